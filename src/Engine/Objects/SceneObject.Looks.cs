@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Tolvik.Engine;
+
+public sealed partial class SceneObject
+{
+    /// <summary>Opacity of the object's panel, or of its widget where it carries no panel.</summary>
+    public float Alpha
+    {
+        get => Panel?.Alpha ?? Widget?.Alpha ?? 1;
+        set
+        {
+            if (Panel is { } panel)
+                panel.Alpha = value;
+            else if (Widget is { } widget)
+                widget.Alpha = value;
+        }
+    }
+
+    /// <summary>What is left of its opacity after all that stands above it.</summary>
+    internal float ShownAlpha => (Panel?.Alpha ?? 1) * (Widget?.Alpha ?? 1) * (Parent?.ShownAlpha ?? 1);
+
+    /// <summary>What all clipping panels above let through, in the world's plane.</summary>
+    internal Area ClipInWorld
+    {
+        get
+        {
+            var clip = Parent?.ClipInWorld ?? Area.Everything;
+            if (Panel is not { Clips: true, Enabled: true } panel)
+                return clip;
+            var area = panel.ClipArea;
+            var a = ToWorld(new Vector3(area.Left, area.Bottom, 0));
+            var b = ToWorld(new Vector3(area.Right, area.Top, 0));
+            return clip.Cut(new(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Max(a.X, b.X), Math.Max(a.Y, b.Y)));
+        }
+    }
+}
