@@ -4,6 +4,7 @@ namespace Tolvik.Engine;
 /// What a scene or code has bound to an event, called in order. A handler may add and remove handlers, itself included,
 /// while the list runs; one that throws is logged and the others go on.
 /// </summary>
+[CopiedWithOwner]
 public sealed class Handlers
 {
     private readonly List<(Action Call, bool Once)> calls = [];
@@ -41,6 +42,7 @@ public sealed class Handlers
 }
 
 /// <inheritdoc cref="Handlers"/>
+[CopiedWithOwner]
 public sealed class Handlers<T>
 {
     private readonly List<Action<T>> calls = [];
