@@ -61,7 +61,7 @@ public class LifecycleTests
         stage.Frames(1);
         Assert.EndsWith("a disabled, child disabled, child destroyed, a destroyed", Probe.Take());
         Assert.False(a.Exists());
-        a.Show();
+        a.Hide();
         Assert.Contains(GameLog.Entries, entry => entry.Level == LogLevel.Warning);
     }
 
