@@ -41,7 +41,7 @@ internal static class FramePainter
                 }
             }
             if (!clip.IsEmpty)
-                widget.Draw(new Brush(list, Place(thing.World, view), above, clip));
+                widget.Draw(new Pen(list, Place(thing.World, view), above, clip));
         }
     }
 

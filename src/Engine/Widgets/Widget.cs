@@ -97,6 +97,6 @@ public class Widget : Component
 
     protected virtual void LooksChanged() { }
 
-    /// <summary>Adds the widget's triangles. The brush knows where it stands, how faded it is and what cuts it.</summary>
-    protected internal virtual void Draw(in Brush brush) { }
+    /// <summary>Adds the widget's triangles. The pen knows where it stands, how faded it is and what cuts it.</summary>
+    protected internal virtual void Draw(in Pen pen) { }
 }
