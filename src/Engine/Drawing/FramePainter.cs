@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Tolvik.Engine;
+
+/// <summary>Puts everything visible into a draw list, from back to front.</summary>
+internal static class FramePainter
+{
+    public static void Paint(RunningGame game, DrawList list)
+    {
+        list.Clear();
+        list.Background = game.Background;
+        var stage = game.StageSize;
+        var whole = new Area(-stage.X / 2, -stage.Y / 2, stage.X / 2, stage.Y / 2);
+        var widgets = game.Tree.InDrawingOrder();
+        var cameras = game.Tree.Cameras;
+        Panel? panel = null;
+        var camera = int.MinValue;
+        var view = View.Fixed;
+        var clip = whole;
+        for (var i = 0; i < widgets.Count; i++)
+        {
+            var widget = widgets[i];
+            if (!widget.Enabled)
+                continue;
+            var thing = widget.Object;
+            // The widget's own colour carries its alpha, so only what is above it counts here.
+            var above = (thing.Panel?.Alpha ?? 1) * (thing.Parent?.ShownAlpha ?? 1);
+            if (thing.Widget != widget)
+                above *= thing.Widget?.Alpha ?? 1;
+            if (above * widget.Alpha < 0.001f)
+                continue;
+            if (widget.Order.Camera != camera || widget.Place.Panel != panel)
+            {
+                (camera, panel) = (widget.Order.Camera, widget.Place.Panel);
+                view = camera >= 0 && camera < cameras.Count ? cameras[camera].View : View.Fixed;
+                clip = whole.Cut(ToStage(view, panel?.Object.ClipInWorld ?? Area.Everything));
+                if (camera >= 0 && camera < cameras.Count)
+                {
+                    var port = cameras[camera].Viewport;
+                    clip = clip.Cut(new(whole.Left + whole.Width * port.Left, whole.Bottom + whole.Height * port.Bottom, whole.Left + whole.Width * port.Right, whole.Bottom + whole.Height * port.Top));
+                }
+            }
+            if (!clip.IsEmpty)
+                widget.Draw(new Pen(list, Place(thing.World, view), above, clip));
+        }
+    }
+
+    internal static Area ToStage(View view, Area world)
+    {
+        if (world == Area.Everything)
+            return world;
+        var a = view.ToStage(new(world.Left, world.Bottom, 0));
+        var b = view.ToStage(new(world.Right, world.Top, 0));
+        return new(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Max(a.X, b.X), Math.Max(a.Y, b.Y));
+    }
+
+    internal static Matrix3x2 Place(in Matrix4x4 world, View view)
+    {
+        var place = new Matrix3x2(world.M11, world.M12, world.M21, world.M22, world.M41 - view.Centre.X, world.M42 - view.Centre.Y)
+            * Matrix3x2.CreateScale(view.Scale);
+        return view.Turn == 0 ? place : place * Matrix3x2.CreateRotation(view.Turn * (MathF.PI / 180));
+    }
+}

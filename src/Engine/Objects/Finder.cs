@@ -1,0 +1,44 @@
+namespace Tolvik.Engine;
+
+/// <summary>Looks through all open scenes, in scene order. Only active objects are found unless hidden ones are asked for.</summary>
+public static class Finder
+{
+    /// <summary>The first with this name, or with this path of names from a root.</summary>
+    public static SceneObject? Named(string name, bool hiddenToo = false)
+    {
+        if (!name.Contains('/'))
+            return Everything(hiddenToo).FirstOrDefault(thing => thing.Name == name);
+        var (first, rest) = (name[..name.IndexOf('/')], name[(name.IndexOf('/') + 1)..]);
+        return Everything(hiddenToo)
+            .Where(thing => thing.Parent is null && thing.Name == first)
+            .Select(root => root.Find(rest))
+            .FirstOrDefault(found => found is not null && (hiddenToo || found.ActiveInHierarchy));
+    }
+
+    public static SceneObject? Tagged(string tag) => AllTagged(tag).FirstOrDefault();
+
+    public static IEnumerable<SceneObject> AllTagged(string tag) => Everything(false).Where(thing => thing.Tag == tag);
+
+    public static T? First<T>(bool hiddenToo = false) where T : class => All<T>(hiddenToo).FirstOrDefault();
+
+    public static IEnumerable<T> All<T>(bool hiddenToo = false) where T : class =>
+        Everything(hiddenToo).SelectMany(static thing => thing.All<T>());
+
+    private static IEnumerable<SceneObject> Everything(bool hiddenToo)
+    {
+        foreach (var scene in RunningGame.Current.Scenes.Loaded.ToArray())
+            foreach (var root in scene.Roots.ToArray())
+                foreach (var thing in Below(root, hiddenToo))
+                    yield return thing;
+    }
+
+    private static IEnumerable<SceneObject> Below(SceneObject here, bool hiddenToo)
+    {
+        if (!hiddenToo && !here.ActiveInHierarchy)
+            yield break;
+        yield return here;
+        foreach (var child in here.Children.ToArray())
+            foreach (var thing in Below(child, hiddenToo))
+                yield return thing;
+    }
+}

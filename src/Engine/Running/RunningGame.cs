@@ -1,0 +1,217 @@
+using System.Numerics;
+
+namespace Tolvik.Engine;
+
+/// <summary>
+/// One game from start to end, with or without a window: its scenes, clock, dice, log and shared values. Everything runs
+/// on the thread that calls <see cref="Frame"/>. Several games can run side by side.
+/// </summary>
+public sealed class RunningGame : IDisposable
+{
+    private const int MostPhysicsSteps = 6;
+    private static readonly AsyncLocal<RunningGame?> Here = new();
+
+    internal readonly List<object?> SharedValues = [];
+    internal readonly Ticks Ticks = new();
+    internal readonly List<LogEntry> Log = [];
+    internal readonly List<Routine> Routines = [];
+    internal readonly DelayedCalls DelayedCalls = new();
+    internal readonly List<object> Condemned = [];
+    internal readonly Tree Tree;
+    internal readonly Scenes Scenes;
+    internal readonly PointerDispatch Pointer;
+    internal readonly PhysicsWorld Physics;
+    internal readonly Mixer Mixer;
+    internal readonly Inbox Inbox;
+    internal Random Dice;
+    internal bool LogsDebug = true;
+
+    public RunningGame(GameOptions options)
+    {
+        Here.Value = this;
+        Options = options;
+        Dice = new(options.Seed);
+        Tree = new(this);
+        Scenes = new(this);
+        Pointer = new(this);
+        Physics = new(this);
+        Mixer = new(options.Host);
+        Inbox = new(options.FramesPerAnswer);
+        Content = new(GameLog.Warning);
+        foreach (var folder in options.ContentFolders)
+            Content.Open(folder);
+        Directory.CreateDirectory(options.DataFolder);
+    }
+
+    /// <summary>The game whose code is running here.</summary>
+    public static RunningGame Current => Here.Value ?? throw new InvalidOperationException("No game is running here");
+
+    public static RunningGame? CurrentOrNone => Here.Value;
+
+    public GameOptions Options { get; }
+
+    /// <summary>Packed content, with that of opened bundles in front.</summary>
+    public ContentFolder Content { get; }
+
+    /// <summary>The part of the world that is seen, in interface units.</summary>
+    public Vector2 StageSize { get; private set; } = new(1080, 1920);
+
+    public Color Background { get; set; } = Color.Black;
+
+    public bool QuitRequested { get; private set; }
+
+    /// <summary>What was logged, oldest first.</summary>
+    public IReadOnlyList<LogEntry> LogEntries
+    {
+        get
+        {
+            lock (Log)
+                return Log.ToArray();
+        }
+    }
+
+    /// <summary>Names of the sounds started, newest last.</summary>
+    public IReadOnlyList<string> Heard => Mixer.Heard;
+
+    /// <summary>Called when the game ends, before scenes go.</summary>
+    public Handlers Quitting { get; } = new();
+
+    /// <summary>Makes this the game that static calls of this thread belong to.</summary>
+    public void Enter()
+    {
+        if (Here.Value != this)
+            Here.Value = this;
+    }
+
+    /// <summary>One frame, a sixtieth of a second, in the order that docs/engine.md gives.</summary>
+    public void Frame(InputState input)
+    {
+        Enter();
+        Ticks.Frame++;
+        Ticks.RealSeconds += GameClock.FrameSeconds;
+        Ticks.GameSeconds += GameClock.FrameSeconds * Ticks.Scale;
+
+        Scenes.Swap();
+        Inbox.HandOver();
+        StartNew();
+        Pointer.Step(input);
+        StepPhysics();
+        Tree.Refresh();
+        foreach (var behaviour in Tree.Updates)
+            Call(behaviour, static behaviour => behaviour.Update());
+        Tree.Refresh();
+        foreach (var tween in Tree.Tweens)
+            if (tween.Enabled && !tween.Destroyed && tween.Object.ActiveInHierarchy)
+                Step(tween);
+        DelayedCalls.Step(Ticks.Scale);
+        StepRoutines(Wait.Kind.Frame);
+        Tree.Refresh();
+        foreach (var animator in Tree.Animators)
+            if (animator.IsLive)
+                animator.Step(Ticks.Scale);
+        Tree.Refresh();
+        foreach (var behaviour in Tree.LateUpdates)
+            Call(behaviour, static behaviour => behaviour.LateUpdate());
+        Tree.Refresh();
+        foreach (var layout in Tree.Layouts)
+            if (layout.IsLive)
+                layout.Apply();
+        Mixer.Step(this);
+        StepRoutines(Wait.Kind.EndOfFrame);
+        Lifecycle.RemoveCondemned(this);
+    }
+
+    /// <summary>What the game looks like now, from back to front.</summary>
+    public void Draw(DrawList list)
+    {
+        Enter();
+        FramePainter.Paint(this, list);
+    }
+
+    public void TurnStage(float width, float height)
+    {
+        if (StageSize == new Vector2(width, height))
+            return;
+        StageSize = new(width, height);
+        Options.Host.ShapeWindow(width, height);
+    }
+
+    public void Quit()
+    {
+        QuitRequested = true;
+        Options.Host.Quit();
+    }
+
+    public void Dispose()
+    {
+        Enter();
+        Quitting.Call();
+        Scenes.Close();
+        StoredSettings.Commit();
+        Mixer.StopAll();
+        Here.Value = null;
+    }
+
+    private void StartNew()
+    {
+        Tree.Refresh();
+        foreach (var behaviour in Tree.Behaviours)
+            if (!behaviour.IsStarted && behaviour.IsLive)
+                Lifecycle.EnsureStarted(behaviour);
+    }
+
+    private void StepPhysics()
+    {
+        Ticks.PhysicsDue += GameClock.FrameSeconds * Ticks.Scale;
+        for (var steps = 0; Ticks.PhysicsDue >= GameClock.PhysicsSeconds - 1e-9 && steps < MostPhysicsSteps; steps++)
+        {
+            Ticks.PhysicsDue -= GameClock.PhysicsSeconds;
+            Ticks.InPhysicsStep = true;
+            Tree.Refresh();
+            foreach (var behaviour in Tree.PhysicsUpdates)
+                Call(behaviour, static behaviour => behaviour.PhysicsUpdate());
+            Physics.Step();
+            Ticks.InPhysicsStep = false;
+            StepRoutines(Wait.Kind.PhysicsStep);
+        }
+        Ticks.PhysicsDue = Math.Min(Ticks.PhysicsDue, GameClock.PhysicsSeconds);
+    }
+
+    private void StepRoutines(Wait.Kind now)
+    {
+        // Routines started by these steps have already taken their first step.
+        var count = Routines.Count;
+        for (var i = 0; i < count; i++)
+            Routines[i].Step(now, Ticks.Scale, Ticks.Frame);
+        if (now == Wait.Kind.EndOfFrame)
+            Routines.RemoveAll(static routine => routine.IsOver);
+    }
+
+    private static void Step(Tween tween)
+    {
+        try
+        {
+            tween.Step(RunningGame.Current.Ticks.Scale);
+        }
+        catch (Exception exception)
+        {
+            GameLog.Error(exception);
+            tween.Stop();
+        }
+    }
+
+    private static void Call(Behaviour behaviour, Action<Behaviour> handler)
+    {
+        if (!behaviour.IsLive)
+            return;
+        Lifecycle.EnsureStarted(behaviour);
+        try
+        {
+            handler(behaviour);
+        }
+        catch (Exception exception)
+        {
+            GameLog.Error(exception);
+        }
+    }
+}

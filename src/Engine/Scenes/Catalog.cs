@@ -1,0 +1,63 @@
+using System.Reflection;
+
+namespace Tolvik.Engine;
+
+/// <summary>
+/// Every scene and template of the program, found by attribute in its assemblies, once a process. The names are fixed by
+/// the program, so they are no part of a running game.
+/// </summary>
+public static class Catalog
+{
+    private static readonly Lazy<Found> All = new(Search);
+
+    public static IReadOnlyDictionary<string, SceneEntry> Scenes => All.Value.Scenes;
+
+    public static IReadOnlyDictionary<string, Type> Templates => All.Value.Templates;
+
+    /// <summary>Every type of the program's own assemblies that can be made and carries the attribute.</summary>
+    public static IEnumerable<(Type Type, T Attribute)> With<T>() where T : Attribute =>
+        from assembly in Assemblies()
+        from type in assembly.GetTypes()
+        where !type.IsAbstract
+        from attribute in type.GetCustomAttributes<T>(inherit: false)
+        select (type, attribute);
+
+    private static IEnumerable<Assembly> Assemblies()
+    {
+        // Rooms are loaded when first used; those beside the program belong to it before that.
+        foreach (var file in Directory.EnumerateFiles(AppContext.BaseDirectory, "Tolvik*.dll").Order(StringComparer.Ordinal))
+        {
+            Assembly assembly;
+            try
+            {
+                assembly = Assembly.Load(AssemblyName.GetAssemblyName(file));
+            }
+            catch (Exception exception) when (exception is BadImageFormatException or IOException)
+            {
+                GameLog.Warning($"{Path.GetFileName(file)} can't be read: {exception.Message}");
+                continue;
+            }
+            yield return assembly;
+        }
+    }
+
+    private static Found Search()
+    {
+        var scenes = new Dictionary<string, SceneEntry>();
+        foreach (var (type, attribute) in With<SceneAttribute>().OrderBy(found => found.Attribute.Name, StringComparer.Ordinal))
+            if (!scenes.TryAdd(attribute.Name, new(attribute, type)))
+                throw new InvalidOperationException($"Two scenes are named {attribute.Name}: {scenes[attribute.Name].Type} and {type}");
+        var templates = new Dictionary<string, Type>();
+        foreach (var (type, attribute) in With<TemplateAttribute>())
+            if (!templates.TryAdd(attribute.Path, type))
+                throw new InvalidOperationException($"Two templates are named {attribute.Path}: {templates[attribute.Path]} and {type}");
+        return new(scenes, templates);
+    }
+
+    private sealed record Found(Dictionary<string, SceneEntry> Scenes, Dictionary<string, Type> Templates);
+}
+
+public sealed record SceneEntry(SceneAttribute Attribute, Type Type)
+{
+    public string Name => Attribute.Name;
+}

@@ -1,0 +1,90 @@
+namespace Tolvik.Engine;
+
+/// <summary>A clip that is being played.</summary>
+internal sealed class Voice(AudioClip clip, float scale, bool loop, int handle)
+{
+    public readonly AudioClip Clip = clip;
+    public readonly float Scale = scale;
+    public readonly bool Loop = loop;
+    public int Handle = handle;
+    public float Time;
+    public float HeardVolume = -1;
+    public float HeardPitch = 1;
+    public bool Paused;
+}
+
+/// <summary>
+/// Keeps count of what plays and for how long. The count goes by frames and not by the device, so waits for a sound are
+/// the same in silence.
+/// </summary>
+internal sealed class Mixer(IHost host)
+{
+    /// <summary>Names of the clips started, newest last, for tests and tools.</summary>
+    public List<string> Heard { get; } = [];
+
+    public Voice Start(AudioSource source, AudioClip clip, float scale, bool loop)
+    {
+        if (Heard.Count == 1000)
+            Heard.RemoveRange(0, 500);
+        Heard.Add(clip.Name);
+        return new(clip, scale, loop, host.PlaySound(clip, source.HeardVolume * scale, source.Pitch, loop, 0))
+        {
+            HeardVolume = source.HeardVolume,
+            HeardPitch = source.Pitch,
+        };
+    }
+
+    public void Pause(Voice voice, bool paused)
+    {
+        if (voice.Paused == paused)
+            return;
+        voice.Paused = paused;
+        host.PauseSound(voice.Handle, paused);
+    }
+
+    public void Seek(Voice voice, float second)
+    {
+        host.StopSound(voice.Handle);
+        voice.Time = Math.Clamp(second, 0, voice.Clip.Length);
+        voice.Handle = host.PlaySound(voice.Clip, voice.HeardVolume * voice.Scale, voice.HeardPitch, voice.Loop, voice.Time);
+    }
+
+    public void Stop(Voice voice) => host.StopSound(voice.Handle);
+
+    public void Step(RunningGame game)
+    {
+        foreach (var source in game.Tree.Sources)
+        {
+            if (source.Main is { } main && !GoOn(source, main))
+                source.Main = null;
+            for (var i = source.OneShots.Count - 1; i >= 0; i--)
+                if (!GoOn(source, source.OneShots[i]))
+                    source.OneShots.RemoveAt(i);
+        }
+    }
+
+    public void StopAll()
+    {
+        foreach (var source in RunningGame.Current.Tree.Sources)
+            source.OnDisabled();
+    }
+
+    private bool GoOn(AudioSource source, Voice voice)
+    {
+        if (voice.Paused)
+            return true;
+        voice.Time += GameClock.FrameSeconds * Math.Abs(source.Pitch);
+        if (voice.Time >= voice.Clip.Length)
+        {
+            if (!voice.Loop)
+                return false;
+            voice.Time -= voice.Clip.Length;
+        }
+        if (voice.HeardVolume != source.HeardVolume || voice.HeardPitch != source.Pitch)
+        {
+            (voice.HeardVolume, voice.HeardPitch) = (source.HeardVolume, source.Pitch);
+            host.ChangeSound(voice.Handle, source.HeardVolume * voice.Scale, source.Pitch);
+        }
+        return true;
+    }
+}

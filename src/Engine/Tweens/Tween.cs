@@ -1,0 +1,152 @@
+namespace Tolvik.Engine;
+
+public enum TweenStyle { Once, Loop, PingPong }
+
+/// <summary>
+/// Moves one value from a start to an end. A tween follows real time unless told otherwise, so a pause menu opens while
+/// the game stands still. It ends on exactly its end value. <see cref="Component.Enabled"/> tells whether it is running;
+/// a scene that leaves it enabled has it play when its object is first shown.
+/// </summary>
+public abstract class Tween : Component, IAwaited
+{
+    private int delayLeft;
+
+    protected Tween() => Enabled = false;
+
+    public float Duration { get; set; } = 1;
+
+    /// <summary>Seconds before the first movement of a play.</summary>
+    public float Delay { get; set; }
+
+    /// <summary>One of <see cref="Ease"/>, or any curve.</summary>
+    public Func<float, float> Method { get; set; } = Ease.Linear;
+
+    public TweenStyle Style { get; set; }
+
+    /// <summary>A number by which several tweens of an object are played together.</summary>
+    public int Group { get; set; }
+
+    public bool FollowsGameTime { get; set; }
+
+    /// <summary>How far it is, 0 at the start value and 1 at the end value.</summary>
+    public float Factor { get; set; }
+
+    public bool Backward { get; private set; }
+
+    /// <summary>Called at the end of each play, forward or in reverse. Handlers may remove themselves.</summary>
+    public Handlers Finished { get; } = new();
+
+    /// <summary>Playing now. False as soon as it has finished.</summary>
+    public bool Running => Enabled && !Destroyed;
+
+    bool IAwaited.IsOver => !Running || !Object.ActiveInHierarchy;
+
+    /// <summary>Plays towards the end value from where it stands.</summary>
+    public Tween Forward() => Play(backward: false);
+
+    /// <summary>Plays back towards the start value from where it stands.</summary>
+    public Tween Reverse() => Play(backward: true);
+
+    public Tween Play(bool backward)
+    {
+        Backward = backward;
+        delayLeft = Delay > 0 ? GameClock.Frames(Delay) : 0;
+        Enabled = true;
+        if (Duration <= 0 && delayLeft == 0)
+            End();
+        return this;
+    }
+
+    /// <summary>Back to the start value, standing still.</summary>
+    public Tween Reset()
+    {
+        Enabled = false;
+        Factor = 0;
+        Apply(Method(0));
+        return this;
+    }
+
+    public Tween Restart() => Reset().Forward();
+
+    /// <summary>Jumps to the end of the present play and calls the finish handlers.</summary>
+    public void Finish()
+    {
+        if (Running)
+            End();
+    }
+
+    public void Stop() => Enabled = false;
+
+    protected abstract void Apply(float amount);
+
+    internal override bool ListedWhenDisabled => true;
+
+    internal void Step(float scale)
+    {
+        if (!Enabled)
+            return;
+        var pace = FollowsGameTime ? scale : 1;
+        if (delayLeft > 0)
+        {
+            if (pace > 0)
+                delayLeft--;
+            return;
+        }
+        var step = pace / GameClock.Frames(Duration);
+        Factor += Backward ? -step : step;
+        // Sums of fractions miss their mark by a hair; the last frame lands on it.
+        var left = Backward ? Factor : 1 - Factor;
+        if (left > step * 0.01f || step == 0)
+        {
+            Apply(Method(Math.Clamp(Factor, 0, 1)));
+            return;
+        }
+        switch (Style)
+        {
+            case TweenStyle.Once:
+                End();
+                break;
+            case TweenStyle.Loop:
+                Apply(Method(Backward ? 0 : 1));
+                Factor = Backward ? 1 : 0;
+                break;
+            case TweenStyle.PingPong:
+                Factor = Backward ? 0 : 1;
+                Apply(Method(Factor));
+                Backward = !Backward;
+                break;
+        }
+    }
+
+    private void End()
+    {
+        Factor = Backward ? 0 : 1;
+        Enabled = false;
+        Apply(Method(Factor));
+        Finished.Call();
+    }
+}
+
+/// <summary>A tween between two values of one kind.</summary>
+public abstract class Tween<T> : Tween
+{
+    public T From { get; set; } = default!;
+
+    public T To { get; set; } = default!;
+
+    /// <summary>The value as it is now on the object.</summary>
+    public abstract T Value { get; set; }
+
+    protected abstract T Between(T from, T to, float amount);
+
+    protected sealed override void Apply(float amount) =>
+        Value = amount switch { 0 => From, 1 => To, _ => Between(From, To, amount) };
+
+    /// <summary>Starts anew from the present value, once, without delay.</summary>
+    internal Tween Begin(T to, float seconds, Func<float, float>? method)
+    {
+        (From, To, Duration, Delay, Factor) = (Value, to, seconds, 0, 0);
+        (Style, Method) = (TweenStyle.Once, method ?? Ease.Linear);
+        return Forward();
+    }
+}

@@ -1,0 +1,149 @@
+namespace Tolvik.Engine;
+
+/// <summary>What gives way when a text doesn't fit its label.</summary>
+public enum LabelFit
+{
+    /// <summary>The label takes the size of its text.</summary>
+    Free,
+
+    /// <summary>The width is fixed, lines break, the height grows with them.</summary>
+    GrowDown,
+
+    /// <summary>Both are fixed and the letters shrink.</summary>
+    Shrink,
+
+    /// <summary>Both are fixed and what doesn't fit is left out.</summary>
+    Cut,
+}
+
+/// <summary>Text. Its size is right on the line after the text was set.</summary>
+public class Label : Widget
+{
+    private string text = "";
+    private TextStyle style = new();
+    private LabelFit fit;
+    private int fixedWidth;
+    private int fixedHeight;
+
+    [NotCopied]
+    private TextLayout? layout;
+
+    [NotCopied]
+    private TextPicture? picture;
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            if (text == (value ?? ""))
+                return;
+            text = value ?? "";
+            LayOut();
+        }
+    }
+
+    /// <summary>How the letters look. Their colour is the widget's own.</summary>
+    public TextStyle Style
+    {
+        get => style;
+        set
+        {
+            style = value with { Color = value.Color.WithAlpha(1) };
+            Color = value.Color;
+            LayOut();
+        }
+    }
+
+    public float FontSize
+    {
+        get => style.Size;
+        set
+        {
+            if (style.Size != value)
+                Style = style with { Size = value, Color = Color };
+        }
+    }
+
+    public LabelFit Fit
+    {
+        get => fit;
+        set
+        {
+            fit = value;
+            LayOut();
+        }
+    }
+
+    /// <summary>The size that the letters have now, after shrinking.</summary>
+    public float ShownFontSize => Layout.Style.Size;
+
+    public int LineCount => Layout.LineCount;
+
+    public override int Width
+    {
+        get => base.Width;
+        set
+        {
+            fixedWidth = Math.Max(0, value);
+            if (fit == LabelFit.Free)
+                fit = LabelFit.GrowDown;
+            LayOut();
+        }
+    }
+
+    public override int Height
+    {
+        get => base.Height;
+        set
+        {
+            fixedHeight = Math.Max(0, value);
+            LayOut();
+        }
+    }
+
+    private TextLayout Layout => layout ??= fit switch
+    {
+        LabelFit.Free => TextLayout.Of(text, style),
+        LabelFit.GrowDown => TextLayout.Of(text, style, fixedWidth),
+        LabelFit.Shrink => TextLayout.Fit(text, style, fixedWidth, fixedHeight),
+        _ => TextLayout.Of(text, style, fixedWidth, Math.Max(1, (int)(fixedHeight / Math.Max(1, TextLayout.Of("X", style).Height)))),
+    };
+
+    private void LayOut()
+    {
+        layout = null;
+        picture = null;
+        var width = (int)MathF.Ceiling(Layout.Width);
+        var height = (int)MathF.Ceiling(Layout.Height);
+        Resize(fit == LabelFit.Free ? width : fixedWidth, fit is LabelFit.Free or LabelFit.GrowDown ? height : fixedHeight);
+    }
+
+    protected override void LooksChanged()
+    {
+        // Fading doesn't change the painted letters, another colour does.
+        var ink = Color.WithAlpha(1);
+        if (style.Color == ink)
+            return;
+        style = style with { Color = ink };
+        layout = null;
+        picture = null;
+    }
+
+    protected internal override void Draw(in Pen pen)
+    {
+        if (text.Length == 0)
+            return;
+        picture ??= new(Layout);
+        // The text's box lies inside the label as its alignment says; rim and shadow reach beyond it.
+        var area = LocalArea;
+        var left = style.Align switch
+        {
+            TextAlign.Left => area.Left,
+            TextAlign.Right => area.Right - Layout.Width,
+            _ => (area.Left + area.Right - Layout.Width) / 2,
+        } - picture.Overhang.Left;
+        var bottom = (area.Bottom + area.Top - Layout.Height) / 2 - picture.Overhang.Bottom;
+        pen.Rectangle(picture, new(left, bottom, left + picture.Width, bottom + picture.Height), new(0, 1, 1, 0), Color.White.WithAlpha(Alpha));
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+
+namespace Tolvik.Engine;
+
+public enum SpriteKind { Simple, Sliced, Filled, Tiled }
+
+public enum FillKind { Right, Left, Up, Down, Clockwise, Anticlockwise }
+
+/// <summary>A picture: as it is, stretched between fixed edges, or filled only in part.</summary>
+public class Sprite : Widget
+{
+    private Picture? picture;
+    private float fillAmount = 1;
+
+    public Picture? Picture
+    {
+        get => picture;
+        set
+        {
+            picture = value;
+            if (value is { Border.IsEmpty: false } && Kind == SpriteKind.Simple)
+                Kind = SpriteKind.Sliced;
+        }
+    }
+
+    public SpriteKind Kind { get; set; }
+
+    public FillKind Fill { get; set; }
+
+    /// <summary>How much of a filled sprite is shown, 0 to 1.</summary>
+    public float FillAmount
+    {
+        get => fillAmount;
+        set => fillAmount = Math.Clamp(value, 0, 1);
+    }
+
+    public bool FlipX { get; set; }
+
+    public bool FlipY { get; set; }
+
+    /// <summary>Takes the picture's own size.</summary>
+    public void UseNaturalSize()
+    {
+        if (picture is not null)
+            Resize((int)MathF.Round(picture.Width), (int)MathF.Round(picture.Height));
+    }
+
+    /// <summary>Sets a picture by its name; an unknown one is logged and leaves what was there.</summary>
+    public void Use(string pictureName)
+    {
+        if (Resources.Picture(pictureName) is { } found)
+            Picture = found;
+    }
+
+    protected internal override void Draw(in Pen pen)
+    {
+        var area = LocalArea;
+        var texture = new Area(FlipX ? 1 : 0, FlipY ? 0 : 1, FlipX ? 0 : 1, FlipY ? 1 : 0);
+        switch (Kind)
+        {
+            case SpriteKind.Sliced when picture is { Border.IsEmpty: false }:
+                pen.Sliced(picture, area, Color);
+                break;
+            case SpriteKind.Filled when Fill is FillKind.Clockwise or FillKind.Anticlockwise:
+                pen.Pie(picture, area, Color, fillAmount, Fill == FillKind.Clockwise);
+                break;
+            case SpriteKind.Filled:
+                Part(pen, area, texture);
+                break;
+            case SpriteKind.Tiled when picture is not null:
+                pen.Tiled(picture, area, Color);
+                break;
+            default:
+                pen.Rectangle(picture, area, texture, Color);
+                break;
+        }
+    }
+
+    private void Part(in Pen pen, Area area, Area texture)
+    {
+        if (fillAmount <= 0)
+            return;
+        var (from, to) = Fill is FillKind.Right or FillKind.Up ? (0f, fillAmount) : (1 - fillAmount, 1f);
+        var across = Fill is FillKind.Right or FillKind.Left;
+        pen.Rectangle(picture, Share(area, from, to, across), Share(texture, from, to, across), Color);
+    }
+
+    private static Area Share(Area area, float from, float to, bool across) => across
+        ? area with { Left = area.Left + area.Width * from, Right = area.Left + area.Width * to }
+        : area with { Bottom = area.Bottom + area.Height * from, Top = area.Bottom + area.Height * to };
+}
