@@ -72,5 +72,6 @@ public class DeviceTests
             Assert.Equal(("invalid asset path", null), await Ask("/size", "v", "font", outside));
 
         Assert.Equal(30, (await test.Text(newest, root: test.Service.ContentRoot)).Length);
+        Directory.Delete(content, recursive: true);
     }
 }
