@@ -19,14 +19,23 @@ public sealed class Font(string name)
 
     public string Name { get; } = name;
 
-    /// <summary>Adds a typeface at the end of the chain. Its files are opened when their first letter is needed.</summary>
-    /// <param name="files">Weight (400 is regular, 700 bold) and path of each file.</param>
-    public void Add(params IEnumerable<(int Weight, string Path)> files) =>
-        Add([.. files.Select(file => new FontFace(file.Weight, () => SKTypeface.FromFile(file.Path)))]);
-
-    /// <summary>Adds a typeface in a single weight from the bytes of its file.</summary>
-    public void Add(byte[] file, int weight = 400) =>
-        Add([new FontFace(weight, () => SKTypeface.FromData(SKData.CreateCopy(file)))]);
+    /// <summary>
+    /// Adds a typeface at the end of the chain: all files of the folder named after it, as in "Fredoka_600SemiBold.ttf",
+    /// where the digits are the weight. They are opened when their first letter is needed; a missing one is passed over.
+    /// </summary>
+    public void Add(string folder, string typeface)
+    {
+        if (!Directory.Exists(folder))
+            return;
+        var faces = new List<FontFace>();
+        foreach (var path in Directory.GetFiles(folder, typeface + "_*"))
+        {
+            var digits = Path.GetFileName(path.AsSpan())[(typeface.Length + 1)..];
+            if (digits.Length > 3 && int.TryParse(digits[..3], NumberStyles.None, CultureInfo.InvariantCulture, out var weight))
+                faces.Add(new(weight, () => SKTypeface.FromFile(path)));
+        }
+        Add([.. faces]);
+    }
 
     private void Add(FontFace[] faces)
     {
@@ -45,18 +54,15 @@ public sealed class Font(string name)
             if (face.IsReadable)
                 return face;
         }
-        throw new InvalidOperationException($"The font {Name} has no readable typeface.");
+        return this == Default ? throw new InvalidOperationException("The program's own letters can't be read.") : Default.Main(weight);
     }
 
     internal Letter Find(int character, int weight)
     {
         foreach (var faces in chain)
-        {
-            var letter = Nearest(faces, weight).Find(character);
-            if (letter.Glyph != 0)
+            if (Nearest(faces, weight).Find(character) is { } letter)
                 return letter;
-        }
-        return Main(weight).Find(character);
+        return Main(weight).Find(character, always: true)!;
     }
 
     private static FontFace Nearest(FontFace[] faces, int weight)
@@ -71,28 +77,18 @@ public sealed class Font(string name)
     private static Font MakeStandard()
     {
         var font = new Font("Fredoka");
-        font.Add(PackedFiles("Fredoka"));
+        font.Add(Path.Combine(AppContext.BaseDirectory, "content", "fonts"), "Fredoka");
         font.Add([Packed(400, "Regular"), Packed(600, "SemiBold"), Packed(700, "Bold")]);
         return font;
     }
 
+    /// <summary>A typeface that lies inside the program, so that there are always letters.</summary>
     private static FontFace Packed(int weight, string style) => new(weight, () =>
     {
-        using var stream = typeof(Font).Assembly.GetManifestResourceStream($"OpenSans-{style}.ttf")!;
-        return SKTypeface.FromData(SKData.Create(stream));
-    });
-
-    /// <summary>Files such as "fonts/Fredoka_600SemiBold.ttf" in the packed content; none when it was not packed.</summary>
-    private static IEnumerable<(int Weight, string Path)> PackedFiles(string family)
-    {
-        var folder = Path.Combine(AppContext.BaseDirectory, "content", "fonts");
-        if (!Directory.Exists(folder))
-            yield break;
-        foreach (var path in Directory.EnumerateFiles(folder, family + "_*.ttf"))
+        var stream = (UnmanagedMemoryStream)typeof(Font).Assembly.GetManifestResourceStream($"OpenSans-{style}.ttf")!;
+        unsafe
         {
-            var digits = Path.GetFileName(path).AsSpan(family.Length + 1);
-            if (digits.Length > 3 && int.TryParse(digits[..3], NumberStyles.None, CultureInfo.InvariantCulture, out var weight))
-                yield return (weight, path);
+            return SKTypeface.FromData(SKData.Create((nint)stream.PositionPointer, (int)stream.Length));
         }
-    }
+    });
 }
