@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Tolvik.Engine;
@@ -9,6 +8,9 @@ namespace Tolvik.Engine;
 /// </summary>
 public sealed class Font(string name)
 {
+    /// <summary>From 400 in steps of 100.</summary>
+    private static readonly string[] Weights = ["Regular", "Medium", "SemiBold", "Bold"];
+
     private static readonly Lazy<Font> Standard = new(MakeStandard);
 
     // Never changed in place: a reader keeps the chain it began with.
@@ -19,14 +21,21 @@ public sealed class Font(string name)
 
     public string Name { get; } = name;
 
-    /// <summary>Adds a typeface at the end of the chain. Its files are opened when their first letter is needed.</summary>
-    /// <param name="files">Weight (400 is regular, 700 bold) and path of each file.</param>
-    public void Add(params IEnumerable<(int Weight, string Path)> files) =>
-        Add([.. files.Select(file => new FontFace(file.Weight, () => SKTypeface.FromFile(file.Path)))]);
-
-    /// <summary>Adds a typeface in a single weight from the bytes of its file.</summary>
-    public void Add(byte[] file, int weight = 400) =>
-        Add([new FontFace(weight, () => SKTypeface.FromData(SKData.CreateCopy(file)))]);
+    /// <summary>
+    /// Adds a typeface at the end of the chain: its files of that folder, named after weight as in "Fredoka-SemiBold.ttf".
+    /// They are opened when their first letter is needed; a missing one is passed over.
+    /// </summary>
+    public void Add(string folder, string typeface)
+    {
+        var faces = new List<FontFace>();
+        for (var i = 0; i < Weights.Length; i++)
+        {
+            var path = Path.Combine(folder, $"{typeface}-{Weights[i]}.ttf");
+            if (File.Exists(path))
+                faces.Add(new(400 + i * 100, () => SKTypeface.FromFile(path)));
+        }
+        Add([.. faces]);
+    }
 
     private void Add(FontFace[] faces)
     {
@@ -45,18 +54,15 @@ public sealed class Font(string name)
             if (face.IsReadable)
                 return face;
         }
-        throw new InvalidOperationException($"The font {Name} has no readable typeface.");
+        return this == Default ? throw new InvalidOperationException("The program's own letters can't be read.") : Default.Main(weight);
     }
 
     internal Letter Find(int character, int weight)
     {
         foreach (var faces in chain)
-        {
-            var letter = Nearest(faces, weight).Find(character);
-            if (letter.Glyph != 0)
+            if (Nearest(faces, weight).Find(character) is { } letter)
                 return letter;
-        }
-        return Main(weight).Find(character);
+        return Main(weight).Find(character, always: true)!;
     }
 
     private static FontFace Nearest(FontFace[] faces, int weight)
@@ -71,28 +77,19 @@ public sealed class Font(string name)
     private static Font MakeStandard()
     {
         var font = new Font("Fredoka");
-        font.Add(PackedFiles("Fredoka"));
-        font.Add([Packed(400, "Regular"), Packed(600, "SemiBold"), Packed(700, "Bold")]);
+        if (ContentFolder.FindPacked() is { } content)
+            font.Add(Path.Combine(content, "fonts"), "Fredoka");
+        font.Add([Embedded(400), Embedded(600), Embedded(700)]);
         return font;
     }
 
-    private static FontFace Packed(int weight, string style) => new(weight, () =>
+    /// <summary>A typeface that lies inside the program, so that there are always letters.</summary>
+    private static FontFace Embedded(int weight) => new(weight, () =>
     {
-        using var stream = typeof(Font).Assembly.GetManifestResourceStream($"OpenSans-{style}.ttf")!;
-        return SKTypeface.FromData(SKData.Create(stream));
-    });
-
-    /// <summary>Files such as "fonts/Fredoka_600SemiBold.ttf" in the packed content; none when it was not packed.</summary>
-    private static IEnumerable<(int Weight, string Path)> PackedFiles(string family)
-    {
-        var folder = Path.Combine(AppContext.BaseDirectory, "content", "fonts");
-        if (!Directory.Exists(folder))
-            yield break;
-        foreach (var path in Directory.EnumerateFiles(folder, family + "_*.ttf"))
+        var stream = (UnmanagedMemoryStream)typeof(Font).Assembly.GetManifestResourceStream($"OpenSans-{Weights[weight / 100 - 4]}.ttf")!;
+        unsafe
         {
-            var digits = Path.GetFileName(path).AsSpan(family.Length + 1);
-            if (digits.Length > 3 && int.TryParse(digits[..3], NumberStyles.None, CultureInfo.InvariantCulture, out var weight))
-                yield return (weight, path);
+            return SKTypeface.FromData(SKData.Create((nint)stream.PositionPointer, (int)stream.Length));
         }
-    }
+    });
 }

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Tolvik.Engine;
@@ -7,7 +6,6 @@ namespace Tolvik.Engine;
 internal sealed class FontFace(int weight, Func<SKTypeface?> load)
 {
     private readonly Lazy<Measures?> measures = new(() => load() is { } typeface ? new(typeface) : null);
-    private readonly ConcurrentDictionary<int, Letter> letters = new();
 
     public int Weight => weight;
     public bool IsReadable => measures.Value != null;
@@ -17,41 +15,47 @@ internal sealed class FontFace(int weight, Func<SKTypeface?> load)
     public float Ascent => measures.Value!.Ascent;
     public float Descent => measures.Value!.Descent;
 
-    /// <summary>Glyph 0 means that this face cannot write the character.</summary>
-    public Letter Find(int character) =>
-        letters.TryGetValue(character, out var letter) ? letter : letters.GetOrAdd(character, Measure);
-
-    private Letter Measure(int character)
-    {
-        if (measures.Value is not { } found)
-            return default;
-        lock (found)
-        {
-            var glyph = found.Font.GetGlyph(character);
-            return new(this, glyph, found.Font.GetGlyphWidths([glyph])[0] / Measures.Size);
-        }
-    }
+    /// <summary>Null when this face cannot write the character; with <paramref name="always"/> its sign for an unknown one.</summary>
+    public Letter? Find(int character, bool always = false) =>
+        measures.Value?.Find(this, character) is { } letter && (letter.Glyph != 0 || always) ? letter : null;
 
     /// <summary>Letters are measured once at a large size without hinting, so that every size has the same proportions.</summary>
     private sealed class Measures
     {
-        public const float Size = 1000;
+        private const float Size = 1000;
+
+        private readonly SKFont font;
+
+        // Pages of 256 characters. Letters never change, so reading needs no lock.
+        private readonly Letter?[]?[] pages = new Letter?[0x1100][];
 
         public Measures(SKTypeface typeface)
         {
             Typeface = typeface;
-            Font = new(typeface, Size) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
-            Font.GetFontMetrics(out var metrics);
+            font = new(typeface, Size) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
+            font.GetFontMetrics(out var metrics);
             Ascent = -metrics.Ascent / Size;
             Descent = metrics.Descent / Size;
         }
 
         public SKTypeface Typeface { get; }
-        public SKFont Font { get; }
         public float Ascent { get; }
         public float Descent { get; }
+
+        public Letter Find(FontFace face, int character) => pages[character >> 8]?[character & 255] ?? Measure(face, character);
+
+        private Letter Measure(FontFace face, int character)
+        {
+            lock (font)
+            {
+                var glyph = font.GetGlyph(character);
+                Span<float> width = stackalloc float[1];
+                font.GetGlyphWidths([glyph], width, default);
+                return (pages[character >> 8] ??= new Letter?[256])[character & 255] = new(face, glyph, width[0] / Size);
+            }
+        }
     }
 }
 
 /// <summary>A character in the face that writes it; the width is for letters of size 1.</summary>
-internal readonly record struct Letter(FontFace Face, ushort Glyph, float Width);
+internal sealed record Letter(FontFace Face, ushort Glyph, float Width);

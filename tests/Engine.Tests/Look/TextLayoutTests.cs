@@ -67,15 +67,20 @@ public class TextLayoutTests
     public void Every_sign_the_game_writes_has_a_letter(char sign) => Assert.NotEqual(0, Font.Default.Find(sign, 600).Glyph);
 
     [Fact]
-    public void A_letter_the_first_typeface_lacks_comes_from_one_added_later()
+    public void A_typeface_added_later_writes_what_the_first_ones_lack()
     {
-        using var stream = typeof(Font).Assembly.GetManifestResourceStream("OpenSans-Bold.ttf")!;
-        var file = new byte[stream.Length];
-        stream.ReadExactly(file);
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        using (var stream = typeof(Font).Assembly.GetManifestResourceStream("OpenSans-Bold.ttf")!)
+        using (var file = File.Create(Path.Combine(folder, "Good-Bold.ttf")))
+            stream.CopyTo(file);
+        File.WriteAllText(Path.Combine(folder, "Broken-Regular.ttf"), "no letters");
         var font = new Font("test");
-        font.Add((400, "/missing/file.ttf"));
-        font.Add(file, 700);
-        var style = Style with { Font = font };
-        Assert.True(TextLayout.Of("≤", style).Width > 0);
+        font.Add(folder, "Broken");
+        font.Add(folder, "Missing");
+        Assert.Equal(Font.Default.Main(400), font.Find('≤', 400).Face);
+        font.Add(folder, "Good");
+        Assert.Equal(font.Main(400), font.Find('≤', 400).Face);
+        Assert.NotEqual(Font.Default.Main(400), font.Main(400));
+        Directory.Delete(folder, recursive: true);
     }
 }
