@@ -3,8 +3,11 @@ using Tolvik.Engine;
 
 namespace Tolvik.Game.UiKit;
 
-/// <summary>Gives the button on its object the sounds of a press and of a release.</summary>
-public class GeneralButtonPresetter : Behaviour
+/// <summary>
+/// Gives the button on its object the sounds of a press and of a release. It hears of both from the
+/// <see cref="ButtonBehaviour"/> there, or listens itself where there is none.
+/// </summary>
+public class GeneralButtonPresetter : Behaviour, IPressed
 {
     public AudioClip? buttonPressingSound, buttonReleasingSound;
 
@@ -37,6 +40,16 @@ public class GeneralButtonPresetter : Behaviour
     protected virtual string GetButtonPressingSoundPath() => "GeneralUiSound/GeneralButtonPressingSound";
 
     protected virtual string GetButtonReleasingSoundPath() => "GeneralUiSound/GeneralButtonReleasingSound";
+
+    void IPressed.OnPress(bool isPressed)
+    {
+        if (thisButtonBehaviour is not null)
+            return;
+        if (isPressed)
+            OnBeingPressed();
+        else
+            OnBeingReleased(Pointer.Over?.Object == Object);
+    }
 
     public void OnBeingPressed() => thisAudioSource.PlayOneShot(buttonPressingSound);
 

@@ -4,6 +4,8 @@ using Tolvik.Engine;
 
 namespace Tolvik.Game.UiKit;
 
+#pragma warning disable CS8981 // Scenes know it by this name.
+
 /// <summary>Steps a number up or down: once at a tap, and again and again while it is held.</summary>
 public sealed class longpress : Behaviour, IPressed
 {
