@@ -13,7 +13,7 @@ public enum Icon
 internal static class Icons
 {
     /// <param name="size">Part of the box that the sign fills.</param>
-    public static void Paint(SKCanvas canvas, Icon icon, SKRect box, float size, Color color, Color shade)
+    public static void Paint(SKCanvas canvas, Icon icon, SKRect box, float size, Color color, Color? shade = null)
     {
         var (lines, width, areas) = Shape(icon);
         using var line = lines.Length > 0 ? Brush.Path(lines) : null;
@@ -22,22 +22,23 @@ internal static class Icons
         canvas.Translate(box.MidX, box.MidY);
         canvas.Scale(box.Width * size / 24);
         canvas.Translate(-12, -12);
-        foreach (var (ink, drop) in new[] { (shade.WithAlpha(0.55f), 1.1f), (color, 0f) })
+        if (shade is { } dark)
+            Draw(dark.WithAlpha(0.55f), 1.1f);
+        Draw(color, 0);
+        canvas.Restore();
+
+        void Draw(Color ink, float drop)
         {
-            canvas.Save();
             canvas.Translate(0, drop);
             using var pen = Brush.Stroke(ink, width);
             if (line != null)
                 canvas.DrawPath(line, pen);
+            using var fill = Brush.Stroke(ink, 1.6f);
+            fill.Style = SKPaintStyle.StrokeAndFill;
             if (area != null)
-            {
-                using var fill = Brush.Stroke(ink, 1.6f);
-                fill.Style = SKPaintStyle.StrokeAndFill;
                 canvas.DrawPath(area, fill);
-            }
-            canvas.Restore();
+            canvas.Translate(0, -drop);
         }
-        canvas.Restore();
     }
 
     /// <summary>Lines with the width of their pen, and filled areas.</summary>

@@ -52,7 +52,7 @@ public static partial class Look
     public static Picture Sign(Icon icon, float size, Color? color = null)
     {
         var ink = color ?? Color.White;
-        return Paint($"sign {icon} {ink.ToPremultiplied():X}", size, size, canvas => Icons.Paint(canvas, icon, new(0, 0, size, size), 0.92f, ink, Color.Clear));
+        return Paint($"sign {icon} {ink.ToPremultiplied():X}", size, size, canvas => Icons.Paint(canvas, icon, new(0, 0, size, size), 0.92f, ink));
     }
 
     /// <summary>Thick arrow to the right; turn it for other ways.</summary>

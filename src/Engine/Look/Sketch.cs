@@ -32,7 +32,7 @@ public static class Sketch
             canvas.Save();
             canvas.ClipPath(shape, antialias: true);
             Edge(-0.62f, -0.8f, Deepen(color).WithAlpha(0.66f * color.A));
-            Edge(0.5f, 0.72f, Color.White.WithAlpha(0.6f * color.A));
+            Edge(0.5f, 0.72f, color.Shade(0.72f).WithAlpha(0.72f * color.A));
             canvas.Restore();
 
             void Edge(float x, float y, Color ink)
@@ -47,7 +47,7 @@ public static class Sketch
     }
 
     /// <summary>The dark side of a colour: deeper and a little towards violet, as shade outdoors is.</summary>
-    public static Color Deepen(Color color) => Color.Lerp(color.Shade(-0.45f), new(0.25f, 0.08f, 0.4f, color.A), 0.22f);
+    public static Color Deepen(Color color) => Color.Lerp(color.Shade(-0.42f), new(0.25f, 0.08f, 0.4f, color.A), 0.16f);
 
     /// <summary>A small bright spot, as on something wet or polished.</summary>
     public static void Shine(this SKCanvas canvas, float x, float y, float width, float height, float strength = 0.75f, float turned = -30)
