@@ -51,9 +51,12 @@ internal readonly record struct Slab(float Radius, float Lip, float Rim = 0, flo
     /// <summary>A band of light below the upper edge.</summary>
     private void PaintGloss(SKCanvas canvas, SKRect face, float radius, float strength)
     {
-        var inset = Math.Max(Rim + 5, Math.Min(radius * 0.5f, face.Width * 0.16f));
-        var thick = Math.Clamp(face.Height * 0.13f, 8, 22);
-        var top = face.Top + Rim + Math.Clamp(face.Height * 0.035f, 3, 7);
+        var thick = Math.Clamp(face.Height * 0.13f, 6, 22);
+        var depth = Rim + Math.Clamp(face.Height * 0.035f, 2, 7);
+        // As far in as the round corner leaves room at this depth.
+        var slope = Math.Max(0, radius - depth - thick * 0.25f);
+        var inset = radius - MathF.Sqrt(radius * radius - slope * slope) + thick * 0.5f + Rim;
+        var top = face.Top + depth;
         using var paint = Brush.Vertical(top, top + thick, Color.White.WithAlpha(strength), Color.White.WithAlpha(strength * 0.45f));
         canvas.DrawRoundRect(new(face.Left + inset, top, face.Right - inset, top + thick), thick / 2, thick / 2, paint);
     }
