@@ -46,8 +46,8 @@ public static class Sketch
         }
     }
 
-    /// <summary>The dark side of a colour: deeper and a little towards violet, as shade outdoors is.</summary>
-    public static Color Deepen(Color color) => Color.Lerp(color.Shade(-0.42f), new(0.25f, 0.08f, 0.4f, color.A), 0.16f);
+    /// <summary>The dark side of a colour: richer, and a little towards violet, as shade outdoors is.</summary>
+    public static Color Deepen(Color color) => Color.Lerp(color * color, new(0.2f, 0.06f, 0.36f), 0.24f).WithAlpha(color.A);
 
     /// <summary>A small bright spot, as on something wet or polished.</summary>
     public static void Shine(this SKCanvas canvas, float x, float y, float width, float height, float strength = 0.75f, float turned = -30)

@@ -31,8 +31,7 @@ public static class Backdrops
         land.Haze(width * 0.85f, height * 0.55f, 420, 3, 0x305A6BE0, 0x2866A8E8);
         land.Stars((int)(width / 7), bottom: 0.85f);
         land.Twinkle(width * land.Roll(0.1f, 0.3f), height * 0.2f, 20, 0xE6FFFFFF);
-        land.Hills(height * 0.93f, 26, 0x2B74A6, 0x1E5288);
-        land.Hills(height * 0.965f, 18, 0x1F5C92, 0x163E70, 2.2f);
+        land.Horizon(height * 0.91f, 0x2563A0, 0x8FE8F4);
     });
 
     /// <summary>Warm sky with rays: results and celebrations.</summary>
