@@ -98,6 +98,20 @@ public static class Backdrops
         land.Lamp(width * 0.76f, 250, 0xF0A83C);
     });
 
+    /// <summary>Guarded room with beams of red light: missions and secrets.</summary>
+    public static Picture Vault(int seed = 1, float width = 1080, float height = 1920) => Paint("vault", seed, width, height, land =>
+    {
+        var floor = height * 0.88f;
+        land.Tiles(0, floor, 216, 0x34477E, 0x283868);
+        foreach (var x in (float[])[-30, width - 70])
+            land.Canvas.Clay(Brush.Rounded(x, -40, x + 100, floor + 10, 12), 0x5A6EB0, 16);
+        for (var y = height * 0.2f; y < height * 0.8f; y += height * 0.145f)
+            land.Beam(70, y, width - 70, y + land.Roll(-90, 90), 0xFF4A6A);
+        land.Lamp(width * 0.5f, 190, 0x8C9CDC);
+        land.Boards(floor, 0x40508C);
+        land.Canvas.Glow(width / 2, floor + 90, width * 0.4f, 70, 0x60FFF3C0);
+    });
+
     public static Picture Laboratory(int seed = 1, float width = 1080, float height = 1920) => Paint("laboratory", seed, width, height, land =>
     {
         var floor = height * 0.87f;

@@ -50,6 +50,18 @@ internal sealed partial class Land
         Canvas.Clay(Brush.Path($"M{x - 16} {length - 70}H{x + 16}C{x + 22} {length - 40} {x + 64} {length - 40} {x + 70} {length}H{x - 70}C{x - 64} {length - 40} {x - 22} {length - 40} {x - 16} {length - 70}Z"), color);
     }
 
+    /// <summary>Thin beam of light between two small lamps.</summary>
+    public void Beam(float x, float y, float endX, float endY, Color color)
+    {
+        foreach (var (thick, strength) in new[] { (18f, 0.08f), (9f, 0.14f), (3f, 0.38f) })
+        {
+            using var pen = Brush.Stroke(color.WithAlpha(strength), thick);
+            Canvas.DrawLine(x, y, endX, endY, pen);
+        }
+        Canvas.Clay(Brush.Oval(x, y, 15, 15), color);
+        Canvas.Clay(Brush.Oval(endX, endY, 15, 15), color);
+    }
+
     /// <summary>Board on the wall with things of this kind on it.</summary>
     public void Shelf(float left, float right, float y, Color wood, Action<float, float> thing, float gap = 92)
     {

@@ -65,7 +65,7 @@ internal sealed partial class Land
     /// <summary>The edge of the planet we stand on, with its glowing air.</summary>
     public void Horizon(float top, Color ground, Color air)
     {
-        var (middle, radius) = (Width / 2, Width * 1.7f);
+        var (middle, radius) = (Width / 2, Width * Width / 640);
         using (var glow = Brush.Vertical(top - 190, top + 40, air.WithAlpha(0), air.WithAlpha(0.5f)))
             Canvas.DrawRect(0, top - 190, Width, Height, glow);
         using var body = Brush.Vertical(top, Height, ground.Shade(0.12f), ground.Shade(-0.35f));
