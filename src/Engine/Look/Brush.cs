@@ -27,6 +27,20 @@ public static class Brush
         Shader = SKShader.CreateRadialGradient(new(x, y), Math.Max(radius, 0.01f), Skia(colors), SKShaderTileMode.Clamp),
     };
 
+    /// <summary>Makes a brush that fills into a pen with the same colours.</summary>
+    public static SKPaint Stroked(this SKPaint paint, float width)
+    {
+        (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, width);
+        return paint;
+    }
+
+    /// <summary>Draws a shape given in the notation of <see cref="Path"/>.</summary>
+    public static void Draw(this SKCanvas canvas, string drawing, SKPaint paint)
+    {
+        using var path = Path(drawing);
+        canvas.DrawPath(path, paint);
+    }
+
     /// <summary>A shape in the short notation of vector drawings: M move, L line, Q and C curves, A arc, Z close; small letters count from the last point.</summary>
     public static SKPath Path(string drawing) => SKPath.ParseSvgPathData(drawing);
 

@@ -83,9 +83,9 @@ public static partial class Look
 
     private static Picture Badge(Icon? icon, Tint tint, float size) => Paint($"{tint.Name} badge {icon}", size, size, canvas =>
     {
-        new Slab(size / 2, size * 0.06f, size * 0.05f, 0.4f).Paint(canvas, size, size, tint);
+        new Slab(size / 2, size * 0.06f, size * 0.05f, 0.4f, Circle: true).Paint(canvas, size, size, tint);
         if (icon is { } sign)
-            Icons.Paint(canvas, sign, new(0, 0, size, size * 0.95f), 0.6f, Color.White, tint.Ink);
+            Icons.Paint(canvas, sign, new(size * 0.03f, 0, size * 0.97f, size * 0.94f), 0.6f, Color.White, tint.Ink);
     });
 
     private static SKPath HeartShape(float size)

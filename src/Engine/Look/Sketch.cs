@@ -81,7 +81,7 @@ public static class Sketch
         if (mood == Mood.Cheering)
         {
             using var pen = Brush.Stroke(ink, radius * 0.36f);
-            canvas.DrawPath(Brush.Path($"M{x - radius * 0.75f} {y + radius * 0.3f}Q{x} {y - radius * 1.05f} {x + radius * 0.75f} {y + radius * 0.3f}"), pen);
+            canvas.Draw($"M{x - radius * 0.75f} {y + radius * 0.3f}Q{x} {y - radius * 1.05f} {x + radius * 0.75f} {y + radius * 0.3f}", pen);
             return;
         }
         var tall = mood == Mood.Surprised ? 1.2f : 1.05f;
@@ -115,13 +115,13 @@ public static class Sketch
         switch (mood)
         {
             case Mood.Happy:
-                canvas.DrawPath(Brush.Path($"M{x - half} {y - half * 0.25f}Q{x} {y + half * 0.95f} {x + half} {y - half * 0.25f}"), pen);
+                canvas.Draw($"M{x - half} {y - half * 0.25f}Q{x} {y + half * 0.95f} {x + half} {y - half * 0.25f}", pen);
                 break;
             case Mood.Sad:
-                canvas.DrawPath(Brush.Path($"M{x - half * 0.75f} {y + half * 0.35f}Q{x} {y - half * 0.65f} {x + half * 0.75f} {y + half * 0.35f}"), pen);
+                canvas.Draw($"M{x - half * 0.75f} {y + half * 0.35f}Q{x} {y - half * 0.65f} {x + half * 0.75f} {y + half * 0.35f}", pen);
                 break;
             case Mood.Thinking:
-                canvas.DrawPath(Brush.Path($"M{x - half * 0.5f} {y + half * 0.12f}Q{x} {y - half * 0.2f} {x + half * 0.6f} {y - half * 0.08f}"), pen);
+                canvas.Draw($"M{x - half * 0.5f} {y + half * 0.12f}Q{x} {y - half * 0.2f} {x + half * 0.6f} {y - half * 0.08f}", pen);
                 break;
             case Mood.Surprised:
                 using (var open = Brush.Fill(ink ?? 0x7A1F4A))
