@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Games.Grade1.RocketEngine;
 
 namespace Tolvik.Games.Tests.Grade1;
@@ -88,6 +89,15 @@ public class RocketRulesTests
         var words = new Dictionary<string, string> { ["Add"] = "Suma", ["Remove"] = "Quita", ["and"] = "y", ["from"] = "de", ["then multiply by"] = "y multiplica por" };
         var question = RocketRepairRules.Translate(new([new(statement, "any")]), word => words[word]);
         Assert.True(Repair.Fits(question, translated, "any"));
+    }
+
+    [Fact]
+    public void Right_pairs_spread_over_the_panel()
+    {
+        Assert.Equal([new Vector2(0, -55), new(0, 55)], Enumerable.Range(0, 2).Select(pair => Repair.PanelPlace(pair, 2)));
+        Assert.Equal([new Vector2(0, -115), new(0, 0), new(0, 115)], Enumerable.Range(0, 3).Select(pair => Engine.PanelPlace(pair, 3)));
+        Assert.Equal([new Vector2(-175, 0), new(175, 0)], Enumerable.Range(0, 2).Select(pair => Factor.PanelPlace(pair, 2)));
+        Assert.Equal([new Vector2(-175, 115), new(175, 115), new(-175, 0), new(175, 0), new(-175, -115)], Enumerable.Range(0, 5).Select(pair => Factor.PanelPlace(pair, 5)));
     }
 
     [Theory]
