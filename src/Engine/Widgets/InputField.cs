@@ -25,6 +25,9 @@ public sealed partial class InputField : Behaviour, IPressed, ISelected, IFollow
 {
     private string value = "";
 
+    [NotCopied]
+    private int selectedIn;
+
     /// <summary>Called at once when the value changes, also by code.</summary>
     public Handlers Changed { get; } = new();
 
@@ -85,6 +88,7 @@ public sealed partial class InputField : Behaviour, IPressed, ISelected, IFollow
 
     public void OnSelect(bool isSelected)
     {
+        selectedIn = GameClock.FrameCount;
         caret = mark = value.Length;
         Show();
         (isSelected ? Selected : Deselected).Call();
@@ -96,7 +100,8 @@ public sealed partial class InputField : Behaviour, IPressed, ISelected, IFollow
 
     protected internal override void Update()
     {
-        if (!IsSelected)
+        // The key that led here from another field isn't meant for this one too.
+        if (!IsSelected || selectedIn == GameClock.FrameCount)
             return;
         if (Keys.Typed.Length > 0)
             Insert(Keys.Typed);

@@ -174,7 +174,7 @@ public sealed class ScrollView : Behaviour, IDragged, IScrolled, IHearsFirst
         // A list that is longer than the window must reach both ends, a shorter one must lie between them.
         if (low > high)
             (low, high) = (high, low);
-        return low > 0 ? low : high < 0 ? high : 0;
+        return low > 0.01f ? low : high < -0.01f ? high : 0;
     }
 
     private bool CanMove(bool along, bool across)
