@@ -164,4 +164,23 @@ public class ControlTests
         stage.Seconds(1);
         Assert.InRange(list.Object.LocalPosition.Y, start + 200, start + 600);
     }
+
+    [Fact]
+    public void Copies_of_controls_work_on_their_own()
+    {
+        stage.Press(stage.Find("grade"));
+        foreach (var name in (string[])["name", "parent", "volume", "grade", "list"])
+        {
+            var copy = stage.Find(name).Copy();
+            stage.Find(name).Hide();
+            Assert.True(copy.ActiveInHierarchy);
+        }
+        stage.Release().MoveTo(new(900, 0));
+        Assert.Equal(ButtonState.Normal, Get<Button>("grade").State);
+        stage.Tap("name").Type("Mia").Tap("parent").Tap(new Vector2(0, 120)).Tap("grade").Tap("Grade 2").Drag(new Vector2(0, -700), new Vector2(0, -600));
+        Assert.Equal(("Mia", true, "Grade 2"), (Get<InputField>("name").Value, Get<Toggle>("parent").IsOn, Get<PopupList>("grade").Value));
+        Assert.Equal("parent volume grade", Notes);
+        Assert.True(Get<ScrollView>("list").Object.LocalPosition.Y > -450);
+        Assert.Empty(stage.Errors);
+    }
 }
