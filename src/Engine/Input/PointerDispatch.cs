@@ -38,9 +38,6 @@ internal sealed class PointerDispatch(RunningGame game)
 
     public Collider? Over => speaking is not null ? speaking.Over : fingers.Count > 0 ? fingers[0].Over : hovered;
 
-    /// <summary>Called before a piece hears that it was let go, so that it knows what it touches where it lies.</summary>
-    public Action<SceneObject> BringContactsUpToDate { get; set; } = static _ => { };
-
     public SceneObject? Selected
     {
         get => selected.Exists() ? selected : null;
@@ -194,7 +191,8 @@ internal sealed class PointerDispatch(RunningGame game)
         if (held.Exists() && held.Find<DragPiece>() is { } piece)
         {
             piece.Settle();
-            BringContactsUpToDate(held);
+            // Before it hears that it was let go, it knows what it touches where it lies.
+            game.Physics.BringUpToDate(held);
         }
         Tell<IPressed, bool>(held, false, static (part, flag) => part.OnPress(flag));
         if (finger.Dragged is { } dragged)
