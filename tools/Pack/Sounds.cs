@@ -23,7 +23,7 @@ public static class Sounds
             }
             catch (FormatException e)
             {
-                Console.WriteLine($"sounds.txt: \"{sound.Name}\" can't be played: {e.Message}");
+                output.Complain("sounds.txt", $"\"{sound.Name}\" can't be played: {e.Message}.");
             }
         });
     }
