@@ -22,6 +22,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return new((argb >> 16 & 255) / 255f, (argb >> 8 & 255) / 255f, (argb & 255) / 255f, alpha == 0 ? 1 : alpha / 255f);
     }
 
+    /// <summary>A colour can be written as drawing programs show it: <c>Color sky = 0x5B2BD9;</c></summary>
+    public static implicit operator Color(uint argb) => Hex(argb);
+
     /// <summary>"#RRGGBB" or "#RRGGBBAA", with or without the sign; false leaves white.</summary>
     public static bool TryParse(string? text, out Color color)
     {

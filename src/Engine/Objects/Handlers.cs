@@ -4,6 +4,7 @@ namespace Tolvik.Engine;
 /// What a scene or code has bound to an event, called in order. A handler may add and remove handlers, itself included,
 /// while the list runs; one that throws is logged and the others go on.
 /// </summary>
+[CopiedWithOwner]
 public sealed class Handlers
 {
     private readonly List<(Action Call, bool Once)> calls = [];
@@ -11,6 +12,9 @@ public sealed class Handlers
     public int Count => calls.Count;
 
     public void Add(Action call) => calls.Add((call, false));
+
+    /// <summary>Starts these steps as a routine of the behaviour that has them.</summary>
+    public void Add(Func<IEnumerator<Wait>> steps) => Add(() => Routine.Start(steps()));
 
     /// <summary>Called the next time only.</summary>
     public void AddOnce(Action call) => calls.Add((call, true));
@@ -41,6 +45,7 @@ public sealed class Handlers
 }
 
 /// <inheritdoc cref="Handlers"/>
+[CopiedWithOwner]
 public sealed class Handlers<T>
 {
     private readonly List<Action<T>> calls = [];

@@ -20,6 +20,20 @@ public sealed partial class SceneObject
     /// <summary>What is left of its opacity after all that stands above it.</summary>
     internal float ShownAlpha => (Panel?.Alpha ?? 1) * (Widget?.Alpha ?? 1) * (Parent?.ShownAlpha ?? 1);
 
+    /// <summary>The middle of what can be touched or seen of this object, in stage units.</summary>
+    public Vector2 MiddleOnStage
+    {
+        get
+        {
+            var middle = Vector2.Zero;
+            if (Find<BoxCollider>() is { } box)
+                middle = box.Center;
+            else if (Widget?.LocalArea is { } area)
+                middle = new((area.Left + area.Right) / 2, (area.Bottom + area.Top) / 2);
+            return Game.Tree.ViewOf(Layer).ToStage(ToWorld(new(middle, 0)));
+        }
+    }
+
     /// <summary>What all clipping panels above let through, in the world's plane.</summary>
     internal Area ClipInWorld
     {

@@ -20,7 +20,7 @@ public static class GameLog
 
     public static void Error(Exception exception) => Add(LogLevel.Error, exception.ToString());
 
-    public static IReadOnlyList<LogEntry> Entries => RunningGame.Current.Log;
+    public static IReadOnlyList<LogEntry> Entries => RunningGame.Current.LogEntries;
 
     /// <summary>Switches plain lines off and on; warnings and errors are always kept.</summary>
     public static bool DebugEnabled

@@ -60,6 +60,19 @@ public sealed class RunningGame : IDisposable
 
     public bool QuitRequested { get; private set; }
 
+    /// <summary>What was logged, oldest first.</summary>
+    public IReadOnlyList<LogEntry> LogEntries
+    {
+        get
+        {
+            lock (Log)
+                return Log.ToArray();
+        }
+    }
+
+    /// <summary>Names of the sounds started, newest last.</summary>
+    public IReadOnlyList<string> Heard => Mixer.Heard;
+
     /// <summary>Called when the game ends, before scenes go.</summary>
     public Handlers Quitting { get; } = new();
 
@@ -135,6 +148,7 @@ public sealed class RunningGame : IDisposable
         Quitting.Call();
         Scenes.Close();
         StoredSettings.Commit();
+        EncryptedStore.Commit();
         Mixer.StopAll();
         Here.Value = null;
     }

@@ -1,9 +1,14 @@
 namespace Tolvik.Engine;
 
-/// <summary>A sound by name. Its length is known at once; its samples are read when something first needs them.</summary>
+/// <summary>
+/// A sound by name. Its length is known at once; its samples are read when something first needs them, and again when
+/// nobody has held on to them. May be used from any thread.
+/// </summary>
 public sealed class AudioClip(string name, float length, Func<AudioSamples?> load)
 {
-    private readonly Lazy<AudioSamples?> samples = new(load);
+    private readonly Lock reading = new();
+    private WeakReference<AudioSamples>? last;
+    private bool damaged;
 
     public string Name { get; } = name;
 
@@ -11,10 +16,30 @@ public sealed class AudioClip(string name, float length, Func<AudioSamples?> loa
     public float Length { get; } = length;
 
     /// <summary>Null when the file is damaged: the clip then passes in silence.</summary>
-    public AudioSamples? Samples => samples.Value;
+    public AudioSamples? Samples
+    {
+        get
+        {
+            lock (reading)
+            {
+                if (damaged)
+                    return null;
+                if (last != null && last.TryGetTarget(out var held))
+                    return held;
+                var samples = load();
+                damaged = samples == null;
+                last = samples == null ? null : new(samples);
+                return samples;
+            }
+        }
+    }
 
     public static AudioClip Silence(string name, float length) => new(name, length, () => null);
 }
 
 /// <summary>Signed 16-bit samples, channels interleaved.</summary>
-public sealed record AudioSamples(short[] Data, int Rate, int Channels);
+public sealed record AudioSamples(short[] Data, int Rate, int Channels)
+{
+    /// <summary>Samples of one channel.</summary>
+    public int Frames => Data.Length / Channels;
+}

@@ -130,7 +130,7 @@ public class Label : Widget
         picture = null;
     }
 
-    protected internal override void Draw(in Brush brush)
+    protected internal override void Draw(in Pen pen)
     {
         if (text.Length == 0)
             return;
@@ -144,6 +144,6 @@ public class Label : Widget
             _ => (area.Left + area.Right - Layout.Width) / 2,
         } - picture.Overhang.Left;
         var bottom = (area.Bottom + area.Top - Layout.Height) / 2 - picture.Overhang.Bottom;
-        brush.Rectangle(picture, new(left, bottom, left + picture.Width, bottom + picture.Height), new(0, 1, 1, 0), Color.White.WithAlpha(Alpha));
+        pen.Rectangle(picture, new(left, bottom, left + picture.Width, bottom + picture.Height), new(0, 1, 1, 0), Color.White.WithAlpha(Alpha));
     }
 }

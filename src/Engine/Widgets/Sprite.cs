@@ -52,37 +52,37 @@ public class Sprite : Widget
             Picture = found;
     }
 
-    protected internal override void Draw(in Brush brush)
+    protected internal override void Draw(in Pen pen)
     {
         var area = LocalArea;
         var texture = new Area(FlipX ? 1 : 0, FlipY ? 0 : 1, FlipX ? 0 : 1, FlipY ? 1 : 0);
         switch (Kind)
         {
             case SpriteKind.Sliced when picture is { Border.IsEmpty: false }:
-                brush.Sliced(picture, area, Color);
+                pen.Sliced(picture, area, Color);
                 break;
             case SpriteKind.Filled when Fill is FillKind.Clockwise or FillKind.Anticlockwise:
-                brush.Pie(picture, area, Color, fillAmount, Fill == FillKind.Clockwise);
+                pen.Pie(picture, area, Color, fillAmount, Fill == FillKind.Clockwise);
                 break;
             case SpriteKind.Filled:
-                Part(brush, area, texture);
+                Part(pen, area, texture);
                 break;
             case SpriteKind.Tiled when picture is not null:
-                brush.Tiled(picture, area, Color);
+                pen.Tiled(picture, area, Color);
                 break;
             default:
-                brush.Rectangle(picture, area, texture, Color);
+                pen.Rectangle(picture, area, texture, Color);
                 break;
         }
     }
 
-    private void Part(in Brush brush, Area area, Area texture)
+    private void Part(in Pen pen, Area area, Area texture)
     {
         if (fillAmount <= 0)
             return;
         var (from, to) = Fill is FillKind.Right or FillKind.Up ? (0f, fillAmount) : (1 - fillAmount, 1f);
         var across = Fill is FillKind.Right or FillKind.Left;
-        brush.Rectangle(picture, Share(area, from, to, across), Share(texture, from, to, across), Color);
+        pen.Rectangle(picture, Share(area, from, to, across), Share(texture, from, to, across), Color);
     }
 
     private static Area Share(Area area, float from, float to, bool across) => across

@@ -70,6 +70,19 @@ public class Widget : Component
     /// <summary>The widget's rectangle in its object's units.</summary>
     public Area LocalArea => new(-Width * Pivot.X, -Height * Pivot.Y, Width * (1 - Pivot.X), Height * (1 - Pivot.Y));
 
+    /// <summary>Active, enabled, not faded out, and at least partly on the stage.</summary>
+    public bool CanBeSeen
+    {
+        get
+        {
+            if (!ActiveAndEnabled || Alpha * (Object.Parent?.ShownAlpha ?? 1) * (Object.Panel?.Alpha ?? 1) < 0.001f)
+                return false;
+            var half = Object.Game.StageSize / 2;
+            var middle = Object.MiddleOnStage;
+            return MathF.Abs(middle.X) - Width / 2f < half.X && MathF.Abs(middle.Y) - Height / 2f < half.Y;
+        }
+    }
+
     internal override bool ListedWhenDisabled => true;
 
     protected void Resize(int newWidth, int newHeight)
@@ -84,6 +97,6 @@ public class Widget : Component
 
     protected virtual void LooksChanged() { }
 
-    /// <summary>Adds the widget's triangles. The brush knows where it stands, how faded it is and what cuts it.</summary>
-    protected internal virtual void Draw(in Brush brush) { }
+    /// <summary>Adds the widget's triangles. The pen knows where it stands, how faded it is and what cuts it.</summary>
+    protected internal virtual void Draw(in Pen pen) { }
 }

@@ -1,4 +1,6 @@
 using System.Text.Json.Nodes;
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 
 namespace Tolvik.Game.Framework;
 
@@ -8,9 +10,48 @@ namespace Tolvik.Game.Framework;
 /// </summary>
 public static class QuestionBank
 {
+    /// <summary>A set holds a little more than a game asks: a few games look one question ahead.</summary>
+    private const int Spare = 2;
+
+    private static readonly Lazy<IReadOnlyDictionary<string, Entry>> Entries = new(FindMakers);
+
     /// <summary>The "questions" of a plain build's set at a level from 1 to 5; null for a planet without a maker.</summary>
-    public static JsonArray? Plain(string planetId, int level, int seed) => null;
+    public static JsonArray? Plain(string planetId, int level, int seed) =>
+        Entries.Value.TryGetValue(planetId, out var entry)
+            ? entry.Maker.MakeSet(planetId, Math.Clamp(level, 1, 5), seed, entry.Maker.QuestionsPerGame + Spare, adaptive: false)
+            : null;
 
     /// <summary>The "all_questions" of an adaptive build: a group for each difficulty. Null for a planet without a maker.</summary>
-    public static JsonArray? Adaptive(string planetId, int seed) => null;
+    public static JsonArray? Adaptive(string planetId, int seed)
+    {
+        if (!Entries.Value.TryGetValue(planetId, out var entry))
+            return null;
+        var increments = FormulaTable.Standard.progress_increments!;
+        var groups = new JsonArray();
+        for (var level = 1; level <= 5; level++)
+        {
+            // The right answers that fill the bar of a child who stays at this level throughout.
+            var asked = (int)Math.Ceiling(100.0 / increments[level - 1]);
+            groups.Add(new JsonObject
+            {
+                ["difficulty"] = level.ToString(),
+                ["questions"] = entry.Maker.MakeSet(planetId, level, seed, asked + Spare, adaptive: true),
+            });
+        }
+        return groups;
+    }
+
+    /// <summary>Title and skill of a planet; null when it has no maker.</summary>
+    public static QuestionsForAttribute? Find(string planetId) => Entries.Value.GetValueOrDefault(planetId)?.Planet;
+
+    private static Dictionary<string, Entry> FindMakers()
+    {
+        var makers = new Dictionary<string, Entry>();
+        foreach (var (type, planet) in Catalog.With<QuestionsForAttribute>())
+            if (!makers.TryAdd(planet.PlanetId, new(planet, (QuestionMaker)Activator.CreateInstance(type)!)))
+                throw new InvalidOperationException($"Planet {planet.PlanetId} has two question makers: {makers[planet.PlanetId].Maker} and {type}");
+        return makers;
+    }
+
+    private sealed record Entry(QuestionsForAttribute Planet, QuestionMaker Maker);
 }

@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Tolvik.Engine;
 
 /// <summary>Turns shapes in one widget's own units into triangles of the frame.</summary>
-public readonly struct Brush
+public readonly struct Pen
 {
     private readonly DrawList list;
     private readonly Matrix3x2 place;
     private readonly float alpha;
     private readonly Area clip;
 
-    internal Brush(DrawList list, Matrix3x2 place, float alpha, Area clip)
+    internal Pen(DrawList list, Matrix3x2 place, float alpha, Area clip)
     {
         (this.list, this.place, this.alpha, this.clip) = (list, place, alpha, clip);
         Sharpness = MathF.Sqrt(Math.Max(place.M11 * place.M11 + place.M12 * place.M12, place.M21 * place.M21 + place.M22 * place.M22));

@@ -1,0 +1,95 @@
+using SkiaSharp;
+
+namespace Tolvik.Engine;
+
+/// <summary>
+/// Letters to write with: a chain of typefaces, each in one or more weights. A character that the first one lacks is
+/// taken from the next. Safe to use from every thread.
+/// </summary>
+public sealed class Font(string name)
+{
+    /// <summary>From 400 in steps of 100.</summary>
+    private static readonly string[] Weights = ["Regular", "Medium", "SemiBold", "Bold"];
+
+    private static readonly Lazy<Font> Standard = new(MakeStandard);
+
+    // Never changed in place: a reader keeps the chain it began with.
+    private volatile FontFace[][] chain = [];
+
+    /// <summary>The game's own round letters, with a plain typeface behind them for signs and languages they lack.</summary>
+    public static Font Default => Standard.Value;
+
+    public string Name { get; } = name;
+
+    /// <summary>
+    /// Adds a typeface at the end of the chain: its files of that folder, named after weight as in "Fredoka-SemiBold.ttf".
+    /// They are opened when their first letter is needed; a missing one is passed over.
+    /// </summary>
+    public void Add(string folder, string typeface)
+    {
+        var faces = new List<FontFace>();
+        for (var i = 0; i < Weights.Length; i++)
+        {
+            var path = Path.Combine(folder, $"{typeface}-{Weights[i]}.ttf");
+            if (File.Exists(path))
+                faces.Add(new(400 + i * 100, () => SKTypeface.FromFile(path)));
+        }
+        Add([.. faces]);
+    }
+
+    private void Add(FontFace[] faces)
+    {
+        if (faces.Length == 0)
+            return;
+        lock (this)
+            chain = [.. chain, faces];
+    }
+
+    /// <summary>The face that gives lines of this weight their height.</summary>
+    internal FontFace Main(int weight)
+    {
+        foreach (var faces in chain)
+        {
+            var face = Nearest(faces, weight);
+            if (face.IsReadable)
+                return face;
+        }
+        return this == Default ? throw new InvalidOperationException("The program's own letters can't be read.") : Default.Main(weight);
+    }
+
+    internal Letter Find(int character, int weight)
+    {
+        foreach (var faces in chain)
+            if (Nearest(faces, weight).Find(character) is { } letter)
+                return letter;
+        return Main(weight).Find(character, always: true)!;
+    }
+
+    private static FontFace Nearest(FontFace[] faces, int weight)
+    {
+        var best = faces[0];
+        foreach (var face in faces)
+            if (Math.Abs(face.Weight - weight) < Math.Abs(best.Weight - weight))
+                best = face;
+        return best;
+    }
+
+    private static Font MakeStandard()
+    {
+        var font = new Font("Fredoka");
+        if (ContentFolder.FindPacked() is { } content)
+            font.Add(Path.Combine(content, "fonts"), "Fredoka");
+        font.Add([Embedded(400), Embedded(600), Embedded(700)]);
+        return font;
+    }
+
+    /// <summary>A typeface that lies inside the program, so that there are always letters.</summary>
+    private static FontFace Embedded(int weight) => new(weight, () =>
+    {
+        var stream = (UnmanagedMemoryStream)typeof(Font).Assembly.GetManifestResourceStream($"OpenSans-{Weights[weight / 100 - 4]}.ttf")!;
+        unsafe
+        {
+            return SKTypeface.FromData(SKData.Create((nint)stream.PositionPointer, (int)stream.Length));
+        }
+    });
+}

@@ -1,0 +1,122 @@
+using SkiaSharp;
+
+namespace Tolvik.Engine;
+
+/// <summary>
+/// A text ready to be drawn. The picture is larger than the text's box by <see cref="Overhang"/> on each side, so that
+/// rim, shadow and the tail of a "j" are not cut: draw it so that the box inside lies where the text belongs.
+/// </summary>
+public sealed class TextPicture : Picture
+{
+    private readonly TextLayout layout;
+
+    public TextPicture(TextLayout layout) : this(layout, OverhangOf(layout.Style)) { }
+
+    private TextPicture(TextLayout layout, Edges overhang)
+        : base(layout.Text, layout.Width + overhang.Left + overhang.Right, layout.Height + overhang.Top + overhang.Bottom)
+    {
+        this.layout = layout;
+        Overhang = overhang;
+    }
+
+    public Edges Overhang { get; }
+
+    public override void Paint(SKCanvas canvas)
+    {
+        var style = layout.Style;
+        canvas.Translate(Overhang.Left, Overhang.Top);
+        using var paint = new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = style.Outline * 2 };
+        if (style.HasShadow)
+        {
+            using var layer = new SKPaint
+            {
+                ImageFilter = SKImageFilter.CreateDropShadowOnly(
+                    style.ShadowOffset.X, -style.ShadowOffset.Y, style.ShadowBlur / 2, style.ShadowBlur / 2, style.ShadowColor.ToSkia()),
+            };
+            canvas.SaveLayer(layer);
+            paint.Style = style.Outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+            PaintLetters(canvas, paint, Pass.Plain);
+            canvas.Restore();
+        }
+        if (style.Outline > 0)
+        {
+            paint.Style = SKPaintStyle.StrokeAndFill;
+            paint.Color = style.OutlineColor.ToSkia();
+            PaintLetters(canvas, paint, Pass.Plain);
+        }
+        paint.Style = SKPaintStyle.Fill;
+        PaintLetters(canvas, paint, Pass.Colored);
+    }
+
+    private enum Pass { Plain, Colored }
+
+    private void PaintLetters(SKCanvas canvas, SKPaint paint, Pass pass)
+    {
+        var style = layout.Style;
+        var baseline = layout.Ascent;
+        foreach (var line in layout.Lines)
+        {
+            var left = style.Align switch
+            {
+                TextAlign.Left => 0,
+                TextAlign.Right => layout.Width - line.Width,
+                _ => (layout.Width - line.Width) / 2,
+            };
+            for (int first = line.First, end; first < line.End; first = end)
+            {
+                var ink = layout.InkOf(first);
+                var face = layout.Letters[first].Letter.Face;
+                for (end = first + 1; end < line.End && layout.Letters[end].Letter.Face == face && layout.InkOf(end) == ink;)
+                    end++;
+                if (pass == Pass.Colored)
+                    Dip(paint, ink, baseline);
+                PaintRun(canvas, paint, ink, layout.Letters.AsSpan(first, end - first), left, baseline);
+            }
+            baseline += layout.LineStep;
+        }
+        paint.Shader = null;
+    }
+
+    private void Dip(SKPaint paint, Ink ink, float baseline)
+    {
+        var style = layout.Style;
+        paint.Color = (ink.Color ?? style.Color).ToSkia();
+        paint.Shader = ink.Color == null && style.LowerColor is { } lower
+            ? SKShader.CreateLinearGradient(new(0, baseline - style.Size * 0.7f), new(0, baseline), [style.Color.ToSkia(), lower.ToSkia()], SKShaderTileMode.Clamp)
+            : null;
+    }
+
+    private void PaintRun(SKCanvas canvas, SKPaint paint, Ink ink, ReadOnlySpan<PlacedLetter> letters, float left, float baseline)
+    {
+        var size = layout.Style.Size;
+        using var font = new SKFont(letters[0].Letter.Face.Typeface, ink.Raised ? size * TextLayout.RaisedSize : size)
+        {
+            Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true, Edging = SKFontEdging.Antialias,
+        };
+        using var builder = new SKTextBlobBuilder();
+        var glyphs = new ushort[letters.Length];
+        var places = new float[letters.Length];
+        for (var i = 0; i < letters.Length; i++)
+            (glyphs[i], places[i]) = (letters[i].Letter.Glyph, letters[i].X);
+        builder.AddHorizontalRun(glyphs, font, places, 0);
+        using var blob = builder.Build();
+        if (blob != null)
+            canvas.DrawText(blob, left, ink.Raised ? baseline - size * TextLayout.Rise : baseline, paint);
+        if (ink.Underlined)
+        {
+            var last = letters[^1];
+            canvas.DrawRoundRect(left + letters[0].X, baseline + size * 0.12f, last.X + last.Letter.Width * size - letters[0].X, size * 0.07f, size * 0.035f, size * 0.035f, paint);
+        }
+    }
+
+    private static Edges OverhangOf(TextStyle style)
+    {
+        var rim = style.Outline + style.Size * 0.08f;
+        if (!style.HasShadow)
+            return Edges.All(MathF.Ceiling(rim));
+        var (x, y, blur) = (style.ShadowOffset.X, style.ShadowOffset.Y, style.ShadowBlur * 1.5f);
+        return new(
+            MathF.Ceiling(rim + Math.Max(0, blur - x)), MathF.Ceiling(rim + Math.Max(0, blur - y)),
+            MathF.Ceiling(rim + Math.Max(0, blur + x)), MathF.Ceiling(rim + Math.Max(0, blur + y)));
+    }
+}

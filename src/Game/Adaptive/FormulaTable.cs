@@ -1,0 +1,26 @@
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Game.Adaptive;
+
+/// <summary>
+/// How adaptive games move a child between the five levels. Packed texts carry these numbers and the local service
+/// sends them, so there is one place to tune them. They are chosen by playing them out: a child who is right
+/// 8 times in 10 passes at least four of five first games.
+/// </summary>
+public static class FormulaTable
+{
+    public static ResponseAdaptiveLearningFormulaSettings Standard => new()
+    {
+        minimum_stars_to_pass = 3,
+        starting_number_of_lives = 5,
+        maximum_number_of_lives = 5,
+        progress_increments = [10, 10, 10, 10, 10],
+        numbers_to_upgrade = [2, 2, 2, 2, 2],
+        numbers_to_downgrade = [2, 2, 2, 2, 2],
+        upgrade_gained_lives = [1, 1, 1, 1, 1],
+        same_question_chances = [2, 2, 2, 2, 2],
+    };
+
+    /// <summary>What lives, stars, time and accuracy weigh in an adaptive score.</summary>
+    public static ResponseAdaptiveLearningScoreWeightage Weights => new() { version = "local-1", life = 2000, star = 3000, time = 10000, accuracy = 30000 };
+}

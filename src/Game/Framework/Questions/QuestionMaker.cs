@@ -1,0 +1,91 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Tolvik.Game.Core;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Game.Framework;
+
+/// <summary>
+/// Put on a <see cref="QuestionMaker{TQuestion}"/>: the planet whose questions it makes. That is all it takes for
+/// the game to have questions, offline and from the local service.
+/// </summary>
+/// <param name="planetId">Decimal number.</param>
+/// <param name="title">The game's title, as a child reads it.</param>
+/// <param name="skill">What the game trains, as a parent reads it on the result page.</param>
+[AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
+public sealed class QuestionsForAttribute(string planetId, string title, string skill) : Attribute
+{
+    public string PlanetId { get; } = planetId;
+    public string Title { get; } = title;
+    public string Skill { get; } = skill;
+}
+
+/// <summary>A set of questions for one planet. Games derive from <see cref="QuestionMaker{TQuestion}"/>.</summary>
+public abstract class QuestionMaker
+{
+    /// <summary>How many questions a plain game asks.</summary>
+    public virtual int QuestionsPerGame => 5;
+
+    /// <summary>The records of this many questions, for a plain build or for an adaptive one.</summary>
+    internal abstract JsonArray MakeSet(string planetId, int level, int seed, int count, bool adaptive);
+}
+
+/// <summary>
+/// Makes a game's questions. A game brings one class: <see cref="Make(int, Random)"/> says what is asked at each level,
+/// <see cref="Write"/> and <see cref="WriteAdaptive"/> put a question into the records that the game's builds read.
+/// A maker knows no scene and no translation, and draws nothing but from the random numbers it is given.
+/// </summary>
+/// <typeparam name="TQuestion">The question as the game's rules know it.</typeparam>
+public abstract class QuestionMaker<TQuestion> : QuestionMaker
+{
+    /// <summary>How often a question is drawn anew before the level is taken to have no more.</summary>
+    private const int MostTries = 300;
+
+    /// <summary>One question of a level from 1 to 5: always the same for the same seed.</summary>
+    public TQuestion Make(int level, int seed) => Make(level, Draws(level, seed));
+
+    /// <summary>Questions of a level; one comes again only after the level has shown all it has.</summary>
+    public IEnumerable<TQuestion> MakeMany(int level, int seed, int count)
+    {
+        var random = Draws(level, seed);
+        var asked = new HashSet<string>();
+        for (var i = 0; i < count; i++)
+        {
+            var question = Make(level, random);
+            for (var tries = 1; tries < MostTries && asked.Contains(Identity(question)); tries++)
+                question = Make(level, random);
+            if (!asked.Add(Identity(question)))
+                asked = [Identity(question)];
+            yield return question;
+        }
+    }
+
+    protected abstract TQuestion Make(int level, Random random);
+
+    /// <summary>Neighbouring seeds and levels would start with much the same draws; spread out, they do not.</summary>
+    private static Random Draws(int level, int seed) => new(unchecked((seed * 5 + level) * (int)2654435761));
+
+    /// <summary>The record, or the records, that a plain build reads for one question. The id, the level and the subject are filled in later.</summary>
+    protected abstract IEnumerable<ResponseQuestion> Write(TQuestion question);
+
+    /// <summary>The record that an adaptive build reads; the same one unless the game says otherwise.</summary>
+    protected virtual ResponseQuestion WriteAdaptive(TQuestion question) => Write(question).Single();
+
+    /// <summary>Two questions with the same identity are the same to a child.</summary>
+    protected virtual string Identity(TQuestion question) => GameJson.Write(WriteAdaptive(question));
+
+    internal override JsonArray MakeSet(string planetId, int level, int seed, int count, bool adaptive)
+    {
+        var records = MakeMany(level, seed, count).SelectMany(question => adaptive ? [WriteAdaptive(question)] : Write(question));
+        var set = new JsonArray();
+        foreach (var record in records)
+        {
+            // Some builds read the id as a whole number, so it is one, and it fits 32 bits.
+            record.id = $"{planetId}{level}{(uint)seed % 1000:000}{set.Count + 1:00}";
+            record.difficulty = level.ToString();
+            record.subject = [];
+            set.Add(JsonSerializer.SerializeToNode(record, record.GetType(), GameJson.Options));
+        }
+        return set;
+    }
+}

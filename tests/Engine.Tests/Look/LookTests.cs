@@ -1,0 +1,50 @@
+using SkiaSharp;
+
+namespace Tolvik.Engine.Tests;
+
+public class LookTests
+{
+    [Fact]
+    public void Everything_in_the_catalogue_shows_something()
+    {
+        var blank = Catalogue.All().AsParallel().Where(item => IsBlank(item.Picture)).Select(item => item.Name);
+        Assert.Empty(blank);
+    }
+
+    [Fact]
+    public void The_same_request_gives_the_same_picture()
+    {
+        Assert.Same(Look.Go.Up(300, 120), Look.Go.Up(300, 120));
+        Assert.Same(Backdrops.Space(), Backdrops.Space());
+        Assert.NotSame(Look.Go.Up(300, 120), Look.Go.Down(300, 120));
+        Assert.NotSame(Look.Tile(Tint.Pink).Up(300, 120), Look.Tile(Tint.Blue).Up(300, 120));
+    }
+
+    [Fact]
+    public void Letters_with_rim_and_shadow_are_not_cut()
+    {
+        var style = new TextStyle { Size = 60, Outline = 8, ShadowOffset = new(12, -14), ShadowBlur = 10 };
+        var picture = new TextPicture(TextLayout.Of("jÄgf", style));
+        using var bitmap = Draw(picture, 4);
+        for (var x = 0; x < bitmap.Width; x++)
+            Assert.Equal((0, 0), (bitmap.GetPixel(x, 0).Alpha, bitmap.GetPixel(x, bitmap.Height - 1).Alpha));
+        for (var y = 0; y < bitmap.Height; y++)
+            Assert.Equal((0, 0), (bitmap.GetPixel(0, y).Alpha, bitmap.GetPixel(bitmap.Width - 1, y).Alpha));
+    }
+
+    private static bool IsBlank(Picture picture)
+    {
+        using var bitmap = Draw(picture, 0.25f);
+        return bitmap.Pixels.Distinct().Take(4).Count() < 4;
+    }
+
+    private static SKBitmap Draw(Picture picture, float scale)
+    {
+        var bitmap = new SKBitmap((int)MathF.Ceiling(picture.Width * scale), (int)MathF.Ceiling(picture.Height * scale));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Scale(scale);
+        picture.Paint(canvas);
+        return bitmap;
+    }
+}

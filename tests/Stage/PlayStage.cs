@@ -1,0 +1,158 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Stage;
+
+/// <summary>
+/// Plays scenes without a window, as fast as the machine can. What it presses, a child could press: the pointer goes to
+/// the middle of a control and the game finds out what lies there. The same seed and the same calls give the same frames.
+/// </summary>
+public sealed class PlayStage : IDisposable
+{
+    /// <summary>No wait of a test is longer than this; a game that takes more is stuck.</summary>
+    private const float Patience = 600;
+
+    private readonly string folder;
+    private readonly bool ownsFolder;
+    private readonly InputState input = new();
+
+    public PlayStage(int seed = 1, string? dataFolder = null, IReadOnlyDictionary<string, string>? settings = null, Func<GameOptions, GameOptions>? options = null)
+    {
+        ownsFolder = dataFolder is null;
+        folder = dataFolder ?? Directory.CreateTempSubdirectory("tolvik-stage-").FullName;
+        var plain = new GameOptions
+        {
+            DataFolder = folder,
+            Seed = seed,
+            FramesPerAnswer = 3,
+            Settings = settings ?? new Dictionary<string, string>(),
+            ContentFolders = ContentFolder.FindPacked() is { } packed ? [packed] : [],
+        };
+        Game = new(options?.Invoke(plain) ?? plain);
+    }
+
+    public RunningGame Game { get; }
+
+    /// <summary>Called before each frame, for tests that watch or film.</summary>
+    public Action? BeforeFrame { get; set; }
+
+    public string SceneName => Entered(() => SceneLoader.ActiveName);
+
+    public IEnumerable<string> Errors => Game.LogEntries.Where(entry => entry.Level == LogLevel.Error).Select(entry => entry.Text);
+
+    public PlayStage Open(string scene)
+    {
+        Game.Enter();
+        if (SceneLoader.Load(scene).Failed)
+            throw new InvalidOperationException($"There is no scene {scene}");
+        return Frames(1);
+    }
+
+    public PlayStage Frames(int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            BeforeFrame?.Invoke();
+            Game.Frame(input);
+            input.Typed = "";
+            input.Wheel = 0;
+        }
+        return this;
+    }
+
+    public PlayStage Seconds(float seconds) => Frames(GameClock.Frames(seconds));
+
+    /// <summary>Goes on until the test holds; throws, with what was last logged, when it never does.</summary>
+    public PlayStage Until(Func<bool> test, string what = "it")
+    {
+        Game.Enter();
+        for (var frames = (int)(Patience * 60); !test(); frames--)
+        {
+            if (frames == 0)
+                throw new TimeoutException($"Waited {Patience} s for {what} in {SceneName}.\n{string.Join('\n', Game.LogEntries.TakeLast(12).Select(entry => entry.Text))}");
+            Frames(1);
+        }
+        return this;
+    }
+
+    /// <summary>The first active object of this name or path.</summary>
+    public SceneObject Find(string name) => Entered(() => Finder.Named(name)) ?? throw new InvalidOperationException($"{name} isn't shown in {SceneName}");
+
+    public T Find<T>() where T : class => Entered(() => Finder.First<T>()) ?? throw new InvalidOperationException($"No {typeof(T).Name} in {SceneName}");
+
+    public bool Shows(string text) => Texts.Any(shown => shown.Contains(text, StringComparison.Ordinal));
+
+    /// <summary>Every text that can be read on the screen now.</summary>
+    public IEnumerable<string> Texts => Entered(() => Finder.All<Label>().Where(label => label.CanBeSeen).Select(label => label.Text).ToArray());
+
+    public PlayStage Tap(string name) => Tap(Find(name));
+
+    public PlayStage Tap(SceneObject thing) => Tap(PlaceOf(thing));
+
+    public PlayStage Tap(Vector2 point) => Press(point).Release();
+
+    public PlayStage Press(SceneObject thing) => Press(PlaceOf(thing));
+
+    public PlayStage Press(Vector2 point)
+    {
+        input.Mouse = point;
+        Frames(1);
+        input.LeftButton = true;
+        return Frames(2);
+    }
+
+    public PlayStage MoveTo(Vector2 point, float seconds = 0.1f)
+    {
+        var (from, frames) = (input.Mouse, GameClock.Frames(seconds));
+        for (var i = 1; i <= frames; i++)
+        {
+            input.Mouse = Vector2.Lerp(from, point, i / (float)frames);
+            Frames(1);
+        }
+        return this;
+    }
+
+    public PlayStage Release()
+    {
+        input.LeftButton = false;
+        return Frames(2);
+    }
+
+    public PlayStage Drag(SceneObject thing, SceneObject target, float seconds = 0.2f) => Drag(PlaceOf(thing), PlaceOf(target), seconds);
+
+    public PlayStage Drag(Vector2 from, Vector2 to, float seconds = 0.2f) => Press(from).MoveTo(to, seconds).Release();
+
+    public PlayStage Type(string text)
+    {
+        foreach (var letter in text)
+        {
+            input.Typed = letter.ToString();
+            Frames(1);
+        }
+        return this;
+    }
+
+    public PlayStage Key(Key key)
+    {
+        input.KeysDown.Add(key);
+        Frames(1);
+        input.KeysDown.Remove(key);
+        return Frames(1);
+    }
+
+    /// <summary>Where a finger would aim to touch this.</summary>
+    public Vector2 PlaceOf(SceneObject thing) => Entered(() => thing.MiddleOnStage);
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        if (ownsFolder)
+            Directory.Delete(folder, recursive: true);
+    }
+
+    private T Entered<T>(Func<T> ask)
+    {
+        Game.Enter();
+        return ask();
+    }
+}

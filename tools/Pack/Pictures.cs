@@ -1,0 +1,55 @@
+using System.Text;
+
+namespace Tolvik.Pack;
+
+/// <summary>Packs the pictures that pictures.txt names. Each line gives a name and a sign, whose picture it takes.</summary>
+public static class Pictures
+{
+    private const string Package = "@lobehub/fluent-emoji-3d";
+
+    public static void Pack(string source, Packages? packages, Output output)
+    {
+        foreach (var (name, sign) in Lists.Read(Path.Combine(source, "pictures.txt")))
+            if (packages == null)
+                output.StandIn(name, 256, 256);
+            else if (FindFile(packages, sign) is { } file)
+                output.Copy(name + ".webp", file);
+            else
+                Console.WriteLine($"pictures.txt: there is no picture of {sign} for \"{name}\".");
+    }
+
+    /// <summary>Files are named by the sign's code points. Some carry a mark that asks for colour, which may be typed or not.</summary>
+    private static string? FindFile(Packages packages, string sign)
+    {
+        const string colour = "-fe0f";
+        var code = string.Join('-', sign.EnumerateRunes().Select(rune => rune.Value.ToString("x4")));
+        return new[] { code, code.Replace(colour, ""), code + colour }
+            .Select(name => packages.File(Package, $"assets/{name}.webp")).FirstOrDefault(File.Exists);
+    }
+}
+
+/// <summary>The game's letters. Other files of the content folder's rooms go along as they stand.</summary>
+public static class Letters
+{
+    private const string Package = "@expo-google-fonts/fredoka";
+
+    public static void Pack(Packages? packages, Output output)
+    {
+        if (packages == null)
+            return;
+        foreach (var (weight, folder) in new[] { ("Regular", "400Regular"), ("Medium", "500Medium"), ("SemiBold", "600SemiBold"), ("Bold", "700Bold") })
+            output.Copy($"fonts/Fredoka-{weight}.ttf", packages.File(Package, $"{folder}/Fredoka_{folder}.ttf"));
+        output.Copy("licences/letters.txt", packages.File(Package, "LICENSE_FONT"));
+    }
+}
+
+/// <summary>Lists of names: a name, a space, and what belongs to it; "#" starts a remark.</summary>
+public static class Lists
+{
+    public static IEnumerable<(string Name, string Value)> Read(string file)
+    {
+        foreach (var line in File.ReadLines(file, Encoding.UTF8))
+            if (line.Length > 0 && line[0] != '#' && line.Split(' ', 2, StringSplitOptions.TrimEntries) is [var name, var rest])
+                yield return (name, rest);
+    }
+}

@@ -1,0 +1,31 @@
+using Tolvik.Engine;
+using Tolvik.Pack;
+
+// Usage: Pack CONTENT OUT. Gathers what the game shows and plays from the folder CONTENT into the folder OUT.
+var source = Path.GetFullPath(args[0]);
+var target = Path.GetFullPath(args[1]);
+
+using var alone = await OneAtATime(target.TrimEnd('/', '\\') + ".lock");
+var packages = Packages.Fetch(source);
+var output = new Output(target);
+Pictures.Pack(source, packages, output);
+Letters.Pack(packages, output);
+Sounds.Pack(source, packages, output);
+Tunes.Pack(source, output);
+Files.Pack(source, output);
+output.Finish(complete: packages != null);
+
+// Two builds may want to pack at the same moment; the second then finds everything done.
+static async Task<FileStream> OneAtATime(string file)
+{
+    Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+    while (true)
+        try
+        {
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException)
+        {
+            await Task.Delay(100);
+        }
+}

@@ -1,0 +1,49 @@
+using System.Reflection;
+
+namespace Tolvik.Engine;
+
+/// <summary>
+/// Calls every factory of painted art once with ordinary sizes, so that a new one is seen and tested without being listed.
+/// A factory that takes an enum is called for each of its values.
+/// </summary>
+static class Catalogue
+{
+    public static IEnumerable<(string Name, Picture Picture)> All() =>
+        from type in new[] { typeof(Look), typeof(Cast), typeof(Props), typeof(Backdrops) }
+        from method in type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
+        where method.Name != nameof(Look.Paint) && (method.ReturnType == typeof(Picture) || method.ReturnType == typeof(ButtonLook))
+        from arguments in Arguments(method.GetParameters())
+        from picture in Pictures(method.Invoke(null, arguments))
+        let words = arguments.Where((_, i) => method.GetParameters()[i].ParameterType.IsEnum)
+        select ($"{type.Name}.{method.Name.Replace("get_", "")} {string.Join(' ', words)}".Trim(), picture);
+
+    private static IEnumerable<Picture> Pictures(object? made) => made switch
+    {
+        Picture picture => [picture],
+        ButtonLook look when look.Name.Contains("round") => [look.Up(140, 140)],
+        ButtonLook look when look.Name.Contains("tile") => [look.Up(180, 210)],
+        ButtonLook look => [look.Up(360, 150), look.Down(360, 150), look.Off(360, 150)],
+        _ => [],
+    };
+
+    private static IEnumerable<object?[]> Arguments(ParameterInfo[] parameters)
+    {
+        IEnumerable<object?[]> rows = [[]];
+        foreach (var parameter in parameters)
+            rows = [.. from row in rows from value in Values(parameter) select (object?[])[.. row, value]];
+        return rows;
+    }
+
+    private static IEnumerable<object?> Values(ParameterInfo parameter) => parameter switch
+    {
+        { ParameterType.IsEnum: true } => Enum.GetValues(parameter.ParameterType).Cast<object>(),
+        { HasDefaultValue: true } => (IEnumerable<object?>)[parameter.DefaultValue],
+        { ParameterType.Name: nameof(Tint) } => [Tint.Orange],
+        { ParameterType.Name: nameof(Color) } => [Tint.Teal.Lower],
+        { ParameterType.Name: nameof(Int32) } => [3],
+        { ParameterType.Name: nameof(Boolean) } => [false, true],
+        { Name: "width" } => [420f],
+        { Name: "height" } => [240f],
+        _ => [200f],
+    };
+}
