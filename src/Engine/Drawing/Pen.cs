@@ -22,6 +22,9 @@ public readonly struct Pen
     /// <summary>The widget's units onto the stage.</summary>
     public Matrix3x2 Place => place;
 
+    /// <summary>The same pen for somebody who counts in other units, such as the world's.</summary>
+    internal Pen In(Matrix3x2 units) => new(list, units, alpha, clip);
+
     /// <summary>A picture, or plain colour, over an area. The texture area is in fractions, y down.</summary>
     public void Rectangle(Picture? picture, Area area, Area texture, Color color)
     {
