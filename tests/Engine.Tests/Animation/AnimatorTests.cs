@@ -97,6 +97,15 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void An_event_that_ends_the_animation_is_the_last_one()
+    {
+        animator.State("Go", clip => clip.At(0.1f, robot.Hide).At(0.1f, () => heard.Add("late")).At(0.2f, () => heard.Add("later")));
+        animator.Speed = 20;
+        stage.Frames(5);
+        Assert.Empty(heard);
+    }
+
+    [Fact]
     public void An_event_can_be_added_in_play_and_call_a_method_by_name()
     {
         var listener = robot.Add<Listener>();
