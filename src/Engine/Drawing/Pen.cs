@@ -132,6 +132,17 @@ public readonly struct Pen
         x * place.M11 + y * place.M21 + place.M31,
         x * place.M12 + y * place.M22 + place.M32, u, v, tint);
 
+    /// <summary>The whole picked picture over a turned or slanted rectangle: its middle, and the ways to its right and upper side.</summary>
+    public void Slanted(Vector2 middle, Vector2 right, Vector2 up, uint tint)
+    {
+        var (low, high) = (middle - up, middle + up);
+        list.Quad(
+            Corner(low.X - right.X, low.Y - right.Y, 0, 1, tint),
+            Corner(high.X - right.X, high.Y - right.Y, 0, 0, tint),
+            Corner(high.X + right.X, high.Y + right.Y, 1, 0, tint),
+            Corner(low.X + right.X, low.Y + right.Y, 1, 1, tint));
+    }
+
     public void Triangle(int a, int b, int c) => list.Triangle(a, b, c);
 
     public uint Tint(Color color) => (color with { A = color.A * alpha }).ToPremultiplied();

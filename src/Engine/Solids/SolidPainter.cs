@@ -87,15 +87,10 @@ internal static class SolidPainter
         var up = Vector3.TransformNormal(face.Up * (fit * picture.Height / height), place);
         pen.Use(picture, right.Length() * 2 / picture.Width);
         var tint = pen.Tint(Color.Lerp(Light(Color.White, face.Normal, place, isRim: false), Color.White, 0.5f).WithAlpha(alpha));
-        var first = Corner(pen, middle - right - up, 0, 1, tint);
-        Corner(pen, middle - right + up, 0, 0, tint);
-        Corner(pen, middle + right + up, 1, 0, tint);
-        Corner(pen, middle + right - up, 1, 1, tint);
-        pen.Triangle(first, first + 1, first + 2);
-        pen.Triangle(first, first + 2, first + 3);
+        pen.Slanted(Flat(middle), Flat(right), Flat(up), tint);
     }
 
-    private static int Corner(in Pen pen, Vector3 point, float u, float v, uint tint) => pen.Corner(point.X, point.Y, u, v, tint);
+    private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
 
     /// <summary>A line that fades outwards, where seen faces meet hidden ones. It also smooths the steps of the edge.</summary>
     private static void PaintOutline(in Pen pen, SolidShape shape, ReadOnlySpan<Vector3> points, ReadOnlySpan<bool> seen, Color color)

@@ -169,6 +169,21 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void What_was_asked_for_comes_next_also_when_asked_by_an_event_or_while_hidden()
+    {
+        animator.State("Idle", 1).State("Open", 0.1f, clip => clip.At(0.1f, () => animator.Play("Wave"))).Then("Idle").State("Wave", 0.5f);
+        animator.Play("Open");
+        stage.Frames(8);
+        Assert.Equal(("Wave", false), (animator.Current.Name, ((IAwaited)animator).IsOver));
+        robot.Hide();
+        animator.Play("Wave");
+        robot.Show();
+        Assert.False(((IAwaited)animator).IsOver);
+        stage.Frames(1);
+        Assert.Equal("Wave", animator.Current.Name);
+    }
+
+    [Fact]
     public void States_go_on_by_themselves_by_switches_and_by_triggers()
     {
         animator
