@@ -9,8 +9,7 @@ namespace Tolvik.Engine;
 static class Catalogue
 {
     public static IEnumerable<(string Name, Picture Picture)> All() =>
-        from type in typeof(Look).Assembly.GetExportedTypes()
-        where type is { IsAbstract: true, IsSealed: true }
+        from type in new[] { typeof(Look), typeof(Cast), typeof(Props), typeof(Backdrops) }
         from method in type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
         where method.Name != nameof(Look.Paint) && (method.ReturnType == typeof(Picture) || method.ReturnType == typeof(ButtonLook))
         from arguments in Arguments(method.GetParameters())
@@ -41,8 +40,10 @@ static class Catalogue
         { HasDefaultValue: true } => (IEnumerable<object?>)[parameter.DefaultValue],
         { ParameterType.Name: nameof(Tint) } => [Tint.Orange],
         { ParameterType.Name: nameof(Color) } => [Tint.Teal.Lower],
-        { ParameterType.Name: nameof(Int32) } => [3],
         { ParameterType.Name: nameof(Boolean) } => [false, true],
+        { Name: "colored" } => [2],
+        { Name: "parts" or "sides" } => [5],
+        { ParameterType.Name: nameof(Int32) } => [3],
         { Name: "width" } => [420f],
         { Name: "height" } => [240f],
         _ => [200f],

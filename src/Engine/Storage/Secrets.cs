@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -25,11 +26,19 @@ public sealed record Secrets(
     /// <summary>Safe when game and service start at the same moment: both get the values of whoever was first.</summary>
     public static Secrets LoadOrCreate(string path)
     {
-        while (true)
+        using var making = new Mutex("tolvik-secrets", new NamedWaitHandleOptions { CurrentUserOnly = true, CurrentSessionOnly = false });
+        try
         {
-            var stored = Read(path);
-            var values = stored ?? [];
-            var complete = stored != null;
+            making.WaitOne();
+        }
+        catch (AbandonedMutexException)
+        {
+            // Whoever made them was stopped half-way; the file itself is whole or missing.
+        }
+        try
+        {
+            var values = Read(path) ?? [];
+            var complete = true;
             string Value(string name, int length)
             {
                 if (values[name] is JsonValue value && value.TryGetValue<string>(out var text) && text != "")
@@ -42,8 +51,13 @@ public sealed record Secrets(
             var secrets = new Secrets(
                 Value("signing_key", 20), Value("development_game_code", 8), Value("grade_6_game_code", 7),
                 Value("child_password_key", 52), Value("demo_password", 8), Value("store_password", 32), Value("store_salt", 16));
-            if (complete || TryWrite(path, values.ToString(), replace: stored != null))
-                return secrets;
+            if (!complete)
+                Write(path, values.ToString());
+            return secrets;
+        }
+        finally
+        {
+            making.ReleaseMutex();
         }
     }
 
@@ -65,8 +79,8 @@ public sealed record Secrets(
         }
     }
 
-    /// <summary>The file is there whole or not at all. False when another program has made it meanwhile.</summary>
-    private static bool TryWrite(string path, string text, bool replace)
+    /// <summary>The file is there whole or not at all, whatever happens to the power.</summary>
+    private static void Write(string path, string text)
     {
         var folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
         Directory.CreateDirectory(folder);
@@ -76,18 +90,9 @@ public sealed record Secrets(
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using (var stream = new FileStream(draft, options))
         {
-            stream.Write(System.Text.Encoding.UTF8.GetBytes(text));
+            stream.Write(Encoding.UTF8.GetBytes(text));
             stream.Flush(flushToDisk: true);
         }
-        try
-        {
-            File.Move(draft, path, replace);
-            return true;
-        }
-        catch (IOException) when (!replace && File.Exists(path))
-        {
-            File.Delete(draft);
-            return false;
-        }
+        File.Move(draft, path, overwrite: true);
     }
 }
