@@ -1,1 +1,23 @@
-return;
+using System.Runtime.InteropServices;
+using Tolvik.Service;
+
+// The service alone: dotnet run --project src/Service [PORT [DATA_FOLDER [CONTENT_FOLDER]]]
+var dataFolder = args.ElementAtOrDefault(1) ??
+    Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Tolvik");
+await using var service = await LocalService.Start(new()
+{
+    Port = int.Parse(args.ElementAtOrDefault(0) ?? "5080"),
+    DataFolder = dataFolder,
+    ContentFolder = args.ElementAtOrDefault(2),
+});
+Console.WriteLine($"Tolvik's service answers at {service.MainRoot}, its data lies in {dataFolder}.");
+
+var stop = new TaskCompletionSource();
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    stop.TrySetResult();
+}
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+await stop.Task;

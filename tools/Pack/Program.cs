@@ -10,6 +10,7 @@ var packages = Packages.Fetch(source);
 var output = new Output(target);
 Pictures.Pack(source, packages, output);
 Letters.Pack(packages, output);
+Sounds.Pack(source, packages, output);
 Files.Pack(source, output);
 output.Finish(complete: packages != null);
 

@@ -9,8 +9,7 @@ namespace Tolvik.Engine;
 static class Catalogue
 {
     public static IEnumerable<(string Name, Picture Picture)> All() =>
-        from type in typeof(Look).Assembly.GetExportedTypes()
-        where type is { IsAbstract: true, IsSealed: true }
+        from type in new[] { typeof(Look), typeof(Cast), typeof(Props), typeof(Backdrops) }
         from method in type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
         where method.Name != nameof(Look.Paint) && (method.ReturnType == typeof(Picture) || method.ReturnType == typeof(ButtonLook))
         from arguments in Arguments(method.GetParameters())

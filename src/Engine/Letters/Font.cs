@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Tolvik.Engine;
@@ -9,6 +8,9 @@ namespace Tolvik.Engine;
 /// </summary>
 public sealed class Font(string name)
 {
+    /// <summary>From 400 in steps of 100.</summary>
+    private static readonly string[] Weights = ["Regular", "Medium", "SemiBold", "Bold"];
+
     private static readonly Lazy<Font> Standard = new(MakeStandard);
 
     // Never changed in place: a reader keeps the chain it began with.
@@ -20,19 +22,17 @@ public sealed class Font(string name)
     public string Name { get; } = name;
 
     /// <summary>
-    /// Adds a typeface at the end of the chain: all files of the folder named after it, as in "Fredoka_600SemiBold.ttf",
-    /// where the digits are the weight. They are opened when their first letter is needed; a missing one is passed over.
+    /// Adds a typeface at the end of the chain: its files of that folder, named after weight as in "Fredoka-SemiBold.ttf".
+    /// They are opened when their first letter is needed; a missing one is passed over.
     /// </summary>
     public void Add(string folder, string typeface)
     {
-        if (!Directory.Exists(folder))
-            return;
         var faces = new List<FontFace>();
-        foreach (var path in Directory.GetFiles(folder, typeface + "_*"))
+        for (var i = 0; i < Weights.Length; i++)
         {
-            var digits = Path.GetFileName(path.AsSpan())[(typeface.Length + 1)..];
-            if (digits.Length > 3 && int.TryParse(digits[..3], NumberStyles.None, CultureInfo.InvariantCulture, out var weight))
-                faces.Add(new(weight, () => SKTypeface.FromFile(path)));
+            var path = Path.Combine(folder, $"{typeface}-{Weights[i]}.ttf");
+            if (File.Exists(path))
+                faces.Add(new(400 + i * 100, () => SKTypeface.FromFile(path)));
         }
         Add([.. faces]);
     }
@@ -77,15 +77,16 @@ public sealed class Font(string name)
     private static Font MakeStandard()
     {
         var font = new Font("Fredoka");
-        font.Add(Path.Combine(AppContext.BaseDirectory, "content", "fonts"), "Fredoka");
-        font.Add([Packed(400, "Regular"), Packed(600, "SemiBold"), Packed(700, "Bold")]);
+        if (ContentFolder.FindPacked() is { } content)
+            font.Add(Path.Combine(content, "fonts"), "Fredoka");
+        font.Add([Embedded(400), Embedded(600), Embedded(700)]);
         return font;
     }
 
     /// <summary>A typeface that lies inside the program, so that there are always letters.</summary>
-    private static FontFace Packed(int weight, string style) => new(weight, () =>
+    private static FontFace Embedded(int weight) => new(weight, () =>
     {
-        var stream = (UnmanagedMemoryStream)typeof(Font).Assembly.GetManifestResourceStream($"OpenSans-{style}.ttf")!;
+        var stream = (UnmanagedMemoryStream)typeof(Font).Assembly.GetManifestResourceStream($"OpenSans-{Weights[weight / 100 - 4]}.ttf")!;
         unsafe
         {
             return SKTypeface.FromData(SKData.Create((nint)stream.PositionPointer, (int)stream.Length));

@@ -30,6 +30,36 @@ public static class Brush
     /// <summary>A shape in the short notation of vector drawings: M move, L line, Q and C curves, A arc, Z close; small letters count from the last point.</summary>
     public static SKPath Path(string drawing) => SKPath.ParseSvgPathData(drawing);
 
+    public static SKPath Oval(float x, float y, float radiusX, float radiusY)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddOval(new(x - radiusX, y - radiusY, x + radiusX, y + radiusY), SKPathDirection.Clockwise);
+        return builder.Detach();
+    }
+
+    /// <summary>A shape with equal corners, the first one up. With an inner radius below 1 it is a star.</summary>
+    /// <param name="round">0 for sharp corners, up to 0.5 for the roundest.</param>
+    public static SKPath Polygon(float x, float y, float radius, int corners, float inner = 1, float round = 0.2f)
+    {
+        var count = inner < 1 ? corners * 2 : corners;
+        SKPoint Corner(int i)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
+            var reach = i % 2 == 0 || inner >= 1 ? radius : radius * inner;
+            return new(x + sin * reach, y - cos * reach);
+        }
+        static SKPoint Between(SKPoint a, SKPoint b, float t) => new(a.X + (b.X - a.X) * t, a.Y + (b.Y - a.Y) * t);
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(Between(Corner(0), Corner(1), round));
+        for (var i = 1; i <= count; i++)
+        {
+            builder.LineTo(Between(Corner(i), Corner(i - 1), round));
+            builder.QuadTo(Corner(i), Between(Corner(i), Corner(i + 1), round));
+        }
+        builder.Close();
+        return builder.Detach();
+    }
+
     public static SKPath Rounded(float left, float top, float right, float bottom, float radius)
     {
         using var builder = new SKPathBuilder();

@@ -3,7 +3,8 @@ namespace Tolvik.Engine;
 /// <summary>The running game's own dice: the same seed and the same input give the same game.</summary>
 public static class GameRandom
 {
-    private static Random Dice => RunningGame.Current.Dice;
+    /// <summary>For rules that are handed their random numbers, so that they need no running game.</summary>
+    public static Random Dice => RunningGame.Current.Dice;
 
     /// <summary>A whole number from <paramref name="from"/> up to, but without, <paramref name="to"/>.</summary>
     public static int Range(int from, int to) => to <= from ? from : Dice.Next(from, to);

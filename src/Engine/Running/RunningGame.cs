@@ -148,6 +148,7 @@ public sealed class RunningGame : IDisposable
         Quitting.Call();
         Scenes.Close();
         StoredSettings.Commit();
+        EncryptedStore.Commit();
         Mixer.StopAll();
         Here.Value = null;
     }

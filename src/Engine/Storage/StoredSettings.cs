@@ -1,7 +1,37 @@
 namespace Tolvik.Engine;
 
-/// <summary>Small values that outlive the program.</summary>
+/// <summary>
+/// Small values that outlive the program: whole numbers, fractions and texts by key. A value of another kind than the one
+/// asked for reads as missing. Changes reach the disk with <see cref="Commit"/> and when the game ends.
+/// </summary>
 public static class StoredSettings
 {
-    public static void Commit() { }
+    private static readonly Shared<SettingsTable> Table = new(() => SafeFile.Load(FilePath, SettingsTable.Parse) ?? new());
+
+    private static string FilePath => Path.Combine(RunningGame.Current.Options.DataFolder, "settings.json");
+
+    public static int GetInt(string key, int missing = 0) => Table.Value.Int(key, missing);
+
+    public static float GetFloat(string key, float missing = 0) => Table.Value.Float(key, missing);
+
+    public static string GetText(string key, string missing = "") => Table.Value.Text(key, missing);
+
+    public static void SetInt(string key, int value) => Table.Value.Set(key, (double)value);
+
+    public static void SetFloat(string key, float value) => Table.Value.Set(key, (double)value);
+
+    public static void SetText(string key, string value) => Table.Value.Set(key, value);
+
+    public static bool Has(string key) => Table.Value.Has(key);
+
+    public static void Delete(string key) => Table.Value.Delete(key);
+
+    public static void DeleteAll() => Table.Value.DeleteAll();
+
+    public static void Commit()
+    {
+        var table = Table.Value;
+        if (table.Changed && SafeFile.Write(FilePath, table.Write()))
+            table.Changed = false;
+    }
 }

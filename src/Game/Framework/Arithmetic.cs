@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using System.Xml.XPath;
+using Tolvik.Engine;
 
 namespace Tolvik.Game.Framework;
 
@@ -37,6 +38,14 @@ public static partial class Arithmetic
     /// <exception cref="FormatException">The text is no expression.</exception>
     public static double Evaluate(string expression, bool writtenSigns = true) =>
         TryEvaluate(expression, out var value, writtenSigns) ? value : throw new FormatException($"\"{expression}\" cannot be evaluated.");
+
+    /// <summary>0 for a text that is no expression, with a line in the log: for games that go on all the same.</summary>
+    public static double EvaluateOrZero(string expression, bool writtenSigns = true)
+    {
+        if (!TryEvaluate(expression, out var value, writtenSigns))
+            GameLog.Debug("Evaluation Failed");
+        return value;
+    }
 
     /// <summary>
     /// Works out a text with (round), [square] and {curly} brackets, from the inner kind to the outer; a number that

@@ -71,9 +71,9 @@ public class TextLayoutTests
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
         using (var stream = typeof(Font).Assembly.GetManifestResourceStream("OpenSans-Bold.ttf")!)
-        using (var file = File.Create(Path.Combine(folder, "Good_700Bold.ttf")))
+        using (var file = File.Create(Path.Combine(folder, "Good-Bold.ttf")))
             stream.CopyTo(file);
-        File.WriteAllText(Path.Combine(folder, "Broken_400Regular.ttf"), "no letters");
+        File.WriteAllText(Path.Combine(folder, "Broken-Regular.ttf"), "no letters");
         var font = new Font("test");
         font.Add(folder, "Broken");
         font.Add(folder, "Missing");

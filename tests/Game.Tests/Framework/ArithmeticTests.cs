@@ -37,8 +37,8 @@ public class ArithmeticTests
     [InlineData("2x?")]
     public void What_is_no_expression_counts_as_0_or_throws(string expression)
     {
-        Assert.False(Arithmetic.TryEvaluate(expression, out var value));
-        Assert.Equal(0, value);
+        Assert.False(Arithmetic.TryEvaluate(expression, out _));
+        Assert.Equal(0, Arithmetic.EvaluateOrZero(expression));
         Assert.Throws<FormatException>(() => Arithmetic.Evaluate(expression));
     }
 

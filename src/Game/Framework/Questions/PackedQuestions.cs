@@ -20,7 +20,7 @@ public static class PackedQuestions
     public static ResponseCoinReward Coins => new()
     {
         game_pass = 10,
-        game_pass_for_all = [new() { difficulty = 3, coin = 10 }, new() { difficulty = 4, coin = 15 }, new() { difficulty = 5, coin = 20 }],
+        game_pass_for_all = [.. Enumerable.Range(1, 5).Select(stars => new ResponseCoinReward_GamePass { difficulty = stars, coin = 10 * stars })],
         game_daily_first = 20,
     };
 

@@ -1,5 +1,5 @@
-using System.Reflection;
 using System.Text.Json.Nodes;
+using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 
 namespace Tolvik.Game.Framework;
@@ -14,9 +14,6 @@ public static class QuestionBank
     private const int Spare = 2;
 
     private static readonly Lazy<IReadOnlyDictionary<string, Entry>> Entries = new(FindMakers);
-
-    /// <summary>Every planet that has a maker, with the title and the skill it trains.</summary>
-    public static IEnumerable<QuestionsForAttribute> Planets => Entries.Value.Values.Select(entry => entry.Planet);
 
     /// <summary>The "questions" of a plain build's set at a level from 1 to 5; null for a planet without a maker.</summary>
     public static JsonArray? Plain(string planetId, int level, int seed) =>
@@ -44,34 +41,16 @@ public static class QuestionBank
         return groups;
     }
 
-    internal static QuestionsForAttribute? Find(string planetId) => Entries.Value.GetValueOrDefault(planetId)?.Planet;
+    /// <summary>Title and skill of a planet; null when it has no maker.</summary>
+    public static QuestionsForAttribute? Find(string planetId) => Entries.Value.GetValueOrDefault(planetId)?.Planet;
 
     private static Dictionary<string, Entry> FindMakers()
     {
         var makers = new Dictionary<string, Entry>();
-        foreach (var type in GameAssemblies().SelectMany(assembly => assembly.GetTypes()))
-        {
-            foreach (var planet in type.GetCustomAttributes<QuestionsForAttribute>())
-            {
-                if (!makers.TryAdd(planet.PlanetId, new(planet, (QuestionMaker)Activator.CreateInstance(type)!)))
-                    throw new InvalidOperationException($"Planet {planet.PlanetId} has two question makers; {type} is one of them.");
-            }
-        }
+        foreach (var (type, planet) in Catalog.With<QuestionsForAttribute>())
+            if (!makers.TryAdd(planet.PlanetId, new(planet, (QuestionMaker)Activator.CreateInstance(type)!)))
+                throw new InvalidOperationException($"Planet {planet.PlanetId} has two question makers: {makers[planet.PlanetId].Maker} and {type}");
         return makers;
-    }
-
-    /// <summary>The room with the games may not have been touched yet when somebody first asks for a question.</summary>
-    private static IEnumerable<Assembly> GameAssemblies()
-    {
-        try
-        {
-            Assembly.Load("Tolvik.Games");
-        }
-        catch (FileNotFoundException)
-        {
-            // A program without games, such as the tests of this room.
-        }
-        return AppDomain.CurrentDomain.GetAssemblies().Where(assembly => assembly.GetName().Name!.StartsWith("Tolvik.", StringComparison.Ordinal));
     }
 
     private sealed record Entry(QuestionsForAttribute Planet, QuestionMaker Maker);

@@ -42,12 +42,12 @@ public abstract class QuestionMaker<TQuestion> : QuestionMaker
     private const int MostTries = 300;
 
     /// <summary>One question of a level from 1 to 5: always the same for the same seed.</summary>
-    public TQuestion Make(int level, int seed) => Make(level, new Random(seed));
+    public TQuestion Make(int level, int seed) => Make(level, Draws(level, seed));
 
     /// <summary>Questions of a level; one comes again only after the level has shown all it has.</summary>
     public IEnumerable<TQuestion> MakeMany(int level, int seed, int count)
     {
-        var random = new Random(seed);
+        var random = Draws(level, seed);
         var asked = new HashSet<string>();
         for (var i = 0; i < count; i++)
         {
@@ -61,6 +61,9 @@ public abstract class QuestionMaker<TQuestion> : QuestionMaker
     }
 
     protected abstract TQuestion Make(int level, Random random);
+
+    /// <summary>Neighbouring seeds and levels would start with much the same draws; spread out, they do not.</summary>
+    private static Random Draws(int level, int seed) => new(unchecked((seed * 5 + level) * (int)2654435761));
 
     /// <summary>The record, or the records, that a plain build reads for one question. The id, the level and the subject are filled in later.</summary>
     protected abstract IEnumerable<ResponseQuestion> Write(TQuestion question);

@@ -1,0 +1,99 @@
+using Microsoft.Xna.Framework.Graphics;
+using Tolvik.Engine;
+
+namespace Tolvik.Desktop;
+
+/// <summary>One picture's texture, and how sharp it has to be.</summary>
+internal sealed class PaintedPicture(Picture picture) : IDisposable
+{
+    /// <summary>How much larger than painted a picture may be drawn for a moment, as a beating button is.</summary>
+    private const float Stretch = 1.15f;
+
+    /// <summary>Painted ahead of a picture that grows, so that it isn't painted again in every frame.</summary>
+    private const float Ahead = 1.4f;
+
+    /// <summary>Drawn frames after which a size counts as settled and is painted to fit exactly.</summary>
+    private const int Settled = 12;
+
+    private readonly WeakReference<Picture> source = new(picture);
+    private readonly float naturalWidth = picture.Width, naturalHeight = picture.Height;
+    private float least, lastWanted;
+    private int sameSince;
+    private bool dropped;
+
+    /// <summary>Null once the game has let go of it.</summary>
+    public Picture? Picture => source.TryGetTarget(out var picture) ? picture : null;
+
+    public Texture2D? Texture { get; private set; }
+
+    /// <summary>Pixels per unit of the picture, as painted.</summary>
+    public float Scale { get; private set; }
+
+    /// <summary>The largest scale at which the last frame drew it.</summary>
+    public float Wanted { get; private set; }
+
+    /// <summary>The largest scale that shows anything new.</summary>
+    public float Sharpest { get; } = Painter.SharpestScale(picture);
+
+    /// <summary>Size in texels: seldom whole, and so a little less than the texture's.</summary>
+    public float Width { get; private set; }
+    public float Height { get; private set; }
+
+    public int LastFrame { get; private set; } = -1;
+    public bool Painting { get; set; }
+
+    public bool Fits => Math.Abs(Scale - Wanted) <= Wanted * 0.001f && (Texture!.LevelCount > 1 || !Shrinks(Scale));
+
+    /// <summary>Whether it is drawn so much smaller than painted that it needs smaller copies of itself to look smooth.</summary>
+    public bool Shrinks(float scale) => least < scale * 0.6f;
+
+    public void Want(int frame, float scale)
+    {
+        scale = Math.Min(scale, Sharpest);
+        if (LastFrame != frame)
+        {
+            (lastWanted, Wanted, least, LastFrame) = (Wanted, scale, scale, frame);
+            return;
+        }
+        Wanted = Math.Max(Wanted, scale);
+        least = Math.Min(least, scale);
+    }
+
+    /// <summary>The scale at which to paint it again; null while it is good enough.</summary>
+    public float? BetterScale(int frame)
+    {
+        if (Math.Abs(Wanted - lastWanted) > Wanted * 0.001f)
+            sameSince = frame;
+        if (frame - sameSince >= Settled && !Fits)
+            return Wanted;
+        return Wanted > Scale * Stretch ? Math.Min(Wanted * Ahead, Sharpest) : null;
+    }
+
+    public void Take(GraphicsDevice device, Pixels pixels)
+    {
+        Painting = false;
+        if (dropped)
+            return;
+        if (Texture == null || Texture.Width != pixels.Width || Texture.Height != pixels.Height || Texture.LevelCount > 1 != pixels.Shrinks)
+        {
+            Texture?.Dispose();
+            Texture = new(device, pixels.Width, pixels.Height, pixels.Shrinks, SurfaceFormat.Color);
+        }
+        var (from, width, height) = (0, pixels.Width, pixels.Height);
+        for (var level = 0; level < Texture.LevelCount; level++)
+        {
+            Texture.SetData(level, null, pixels.Data, from, width * height);
+            (from, width, height) = (from + width * height, Math.Max(1, width / 2), Math.Max(1, height / 2));
+        }
+        Scale = pixels.Scale;
+        Width = naturalWidth * Scale;
+        Height = naturalHeight * Scale;
+    }
+
+    public void Dispose()
+    {
+        dropped = true;
+        Texture?.Dispose();
+        Texture = null;
+    }
+}

@@ -1,0 +1,92 @@
+using System.Buffers;
+using SkiaSharp;
+using Tolvik.Engine;
+
+namespace Tolvik.Desktop;
+
+/// <summary>A painted picture, premultiplied, with its smaller copies behind it where it shrinks.</summary>
+internal readonly record struct Pixels(uint[] Data, int Width, int Height, float Scale, bool Shrinks)
+{
+    /// <summary>The memory is lent: give it back once it is copied to the graphics card.</summary>
+    public void Return() => ArrayPool<uint>.Shared.Return(Data);
+}
+
+/// <summary>Turns pictures into pixels. Works on any thread.</summary>
+internal static class Painter
+{
+    /// <summary>No side of a texture is longer; every graphics card that can run the game takes this.</summary>
+    private const int LongestSide = 4096;
+
+    /// <param name="scale">Pixels per unit of the picture.</param>
+    /// <param name="shrinks">Adds half, quarter and smaller copies, for pictures that are drawn much smaller than painted.</param>
+    public static Pixels Paint(Picture picture, float scale, bool shrinks)
+    {
+        var width = Side(picture.Width * scale);
+        var height = Side(picture.Height * scale);
+        var data = ArrayPool<uint>.Shared.Rent(Count(width, height, shrinks));
+        Array.Clear(data, 0, width * height);
+        try
+        {
+            Fill(picture, scale, data, width, height);
+        }
+        catch (Exception broken) when (broken is not OutOfMemoryException)
+        {
+            GameLog.Warning($"Picture {picture.Name} can't be painted: {broken.Message}");
+            Array.Clear(data, 0, width * height);
+        }
+        if (shrinks)
+            AddSmallerCopies(data, width, height);
+        return new(data, width, height, scale, shrinks);
+    }
+
+    /// <summary>Pixels per unit beyond which painting a picture sharper is no use or too large.</summary>
+    public static float SharpestScale(Picture picture) =>
+        Math.Min(picture.SharpestScale, LongestSide / Math.Max(1, Math.Max(picture.Width, picture.Height)));
+
+    private static int Count(int width, int height, bool shrinks)
+    {
+        var count = width * height;
+        while (shrinks && (width > 1 || height > 1))
+            count += (width = Math.Max(1, width / 2)) * (height = Math.Max(1, height / 2));
+        return count;
+    }
+
+    private static int Side(float pixels) => Math.Clamp((int)MathF.Ceiling(pixels - 0.01f), 1, LongestSide);
+
+    private static unsafe void Fill(Picture picture, float scale, uint[] data, int width, int height)
+    {
+        fixed (uint* first = data)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)first, width * 4);
+            surface.Canvas.Scale(scale);
+            picture.Paint(surface.Canvas);
+            surface.Flush();
+        }
+    }
+
+    private static void AddSmallerCopies(uint[] data, int width, int height)
+    {
+        var from = 0;
+        while (width > 1 || height > 1)
+        {
+            var to = from + width * height;
+            var (halfWidth, halfHeight) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
+            var (right, down) = (width > 1 ? 1 : 0, height > 1 ? width : 0);
+            for (var y = 0; y < halfHeight; y++)
+                for (var x = 0; x < halfWidth; x++)
+                {
+                    var at = from + (height > 1 ? y * 2 * width : 0) + (width > 1 ? x * 2 : 0);
+                    data[to + y * halfWidth + x] = Average(data[at], data[at + right], data[at + down], data[at + right + down]);
+                }
+            (from, width, height) = (to, halfWidth, halfHeight);
+        }
+    }
+
+    private static uint Average(uint a, uint b, uint c, uint d)
+    {
+        const uint Mask = 0x00FF00FF, Half = 0x00020002;
+        var even = (a & Mask) + (b & Mask) + (c & Mask) + (d & Mask) + Half >> 2 & Mask;
+        var odd = (a >> 8 & Mask) + (b >> 8 & Mask) + (c >> 8 & Mask) + (d >> 8 & Mask) + Half >> 2 & Mask;
+        return even | odd << 8;
+    }
+}

@@ -1,0 +1,108 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
+using Microsoft.Xna.Framework.Graphics;
+using Tolvik.Engine;
+
+namespace Tolvik.Desktop;
+
+/// <summary>
+/// Keeps each picture as a texture, painted as sharp as it is drawn. What has no texture yet is painted before the frame
+/// goes on, on all cores at once. What only fits badly (the window grew, a tween ended) is painted again beside the game,
+/// while the old texture stays in use.
+/// </summary>
+internal sealed class Textures(GraphicsDevice device) : IDisposable
+{
+    /// <summary>Drawn frames without use after which a texture is freed.</summary>
+    private const int Forgotten = 1800;
+
+    private readonly ConditionalWeakTable<Picture, PaintedPicture> painted = [];
+    private readonly List<PaintedPicture> all = [];
+    private readonly List<(PaintedPicture Entry, float Scale)> missing = [];
+    private readonly ConcurrentQueue<(PaintedPicture Entry, Pixels Pixels)> ready = new();
+    private int frame;
+
+    /// <summary>Bytes held on the graphics card.</summary>
+    public long Size => all.Sum(p => p.Texture is { } texture ? texture.Width * texture.Height * 4L : 0);
+
+    /// <summary>Says that this frame draws a picture at so many pixels a unit. Call it for all before <see cref="Prepare"/>.</summary>
+    public PaintedPicture Want(Picture picture, float scale)
+    {
+        if (!painted.TryGetValue(picture, out var entry))
+        {
+            entry = new(picture);
+            painted.Add(picture, entry);
+            all.Add(entry);
+        }
+        entry.Want(frame, scale);
+        return entry;
+    }
+
+    /// <summary>Makes every wanted picture ready to be drawn.</summary>
+    /// <param name="natural">Pixels per stage unit: what shows up smaller than its natural size will mostly grow to it.</param>
+    /// <param name="exact">Paints everything to fit at once, for a picture that is kept or a screen that stands still.</param>
+    public void Prepare(float natural, bool exact)
+    {
+        TakeReady();
+        foreach (var entry in all)
+        {
+            if (entry.LastFrame != frame)
+                continue;
+            if (entry.Texture == null || exact && !entry.Fits)
+                missing.Add((entry, exact ? entry.Wanted : Math.Max(entry.Wanted, Math.Min(natural, entry.Sharpest))));
+            else if (!entry.Painting && entry.BetterScale(frame) is { } scale)
+                PaintBeside(entry, scale);
+        }
+        PaintMissing();
+        if (++frame % 600 == 0)
+            Sweep();
+    }
+
+    private void PaintMissing()
+    {
+        if (missing.Count > 2)
+            Parallel.ForEach(Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering), m => Paint(m.Entry, m.Scale));
+        else
+            missing.ForEach(m => Paint(m.Entry, m.Scale));
+        missing.Clear();
+        TakeReady();
+    }
+
+    private void PaintBeside(PaintedPicture entry, float scale)
+    {
+        entry.Painting = true;
+        ThreadPool.QueueUserWorkItem(_ => Paint(entry, scale));
+    }
+
+    private void Paint(PaintedPicture entry, float scale)
+    {
+        if (entry.Picture is { } picture)
+            ready.Enqueue((entry, Painter.Paint(picture, scale, entry.Shrinks(scale))));
+    }
+
+    private void TakeReady()
+    {
+        while (ready.TryDequeue(out var done))
+        {
+            done.Entry.Take(device, done.Pixels);
+            done.Pixels.Return();
+        }
+    }
+
+    private void Sweep() => all.RemoveAll(entry =>
+    {
+        var picture = entry.Picture;
+        if (picture != null && frame - entry.LastFrame < Forgotten)
+            return false;
+        if (picture != null)
+            painted.Remove(picture);
+        entry.Dispose();
+        return true;
+    });
+
+    public void Dispose()
+    {
+        all.ForEach(p => p.Dispose());
+        all.Clear();
+        painted.Clear();
+    }
+}

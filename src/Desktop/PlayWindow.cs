@@ -1,0 +1,149 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Tolvik.Engine;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Tolvik.Desktop;
+
+/// <summary>The window that a child plays in: its size, its pictures, and the beat of the game.</summary>
+public sealed class PlayWindow : Game
+{
+    private readonly DesktopHost host;
+    private readonly GraphicsDeviceManager graphics;
+    private readonly Task<RunningGame> starting;
+    private readonly DeviceInput device;
+    private readonly InputState input = new();
+    private readonly FramePacer pacer = new();
+    private RunningGame? game;
+    private ScreenKeeper? screen;
+    private Vector2 stage;
+
+    private PlayWindow(DesktopHost host, Task<RunningGame> starting, bool smoothEdges)
+    {
+        (this.host, this.starting) = (host, starting);
+        device = new();
+        IsMouseVisible = true;
+        IsFixedTimeStep = false;
+        InactiveSleepTime = TimeSpan.Zero;
+        Window.Title = "Tolvik";
+        Window.AllowUserResizing = true;
+        graphics = new(this)
+        {
+            GraphicsProfile = GraphicsProfile.HiDef,
+            PreferredDepthStencilFormat = DepthFormat.None,
+            PreferMultiSampling = smoothEdges,
+        };
+        graphics.PreparingDeviceSettings += (_, e) =>
+            e.GraphicsDeviceInformation.PresentationParameters.MultiSampleCount = smoothEdges ? 4 : 0;
+        Shape();
+    }
+
+    /// <summary>Plays until the window is closed or the game ends itself.</summary>
+    /// <param name="start">Makes the game. It is called beside the opening of the window.</param>
+    public static void Play(Func<IHost, RunningGame> start)
+    {
+        using var host = new DesktopHost();
+        using var interrupted = OnSignal(PosixSignal.SIGINT, host);
+        using var ended = OnSignal(PosixSignal.SIGTERM, host);
+        var starting = Task.Run(() => start(host));
+        try
+        {
+            Play(host, starting, smoothEdges: true);
+        }
+        catch (NoSuitableGraphicsDeviceException)
+        {
+            // Some screens, virtual ones above all, can't smooth edges.
+            Play(host, starting, smoothEdges: false);
+        }
+    }
+
+    private static void Play(DesktopHost host, Task<RunningGame> starting, bool smoothEdges)
+    {
+        using var window = new PlayWindow(host, starting, smoothEdges);
+        window.Run();
+    }
+
+    /// <summary>Whoever ends the program from outside still gets everything saved.</summary>
+    private static PosixSignalRegistration OnSignal(PosixSignal signal, IHost host) => PosixSignalRegistration.Create(signal, context =>
+    {
+        context.Cancel = true;
+        host.Quit();
+    });
+
+    private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+
+    protected override void LoadContent()
+    {
+        screen = new(GraphicsDevice);
+        pacer.RefreshRate = Sdl.RefreshRate(Window.Handle);
+    }
+
+    protected override void Update(GameTime time)
+    {
+        if (game == null)
+        {
+            game = starting.GetAwaiter().GetResult();
+            pacer.Restart(Now - FramePacer.Frame);
+        }
+        Rest();
+        if (host.HasQuit)
+            Exit();
+        if (host.Stage != stage)
+            Shape();
+        var view = new StageView(game.StageSize, GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        var frames = pacer.Due(Now);
+        for (var i = 0; i < frames; i++)
+        {
+            device.Fill(input, view);
+            game.Frame(input);
+        }
+        if (frames == 0 || !screen!.HasNews(game, view, device.TakeExposed()))
+            SuppressDraw();
+    }
+
+    protected override void Draw(GameTime time) => screen!.Draw();
+
+    /// <summary>Sleeps until the next frame is due; as long as the window is put away, time stands still.</summary>
+    private void Rest()
+    {
+        Sleep(pacer.Rest(Now));
+        Sdl.PumpEvents();
+        if (!device.Minimized)
+            return;
+        host.Speaker.Rest(true);
+        while (device.Minimized && !host.HasQuit)
+        {
+            Sleep(0.1);
+            Sdl.PumpEvents();
+        }
+        host.Speaker.Rest(false);
+        pacer.Restart(Now);
+    }
+
+#pragma warning disable RS0030 // The beat of the whole game: here, and only here, its thread sleeps.
+    private static void Sleep(double seconds) => Thread.Sleep((int)(seconds * 1000));
+#pragma warning restore RS0030
+
+    /// <summary>Gives the window the shape of the stage, as large as the screen allows.</summary>
+    private void Shape()
+    {
+        stage = host.Stage;
+        var size = Sdl.LargestWindow(Window.Handle, stage.X / stage.Y);
+        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = size;
+        if (GraphicsDevice != null)
+            graphics.ApplyChanges();
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        if (disposing)
+        {
+            game?.Dispose();
+            screen?.Dispose();
+            device.Dispose();
+        }
+        base.Dispose(disposing);
+    }
+}

@@ -1,0 +1,67 @@
+using System.Runtime.InteropServices;
+
+namespace Tolvik.Desktop;
+
+/// <summary>The sound library's calls, named as there.</summary>
+internal static unsafe partial class OpenAl
+{
+    static OpenAl() => Native.Prepare();
+
+    public const int Pitch = 0x1003, Looping = 0x1007, Buffer = 0x1009, Gain = 0x100A, State = 0x1010, SecondOffset = 0x1024;
+    public const int Playing = 0x1012, Stopped = 0x1014;
+    public const int Mono16 = 0x1101, Stereo16 = 0x1103;
+
+    /// <summary>Lets stereo and mono sounds alike go straight to the speakers, without a place in a room.</summary>
+    public const int DirectChannels = 0x1033;
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alcOpenDevice")]
+    public static partial nint OpenDevice(nint name);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alcCreateContext")]
+    public static partial nint CreateContext(nint device, nint attributes);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alcMakeContextCurrent")]
+    public static partial byte MakeContextCurrent(nint context);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alcDestroyContext")]
+    public static partial void DestroyContext(nint context);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alcCloseDevice")]
+    public static partial byte CloseDevice(nint device);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alGetError")]
+    public static partial int GetError();
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alGenSources")]
+    public static partial void GenSources(int count, uint* sources);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alDeleteSources")]
+    public static partial void DeleteSources(int count, uint* sources);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alGenBuffers")]
+    public static partial void GenBuffers(int count, uint* buffers);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alDeleteBuffers")]
+    public static partial void DeleteBuffers(int count, uint* buffers);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alBufferData")]
+    public static partial void BufferData(uint buffer, int format, short* data, int bytes, int rate);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alSourcef")]
+    public static partial void Source(uint source, int what, float value);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alSourcei")]
+    public static partial void Source(uint source, int what, int value);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alGetSourcei")]
+    public static partial void GetSource(uint source, int what, out int value);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alSourcePlay")]
+    public static partial void Play(uint source);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alSourcePause")]
+    public static partial void Pause(uint source);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alSourceStop")]
+    public static partial void Stop(uint source);
+}

@@ -1,0 +1,235 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
+using Tolvik.Engine;
+
+namespace Tolvik.Desktop;
+
+/// <summary>
+/// Plays the game's sounds. All of it happens on a thread of its own, and samples are read beside that: opening the
+/// device and reading a tune take time that no frame has. Without a device the orders are taken and nothing is heard.
+/// </summary>
+internal sealed unsafe class Speaker : IDisposable
+{
+    private readonly BlockingCollection<Action> orders = [];
+    private readonly Thread thread;
+    private readonly Dictionary<int, Voice> voices = [];
+    private readonly ConditionalWeakTable<AudioClip, Recording> recordings = [];
+    private nint device, context;
+    private bool resting;
+    private int lastHandle;
+
+    /// <summary>One sound being played, or waiting for its samples.</summary>
+    private sealed class Voice
+    {
+        public float Volume, Pitch;
+        public bool Paused;
+
+        /// <summary>0 until the samples are there.</summary>
+        public uint Source;
+
+        /// <summary>Held so that the samples outlive the clip.</summary>
+        public Recording? Recording;
+    }
+
+    /// <summary>A sound's samples as the device holds them.</summary>
+    private sealed class Recording(uint buffer)
+    {
+        public uint Buffer => buffer;
+
+        ~Recording()
+        {
+            var old = buffer;
+            OpenAl.DeleteBuffers(1, &old);
+        }
+    }
+
+    public Speaker()
+    {
+        thread = new(Work) { IsBackground = true, Name = "Sound" };
+        thread.Start();
+    }
+
+    public int Play(AudioClip clip, float volume, float pitch, bool loop, float fromSecond)
+    {
+        var handle = ++lastHandle;
+        Tell(() =>
+        {
+            EndFinished();
+            voices.Add(handle, new() { Volume = volume, Pitch = pitch });
+            if (recordings.TryGetValue(clip, out _))
+                Start(handle, clip, loop, fromSecond);
+            else
+                ThreadPool.QueueUserWorkItem(_ =>
+                {
+                    if (clip.Samples is { Data.Length: > 0 })
+                        Tell(() => Start(handle, clip, loop, fromSecond));
+                });
+        });
+        return handle;
+    }
+
+    public void Change(int handle, float volume, float pitch) => Order(handle, voice =>
+    {
+        (voice.Volume, voice.Pitch) = (volume, pitch);
+        Apply(voice);
+    });
+
+    public void Pause(int handle, bool paused) => Order(handle, voice =>
+    {
+        voice.Paused = paused;
+        PauseOrPlay(voice);
+    });
+
+    public void Stop(int handle) => Order(handle, voice =>
+    {
+        voices.Remove(handle);
+        End(voice);
+    });
+
+    /// <summary>Holds all sounds while the window is put away.</summary>
+    public void Rest(bool rest) => Tell(() =>
+    {
+        resting = rest;
+        foreach (var voice in voices.Values)
+            PauseOrPlay(voice);
+    });
+
+    private void Tell(Action order)
+    {
+        try
+        {
+            orders.Add(order);
+        }
+        catch (InvalidOperationException)
+        {
+            // The window is closing: nobody listens any more.
+        }
+    }
+
+    private void Order(int handle, Action<Voice> change) => Tell(() =>
+    {
+        if (voices.TryGetValue(handle, out var voice))
+            change(voice);
+    });
+
+    private void Work()
+    {
+        var hears = Open();
+        foreach (var order in orders.GetConsumingEnumerable())
+            if (hears)
+                order();
+        Close();
+    }
+
+    private bool Open()
+    {
+        try
+        {
+            device = OpenAl.OpenDevice(0);
+            context = device == 0 ? 0 : OpenAl.CreateContext(device, 0);
+            return context != 0 && OpenAl.MakeContextCurrent(context) != 0;
+        }
+        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        {
+            return false;
+        }
+    }
+
+    private void Start(int handle, AudioClip clip, bool loop, float fromSecond)
+    {
+        // Stopped again while its samples were read.
+        if (!voices.TryGetValue(handle, out var voice))
+            return;
+        uint source;
+        OpenAl.GetError();
+        OpenAl.GenSources(1, &source);
+        // More sounds at once than the device can mix: this one goes unheard.
+        if (OpenAl.GetError() != 0)
+            return;
+        voice.Source = source;
+        voice.Recording = recordings.GetValue(clip, Record);
+        OpenAl.Source(source, OpenAl.DirectChannels, 1);
+        OpenAl.Source(source, OpenAl.Buffer, (int)voice.Recording.Buffer);
+        OpenAl.Source(source, OpenAl.Looping, loop ? 1 : 0);
+        if (fromSecond > 0)
+            OpenAl.Source(source, OpenAl.SecondOffset, fromSecond);
+        Apply(voice);
+        PauseOrPlay(voice);
+    }
+
+    private static Recording Record(AudioClip clip)
+    {
+        var samples = clip.Samples!;
+        uint buffer;
+        OpenAl.GenBuffers(1, &buffer);
+        fixed (short* data = samples.Data)
+            OpenAl.BufferData(buffer, samples.Channels == 2 ? OpenAl.Stereo16 : OpenAl.Mono16, data, samples.Data.Length * 2, samples.Rate);
+        return new(buffer);
+    }
+
+    private static void Apply(Voice voice)
+    {
+        if (voice.Source == 0)
+            return;
+        OpenAl.Source(voice.Source, OpenAl.Gain, Math.Max(0, voice.Volume));
+        OpenAl.Source(voice.Source, OpenAl.Pitch, Math.Max(0.01f, voice.Pitch));
+    }
+
+    private void PauseOrPlay(Voice voice)
+    {
+        var state = State(voice);
+        if (state is 0 or OpenAl.Stopped)
+            return;
+        if (voice.Paused || resting)
+            OpenAl.Pause(voice.Source);
+        else if (state != OpenAl.Playing)
+            OpenAl.Play(voice.Source);
+    }
+
+    /// <summary>0 while the samples aren't there.</summary>
+    private static int State(Voice voice)
+    {
+        var state = 0;
+        if (voice.Source != 0)
+            OpenAl.GetSource(voice.Source, OpenAl.State, out state);
+        return state;
+    }
+
+    private void EndFinished()
+    {
+        foreach (var (handle, voice) in voices)
+            if (State(voice) == OpenAl.Stopped)
+            {
+                voices.Remove(handle);
+                End(voice);
+            }
+    }
+
+    private static void End(Voice voice)
+    {
+        var source = voice.Source;
+        if (source == 0)
+            return;
+        OpenAl.Stop(source);
+        OpenAl.DeleteSources(1, &source);
+    }
+
+    private void Close()
+    {
+        foreach (var voice in voices.Values)
+            End(voice);
+        if (context != 0)
+        {
+            OpenAl.MakeContextCurrent(0);
+            OpenAl.DestroyContext(context);
+        }
+        if (device != 0)
+            OpenAl.CloseDevice(device);
+    }
+
+    public void Dispose()
+    {
+        orders.CompleteAdding();
+        thread.Join(TimeSpan.FromSeconds(1));
+    }
+}

@@ -1,0 +1,58 @@
+using System.Text.Json;
+
+namespace Tolvik.Engine;
+
+/// <summary>
+/// Texts in the language chosen. A term is the English text itself; the others stand in tables of the packed content,
+/// "terms/zh-CN" and the like, and only languages with a table are offered.
+/// </summary>
+public static class Localiser
+{
+    /// <summary>The language of the terms: it is always there.</summary>
+    public const string TermLanguage = "en-us";
+
+    private const string Folder = "terms";
+
+    private static readonly Shared<string> Chosen = new(() => "");
+    private static readonly Shared<Dictionary<string, Dictionary<string, string>>> Tables = new(() => []);
+    private static readonly Shared<Handlers> Changed = new(() => new());
+
+    /// <summary>Codes such as "en-us"; content that is opened later may bring more.</summary>
+    public static IReadOnlyList<string> Languages =>
+        [.. Resources.Names(Folder).Select(name => name[(Folder.Length + 1)..]).Append(TermLanguage).Distinct()];
+
+    /// <summary>Empty until one was chosen. Setting one that isn't offered does nothing.</summary>
+    public static string Language
+    {
+        get => Chosen.Value;
+        set
+        {
+            if (value == Chosen.Value || !Has(value))
+                return;
+            Chosen.Value = value;
+            Changed.Value.Call();
+        }
+    }
+
+    public static Handlers LanguageChanged => Changed.Value;
+
+    public static bool Has(string language) => Languages.Contains(language);
+
+    /// <summary>The text of a term in the language chosen; empty where the table lacks it.</summary>
+    public static string Text(string term) => Chosen.Value == "" ? "" : Table(Chosen.Value).GetValueOrDefault(term, "");
+
+    private static Dictionary<string, string> Table(string language)
+    {
+        if (Tables.Value.TryGetValue(language, out var table))
+            return table;
+        try
+        {
+            table = Resources.Text($"{Folder}/{language}") is { } text ? JsonSerializer.Deserialize<Dictionary<string, string>>(text) : null;
+        }
+        catch (JsonException exception)
+        {
+            GameLog.Error($"The terms of {language} can't be read: {exception.Message}");
+        }
+        return Tables.Value[language] = table ?? [];
+    }
+}

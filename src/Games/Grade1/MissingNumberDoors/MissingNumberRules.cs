@@ -1,0 +1,49 @@
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade1.MissingNumberDoors;
+
+/// <summary>Number sentences in which "?" always stands for the same number.</summary>
+/// <param name="First">Empty where the game shows a single sentence.</param>
+public sealed record MissingNumberQuestion(string First, string Second, int Answer);
+
+/// <summary>A child picks, out of five numbers, the one that "?" stands for. Two games ask so: a machine's door and a monster's.</summary>
+public static class MissingNumberRules
+{
+    public const int ChoiceCount = 5;
+
+    /// <summary>The plain machine game teaches with this one.</summary>
+    public static MissingNumberQuestion MachineTutorial { get; } = new("2÷1=?", "?x1=2", 2);
+
+    /// <summary>The newer machine games teach with this one.</summary>
+    public static MissingNumberQuestion NewerMachineTutorial { get; } = new("2-1=?", "?+1=2", 1);
+
+    public static MissingNumberQuestion MonsterTutorial { get; } = new("", "?+1=3", 2);
+
+    /// <summary>Null when the record has another number of sentences, or when its answer makes one of them wrong.</summary>
+    /// <param name="sentences">Two for the machine, one for the monster.</param>
+    public static MissingNumberQuestion? Read(ResponseQuestion_P242 record, int sentences)
+    {
+        var parts = (record.question ?? "").Split(',');
+        return parts.Length == sentences && int.TryParse(record.answer, out var answer) && parts.All(sentence => IsTrue(sentence, answer))
+            ? new(sentences == 2 ? parts[0] : "", parts[^1], answer)
+            : null;
+    }
+
+    /// <summary>The numbers to choose from, in the order shown: the answer and others near it, all above 0.</summary>
+    public static string[] Choices(MissingNumberQuestion question, Random random)
+    {
+        var choices = new List<int> { question.Answer };
+        // An answer far below 0 has no neighbours above it.
+        var (lowest, highest) = (Math.Max(1, question.Answer - 10), Math.Max(ChoiceCount, question.Answer + 10));
+        while (choices.Count < ChoiceCount)
+            choices.Add(random.Until(draw => draw.Between(lowest, highest), number => !choices.Contains(number)));
+        return random.Shuffled(choices.Select(number => number.ToString()));
+    }
+
+    /// <param name="shown">What the answer display shows; "?" when nothing was chosen.</param>
+    public static bool IsRight(MissingNumberQuestion question, string shown) => shown == question.Answer.ToString();
+
+    /// <summary>True when the number in place of "?" makes the sentence true.</summary>
+    public static bool IsTrue(string sentence, int number) =>
+        sentence.Contains('?') && sentence.Contains('=') && Arithmetic.TryEvaluate(sentence.Replace("?", number.ToString()), out var truth) && truth == 1;
+}

@@ -1,0 +1,133 @@
+using System.Text.Json.Nodes;
+using Tolvik.Service.Data;
+using Tolvik.Service.Http;
+using Tolvik.Service.Play;
+
+namespace Tolvik.Service.Calls;
+
+/// <summary>Questions with all that a game shows and counts with beside them: levels, lives, weights, coins, scores.</summary>
+sealed class QuestionCalls(Database data, Planets planets, Progress progress, Rewards rewards, Nicknames nicknames, LocalServiceOptions options)
+{
+    private readonly Random? draw = options.Seed is { } seed ? new(seed) : null;
+
+    public void AddTo(CallTable calls)
+    {
+        calls.Add("game/play/{planet}/request", Plain);
+        calls.Add("game/play/{planet}/request-all", Adaptive);
+    }
+
+    private Reply Plain(Call call, Player player)
+    {
+        var planet = call.Part("planet");
+        if (!Planets.IsId(planet))
+            return Reply.Refused("planet not found");
+        var reached = progress.On(player, planet);
+        var level = int.TryParse(call.Query("difficulty"), out var asked) ? Math.Clamp(asked, 1, 5) : reached.NextLevel;
+        // With an empty list the game falls back on the questions packed beside it.
+        var questions = options.PlainQuestions(planet, level, NextSeed()) ?? [];
+        if (reached.ServedLevel != level)
+            progress.Served(player, planet, level);
+        var reply = Surroundings(player, planet, reached, level, questions.Count);
+        reply["questions"] = questions;
+        return Reply.With(reply);
+    }
+
+    private Reply Adaptive(Call call, Player player)
+    {
+        var planet = call.Part("planet");
+        if (!Planets.IsId(planet) || options.AdaptiveQuestions(planet, NextSeed()) is not { } groups)
+            return Reply.Refused("planet not found");
+        var reached = progress.On(player, planet);
+        var reply = Surroundings(player, planet, reached, reached.NextLevel, 10);
+        reply["all_questions"] = groups;
+        return Reply.With(reply);
+    }
+
+    private int NextSeed() => draw?.Next() ?? System.Security.Cryptography.RandomNumberGenerator.GetInt32(int.MaxValue);
+
+    /// <summary>
+    /// Ends with these three keys, and the questions behind them: tools cut packed questions out of the text there.
+    /// </summary>
+    private JsonObject Surroundings(Player player, string planet, PlanetProgress reached, int level, int questionCount) => new()
+    {
+        ["planet"] = Planet(player, planet, questionCount),
+        ["status"] = new JsonObject { ["star"] = reached.Stars.ToString(), ["difficulty"] = level.ToString(), ["top_score"] = reached.BestScore.ToString() },
+        ["coin_rewards"] = new JsonObject
+        {
+            ["game_pass"] = Rewards.GamePass,
+            ["game_pass_for_all"] = new JsonArray([.. Enumerable.Range(1, 5).Select(stars =>
+                (JsonNode)new JsonObject { ["difficulty"] = stars, ["coin"] = Rewards.ForStars(stars) })]),
+            ["game_daily_first"] = rewards.FirstPassStillWorth(player),
+            ["watch_tutorial"] = 0,
+            ["watch_video"] = 0,
+        },
+        ["planet_top_score"] = new JsonArray(TopScore(planet)),
+        ["score_history"] = new JsonArray([.. data.All(
+            $"select score from result where player = {player.Id} and planet = {planet} and adaptive = 1 order by id", row => (JsonNode)row.GetInt32(0))]),
+        ["next_planets"] = new JsonArray(),
+        ["result_progress"] = new JsonObject
+        {
+            ["best_skill_percentage"] = reached.BestSkill,
+            ["best_stars"] = reached.Stars,
+            ["is_passed_previously"] = reached.Passed ? 1 : 0,
+            ["best_score"] = reached.BestScore,
+            ["highest_completion_level"] = reached.HighestLevel,
+        },
+        ["percentiles"] = Percentiles.ForOneGame(),
+    };
+
+    private JsonObject Planet(Player player, string id, int questionCount)
+    {
+        var (planet, system) = planets.Find(id);
+        var entry = new JsonObject
+        {
+            ["id"] = id,
+            ["system_id"] = system.ToString(),
+            ["name"] = planet.Title,
+            ["description"] = planet.Topic,
+            ["parameters"] = "",
+            ["question_count"] = questionCount.ToString(),
+            ["badges"] = new JsonObject
+            {
+                ["speed"] = "", ["accuracy"] = "", ["score_mul_base"] = "1", ["score_mul_accuracy"] = "1", ["score_mul_speed"] = "1",
+            },
+            ["skill_name"] = planet.Topic,
+            ["formula_settings"] = Formula(),
+            ["score_weightage"] = new JsonObject { ["version"] = "local-1", ["life"] = 2000, ["star"] = 3000, ["time"] = 10000, ["accuracy"] = 30000 },
+        };
+        if (rewards.Missions(player).FirstOrDefault(mission => mission.Id == id) is { } mission)
+            entry["daily_mission"] = new JsonObject
+            {
+                ["planet_id"] = int.Parse(id), ["coins"] = Rewards.DailyMission, ["is_completed"] = rewards.IsDone(player, mission) ? 1 : 0,
+            };
+        return entry;
+    }
+
+    /// <summary>With these a child who is right eight times in ten passes most games.</summary>
+    private static JsonObject Formula()
+    {
+        static JsonArray EachLevel(int value) => new([.. Enumerable.Repeat(value, 5).Select(v => (JsonNode)v)]);
+        return new()
+        {
+            ["minimum_stars_to_pass"] = 3,
+            ["starting_number_of_lives"] = 5,
+            ["maximum_number_of_lives"] = 5,
+            ["progress_increments"] = EachLevel(10),
+            ["numbers_to_upgrade"] = EachLevel(2),
+            ["numbers_to_downgrade"] = EachLevel(2),
+            ["upgrade_gained_lives"] = EachLevel(1),
+            ["same_question_chances"] = EachLevel(2),
+        };
+    }
+
+    /// <summary>The best of everybody; games read a first entry always.</summary>
+    private JsonObject TopScore(string planet)
+    {
+        var (one, two, avatar, score) = data.First($"""
+            select p.nickname1, p.nickname2, p.avatar, best_score from progress join player p on p.id = player
+            where planet = {planet} order by best_score desc limit 1
+            """, row => (row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3)));
+        var (first, second) = nicknames.Of(one, two);
+        return new() { ["nickname1"] = first, ["nickname2"] = second, ["avatar"] = avatar.ToString(), ["score"] = score.ToString() };
+    }
+}

@@ -1,0 +1,113 @@
+using System.Text.Json.Nodes;
+using Tolvik.Service.Data;
+using Tolvik.Service.Http;
+using Tolvik.Service.Play;
+
+namespace Tolvik.Service.Calls;
+
+/// <summary>The player, the menu's planets with what was reached on each, and how all players compare.</summary>
+sealed class UserMapCalls(Planets planets, Progress progress, Rewards rewards, Nicknames nicknames)
+{
+    public void AddTo(CallTable calls) => calls.Add("game/user-map", UserMap);
+
+    private Reply UserMap(Call call, Player player)
+    {
+        var reached = progress.Of(player);
+        return Reply.With(new JsonObject
+        {
+            ["profile"] = Profile(call, player, reached.Values),
+            ["percentile_for_all_games"] = Percentiles.ForAllGames(),
+            ["system_planet"] = new JsonArray([.. planets.Systems.Select(system => System(system, reached))]),
+            ["playlist"] = new JsonObject { ["has_seen"] = 1, ["playlists"] = new JsonArray() },
+        });
+    }
+
+    private JsonObject Profile(Call call, Player player, ICollection<PlanetProgress> reached)
+    {
+        var stars = reached.Sum(planet => planet.Stars);
+        var (first, second) = nicknames.Of(player);
+        return new()
+        {
+            ["first_name"] = player.FirstName,
+            ["last_name"] = "",
+            ["initial"] = player.Initial,
+            ["grade"] = player.Grade,
+            ["stars"] = stars,
+            ["total_star"] = stars.ToString(),
+            ["total_best_stars"] = stars,
+            ["total_best_score"] = reached.Sum(planet => planet.BestScore),
+            ["total_play_time"] = player.PlayTime.ToString(),
+            // The game takes a map under any other name for another player's.
+            ["username"] = call.GameCode,
+            ["game_code"] = call.GameCode,
+            ["nick_name1"] = first,
+            ["nick_name2"] = second,
+            ["coin"] = player.Coins.ToString(),
+            ["signed_up"] = 1,
+            ["user_type"] = 1,
+            ["user_role"] = player.Role,
+            ["user_id"] = player.Account,
+            ["user_country"] = "",
+            ["avatar"] = Profiles.Avatar(player),
+            ["daily_missions"] = Missions(player),
+            ["avatar_Selection"] = Outfit(),
+        };
+    }
+
+    /// <summary>The hub reads two, always; a number below 100 is none.</summary>
+    private JsonArray Missions(Player player)
+    {
+        var missions = rewards.Missions(player).Select(mission =>
+            MissionEntry(int.Parse(mission.Id), mission.Title, rewards.IsDone(player, mission) ? 1 : 0)).ToArray();
+        return missions.Length > 0 ? new(missions) : new(MissionEntry(0, "", 0), MissionEntry(0, "", 0));
+    }
+
+    private static JsonNode MissionEntry(int planet, string title, int completed) => new JsonObject
+    {
+        ["planet_id"] = planet, ["game_name"] = title, ["coins"] = Rewards.DailyMission, ["is_completed"] = completed,
+    };
+
+    private static JsonNode System(PlanetSystem system, Dictionary<string, PlanetProgress> reached) => new JsonObject
+    {
+        ["system_id"] = system.Id.ToString(),
+        ["name"] = system.Name,
+        ["subsystem"] = new JsonArray([.. system.Buttons.Select((button, i) => (JsonNode)new JsonObject
+        {
+            ["subsystem_id"] = (i + 1).ToString(),
+            ["subsystem_name"] = Planets.Subsystems[i],
+            ["planet"] = new JsonArray([.. button.Select(planet =>
+            {
+                var progress = reached.GetValueOrDefault(planet.Id) ?? new();
+                return (JsonNode)new JsonObject
+                {
+                    ["planet_id"] = planet.Id,
+                    ["name"] = planet.Title,
+                    ["description"] = planet.Topic,
+                    ["star"] = progress.Stars.ToString(),
+                    ["enable"] = 1,
+                    ["playable"] = 1,
+                    ["result_progress"] = new JsonObject { ["best_stars"] = progress.Stars, ["best_score"] = progress.BestScore },
+                };
+            })]),
+        })]),
+    };
+
+    /// <summary>What everybody wears at first.</summary>
+    private static JsonObject Outfit()
+    {
+        static JsonObject Piece(string id, params ReadOnlySpan<string> parts)
+        {
+            var piece = new JsonObject { ["id"] = id };
+            foreach (var part in parts)
+                piece[part] = new JsonObject { ["path"] = "", ["name"] = "" };
+            return piece;
+        }
+        return new()
+        {
+            ["skin"] = Piece("S_01", "body", "arm", "leg"),
+            ["hat"] = Piece("H_01", "hat", "helmet"),
+            ["eye"] = Piece("E_01", "eye", "eyebrow"),
+            ["clothes"] = Piece("C_01", "shirt", "pants", "sleeve", "shoe", "front", "back"),
+        };
+    }
+}

@@ -1,0 +1,94 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tolvik.Service.Data;
+
+/// <summary>
+/// One file, one connection, one call at a time: each takes well under a millisecond. A value inside an interpolated
+/// statement always travels as a parameter, never as text of the statement.
+/// </summary>
+sealed class Database : IDisposable
+{
+    private readonly Lock gate = new();
+    private readonly SqliteConnection connection;
+    private readonly Dictionary<string, SqliteCommand> prepared = [];
+
+    public Database(string path)
+    {
+        connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        connection.Open();
+        // A confirmed result is taken off the child's device, so it must be on disk first, whatever happens to the power.
+        Run($"pragma journal_mode = wal");
+        Run($"pragma synchronous = full");
+        Run($"pragma foreign_keys = on");
+    }
+
+    /// <summary>All that <paramref name="work"/> changes is kept or none: it is undone on an exception and on a refusal.</summary>
+    public T Do<T>(Func<T> work)
+    {
+        lock (gate)
+        {
+            // Takes the right to write at once; another process at the same file waits instead of failing half-way.
+            Run($"begin immediate");
+            try
+            {
+                var result = work();
+                if (result is Http.Reply { Succeeded: false })
+                    Run($"rollback");
+                else
+                    Run($"commit");
+                return result;
+            }
+            catch
+            {
+                Run($"rollback");
+                throw;
+            }
+        }
+    }
+
+    /// <summary>How many rows it changed.</summary>
+    public int Run(FormattableString sql) => Command(sql).ExecuteNonQuery();
+
+    public List<T> All<T>(FormattableString sql, Func<SqliteDataReader, T> read)
+    {
+        var rows = new List<T>();
+        using var reader = Command(sql).ExecuteReader();
+        while (reader.Read())
+            rows.Add(read(reader));
+        return rows;
+    }
+
+    public T? First<T>(FormattableString sql, Func<SqliteDataReader, T> read)
+    {
+        using var reader = Command(sql).ExecuteReader();
+        return reader.Read() ? read(reader) : default;
+    }
+
+    public long Number(FormattableString sql) => First(sql, row => row.IsDBNull(0) ? 0 : row.GetInt64(0));
+
+    private SqliteCommand Command(FormattableString sql)
+    {
+        if (!prepared.TryGetValue(sql.Format, out var command))
+        {
+            command = connection.CreateCommand();
+            var names = Enumerable.Range(0, sql.ArgumentCount).Select(i => "@" + i).ToArray();
+            command.CommandText = string.Format(sql.Format, names);
+            foreach (var name in names)
+                command.Parameters.Add(new SqliteParameter { ParameterName = name });
+            prepared[sql.Format] = command;
+        }
+        for (var i = 0; i < sql.ArgumentCount; i++)
+            command.Parameters[i].Value = sql.GetArgument(i) ?? DBNull.Value;
+        return command;
+    }
+
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            foreach (var command in prepared.Values)
+                command.Dispose();
+            connection.Dispose();
+        }
+    }
+}

@@ -1,0 +1,23 @@
+using Tolvik.Game.Core;
+
+namespace Tolvik.Service.Data;
+
+/// <summary>Who is there on a fresh machine: a demo player that the game uses until somebody signs in, and one for grade 6.</summary>
+static class Seed
+{
+    public static void Fill(Database data, Players players, string demoPassword, IReadOnlyList<PlanetEntry> planets)
+    {
+        var account = Players.NewId();
+        data.Run($"insert into account(id, name, role) values ({account}, {"Demo"}, {"parent"})");
+        foreach (var (username, grade) in new[] { (Players.DemoUsername, "1"), (Players.Grade6DemoUsername, "6") })
+        {
+            var demo = players.Create(account, "Demo", "T", grade, username: username, password: demoPassword);
+            data.Run($"update player set avatar = 3, nickname1 = 1, nickname2 = 1, coins = 500 where id = {demo.Id}");
+            foreach (var (planet, stars) in planets.Where(planet => planet.Grade == grade).Zip([2, 1, 1]))
+                data.Run($"""
+                    insert into progress(player, planet, stars, best_score, best_skill, highest_level, passed)
+                    values ({demo.Id}, {planet.Id}, {stars}, {stars * 4500}, {stars * 20}, {stars}, 1)
+                    """);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using Microsoft.AspNetCore.Http;
+
+namespace Tolvik.Service.Http;
+
+/// <summary>One call of the game, its form already read. What is missing reads as empty text.</summary>
+sealed class Call(HttpContext context, IFormCollection form)
+{
+    /// <summary>Who plays, under whichever name the screen sends it.</summary>
+    public string GameCode => FirstOf("X-username", "X-game-code", "X-token");
+
+    /// <summary>The account that a parent's call speaks for.</summary>
+    public string AccountId => Header("X-user-id");
+
+    public string Field(string name) => form[name].ToString();
+
+    public string Part(string name) => context.Request.RouteValues[name] as string ?? "";
+
+    public string Query(string name) => context.Request.Query[name].ToString();
+
+    public IFormFile? File(string name) => form.Files.GetFile(name);
+
+    private string Header(string name) => context.Request.Headers[name].ToString();
+
+    private string FirstOf(params ReadOnlySpan<string> names)
+    {
+        foreach (var name in names)
+            if (Header(name) is { Length: > 0 } value)
+                return value;
+        return "";
+    }
+}

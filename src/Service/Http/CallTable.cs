@@ -1,0 +1,56 @@
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Tolvik.Service.Data;
+
+namespace Tolvik.Service.Http;
+
+/// <summary>
+/// Joins paths and answers. The game names a call's method in a header, if at all, and sends most as POST, so a path
+/// alone decides and every verb is taken. Refusals travel with HTTP 200: older screens read any other as "no connection".
+/// </summary>
+sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players players, Action<string> log)
+{
+    /// <summary>A call that needs no player. It asks the database for itself.</summary>
+    public void Add(string path, Func<Call, Reply> answer) => routes.Map(path, context => Answer(context, answer));
+
+    /// <summary>A call of a known player. All it changes is kept together, and only when it succeeds.</summary>
+    public void Add(string path, Func<Call, Player, Reply> answer) =>
+        Add(path, call => data.Do(() => players.Find(call.GameCode) is { } player ? answer(call, player) : Reply.Unauthorised));
+
+    private async Task Answer(HttpContext context, Func<Call, Reply> answer)
+    {
+        Reply reply;
+        try
+        {
+            reply = await Form(context.Request) is { } form ? answer(new(context, form)) : Reply.Refused("unreadable request");
+        }
+        catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
+        {
+            log($"{context.Request.Path}: {e}");
+            reply = new("exception", "the service could not answer");
+        }
+        await Send(context, reply);
+    }
+
+    /// <summary>Null when what was sent is no form at all.</summary>
+    private static async Task<IFormCollection?> Form(HttpRequest request)
+    {
+        try
+        {
+            return request.HasFormContentType ? await request.ReadFormAsync() : FormCollection.Empty;
+        }
+        catch (Exception e) when (e is InvalidDataException or IOException)
+        {
+            return null;
+        }
+    }
+
+    public static Task Send(HttpContext context, Reply reply)
+    {
+        var body = reply.ToJson();
+        context.Response.ContentType = "application/json";
+        context.Response.ContentLength = body.Length;
+        return context.Response.Body.WriteAsync(body, 0, body.Length);
+    }
+}

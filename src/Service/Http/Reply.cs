@@ -1,0 +1,47 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Tolvik.Service.Http;
+
+/// <summary>
+/// The envelope of every answer. The game tells outcomes apart by the status word alone, and some of its screens search
+/// the raw text for it, so the text is compact and in this order.
+/// </summary>
+sealed record Reply(string Status, string Message = "", JsonNode? Data = null)
+{
+    public static readonly Reply Done = new("success");
+
+    /// <summary>The caller is not who owns this, or nobody; the game then tries the next address.</summary>
+    public static readonly Reply Unauthorised = new("fail-unauthorised", "unknown player");
+
+    private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public bool Succeeded => Status == "success";
+
+    public static Reply With(JsonNode data) => new("success", "", data);
+
+    /// <summary>Wrong input: the game stops and shows its own words.</summary>
+    public static Reply Refused(string message) => new("failed", message);
+
+    /// <summary>Refused where the screen shows the service's words.</summary>
+    public static Reply Explained(string message) => new("error", message);
+
+    public byte[] ToJson()
+    {
+        using var stream = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(stream, Plain))
+        {
+            writer.WriteStartObject();
+            writer.WriteString("status", Status);
+            writer.WriteString("message", Message);
+            if (Data != null)
+            {
+                writer.WritePropertyName("data");
+                Data.WriteTo(writer);
+            }
+            writer.WriteEndObject();
+        }
+        return stream.ToArray();
+    }
+}

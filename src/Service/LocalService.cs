@@ -1,0 +1,171 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.StaticFiles;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.FileProviders;
+using Microsoft.Extensions.Hosting;
+using Tolvik.Engine;
+using Tolvik.Service.Calls;
+using Tolvik.Service.Data;
+using Tolvik.Service.Http;
+using Tolvik.Service.Play;
+
+namespace Tolvik.Service;
+
+/// <summary>
+/// What the game talks to when no other address is set. Runs inside the game's own process or alone, and answers this
+/// machine only. Disposing it finishes what is being answered and closes the database.
+/// </summary>
+public sealed class LocalService : IAsyncDisposable
+{
+    private readonly WebApplication application;
+    private readonly Database data;
+
+    private LocalService(WebApplication application, Database data, Secrets secrets)
+    {
+        this.application = application;
+        this.data = data;
+        Secrets = secrets;
+        Address = new(application.Urls.First());
+    }
+
+    public Uri Address { get; }
+
+    /// <summary>Where ordinary calls go. Sign-in and sign-up fall over to the next two.</summary>
+    public Uri MainRoot => new(Address, Roots.Main);
+    public Uri ProcessingRoot => new(Address, Roots.Processing);
+    public Uri BackupRoot => new(Address, Roots.Backup);
+
+    /// <summary>Where content bundles lie.</summary>
+    public Uri ContentRoot => new(Address, "/content/");
+
+    /// <summary>Names a country, so that the game asks nobody outside.</summary>
+    public Uri GeolocationAddress => new(Address, "/geolocation/json");
+
+    public Secrets Secrets { get; }
+
+    public static async Task<LocalService> Start(LocalServiceOptions options)
+    {
+        // A window waits for this, and the two take equally long.
+        var opening = Task.Run(() => Open(options));
+        var content = ContentOf(options);
+        var application = Build(options, content);
+        var (secrets, data) = await opening;
+        try
+        {
+            AddCalls(application, options, data, secrets, content);
+            await application.StartAsync();
+            return new(application, data, secrets);
+        }
+        catch
+        {
+            data.Dispose();
+            throw;
+        }
+    }
+
+    private static (Secrets, Database) Open(LocalServiceOptions options)
+    {
+        Directory.CreateDirectory(options.DataFolder);
+        var secrets = options.Secrets ?? Secrets.LoadOrCreate(Path.Combine(options.DataFolder, "secrets.json"));
+        var data = new Database(Path.Combine(options.DataFolder, "service.db"));
+        data.Do(() =>
+        {
+            if (Schema.Prepare(data))
+                Seed.Fill(data, new(data, secrets), secrets.DemoPassword, options.Planets);
+            return true;
+        });
+        return (secrets, data);
+    }
+
+    private static IFileProvider ContentOf(LocalServiceOptions options) =>
+        options.ContentFolder is { } folder && Directory.Exists(folder) ? new PhysicalFileProvider(Path.GetFullPath(folder)) : new NullFileProvider();
+
+    private static WebApplication Build(LocalServiceOptions options, IFileProvider content)
+    {
+        // Reads no settings of its own: an address in the environment must not open the service to others.
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
+        builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton<IHostLifetime, LivesWithItsOwner>();
+        var application = builder.Build();
+
+        if (options.Faults is { } faults)
+            application.Use((context, next) => Break(context, next, faults));
+        application.UseStaticFiles(new StaticFileOptions
+        {
+            FileProvider = content, RequestPath = "/content", ServeUnknownFileTypes = true, ContentTypeProvider = new FileExtensionContentTypeProvider(),
+        });
+        application.Use((context, next) =>
+        {
+            context.Request.Path = Roots.Strip(context.Request.Path);
+            return next(context);
+        });
+        application.UseRouting();
+        return application;
+    }
+
+    private static void AddCalls(WebApplication application, LocalServiceOptions options, Database data, Secrets secrets, IFileProvider content)
+    {
+        var players = new Players(data, secrets);
+        var planets = new Planets(options.Planets);
+        var progress = new Progress(data);
+        var rewards = new Rewards(data, players, planets, options.Clock);
+        var nicknames = new Nicknames(options.FirstNicknames, options.SecondNicknames);
+        var calls = new CallTable(application, data, players, options.Log);
+
+        DeviceCalls.AddTo(calls);
+        new TelemetryCalls(data, options.Clock).AddTo(calls);
+        new AccountCalls(data, players, options.Clock).AddTo(calls);
+        new StudentCalls(data, players, rewards).AddTo(calls);
+        new UserMapCalls(planets, progress, rewards, nicknames).AddTo(calls);
+        new QuestionCalls(data, planets, progress, rewards, nicknames, options).AddTo(calls);
+        new ResultCalls(data, players, new(data, players, progress, rewards, secrets.SigningKey)).AddTo(calls);
+        QuizCalls.AddTo(calls);
+        new BundleCalls(content).AddTo(calls);
+
+        application.Map("/geolocation/json", (RequestDelegate)(context =>
+            context.Response.WriteAsync("""{"status":"success","country":"United States","countryCode":"US"}""")));
+        application.MapFallback(context =>
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return CallTable.Send(context, Reply.Explained("unknown call"));
+        });
+    }
+
+    private static async Task Break(HttpContext context, RequestDelegate next, Func<string, Fault?> faults)
+    {
+        if (faults(context.Request.Path.Value ?? "") is not { } fault)
+        {
+            await next(context);
+            return;
+        }
+        if (fault.AfterWork)
+        {
+            var answer = context.Response.Body;
+            context.Response.Body = Stream.Null;
+            await next(context);
+            context.Response.Body = answer;
+            context.Response.Headers.Clear();
+        }
+        await Task.Delay(fault.Delay, context.RequestAborted);
+        context.Response.StatusCode = fault.Status;
+        await context.Response.WriteAsync(fault.Body);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await application.DisposeAsync();
+        data.Dispose();
+    }
+
+    /// <summary>Leaves signals and key presses to the program around it.</summary>
+    private sealed class LivesWithItsOwner : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

@@ -1,0 +1,62 @@
+using System.Text.Json.Nodes;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Service;
+
+public sealed record LocalServiceOptions
+{
+    /// <summary>Holds the database, and the secrets where none are given.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>0 takes a free one.</summary>
+    public int Port { get; init; }
+
+    /// <summary>The game must use the same: results are signed with them.</summary>
+    public Secrets? Secrets { get; init; }
+
+    /// <summary>Content bundles, laid out as the game asks for them. Without it there is nothing to download.</summary>
+    public string? ContentFolder { get; init; }
+
+    /// <summary>Sets the day for rewards and missions.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>The planets that a child can open.</summary>
+    public IReadOnlyList<PlanetEntry> Planets { get; init; } = FirstPlanets;
+
+    /// <summary>Planet, level and seed in, questions out; null when the planet has none.</summary>
+    public Func<string, int, int, JsonArray?> PlainQuestions { get; init; } = QuestionBank.Plain;
+
+    /// <summary>Planet and seed in, a group of questions for each level out; null when the planet has none.</summary>
+    public Func<string, int, JsonArray?> AdaptiveQuestions { get; init; } = QuestionBank.Adaptive;
+
+    /// <summary>With a seed, two runs that ask the same get the same questions.</summary>
+    public int? Seed { get; init; }
+
+    /// <summary>The two words of a nickname; a player keeps their positions, counted from 1.</summary>
+    public IReadOnlyList<string> FirstNicknames { get; init; } = ["Awesome"];
+    public IReadOnlyList<string> SecondNicknames { get; init; } = ["Tolv"];
+
+    /// <summary>Told of each call that broke inside the service; never of passwords or codes.</summary>
+    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+
+    /// <summary>Lets a test answer a call, named by its whole path, in the service's place.</summary>
+    public Func<string, Fault?>? Faults { get; init; }
+
+    private static readonly PlanetEntry[] FirstPlanets =
+    [
+        new("215", "1", "Plus and Minus", "ZorirozeVidiraz", "Zoriroze Vidiraz"),
+        new("218", "1", "Plus and Minus", "Zovevide10r", "Zovevide 10r"),
+        new("220", "1", "Plus and Minus", "RocketEngine", "Rocket Engine"),
+        new("233", "1", "Plus and Minus", "RocketExpression", "Rocket Expression"),
+        new("245", "1", "Missing Numbers", "SpyDoorPlus", "Spy Door"),
+        new("242", "1", "Missing Numbers", "SpyDoorTimes", "Spy Door Times"),
+        new("221", "1", "Missing Numbers", "RocketFactor", "Rocket Factor"),
+        new("315", "1", "Shapes", "CombineSolids", "Combine Solids"),
+    ];
+}
+
+/// <summary>A slow, lost or broken answer.</summary>
+/// <param name="AfterWork">The call takes effect first: its answer is lost on the way.</param>
+public sealed record Fault(string Body, int Status = 200, TimeSpan Delay = default, bool AfterWork = false);

@@ -1,0 +1,14 @@
+using Tolvik.Service.Data;
+
+namespace Tolvik.Service.Play;
+
+/// <summary>The words behind the positions that a player chose; the first of each list for who chose none.</summary>
+sealed class Nicknames(IReadOnlyList<string> first, IReadOnlyList<string> second)
+{
+    public (string First, string Second) Of(Player player) => Of(player.Nickname1, player.Nickname2);
+
+    public (string First, string Second) Of(int one, int two) => (Word(first, one), Word(second, two));
+
+    private static string Word(IReadOnlyList<string> words, int position) =>
+        words.ElementAtOrDefault(position - 1) ?? words.FirstOrDefault() ?? "";
+}

@@ -1,0 +1,37 @@
+using Tolvik.Service.Data;
+
+namespace Tolvik.Service.Play;
+
+/// <summary>How far a player has come on one planet.</summary>
+sealed record PlanetProgress(int Stars = 0, int BestScore = 0, int BestSkill = 0, int HighestLevel = 0, bool Passed = false, int ServedLevel = 0)
+{
+    /// <summary>The level that is open next.</summary>
+    public int NextLevel => Math.Min(Stars + 1, 5);
+}
+
+sealed class Progress(Database data)
+{
+    public Dictionary<string, PlanetProgress> Of(Player player) => data.All($"""
+        select planet, stars, best_score, best_skill, highest_level, passed, served_level from progress where player = {player.Id}
+        """, row => (Planet: row.GetString(0), Progress: new PlanetProgress(
+            row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4), row.GetBoolean(5), row.GetInt32(6))))
+        .ToDictionary(row => row.Planet, row => row.Progress);
+
+    public PlanetProgress On(Player player, string planet) => Of(player).GetValueOrDefault(planet) ?? new();
+
+    /// <summary>Older games post results that do not name their level.</summary>
+    public void Served(Player player, string planet, int level) => data.Run($"""
+        insert into progress(player, planet, served_level) values ({player.Id}, {planet}, {level})
+        on conflict(player, planet) do update set served_level = excluded.served_level where served_level <> excluded.served_level
+        """);
+
+    /// <summary>Nothing a player has reached is ever lost by a worse game.</summary>
+    public void Raise(Player player, string planet, GameResult result) => data.Run($"""
+        insert into progress(player, planet, stars, best_score, best_skill, highest_level, passed)
+        values ({player.Id}, {planet}, {result.Stars}, {result.Score}, {result.SkillPercentage}, {result.HighestLevel}, {(result.Passed ? 1 : 0)})
+        on conflict(player, planet) do update set
+            stars = max(stars, excluded.stars), best_score = max(best_score, excluded.best_score),
+            best_skill = max(best_skill, excluded.best_skill), highest_level = max(highest_level, excluded.highest_level),
+            passed = max(passed, excluded.passed)
+        """);
+}

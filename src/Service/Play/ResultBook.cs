@@ -1,0 +1,74 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using Tolvik.Service.Data;
+
+namespace Tolvik.Service.Play;
+
+enum Kept
+{
+    Yes,
+    /// <summary>It came before; the answer was lost on the way. Nothing changes, and the game may forget it.</summary>
+    Known,
+    WrongHash,
+    Unreadable,
+}
+
+/// <summary>Keeps each signed result once, however often it is sent, and lets it count.</summary>
+sealed class ResultBook(Database data, Players players, Progress progress, Rewards rewards, string signingKey)
+{
+    /// <summary>A game played in the ordinary way, now or while there was no connection.</summary>
+    public Kept Keep(Player player, string planet, string json, string random, string hash, string playedTime, bool forPlaylist = false)
+    {
+        var kept = Keep(player, planet, json, random, hash, playedTime, out var result);
+        if (kept != Kept.Yes || !result!.Passed)
+            return kept;
+        // The result page of a playlist game promises no coins.
+        if (!forPlaylist)
+            rewards.PayPass(player, result.Adaptive ? Rewards.ForStars(result.Stars) : Rewards.GamePass);
+        rewards.PayMission(player, planet);
+        return kept;
+    }
+
+    /// <summary>A game played in practice mode, which promises a fixed sum.</summary>
+    public Kept KeepPractice(Player player, string planet, string json, string random, string hash)
+    {
+        var kept = Keep(player, planet, json, random, hash, "", out var result);
+        if (kept == Kept.Yes && result!.Passed)
+            players.Pay(player, Rewards.PracticePass);
+        return kept;
+    }
+
+    public bool IsSigned(string text, string random, string hash)
+    {
+        var expected = Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(text + random + signingKey)));
+        return CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(expected), Encoding.UTF8.GetBytes(hash));
+    }
+
+    /// <summary>True the first time.</summary>
+    public bool Remember(Player player, string planet, string hash, string playedTime, bool adaptive, int score) => data.Run($"""
+        insert or ignore into result(player, planet, hash, played_time, adaptive, score)
+        values ({player.Id}, {planet}, {hash}, {playedTime}, {(adaptive ? 1 : 0)}, {score})
+        """) > 0;
+
+    private Kept Keep(Player player, string planet, string json, string random, string hash, string playedTime, out GameResult? result)
+    {
+        result = null;
+        if (!IsSigned(json, random, hash))
+            return Kept.WrongHash;
+        try
+        {
+            using var document = JsonDocument.Parse(json);
+            result = GameResult.Read(document.RootElement, Math.Max(1, progress.On(player, planet).ServedLevel));
+        }
+        catch (JsonException)
+        {
+        }
+        if (result == null || !Planets.IsId(planet))
+            return Kept.Unreadable;
+        if (!Remember(player, planet, hash, playedTime, result.Adaptive, result.Score))
+            return Kept.Known;
+        progress.Raise(player, planet, result);
+        return Kept.Yes;
+    }
+}

@@ -1,0 +1,130 @@
+using System.Text;
+
+namespace Tolvik.Engine.Tests.Storage;
+
+public sealed class StorageTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("tolvik-storage-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private RunningGame Start() => new(new() { DataFolder = folder });
+
+    private string InFolder(string name) => Path.Combine(folder, name);
+
+    [Fact]
+    public void Settings_outlive_the_game_and_keep_their_kinds()
+    {
+        using (Start())
+        {
+            StoredSettings.SetInt("most", int.MaxValue);
+            StoredSettings.SetFloat("third", 1 / 3f);
+            StoredSettings.SetFloat("nothing", float.NaN);
+            StoredSettings.SetText("name", "Zoë \"七\"\n");
+            StoredSettings.SetText("gone", "x");
+            StoredSettings.Delete("gone");
+        }
+        using (Start())
+        {
+            Assert.Equal(int.MaxValue, StoredSettings.GetInt("most"));
+            Assert.Equal(1 / 3f, StoredSettings.GetFloat("third"));
+            Assert.Equal("Zoë \"七\"\n", StoredSettings.GetText("name"));
+            Assert.Equal("none", StoredSettings.GetText("most", "none"));
+            Assert.Equal(7, StoredSettings.GetInt("third", 7));
+            Assert.False(StoredSettings.Has("gone") || StoredSettings.Has("nothing"));
+            StoredSettings.DeleteAll();
+        }
+        using (Start())
+            Assert.False(StoredSettings.Has("most"));
+    }
+
+    [Fact]
+    public void A_save_cut_off_anywhere_leaves_the_old_values()
+    {
+        using (Start())
+            StoredSettings.SetText("coins", "old");
+        // What a power cut in the middle of writing leaves behind.
+        File.WriteAllText(InFolder("settings.json.draft"), "{ \"coins\": \"ne");
+        using (Start())
+        {
+            Assert.Equal("old", StoredSettings.GetText("coins"));
+            StoredSettings.SetText("coins", "new");
+        }
+        // The new file can't be made at all.
+        Directory.CreateDirectory(InFolder("settings.json.draft"));
+        using (var game = Start())
+        {
+            StoredSettings.SetText("coins", "newest");
+            StoredSettings.Commit();
+            Assert.Contains(game.LogEntries, entry => entry.Level == LogLevel.Error);
+            Assert.Equal("newest", StoredSettings.GetText("coins"));
+        }
+        using (Start())
+            Assert.Equal("new", StoredSettings.GetText("coins"));
+    }
+
+    [Theory]
+    [InlineData("settings.json", "{ \"a\": 1,")]
+    [InlineData("settings.json", "[1]")]
+    [InlineData("settings.json", "")]
+    [InlineData("store.bin", "short")]
+    [InlineData("store.bin", "long enough to hold a mark, but written by nobody who knows the key")]
+    public void A_broken_file_is_kept_aside_and_the_game_goes_on(string name, string content)
+    {
+        File.WriteAllText(InFolder(name), content);
+        using (var game = Start())
+        {
+            EncryptedStore.Open("password", "salt");
+            Assert.Equal(0, StoredSettings.GetInt("a") + EncryptedStore.GetInt("a"));
+            Assert.Single(game.LogEntries, entry => entry.Level == LogLevel.Error);
+            StoredSettings.SetInt("a", 2);
+            EncryptedStore.SetInt("a", 2);
+        }
+        Assert.Equal(content, File.ReadAllText(InFolder(name + ".broken")));
+        using (Start())
+        {
+            EncryptedStore.Open("password", "salt");
+            Assert.Equal(4, StoredSettings.GetInt("a") + EncryptedStore.GetInt("a"));
+        }
+    }
+
+    [Fact]
+    public void The_encrypted_store_can_neither_be_read_nor_changed_from_outside()
+    {
+        using (Start())
+        {
+            EncryptedStore.SetText("early", "nobody opened it yet");
+            EncryptedStore.Open("password", "salt");
+            EncryptedStore.SetText("mia_AllGameResults", "three stars");
+            EncryptedStore.Commit();
+            Assert.False(EncryptedStore.Has("early"));
+        }
+        var content = File.ReadAllBytes(InFolder("store.bin"));
+        Assert.DoesNotContain("mia", Encoding.Latin1.GetString(content));
+        using (Start())
+        {
+            EncryptedStore.Open("password", "salt");
+            Assert.Equal("three stars", EncryptedStore.GetText("mia_AllGameResults"));
+        }
+        content[^1] ^= 1;
+        File.WriteAllBytes(InFolder("store.bin"), content);
+        using (Start())
+        {
+            EncryptedStore.Open("password", "salt");
+            Assert.False(EncryptedStore.Has("mia_AllGameResults"));
+        }
+    }
+
+    [Fact]
+    public void Data_files_stay_in_their_folder()
+    {
+        using var game = Start();
+        Assert.Null(DataFiles.Read("/PendingPost.txt"));
+        Assert.True(DataFiles.Append("/PendingPost.txt", "é"));
+        Assert.True(DataFiles.Append("/PendingPost.txt", "\n"));
+        Assert.Equal("é\n"u8.ToArray(), File.ReadAllBytes(InFolder("PendingPost.txt")));
+        Assert.True(DataFiles.Write("savefile/profiles.list", "x"));
+        Assert.Throws<ArgumentException>(() => DataFiles.Write("../outside.txt", "x"));
+        Assert.Throws<ArgumentException>(() => DataFiles.Read($"../{Path.GetFileName(folder)}-2/x"));
+    }
+}

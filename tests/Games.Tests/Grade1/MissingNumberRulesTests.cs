@@ -1,0 +1,43 @@
+using Tolvik.Games.Grade1.MissingNumberDoors;
+
+namespace Tolvik.Games.Tests.Grade1;
+
+public class MissingNumberRulesTests
+{
+    [Theory]
+    [InlineData("2÷1=?,?x1=2", "2", 2, true)]
+    [InlineData("7-3=?,?+3=7", "4", 2, true)]
+    [InlineData("7-3=?,?+3=7", "5", 2, false)]
+    [InlineData("7-3=?,?+3=8", "4", 2, false)]
+    [InlineData("7-3=?", "4", 2, false)]
+    [InlineData("?+1=3", "2", 1, true)]
+    [InlineData("?+1=3", "two", 1, false)]
+    [InlineData("2+1=3", "2", 1, false)]
+    [InlineData(null, "2", 1, false)]
+    public void Every_sentence_must_be_true_with_the_answer(string? sentences, string answer, int count, bool isQuestion) =>
+        Assert.Equal(isQuestion, MissingNumberRules.Read(new() { question = sentences, answer = answer }, count) != null);
+
+    [Theory]
+    [InlineData(1, 2, 11)]
+    [InlineData(7, 1, 17)]
+    [InlineData(15, 5, 25)]
+    [InlineData(-6, 1, 5)]
+    [InlineData(-50, 1, 5)]
+    public void Choices_are_the_answer_and_four_numbers_near_it(int answer, int lowest, int highest)
+    {
+        for (var seed = 0; seed < 300; seed++)
+        {
+            var choices = MissingNumberRules.Choices(new("", "", answer), new Random(seed)).Select(int.Parse).ToArray();
+            Assert.Equal(5, choices.Distinct().Count());
+            Assert.Contains(answer, choices);
+            Assert.All(choices.Where(choice => choice != answer), choice => Assert.InRange(choice, lowest, highest));
+        }
+    }
+
+    [Fact]
+    public void Nothing_chosen_is_wrong()
+    {
+        Assert.False(MissingNumberRules.IsRight(MissingNumberRules.MonsterTutorial, "?"));
+        Assert.True(MissingNumberRules.IsRight(MissingNumberRules.MonsterTutorial, "2"));
+    }
+}

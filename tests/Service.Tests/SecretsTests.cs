@@ -1,0 +1,32 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Service.Tests;
+
+public class SecretsTests
+{
+    [Fact]
+    public void Are_made_once_for_game_and_service_and_read_by_their_user_only()
+    {
+        var folder = Directory.CreateTempSubdirectory("tolvik-secrets").FullName;
+        var path = Path.Combine(folder, "data", "secrets.json");
+        var made = new Secrets[16];
+        Parallel.For(0, made.Length, i => made[i] = Secrets.LoadOrCreate(path));
+        Assert.Single(made.Distinct());
+        Assert.Equal((20, 8, 7), (made[0].SigningKey.Length, made[0].DevelopmentGameCode.Length, made[0].Grade6GameCode.Length));
+        Assert.NotEqual(made[0], Secrets.LoadOrCreate(Path.Combine(folder, "other.json")));
+        Assert.Equal([path], Directory.GetFiles(Path.GetDirectoryName(path)!));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
+
+        // What somebody sets holds; the rest is filled in and stays.
+        File.WriteAllText(path, """{"development_game_code":"MYCODE01"}""");
+        var mixed = Secrets.LoadOrCreate(path);
+        Assert.Equal("MYCODE01", mixed.DevelopmentGameCode);
+        Assert.Equal(mixed, Secrets.LoadOrCreate(path));
+
+        File.WriteAllText(path, "{ a slip of the ke");
+        Assert.NotEqual(mixed, Secrets.LoadOrCreate(path));
+        Assert.Equal("{ a slip of the ke", File.ReadAllText(path + ".unreadable"));
+        Directory.Delete(folder, recursive: true);
+    }
+}

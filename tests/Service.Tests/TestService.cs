@@ -1,0 +1,134 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
+using Tolvik.Engine;
+
+namespace Tolvik.Service.Tests;
+
+/// <summary>A service in a folder of its own, and somebody who talks to it as the game does.</summary>
+sealed class TestService : IAsyncDisposable
+{
+    public static readonly Secrets Secrets = new("signing-key-of-tests", "DEVCODE1", "GRADE60", "child key", "demo-password", "", "");
+
+    private static readonly HttpClient Http = new();
+
+    private readonly List<string> log = [];
+    private LocalServiceOptions options;
+    private LocalService service;
+
+    private TestService()
+    {
+    }
+
+    public SetClock Clock { get; } = new();
+
+    public LocalService Service => service;
+
+    public string Folder => options.DataFolder;
+
+    /// <summary>What broke inside the service.</summary>
+    public IReadOnlyList<string> Log => log;
+
+    public static async Task<TestService> Start(Func<LocalServiceOptions, LocalServiceOptions>? change = null)
+    {
+        var test = new TestService();
+        test.options = new()
+        {
+            DataFolder = Directory.CreateTempSubdirectory("tolvik-service").FullName,
+            Secrets = Secrets,
+            Clock = test.Clock,
+            Log = test.log.Add,
+            PlainQuestions = (planet, level, _) => planet == "220" ? [Question(level)] : null,
+            AdaptiveQuestions = (planet, _) => planet != "220" ? null : [.. Enumerable.Range(1, 5).Select(level =>
+                new JsonObject { ["difficulty"] = level.ToString(), ["questions"] = new JsonArray(Question(level)) })],
+        };
+        test.options = change?.Invoke(test.options) ?? test.options;
+        test.service = await LocalService.Start(test.options);
+        return test;
+    }
+
+    private static JsonObject Question(int level) =>
+        new() { ["id"] = "22001", ["question"] = "2÷1=?,?x1=2", ["answer"] = "3+4", ["difficulty"] = level.ToString(), ["subject"] = new JsonArray() };
+
+    /// <summary>Stops, and starts again on the same data.</summary>
+    public async Task Restart(Func<LocalServiceOptions, LocalServiceOptions>? change = null)
+    {
+        await service.DisposeAsync();
+        service = await LocalService.Start(change?.Invoke(options) ?? options);
+    }
+
+    public async Task<string> Text(string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username")
+    {
+        var request = new HttpRequestMessage(form == null ? HttpMethod.Get : HttpMethod.Post, new Uri(root ?? service.MainRoot, path));
+        if (player != "")
+            request.Headers.Add(header, player);
+        if (account != "")
+            request.Headers.Add("X-user-id", account);
+        if (form != null)
+            request.Content = form as HttpContent ?? new FormUrlEncodedContent(form.GetType().GetProperties()
+                .Select(field => KeyValuePair.Create(field.Name, field.GetValue(form)?.ToString() ?? "")));
+        using var response = await Http.SendAsync(request);
+        return await response.Content.ReadAsStringAsync();
+    }
+
+    public async Task<JsonNode> Call(string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username") =>
+        JsonNode.Parse(await Text("3.0/" + path, player, account, form, root, header))!;
+
+    public async Task<JsonNode> Profile(string player) => (await Call("game/user-map", player))["data"]!["profile"]!;
+
+    public async Task<int> Coins(string player) => int.Parse((string)(await Profile(player))["coin"]!);
+
+    public async Task<JsonNode> Planet(string player, string planet) =>
+        (await Call("game/user-map", player))["data"]!["system_planet"]!.AsArray()
+            .SelectMany(system => system!["subsystem"]!.AsArray()).SelectMany(button => button!["planet"]!.AsArray())
+            .Single(entry => (string?)entry!["planet_id"] == planet)!;
+
+    /// <summary>A child of a new parent: the game code, the profile's id and the account's.</summary>
+    public async Task<(string Code, string Id, string Account, string Password)> NewChild(string name = "Mia")
+    {
+        var email = Guid.NewGuid().ToString("N") + "@example.org";
+        var account = (string)(await Call("auth/sign-up", form: new { name = "Ana", email, password = "parent-password" }))["data"]!["user"]!["id"]!;
+        var child = (await Call("students/create", account: account, form: new { first_name = name, initial = "K", grade = "1", age = "6" }))["data"]!["game_profiles"]![0]!;
+        return ((string)child["username"]!, (string)child["id"]!, account, (string)child["password"]!);
+    }
+
+    public static string Plain(bool passed = true, int level = 2, int score = 5900) =>
+        $$"""{"score":"{{score}}","status":"{{passed}}","difficulty":"{{level}}","badges":{"speed":"True","accuracy":"True"},"answers":[{"question_id":"17","answer":"8","correct":"1"}]}""";
+
+    public static string Adaptive(int stars = 4, int score = 13353) =>
+        $$"""{"device_name":"android","result_progress":{"skill_percentage":{{stars * 20}},"number_of_stars_obtained":{{stars}},"is_passed":{{(stars >= 3 ? 1 : 0)}},"total_time":95200,"total_score":{{score}},"highest_completion_level":{{stars}}},"answers":[{"question_id":"17","time_spent":4200.0}]}""";
+
+    public static string Sign(string text, string random = "today") =>
+        Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(text + random + Secrets.SigningKey)));
+
+    public async Task<string> Post(string player, string result, string planet = "220", string time = "61.20", string random = "today", string? hash = null) =>
+        (string)(await Call($"game/play/{planet}/result", player, form: new { game_result = result, random, hash = hash ?? Sign(result, random), played_time = time }))["status"]!;
+
+    public static JsonObject Waiting(string result, string planet = "220", string time = "61.20", string? hash = null) =>
+        new() { ["planet_id"] = planet, ["game_result"] = result, ["random"] = "today", ["hash"] = hash ?? Sign(result), ["played_time"] = time };
+
+    public long Count(string table)
+    {
+        using var connection = new SqliteConnection($"Data Source={Path.Combine(Folder, "service.db")};Pooling=False");
+        connection.Open();
+        using var command = connection.CreateCommand();
+        command.CommandText = "select count(*) from " + table;
+        return (long)command.ExecuteScalar()!;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await service.DisposeAsync();
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    public sealed class SetClock : TimeProvider
+    {
+        public DateTimeOffset Now { get; set; } = new(2030, 5, 6, 12, 0, 0, TimeSpan.Zero);
+
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
+}
