@@ -41,6 +41,17 @@ internal readonly struct Outline
         ? one.DistanceTo(other) < one.radius + other.radius - Least
         : !one.IsApartFrom(other) && !other.IsApartFrom(one);
 
+    /// <summary>The same shape for somebody who stands there, turned by so many radians, and measures in another unit.</summary>
+    public Outline SeenFrom(Vector2 place, float turn, float scale)
+    {
+        var view = Matrix3x2.CreateTranslation(-place) * Matrix3x2.CreateRotation(-turn) * Matrix3x2.CreateScale(scale);
+        return new(Vector2.Transform(a, view), Vector2.Transform(b, view), Vector2.Transform(c, view), Vector2.Transform(d, view), radius * scale);
+    }
+
+    /// <summary>The same but for rounding.</summary>
+    public bool IsLike(in Outline other) => MathF.Abs(radius - other.radius) < 0.001f
+        && Vector2.Distance(a, other.a) + Vector2.Distance(b, other.b) + Vector2.Distance(d, other.d) < 0.003f;
+
     /// <summary>Where a ray first meets the shape, as a part of its length; null when it doesn't.</summary>
     public float? HitBy(Vector2 from, Vector2 to)
     {
