@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Game.UiKit;
 
@@ -10,6 +11,41 @@ public abstract partial class GameDesign
         var veil = Sprite("veil", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(new Color(0.05f, 0.02f, 0.18f, strength)).Deep(-100);
         veil.Object.Add<BoxCollider>().Fit(veil);
         return veil;
+    }
+
+    /// <summary>
+    /// A question or a message over the scene, as high as its text, with its buttons side by side below. What the buttons do
+    /// follows on what they return: <c>Dialog(…, ("Stay", Look.Blue), ("Leave", Look.Go))</c>.
+    /// </summary>
+    protected Dialog Dialog(string name, string title, string text, int depth, params ReadOnlySpan<(string Caption, ButtonLook Look)> buttons)
+    {
+        const int width = 940, foot = 270;
+        var panel = Panel(name, depth);
+        using var _ = Inside(panel);
+        Veil();
+        var sheet = Sheet("Sheet", 0, 0, width, width);
+        using var __ = Inside(sheet);
+        var titleLabel = Text("Title", title, 0, 0, Letters.Heading, 760);
+        var message = Paragraph("Message", text, 0, 0, Letters.Body, 760);
+        var high = 240 + message.Height + 40 + (buttons.Length > 0 ? foot : 60);
+        sheet.Picture = Look.Dialog(width, high);
+        sheet.Height = high;
+        titleLabel.At(0, high / 2f - 145);
+        message.At(0, high / 2f - 240);
+        var made = new Button[buttons.Length];
+        var room = 800 / Math.Max(1, buttons.Length);
+        for (var i = 0; i < buttons.Length; i++)
+            made[i] = Button($"Button_{i + 1}", (i - (buttons.Length - 1) / 2f) * room, 170 - high / 2f, buttons[i].Look, buttons[i].Caption, Math.Min(420, room - 30));
+        return new(panel, titleLabel, message, made);
+    }
+
+    /// <summary>A question to be answered with yes or no; <see cref="ConfirmationDialogBox.SetUp"/> says what follows.</summary>
+    protected ConfirmationDialogBox YesNoDialog(string name, string title, string text, int depth)
+    {
+        var dialog = Dialog(name, title, text, depth, ("NO", Look.Blue), ("YES", Look.Go));
+        var box = dialog.Panel.Object.Add<ConfirmationDialogBox>();
+        dialog.Calls(box.ClickNo, box.ClickYes);
+        return box;
     }
 
     /// <summary>The sheet of a message. It pops in whenever it is shown, also while the game is paused.</summary>
@@ -31,5 +67,17 @@ public abstract partial class GameDesign
         (tween.From, tween.To, tween.Duration, tween.Method) = (new(0.7f), new(1), 0.25f, Ease.BackOut);
         tween.Enabled = true;
         return part;
+    }
+}
+
+/// <summary>The parts of a dialog that was just placed.</summary>
+public sealed record Dialog(Panel Panel, Label Title, Label Message, Button[] Buttons)
+{
+    /// <summary>What each button does, in order.</summary>
+    public Dialog Calls(params ReadOnlySpan<Action> handlers)
+    {
+        for (var i = 0; i < handlers.Length; i++)
+            Buttons[i].Calls(handlers[i]);
+        return this;
     }
 }

@@ -55,18 +55,26 @@ public abstract partial class GameDesign : SceneDesign
         }
     }
 
-    /// <summary>A painted button with its writing, which stands on a child named "Label".</summary>
+    /// <summary>A painted button with its sounds. Its writing stands on a child named "Label".</summary>
     protected new Button Button(string name, float x, float y, ButtonLook look, string caption = "", int width = 420, int height = 150)
     {
         var button = base.Button(name, x, y, look, Translated(caption), width, height);
         if (button.Caption is { } label)
             label.Name = "Label";
+        button.Object.Add<GeneralButtonPresetter>();
         return button;
     }
 
     /// <summary>A round button with a sign, large enough for a child's finger.</summary>
-    protected Button IconButton(string name, float x, float y, Icon icon, int size = 128, Tint? tint = null) =>
-        Button(name, x, y, Look.Round(icon, tint), "", size, size);
+    protected Button IconButton(string name, float x, float y, Icon icon, int size = 128, Tint? tint = null)
+    {
+        var button = base.Button(name, x, y, Look.Round(icon, tint), "", size, size);
+        if (icon is Icon.Back or Icon.Next or Icon.Up or Icon.Down)
+            button.Object.Add<ArrowButtonPresetter>();
+        else
+            button.Object.Add<GeneralButtonPresetter>();
+        return button;
+    }
 
     private static string Translated(string text) => Localiser.Text(text) is { Length: > 0 } translated ? translated : text;
 }
