@@ -50,6 +50,7 @@ public sealed class SumGame : GameManager_Tolvik
 
     protected override void InitializeQuestion()
     {
+        Object.Get<RandomTScaleScript>().OnOffPreMotionHand(1, true);
         questionLabel.Text = Current.question + " = ?";
         var right = int.Parse(Current.answer!, CultureInfo.InvariantCulture);
         for (var i = 0; i < choices.Length; i++)

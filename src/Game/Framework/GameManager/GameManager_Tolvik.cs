@@ -105,6 +105,8 @@ public abstract partial class GameManager_Tolvik : Behaviour
     protected override void OnCreated()
     {
         DataManager.ResetComingOutFromDailyMissionGameResultToHub();
+        // A game that was left through its pause menu may have kept it.
+        BackButtonScript.isEnablePauseMenu = false;
         currentGameStatus = GameStatus.LOADING;
         userAnswerList = [];
     }
