@@ -14,14 +14,14 @@ sealed class KnobTestScene : MiniGameScene<GameManager_KnobTest>
         Backdrop();
         Task("Spin the knob 25 times!");
 
-        using (Inside(Sprite("display", Look.Display(860, 260), 0, 380)))
+        using (Inside(Sprite("display", Look.Display(860, 230), 0, 388)))
         {
             game.labelCurrentTime = Text("time", "", 0, 0, Letters.Number, 800);
             var pop = game.labelCurrentTime.Object.Add<ScaleTween>();
             (pop.From, pop.To, pop.Duration, pop.Method) = (new(1.4f), new(1), 0.3f, Ease.BackOut);
         }
-        game.labelCurrentAnswer = Counter("steps", "0", -230, 170, 380);
-        game.labelSpinRate = Counter("rate", "", 230, 170, 380);
+        game.labelCurrentAnswer = Counter("steps", "0", -220, 190, 400);
+        game.labelSpinRate = Counter("rate", "", 220, 190, 400);
 
         Sprite("rim", Look.Round(Tint.Navy).Up(800, 800), 0, -380);
         for (var i = 0; i < 8; i++)
