@@ -11,6 +11,7 @@ var output = new Output(target);
 Pictures.Pack(source, packages, output);
 Letters.Pack(packages, output);
 Sounds.Pack(source, packages, output);
+Tunes.Pack(source, output);
 Files.Pack(source, output);
 output.Finish(complete: packages != null);
 

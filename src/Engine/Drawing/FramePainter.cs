@@ -9,14 +9,12 @@ internal static class FramePainter
     {
         list.Clear();
         list.Background = game.Background;
-        var stage = game.StageSize;
-        var whole = new Area(-stage.X / 2, -stage.Y / 2, stage.X / 2, stage.Y / 2);
         var widgets = game.Tree.InDrawingOrder();
         var cameras = game.Tree.Cameras;
         Panel? panel = null;
         var camera = int.MinValue;
         var view = View.Fixed;
-        var clip = whole;
+        var clip = Area.Everything;
         for (var i = 0; i < widgets.Count; i++)
         {
             var widget = widgets[i];
@@ -33,19 +31,24 @@ internal static class FramePainter
             {
                 (camera, panel) = (widget.Order.Camera, widget.Place.Panel);
                 view = camera >= 0 && camera < cameras.Count ? cameras[camera].View : View.Fixed;
-                clip = whole.Cut(ToStage(view, panel?.Object.ClipInWorld ?? Area.Everything));
-                if (camera >= 0 && camera < cameras.Count)
-                {
-                    var port = cameras[camera].Viewport;
-                    clip = clip.Cut(new(whole.Left + whole.Width * port.Left, whole.Bottom + whole.Height * port.Bottom, whole.Left + whole.Width * port.Right, whole.Bottom + whole.Height * port.Top));
-                }
+                clip = WindowOf(game, camera, panel);
             }
             if (!clip.IsEmpty)
                 widget.Draw(new Pen(list, Place(thing.World, view), above, clip));
         }
     }
 
-    internal static Area ToStage(View view, Area world)
+    /// <summary>The part of the stage on which a panel's content can be seen through a camera.</summary>
+    internal static Area WindowOf(RunningGame game, int camera, Panel? panel)
+    {
+        var (width, height) = (game.StageSize.X, game.StageSize.Y);
+        var seenBy = camera >= 0 && camera < game.Tree.Cameras.Count ? game.Tree.Cameras[camera] : null;
+        var port = seenBy?.Viewport ?? new(0, 0, 1, 1);
+        var window = new Area(width * (port.Left - 0.5f), height * (port.Bottom - 0.5f), width * (port.Right - 0.5f), height * (port.Top - 0.5f));
+        return panel is null ? window : window.Cut(ToStage(seenBy?.View ?? View.Fixed, panel.Object.ClipInWorld));
+    }
+
+    private static Area ToStage(View view, Area world)
     {
         if (world == Area.Everything)
             return world;

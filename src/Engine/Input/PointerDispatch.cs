@@ -1,7 +1,268 @@
+using System.Numerics;
+
 namespace Tolvik.Engine;
 
 /// <summary>Turns the device's input into messages to what lies under the pointer.</summary>
 internal sealed class PointerDispatch(RunningGame game)
 {
-    public void Step(InputState input) => _ = (game, input);
+    /// <summary>How far a finger may wander, in stage units, before it drags.</summary>
+    private const float DragDistance = 40;
+
+    private readonly List<Finger> fingers = [];
+    private readonly HashSet<int> ignored = [];
+    private Finger? speaking;
+    private SceneObject? selected;
+    private Collider? hovered;
+    private Vector2 mouse;
+    private Vector2 position;
+    private bool mouseIsUsed;
+    private int buttons;
+    private int buttonsBefore;
+
+    public readonly KeyState Keys = new();
+    public readonly List<Touch> Touches = [];
+
+    public Tree Tree => game.Tree;
+
+    public Vector2 Position => speaking?.Position ?? position;
+
+    public Vector2 Moved { get; private set; }
+
+    public float Wheel { get; private set; }
+
+    public bool MultiTouch { get; set; } = true;
+
+    public bool EventsIgnored { get; set; }
+
+    public bool AnyPressed => (buttons & ~buttonsBefore) != 0 || fingers.Exists(static finger => finger.Phase == TouchPhase.Began);
+
+    public Collider? Over => speaking is not null ? speaking.Over : fingers.Count > 0 ? fingers[0].Over : hovered;
+
+    /// <summary>Called before a piece hears that it was let go, so that it knows what it touches where it lies.</summary>
+    public Action<SceneObject> BringContactsUpToDate { get; set; } = static _ => { };
+
+    public SceneObject? Selected
+    {
+        get => selected.Exists() ? selected : null;
+        set
+        {
+            if (selected == value)
+                return;
+            var last = selected;
+            selected = value;
+            Tell<ISelected, bool>(last, false, static (part, flag) => part.OnSelect(flag));
+            Tell<ISelected, bool>(value, true, static (part, flag) => part.OnSelect(flag));
+        }
+    }
+
+    public bool IsDown(MouseButton button) => (buttons & 1 << (int)button) != 0;
+
+    public bool WasDown(MouseButton button) => (buttonsBefore & 1 << (int)button) != 0;
+
+    public void Step(InputState input)
+    {
+        Keys.Take(input);
+        Wheel = input.Wheel;
+        FollowFingers(input);
+        FollowMouse(input);
+
+        // A message may bring the whole scene to an end, but no finger comes or goes before the next frame.
+        foreach (var finger in fingers)
+        {
+            speaking = finger;
+            if (finger.Phase == TouchPhase.Began)
+                Press(finger);
+            else
+                Move(finger);
+            if (!finger.IsDown)
+                Release(finger);
+        }
+        speaking = null;
+        Hover();
+        if (Wheel != 0 && !EventsIgnored)
+            Tell<IScrolled, float>(Above<IScrolled>(hovered?.Object), Wheel, static (part, notches) => part.OnScroll(notches));
+    }
+
+    private void FollowFingers(InputState input)
+    {
+        fingers.RemoveAll(static finger => !finger.IsDown);
+        foreach (var finger in fingers)
+            if (finger.IsMouse)
+                finger.Follow(input.Mouse, input.LeftButton);
+            else if (input.Fingers.TryGetValue(finger.Id, out var place))
+                finger.Follow(place, true);
+            else
+                finger.Follow(finger.Position, false);
+
+        if (input.LeftButton && !fingers.Exists(static finger => finger.IsMouse))
+            Add(new(0, true, input.Mouse));
+        foreach (var (id, place) in input.Fingers)
+            if (!ignored.Contains(id) && !Knows(id))
+                Add(new(id, false, place));
+        if (ignored.Count > 0)
+            Forget(input.Fingers);
+
+        Touches.Clear();
+        foreach (var finger in fingers)
+            Touches.Add(new(finger.Id, finger.Phase, finger.Position));
+    }
+
+    private void Forget(Dictionary<int, Vector2> down) => ignored.RemoveWhere(id => !down.ContainsKey(id));
+
+    private bool Knows(int id)
+    {
+        foreach (var finger in fingers)
+            if (finger.Id == id && !finger.IsMouse && finger.IsDown)
+                return true;
+        return false;
+    }
+
+    private void Add(Finger finger)
+    {
+        if (MultiTouch || !fingers.Exists(static other => other.IsDown))
+            fingers.Add(finger);
+        else if (!finger.IsMouse)
+            ignored.Add(finger.Id);
+    }
+
+    private void FollowMouse(InputState input)
+    {
+        var mouseMoved = input.Mouse - mouse;
+        mouse = input.Mouse;
+        // Until it is first used, nobody knows where the mouse is, or whether there is one.
+        mouseIsUsed |= mouseMoved != Vector2.Zero || input.LeftButton || Wheel != 0;
+        Moved = fingers.Count > 0 ? fingers[0].Moved : mouseMoved;
+        if (fingers.Count > 0)
+            position = fingers[0].Position;
+        else if (mouseMoved != Vector2.Zero)
+            position = mouse;
+        buttonsBefore = buttons;
+        buttons = (input.LeftButton || fingers.Exists(static finger => finger.IsDown) ? 1 : 0)
+            | (input.RightButton ? 1 << (int)MouseButton.Right : 0)
+            | (input.MiddleButton ? 1 << (int)MouseButton.Middle : 0);
+    }
+
+    private void Press(Finger finger)
+    {
+        if (EventsIgnored)
+            return;
+        finger.Over = Tree.TouchedAt(finger.Position);
+        var held = finger.Over?.Object;
+        // A second finger on the same thing would press it twice and let it go twice.
+        if (held?.Find<Button>() is { Enabled: false } || held is not null && fingers.Exists(other => other.Held == held))
+            return;
+        finger.Held = held;
+        Selected = Hears<ISelected>(held) ? held : null;
+        Tell<IPressed, bool>(held, true, static (part, flag) => part.OnPress(flag));
+    }
+
+    private void Move(Finger finger)
+    {
+        if (finger.Held is not { } held || EventsIgnored)
+            return;
+        if (finger.Moved != Vector2.Zero)
+            Tell<IFollowsPointer, Finger>(held, finger, static (part, by) => part.OnFollow(by.Position - by.Moved, by.Position));
+
+        var (last, over) = (finger.Over, Tree.TouchedAt(finger.Position));
+        if (over?.Object != last?.Object)
+        {
+            finger.Over = over;
+            Tell<IDraggedOver, SceneObject>(last?.Object, held, static (part, thing) => part.OnDragOut(thing));
+            Tell<IDraggedOver, SceneObject>(over?.Object, held, static (part, thing) => part.OnDragOver(thing));
+        }
+
+        var moved = finger.Moved;
+        if (finger.Dragged is null)
+        {
+            moved = finger.Position - finger.Start;
+            if (moved.Length() <= DragDistance || Draggable(held) is not { } dragged)
+                return;
+            finger.Dragged = dragged;
+            Tell<IDragged, bool>(dragged, true, static (part, _) => part.OnDragStart());
+        }
+        if (moved != Vector2.Zero)
+            Tell<IDragged, Vector2>(finger.Dragged, moved, static (part, by) => part.OnDrag(by));
+    }
+
+    private void Release(Finger finger)
+    {
+        if (finger.Held is not { } held)
+            return;
+        // A handler of the release may lock the collider, and it was a click all the same.
+        var over = finger.Over?.Object;
+        if (held.Exists() && held.Find<DragPiece>() is { } piece)
+        {
+            piece.Settle();
+            BringContactsUpToDate(held);
+        }
+        Tell<IPressed, bool>(held, false, static (part, flag) => part.OnPress(flag));
+        if (finger.Dragged is { } dragged)
+        {
+            if (dragged == held && over != held && !EventsIgnored)
+                Tell<IDropTarget, SceneObject>(over, held, static (part, thing) => part.OnDrop(thing));
+            Tell<IDragged, bool>(dragged, false, static (part, _) => part.OnDragEnd());
+        }
+        else if (over == held && !EventsIgnored)
+            Tell<IClicked, bool>(held, true, static (part, _) => part.OnClick());
+    }
+
+    private void Hover()
+    {
+        if (fingers.Exists(static finger => finger.IsDown))
+            return;
+        var over = mouseIsUsed && !EventsIgnored ? Tree.TouchedAt(mouse) : null;
+        var (last, now) = (hovered?.Object, over?.Object);
+        hovered = over;
+        if (last == now)
+            return;
+        Tell<IHovered, bool>(last, false, static (part, flag) => part.OnHover(flag));
+        Tell<IHovered, bool>(now, true, static (part, flag) => part.OnHover(flag));
+    }
+
+    /// <summary>The object itself if it can be dragged, else the list that it lies in.</summary>
+    private static SceneObject? Draggable(SceneObject held) => Hears<IDragged>(held) ? held : Above<ScrollView>(held);
+
+    private static SceneObject? Above<T>(SceneObject? thing) where T : class
+    {
+        while (thing is not null && !Hears<T>(thing))
+            thing = thing.Parent;
+        return thing;
+    }
+
+    private static bool Hears<T>(SceneObject? thing) where T : class
+    {
+        for (var i = 0; i < thing?.Components.Count; i++)
+            if (thing.Components[i] is T and { } && thing.Components[i].ActiveAndEnabled)
+                return true;
+        return false;
+    }
+
+    /// <summary>Calls a handler on each component that has it, the engine's own controls first.</summary>
+    private static void Tell<T, TAbout>(SceneObject? listener, TAbout about, Action<T, TAbout> call) where T : class
+    {
+        if (!listener.Exists())
+            return;
+        // What is added by a handler hears only of what comes later.
+        var count = listener.Components.Count;
+        for (var round = 0; round < 2; round++)
+            for (var i = 0; i < count && i < listener.Components.Count; i++)
+                if (listener.Components[i] is T part && part is IHearsFirst == (round == 0))
+                    Tell(listener.Components[i], part, about, call);
+    }
+
+    private static void Tell<T, TAbout>(Component component, T part, TAbout about, Action<T, TAbout> call)
+    {
+        if (!component.ActiveAndEnabled)
+            return;
+        if (component is Behaviour behaviour)
+            Lifecycle.EnsureStarted(behaviour);
+        try
+        {
+            call(part, about);
+        }
+        catch (Exception exception)
+        {
+            GameLog.Error(exception);
+        }
+    }
 }

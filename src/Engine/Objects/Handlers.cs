@@ -13,6 +13,9 @@ public sealed class Handlers
 
     public void Add(Action call) => calls.Add((call, false));
 
+    /// <summary>Starts these steps as a routine of the behaviour that has them.</summary>
+    public void Add(Func<IEnumerator<Wait>> steps) => Add(() => Routine.Start(steps()));
+
     /// <summary>Called the next time only.</summary>
     public void AddOnce(Action call) => calls.Add((call, true));
 

@@ -30,9 +30,7 @@ public sealed partial class SceneObject
                 middle = box.Center;
             else if (Widget?.LocalArea is { } area)
                 middle = new((area.Left + area.Right) / 2, (area.Bottom + area.Top) / 2);
-            var camera = Game.Tree.CameraFor(Layer);
-            var view = camera < 0 ? View.Fixed : Game.Tree.Cameras[camera].View;
-            return view.ToStage(ToWorld(new(middle, 0)));
+            return Game.Tree.ViewOf(Layer).ToStage(ToWorld(new(middle, 0)));
         }
     }
 

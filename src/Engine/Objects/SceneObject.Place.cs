@@ -11,6 +11,7 @@ public sealed partial class SceneObject
     private Vector3 position;
     private Vector3 angles;
     private Vector3 scale = Vector3.One;
+    private Pose pose;
     private Matrix4x4 world;
     private bool moved = true;
 
@@ -58,10 +59,23 @@ public sealed partial class SceneObject
         set => LocalAngles = angles with { Z = value };
     }
 
+    /// <summary>What an animator adds for the eye; the place itself stays what code has set.</summary>
+    internal Pose Pose
+    {
+        get => pose;
+        set
+        {
+            if (pose == value)
+                return;
+            pose = value;
+            MarkMoved();
+        }
+    }
+
     /// <summary>Place in world units.</summary>
     public Vector3 Position
     {
-        get => World.Translation;
+        get => pose == default ? World.Translation : Parent?.ToWorld(position) ?? position;
         set => LocalPosition = Parent is null ? value : Parent.ToLocal(value);
     }
 
@@ -76,7 +90,9 @@ public sealed partial class SceneObject
 
     internal Quaternion WorldTurn => Parent is null ? LocalTurn : Parent.WorldTurn * LocalTurn;
 
-    private Quaternion LocalTurn => angles.X == 0 && angles.Y == 0
+    private Quaternion LocalTurn => TurnOf(angles);
+
+    private static Quaternion TurnOf(Vector3 angles) => angles.X == 0 && angles.Y == 0
         ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Radians(angles.Z))
         : Quaternion.CreateFromAxisAngle(Vector3.UnitY, Radians(angles.Y))
           * Quaternion.CreateFromAxisAngle(Vector3.UnitX, Radians(angles.X))
@@ -89,9 +105,10 @@ public sealed partial class SceneObject
         {
             if (moved)
             {
-                var turn = angles == Vector3.Zero ? Matrix4x4.Identity : Matrix4x4.CreateFromQuaternion(LocalTurn);
-                world = Matrix4x4.CreateScale(scale) * turn;
-                world.Translation = position;
+                var seen = angles with { Z = angles.Z + pose.Turn };
+                var turn = seen == Vector3.Zero ? Matrix4x4.Identity : Matrix4x4.CreateFromQuaternion(TurnOf(seen));
+                world = Matrix4x4.CreateScale(scale * pose.Scale) * turn;
+                world.Translation = position + pose.Offset;
                 if (Parent is not null)
                     world *= Parent.World;
                 moved = false;

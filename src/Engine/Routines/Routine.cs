@@ -40,6 +40,16 @@ public sealed class Routine : IAwaited
         return routine;
     }
 
+    /// <summary>Starts steps on the behaviour whose method made them.</summary>
+    internal static void Start(IEnumerator<Wait> steps)
+    {
+        // The compiler keeps an iterator's "this" in a field of this name.
+        if (steps.GetType().GetField("<>4__this")?.GetValue(steps) is Behaviour owner)
+            Start(owner, steps);
+        else
+            GameLog.Error($"{steps.GetType().Name} belongs to no behaviour that could run it");
+    }
+
     public void Stop()
     {
         if (IsOver)

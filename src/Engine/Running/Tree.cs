@@ -66,6 +66,9 @@ internal sealed class Tree(RunningGame game)
         return open;
     }
 
+    /// <summary>How the camera that draws a layer sees the world.</summary>
+    public View ViewOf(string layer) => CameraFor(layer) is var camera and >= 0 ? Cameras[camera].View : View.Fixed;
+
     private void List()
     {
         old = false;

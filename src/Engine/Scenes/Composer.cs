@@ -6,7 +6,7 @@ namespace Tolvik.Engine;
 /// The words in which scenes and templates are written: each places one thing as the last child of <see cref="Here"/>
 /// and returns it, ready for a field. Positions are interface units from the parent's centre, y up.
 /// </summary>
-public abstract class Composer
+public abstract partial class Composer
 {
     private SceneObject? here;
 

@@ -167,6 +167,10 @@ public static class Noise
             var swell = attack == 0 ? 1 : t < attack ? t / attack : (1 - t) / (1 - attack);
             samples[i] = (float)(band * swell * swell * (3 - 2 * swell));
         }
+        // A narrow or deep wind lets little noise through; it is to be as strong as any other.
+        var loudest = samples.Max(Math.Abs);
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] *= 0.7f / loudest;
         return Instruments.Soften(samples, rate, 0.002, 0.005);
     }
 

@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Tolvik.Engine;
+
+public enum MouseButton { Left, Right, Middle }
+
+/// <summary>
+/// The mouse and the fingers, for code that reads them directly. A held left button is also a touch, and the first finger
+/// also holds the left button, so code that reads only one of them works with both.
+/// </summary>
+public static class Pointer
+{
+    private static PointerDispatch State => RunningGame.Current.Pointer;
+
+    /// <summary>All that touch the screen now, the longest first. One that was lifted in this frame is still here, as ended.</summary>
+    public static IReadOnlyList<Touch> Touches => State.Touches;
+
+    /// <summary>
+    /// Stage units from the centre, y up: of the pointer that a running message is about, else of the first touch, else of
+    /// the mouse.
+    /// </summary>
+    public static Vector2 Position => State.Position;
+
+    /// <summary>The same in pixels from the bottom left; see <see cref="Screen"/>.</summary>
+    public static Vector2 ScreenPosition => Screen.FromStage(Position);
+
+    /// <summary>The same in the world, as the interface's camera sees it.</summary>
+    public static Vector3 World => State.Tree.ViewOf("Default").FromStage(Position, 0);
+
+    /// <summary>The same in an object's own units: the local position that one of its children would need to lie there.</summary>
+    public static Vector2 In(SceneObject parent) => State.Tree.ToLocal(parent, Position) ?? Vector2.Zero;
+
+    /// <summary>Stage units since the last frame.</summary>
+    public static Vector2 Moved => State.Moved;
+
+    /// <summary>The movement as an axis: 1 for 20 units in a frame.</summary>
+    public static Vector2 Axes => Moved / 20;
+
+    /// <summary>Notches that the wheel turned since the last frame, up is positive.</summary>
+    public static float Wheel => State.Wheel;
+
+    /// <summary>Went down in this frame.</summary>
+    public static bool Pressed(MouseButton button = MouseButton.Left) => State.IsDown(button) && !State.WasDown(button);
+
+    public static bool Held(MouseButton button = MouseButton.Left) => State.IsDown(button);
+
+    /// <summary>Was let go in this frame.</summary>
+    public static bool Released(MouseButton button = MouseButton.Left) => State.WasDown(button) && !State.IsDown(button);
+
+    /// <summary>What lies under the pointer and takes touches; null over nothing.</summary>
+    public static Collider? Over => State.Over;
+
+    /// <summary>What would take a touch at a place of the stage.</summary>
+    public static Collider? At(Vector2 point) => State.Tree.TouchedAt(point);
+
+    /// <summary>The object that gets what is typed.</summary>
+    public static SceneObject? Selected
+    {
+        get => State.Selected;
+        set => State.Selected = value;
+    }
+
+    /// <summary>False lets only the first finger count.</summary>
+    public static bool MultiTouch
+    {
+        get => State.MultiTouch;
+        set => State.MultiTouch = value;
+    }
+
+    /// <summary>
+    /// While true no object hears of new presses, drags, clicks or the wheel. What is held is still released. Reading the
+    /// pointer here goes on.
+    /// </summary>
+    public static bool EventsIgnored
+    {
+        get => State.EventsIgnored;
+        set => State.EventsIgnored = value;
+    }
+}

@@ -1,0 +1,262 @@
+using System.Numerics;
+using Tolvik.Stage;
+
+namespace Tolvik.Engine.Tests.Input;
+
+/// <summary>Writes down each message that its object gets.</summary>
+public class Ear : Behaviour, IPressed, IClicked, IHovered, IDraggedOver, IDropTarget, IScrolled
+{
+    public static readonly Shared<List<string>> Heard = new(() => []);
+
+    public Action? whenPressed;
+
+    public void OnPress(bool isPressed)
+    {
+        Note(isPressed ? "down" : "up");
+        if (isPressed)
+            whenPressed?.Invoke();
+    }
+
+    public void OnClick() => Note("click");
+
+    public void OnHover(bool isOver) => Note(isOver ? "hover" : "unhover");
+
+    public void OnDragOver(SceneObject held) => Note($"over by {held.Name}");
+
+    public void OnDragOut(SceneObject held) => Note($"out by {held.Name}");
+
+    public void OnDrop(SceneObject dropped) => Note($"drop of {dropped.Name}");
+
+    public void OnScroll(float notches) => Note($"scroll {notches}");
+
+    protected void Note(string what) => Heard.Value.Add($"{Name} {what}");
+
+    public static string Take()
+    {
+        var text = string.Join(", ", Heard.Value.Where(note => !note.EndsWith("hover")));
+        Heard.Value.Clear();
+        return text;
+    }
+}
+
+public sealed class DragEar : Ear, IDragged
+{
+    public void OnDragStart() => Note("drag start");
+
+    public void OnDrag(Vector2 moved) => Note($"drag {moved.X} {moved.Y}");
+
+    public void OnDragEnd() => Note("drag end");
+}
+
+[Scene("Test.Pointer")]
+public sealed class PointerScene : SceneDesign
+{
+    protected override void Build()
+    {
+        Place<Ear>("left", -300);
+        Place<Ear>("middle", 0);
+        Place<DragEar>("piece", 300);
+    }
+
+    private void Place<T>(string name, float x) where T : Component, new()
+    {
+        var sprite = Sprite(name, null, x, 0, 200, 200);
+        sprite.Object.Add<BoxCollider>().Fit(sprite);
+        sprite.Object.Add<T>();
+    }
+}
+
+public class PointerTests
+{
+    private readonly PlayStage stage = new PlayStage().Open("Test.Pointer");
+    private readonly InputState hand = new();
+
+    private void Frame() => stage.Game.Frame(hand);
+
+    [Fact]
+    public void The_release_goes_to_what_was_pressed_and_a_click_needs_both_on_it()
+    {
+        stage.Tap("left");
+        Assert.Equal("left down, left up, left click", Ear.Take());
+        stage.Drag(stage.Find("left"), stage.Find("middle"));
+        Assert.Equal("left down, left out by left, middle over by left, left up", Ear.Take());
+        stage.Press(stage.Find("left")).MoveTo(new(0, 0)).MoveTo(new(-300, 0)).Release();
+        Assert.EndsWith("left over by left, left up, left click", Ear.Take());
+    }
+
+    [Fact]
+    public void Only_what_can_be_dragged_is_dragged_and_only_after_40_units()
+    {
+        stage.Drag(new Vector2(-380, 0), new(-220, 0));
+        Assert.EndsWith("left click", Ear.Take());
+        stage.Drag(new Vector2(300, 0), new(340, 0), 0);
+        Assert.Equal("piece down, piece up, piece click", Ear.Take());
+        stage.Press(new Vector2(300, 0)).MoveTo(new(341, 0), 0).MoveTo(new(0, 10), 0).Release();
+        Assert.Equal(
+            "piece down, piece drag start, piece drag 41 0, piece out by piece, middle over by piece, piece drag -341 10, "
+            + "piece up, middle drop of piece, piece drag end", Ear.Take());
+    }
+
+    public static readonly TheoryData<string, string> Covers = new()
+    {
+        { "in front", "cover" },
+        { "alpha 0.001", "cover" },
+        { "nothing to see, but an area", "cover" },
+        { "alpha 0", "left" },
+        { "in a panel of alpha 0", "left" },
+        { "hidden", "left" },
+        { "collider off", "left" },
+        { "behind in depth", "left" },
+        { "deep in a higher panel", "cover" },
+        { "cut away", "left" },
+        { "cut, but not here", "cover" },
+        { "a blocker", "" },
+        { "without width", "left" },
+    };
+
+    [Theory, MemberData(nameof(Covers))]
+    public void A_touch_goes_to_what_is_seen_in_front(string how, string heard)
+    {
+        var root = stage.Find("UI Root");
+        var layer = new SceneObject("layer", root).Add<Panel>();
+        var cover = new SceneObject("cover", how.Contains("panel") || how.Contains("cut") ? layer.Object : root) { LocalPosition = new(-300, 0, 0) };
+        cover.Add<BoxCollider>();
+        if (how != "a blocker")
+            cover.Add<Ear>();
+        if (how != "nothing to see, but an area")
+            cover.Add<Sprite>();
+        switch (how)
+        {
+            case "alpha 0.001": cover.Alpha = 0.001f; break;
+            case "alpha 0": cover.Alpha = 0; break;
+            case "in a panel of alpha 0": layer.Alpha = 0; break;
+            case "hidden": cover.Hide(); break;
+            case "collider off": cover.Get<BoxCollider>().Enabled = false; break;
+            case "behind in depth": cover.Get<Sprite>().Depth = -1; break;
+            case "deep in a higher panel": (layer.Depth, cover.Get<Sprite>().Depth) = (1, -5); break;
+            case "cut away": layer.ClipSize = new(400, 400); break;
+            case "cut, but not here": (layer.ClipSize, layer.ClipOffset) = (new(400, 400), new(-300, 0)); break;
+            case "without width": cover.LocalScale = new(0, 1, 1); break;
+        }
+        stage.Tap("left");
+        Assert.Equal(heard.Length == 0 ? "" : $"{heard} down, {heard} up, {heard} click", Ear.Take());
+    }
+
+    [Fact]
+    public void A_handler_may_lock_hide_or_destroy_what_it_likes()
+    {
+        var left = stage.Find<Ear>();
+        left.whenPressed = () => left.Object.Get<BoxCollider>().Enabled = false;
+        stage.Tap("left");
+        Assert.Equal("left down, left out by left, left up", Ear.Take());
+
+        left.Object.Get<BoxCollider>().Enabled = true;
+        left.whenPressed = () => throw new InvalidOperationException("on purpose");
+        stage.Tap("left");
+        Assert.Equal("left down, left up, left click", Ear.Take());
+
+        left.whenPressed = left.Object.DestroyNow;
+        stage.Tap("left").Tap("middle");
+        Assert.Equal("left down, middle down, middle up, middle click", Ear.Take());
+        Assert.Single(stage.Errors);
+    }
+
+    [Fact]
+    public void Several_fingers_hold_several_things_and_each_thing_once()
+    {
+        hand.Fingers[7] = new(-300, 0);
+        hand.Fingers[8] = new(0, 0);
+        hand.Fingers[9] = new(-290, 0);
+        Frame();
+        Assert.Equal("left down, middle down", Ear.Take());
+        Assert.Equal(3, Pointer.Touches.Count);
+        hand.Fingers.Clear();
+        Frame();
+        Assert.Equal("left up, left click, middle up, middle click", Ear.Take());
+
+        Pointer.MultiTouch = false;
+        hand.Fingers[7] = new(-300, 0);
+        Frame();
+        hand.Fingers[8] = new(0, 0);
+        Frame();
+        hand.Fingers.Remove(7);
+        Frame();
+        Frame();
+        Assert.Equal("left down, left up, left click", Ear.Take());
+        Assert.Empty(Pointer.Touches);
+    }
+
+    [Fact]
+    public void The_mouse_is_read_as_a_touch_and_a_finger_as_the_mouse()
+    {
+        var seen = new List<string>();
+        void Read()
+        {
+            Frame();
+            var touch = Pointer.Touches.Select(touch => $"{touch.Phase} {touch.Position.X}").SingleOrDefault("-");
+            var mouse = (Pointer.Pressed() ? "pressed " : "") + (Pointer.Held() ? "held " : "") + (Pointer.Released() ? "released " : "") + Pointer.ScreenPosition.X;
+            seen.Add($"{touch} | {mouse}{(Keys.AnyPressed ? " any" : "")}");
+        }
+
+        hand.Mouse = new(100, 0);
+        hand.LeftButton = true;
+        Read();
+        Read();
+        hand.Mouse = new(110, 0);
+        hand.LeftButton = false;
+        Read();
+        Read();
+        string[] expected = ["Began 100 | pressed held 640 any", "Stationary 100 | held 640", "Ended 110 | released 650", "- | 650"];
+        Assert.Equal(expected, seen);
+
+        seen.Clear();
+        hand.Fingers[0] = new(100, 0);
+        Read();
+        Read();
+        hand.Fingers[0] = new(110, 0);
+        Read();
+        hand.Fingers.Clear();
+        Read();
+        Read();
+        expected = ["Began 100 | pressed held 640 any", "Stationary 100 | held 640", "Moved 110 | held 650", "Ended 110 | released 650", "- | 650"];
+        Assert.Equal(expected, seen);
+    }
+
+    [Fact]
+    public void Ignoring_events_stops_new_ones_and_still_lets_go_of_what_is_held()
+    {
+        stage.Press(stage.Find("piece"));
+        Pointer.EventsIgnored = true;
+        stage.MoveTo(new(0, 0)).Release().Tap("left");
+        Assert.Equal("piece down, piece up", Ear.Take());
+        Pointer.EventsIgnored = false;
+        stage.Tap("left");
+        Assert.Equal("left down, left up, left click", Ear.Take());
+    }
+
+    [Fact]
+    public void The_mouse_hovers_only_once_it_was_used()
+    {
+        stage.Frames(3);
+        Assert.Empty(Ear.Heard.Value);
+        hand.Mouse = new(-300, 0);
+        Frame();
+        hand.Mouse = new(0, 0);
+        hand.Wheel = -2;
+        Frame();
+        Assert.Equal(["left hover", "left unhover", "middle hover", "middle scroll -2"], Ear.Heard.Value);
+    }
+
+    [Fact]
+    public void A_still_frame_allocates_nothing()
+    {
+        stage.Press(stage.Find("piece")).Frames(120);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            stage.Game.Frame(hand);
+        before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            stage.Game.Frame(hand);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}
