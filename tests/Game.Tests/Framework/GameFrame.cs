@@ -31,8 +31,11 @@ sealed class GameFrame : IDisposable
 
     public GameFrame Answer(bool rightly)
     {
-        var before = Game.answered;
-        Stage.Tap($"choice {(rightly ? 0 : 1)}").Until(() => Game.answered > before, "the next question");
+        var before = Game.userAnswerList.Count;
+        Stage.Tap($"choice {(rightly ? 0 : 1)}").Until(() => Game.userAnswerList.Count > before || Stage.Shows("Tap to go on"), "the next question");
+        if (!rightly)
+            Stage.Tap("hand").Until(() => Game.userAnswerList.Count > before, "the next question");
+        Stage.Seconds(1.5f);
         return this;
     }
 

@@ -23,7 +23,7 @@ public class MiniGameSceneTests
         Assert.Equal("11011", string.Concat(GameJson.Read<JsonResult>(result!)!.answers!.Select(answer => answer.correct)));
 
         stage.Tap("again").Until(() => stage.Shows("SHOW ME!"), "the next game");
-        Assert.Equal((0, GameStatus.READY), (frame.Game.answered, frame.Game.GetCurrentGameStatus()));
+        Assert.Equal((0, GameStatus.READY), (frame.Game.userAnswerList.Count, frame.Game.GetCurrentGameStatus()));
         Assert.Empty(stage.Errors);
     }
 
@@ -33,9 +33,9 @@ public class MiniGameSceneTests
         using var frame = new GameFrame().Open();
         frame.Stage.Tap("yes").Seconds(0.5f);
         Assert.True(frame.Stage.Shows("Tap the number") && frame.Stage.Shows("1+1"));
-        frame.Stage.Tap("choice 1");
+        frame.Stage.Tap("choice 1").Until(() => frame.Stage.Shows("Tap to go on"), "the right answer").Tap("hand").Seconds(2);
         Assert.Equal(GameStatus.TUTORIAL, frame.Game.GetCurrentGameStatus());
-        frame.Stage.Tap("choice 0");
+        frame.Stage.Tap("choice 0").Seconds(3);
         Assert.Equal(GameStatus.GAME_STARTED, frame.Game.GetCurrentGameStatus());
         Assert.False(frame.Stage.Shows("Tap the number"));
     }

@@ -34,6 +34,9 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     /// <summary>Shown by games after a wrong answer; the first tap or key hides it.</summary>
     public SceneObject? tapToContinueCorrectAnswer;
+
+    /// <summary>Slides in after a wrong answer; a tap sends it away.</summary>
+    public CorrectAnswerDisplay? panelAnswerDisplay;
     public AudioClip? backgroundMusicClip, winningSoundClip, losingSoundClip;
     public Picture? winningSprite, losingSprite;
 
