@@ -140,6 +140,7 @@ public abstract partial class MiniGameScene
     {
         using (Inside(Panel("TapToContinue", PanelDepths.TapToContinue).Hidden()))
         {
+            Here.Add<TapToContinue>();
             Blocker("blocker");
             using (Inside(Group("call", 0, -620)))
             {
