@@ -64,7 +64,7 @@ public sealed class GameMessageBox : Behaviour
 
     /// <summary>The common box with one button, "OK".</summary>
     public static GameMessageBox ShowSmartMessageBoxUniversal(string title, string message, params OnClickCallback?[] callbacks) =>
-        ShowSmartMessageBoxUniversal(title, message, BoxParts.Localised("OK"), 300, callbacks);
+        ShowSmartMessageBoxUniversal(title, message, Localiser.Translate("OK"), 300, callbacks);
 
     public static GameMessageBox ShowSmartMessageBoxUniversal(string title, string message, string buttonLabel, int buttonWidth, params OnClickCallback?[] callbacks) =>
         ShowSmartMessageBoxUniversal(UniversalTemplate, title, message, buttonLabel, buttonWidth, callbacks);

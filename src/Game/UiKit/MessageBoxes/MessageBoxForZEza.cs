@@ -32,7 +32,7 @@ public sealed class MessageBoxForZEza : Behaviour
     private ScaleTween Scaling => Object.Need<ScaleTween>();
 
     public static MessageBoxForZEza CreateSmartMessageBoxUniversalWithOkay(SceneObject? uiRoot, string message, Action? actionForOkay = null) =>
-        CreateSmartMessageBoxUniversalWithOneButton(uiRoot, message, BoxParts.Localised("OK"), 400, actionForOkay);
+        CreateSmartMessageBoxUniversalWithOneButton(uiRoot, message, Localiser.Translate("OK"), 400, actionForOkay);
 
     public static MessageBoxForZEza CreateSmartMessageBoxUniversalWithOneButton(
         SceneObject? uiRoot, string message, string buttonLabel, int buttonWidth, Action? actionForOkay = null)
@@ -165,7 +165,7 @@ class KindergartenBoxTemplate : GameDesign
         using (Inside(Edge("Top", box.panelForHeight, 1)))
             box.labelForAutoSize = Paragraph("Message", "", 0, -110, Letters.Heading with { Size = 64 }, 780);
         using (Inside(Edge("ButtonContainer", box.panelForHeight, -1)))
-            box.labels = [box.labelForAutoSize, .. BuildButtons(box).Select(button => button.Object.Find("Label")!.Find<Label>()!)];
+            box.labels = [box.labelForAutoSize, .. BuildButtons(box).Select(button => button.Caption!.Get<Label>())];
     }
 
     protected virtual Button[] BuildButtons(MessageBoxForZEza box) =>

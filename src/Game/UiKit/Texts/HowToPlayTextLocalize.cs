@@ -18,11 +18,11 @@ public sealed class HowToPlayTextLocalize : Behaviour
 
     public void Localize()
     {
-        var text = BoxParts.Localised(textToLocalize);
+        var text = Localiser.Translate(textToLocalize);
         foreach (var symbol in replaceCharacter)
         {
             if (symbol.isLocalizeKey)
-                symbol.SetLocalizeText(BoxParts.Localised(symbol.text));
+                symbol.SetLocalizeText(Localiser.Translate(symbol.text));
             if (symbol.symbolToReplace.Length > 0)
                 text = text.Replace(symbol.symbolToReplace, symbol.isLocalizeKey ? symbol.GetLocalizeText() : symbol.text, StringComparison.Ordinal);
         }

@@ -46,7 +46,7 @@ public sealed class MessageBox : Behaviour
     {
         Object.Show();
         if (messageLabel is not null)
-            messageLabel.Text = BoxParts.Localised(message);
+            messageLabel.Text = Localiser.Translate(message);
     }
 
     public void ClickToClose() => Object.Hide();
