@@ -20,7 +20,7 @@ public sealed class PlayWindow : Game
     private ScreenKeeper? screen;
     private Vector2 stage;
 
-    private PlayWindow(DesktopHost host, Task<RunningGame> starting, bool smoothEdges)
+    private PlayWindow(DesktopHost host, Task<RunningGame> starting)
     {
         (this.host, this.starting) = (host, starting);
         device = new();
@@ -33,10 +33,7 @@ public sealed class PlayWindow : Game
         {
             GraphicsProfile = GraphicsProfile.HiDef,
             PreferredDepthStencilFormat = DepthFormat.None,
-            PreferMultiSampling = smoothEdges,
         };
-        graphics.PreparingDeviceSettings += (_, e) =>
-            e.GraphicsDeviceInformation.PresentationParameters.MultiSampleCount = smoothEdges ? 4 : 0;
         Shape();
     }
 
@@ -48,20 +45,7 @@ public sealed class PlayWindow : Game
         using var interrupted = OnSignal(PosixSignal.SIGINT, host);
         using var ended = OnSignal(PosixSignal.SIGTERM, host);
         var starting = Task.Run(() => start(host));
-        try
-        {
-            Play(host, starting, smoothEdges: true);
-        }
-        catch (NoSuitableGraphicsDeviceException)
-        {
-            // Some screens, virtual ones above all, can't smooth edges.
-            Play(host, starting, smoothEdges: false);
-        }
-    }
-
-    private static void Play(DesktopHost host, Task<RunningGame> starting, bool smoothEdges)
-    {
-        using var window = new PlayWindow(host, starting, smoothEdges);
+        using var window = new PlayWindow(host, starting);
         window.Run();
     }
 

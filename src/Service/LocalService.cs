@@ -46,6 +46,16 @@ public sealed class LocalService : IAsyncDisposable
 
     public Secrets Secrets { get; }
 
+    /// <summary>What a game has to be told to find this service.</summary>
+    public IReadOnlyDictionary<string, string> GameSettings => new Dictionary<string, string>
+    {
+        ["service_root"] = MainRoot.ToString(),
+        ["processing_root"] = ProcessingRoot.ToString(),
+        ["backup_root"] = BackupRoot.ToString(),
+        ["content_address"] = ContentRoot.ToString(),
+        ["geolocation_address"] = GeolocationAddress.ToString(),
+    };
+
     public static async Task<LocalService> Start(LocalServiceOptions options)
     {
         // A window waits for this, and the two take equally long.

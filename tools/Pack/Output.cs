@@ -16,6 +16,7 @@ public sealed class Output
     private readonly string memory;
     private readonly Dictionary<string, (ContentEntry Entry, string Recipe)> before = [];
     private readonly ConcurrentDictionary<string, (ContentEntry Entry, string Recipe)> made = new();
+    private volatile bool mistakes;
 
     // A changed tool may make something else of the same recipe.
     private readonly string version = typeof(Output).Module.ModuleVersionId.ToString("N");
@@ -57,6 +58,13 @@ public sealed class Output
     public void StandIn(string name, int width, int height) =>
         made[name + ContentIndex.StandIn] = (new(name + ContentIndex.StandIn, width, height), "");
 
+    /// <summary>Tells whoever builds about a mistake in a file of the content folder; the build then fails, but all else is packed.</summary>
+    public void Complain(string file, string mistake)
+    {
+        mistakes = true;
+        Console.WriteLine($"content/{file} : error PACK1: {mistake}");
+    }
+
     /// <param name="complete">False lets the next build try again.</param>
     public void Finish(bool complete)
     {
@@ -66,13 +74,13 @@ public sealed class Output
         foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
             if (Path.GetRelativePath(folder, file).Replace('\\', '/') is var path && path != ContentIndex.FileName && !made.ContainsKey(path))
                 File.Delete(file);
-        if (!complete)
+        if (!complete || mistakes)
             File.SetLastWriteTimeUtc(Path.Combine(folder, ContentIndex.FileName), DateTime.UnixEpoch);
     }
 
     private void Write(string path, string recipe, byte[] file)
     {
-        if (ContentIndex.Measure(path, () => file, Console.WriteLine) is not { } entry)
+        if (ContentIndex.Measure(path, () => file, text => Complain(path, text)) is not { } entry)
             return;
         // A running game may be reading the old file.
         var place = Place(path);

@@ -15,7 +15,7 @@ public static class Pictures
             else if (FindFile(packages, sign) is { } file)
                 output.Copy(name + ".webp", file);
             else
-                Console.WriteLine($"pictures.txt: there is no picture of {sign} for \"{name}\".");
+                output.Complain("pictures.txt", $"there is no picture of {sign} for \"{name}\".");
     }
 
     /// <summary>Files are named by the sign's code points. Some carry a mark that asks for colour, which may be typed or not.</summary>

@@ -15,6 +15,8 @@ public static class Sounds
     public static void Pack(string source, Packages? packages, Output output)
     {
         using var samples = new Samples(packages);
+        if (packages != null)
+            output.Copy("licences/sounds.txt", packages.File(Samples.Package, "LICENSE"));
         Parallel.ForEach(Lists.Read(Path.Combine(source, "sounds.txt")), sound =>
         {
             try
@@ -23,7 +25,7 @@ public static class Sounds
             }
             catch (FormatException e)
             {
-                Console.WriteLine($"sounds.txt: \"{sound.Name}\" can't be played: {e.Message}");
+                output.Complain("sounds.txt", $"\"{sound.Name}\" can't be played: {e.Message}.");
             }
         });
     }

@@ -22,7 +22,7 @@ public static class Tunes
             }
             catch (FormatException e)
             {
-                Console.WriteLine($"{name}.tune can't be played: {e.Message}");
+                output.Complain($"music/{name}.tune", $"it can't be played: {e.Message}.");
             }
         });
 

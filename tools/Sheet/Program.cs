@@ -11,21 +11,23 @@ if (args.Length == 0)
 }
 var wanted = args.Length > 1 ? args[1] : "";
 var scale = args.Length > 2 ? float.Parse(args[2], CultureInfo.InvariantCulture) : 0.5f;
-const float Width = 2700, Gap = 30, Caption = 34;
+const float Gap = 30, Caption = 34;
 var caption = new TextStyle { Size = 22, Weight = 400, Markup = false };
 
+var items = Catalogue.All().Where(item => item.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)).ToList();
+var width = Math.Max(2700, MathF.Sqrt(items.Sum(item => item.Picture.Width * item.Picture.Height) * 1.6f));
 var places = new List<(string Name, Picture Picture, float X, float Y)>();
 float x = Gap, y = Gap, row = 0;
-foreach (var (name, picture) in Catalogue.All().Where(item => item.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase)))
+foreach (var (name, picture) in items)
 {
     var room = Math.Max(picture.Width, TextLayout.Of(name, caption).Width) + Gap;
-    if (x + room > Width)
+    if (x + room > width)
         (x, y, row) = (Gap, y + row + Caption + Gap, 0);
     places.Add((name, picture, x, y));
     (x, row) = (x + room, Math.Max(row, picture.Height));
 }
 
-using var surface = SKSurface.Create(new SKImageInfo((int)(Width * scale), (int)((y + row + Caption + Gap) * scale)));
+using var surface = SKSurface.Create(new SKImageInfo((int)(width * scale), (int)((y + row + Caption + Gap) * scale)));
 var canvas = surface.Canvas;
 canvas.Clear(new(0x4F, 0x46, 0x9A));
 canvas.Scale(scale);

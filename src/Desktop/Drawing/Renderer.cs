@@ -7,6 +7,9 @@ namespace Tolvik.Desktop;
 /// <summary>Draws a frame's triangles: into the window or, for a picture to keep, into a texture.</summary>
 internal sealed class Renderer : IDisposable
 {
+    /// <summary>Samples a pixel that make slanted edges smooth.</summary>
+    public const int SmoothEdges = 4;
+
     private static readonly VertexDeclaration Layout = new(
         new VertexElement(0, VertexElementFormat.Vector2, VertexElementUsage.Position, 0),
         new VertexElement(8, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0),

@@ -5,8 +5,8 @@ using XnaColor = Microsoft.Xna.Framework.Color;
 namespace Tolvik.Desktop;
 
 /// <summary>
-/// Draws the game into the window, but only what is new. While nothing moves, the last picture is kept and shown from
-/// time to time, for the window may have been covered; before that it is drawn once more with everything at its sharpest.
+/// Draws the game into the window, but only what is new. Once nothing moves, everything is drawn at its sharpest and that
+/// picture kept. It is shown again from time to time, for the window may have been covered.
 /// </summary>
 internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
 {
@@ -16,6 +16,9 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
     /// <summary>Still frames between two showings of the kept picture.</summary>
     private const int ShownAgain = 30;
 
+    /// <summary>Smooth edges cost a graphics card nothing, but a processor that stands in for one most of its time.</summary>
+    private readonly int samples = HasGraphicsCard ? Renderer.SmoothEdges : 0;
+
     private readonly Renderer renderer = new(device);
     private readonly SpriteBatch copier = new(device);
     private DrawList current = new(), last = new();
@@ -23,11 +26,14 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
     private RenderTarget2D? kept;
     private int still;
 
+    private static bool HasGraphicsCard =>
+        GraphicsAdapter.DefaultAdapter.Description is var card
+        && !card.Contains("llvmpipe") && !card.Contains("softpipe") && !card.Contains("SwiftShader") && !card.Contains("GDI") && !card.Contains("Basic Render");
+
     /// <summary>Takes the game's present look. False when the window already shows it.</summary>
     public bool HasNews(RunningGame game, StageView newView, bool exposed)
     {
         (current, last) = (last, current);
-        current.Clear();
         game.Draw(current);
         if (newView != view || !current.SameAs(last))
         {
@@ -35,17 +41,17 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
             return true;
         }
         still++;
-        return exposed || still == Settled || still % ShownAgain == 0;
+        return exposed || still % ShownAgain == Settled;
     }
 
     public void Draw()
     {
-        if (still < Settled)
+        if (still < Settled && samples == 0)
         {
             renderer.Draw(current, view);
             return;
         }
-        if (still == Settled || kept == null)
+        if (still <= Settled)
             Keep();
         copier.Begin(SpriteSortMode.Deferred, BlendState.Opaque, SamplerState.PointClamp);
         copier.Draw(kept, Microsoft.Xna.Framework.Vector2.Zero, XnaColor.White);
@@ -57,11 +63,10 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
         if (kept == null || kept.Width != view.Width || kept.Height != view.Height)
         {
             kept?.Dispose();
-            kept = new(device, view.Width, view.Height, false, SurfaceFormat.Color, DepthFormat.None,
-                device.PresentationParameters.MultiSampleCount, RenderTargetUsage.DiscardContents);
+            kept = new(device, view.Width, view.Height, false, SurfaceFormat.Color, DepthFormat.None, samples, RenderTargetUsage.DiscardContents);
         }
         device.SetRenderTarget(kept);
-        renderer.Draw(current, view, exact: true);
+        renderer.Draw(current, view, exact: still == Settled);
         device.SetRenderTarget(null);
     }
 

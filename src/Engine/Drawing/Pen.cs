@@ -35,9 +35,8 @@ public readonly struct Pen
     }
 
     /// <summary>Stretches the middle and keeps the edges; edges that don't fit shrink together.</summary>
-    public void Sliced(Picture picture, Area area, Color color)
+    public void Sliced(Picture picture, Edges border, Area area, Color color)
     {
-        var border = picture.Border;
         var fit = Math.Min(1, Math.Min(
             area.Width / Math.Max(1, border.Left + border.Right),
             area.Height / Math.Max(1, border.Top + border.Bottom)));

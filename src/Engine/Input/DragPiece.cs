@@ -37,6 +37,8 @@ public class DragPiece : Behaviour, IPressed, IDragged, IFollowsPointer, IHearsF
     [NotCopied]
     public bool WasDragged { get; private set; }
 
+    public virtual bool IsDraggable => true;
+
     internal int DrawDepth => IsHeld ? int.MaxValue : Object.Widget?.Depth ?? 0;
 
     public virtual void OnPress(bool isPressed)

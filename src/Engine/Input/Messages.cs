@@ -31,6 +31,8 @@ public interface IHovered
 /// </summary>
 public interface IDragged
 {
+    bool IsDraggable => true;
+
     void OnDragStart() { }
 
     /// <summary>Moved by so many stage units. The first movement includes all since the press.</summary>

@@ -38,9 +38,6 @@ internal sealed class PointerDispatch(RunningGame game)
 
     public Collider? Over => speaking is not null ? speaking.Over : fingers.Count > 0 ? fingers[0].Over : hovered;
 
-    /// <summary>Called before a piece hears that it was let go, so that it knows what it touches where it lies.</summary>
-    public Action<SceneObject> BringContactsUpToDate { get; set; } = static _ => { };
-
     public SceneObject? Selected
     {
         get => selected.Exists() ? selected : null;
@@ -80,7 +77,7 @@ internal sealed class PointerDispatch(RunningGame game)
         speaking = null;
         Hover();
         if (Wheel != 0 && !EventsIgnored)
-            Tell<IScrolled, float>(Above<IScrolled>(hovered?.Object), Wheel, static (part, notches) => part.OnScroll(notches));
+            Turn(hovered?.Object);
     }
 
     private void FollowFingers(InputState input)
@@ -152,6 +149,7 @@ internal sealed class PointerDispatch(RunningGame game)
         if (held?.Find<Button>() is { Enabled: false } || held is not null && fingers.Exists(other => other.Held == held))
             return;
         finger.Held = held;
+        ListAround(held)?.Hold();
         Selected = Hears<ISelected>(held) ? held : null;
         Tell<IPressed, bool>(held, true, static (part, flag) => part.OnPress(flag));
     }
@@ -193,7 +191,8 @@ internal sealed class PointerDispatch(RunningGame game)
         if (held.Exists() && held.Find<DragPiece>() is { } piece)
         {
             piece.Settle();
-            BringContactsUpToDate(held);
+            // Before it hears that it was let go, it knows what it touches where it lies.
+            game.Physics.BringUpToDate(held);
         }
         Tell<IPressed, bool>(held, false, static (part, flag) => part.OnPress(flag));
         if (finger.Dragged is { } dragged)
@@ -219,14 +218,28 @@ internal sealed class PointerDispatch(RunningGame game)
         Tell<IHovered, bool>(now, true, static (part, flag) => part.OnHover(flag));
     }
 
-    /// <summary>The object itself if it can be dragged, else the list that it lies in.</summary>
-    private static SceneObject? Draggable(SceneObject held) => Hears<IDragged>(held) ? held : Above<ScrollView>(held);
-
-    private static SceneObject? Above<T>(SceneObject? thing) where T : class
+    private void Turn(SceneObject? thing)
     {
-        while (thing is not null && !Hears<T>(thing))
+        while (thing is not null && !Hears<IScrolled>(thing))
             thing = thing.Parent;
-        return thing;
+        Tell<IScrolled, float>(thing, Wheel, static (part, notches) => part.OnScroll(notches));
+    }
+
+    /// <summary>The object itself if it can be dragged, else the list that it lies in.</summary>
+    private static SceneObject? Draggable(SceneObject held)
+    {
+        foreach (var component in held.Components)
+            if (component is IDragged { IsDraggable: true } && component.ActiveAndEnabled)
+                return held;
+        return ListAround(held) is { IsDraggable: true } list ? list.Object : null;
+    }
+
+    private static ScrollView? ListAround(SceneObject? thing)
+    {
+        for (; thing is not null; thing = thing.Parent)
+            if (thing.Find<ScrollView>() is { Enabled: true } list)
+                return list;
+        return null;
     }
 
     private static bool Hears<T>(SceneObject? thing) where T : class

@@ -79,14 +79,15 @@ public sealed class Font(string name)
         var font = new Font("Fredoka");
         if (ContentFolder.FindPacked() is { } content)
             font.Add(Path.Combine(content, "fonts"), "Fredoka");
-        font.Add([Embedded(400), Embedded(600), Embedded(700)]);
+        // Beside the round letters these look thin, so each serves a lighter weight than its own.
+        font.Add([Embedded(400, "Regular"), Embedded(500, "SemiBold"), Embedded(600, "Bold")]);
         return font;
     }
 
     /// <summary>A typeface that lies inside the program, so that there are always letters.</summary>
-    private static FontFace Embedded(int weight) => new(weight, () =>
+    private static FontFace Embedded(int weight, string style) => new(weight, () =>
     {
-        var stream = (UnmanagedMemoryStream)typeof(Font).Assembly.GetManifestResourceStream($"OpenSans-{Weights[weight / 100 - 4]}.ttf")!;
+        var stream = (UnmanagedMemoryStream)typeof(Font).Assembly.GetManifestResourceStream($"OpenSans-{style}.ttf")!;
         unsafe
         {
             return SKTypeface.FromData(SKData.Create((nint)stream.PositionPointer, (int)stream.Length));

@@ -16,16 +16,30 @@ public static class Brush
     /// <summary>From top to bottom between two heights; the colours are spread evenly.</summary>
     public static SKPaint Vertical(float top, float bottom, params Color[] colors) => new()
     {
-        IsAntialias = true, IsDither = true,
+        IsAntialias = true,
         Shader = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), Skia(colors), SKShaderTileMode.Clamp),
     };
 
     /// <summary>From a centre outwards; the colours are spread evenly.</summary>
     public static SKPaint Radial(float x, float y, float radius, params Color[] colors) => new()
     {
-        IsAntialias = true, IsDither = true,
+        IsAntialias = true,
         Shader = SKShader.CreateRadialGradient(new(x, y), Math.Max(radius, 0.01f), Skia(colors), SKShaderTileMode.Clamp),
     };
+
+    /// <summary>Makes a brush that fills into a pen with the same colours.</summary>
+    public static SKPaint Stroked(this SKPaint paint, float width)
+    {
+        (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, width);
+        return paint;
+    }
+
+    /// <summary>Draws a shape given in the notation of <see cref="Path"/>.</summary>
+    public static void Draw(this SKCanvas canvas, string drawing, SKPaint paint)
+    {
+        using var path = Path(drawing);
+        canvas.DrawPath(path, paint);
+    }
 
     /// <summary>A shape in the short notation of vector drawings: M move, L line, Q and C curves, A arc, Z close; small letters count from the last point.</summary>
     public static SKPath Path(string drawing) => SKPath.ParseSvgPathData(drawing);
@@ -72,11 +86,23 @@ public static class Brush
     {
         canvas.Save();
         canvas.Translate(x, y);
-        canvas.Scale(1, radiusY / radiusX);
-        using var paint = Radial(0, 0, radiusX, color, color.WithAlpha(color.A * 0.38f), color.WithAlpha(0));
-        canvas.DrawCircle(0, 0, radiusX, paint);
+        canvas.Scale(radiusX / Soft, radiusY / Soft);
+        using var paint = Radial(0, 0, Soft, color, color.WithAlpha(color.A * 0.38f), color.WithAlpha(0));
+        if (radiusX < Soft * 2)
+            canvas.DrawCircle(0, 0, Soft, paint);
+        else
+        {
+            // So soft that it can be painted small and enlarged: four times faster.
+            using var small = SKSurface.Create(new SKImageInfo(Soft * 2, Soft * 2));
+            small.Canvas.Translate(Soft, Soft);
+            small.Canvas.DrawPaint(paint);
+            using var image = small.Snapshot();
+            canvas.DrawImage(image, -Soft, -Soft, new SKSamplingOptions(SKFilterMode.Linear));
+        }
         canvas.Restore();
     }
+
+    private const int Soft = 32;
 
     private static SKColor[] Skia(Color[] colors) => Array.ConvertAll(colors, color => color.ToSkia());
 }

@@ -13,7 +13,7 @@ public enum Icon
 internal static class Icons
 {
     /// <param name="size">Part of the box that the sign fills.</param>
-    public static void Paint(SKCanvas canvas, Icon icon, SKRect box, float size, Color color, Color shade)
+    public static void Paint(SKCanvas canvas, Icon icon, SKRect box, float size, Color color, Color? shade = null)
     {
         var (lines, width, areas) = Shape(icon);
         using var line = lines.Length > 0 ? Brush.Path(lines) : null;
@@ -22,22 +22,23 @@ internal static class Icons
         canvas.Translate(box.MidX, box.MidY);
         canvas.Scale(box.Width * size / 24);
         canvas.Translate(-12, -12);
-        foreach (var (ink, drop) in new[] { (shade.WithAlpha(0.55f), 1.1f), (color, 0f) })
+        if (shade is { } dark)
+            Draw(dark.WithAlpha(0.55f), 1.1f);
+        Draw(color, 0);
+        canvas.Restore();
+
+        void Draw(Color ink, float drop)
         {
-            canvas.Save();
             canvas.Translate(0, drop);
             using var pen = Brush.Stroke(ink, width);
             if (line != null)
                 canvas.DrawPath(line, pen);
+            using var fill = Brush.Stroke(ink, 1.6f);
+            fill.Style = SKPaintStyle.StrokeAndFill;
             if (area != null)
-            {
-                using var fill = Brush.Stroke(ink, 1.6f);
-                fill.Style = SKPaintStyle.StrokeAndFill;
                 canvas.DrawPath(area, fill);
-            }
-            canvas.Restore();
+            canvas.Translate(0, -drop);
         }
-        canvas.Restore();
     }
 
     /// <summary>Lines with the width of their pen, and filled areas.</summary>
@@ -65,7 +66,7 @@ internal static class Icons
         Icon.Help => ("M7.4 7.8A4.7 4.7 0 1 1 13.6 12.4C12.4 12.9 12 13.6 12 15M12 20.2V20.3", 3.8f, ""),
         Icon.Info => ("M12 4.4V4.5M12 10.4V19.6", 4.6f, ""),
         Icon.Person => ("", 0, "M16.2 7.4A4.2 4.2 0 1 1 7.8 7.4A4.2 4.2 0 1 1 16.2 7.4ZM4.4 20.4C4.4 12 19.6 12 19.6 20.4Z"),
-        Icon.Friends => ("", 0, "M11.8 8A3.3 3.3 0 1 1 5.2 8A3.3 3.3 0 1 1 11.8 8ZM2.6 18.6C2.6 12.2 14.4 12.2 14.4 18.6ZM19.2 9.2A2.5 2.5 0 1 1 14.2 9.2A2.5 2.5 0 1 1 19.2 9.2ZM16.8 18.6H21.6C21.6 14.4 18.6 13.4 16.4 14.2Z"),
+        Icon.Friends => ("", 0, "M11.8 8A3.3 3.3 0 1 1 5.2 8A3.3 3.3 0 1 1 11.8 8ZM2.6 18.6C2.6 12.2 14.4 12.2 14.4 18.6ZM19.2 9.2A2.5 2.5 0 1 1 14.2 9.2A2.5 2.5 0 1 1 19.2 9.2ZM16.4 14.2C18.6 13.4 21.6 14.4 21.6 18.6H16.8Z"),
         Icon.Lock => ("M7.8 11V8A4.2 4.2 0 0 1 16.2 8V11", 2.8f, "M5.6 11.6H18.4V20.2H5.6Z"),
         Icon.Search => ("M16.4 10.2A6.2 6.2 0 1 1 4 10.2A6.2 6.2 0 1 1 16.4 10.2M15.4 15.4L20.4 20.4", 3.4f, ""),
         Icon.Mail => ("M3.6 6H20.4V18.4H3.6ZM4 6.8L12 13.2L20 6.8", 2.8f, ""),

@@ -24,12 +24,12 @@ public static partial class Look
     public static ButtonLook Round(Icon icon, Tint? tint = null)
     {
         tint ??= Tint.Indigo;
-        return new($"{tint.Name} round {icon}", tint, (_, height) => new(height / 2, Lip(height) * 0.7f, Rim: 5, Gloss: 0.3f),
+        return new($"{tint.Name} round {icon}", tint, (_, height) => new(height / 2, Lip(height) * 0.7f, Rim: 5, Gloss: 0.3f, Circle: true),
             (canvas, face) => Icons.Paint(canvas, icon, face, 0.56f, Color.White, tint.Ink));
     }
 
     /// <summary>A round button without a sign, for a letter or a number.</summary>
-    public static ButtonLook Round(Tint tint) => new($"{tint.Name} round", tint, (_, height) => new(height / 2, Lip(height) * 0.7f, Rim: 5, Gloss: 0.3f));
+    public static ButtonLook Round(Tint tint) => new($"{tint.Name} round", tint, (_, height) => new(height / 2, Lip(height) * 0.7f, Rim: 5, Gloss: 0.3f, Circle: true));
 
     private static float Lip(float height) => MathF.Round(Math.Clamp(height * 0.075f, 4, 16));
 }

@@ -22,7 +22,7 @@ public static partial class Look
         for (var i = 0; i < count; i++)
         {
             var (left, right) = (i * MathF.Tau / count, (i + 0.5f) * MathF.Tau / count);
-            canvas.DrawPath(Brush.Path($"M{middle} {middle}L{middle + MathF.Sin(left) * size} {middle - MathF.Cos(left) * size}L{middle + MathF.Sin(right) * size} {middle - MathF.Cos(right) * size}Z"), paint);
+            canvas.Draw($"M{middle} {middle}L{middle + MathF.Sin(left) * size} {middle - MathF.Cos(left) * size}L{middle + MathF.Sin(right) * size} {middle - MathF.Cos(right) * size}Z", paint);
         }
     }, sharpest: 1);
 
@@ -46,7 +46,7 @@ public static partial class Look
         {
             case Bit.Spark:
                 canvas.Glow(24, 24, 24, 24, Color.White.WithAlpha(0.6f));
-                canvas.DrawPath(Brush.Path("M24 0Q26 22 48 24Q26 26 24 48Q22 26 0 24Q22 22 24 0Z"), white);
+                canvas.Draw("M24 0Q26 22 48 24Q26 26 24 48Q22 26 0 24Q22 22 24 0Z", white);
                 break;
             case Bit.Star:
                 using (var star = Brush.Polygon(24, 25, 24, 5, 0.52f, 0.24f))
@@ -66,7 +66,7 @@ public static partial class Look
                 canvas.Shine(16, 14, 12, 7, 0.95f);
                 break;
             case Bit.Drop:
-                canvas.DrawPath(Brush.Path("M24 3C30 16 39 22 39 32A15 15 0 0 1 9 32C9 22 18 16 24 3Z"), white);
+                canvas.Draw("M24 3C30 16 39 22 39 32A15 15 0 0 1 9 32C9 22 18 16 24 3Z", white);
                 break;
         }
     });

@@ -52,7 +52,7 @@ public static partial class Look
     public static Picture Sign(Icon icon, float size, Color? color = null)
     {
         var ink = color ?? Color.White;
-        return Paint($"sign {icon} {ink.ToPremultiplied():X}", size, size, canvas => Icons.Paint(canvas, icon, new(0, 0, size, size), 0.92f, ink, Color.Clear));
+        return Paint($"sign {icon} {ink.ToPremultiplied():X}", size, size, canvas => Icons.Paint(canvas, icon, new(0, 0, size, size), 0.92f, ink));
     }
 
     /// <summary>Thick arrow to the right; turn it for other ways.</summary>
@@ -83,9 +83,9 @@ public static partial class Look
 
     private static Picture Badge(Icon? icon, Tint tint, float size) => Paint($"{tint.Name} badge {icon}", size, size, canvas =>
     {
-        new Slab(size / 2, size * 0.06f, size * 0.05f, 0.4f).Paint(canvas, size, size, tint);
+        new Slab(size / 2, size * 0.06f, size * 0.05f, 0.4f, Circle: true).Paint(canvas, size, size, tint);
         if (icon is { } sign)
-            Icons.Paint(canvas, sign, new(0, 0, size, size * 0.95f), 0.6f, Color.White, tint.Ink);
+            Icons.Paint(canvas, sign, new(size * 0.03f, 0, size * 0.97f, size * 0.94f), 0.6f, Color.White, tint.Ink);
     });
 
     private static SKPath HeartShape(float size)

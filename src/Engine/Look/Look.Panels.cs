@@ -31,8 +31,7 @@ public static partial class Look
         {
             new Slab(radius, 0, Gloss: 0.2f).Paint(canvas, width, height, Tint.Night);
             // Sunk into its board: shade under the upper edge, light on the lower one.
-            using var edge = Brush.Vertical(0, height, Color.Black.WithAlpha(0.45f), Color.White.WithAlpha(0), Color.White.WithAlpha(0.28f));
-            (edge.Style, edge.StrokeWidth) = (SKPaintStyle.Stroke, 4);
+            using var edge = Brush.Vertical(0, height, Color.Black.WithAlpha(0.45f), Color.White.WithAlpha(0), Color.White.WithAlpha(0.28f)).Stroked(4);
             canvas.DrawRoundRect(new(2, 2, width - 2, height - 2), radius - 2, radius - 2, edge);
         }, Edges.All(radius + 2));
     }
@@ -138,8 +137,7 @@ public static partial class Look
     {
         var clear = new Tint(name, body.Shade(0.06f), body.Shade(-0.1f), body, body);
         new Slab(radius, 0, Gloss: gloss).Paint(canvas, width, height, clear);
-        using var rim = Brush.Vertical(0, height, Color.White.WithAlpha(0.5f), Color.White.WithAlpha(0.34f));
-        (rim.Style, rim.StrokeWidth) = (SKPaintStyle.Stroke, 5);
+        using var rim = Brush.Vertical(0, height, Color.White.WithAlpha(0.5f), Color.White.WithAlpha(0.34f)).Stroked(5);
         canvas.DrawRoundRect(new(2.5f, 2.5f, width - 2.5f, height - 2.5f), radius - 2.5f, radius - 2.5f, rim);
     }, Edges.All(radius + 2));
 }

@@ -28,10 +28,18 @@ public static partial class Look
         {
             if (Painted.TryGetValue(key, out held) && held.TryGetTarget(out known))
                 return known;
-            var picture = new PaintedPicture(name, width, height, brush, sharpest) { Border = border };
+            var picture = new PaintedPicture(name, width, height, brush, sharpest) { Border = Within(border, width, height) };
             Painted[key] = new(picture);
             return picture;
         }
+    }
+
+    /// <summary>Round ends meet in the middle: something must be left there to be stretched.</summary>
+    private static Edges Within(Edges edges, float width, float height)
+    {
+        var across = Math.Min(1, (width - 2) / Math.Max(1, edges.Left + edges.Right));
+        var along = Math.Min(1, (height - 2) / Math.Max(1, edges.Bottom + edges.Top));
+        return new(edges.Left * across, edges.Bottom * along, edges.Right * across, edges.Top * along);
     }
 
     private sealed class PaintedPicture(string name, float width, float height, Action<SKCanvas> brush, float sharpest) : Picture(name, width, height)

@@ -119,10 +119,9 @@ public static partial class Props
             void Face(string drawing, Color upper, Color lower)
             {
                 using var paint = Brush.Vertical(0, height, upper, lower);
-                using var path = Brush.Path(drawing);
-                canvas.DrawPath(path, paint);
+                canvas.Draw(drawing, paint);
                 using var edge = Brush.Stroke(Color.White.WithAlpha(0.35f), 3);
-                canvas.DrawPath(path, edge);
+                canvas.Draw(drawing, edge);
             }
 
             void Round(string drawing)
@@ -133,7 +132,7 @@ public static partial class Props
                     Shader = SKShader.CreateLinearGradient(new(0, 0), new(width, 0),
                         [tint.Lower.ToSkia(), tint.Upper.Shade(0.25f).ToSkia(), tint.Lower.ToSkia(), tint.Lip.ToSkia()], [0, 0.28f, 0.64f, 1], SKShaderTileMode.Clamp),
                 };
-                canvas.DrawPath(Brush.Path(drawing), paint);
+                canvas.Draw(drawing, paint);
             }
         });
     }

@@ -94,7 +94,7 @@ public static partial class Props
         canvas.Clay(Brush.Path("M24 22H176V118H24Z"), 0x3F86E8, 6);
         using (var line = Brush.Stroke(0xB0D8ECFF, 3.5f))
         {
-            canvas.DrawPath(Brush.Path("M52 94V58L76 40L100 58V94ZM68 94V74H84V94M118 46H156M118 62H148M118 78H156"), line);
+            canvas.Draw("M52 94V58L76 40L100 58V94ZM68 94V74H84V94M118 46H156M118 62H148M118 78H156", line);
             canvas.DrawCircle(136, 96, 9, line);
         }
         canvas.Clay(Brush.Rounded(8, 10, 34, 130, 13), 0x6FB0FF);
@@ -102,18 +102,21 @@ public static partial class Props
         canvas.Clay(Brush.Polygon(100, 118, 19, 10, 0.82f), 0xE83A4E);
     });
 
+    private const string Hull = "M70 210C70 110 120 70 220 66H600C740 70 850 140 890 210C850 280 740 350 600 354H220C120 350 70 310 70 210Z";
+
     /// <summary>Long rocket that flies to the right; its belly has room for ports.</summary>
     public static Picture Rocket(float height) => Thing("rocket", height, 900, 420, canvas =>
     {
         canvas.Clay(Brush.Path("M150 96C110 20 60 8 22 10C56 60 60 90 66 140Z"), 0xF0455E);
         canvas.Clay(Brush.Path("M150 324C110 400 60 412 22 410C56 360 60 330 66 280Z"), 0xF0455E);
         canvas.Clay(Brush.Rounded(30, 130, 110, 290, 26), 0x6B7196);
-        canvas.Clay(Brush.Path("M70 210C70 110 120 70 220 66H600C740 70 850 140 890 210C850 280 740 350 600 354H220C120 350 70 310 70 210Z"), 0xF1F3FC, 30);
+        canvas.Clay(Brush.Path(Hull), 0xF1F3FC, 30);
         canvas.Save();
-        canvas.ClipPath(Brush.Path("M70 210C70 110 120 70 220 66H600C740 70 850 140 890 210C850 280 740 350 600 354H220C120 350 70 310 70 210Z"), antialias: true);
+        using (var hull = Brush.Path(Hull))
+            canvas.ClipPath(hull, antialias: true);
         canvas.Clay(Brush.Path("M730 40Q690 210 730 380H920V40Z"), 0xF0455E, 30);
         using (var stripe = Brush.Vertical(60, 360, 0x6E86FF, 0x4552E0))
-            canvas.DrawPath(Brush.Path("M168 40Q140 210 168 380H204Q176 210 204 40Z"), stripe);
+            canvas.Draw("M168 40Q140 210 168 380H204Q176 210 204 40Z", stripe);
         canvas.Restore();
         canvas.Clay(Brush.Oval(640, 176, 54, 54), 0x5566D6);
         canvas.Clay(Brush.Oval(640, 176, 40, 40), 0x9FE4FF);
@@ -138,7 +141,7 @@ public static partial class Props
         {
             canvas.Clay(Brush.Path("M48 122H132L164 186C166 194 162 196 156 196H24C18 196 14 194 16 186Z"), 0x6B7196);
             using (var rib = Brush.Stroke(0x50282C50, 6))
-                canvas.DrawPath(Brush.Path("M40 146H140M30 168H150"), rib);
+                canvas.Draw("M40 146H140M30 168H150", rib);
             new Slab(30, 10, Rim: 5, Gloss: 0.36f).Paint(canvas, 180, 134, tint);
         });
     }

@@ -32,7 +32,7 @@ public static class Sketch
             canvas.Save();
             canvas.ClipPath(shape, antialias: true);
             Edge(-0.62f, -0.8f, Deepen(color).WithAlpha(0.66f * color.A));
-            Edge(0.5f, 0.72f, Color.White.WithAlpha(0.6f * color.A));
+            Edge(0.5f, 0.72f, color.Shade(0.72f).WithAlpha(0.72f * color.A));
             canvas.Restore();
 
             void Edge(float x, float y, Color ink)
@@ -46,8 +46,8 @@ public static class Sketch
         }
     }
 
-    /// <summary>The dark side of a colour: deeper and a little towards violet, as shade outdoors is.</summary>
-    public static Color Deepen(Color color) => Color.Lerp(color.Shade(-0.45f), new(0.25f, 0.08f, 0.4f, color.A), 0.22f);
+    /// <summary>The dark side of a colour: richer, and a little towards violet, as shade outdoors is.</summary>
+    public static Color Deepen(Color color) => Color.Lerp(color * color, new(0.2f, 0.06f, 0.36f), 0.24f).WithAlpha(color.A);
 
     /// <summary>A small bright spot, as on something wet or polished.</summary>
     public static void Shine(this SKCanvas canvas, float x, float y, float width, float height, float strength = 0.75f, float turned = -30)
@@ -81,7 +81,7 @@ public static class Sketch
         if (mood == Mood.Cheering)
         {
             using var pen = Brush.Stroke(ink, radius * 0.36f);
-            canvas.DrawPath(Brush.Path($"M{x - radius * 0.75f} {y + radius * 0.3f}Q{x} {y - radius * 1.05f} {x + radius * 0.75f} {y + radius * 0.3f}"), pen);
+            canvas.Draw($"M{x - radius * 0.75f} {y + radius * 0.3f}Q{x} {y - radius * 1.05f} {x + radius * 0.75f} {y + radius * 0.3f}", pen);
             return;
         }
         var tall = mood == Mood.Surprised ? 1.2f : 1.05f;
@@ -115,13 +115,13 @@ public static class Sketch
         switch (mood)
         {
             case Mood.Happy:
-                canvas.DrawPath(Brush.Path($"M{x - half} {y - half * 0.25f}Q{x} {y + half * 0.95f} {x + half} {y - half * 0.25f}"), pen);
+                canvas.Draw($"M{x - half} {y - half * 0.25f}Q{x} {y + half * 0.95f} {x + half} {y - half * 0.25f}", pen);
                 break;
             case Mood.Sad:
-                canvas.DrawPath(Brush.Path($"M{x - half * 0.75f} {y + half * 0.35f}Q{x} {y - half * 0.65f} {x + half * 0.75f} {y + half * 0.35f}"), pen);
+                canvas.Draw($"M{x - half * 0.75f} {y + half * 0.35f}Q{x} {y - half * 0.65f} {x + half * 0.75f} {y + half * 0.35f}", pen);
                 break;
             case Mood.Thinking:
-                canvas.DrawPath(Brush.Path($"M{x - half * 0.5f} {y + half * 0.12f}Q{x} {y - half * 0.2f} {x + half * 0.6f} {y - half * 0.08f}"), pen);
+                canvas.Draw($"M{x - half * 0.5f} {y + half * 0.12f}Q{x} {y - half * 0.2f} {x + half * 0.6f} {y - half * 0.08f}", pen);
                 break;
             case Mood.Surprised:
                 using (var open = Brush.Fill(ink ?? 0x7A1F4A))

@@ -94,7 +94,7 @@ internal sealed class Copier
                 foreach (DictionaryEntry entry in map)
                     entries[Value(entry.Key)!] = Value(entry.Value);
                 return entries;
-            case IList list when type.IsGenericType && !type.IsValueType:
+            case IList { IsReadOnly: false } list when type.IsGenericType && !type.IsValueType:
                 var copies = (IList)Activator.CreateInstance(type)!;
                 twins[value] = copies;
                 foreach (var item in list)

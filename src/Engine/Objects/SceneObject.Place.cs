@@ -121,7 +121,14 @@ public sealed partial class SceneObject
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, World);
 
     /// <summary>From a place in the world to this object's units.</summary>
-    public Vector3 ToLocal(Vector3 place) => Matrix4x4.Invert(World, out var back) ? Vector3.Transform(place, back) : Vector3.Zero;
+    public Vector3 ToLocal(Vector3 place)
+    {
+        var here = World;
+        // What was flattened to no depth still has a width and a height.
+        if (here is { M31: 0, M32: 0, M33: 0 })
+            here.M33 = 1;
+        return Matrix4x4.Invert(here, out var back) ? Vector3.Transform(place, back) : Vector3.Zero;
+    }
 
     private void PlaceInWorld(Vector3 place, Quaternion turn, Vector3 size)
     {

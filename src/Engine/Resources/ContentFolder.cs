@@ -61,20 +61,16 @@ public sealed class ContentFolder(Action<string> log)
     public byte[]? Bytes(string name) => Find(ContentKind.Other, name)?.Bytes();
 
     /// <summary>Whether there is such a thing, without a line in the log.</summary>
-    public bool Has(ContentKind kind, string name) => layers.Any(layer => layer.Files[(int)kind].ContainsKey(name));
+    public bool Has(ContentKind kind, string name) => Array.Exists(layers, layer => layer.Find(kind, name) != null);
 
     /// <summary>The names of all that stands in a folder and its folders, in the order of the alphabet; "" lists everything.</summary>
-    public IReadOnlyList<string> Names(string folder)
-    {
-        var start = folder.Length == 0 ? "" : folder.TrimEnd('/') + "/";
-        return [.. layers.SelectMany(layer => layer.Files).SelectMany(files => files.Keys)
-            .Where(name => name.StartsWith(start, StringComparison.Ordinal)).Distinct().Order(StringComparer.Ordinal)];
-    }
+    public IReadOnlyList<string> Names(string folder) =>
+        [.. layers.SelectMany(layer => layer.Index.In(folder)).Select(entry => entry.Name).Distinct().Order(StringComparer.Ordinal)];
 
     private PackedFile? Find(ContentKind kind, string name)
     {
         foreach (var layer in layers)
-            if (layer.Files[(int)kind].TryGetValue(name, out var file))
+            if (layer.Find(kind, name) is { } file)
                 return file;
         var complaint = $"There is no {(kind == ContentKind.Other ? "file" : kind.ToString().ToLowerInvariant())} named \"{name}\".";
         lock (opening)
@@ -87,28 +83,27 @@ public sealed class ContentFolder(Action<string> log)
     private sealed class Layer
     {
         public readonly string Folder;
+        public readonly ContentIndex Index;
+        private readonly Action<string> log;
 
-        /// <summary>By kind, then by name.</summary>
-        public readonly Dictionary<string, PackedFile>[] Files = [[], [], [], []];
+        /// <summary>What was asked for already: by kind, then by name.</summary>
+        private readonly Dictionary<string, PackedFile?>[] found = [[], [], [], []];
 
         public Layer(string folder, Action<string> log)
         {
-            Folder = folder;
-            try
+            (Folder, this.log) = (folder, log);
+            Index = ContentIndex.Read(folder, log);
+            if (Index.HasStandIns)
+                log("Pictures could not be fetched when the game was built, so painted ones stand in. With npm installed, building again brings them.");
+        }
+
+        public PackedFile? Find(ContentKind kind, string name)
+        {
+            lock (found)
             {
-                var standIns = false;
-                foreach (var entry in ContentIndex.Read(folder, log))
-                {
-                    standIns |= entry.Path.EndsWith(ContentIndex.StandIn, StringComparison.Ordinal);
-                    var name = entry.Path[..^Path.GetExtension(entry.Path.AsSpan()).Length];
-                    Files[(int)ContentKinds.Of(entry.Path)].TryAdd(name, new(folder, name, entry, log));
-                }
-                if (standIns)
-                    log("Pictures could not be fetched when the game was built, so painted ones stand in. With npm installed, building again brings them.");
-            }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-            {
-                log($"The content folder {folder} can't be read: {e.Message}");
+                if (!found[(int)kind].TryGetValue(name, out var file))
+                    found[(int)kind][name] = file = Index.Find(kind, name) is { } entry ? new(Folder, name, entry, log) : null;
+                return file;
             }
         }
     }

@@ -109,6 +109,9 @@ public sealed class RunningGame : IDisposable
         foreach (var animator in Tree.Animators)
             if (animator.IsLive)
                 animator.Step(Ticks.Scale);
+        foreach (var system in Tree.Particles)
+            if (system.IsLive)
+                system.Step(GameClock.FrameSeconds * Ticks.Scale);
         Tree.Refresh();
         foreach (var behaviour in Tree.LateUpdates)
             Call(behaviour, static behaviour => behaviour.LateUpdate());

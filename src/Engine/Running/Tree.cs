@@ -19,6 +19,7 @@ internal sealed class Tree(RunningGame game)
     public readonly List<Tween> Tweens = [];
     public readonly List<Animator> Animators = [];
     public readonly List<Widget> Widgets = [];
+    public readonly List<ParticleSystem> Particles = [];
     public readonly List<Collider> Colliders = [];
     public readonly List<Body> Bodies = [];
     public readonly List<Camera> Cameras = [];
@@ -81,6 +82,7 @@ internal sealed class Tree(RunningGame game)
         Tweens.Clear();
         Animators.Clear();
         Widgets.Clear();
+        Particles.Clear();
         Colliders.Clear();
         Bodies.Clear();
         Cameras.Clear();
@@ -124,6 +126,8 @@ internal sealed class Tree(RunningGame game)
             case Widget widget:
                 widget.Place = place;
                 Widgets.Add(widget);
+                if (widget is ParticleSystem system)
+                    Particles.Add(system);
                 break;
             case var _ when !component.IsLive:
                 break;

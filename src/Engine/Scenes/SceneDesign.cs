@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Tolvik.Engine;
 
 /// <summary>What stands where in a scene, and which control calls what. It reads like a list.</summary>
-public abstract class SceneDesign : Composer
+public abstract class SceneDesign : TemplateDesign
 {
     /// <summary>The attribute that this scene was opened by: one class may build several scenes.</summary>
     public SceneAttribute Attribute { get; internal set; } = null!;
@@ -11,15 +11,11 @@ public abstract class SceneDesign : Composer
     /// <summary>Upright unless a scene turns the screen.</summary>
     public virtual Vector2 StageSize => new(1080, 1920);
 
-    /// <summary>Called with <see cref="Composer.Here"/> set to the scene's interface root.</summary>
-    protected abstract void Build();
-
     internal void BuildScene()
     {
         var root = new SceneObject("UI Root");
         root.Add<InterfaceRoot>();
-        using (Inside(root))
-            Build();
+        BuildInto(root);
     }
 }
 
@@ -39,7 +35,10 @@ public sealed class InterfaceRoot : Component
 /// <summary>An object tree that is made as often as it is needed.</summary>
 public abstract class TemplateDesign : Composer
 {
-    /// <summary>Called with <see cref="Composer.Here"/> set to the new copy's top object, which bears the template's name.</summary>
+    /// <summary>
+    /// Called with <see cref="Composer.Here"/> set to the top object: of a template the new copy, which bears its name, of a
+    /// scene the interface root.
+    /// </summary>
     protected abstract void Build();
 
     internal void BuildInto(SceneObject top)

@@ -6,7 +6,7 @@ public enum ButtonState { Normal, Hover, Pressed, Disabled }
 /// Something to press. It tints its picture or changes it with each state. A disabled one takes no press, and neither does
 /// what lies behind it.
 /// </summary>
-public sealed partial class Button : Behaviour, IPressed, IClicked, IHovered, IDraggedOver, IHearsFirst
+public sealed partial class Button : Behaviour, IPressed, IClicked, IHovered, IDraggedOver, IHearsFirst, IControl
 {
     [NotCopied]
     private bool isHeld;
@@ -19,6 +19,8 @@ public sealed partial class Button : Behaviour, IPressed, IClicked, IHovered, ID
 
     /// <summary>Called in order, once for each click.</summary>
     public Handlers Clicked { get; } = new();
+
+    Handlers IControl.Does => Clicked;
 
     /// <summary>Heard when the button goes down.</summary>
     public AudioClip? PressSound { get; set; }

@@ -102,7 +102,7 @@ public class Label : Widget
         }
     }
 
-    private TextLayout Layout => layout ??= fit switch
+    internal TextLayout Layout => layout ??= fit switch
     {
         LabelFit.Free => TextLayout.Of(text, style),
         LabelFit.GrowDown => TextLayout.Of(text, style, fixedWidth),

@@ -11,6 +11,7 @@ public class Sprite : Widget
 {
     private Picture? picture;
     private float fillAmount = 1;
+    private Edges? border;
 
     public Picture? Picture
     {
@@ -24,6 +25,13 @@ public class Sprite : Widget
     }
 
     public SpriteKind Kind { get; set; }
+
+    /// <summary>The edges that keep their size when the sprite is sliced: those of its picture unless others were set.</summary>
+    public Edges Border
+    {
+        get => border ?? picture?.Border ?? default;
+        set => border = value;
+    }
 
     public FillKind Fill { get; set; }
 
@@ -58,8 +66,8 @@ public class Sprite : Widget
         var texture = new Area(FlipX ? 1 : 0, FlipY ? 0 : 1, FlipX ? 0 : 1, FlipY ? 1 : 0);
         switch (Kind)
         {
-            case SpriteKind.Sliced when picture is { Border.IsEmpty: false }:
-                pen.Sliced(picture, area, Color);
+            case SpriteKind.Sliced when picture is not null && !Border.IsEmpty:
+                pen.Sliced(picture, Border, area, Color);
                 break;
             case SpriteKind.Filled when Fill is FillKind.Clockwise or FillKind.Anticlockwise:
                 pen.Pie(picture, area, Color, fillAmount, Fill == FillKind.Clockwise);

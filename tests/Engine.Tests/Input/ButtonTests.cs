@@ -17,6 +17,19 @@ public sealed class Counter : Behaviour
     }
 }
 
+public sealed class Thruster : Behaviour, IPressed, IContacted
+{
+    private string port = "none";
+
+    public string? droppedOn;
+
+    public void OnContactBegin(Collider own, Collider other) => port = other.Name;
+
+    public void OnContactEnd(Collider own, Collider other) => port = "none";
+
+    public void OnPress(bool isPressed) => droppedOn = isPressed ? null : port;
+}
+
 [Scene("Test.Buttons")]
 public sealed class ButtonScene : SceneDesign
 {
@@ -110,5 +123,16 @@ public class ButtonTests
         Assert.Equal(100, place.X, 0.1f);
         Assert.Equal(400, place.Y, 0.1f);
         Assert.Equal("pick drop pick drag drop", Notes);
+    }
+
+    [Fact]
+    public void A_piece_that_is_let_go_knows_what_it_lies_on_however_fast_it_came()
+    {
+        var thruster = stage.Find("piece").Add<Thruster>();
+        stage.Press(thruster.Object).MoveTo(new(0, 0), 0).Release();
+        Assert.Equal("go", thruster.droppedOn);
+        GameClock.Scale = 0;
+        stage.Press(thruster.Object).MoveTo(new(0, -800), 0).Release();
+        Assert.Equal("none", thruster.droppedOn);
     }
 }

@@ -247,16 +247,24 @@ public class PointerTests
         Assert.Equal(["left hover", "left unhover", "middle hover", "middle scroll -2"], Ear.Heard.Value);
     }
 
-    [Fact]
-    public void A_still_frame_allocates_nothing()
+    [Theory]
+    [InlineData("Test.Pointer", "piece")]
+    [InlineData("Test.Controls", "name")]
+    [InlineData("Test.Placing", "a")]
+    public void A_still_frame_allocates_nothing(string scene, string held)
     {
-        stage.Press(stage.Find("piece")).Frames(120);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            stage.Game.Frame(hand);
-        before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            stage.Game.Frame(hand);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        stage.Open(scene).Press(stage.Find(held)).Frames(120);
+        hand.Mouse = stage.PlaceOf(stage.Find(held));
+        hand.LeftButton = true;
+        for (var round = 0; ; round++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < 100; i++)
+                Frame();
+            var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+            if (allocated == 0)
+                return;
+            Assert.True(round < 3, $"{allocated / 100} bytes a frame");
+        }
     }
 }

@@ -5,10 +5,13 @@ namespace Tolvik.Engine.Tests;
 public class LookTests
 {
     [Fact]
-    public void Everything_in_the_catalogue_shows_something()
+    public void Everything_in_the_catalogue_shows_something_and_can_be_stretched()
     {
-        var blank = Catalogue.All().AsParallel().Where(item => IsBlank(item.Picture)).Select(item => item.Name);
-        Assert.Empty(blank);
+        var items = Catalogue.All().ToList();
+        Assert.True(items.Count > 200);
+        Assert.Empty(items.AsParallel().Where(item => IsBlank(item.Picture)).Select(item => item.Name));
+        Assert.Empty(items.Where(item => item.Picture.Border.Left + item.Picture.Border.Right >= item.Picture.Width
+            || item.Picture.Border.Top + item.Picture.Border.Bottom >= item.Picture.Height).Select(item => item.Name));
     }
 
     [Fact]
@@ -35,7 +38,7 @@ public class LookTests
     private static bool IsBlank(Picture picture)
     {
         using var bitmap = Draw(picture, 0.25f);
-        return bitmap.Pixels.Distinct().Take(4).Count() < 4;
+        return bitmap.Pixels.All(pixel => pixel.Alpha == 0);
     }
 
     private static SKBitmap Draw(Picture picture, float scale)

@@ -6,7 +6,7 @@ namespace Tolvik.Pack.Sound;
 /// <summary>Reads the recorded sounds of the sample package, as one channel.</summary>
 public sealed class Samples(Packages? packages) : IDisposable
 {
-    private const string Package = "supersonic-scsynth-samples";
+    public const string Package = "supersonic-scsynth-samples";
     private readonly Lazy<MiniAudioEngine> engine = new(() => new());
 
     /// <summary>Null when there is none of that name or the package could not be fetched.</summary>

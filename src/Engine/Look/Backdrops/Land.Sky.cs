@@ -62,6 +62,24 @@ internal sealed partial class Land
             Ring(x, y, radius, color, behind: false);
     }
 
+    /// <summary>The edge of the planet we stand on, with its glowing air.</summary>
+    public void Horizon(float top, Color ground, Color air)
+    {
+        var (middle, radius) = (Width / 2, Width * Width / 640);
+        using (var glow = Brush.Vertical(top - 190, top + 40, air.WithAlpha(0), air.WithAlpha(0.5f)))
+            Canvas.DrawRect(0, top - 190, Width, Height, glow);
+        using var body = Brush.Vertical(top, Height, ground.Shade(0.12f), ground.Shade(-0.35f));
+        Canvas.DrawCircle(middle, top + radius, radius, body);
+        using var rim = Brush.Stroke(air.WithAlpha(0.8f), 7);
+        Canvas.DrawCircle(middle, top + radius, radius, rim);
+        for (var i = 0; i < 7; i++)
+        {
+            using var crater = Brush.Fill(ground.Shade(-0.3f).WithAlpha(0.4f));
+            var size = Roll(20, 64);
+            Canvas.DrawOval(Roll(0, Width), Roll(top + 90, Height), size, size * 0.3f, crater);
+        }
+    }
+
     private void Ring(float x, float y, float radius, Color color, bool behind)
     {
         Canvas.Save();

@@ -1,0 +1,182 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Tolvik.Engine;
+
+internal sealed partial class Land
+{
+    /// <summary>Rolling ground from a height down to the lower edge; gives back how high it is at any x.</summary>
+    public Func<float, float> Hills(float top, float swing, Color upper, Color lower, float waves = 1.6f)
+    {
+        var (first, second) = (Roll(0, MathF.Tau), Roll(0, MathF.Tau));
+        float At(float x) => top + swing * (0.62f * MathF.Sin(first + x / 1080 * waves * MathF.Tau) + 0.38f * MathF.Sin(second + x / 1080 * waves * 2.3f * MathF.Tau));
+        var line = new StringBuilder($"M-10 {At(-10)}");
+        for (var x = 20f; x <= Width + 30; x += 30)
+            line.Append($"L{x} {At(x)}");
+        using var path = Brush.Path($"{line}V{Height + 10}H-10Z");
+        using var body = Brush.Vertical(top - swing, Math.Min(Height, top + swing + 500), upper, lower);
+        Canvas.DrawPath(path, body);
+        // Sun on the higher parts, shade in the dips.
+        Canvas.Save();
+        Canvas.ClipPath(path, antialias: true);
+        for (var x = Roll(0, 200); x < Width; x += Roll(160, 320))
+            Canvas.Glow(x, At(x) + 50, Roll(140, 300), Roll(50, 90), (At(x) < top ? upper.Shade(0.45f) : lower.Shade(-0.15f)).WithAlpha(0.45f));
+        Canvas.Restore();
+        using var crest = Brush.Path(line.ToString());
+        using var pen = Brush.Stroke(upper.Shade(0.35f).WithAlpha(0.45f), 6);
+        Canvas.DrawPath(crest, pen);
+        return At;
+    }
+
+    public void Sun(float x, float y, float radius, Color color)
+    {
+        Canvas.Glow(x, y, radius * 4.5f, radius * 4.5f, color.Shade(0.7f).WithAlpha(0.55f));
+        using var disc = Brush.Radial(x, y, radius, Color.White, color.Shade(0.4f), color);
+        Canvas.DrawCircle(x, y, radius, disc);
+    }
+
+    /// <summary>Broad rays from a point over the whole land.</summary>
+    public void Rays(float x, float y, int count, Color color)
+    {
+        var reach = Width + Height;
+        using var paint = Brush.Radial(x, y, reach * 0.62f, color, color.WithAlpha(color.A * 0.6f), color.WithAlpha(0));
+        for (var i = 0; i < count; i++)
+        {
+            var (sinA, cosA) = MathF.SinCos((i + 0.25f) * MathF.Tau / count);
+            var (sinB, cosB) = MathF.SinCos((i + 0.75f) * MathF.Tau / count);
+            using var ray = Brush.Path($"M{x} {y}L{x + sinA * reach} {y - cosA * reach}L{x + sinB * reach} {y - cosB * reach}Z");
+            Canvas.DrawPath(ray, paint);
+        }
+    }
+
+    public void Clouds(int count, float top, float bottom, Color color)
+    {
+        for (var i = 0; i < count; i++)
+            Cloud((i + Roll(0.1f, 0.9f)) * Width / count, Roll(top, bottom), Roll(80, 150), color);
+    }
+
+    public void Cloud(float x, float y, float size, Color color)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddRoundRect(new SKRoundRect(new(x - size, y - size * 0.24f, x + size, y + size * 0.2f), size * 0.22f));
+        foreach (var (move, rise, radius) in new[] { (-0.5f, -0.2f, 0.3f), (-0.02f, -0.38f, 0.42f), (0.48f, -0.18f, 0.3f) })
+            builder.AddCircle(x + move * size, y + rise * size, radius * size, SKPathDirection.Clockwise);
+        using var shape = builder.Detach();
+        using var body = Brush.Vertical(y - size * 0.8f, y + size * 0.2f, color, color.WithAlpha(color.A * 0.55f));
+        Canvas.DrawPath(shape, body);
+    }
+
+    /// <summary>Round tree standing at a point.</summary>
+    public void Tree(float x, float y, float size, Color leaves)
+    {
+        Canvas.Limb($"M{x} {y}V{y - size * 0.5f}", size * 0.14f, 0x8A5A36);
+        foreach (var (move, rise, radius) in new[] { (-0.25f, 0.62f, 0.27f), (0.25f, 0.64f, 0.27f), (0f, 0.84f, 0.34f) })
+            Canvas.Clay(Brush.Oval(x + move * size, y - rise * size, radius * size, radius * size), leaves);
+    }
+
+    public void Pine(float x, float y, float size, Color needles, Color? snow = null)
+    {
+        Canvas.Limb($"M{x} {y}V{y - size * 0.2f}", size * 0.1f, 0x6B4630);
+        for (var i = 0; i < 3; i++)
+        {
+            var (foot, half) = (y - size * (0.12f + i * 0.24f), size * (0.32f - i * 0.07f));
+            Canvas.Clay(Brush.Path($"M{x} {foot - size * 0.44f}Q{x + half * 0.5f} {foot - size * 0.12f} {x + half} {foot}Q{x} {foot + size * 0.07f} {x - half} {foot}Q{x - half * 0.5f} {foot - size * 0.12f} {x} {foot - size * 0.44f}Z"), needles);
+            if (snow is { } white)
+                Shape($"M{x} {foot - size * 0.44f}Q{x + half * 0.3f} {foot - size * 0.24f} {x + half * 0.5f} {foot - size * 0.15f}Q{x + half * 0.2f} {foot - size * 0.2f} {x} {foot - size * 0.13f}Q{x - half * 0.2f} {foot - size * 0.2f} {x - half * 0.5f} {foot - size * 0.15f}Q{x - half * 0.3f} {foot - size * 0.24f} {x} {foot - size * 0.44f}Z", white);
+        }
+    }
+
+    public void Flower(float x, float y, float size, Color petals)
+    {
+        using (var stem = Brush.Stroke(0x3E9B3A, size * 0.16f))
+            Canvas.DrawLine(x, y, x, y - size, stem);
+        for (var i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
+            Dot(x + sin * size * 0.26f, y - size - cos * size * 0.26f, size * 0.21f, petals);
+        }
+        Dot(x, y - size, size * 0.17f, 0xFFD84A);
+    }
+
+    /// <summary>Tufts of grass along a ground.</summary>
+    public void Grass(Func<float, float> ground, float drop, Color color, float size = 34)
+    {
+        using var pen = Brush.Stroke(color, 6);
+        for (var x = Roll(0, 60); x < Width; x += Roll(50, 150))
+        {
+            var y = ground(x) + Roll(0, drop);
+            using var blades = Brush.Path($"M{x} {y}q-{size * 0.3f} -{size * 0.5f} -{size * 0.5f} -{size * 0.7f}M{x} {y}v-{size}M{x} {y}q{size * 0.3f} -{size * 0.5f} {size * 0.5f} -{size * 0.7f}");
+            Canvas.DrawPath(blades, pen);
+        }
+    }
+
+    /// <summary>Plant that sways upwards from the sea's floor.</summary>
+    public void Weed(float x, float y, float size, Color color)
+    {
+        var bend = size * Roll(0.09f, 0.16f);
+        Canvas.Limb($"M{x} {y}q{bend} -{size * 0.17f} 0 -{size * 0.34f}t0 -{size * 0.33f}t{bend} -{size * 0.33f}", size * 0.085f, color);
+    }
+
+    public void Coral(float x, float y, float size, Color color)
+    {
+        foreach (var branch in new[] { $"M{x} {y}V{y - size}", $"M{x} {y - size * 0.3f}q{size * 0.42f} 0 {size * 0.42f} -{size * 0.5f}", $"M{x} {y - size * 0.2f}q-{size * 0.4f} 0 -{size * 0.4f} -{size * 0.42f}" })
+            Canvas.Limb(branch, size * 0.19f, color);
+    }
+
+    /// <summary>Crystals that glow from within, growing from a point at this angle.</summary>
+    public void Crystals(float x, float y, float size, Color color, float turned = 0)
+    {
+        Canvas.Glow(x, y - size * 0.4f, size, size, color.WithAlpha(0.4f));
+        Canvas.Save();
+        Canvas.RotateDegrees(turned, x, y);
+        foreach (var (angle, tall) in new[] { (-32f, 0.66f), (30f, 0.72f), (-4f, 1f) })
+        {
+            Canvas.Save();
+            Canvas.RotateDegrees(angle, x, y);
+            var (half, top) = (size * 0.13f, y - size * tall);
+            Shape($"M{x - half} {y}V{top + half * 1.6f}L{x} {top}L{x + half} {top + half * 1.6f}V{y}Z", color);
+            Shape($"M{x - half} {y}V{top + half * 1.6f}L{x} {top}V{y}Z", Color.White.WithAlpha(0.35f));
+            Shape($"M{x + half * 0.4f} {y}V{top + half}L{x + half} {top + half * 1.6f}V{y}Z", Sketch.Deepen(color).WithAlpha(0.5f));
+            Canvas.Restore();
+        }
+        Canvas.Restore();
+    }
+
+    /// <summary>Rock along an edge, with points that reach into the picture.</summary>
+    /// <param name="down">Hanging from the top, else standing on the bottom.</param>
+    public void Rocks(float depth, float reach, Color color, bool down)
+    {
+        var line = new StringBuilder();
+        for (var x = -60f; x < Width + 120;)
+        {
+            var (step, tip) = (Roll(70, 170), depth + Roll(0.2f, 1) * reach);
+            line.Append($"L{x} {depth}Q{x + step * 0.34f} {depth + (tip - depth) * 0.35f} {x + step * 0.44f} {tip - 8}Q{x + step * 0.5f} {tip + 8} {x + step * 0.56f} {tip - 8}Q{x + step * 0.66f} {depth + (tip - depth) * 0.35f} {x + step} {depth}");
+            x += step;
+        }
+        Canvas.Save();
+        if (!down)
+            Canvas.Scale(1, -1, 0, Height / 2);
+        using var path = Brush.Path($"M-80 -20{line}V-20Z");
+        using var body = Brush.Vertical(0, depth + reach, color.Shade(-0.5f), color, color.Shade(0.16f));
+        Canvas.DrawPath(path, body);
+        Canvas.Restore();
+    }
+
+    public void Bubbles(int count, float top = 0)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var (x, y, radius) = (Roll(0, Width), Roll(top, Height), Roll(5, 22));
+            using var skin = Brush.Radial(x, y, radius, 0x10FFFFFF, 0x18FFFFFF, 0x70FFFFFF);
+            Canvas.DrawCircle(x, y, radius, skin);
+            Dot(x - radius * 0.35f, y - radius * 0.4f, radius * 0.2f, 0xB0FFFFFF);
+        }
+    }
+
+    /// <summary>Snow, petals or dust in the air.</summary>
+    public void Flakes(int count, Color color, float size = 7)
+    {
+        for (var i = 0; i < count; i++)
+            Dot(Roll(0, Width), Roll(0, Height), Roll(0.25f, 1) * size, color.WithAlpha(color.A * Roll(0.3f, 1)));
+    }
+}

@@ -1,0 +1,83 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Game.UiKit;
+
+public abstract partial class GameDesign
+{
+    /// <summary>Darkens what lies behind and takes its touches.</summary>
+    protected Sprite Veil(float strength = 0.6f)
+    {
+        var veil = Sprite("veil", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(new Color(0.05f, 0.02f, 0.18f, strength)).Deep(-100);
+        veil.Object.Add<BoxCollider>().Fit(veil);
+        return veil;
+    }
+
+    /// <summary>
+    /// A question or a message over the scene, as high as its text, with its buttons side by side below. What the buttons do
+    /// follows on what they return: <c>Dialog(…, ("Stay", Look.Blue), ("Leave", Look.Go))</c>.
+    /// </summary>
+    protected Dialog Dialog(string name, string title, string text, int depth, params ReadOnlySpan<(string Caption, ButtonLook Look)> buttons)
+    {
+        const int width = 940, foot = 270;
+        var panel = Panel(name, depth);
+        using var _ = Inside(panel);
+        Veil();
+        var sheet = Sheet("Sheet", 0, 0, width, width);
+        using var __ = Inside(sheet);
+        var titleLabel = Text("Title", title, 0, 0, Letters.Heading, 760);
+        var message = Paragraph("Message", text, 0, 0, Letters.Body, 760);
+        var high = 240 + message.Height + 40 + (buttons.Length > 0 ? foot : 60);
+        sheet.Picture = Look.Dialog(width, high);
+        sheet.Height = high;
+        titleLabel.At(0, high / 2f - 145);
+        message.At(0, high / 2f - 240);
+        var made = new Button[buttons.Length];
+        var room = 800 / Math.Max(1, buttons.Length);
+        for (var i = 0; i < buttons.Length; i++)
+            made[i] = Button($"Button_{i + 1}", (i - (buttons.Length - 1) / 2f) * room, 170 - high / 2f, buttons[i].Look, buttons[i].Caption, Math.Min(420, room - 30));
+        return new(panel, titleLabel, message, made);
+    }
+
+    /// <summary>A question to be answered with yes or no; <see cref="ConfirmationDialogBox.SetUp"/> says what follows.</summary>
+    protected ConfirmationDialogBox YesNoDialog(string name, string title, string text, int depth)
+    {
+        var dialog = Dialog(name, title, text, depth, ("NO", Look.Blue), ("YES", Look.Go));
+        var box = dialog.Panel.Object.Add<ConfirmationDialogBox>();
+        dialog.Calls(box.ClickNo, box.ClickYes);
+        return box;
+    }
+
+    /// <summary>The sheet of a message. It pops in whenever it is shown, also while the game is paused.</summary>
+    protected Sprite Sheet(string name, float x, float y, int width, int height, Tint? tint = null) =>
+        PopsIn(Sprite(name, Look.Dialog(width, height, tint), x, y));
+
+    /// <summary>A place on an edge of a widget that stays there when its size changes: 1 the upper, −1 the lower.</summary>
+    protected SceneObject Edge(string name, Widget of, int side)
+    {
+        var edge = Part<EdgeAnchor>(name);
+        (edge.widget, edge.side) = (of, new(0, side));
+        return edge.Object;
+    }
+
+    /// <summary>Grows a little too far and back when it is first shown.</summary>
+    protected static T PopsIn<T>(T part) where T : Component
+    {
+        var tween = part.Object.Need<ScaleTween>();
+        (tween.From, tween.To, tween.Duration, tween.Method) = (new(0.7f), new(1), 0.25f, Ease.BackOut);
+        tween.Enabled = true;
+        return part;
+    }
+}
+
+/// <summary>The parts of a dialog that was just placed.</summary>
+public sealed record Dialog(Panel Panel, Label Title, Label Message, Button[] Buttons)
+{
+    /// <summary>What each button does, in order.</summary>
+    public Dialog Calls(params ReadOnlySpan<Action> handlers)
+    {
+        for (var i = 0; i < handlers.Length; i++)
+            Buttons[i].Calls(handlers[i]);
+        return this;
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Game.UiKit;
+
+/// <summary>
+/// What every scene and template of the game is written in: the engine's words, and those that make a screen look like this
+/// game. Texts are given in English and shown in the language chosen.
+/// </summary>
+public abstract partial class GameDesign : SceneDesign
+{
+    /// <summary>The picture behind a scene, with quiet darker edges.</summary>
+    protected Sprite Backdrop(Picture? picture = null)
+    {
+        var backdrop = Sprite("backdrop", picture ?? Backdrops.Space(), 0, 0, (int)StageSize.X, (int)StageSize.Y).Deep(-1000);
+        Sprite("vignette", Look.Vignette(StageSize.X, StageSize.Y)).Deep(-999);
+        return backdrop;
+    }
+
+    /// <summary>The camera that bar, dialogs and results are seen by, for scenes whose own camera moves.</summary>
+    protected Camera InterfaceCamera(CameraEventMode mode = CameraEventMode.Interface2D)
+    {
+        var camera = Part<Camera>("interface camera").Tagged(Core.InterfaceCamera.Tag);
+        (camera.EventMode, camera.Layers, camera.Order) = (mode, [Core.InterfaceCamera.Layer], 100);
+        return camera;
+    }
+
+    /// <summary>Text in one of the <see cref="Letters"/>, shrunk where it would be wider or higher than its room.</summary>
+    protected Label Text(string name, string text, float x, float y, TextStyle style, int width = 900, int height = 0) =>
+        Label(name, Translated(text), x, y, style, width, height > 0 ? height : (int)(style.Size * 1.4f));
+
+    /// <summary>Text that breaks into lines and grows downwards from its upper edge.</summary>
+    protected Label Paragraph(string name, string text, float x, float top, TextStyle style, int width)
+    {
+        var label = Label(name, Translated(text), x, top, style);
+        label.Pivot = new(0.5f, 1);
+        label.Width = width;
+        return label;
+    }
+
+    /// <summary>A white card, or one of another colour.</summary>
+    protected Sprite Card(string name, float x, float y, int width, int height, Tint? tint = null) =>
+        Sprite(name, Look.Card(width, height, tint), x, y);
+
+    /// <summary>A number on dark glass, such as coins, with its sign in front.</summary>
+    protected Label Counter(string name, string text, float x, float y, int width, Picture? sign = null, int height = 96)
+    {
+        using (Inside(Sprite(name, Look.Pill(width, height), x, y)))
+        {
+            var room = sign is null ? 0 : height;
+            if (sign is not null)
+                Sprite("sign", sign, (height - width) / 2f, 0, height * 3 / 4);
+            return Label("number", text, room * 0.4f, 0, Letters.Counter, width - height / 2 - room, height * 3 / 4);
+        }
+    }
+
+    /// <summary>A painted button with its sounds. Its writing stands on a child named "Label".</summary>
+    protected new Button Button(string name, float x, float y, ButtonLook look, string caption = "", int width = 420, int height = 150)
+    {
+        var button = base.Button(name, x, y, look, Translated(caption), width, height);
+        if (button.Caption is { } label)
+            label.Name = "Label";
+        button.Object.Add<GeneralButtonPresetter>();
+        return button;
+    }
+
+    /// <summary>A round button with a sign, large enough for a child's finger.</summary>
+    protected Button IconButton(string name, float x, float y, Icon icon, int size = 128, Tint? tint = null)
+    {
+        var button = base.Button(name, x, y, Look.Round(icon, tint), "", size, size);
+        if (icon is Icon.Back or Icon.Next or Icon.Up or Icon.Down)
+            button.Object.Add<ArrowButtonPresetter>();
+        else
+            button.Object.Add<GeneralButtonPresetter>();
+        return button;
+    }
+
+    private static string Translated(string text) => Localiser.Text(text) is { Length: > 0 } translated ? translated : text;
+}
