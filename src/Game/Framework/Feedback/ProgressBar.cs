@@ -27,13 +27,6 @@ public sealed class ProgressBar : Behaviour
         Object.Get<AudioSource>().PlayOneShot(qAnswer ? correctAudio : wrongAudio);
         resultObjSlots[Qnumber].Show();
         resultObjSlots[Qnumber].Get<Sprite>().Picture = qAnswer ? correctAnsSprite : IncorrectAnsSprite;
-        StartRoutine(RunPulse(resultObjSlots[Qnumber]));
-    }
-
-    private static IEnumerator<Wait> RunPulse(SceneObject mark)
-    {
-        mark.ScaleTo(1.9f, 0.4f);
-        yield return 0.4f;
-        mark.ScaleTo(1, 0.4f);
+        StartRoutine(resultObjSlots[Qnumber].Pulse(1.9f, 0.4f));
     }
 }

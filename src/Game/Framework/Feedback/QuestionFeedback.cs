@@ -72,7 +72,7 @@ public sealed class QuestionFeedback : Behaviour
     private IEnumerator<Wait> RunHiding(Animator animator)
     {
         yield return 0.1f;
-        yield return animator.StateLength;
+        yield return animator.Current.Length;
         animator.Object.Hide();
         blockerObject.Hide();
         isPlayingAnimation = false;

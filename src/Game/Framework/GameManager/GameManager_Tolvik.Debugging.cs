@@ -8,7 +8,9 @@ public abstract partial class GameManager_Tolvik
     private void CreateDebugPanel()
     {
         gameDebugController = Templates.Make<DebugController>("Prefabs/Panel_Debug", Ui?.GetUiRoot());
-        gameDebugController?.SetUp(ClickToSelectDifficulty, ClickToSkipQuestionWithCorrect, ClickToSkipQuestionWithWrong);
+        gameDebugController?.SetCallbackToDifficultyButton(ClickToSelectDifficulty);
+        gameDebugController?.SetCallbackToCorrectButton(ClickToSkipQuestionWithCorrect);
+        gameDebugController?.SetCallbackToWrongButton(ClickToSkipQuestionWithWrong);
     }
 
     public void ClickToSelectDifficulty() => Templates.Make("Prefabs/Panel_DifficultySelection", Ui?.GetUiRoot());

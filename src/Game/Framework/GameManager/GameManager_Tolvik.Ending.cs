@@ -8,7 +8,7 @@ public abstract partial class GameManager_Tolvik
 {
     public void EndGame()
     {
-        gameDebugController?.HideSkipButtons();
+        gameDebugController?.HideSkippingButtonContainer();
         currentGameStatus = GameStatus.GAME_ENDED;
         OnGameEnded();
         if (IsNormal)
@@ -68,7 +68,7 @@ public abstract partial class GameManager_Tolvik
         var multiplier = difficulty switch { "1" => 1, "2" => 1.5f, "3" => 2, "4" => 2.5f, "5" => 3, _ => 0 };
         var timeBonus = Math.Max(0, (int)MathF.Round(remainingTime * 3 * multiplier));
         var total = timeBonus + userCorrectCount * 1000;
-        StartRoutine(NewPost().wwwPOSTGameResultForQuizMode(planet, GameJson.Write(new JsonResultForQuizMode
+        StartRoutine(NewPost().wwwPOSTGameResultForQuizMode(GameJson.Write(new JsonResultForQuizMode
         {
             score = total.ToString(),
             quiz_id = DataManager.lastQuizID,

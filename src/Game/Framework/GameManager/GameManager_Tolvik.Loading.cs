@@ -2,12 +2,16 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
+using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Game.Framework;
 
 // From the scene's start to a game that is ready: the questions and the way into play.
 public abstract partial class GameManager_Tolvik
 {
+    private int failedQuestionRequests;
+
     protected override void Start()
     {
         currentPlanetID = lastPlanetID = int.Parse(planetID, CultureInfo.InvariantCulture);
@@ -15,7 +19,7 @@ public abstract partial class GameManager_Tolvik
             StartNormal();
         else
             StartAdaptive();
-        if (UserProfileManager.currentLoginMode == UserProfileManager.LoginMode.NORMAL_MODE)
+        if (UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE)
             StartTimerToCheckInternetConnection();
     }
 
@@ -63,9 +67,9 @@ public abstract partial class GameManager_Tolvik
 
     private void StartAdaptive()
     {
-        TrackTolvEvent.TrackEvent(TrackTolvEvent.EventCategory.IN_GAME, "Game_Start", $"{SceneLoader.ActiveName} @ {DateTimeHelper.GetCurrentStandardDateTimeInString()}");
+        TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.IN_GAME, "Game_Start", $"{SceneLoader.ActiveName} @ {DateTimeHelper.GetCurrentStandardDateTimeInString()}");
         Adaptive.CreateBlockerObject();
-        Adaptive.GetGuiController()?.ShowLoadingScreen();
+        Adaptive.guiController.ShowLoadingScreen();
         Adaptive.onGameStarted = StartGame;
         Adaptive.onQuestionInitialized = InitializeQuestion;
         if (!Adaptive.isOnline)
@@ -81,7 +85,7 @@ public abstract partial class GameManager_Tolvik
     {
         if (IsNormal)
         {
-            var difficulty = StoredSettings.GetString("playerSelectedDiff", "NULL");
+            var difficulty = StoredSettings.GetText("playerSelectedDiff", "NULL");
             if (IsDebugMode())
                 difficulty = DifficultySelectorScript.selectedDifficultyString is { Length: > 0 } chosen ? chosen : "1";
             var request = new ServerRequest();
@@ -89,13 +93,11 @@ public abstract partial class GameManager_Tolvik
             StartRoutine(request.wwwGETQuestion(planetID, difficulty));
             return;
         }
-        if (Adaptive.isOnline && UserProfileManager.currentLoginMode == UserProfileManager.LoginMode.NORMAL_MODE)
+        if (Adaptive.isOnline && UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE)
         {
             GameLog.Debug("Adaptive Learning GET Questions ONLINE");
-            WWWProcessorManager.ProcessGET(
-                GameSetting.DOMAIN_NAME + "game/play/" + planetID + "/request-all",
-                WWWProcessorManager.GetHeadersForGET(UserProfileManager.GetCurrentLoggedInGameCode()),
-                OnGettingQuestionsComplete, null, 60);
+            WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + "game/play/" + planetID + "/request-all",
+                WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType.GET), OnGettingQuestionsComplete, null, 60);
             return;
         }
         GameLog.Debug("Adaptive Learning GET Questions from Local Data");
@@ -126,17 +128,17 @@ public abstract partial class GameManager_Tolvik
     public void OnGettingQuestionsComplete(ResponseStatusType statusType, string jsonString)
     {
         if (!IsNormal && Adaptive.isOnline && statusType != ResponseStatusType.SUCCESS
-            && UserProfileManager.currentLoginMode == UserProfileManager.LoginMode.NORMAL_MODE)
+            && UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE)
         {
-            var root = Ui?.GetUiRoot() ?? Adaptive.GetUiRootRef();
-            var box = Templates.Make<PanelInGameGetQuestionIssueMessageBox>("Prefabs/Panel_InGameGetQuestionIssueMessageBox", root);
-            box?.SetOnCloseAction(GETQuestion);
-            box?.ShowMessage(statusType switch
+            failedQuestionRequests++;
+            var box = Templates.Make<InGameGetQuestionIssueMessageBox>("Prefabs/Panel_InGameGetQuestionIssueMessageBox", Ui?.GetUiRoot() ?? Adaptive.uiRootRef)!;
+            box.onCloseCallback = GETQuestion;
+            box.ShowMessage(statusType switch
             {
-                ResponseStatusType.FAILED_WITH_OFFLINE => PanelInGameGetQuestionIssueMessageBox.MessageType.OFFLINE,
-                ResponseStatusType.FAILED_WITH_TIME_OUT => PanelInGameGetQuestionIssueMessageBox.MessageType.TIME_OUT,
-                _ => PanelInGameGetQuestionIssueMessageBox.MessageType.TECHNICAL_ERROR,
-            }, planetID);
+                ResponseStatusType.FAILED_WITH_OFFLINE => InGameGetQuestionIssueMessageBox.MessageType.OFFLINE,
+                ResponseStatusType.FAILED_WITH_TIME_OUT => InGameGetQuestionIssueMessageBox.MessageType.TIME_OUT,
+                _ => InGameGetQuestionIssueMessageBox.MessageType.TECHNICAL_ERROR,
+            }, planetID, waitsForChild: failedQuestionRequests > 1);
             return;
         }
         try
@@ -192,11 +194,11 @@ public abstract partial class GameManager_Tolvik
         if (IsNormal)
             loadingPanel?.Hide();
         else
-            Adaptive.GetGuiController()?.HideLoadingScreen();
+            Adaptive.guiController.HideLoadingScreen();
         currentGameStatus = GameStatus.READY;
         OnGameReady();
         if (!IsNormal)
-            Adaptive.GetGuiController()?.ShowGUI();
+            Adaptive.guiController.ShowGUI();
         else if (!showHintButton)
             ShowTutorialDialogBox();
     }
@@ -256,8 +258,8 @@ public abstract partial class GameManager_Tolvik
                 back.Enabled = false;
             }
             Ui?.GetPauseMenuPanel()?.PauseGame();
-            Templates.Make<PanelInGameOfflineMessageBox>("Prefabs/Panel_InGameOfflineMessageBox", GameMessageBoxUiRoot.Root)
-                ?.SetOnCloseAction(OnInGameOfflineMessageBoxClosed);
+            Templates.Make<InGameOfflineMessageBox>("Prefabs/Panel_InGameOfflineMessageBox", GameMessageBoxUiRoot.Instance.Object)!
+                .onCloseCallback = OnInGameOfflineMessageBoxClosed;
             yield break;
         }
         StartTimerToCheckInternetConnection();

@@ -35,7 +35,7 @@ public abstract partial class GameManager_Tolvik
                 back.Enabled = panelGuiBackButtonScriptEnabled;
         }
         OnGameStarted();
-        gameDebugController?.ShowSkipButtons();
+        gameDebugController?.ShowSkippingButtonContainer();
         hasGameStarted = true;
     }
 
@@ -120,9 +120,7 @@ public abstract partial class GameManager_Tolvik
         if (Ui?.GetUserScore() == score || GetUserScoreObject() is not { } label)
             yield break;
         SetUserScore(score);
-        label.ScaleTo(1.3f, 0.4f);
-        yield return 0.4f;
-        label.ScaleTo(1, 0.4f);
+        yield return Wait.For(label.Pulse(1.3f, 0.4f));
     }
 
     public void NextQuestion()

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Framework;
@@ -17,9 +18,6 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     private const float INTERNET_CHECKING_INTERVAL = 2;
     private const float OFFLINE_TOLERANCE_TIME = 3;
-
-    private static readonly Shared<int> Current = new(() => 0);
-    private static readonly Shared<int> Last = new(() => 0);
 
     /// <summary>The game's number, as text: it names the game to the service and in stored keys.</summary>
     public string planetID = "";
@@ -60,12 +58,6 @@ public abstract partial class GameManager_Tolvik : Behaviour
     [NotCopied] public List<string>? questionIdList;
     [NotCopied] public bool hasGameStarted;
     [NotCopied] public bool panelGuiBackButtonScriptEnabled = true;
-
-    /// <summary>The planet of the game scene that is open; 0 outside games.</summary>
-    public static int currentPlanetID { get => Current.Value; set => Current.Value = value; }
-
-    /// <summary>The planet of the last game that was opened.</summary>
-    public static int lastPlanetID { get => Last.Value; set => Last.Value = value; }
 
     private static bool IsNormal => GameSetting.IsNormalGameMode;
 
@@ -119,7 +111,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     protected override void Update()
     {
-        if (tapToContinueCorrectAnswer.Exists() && tapToContinueCorrectAnswer.Active && Pointer.AnyPressed)
+        if (tapToContinueCorrectAnswer.Exists() && tapToContinueCorrectAnswer.Active && Keys.AnyPressed)
             tapToContinueCorrectAnswer.Hide();
     }
 
@@ -141,7 +133,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     public bool IsDebugMode()
     {
-        if (GameSetting.IsDevelopmentBuild)
+        if (Installation.IsDevelopment)
             GameSetting.isDebugMode = true;
         return GameSetting.isDebugMode;
     }

@@ -8,7 +8,7 @@ namespace Tolvik.Game.Framework;
 public sealed class PanelPauseMenuScript : Behaviour
 {
     /// <summary>Where to go when nobody remembers where the game was opened from.</summary>
-    public string mainMenuSceneName = GameSetting.SCENE_SYSTEM_MENU;
+    public string mainMenuSceneName = GameSetting.SCENE_OF_PLANET_SELECTION_MENU;
     public AudioClip? clickingSound;
 
     protected override void Start() => InterfaceCamera.BringForward(Object, -5.2f);
@@ -42,7 +42,7 @@ public sealed class PanelPauseMenuScript : Behaviour
 
     /// <summary>To the scene that the game was opened from.</summary>
     public static void LeaveToMenu(string otherwise) => SceneTransition.Instance.LoadScene(
-        DataManager.selectedPlanetSceneName is { Length: > 0 } menu ? menu : otherwise is { Length: > 0 } ? otherwise : GameSetting.SCENE_SYSTEM_MENU);
+        DataManager.selectedPlanetSceneName is { Length: > 0 } menu ? menu : otherwise is { Length: > 0 } ? otherwise : GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
 
     public void PlayClickingSound() => SoundManager_Tolvik.Instance?.PlaySoundEffect(clickingSound, 1);
 
@@ -56,7 +56,7 @@ public sealed class PanelPauseMenuScript : Behaviour
 }
 
 /// <summary>Pauses when the button is let go.</summary>
-public sealed class PauseButtonScript : Behaviour, IPressHandler
+public sealed class PauseButtonScript : Behaviour, IPressed
 {
     public void OnPress(bool isPressed)
     {

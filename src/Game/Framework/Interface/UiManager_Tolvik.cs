@@ -105,9 +105,9 @@ public sealed class UiManager_Tolvik : Behaviour
 
     public void HideHintButtonTwo() => GetGuiPanel()?.HideHintButtonTwo();
 
-    public void ShowHintAnimation() => hintAnimation?.ShowAnimation();
+    public void ShowHintAnimation() => hintAnimation?.OpenHint();
 
-    public void StopHintAnimation() => hintAnimation?.StopAnimation();
+    public void StopHintAnimation() => hintAnimation?.CloseHint();
 
     public void SetWorldTopScoreInResultPage(string score) => WithResultPage(page => page.setWorldScore(score));
 
