@@ -64,7 +64,7 @@ public sealed class GameMessageBox : Behaviour
 
     /// <summary>The common box with one button, "OK".</summary>
     public static GameMessageBox ShowSmartMessageBoxUniversal(string title, string message, params OnClickCallback?[] callbacks) =>
-        ShowSmartMessageBoxUniversal(title, message, Localised("OK"), 300, callbacks);
+        ShowSmartMessageBoxUniversal(title, message, BoxParts.Localised("OK"), 300, callbacks);
 
     public static GameMessageBox ShowSmartMessageBoxUniversal(string title, string message, string buttonLabel, int buttonWidth, params OnClickCallback?[] callbacks) =>
         ShowSmartMessageBoxUniversal(UniversalTemplate, title, message, buttonLabel, buttonWidth, callbacks);
@@ -172,6 +172,4 @@ public sealed class GameMessageBox : Behaviour
     }
 
     private Button? Button(string name) => Array.Find(buttonList, button => button.Name == name);
-
-    private static string Localised(string text) => Localiser.Text(text) is { Length: > 0 } translated ? translated : text;
 }

@@ -61,11 +61,18 @@ public abstract partial class GameDesign
     }
 
     /// <summary>Grows a little too far and back when it is first shown.</summary>
-    protected static T PopsIn<T>(T part) where T : Component
+    protected static SceneObject PopsIn(SceneObject thing)
     {
-        var tween = part.Object.Need<ScaleTween>();
+        var tween = thing.Need<ScaleTween>();
         (tween.From, tween.To, tween.Duration, tween.Method) = (new(0.7f), new(1), 0.25f, Ease.BackOut);
         tween.Enabled = true;
+        return thing;
+    }
+
+    /// <inheritdoc cref="PopsIn(SceneObject)"/>
+    protected static T PopsIn<T>(T part) where T : Component
+    {
+        PopsIn(part.Object);
         return part;
     }
 }
