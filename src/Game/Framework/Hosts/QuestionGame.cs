@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
@@ -13,7 +14,7 @@ namespace Tolvik.Game.Framework;
 /// <see cref="ShowOutcome"/> plays what follows from the answer.
 /// </summary>
 /// <typeparam name="TRecord">The question as the service sends it.</typeparam>
-public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord : ResponseQuestion, new()
+public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord : GameManager_Tolvik.ResponseQuestion, new()
 {
     /// <summary>Slides in after a wrong answer; a tap sends it away.</summary>
     public CorrectAnswerDisplay? panelAnswerDisplay;
