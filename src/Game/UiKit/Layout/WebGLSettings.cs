@@ -65,7 +65,7 @@ public sealed class WebGLTweenPosModifier : Behaviour
 
 public sealed class WebGLUIGridModifier : Behaviour
 {
-    public Tolvik.Engine.Layout? uiGrid;
+    public Grid? uiGrid;
     public float cellWidth;
 }
 

@@ -23,10 +23,7 @@ internal static class BoxParts
     {
         if (button.Object.Find<Sprite>() is { } face)
             face.Width = width;
-        if (button.Object.Find("Label")?.Find<Label>() is { } writing)
+        if (button.Caption?.Find<Label>() is { } writing)
             (writing.Width, writing.Text) = (width - 60, label);
     }
-
-    /// <summary>The text in the language chosen, or as it stands where there is none.</summary>
-    public static string Localised(string text) => Localiser.Text(text) is { Length: > 0 } translated ? translated : text;
 }
