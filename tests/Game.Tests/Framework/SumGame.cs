@@ -8,85 +8,40 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Game.Tests.Framework;
 
 /// <summary>The smallest whole game: a sum and three numbers to choose from.</summary>
-public sealed class SumGame : GameManager_Tolvik
+public sealed class SumGame : QuestionGame<ResponseQuestion>
 {
     public Label questionLabel;
     public Label[] choices = [];
     public TutorialSteps steps;
-    public int answered;
 
-    private JsonResponse<ResponseData<ResponseQuestion>>? reply;
+    private string chosen = "";
 
-    public ResponseQuestion Current => currentGameStatus == GameStatus.TUTORIAL
-        ? new() { id = "0", question = "1+1", answer = "2" }
-        : reply!.data!.questions![Math.Min(currentQuestionIndex, reply.data.questions.Count - 1)];
+    protected override string AnswerText => chosen;
 
-    public void Choose(int choice) => StartRoutine(RunAnswer(choices[choice].Text));
+    protected override ResponseQuestion TutorialQuestion => new() { id = "0", question = "1+1", answer = "2" };
 
-    private IEnumerator<Wait> RunAnswer(string answer)
+    public void Choose(int choice)
     {
-        var isRight = answer == Current.answer;
-        if (currentGameStatus == GameStatus.TUTORIAL)
-        {
-            if (isRight)
-                steps.GoToNextTutorialStep();
-            yield break;
-        }
-        GetSoundManager()?.PlaySoundEffect(isRight ? winningSoundClip : losingSoundClip);
-        if (isRight)
-        {
-            IncreaseUserCorrectCount();
-            ShowCorrect();
-        }
-        else
-            ShowWrong();
-        yield return 2f;
-        AddUserAnswerIntoList(new() { question_id = Current.id, answer = answer, correct = isRight ? "1" : "0" });
-        UpdateCurrentQuestionInProgressBar(isRight, "", "");
-        yield return Wait.For(UpdateUserScore());
-        answered++;
-        NextQuestion();
+        chosen = choices[choice].Text;
+        TrySubmit();
     }
 
-    protected override void InitializeQuestion()
+    protected override bool Judge(ResponseQuestion question) => chosen == question.answer;
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
     {
-        questionLabel.Text = Current.question + " = ?";
-        var right = int.Parse(Current.answer!, CultureInfo.InvariantCulture);
+        questionLabel.Text = question.question + " = ?";
         for (var i = 0; i < choices.Length; i++)
-            choices[i].Text = (right + i).ToString(CultureInfo.InvariantCulture);
+            choices[i].Text = (int.Parse(question.answer!, CultureInfo.InvariantCulture) + i).ToString(CultureInfo.InvariantCulture);
+        Object.Get<RandomTScaleScript>().OnOffPreMotionHand(CurrentLevel, true);
+        yield return 0.2f;
     }
 
     protected override void ProceedToGameTutorial()
     {
-        InitializeQuestion();
-        steps.GoToNextTutorialStep();
+        base.ProceedToGameTutorial();
+        steps.Begin();
     }
-
-    protected override void DeserializeObjectFromJson(string jsonString) => reply = GameJson.Read<JsonResponse<ResponseData<ResponseQuestion>>>(jsonString);
-
-    protected override ResponseData? GetQuestionResponseData() => reply?.data;
-
-    protected override void ProceedToPlayingGame() => StartGame();
-
-    protected override void OnGameStarted() => InitializeQuestion();
-
-    protected override void RunNextQuestionAnimation() => InitializeQuestion();
-
-    protected override void OnStart() => GetSoundManager()?.PlayBackgroundMusic(backgroundMusicClip);
-
-    protected override void SetUpGame() { }
-
-    protected override void OnJsonDataDeserialized() { }
-
-    protected override void OnGameEnded() { }
-
-    protected override void OnAnswerSubmitted() { }
-
-    protected override void RunSubmittingAnswer() { }
-
-    protected override void RunSubmittingAnswerForTutorial() { }
-
-    protected override void GenerateDummyQuestions() { }
 }
 
 [QuestionsFor("9901", "Little Sums", "Adding up to 10")]

@@ -183,7 +183,7 @@ public abstract partial class GameManager_Tolvik
 
     /// <summary>A game without questions can't begin: say so kindly and offer the way back.</summary>
     private void SayThatQuestionsAreMissing() => TolvikGameUtility.ShowGameMessageBox(
-        "Oops!", "This game has no questions right now. Please try another one.", "OK", () => PanelPauseMenuScript.LeaveToMenu(""));
+        "Oops!", "This game has no questions right now. Please try another one.", true, _ => PanelPauseMenuScript.LeaveToMenu(""));
 
     public void MakeGameReady() => StartRoutine(RunMakingGameReady());
 

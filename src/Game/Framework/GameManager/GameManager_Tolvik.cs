@@ -32,8 +32,11 @@ public abstract partial class GameManager_Tolvik : Behaviour
     /// <summary>Percent of right answers that passes the game.</summary>
     public int passingAccuracy = 60;
 
-    /// <summary>Shown by games after a wrong answer; the first tap or key hides it.</summary>
+    /// <summary>Shown by games after a wrong answer. It carries a <see cref="TapToContinue"/>, so the first tap or key hides it.</summary>
     public SceneObject? tapToContinueCorrectAnswer;
+
+    /// <summary>Slides in after a wrong answer; a tap sends it away.</summary>
+    public CorrectAnswerDisplay? panelAnswerDisplay;
     public AudioClip? backgroundMusicClip, winningSoundClip, losingSoundClip;
     public Picture? winningSprite, losingSprite;
 
@@ -105,14 +108,10 @@ public abstract partial class GameManager_Tolvik : Behaviour
     protected override void OnCreated()
     {
         DataManager.ResetComingOutFromDailyMissionGameResultToHub();
+        // A game that was left through its pause menu may have kept it.
+        BackButtonScript.isEnablePauseMenu = false;
         currentGameStatus = GameStatus.LOADING;
         userAnswerList = [];
-    }
-
-    protected override void Update()
-    {
-        if (tapToContinueCorrectAnswer.Exists() && tapToContinueCorrectAnswer.Active && Keys.AnyPressed)
-            tapToContinueCorrectAnswer.Hide();
     }
 
     protected override void OnDestroyed() => currentPlanetID = 0;

@@ -16,9 +16,6 @@ namespace Tolvik.Game.Framework;
 /// <typeparam name="TRecord">The question as the service sends it.</typeparam>
 public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord : GameManager_Tolvik.ResponseQuestion, new()
 {
-    /// <summary>Slides in after a wrong answer; a tap sends it away.</summary>
-    public CorrectAnswerDisplay? panelAnswerDisplay;
-
     /// <summary>Seconds that a feedback card is given in normal mode.</summary>
     public float feedbackTime = 1.8f;
 

@@ -95,9 +95,9 @@ public abstract partial class MiniGameScene
                 Text("title", "Pause", 0, 400, Letters.Heading with { Size = 96 }, 700);
                 Text("best word", "World best", 0, 290, Letters.Small, 500);
                 ui.worldTopScoreLabel = Counter("best", "0", 0, 214, 330, Resources.Picture("earth"));
-                Button("go on", 0, 60, Look.Go, "GO ON", 620, 160).Calls(menu.ClickToResume);
-                Button("again", 0, -130, Look.Blue, "START AGAIN", 620, 160).Calls(menu.ClickToRestart);
-                Button("menu", 0, -320, Look.Orange, "MENU", 620, 160).Calls(menu.ClickToMainMenu);
+                Button("resume", 0, 60, Look.Go, "GO ON", 620, 160).Calls(menu.ClickToResume);
+                Button("restart", 0, -130, Look.Blue, "START AGAIN", 620, 160).Calls(menu.ClickToRestart);
+                Button("leave", 0, -320, Look.Orange, "MENU", 620, 160).Calls(menu.ClickToMainMenu);
             }
         }
     }
@@ -122,7 +122,7 @@ public abstract partial class MiniGameScene
             using (Inside(display.panel = Group("panel")))
             {
                 Blocker("blocker");
-                using (Inside(Card("sheet", 0, 0, 900, 620)))
+                using (Inside(Sprite("sheet", Look.Dialog(900, 660, Tint.Green))))
                 {
                     display.UI = Here;
                     var slide = Here.Add<PositionTween>();
@@ -140,6 +140,7 @@ public abstract partial class MiniGameScene
     {
         using (Inside(Panel("TapToContinue", PanelDepths.TapToContinue).Hidden()))
         {
+            Here.Add<TapToContinue>();
             Blocker("blocker");
             using (Inside(Group("call", 0, -620)))
             {

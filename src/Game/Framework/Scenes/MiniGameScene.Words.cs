@@ -86,7 +86,7 @@ public abstract partial class MiniGameScene
         using (Inside(Panel("tutorial step", PanelDepths.Story, 0, y)))
         {
             Sprite("bubble", Look.Bubble(760, 300, 0.1f), 110, 0);
-            Sprite("friend", Cast.Alien(Mood.Happy, 300), -400, -130);
+            Sprite("friend", Cast.Alien(Mood.Happy, 290), -400, -36);
             Text("text", text, 110, next is null ? 22 : 66, Letters.Body, 660, next is null ? 200 : 110);
             if (next is not null)
                 Button("next", 300, -66, Look.Go, "OK", 240, 110).Calls(next);

@@ -37,9 +37,6 @@ public abstract partial class MiniGameScene : GameDesign
     /// <summary>Which planet and build this scene is.</summary>
     protected new PlanetAttribute Attribute => (PlanetAttribute)base.Attribute;
 
-    /// <summary>Slides in after a wrong answer; the game writes the right one on it.</summary>
-    protected CorrectAnswerDisplay CorrectAnswer { get; private set; }
-
     private protected abstract void BuildGame(GameManager_Tolvik game);
 
     protected sealed override void Build()
@@ -59,7 +56,7 @@ public abstract partial class MiniGameScene : GameDesign
         overlay.Layer = Core.InterfaceCamera.Layer;
         using (Inside(overlay))
         {
-            CorrectAnswer = AnswerPanel();
+            manager.panelAnswerDisplay = AnswerPanel();
             manager.tapToContinueCorrectAnswer = TapToContinue();
             if (Attribute.Build == GameBuild.Adaptive)
                 Templates.Make<AdaptiveLearningManager>(AdaptiveInterface, overlay)!.gamePanelObject = panel;

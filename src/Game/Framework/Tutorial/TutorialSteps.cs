@@ -16,11 +16,28 @@ public sealed class TutorialSteps : Behaviour
     /// <summary>The step that comes next, so one past the one on screen.</summary>
     [NotCopied] public int tutorialIndex;
 
+    private bool isShown;
+
     protected override void OnCreated() => OffAllInteractiveTutorialObjects();
+
+    /// <summary>However the game was started, no step stays behind.</summary>
+    protected override void Update()
+    {
+        if (isShown && game.GetCurrentGameStatus() >= GameManager_Tolvik.GameStatus.GAME_STARTED)
+            OffAllInteractiveTutorialObjects();
+    }
+
+    /// <summary>At the tutorial's start, and when its question is asked once more.</summary>
+    public void Begin()
+    {
+        tutorialIndex = 0;
+        GoToNextTutorialStep();
+    }
 
     public void GoToNextTutorialStep()
     {
         OffAllSteps();
+        isShown = true;
         if (tutorialIndex < tutorialStepObjectList.Count)
             tutorialStepObjectList[tutorialIndex].Show();
         else
@@ -30,6 +47,7 @@ public sealed class TutorialSteps : Behaviour
 
     public void OffAllInteractiveTutorialObjects()
     {
+        isShown = false;
         OffAllSteps();
         foreach (var mark in tutorialHighlightList)
             mark.Hide();
