@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
+using Tolvik.Game.Startup;
 using static Tolvik.Game.Core.UserProfileManager;
 
 namespace Tolvik.Game.Core;
@@ -52,6 +52,8 @@ public sealed class OfflineWarningIndicator : Behaviour
     protected override void Start()
     {
         PlaceFor(SceneLoader.ActiveName);
+        SceneTransition.Instance.OnTransitionStarted = OnSceneTransitionStarted;
+        SceneTransition.Instance.OnTransitionEnded = OnSceneTransitionEnded;
         After(checkingInterval, CheckForInternetConnection);
     }
 

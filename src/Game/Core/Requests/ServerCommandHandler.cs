@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Core;
@@ -58,7 +59,7 @@ public sealed class ServerCommandHandler : Behaviour
         return takesOver;
     }
 
-    public static void GoToConfirmationCodeScene(GameMessageBox messageBox) => SceneLoader.Load("ConfirmationCode");
+    public static void GoToConfirmationCodeScene(GameMessageBox messageBox) => SceneTransition.Instance.LoadScene("ConfirmationCode");
 
     private bool Obey(JsonCMD? command)
     {
