@@ -30,7 +30,7 @@ public sealed class ParentalGateManager : Behaviour
 
     /// <summary>The gate was opened to share the game.</summary>
     [NotCopied] public bool isForUnlockGame;
-    public UnlockNewGameScript unlockGameScript;
+    public UnlockNewGameScript? unlockGameScript;
     public string parentDashBoardURL = Installation.DashboardPage;
     [NotCopied] public bool isToParentDashBoardURL;
 
@@ -68,7 +68,8 @@ public sealed class ParentalGateManager : Behaviour
         ResetTheVerificationQuestion();
         if (isForUnlockGame)
         {
-            unlockGameScript.ShareToSocialMedia();
+            if (unlockGameScript.Exists())
+                unlockGameScript.ShareToSocialMedia();
             isForUnlockGame = false;
             ratingPageScript.GenericHideRatingCard();
         }
