@@ -100,7 +100,7 @@ sealed partial class AdaptiveInterface
                     {
                         friend = Sprite("friend", Cast.Alien(Mood.Happy, 460), 0, 470).Object;
                         Text("title", "How to play", 0, 190, Letters.Heading, 740);
-                        Sprite("hand", Look.Hand(120), 300, -170).Animated().State("Tap", clip => clip.Pulse(0, 0.9f, 0.85f)).Loop();
+                        Sprite("hand", Look.Hand(130), 170, -330).Deep(10).Animated().State("Tap", clip => clip.Pulse(0, 0.9f, 0.85f)).Loop();
                     }
                     using (Inside(hint = Group("hint").Hidden()))
                     {
