@@ -50,7 +50,9 @@ public static class Localiser
             return table;
         try
         {
-            table = Resources.Text($"{Folder}/{language}") is { } text ? JsonSerializer.Deserialize<Dictionary<string, string>>(text) : null;
+            // The terms are English already: their own language needs no table.
+            var name = $"{Folder}/{language}";
+            table = Resources.Names(Folder).Contains(name) && Resources.Text(name) is { } text ? JsonSerializer.Deserialize<Dictionary<string, string>>(text) : null;
         }
         catch (JsonException exception)
         {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 
@@ -105,6 +106,20 @@ public class LayoutTests
         StoredSettings.SetText("LoadLevel", "Test.Landscape");
         new SceneObject("loader").Add<LoadingTransitionScript>().isLevelFromStoredSettings = true;
         Assert.Equal("Test.Landscape", stage.Frames(3).SceneName);
+    }
+
+    [Fact]
+    public void Results_that_wait_survive_the_start_of_a_scene()
+    {
+        using var stage = new PlayStage();
+        stage.Open("Test.Upright");
+        new SceneObject("set-up").Add<SetupPendingTextScript>();
+        stage.Frames(1);
+        Assert.Equal("", GameSetting.ReadPendingPost());
+        GameSetting.WritePendingPost("a result");
+        new SceneObject("set-up").Add<SetupPendingTextScript>();
+        stage.Frames(1);
+        Assert.Equal("a result\n", GameSetting.ReadPendingPost());
     }
 
     [Fact]

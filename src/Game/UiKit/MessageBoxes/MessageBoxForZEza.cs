@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Game.UiKit;
 
@@ -32,7 +33,7 @@ public sealed class MessageBoxForZEza : Behaviour
     private ScaleTween Scaling => Object.Need<ScaleTween>();
 
     public static MessageBoxForZEza CreateSmartMessageBoxUniversalWithOkay(SceneObject? uiRoot, string message, Action? actionForOkay = null) =>
-        CreateSmartMessageBoxUniversalWithOneButton(uiRoot, message, Localiser.Translate("OK"), 400, actionForOkay);
+        CreateSmartMessageBoxUniversalWithOneButton(uiRoot, message, GameSetting.GetLocalizedString("OK"), 400, actionForOkay);
 
     public static MessageBoxForZEza CreateSmartMessageBoxUniversalWithOneButton(
         SceneObject? uiRoot, string message, string buttonLabel, int buttonWidth, Action? actionForOkay = null)
@@ -55,7 +56,7 @@ public sealed class MessageBoxForZEza : Behaviour
     public static MessageBoxForZEza ShowSmartMessageBoxUniversal(string templatePath, SceneObject? uiRoot, string message)
     {
         var box = Templates.Make<MessageBoxForZEza>(templatePath, uiRoot) ?? throw new ArgumentException($"{templatePath} makes no message box");
-        box.SetUp(message, 20000);
+        box.SetUp(message, GameSetup.UI_PANEL_DEPTH_OF_POP_UP_MESSAGE_BOX);
         box.SetAutoHeightBasedOnMessage(421, 1720);
         Open.Value.Add(box);
         return box;

@@ -60,12 +60,10 @@ public abstract partial class GameDesign
         return edge.Object;
     }
 
-    /// <summary>Grows a little too far and back when it is first shown.</summary>
+    /// <summary>Grows a little too far and back whenever it is shown.</summary>
     protected static SceneObject PopsIn(SceneObject thing)
     {
-        var tween = thing.Need<ScaleTween>();
-        (tween.From, tween.To, tween.Duration, tween.Method) = (new(0.7f), new(1), 0.25f, Ease.BackOut);
-        tween.Enabled = true;
+        thing.Add<PopIn>();
         return thing;
     }
 
@@ -74,6 +72,15 @@ public abstract partial class GameDesign
     {
         PopsIn(part.Object);
         return part;
+    }
+
+    private sealed class PopIn : Behaviour
+    {
+        protected override void OnEnabled()
+        {
+            Object.LocalScale = new(0.7f);
+            Object.ScaleTo(1, 0.25f, Ease.BackOut);
+        }
     }
 }
 

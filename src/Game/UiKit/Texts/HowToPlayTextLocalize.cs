@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Game.UiKit;
 
@@ -18,11 +19,11 @@ public sealed class HowToPlayTextLocalize : Behaviour
 
     public void Localize()
     {
-        var text = Localiser.Translate(textToLocalize);
+        var text = GameSetting.GetLocalizedString(textToLocalize);
         foreach (var symbol in replaceCharacter)
         {
             if (symbol.isLocalizeKey)
-                symbol.SetLocalizeText(Localiser.Translate(symbol.text));
+                symbol.SetLocalizeText(GameSetting.GetLocalizedString(symbol.text));
             if (symbol.symbolToReplace.Length > 0)
                 text = text.Replace(symbol.symbolToReplace, symbol.isLocalizeKey ? symbol.GetLocalizeText() : symbol.text, StringComparison.Ordinal);
         }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Game.UiKit;
 
@@ -46,7 +47,7 @@ public sealed class MessageBox : Behaviour
     {
         Object.Show();
         if (messageLabel is not null)
-            messageLabel.Text = Localiser.Translate(message);
+            messageLabel.Text = GameSetting.GetLocalizedString(message);
     }
 
     public void ClickToClose() => Object.Hide();
