@@ -30,7 +30,7 @@ public sealed class ParentalGateManager : Behaviour
 
     /// <summary>The gate was opened to share the game.</summary>
     [NotCopied] public bool isForUnlockGame;
-    public UnlockNewGameScript unlockGameScript;
+    public UnlockNewGameScript? unlockGameScript;
 
     /// <summary>What else the gate was opened for. It comes before the others, once.</summary>
     [NotCopied] public Action? onPassed;
@@ -76,7 +76,8 @@ public sealed class ParentalGateManager : Behaviour
         }
         else if (isForUnlockGame)
         {
-            unlockGameScript.ShareToSocialMedia();
+            if (unlockGameScript.Exists())
+                unlockGameScript.ShareToSocialMedia();
             isForUnlockGame = false;
             ratingPageScript.GenericHideRatingCard();
         }
