@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
@@ -25,8 +26,7 @@ public abstract partial class MiniGameScene : GameDesign
 {
     /// <summary>
     /// What an adaptive game has in place of the normal interface. The adaptive room brings it: its engine, which makes the
-    /// scene an adaptive one, and bar, hints, pause menu and result of its own, on the interface's layer. It finds the game
-    /// in the scene. Until there is one, adaptive builds play in the normal mode.
+    /// scene an adaptive one, and bar, hints, pause menu and result of its own.
     /// </summary>
     public const string AdaptiveInterface = "Prefabs/AdaptiveInterface";
 
@@ -58,8 +58,8 @@ public abstract partial class MiniGameScene : GameDesign
         {
             manager.panelAnswerDisplay = AnswerPanel();
             manager.tapToContinueCorrectAnswer = TapToContinue();
-            if (Attribute.Build == GameBuild.Adaptive && Templates.Has(AdaptiveInterface))
-                Templates.Make(AdaptiveInterface, overlay);
+            if (Attribute.Build == GameBuild.Adaptive)
+                Templates.Make<AdaptiveLearningManager>(AdaptiveInterface, overlay)!.gamePanelObject = panel;
             else
                 NormalInterface(panel);
         }
