@@ -72,6 +72,14 @@ public class MiniGameSceneTests
     }
 
     [Fact]
+    public void A_game_without_questions_says_so()
+    {
+        using var frame = new GameFrame();
+        frame.Stage.Open("Test.Lost").Until(() => frame.Stage.Shows("This game has no questions right now"), "the message");
+        Assert.True(frame.Stage.Find("Button_OK").Find<Button>()!.Enabled);
+    }
+
+    [Fact]
     public void A_planet_opens_its_best_build()
     {
         Assert.Equal(new PlanetEntry("9901", "1", "Adding up to 10", "P9901", "Little Sums"), PlanetCatalog.Find("9901"));

@@ -54,6 +54,7 @@ public sealed class SumQuestions : QuestionMaker<(int A, int B)>
 }
 
 [Planet("9901", "1", GameBuild.Plain, typeof(SumGame)), Planet("9901", "1", GameBuild.First, typeof(SumGame))]
+[Planet("9999", "", GameBuild.Plain, typeof(SumGame), "Test.Lost")]
 sealed class SumScene : MiniGameScene<SumGame>
 {
     protected override void Build(SumGame game)

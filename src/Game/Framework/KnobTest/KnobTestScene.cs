@@ -4,7 +4,7 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Game.Framework;
 
 [Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), scene: "KnobTest")]
-sealed class KnobTestScene : MiniGameScene<GameManager_KnobTest>
+class KnobTestScene : MiniGameScene<GameManager_KnobTest>
 {
     protected override void Build(GameManager_KnobTest game)
     {

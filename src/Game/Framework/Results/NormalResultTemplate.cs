@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
 
@@ -6,7 +5,7 @@ namespace Tolvik.Game.Framework;
 
 /// <summary>A warm sky, a cup with room for the two badges, and the numbers on one card.</summary>
 [Template(ResultPageScript.NORMAL_RESULT_PAGE_PATH)]
-sealed class NormalResultTemplate : GameDesign
+sealed class NormalResultTemplate : ResultTemplate
 {
     protected override void Build()
     {
@@ -22,7 +21,7 @@ sealed class NormalResultTemplate : GameDesign
         page.lblGameTitle = Text("title", "", 0, 872, Letters.Light, 960);
         using (Inside(page.passedShow = Group("passed")))
         {
-            Sprite("rays", Look.Rays(1500), 0, 420).Faded(0.28f).Animated().State("Turn", clip => clip.Turn((0, 0), (90, 360)).Eased(Ease.Linear)).Loop();
+            Rays(420, 0.28f);
             Image("trophy", "trophy", 0, 370, 430).Animated().State("Stand", clip => clip.Breathe());
             Sprite("star", Look.Star(210), 0, 664).Animated().State("Arrive", clip => clip.PopIn(0.2f)).Then("Float").State("Float", clip => clip.Hover()).Loop();
             Text("praise", "Great job!", 0, 48, Letters.Golden);
@@ -37,11 +36,12 @@ sealed class NormalResultTemplate : GameDesign
 
         using (Inside(Card("card", 0, -320, 900, 520, Tint.Cream)))
         {
-            (page.lblScore, page.lblScoreObj) = Row("score", 184, "star", "Score", Letters.Value);
-            page.lblWorldScore = Row("world", 92, "earth", "World best", Letters.Value with { Size = 46, Color = 0x6B2F6B }).Thing;
-            (page.lblAccuracy, page.lblAccuracyObj) = Row("accuracy", 6, "bullseye", "Accuracy", Letters.Value);
-            (page.lblRank, page.lblRankObj) = Row("rank", -84, "medal", "Rank", Letters.Value with { Size = 52 });
-            page.lblTotalCoinEarned = Row("coins", -176, "coin", "Coins", Letters.Value).Value;
+            page.lblScore = Row("score", 184, "star", "Score", Letters.Value);
+            page.lblWorldScore = Row("world", 92, "earth", "World best", Letters.Value with { Size = 46, Color = 0x6B2F6B }).Object;
+            page.lblAccuracy = Row("accuracy", 6, "bullseye", "Accuracy", Letters.Value);
+            page.lblRank = Row("rank", -84, "medal", "Rank", Letters.Value with { Size = 52 });
+            page.lblTotalCoinEarned = Row("coins", -176, "coin", "Coins", Letters.Value);
+            (page.lblScoreObj, page.lblAccuracyObj, page.lblRankObj) = (page.lblScore.Object, page.lblAccuracy.Object, page.lblRank.Object);
             page.lblTotalCoinEarned.Text = "0";
             using (Inside(Sprite("record", Look.Button(Tint.Orange).Up(330, 84), 250, 262).Turned(4).Hidden()))
             {
@@ -73,16 +73,6 @@ sealed class NormalResultTemplate : GameDesign
         }
     }
 
-    private (Label Value, SceneObject Thing) Row(string name, float y, string picture, string word, TextStyle style)
-    {
-        Image(name + " sign", picture, -362, y, 74);
-        var caption = Text(name + " word", word, -300, y, Letters.Value with { Size = 50, Color = 0x6B2F6B, Align = TextAlign.Left }, 330);
-        caption.Pivot = new(0, 0.5f);
-        var value = Text(name, "", 390, y, style with { Align = TextAlign.Right }, 400);
-        value.Pivot = new(1, 0.5f);
-        return (value, value.Object);
-    }
-
     /// <summary>Waits at the right of the stage until its coins are counted.</summary>
     private (SceneObject Card, SceneObject Amount) CoinCard(string name, string word)
     {
@@ -100,7 +90,7 @@ sealed class NormalResultTemplate : GameDesign
         using (Inside(Panel("new star", PanelDepths.ResultCards + 1).Hidden()))
         {
             Veil(0.75f);
-            Sprite("rays", Look.Rays(1500), 0, 200).Faded(0.5f).Animated().State("Turn", clip => clip.Turn((0, 0), (60, 360)).Eased(Ease.Linear)).Loop();
+            Rays(200, 0.5f);
             Sprite("star", Look.Star(520), 0, 200).Animated().State("Arrive", clip => clip.PopIn(0, 0.6f)).Then("Float").State("Float", clip => clip.Hover()).Loop();
             Text("word", "You got a star!", 0, -240, Letters.Golden, 960);
             Button("take", 0, -520, Look.Go, "HOORAY!", 480, 170).Calls(page.OnClickGetStarButton);

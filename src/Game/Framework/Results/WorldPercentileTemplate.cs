@@ -5,7 +5,7 @@ namespace Tolvik.Game.Framework;
 
 /// <summary>For the menus that show how a child stands in the world.</summary>
 [Template("Prefabs/Panel_WorldPercentile")]
-sealed class WorldPercentileTemplate : GameDesign
+sealed class WorldPercentileTemplate : ResultTemplate
 {
     private static readonly string[] Badges = ["trophy", "gold-medal", "silver-medal", "bronze-medal", "medal"];
 
@@ -24,8 +24,7 @@ sealed class WorldPercentileTemplate : GameDesign
             Sprite("sheet", Look.Dialog(960, 1340), 0, -80);
             using (Inside(page.badgeContainerObject = Group("badges", 0, 380)))
             {
-                page.badgeParticleObject = Sprite("rays", Look.Rays(900)).Faded(0.8f).Tinted(0xFFD25A).Hidden().Object;
-                page.badgeParticleObject.Animated().State("Turn", clip => clip.Turn((0, 0), (40, 360)).Eased(Ease.Linear)).Loop();
+                page.badgeParticleObject = Rays(0, 0.8f, 900).Tinted(0xFFD25A).Hidden().Object;
                 page.badgeObjects = [.. Badges.Select(badge => Image(badge, badge, 0, 0, 400).Hidden().Object)];
             }
             using (Inside(Sprite("board", Look.Button(Tint.Orange).Up(620, 130), 0, 110)))
