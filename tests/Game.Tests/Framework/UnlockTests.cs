@@ -10,7 +10,7 @@ sealed class BonusMenuScene : GameDesign
 {
     protected override void Build()
     {
-        var unlock = Templates.Make<UnlockNewGameScript>("Prefabs/Panel_UnlockByShare", Here)!;
+        var unlock = UnlockPanels();
         unlock.outlineScrollViewObject = Group("outline");
         unlock.systemScrollObject = Group("systems");
         unlock.activeSystemsParent = Group("active");

@@ -46,7 +46,6 @@ sealed class FrameGallery : KnobTestScene
                     game.tapToContinueCorrectAnswer!.Show();
                     break;
                 case "Gallery.Story":
-                    story.defaultSpritesArray = [Cast.Monster(), Cast.Alien()];
                     story.StartStory(2, "");
                     break;
                 case "Gallery.Offline":

@@ -134,6 +134,9 @@ public abstract partial class MiniGameScene
         using (Inside(overlay))
         {
             var story = Part<StoryCardManager>("story");
+            story.defaultSpritesArray = [Cast.Alien(Mood.Happy, 640), Cast.Robot(Mood.Cheering, 640)];
+            story.P06Sprites = [Cast.Monster(Mood.Happy, 640), Cast.Alien(Mood.Thinking, 640)];
+            story.P183Sprites = [Cast.Monster(Mood.Cheering, 640), Resources.Picture("burger")];
             using (Inside(story))
             using (Inside(Panel("panel", PanelDepths.Story).Faded(0).Hidden()))
             {

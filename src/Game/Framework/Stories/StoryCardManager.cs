@@ -87,7 +87,21 @@ public sealed class StoryCardManager : Behaviour
         ShowStory();
     }
 
-    private void SetPictures(Picture? first, Picture? second) => (firstCard2DSp.Picture, secondCard2DSp.Picture) = (first, second);
+    private void SetPictures(Picture? first, Picture? second)
+    {
+        Fit(firstCard2DSp, first);
+        Fit(secondCard2DSp, second);
+    }
+
+    /// <summary>As large as the card has room for, in the picture's own shape.</summary>
+    private static void Fit(Sprite place, Picture? picture)
+    {
+        place.Picture = picture;
+        if (picture is null)
+            return;
+        var scale = Math.Min(760 / picture.Width, 640 / picture.Height);
+        (place.Width, place.Height) = ((int)(picture.Width * scale), (int)(picture.Height * scale));
+    }
 
     private void ShowStory()
     {

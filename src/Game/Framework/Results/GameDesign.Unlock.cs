@@ -1,18 +1,17 @@
 using Tolvik.Engine;
-using Tolvik.Game.UiKit;
+using Tolvik.Game.Framework;
 
-namespace Tolvik.Game.Framework;
+namespace Tolvik.Game.UiKit;
 
-/// <summary>
-/// The three panels on the way to the bonus system. The menu that makes it names its own objects on the lines after: the
-/// lists, the system with its signs, and the parental gate.
-/// </summary>
-[Template("Prefabs/Panel_UnlockByShare")]
-sealed class UnlockTemplate : GameDesign
+public abstract partial class GameDesign
 {
-    protected override void Build()
+    /// <summary>
+    /// The three panels on the way to a menu's bonus system. The menu names its own objects on the lines after: the lists,
+    /// the system with its signs, and the parental gate.
+    /// </summary>
+    protected UnlockNewGameScript UnlockPanels()
     {
-        var unlock = Here.Add<UnlockNewGameScript>();
+        var unlock = Part<UnlockNewGameScript>("unlock");
         unlock.giftOpenedAudio = Resources.Sound("gift");
         unlock.giftOpenedAudioObject = Sound("gift sound").Tagged("SoundEffect").Object;
         using (Inside(Panel("panels", PanelDepths.Result).Hidden()))
@@ -23,6 +22,7 @@ sealed class UnlockTemplate : GameDesign
             unlock.openGiftPanel = GiftPanel(unlock);
             unlock.continueToSystemPanel = ContinuePanel(unlock);
         }
+        return unlock;
     }
 
     private SceneObject SharePanel(UnlockNewGameScript unlock)
