@@ -8,7 +8,9 @@ public abstract partial class GameDesign
     private VoiceOverAssetBundleManager? voices;
 
     /// <summary>Brings the clips to all voices of the scene once the game starts it.</summary>
-    protected VoiceOverAssetBundleManager Voices => voices ??= new SceneObject("voices", Here.Root).Add<VoiceOverAssetBundleManager>();
+    protected VoiceOverAssetBundleManager Voices => voices ??=
+        // A scene and the templates in it share one.
+        Here.Root.FindInChildren<VoiceOverAssetBundleManager>(hiddenToo: true) ?? new SceneObject("voices", Here.Root).Add<VoiceOverAssetBundleManager>();
 
     /// <summary>What a game says, line by line: "Apple" is the clip us_Game_Apple.</summary>
     protected VoiceOverAssetBundleHandler Voice(string name, params IEnumerable<string> lines) => Voice(name, VoiceOverTypes.SPECIFIED_KEYWORD, lines);
