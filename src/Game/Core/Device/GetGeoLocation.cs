@@ -77,7 +77,9 @@ public sealed class GetGeoLocation : Behaviour
             GameLog.Debug("selectedLanguage is : " + chosen);
         else
             Speak(Engine.Device.Language == "es" ? "es" : GameSetup.LANGUAGE_CODE_OF_ENGLISH_US);
-        StartGeoLocationProcess(true);
+        // Whoever made this object may have asked already.
+        if (!isProcessing)
+            StartGeoLocationProcess(true);
     }
 
     protected override void LateUpdate()

@@ -75,15 +75,18 @@ public sealed class ParentalGateManager : Behaviour
         else if (isToParentDashBoardURL)
         {
             isToParentDashBoardURL = false;
-            Open(parentDashBoardURL);
+            OpenPage(parentDashBoardURL);
         }
         else
         {
             RatingPageScript.Disable();
             ratingPageScript.GenericHideRatingCard();
-            Open(ratingPageScript.Weblink);
+            OpenPage(ratingPageScript.Weblink);
         }
     }
+
+    /// <summary>Opens the closed gate and closes the open one.</summary>
+    public void Open() => onOffPanel(verifyPanel);
 
     /// <summary>Fades a hidden panel in, and hides a shown one.</summary>
     public void onOffPanel(SceneObject panel)
@@ -120,7 +123,7 @@ public sealed class ParentalGateManager : Behaviour
         correctAns = verificationAnswers[number];
     }
 
-    private static void Open(string page)
+    private static void OpenPage(string page)
     {
         GameLog.Debug("Website: " + page);
         if (!Bridges.OpenPage(page))
