@@ -159,6 +159,7 @@ sealed partial class AdaptiveInterface
     private void SoundSwitch(string caption, float y, bool isOn, Action switchOn, Action switchOff)
     {
         var toggle = Toggle(caption, -280, y, caption);
+        toggle.Object.FindInChildren<Label>(hiddenToo: true)!.Style = Letters.Body with { Align = TextAlign.Left };
         toggle.IsOn = isOn;
         toggle.Calls(() => (toggle.IsOn ? switchOn : switchOff)());
     }
