@@ -10,25 +10,40 @@ abstract class AdaptiveResultDesign : ResultTemplate
 {
     private static readonly Color Line = 0xE54888;
 
-    /// <summary>Five places in a gentle arch, and the stars that come into them.</summary>
-    protected void Stars(AdaptiveResultPage page, float y, int size)
+    /// <summary>A tray that fills, and over it a place for each star.</summary>
+    protected Sprite StarTray(AdaptiveResultPage page, string name, float y)
     {
-        page.s_starArr = [.. Enumerable.Repeat(Resources.Sound("star"), 5)];
-        page.stars = new SceneObject[5];
-        page.stars_On = new SceneObject[5];
+        var filling = FillBar(name, 0, y - 18, 960, 170, Tint.Purple);
+        filling.FillAmount = 0;
+        (page.stars, page.stars_On) = Stars(y, 164);
+        page.s_starArr = [.. Enumerable.Repeat(Resources.Sound("star"), page.stars.Length)];
+        return filling;
+    }
+
+    /// <summary>Five places in a gentle arch, and the stars that come into them.</summary>
+    protected (SceneObject[] Places, SceneObject[] Lit) Stars(float y, int size)
+    {
+        var (places, lit) = (new SceneObject[5], new SceneObject[5]);
         for (var i = 0; i < 5; i++)
-            using (Inside(Group($"star {i + 1}", (i - 2) * size * 1.1f, y - Math.Abs(i - 2) * size * 0.09f)))
+            using (Inside(places[i] = Group($"star {i + 1}", (i - 2) * size * 1.1f, y - Math.Abs(i - 2) * size * 0.09f)))
             {
-                page.stars[i] = Here;
                 Here.Angle = (2 - i) * 6;
                 Pops(Here, 1.5f);
-                Sprite("place", Look.StarEmpty(size));
-                using (Inside(Sprite("lit", Look.Star(size)).Deep(1).Hidden()))
-                {
-                    page.stars_On[i] = Here;
-                    Part<ParticleSystem>("burst").StarBurst().Deep(2);
-                }
+                Sprite("place", Look.StarEmpty(size)).Deep(2);
+                using (Inside(lit[i] = Sprite("lit", Look.Star(size)).Deep(3).Hidden().Object))
+                    Part<ParticleSystem>("burst").StarBurst().Deep(4);
             }
+        return (places, lit);
+    }
+
+    /// <summary>A part of the score: what it is for, and how much.</summary>
+    protected Label Points(string name, float x, float y, string picture, string word)
+    {
+        Image(name + " sign", picture, x - 186, y, 62);
+        Text(name + " word", word, x - 145, y, Letters.Value with { Size = 42, Color = 0x6B2F6B, Align = TextAlign.Left }, 185).Pivot = new(0, 0.5f);
+        var value = Text(name, "0", x + 210, y, Letters.Value with { Size = 50, Align = TextAlign.Right }, 160);
+        value.Pivot = new(1, 0.5f);
+        return value;
     }
 
     /// <summary>A tween that lets a thing that was just reached swell and sink back.</summary>
@@ -67,10 +82,10 @@ abstract class AdaptiveResultDesign : ResultTemplate
     protected AdaptiveLearningResultProgressGraph Graph(float x, float y, float scale)
     {
         const float width = AdaptiveLearningResultProgressGraph.Width, top = AdaptiveLearningResultProgressGraph.Ground + 5 * AdaptiveLearningResultProgressGraph.StarHeight;
-        using (Inside(Card("graph", x, y, (int)((width + 190) * scale), (int)((top + 110) * scale))))
+        using (Inside(Card("graph", x, y, 960, (int)((top + 110) * scale))))
         {
             var graph = Here.Add<AdaptiveLearningResultProgressGraph>();
-            using (Inside(Group("chart", -(width - 40) / 2 * scale, (-top / 2 - 4) * scale)))
+            using (Inside(Group("chart", -(width - 46) / 2 * scale, (-top / 2 - 4) * scale)))
             {
                 Here.LocalScale = new(scale);
                 for (var stars = 0; stars <= 5; stars++)
@@ -92,7 +107,7 @@ abstract class AdaptiveResultDesign : ResultTemplate
                 graph.endStar = Sprite("reached", Look.Star(170)).Deep(4).Hidden();
                 graph.endPoint = Sprite("stopped", Look.Dot(90)).Deep(4).Hidden();
             }
-            using (Inside(Sprite("clock", Look.Pill(300, 72), ((width + 190) / 2 - 190) * scale, ((top + 110) / 2 - 6) * scale).Deep(5)))
+            using (Inside(Sprite("clock", Look.Pill(300, 72), 290, ((top + 110) / 2 - 6) * scale).Deep(5)))
             {
                 Image("stopwatch", "stopwatch", -112, 0, 56).Deep(6);
                 graph.resultTimer = Text("time", "00:00:00", 28, 0, Letters.Counter with { Size = 42 }, 210).Deep(6);

@@ -76,19 +76,18 @@ sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
     {
         using (Inside(page.starBarWin = Group("stars", 0, 692).Hidden()))
         {
-            page.starBarFilling = FillBar("tray", 0, -6, 960, 170, Tint.Yellow);
-            page.starBarFilling.Faded(0.45f).FillAmount = 0;
-            Stars(page, 12, 164);
+            page.starBarFilling = StarTray(page, "tray", 12);
             page.starParticleObjects = [.. page.stars_On.Select(star => star.Child(0))];
         }
     }
 
     private void Practice()
     {
-        using (Inside(page.practiceModeLabelObject = Group("practice", 0, 692).Hidden()))
+        using (Inside(page.practiceModeLabelObject = Group("practice").Hidden()))
         {
-            Sprite("friend", Cast.Astronaut(Mood.Happy, 230), -250, 0);
-            Text("word", "Practice", 100, 0, Letters.Title, 460);
+            using (Inside(Sprite("tray", Look.Pill(620, 150), 0, 692)))
+                Text("word", "Practice", 0, 0, Letters.Title with { Size = 96 }, 520).Deep(1);
+            Sprite("friend", Cast.Astronaut(Mood.Happy, 380), 0, -626).Animated().State("Stand", clip => clip.Breathe()).Loop();
         }
     }
 
@@ -126,17 +125,8 @@ sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
     private (SceneObject Card, Label Life, Label Star, Label Time, Label? Accuracy) ScoreCard(string name)
     {
         using (Inside(Card(name, 0, -150, 960, 210, Tint.Cream).Hidden()))
-            return (Here, Part("lives", -230, 46, "heart", "Lives"), Part("stars", 230, 46, "star", "Stars"),
-                Part("time", showsAccuracy ? -230 : 0, -40, "stopwatch", "Time"), showsAccuracy ? Part("accuracy", 230, -40, "bullseye", "Accuracy") : null);
-    }
-
-    private Label Part(string name, float x, float y, string picture, string word)
-    {
-        Image(name + " sign", picture, x - 186, y, 62);
-        Text(name + " word", word, x - 145, y, Letters.Value with { Size = 42, Color = 0x6B2F6B, Align = TextAlign.Left }, 185).Pivot = new(0, 0.5f);
-        var value = Text(name, "0", x + 210, y, Letters.Value with { Size = 50, Align = TextAlign.Right }, 160);
-        value.Pivot = new(1, 0.5f);
-        return value;
+            return (Here, Points("lives", -230, 46, "heart", "Lives"), Points("stars", 230, 46, "star", "Stars"),
+                Points("time", showsAccuracy ? -230 : 0, -40, "stopwatch", "Time"), showsAccuracy ? Points("accuracy", 230, -40, "bullseye", "Accuracy") : null);
     }
 
     /// <summary>Comes in from the side once the parts are counted.</summary>
@@ -157,8 +147,8 @@ sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
         using (Inside(Sprite("board", Look.Display(960, 220), -Aside, 0)))
         {
             page.worldTopObject = Here;
-            Image("earth", "earth", -370, 0, 150).Deep(1);
-            page.worldTopLabel = Text("top", "", 60, 0, Letters.Title with { Size = 68 }, 560, 160).Deep(1);
+            Image("earth", "earth", 385, 0, 120).Deep(1);
+            page.worldTopLabel = Text("top", "", 20, 0, Letters.Title with { Size = 68 }, 580, 160).Deep(1);
             using (Inside(page.badgeContainerObject = Group("badges", -370, 0).Hidden()))
             {
                 page.badgeParticleObject = Part<ParticleSystem>("sparkle").Sparkle(240, 200).Deep(5).Hidden().Object;

@@ -7,13 +7,9 @@ namespace Tolvik.Game.Adaptive;
 /// <summary>Shows the result pages of its scene with a made-up game, also as one of a teacher's playlist.</summary>
 public sealed class AdaptiveLearningResultPageDemo : Behaviour
 {
-    [CopiedWithOwner]
-    public sealed class PlaylistGame
+    public sealed class PlaylistGame : PlaylistJsonResponse.PlaylistGame
     {
-        public int id;
-        public string grade = "";
-        public string[] code = [];
-        public int system_id, subsystem_id, is_completed, stars;
+        public PlaylistGame() => (grade, code) = ("", []);
     }
 
     public AdaptiveLearningResultPage? resultPage;
@@ -32,14 +28,7 @@ public sealed class AdaptiveLearningResultPageDemo : Behaviour
     protected override void Start()
     {
         if (isPlayingPlaylistGame)
-            DataManager.OnPlaylistAssignedGameSelected(0,
-            [
-                .. playlistNextGames.Select(game => new PlaylistJsonResponse.PlaylistGame
-                {
-                    id = game.id, grade = game.grade, code = game.code, system_id = game.system_id, subsystem_id = game.subsystem_id,
-                    is_completed = game.is_completed, stars = game.stars,
-                }),
-            ], playlistCurrentGameIndex);
+            DataManager.OnPlaylistAssignedGameSelected(0, [.. playlistNextGames], playlistCurrentGameIndex);
         After(0.5f, Show);
     }
 

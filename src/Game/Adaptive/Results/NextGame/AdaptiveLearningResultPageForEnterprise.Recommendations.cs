@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Game.Adaptive;
@@ -79,7 +80,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
             : !isAvailableToRecommendGame || !resultData.isPassed ? []
             : RecommendedCards();
         if (cards.Length == 0 && !resultData.isPassed)
-            cards = [new() { planetID = Number(resultData.planetID), planetName = currentPlanet?.name ?? "" }];
+            cards = [new() { planetID = Number(resultData.planetID), planetName = currentPlanet?.name ?? PlanetCatalog.Find(resultData.planetID)?.Title ?? "" }];
         SetUpRecommendedPlanetInfoArray(cards);
         return cards;
     }

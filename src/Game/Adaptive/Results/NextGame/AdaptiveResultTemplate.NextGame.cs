@@ -35,8 +35,9 @@ sealed partial class AdaptiveResultTemplate
                 Sprite($"star {i}", Look.Particle(Bit.Star, 20), (i * 277 + 90) % 700 - 350, (i * 131 + 40) % 480 - 240).Faded(0.3f + i % 3 * 0.25f).Deep(2);
         page.nextGamePlanetImage = Sprite("planet", PlanetPictures.Of(""), 0, 280).Deep(4);
         page.nextGamePlanetImage.Animated().State("Float", clip => clip.Hover()).Loop();
-        using (Inside(Sprite("ribbon", Look.Button(Tint.Orange).Up(560, 124), 0, 660).Deep(5)))
-            page.nextGameMessageLabel = Text("message", "", 0, 5, Look.Button(Tint.Orange).Letters(64), 480).Deep(6);
+        page.nextGameMessageLabel = Text("message", "", 0, 665, Look.Button(Tint.Orange).Letters(64), 480).Deep(6);
+        using (Inside(page.nextGameMessageLabel))
+            Sprite("ribbon", Look.Button(Tint.Orange).Up(560, 124), 0, -5).Deep(5);
         page.textBodySprite = Sprite("plate", Look.Rounded(780, 130, 50), 0, -60).Tinted(0xECEBFF).Deep(1);
         page.nextGameNameLabel = Text("name", "", 0, -60, Letters.Heading with { Size = 64 }, 720).Deep(2);
     }
