@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.UserProfileManager;
 
@@ -28,6 +29,22 @@ public class ConnectionTests
         Assert.Same(sign, OfflineWarningIndicator.Instance);
         Assert.Null(Finder.Named("Indicator"));
         Assert.False(stage.Shows("No internet"));
+    }
+
+    [Theory]
+    [InlineData("Test.Quiet", 1)]
+    [InlineData("Test.Lost", 0)]
+    public void One_box_is_enough_for_a_game_that_watches_itself(string scene, int boxes)
+    {
+        using var stage = new PlayStage().Open(scene);
+        Network.Pretend(false);
+        var checker = OfflineChecker.Instance!;
+        stage.Seconds(11);
+        Assert.Equal(boxes, Finder.All<InGameOfflineMessageBox>().Count());
+        Assert.Equal(boxes == 1, checker.HasOfflineMessageObject());
+        Network.Pretend(true);
+        stage.Seconds(6);
+        Assert.Empty(Finder.All<InGameOfflineMessageBox>());
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
+using Tolvik.Game.Startup;
 using static Tolvik.Game.Core.UserProfileManager;
 
 namespace Tolvik.Game.Core;
@@ -15,7 +15,7 @@ public sealed class OfflineWarningIndicator : Behaviour
     /// <summary>This screen tells itself that there is no connection.</summary>
     private const string OwnNotice = "UI Root/PanelInfo_Offline_New_ReturnUser/CASE OFFLINE";
 
-    private static readonly Shared<OfflineWarningIndicator?> _instance = new(() => null);
+    private static readonly KeptOne<OfflineWarningIndicator> _instance = new(() => Templates.Make<OfflineWarningIndicator>("Prefabs/Canvas_OfflineMessageBox")!);
 
     public float checkingInterval = 5;
 
@@ -34,17 +34,11 @@ public sealed class OfflineWarningIndicator : Behaviour
 
     private SceneObject? blockerObject;
 
-    public static OfflineWarningIndicator Instance => _instance.Value ?? Templates.Make<OfflineWarningIndicator>("Prefabs/Canvas_OfflineMessageBox")!;
+    public static OfflineWarningIndicator Instance => _instance.Value;
 
     protected override void OnCreated()
     {
-        if (_instance.Value is not null)
-        {
-            Object.Destroy();
-            return;
-        }
-        _instance.Value = this;
-        SceneLoader.KeepAcrossScenes(Object);
+        _instance.Keep(this);
         HideWarningIndicator();
         offlineMessageBox.Hide();
     }
@@ -52,6 +46,8 @@ public sealed class OfflineWarningIndicator : Behaviour
     protected override void Start()
     {
         PlaceFor(SceneLoader.ActiveName);
+        SceneTransition.Instance.OnTransitionStarted = OnSceneTransitionStarted;
+        SceneTransition.Instance.OnTransitionEnded = OnSceneTransitionEnded;
         After(checkingInterval, CheckForInternetConnection);
     }
 

@@ -1,20 +1,12 @@
 using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Game.Core;
-
-/// <summary>A game that can tell what it has asked so far.</summary>
-public interface ITellsProgress
-{
-    float SecondsPlayed { get; }
-
-    /// <summary>One entry for each answer, then the question that is shown.</summary>
-    IReadOnlyList<FeedbackForm.QuestionStatus> Questions { get; }
-}
 
 /// <summary>
 /// A grown-up writes what they think of the game. It goes to the service with a picture of the screen as it was, and with
@@ -160,7 +152,7 @@ public sealed class FeedbackForm : Behaviour
 
     private WebForm MakeForm()
     {
-        var progress = Finder.First<ITellsProgress>();
+        var game = AdaptiveLearningManager.Instance;
         var form = new WebForm()
             .Add("subject", inputHeader.Value)
             .Add("comment", inputBody.Value)
@@ -170,11 +162,25 @@ public sealed class FeedbackForm : Behaviour
             .Add("scene_name", SceneLoader.ActiveName)
             .Add("last_planet_id", GameManager_Tolvik.lastPlanetID.ToString(CultureInfo.InvariantCulture))
             .Add("current_planet_id", GameManager_Tolvik.currentPlanetID.ToString(CultureInfo.InvariantCulture))
-            .Add("current_time_spent", DateTimeHelper.GetTimeInMilliseconds(progress?.SecondsPlayed ?? 0).ToString(CultureInfo.InvariantCulture))
-            .Add("question_status_list", progress is null ? "none" : GameJson.Write(progress.Questions));
+            .Add("current_time_spent", DateTimeHelper.GetTimeInMilliseconds(game?.GetResultProgressList().Sum(point => point.timeUsed) ?? 0).ToString(CultureInfo.InvariantCulture))
+            .Add("question_status_list", game is null ? "none" : GameJson.Write(Questions(game)));
         if (spriteScreenshot is not null && screenshotTexture is not null)
             form.AddFile("image", screenshotTexture.ToJpeg(90), "screenshot.jpg", "image/jpeg");
         return form;
+    }
+
+    /// <summary>One entry for each answer, then the question that is shown.</summary>
+    private static List<QuestionStatus> Questions(AdaptiveLearningManager game)
+    {
+        var list = game.GetUserAnswerDataList().ConvertAll(answer => new QuestionStatus
+        {
+            question_id = answer.question_id, difficulty = answer.difficulty, answer = answer.answer, correct = answer.correct,
+            time_spent = answer.time_spent.ToString(CultureInfo.InvariantCulture),
+        });
+        var level = game.currentDifficultyLevel.ToString(CultureInfo.InvariantCulture);
+        if (game.GetQuestions(level)?.ElementAtOrDefault(game.GetCurrentQuestionIndex()) is { } shown)
+            list.Add(new() { question_id = shown.id ?? "", difficulty = level, answer = "none", correct = "none", time_spent = "none" });
+        return list;
     }
 
     private IEnumerator<Wait> RunSending(WebForm form)

@@ -4,7 +4,7 @@ using Tolvik.Game.Core;
 namespace Tolvik.Game.UiKit;
 
 /// <summary>The screens of this room, one each, to be looked at.</summary>
-[Scene("Gallery.Feedback"), Scene("Gallery.Rating"), Scene("Gallery.Offline")]
+[Scene("Gallery.Feedback"), Scene("Gallery.Rating"), Scene("Gallery.NoInternet")]
 sealed class CoreGallery : GameDesign
 {
     protected override void Build()
