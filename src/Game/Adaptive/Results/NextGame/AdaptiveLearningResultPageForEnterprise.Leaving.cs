@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Startup;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Adaptive;
 
@@ -71,7 +72,9 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
     {
         loadingPageObject.Hide();
         allBlockerObject?.Destroy();
-        TolvikGameUtility.ShowGameMessageBox("Oops!", "This game can't be opened right now. Please try another one.", true);
+        // A failed download has told the child already.
+        if (!GameMessageBox.HasMessageBox())
+            TolvikGameUtility.ShowGameMessageBox("Oops!", "This game can't be opened right now. Please try another one.", true);
         StartRoutine(RunShowingNextRecommendedGames(planetInfoArrayForShowingNextRecommendedGames));
     }
 
