@@ -6,6 +6,7 @@ namespace Tolvik.Engine;
 public static partial class Device
 {
     private static readonly Shared<string> Id = new(LoadId);
+    private static readonly Shared<long?> Room = new(() => null);
 
     /// <summary>A number that is this installation's own and says nothing about the machine or its user.</summary>
     public static string UniqueId => Id.Value;
@@ -29,8 +30,11 @@ public static partial class Device
         }
     }
 
-    /// <summary>Room for downloads, in megabytes.</summary>
-    public static long FreeDiskMegabytes => new DriveInfo(Path.GetFullPath(DataFiles.Folder)).AvailableFreeSpace / (1024 * 1024);
+    /// <summary>Room for downloads, in whole megabytes of a million bytes.</summary>
+    public static long FreeDiskMegabytes => Room.Value ?? new DriveInfo(Path.GetFullPath(DataFiles.Folder)).AvailableFreeSpace / 1_000_000;
+
+    /// <summary>For tests and tools: a disk with so much room left; null asks the system again.</summary>
+    public static void PretendFreeDisk(long? megabytes) => Room.Value = megabytes;
 
     private static string LoadId()
     {

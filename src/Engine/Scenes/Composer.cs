@@ -61,7 +61,7 @@ public abstract partial class Composer
     {
         var label = Part<Label>(name, x, y);
         label.Style = style ?? new();
-        label.Text = Localiser.Translate(text);
+        label.ShowTerm(text);
         return label;
     }
 

@@ -41,11 +41,29 @@ public class Label : Widget
         get => text;
         set
         {
+            Term = null;
             if (text == (value ?? ""))
                 return;
             text = value ?? "";
             LayOut();
         }
+    }
+
+    /// <summary>The English text that this shows in the language chosen; null once it was given a text as it stands.</summary>
+    public string? Term { get; private set; }
+
+    public void ShowTerm(string term)
+    {
+        Text = Localiser.Translate(term);
+        Term = term;
+    }
+
+    /// <summary>After another language was chosen or new letters came: translates its term anew and sets the letters again.</summary>
+    public void Refresh()
+    {
+        if (Term is { } term)
+            ShowTerm(term);
+        LayOut();
     }
 
     /// <summary>How the letters look. Their colour is the widget's own.</summary>

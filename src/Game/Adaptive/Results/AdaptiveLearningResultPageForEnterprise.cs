@@ -1,52 +1,148 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
+using static Tolvik.Game.Adaptive.AdaptiveLearningManager;
+using static Tolvik.Game.Core.UserProfileManager;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Game.Adaptive;
 
-/// <summary>Says how an adaptive game went, and leads on.</summary>
-public sealed class AdaptiveLearningResultPageForEnterprise : Behaviour
+/// <summary>
+/// Closes an adaptive game on three pages: how it went, the coins it brought, and what to play next. It only shows what the
+/// result and the service's reply hold; nothing is scored or paid here.
+/// </summary>
+public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveResultPage
 {
-    public Label resultPageTitleLabel, lblTotalBonus;
-    public SceneObject[] stars_On = [];
+    /// <summary>Seconds in which the bar behind the stars reaches the next one.</summary>
+    public float starSpeed = 0.5f;
 
+    /// <summary>The best badge is for the top 5 percent of the world, and so on.</summary>
+    public int[] badgePercentageLevels = [5, 15, 30, 50, 100];
+    public int numberOfAttemptsToGetBestScore = 1;
+
+    /// <summary>Seconds of each count.</summary>
+    public float lifeBonusDuration, starBonusDuration, timeBonusDuration, totalBonusDuration;
+    public AudioClip? clickingSound, coinCollectingSound, winningMusicStartClip, winningMusicLoopingClip;
+    public AudioSource backgroundMusicAudioSource;
+
+    public SceneObject resultPageObject;
+    public Label resultPageTitleLabel, lblSkillName, skillPercentageBarLabel;
+    public Sprite skillPercentageBarSprite, starBarFilling;
+    public SceneObject starBarWin;
+    public SceneObject[] starParticleObjects = [];
+
+    public SceneObject backgroundObject, scoreBodyObject, percentileBodyObject, totalScoreBoardObject, newBestScoreObject;
+    public Label lblLifeBonus, lblStarBonus, lblTimeBonus, attemptNumberLabel;
+
+    /// <summary>The older layout doesn't count accuracy.</summary>
+    public Label? lblAccuracyBonus, lblAccuracyBonusForPracticeMode;
+    public Label? lblTotalBonus, lblTotalBonusForPracticeMode, lblBestScore;
+
+    public SceneObject backgroundObjectForPracticeMode, practiceModeLabelObject, scoreBodyObjectForPracticeMode, totalScoreBoardObjectForPracticeMode;
+    public Label lblLifeBonusForPracticeMode, lblStarBonusForPracticeMode, lblTimeBonusForPracticeMode;
+
+    /// <summary>One for each of <see cref="badgePercentageLevels"/>.</summary>
+    public SceneObject[] badgeObjects = [];
+    public SceneObject badgeContainerObject, badgeParticleObject, worldTopObject, tapToContinueObject;
+    public Label worldTopLabel;
+
+    [NotCopied] public AdaptiveLearningResult resultData;
     [NotCopied] public ResponseData? currentGameResponseData;
+    [NotCopied] public int currentTopPercentage;
 
-    public void SetGameResponseData(ResponseData gameResponseData) => currentGameResponseData = gameResponseData;
+    /// <summary>The older login sets no mode, but whoever has a game code is signed in.</summary>
+    private static PlayerLoginMode Mode => currentPlayerLoginMode == PlayerLoginMode.NONE && StoredSettings.GetText(GameCodeKey).Length > 0
+        ? PlayerLoginMode.NORMAL_MODE
+        : currentPlayerLoginMode;
 
-    public void ShowResult(AdaptiveLearningManager.AdaptiveLearningResult currentResultData)
+    private static bool IsNormal => Mode == PlayerLoginMode.NORMAL_MODE;
+
+    private ResponsePlanet? currentPlanet => currentGameResponseData?.planet;
+    private PercentileCalculator.PercentileInfo[] currentPercentiles => currentGameResponseData?.percentiles ?? [];
+    private int[] currentScoreHistory => currentGameResponseData?.score_history ?? [];
+
+    /// <summary>Before this game.</summary>
+    private int BestScore => currentGameResponseData?.result_progress?.best_score ?? 0;
+
+    /// <summary>Before <see cref="ShowResult"/>, for a game whose questions came with a reply.</summary>
+    public void SetGameResponseData(ResponseData gameResponseData)
     {
-        resultPageTitleLabel.Text = GameSetting.GetLocalizedString(currentResultData.isPassed ? "STAGE COMPLETED" : "GAME OVER");
-        lblTotalBonus.Text = currentResultData.totalScore.ToString(System.Globalization.CultureInfo.InvariantCulture);
-        for (var i = 0; i < stars_On.Length; i++)
-            stars_On[i].Active = i < currentResultData.numberOfStarsObtained;
+        currentGameResponseData = gameResponseData;
+        // From a mission the hub sent the child on, the way leads back to the hub.
+        if (DataManager.fromSceneInDailyMission == GameSetting.SCENE_OF_HUB && currentPlanet is { daily_mission: { } mission } planet
+            && Number(planet.id) == mission.planet_id)
+            isAvailableToRecommendGame = false;
     }
 
-    public void ClickToReplay() => SceneTransition.Instance.LoadScene(SceneLoader.ActiveName);
-
-    public void ClickToMainMenu() => SceneTransition.Instance.LoadScene(GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
-}
-
-[Template("Prefabs/Panel_AdaptiveLearningResultPageForEnterprise"), Template("Prefabs/Panel_AdaptiveLearningResultPageForEnterprise_v2")]
-sealed class AdaptiveResultTemplate : GameDesign
-{
-    protected override void Build()
+    public void ShowResult(AdaptiveLearningResult currentResultData)
     {
-        var page = Here.Add<AdaptiveLearningResultPageForEnterprise>();
-        Here.Add<Panel>().Depth = PanelDepths.Result;
-        Blocker("blocker");
-        Backdrop(Backdrops.Evening());
-        page.resultPageTitleLabel = Text("title", "", 0, 420, Letters.Golden, 1000, 170);
-        page.stars_On = [.. Enumerable.Range(0, 5).Select(i =>
+        resultData = currentResultData;
+        if (DataManager.isPlayingAssignedGameFromPlaylist)
+            isAvailableToRecommendGame = false;
+        FindAudioSource();
+        thisAudioSource.Tagged(AudioSettingManager.SOUND_EFFECT_TAG).Mute = !AudioSettingManager.IsSoundEffectOn();
+        backgroundMusicAudioSource.Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG).Mute = !AudioSettingManager.IsBackgroundMusicOn();
+
+        foreach (var part in Layout.Parts)
+            part.Show();
+        foreach (var label in Layout.Labels)
+            label?.Text = "0";
+        lblSkillName.Text = currentPlanet is { } planet ? GameSetting.GetLocalizedString(planet.skill_name ?? "") : resultData.skillName;
+        resultPageTitleLabel.Text = GameSetting.GetLocalizedString(resultData.isPassed ? "STAGE COMPLETED" : "GAME OVER");
+        var skill = resultData.isPassed ? resultData.skillPercentage : 0;
+        (skillPercentageBarSprite.FillAmount, skillPercentageBarLabel.Text) = (skill, Percent(skill));
+        if (IsNormal)
+            CompareWithBefore();
+        if (isAvailableToRecommendGame && (!IsNormal || currentGameResponseData?.next_planets is not { Length: > 0 }))
+            FindLocalRecommendations();
+        PlayWinningBackgroundMusic();
+        StartRoutine(RunAnimation());
+    }
+
+    public void PlayClickingSound() => thisAudioSource.PlayOneShot(clickingSound);
+
+    public void PlayWinningBackgroundMusic() => StartRoutine(RunMusic(backgroundMusicAudioSource, winningMusicStartClip, winningMusicLoopingClip));
+
+    public override void UpdateStarBar(float newPercentage) => starBarFilling.FillAmount = newPercentage;
+
+    /// <summary>The best badge that this percentage earns; −1 when it earns none.</summary>
+    public int GetBadgeIndex(int topPercentage) => Array.FindIndex(badgePercentageLevels, level => level >= topPercentage);
+
+    private void CompareWithBefore()
+    {
+        lblBestScore?.Text = $"{BestScore}";
+        if (currentScoreHistory is { Length: > 0 } history)
         {
-            Sprite($"place {i}", Look.StarEmpty(170), (i - 2) * 185, 160);
-            return Sprite($"star {i}", Look.Star(170), (i - 2) * 185, 160).Deep(1).Object;
-        })];
-        page.lblTotalBonus = Text("score", "0", 0, -80, Letters.Number, 900);
-        Button("again", -250, -420, Look.Blue, "AGAIN").Calls(page.ClickToReplay);
-        Button("menu", 250, -420, Look.Go, "MENU").Calls(page.ClickToMainMenu);
+            ShowAttempts(Array.IndexOf(history, BestScore) + 1);
+            if (resultData.totalScore > BestScore)
+                numberOfAttemptsToGetBestScore = history.Length + 1;
+        }
+        foreach (var badge in badgeObjects)
+            badge.Hide();
+        if (currentPercentiles.Length > 0)
+            currentTopPercentage = PercentileCalculator.GetTopPercentage(resultData.totalScore, currentPercentiles);
     }
+
+    private void ShowAttempts(int attempts)
+    {
+        attemptNumberLabel.Text = $"{GameSetting.GetLocalizedString("Best Score Attempts")}: {attempts}";
+        attemptNumberLabel.Object.Show();
+    }
+
+    private static int Number(string? text) => int.TryParse(text, out var number) ? number : 0;
+
+    /// <summary>What the login mode shows: practice knows no stars, no best score and no world.</summary>
+    private ScoreLayout Layout => Mode switch
+    {
+        PlayerLoginMode.NORMAL_MODE => new([backgroundObject, starBarWin, scoreBodyObject, percentileBodyObject],
+            [lblLifeBonus, lblStarBonus, lblTimeBonus, lblAccuracyBonus, lblTotalBonus], totalScoreBoardObject),
+        PlayerLoginMode.PRACTISE_MODE => new([backgroundObjectForPracticeMode, practiceModeLabelObject, scoreBodyObjectForPracticeMode],
+            [lblLifeBonusForPracticeMode, lblStarBonusForPracticeMode, lblTimeBonusForPracticeMode, lblAccuracyBonusForPracticeMode, lblTotalBonusForPracticeMode],
+            totalScoreBoardObjectForPracticeMode),
+        _ => new([], [], null),
+    };
+
+    /// <param name="Labels">Life, stars, time, accuracy and total, or none.</param>
+    private sealed record ScoreLayout(SceneObject[] Parts, Label?[] Labels, SceneObject? TotalBoard);
 }

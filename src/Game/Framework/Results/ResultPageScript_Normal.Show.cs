@@ -5,8 +5,6 @@ namespace Tolvik.Game.Framework;
 // The show, from the first number to the buttons.
 public sealed partial class ResultPageScript_Normal
 {
-    private const float CardsAside = -2000;
-
     private int shownCoins;
 
     private AudioSource Sounds => Object.Need<AudioSource>();
@@ -14,10 +12,10 @@ public sealed partial class ResultPageScript_Normal
     private IEnumerator<Wait> animScore()
     {
         yield return 0.5f;
-        yield return Wait.For(CountUp(lblAccuracy, 0, _accuracy, 0, 9, "%"));
+        yield return Wait.For(lblAccuracy.CountUp(0, _accuracy, 0, 9, Tick, "%"));
         yield return Wait.For(Pop(lblAccuracyObj, 1.5f));
 
-        yield return Wait.For(CountUp(lblScore, _score / 2, _score, 100, 199));
+        yield return Wait.For(lblScore.CountUp(_score / 2, _score, 100, 199, Tick));
         lblScoreObj.ScaleTo(1.5f, 0.3f);
         var isNewHighScore = _score > _worldHighScore;
         if (isNewHighScore)
@@ -92,29 +90,14 @@ public sealed partial class ResultPageScript_Normal
         Sounds.PlayOneShot(s_badge);
     }
 
-    /// <summary>A card flies in, its coins are counted, and it flies on.</summary>
     private IEnumerator<Wait> EarnCoins(SceneObject card, int coins)
     {
         _totalCoinEarned += coins;
-        card.MoveTo(default, 0.25f, Ease.BounceIn);
-        yield return 0.85f;
-        yield return Wait.For(CountUp(lblTotalCoinEarned, shownCoins, _totalCoinEarned, 0, 7));
+        yield return Wait.For(CountUps.EarnCoins(card, lblTotalCoinEarned, shownCoins, _totalCoinEarned, Tick));
         shownCoins = _totalCoinEarned;
-        card.MoveTo(new(CardsAside, 0, 0), 0.25f, Ease.BounceOut);
-        card.FadeTo(0, 0.4f);
     }
 
-    /// <summary>One ticking step in each frame, each of a size between the two given.</summary>
-    private IEnumerator<Wait> CountUp(Label label, int from, int to, int smallestStep, int largestStep, string unit = "")
-    {
-        for (var shown = from; shown < to; shown += GameRandom.Range(smallestStep, largestStep + 1))
-        {
-            label.Text = Text(shown) + unit;
-            yield return Wait.Frame;
-            Sounds.PlayOneShot(s_stat);
-        }
-        label.Text = Text(to) + unit;
-    }
+    private void Tick() => Sounds.PlayOneShot(s_stat);
 
     private static IEnumerator<Wait> Pop(SceneObject thing, float scale)
     {

@@ -11,6 +11,22 @@ public static class PlanetCatalog
     /// <summary>By grade, kindergarten first, then by number.</summary>
     public static IReadOnlyList<PlanetEntry> All => Found.Value;
 
+    /// <summary>The same as records, one listing to a grade.</summary>
+    public static PlanetListing[] Listings =>
+    [
+        .. from planet in All
+        group planet by planet.Grade into grade
+        select new PlanetListing
+        {
+            planetGrade = grade.Key == "K" ? GameSetup.GameGrade.KINDERGARTEN : GameSetup.GameGrade.ONE + int.Parse(grade.Key) - 1,
+            listPlanetData =
+            [
+                .. from planet in grade
+                select new PlanetData { planetID = int.Parse(planet.Id), planetSceneName = planet.SceneName, planetSpriteFileName = "Planet_" + planet.Id },
+            ],
+        },
+    ];
+
     public static PlanetEntry? Find(string id) => All.FirstOrDefault(planet => planet.Id == id);
 
     private static IReadOnlyList<PlanetEntry> Search() =>

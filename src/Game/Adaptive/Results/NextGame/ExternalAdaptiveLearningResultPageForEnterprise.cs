@@ -1,0 +1,29 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Startup;
+
+namespace Tolvik.Game.Adaptive;
+
+/// <summary>Lets the result page open games, also those whose content has to be fetched first.</summary>
+public sealed class ExternalAdaptiveLearningResultPageForEnterprise : Behaviour
+{
+    public AdaptiveLearningResultPageForEnterprise adaptiveLearningResultPageForEnterpriseRef;
+
+    protected override void Start() => adaptiveLearningResultPageForEnterpriseRef.onNextGameSelectedCallback = OnNextGameSelected;
+
+    public void OnNextGameSelected(GameSetup.GameGrade selectedGrade, string sceneName, SceneObject loadingObject)
+    {
+        if (AssetBundleDownloaderV2.Instance is not { } downloader)
+            return;
+        downloader.onLastSelectedSceneNameLoaded = OnLastSelectedSceneNameLoadedComplete;
+        downloader.LoadSceneFromPremiumContent(selectedGrade, sceneName, loadingObject, true);
+    }
+
+    public void OnLastSelectedSceneNameLoadedComplete(bool success, string message)
+    {
+        GameLog.Debug($"OnLastSelectedSceneNameLoadedComplete = {success}, {message}");
+        AssetBundleDownloaderV2.Instance?.onLastSelectedSceneNameLoaded = null;
+        if (!success)
+            adaptiveLearningResultPageForEnterpriseRef.OnNextGameFailed();
+    }
+}

@@ -1,0 +1,38 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Core.GameSetup;
+
+namespace Tolvik.Game.Startup;
+
+/// <summary>Which games belong to a grade, and which grades come with the program.</summary>
+public static class GradeContent
+{
+    /// <summary>"K" or "1" to "6"; empty for no grade.</summary>
+    public static string NameOf(GameGrade grade) => grade switch
+    {
+        GameGrade.KINDERGARTEN => "K",
+        >= GameGrade.ONE and <= GameGrade.SIX => $"{(int)grade - 1}",
+        _ => "",
+    };
+
+    /// <summary>False for a grade that this installation leaves out: its games open once their bundle is here.</summary>
+    public static bool ComesWithProgram(GameGrade grade) => !LeftOut.Contains(NameOf(grade));
+
+    /// <summary>Takes the games of left out grades out of reach.</summary>
+    public static void Withhold() => SceneLoader.Withhold(LeftOut.SelectMany(ScenesOf));
+
+    public static int CountGames(GameGrade grade) => PlanetCatalog.All.Count(planet => planet.Grade == NameOf(grade));
+
+    /// <summary>
+    /// Reads the list of a bundle's scenes: a name in each line, or "grade 3" for all games of that grade, so that a new
+    /// game needs no new line. A bundle without a list opens none.
+    /// </summary>
+    internal static IReadOnlyList<string> ReadScenes(string file) =>
+        File.Exists(file) ? [.. File.ReadLines(file).SelectMany(line => line.StartsWith("grade ", StringComparison.Ordinal) ? ScenesOf(line[6..]) : [line])] : [];
+
+    private static string[] LeftOut => Installation.LeftOutGrades.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    private static IEnumerable<string> ScenesOf(string grade) =>
+        from scene in Catalog.Scenes.Values where scene.Attribute is PlanetAttribute planet && planet.Grade == grade select scene.Name;
+}

@@ -1,0 +1,31 @@
+using System.Globalization;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Game.Startup;
+
+// Where bundles lie below the content address.
+public abstract partial class BundleDownloader<T>
+{
+    /// <summary>The folder of the system that a bundle was made for. The service knows this game as an Android device.</summary>
+    internal const string PlatformFolder = "Android";
+
+    public string GetAssetBundleServerURL() => useCdnLink ? GameSetting.SERVER_STORAGE_URL_WITH_CDN : GameSetting.SERVER_STORAGE_URL_WITHOUT_CDN;
+
+    public abstract string GetVoiceOverURL();
+
+    /// <summary>The voice pack of the chosen language.</summary>
+    public abstract string GetVoiceOverAssetBundlePath(int version);
+
+    /// <summary>An address without its host: what the service calls the file.</summary>
+    protected static string WithoutHost(string address)
+    {
+        foreach (var host in new[] { GameSetting.SERVER_STORAGE_URL_WITH_CDN, GameSetting.SERVER_STORAGE_URL_WITHOUT_CDN })
+            if (host.Length > 0)
+                address = address.Replace(host, "", StringComparison.Ordinal);
+        return address;
+    }
+
+    protected static string VoicePackName => "vo_" + GameUtilTolv.GetPackLanguageCode(GameUtilTolv.GetSelectedLanguageCode());
+
+    protected static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

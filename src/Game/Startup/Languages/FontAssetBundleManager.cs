@@ -1,0 +1,116 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Game.Startup;
+
+/// <summary>
+/// Makes the letters of simplified Chinese available, which are too many to come with the program: from the cache, or by a
+/// download. Screens ask <see cref="Initialize"/>, download when it says so, and then refresh their texts.
+/// </summary>
+public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
+{
+    public const string CHINESE_FONT_ASSET_BUNDLE_URL = "font_file/chinese_font/{platform}/chinese_font_v1";
+    public const string CHINESE_FONT_NAME = "NotoSansCJKsc-Bold";
+    public const string DOWNLOADED_CHINESE_FONT_PATH_KEY = "DownloadedChineseFontPathKey";
+    public const string DOWNLOADED_CHINESE_FONT_VERSION_KEY = "DownloadedChineseFontPathVersion";
+
+    public BundledFont? chineseFont;
+    public string currentDownloadingFontPath = "";
+    public int currentDownloadingFontVersion;
+    public bool isDownloading;
+    public Action<bool>? onInitializationCompleteCallback, onDownloadCompleteCallback;
+
+    public bool HasChineseFont() => chineseFont is not null;
+
+    /// <summary>Answers true when nothing is missing for the chosen language, false when the letters must be downloaded.</summary>
+    public void Initialize(Action<bool>? onInitializationCompleteCallback)
+    {
+        this.onInitializationCompleteCallback = onInitializationCompleteCallback;
+        if (HasChineseFont() || !IsChineseSelected)
+            onInitializationCompleteCallback?.Invoke(true);
+        else if (!LoadChineseFontFromCache())
+            onInitializationCompleteCallback?.Invoke(false);
+    }
+
+    /// <summary>False when no font was ever downloaded; else the answer follows.</summary>
+    public bool LoadChineseFontFromCache()
+    {
+        GameLog.Debug("Load Chinese Font From Cache");
+        if (!StoredSettings.Has(DOWNLOADED_CHINESE_FONT_PATH_KEY) || !StoredSettings.Has(DOWNLOADED_CHINESE_FONT_VERSION_KEY))
+            return false;
+        GameLog.Debug("Downloaded");
+        AssetBundleDownloaderV2.Instance?.LoadFontFromCache(
+            StoredSettings.GetText(DOWNLOADED_CHINESE_FONT_PATH_KEY), StoredSettings.GetInt(DOWNLOADED_CHINESE_FONT_VERSION_KEY),
+            OnFontAssetBundleLoadedFromCacheComplete);
+        return true;
+    }
+
+    /// <summary>Answers true once the letters can be written. What went wrong is told by the downloader.</summary>
+    public void DownloadChineseFont(Action<bool>? onDownloadCompleteCallback)
+    {
+        this.onDownloadCompleteCallback = onDownloadCompleteCallback;
+        if (AssetBundleDownloaderV2.Instance is not { } downloader)
+            return;
+        isDownloading = true;
+        currentDownloadingFontPath = CHINESE_FONT_ASSET_BUNDLE_URL.Replace("{platform}", AssetBundleDownloaderV2.PlatformFolder);
+        downloader.onDownloadingPremiumContentCompleted = OnFontAssetBundleDownloadComplete;
+        downloader.DownloadFontFromServer(currentDownloadingFontPath, false, true, true, true);
+    }
+
+    public void OnFontAssetBundleDownloadComplete(bool success, string message)
+    {
+        if (AssetBundleDownloaderV2.Instance is { } downloader)
+        {
+            downloader.onDownloadingPremiumContentCompleted = null;
+            currentDownloadingFontVersion = downloader.LastFontVersion;
+        }
+        if (success)
+        {
+            StoredSettings.SetText(DOWNLOADED_CHINESE_FONT_PATH_KEY, currentDownloadingFontPath);
+            StoredSettings.SetInt(DOWNLOADED_CHINESE_FONT_VERSION_KEY, currentDownloadingFontVersion);
+            StoredSettings.Commit();
+            LoadChineseFontFromCache();
+            return;
+        }
+        isDownloading = false;
+        onDownloadCompleteCallback?.Invoke(false);
+    }
+
+    /// <param name="request">The fonts of the bundle; null when it isn't in the cache.</param>
+    public void OnFontAssetBundleLoadedFromCacheComplete(IReadOnlyList<BundledFont>? request)
+    {
+        if (request?.LastOrDefault(font => font.Name == CHINESE_FONT_NAME) is { } found && !HasChineseFont())
+        {
+            chineseFont = found;
+            // Behind the game's own letters: only what those lack is written with it.
+            Font.Default.Add(found.Folder, found.Name[..found.Name.LastIndexOf('-')]);
+        }
+        GameLog.Debug(request is null ? "Font loaded failed." : "Font loaded successfully!");
+        var answer = isDownloading ? onDownloadCompleteCallback : onInitializationCompleteCallback;
+        isDownloading = false;
+        answer?.Invoke(request is not null);
+    }
+
+    /// <summary>Writes everything on screen anew, in the language and with the letters of now.</summary>
+    public void RefreshAllLocalizedText()
+    {
+        foreach (var root in Finder.All<InterfaceRoot>().ToArray())
+            foreach (var label in root.Object.AllInChildren<Label>(hiddenToo: true))
+                label.Refresh();
+        GameLog.Debug("Refreshed all the localized text!");
+    }
+
+    /// <summary>Switches to Chinese and brings its letters. With the letters here already, nobody is called.</summary>
+    public void SelectLanguageOfChinese(Action<bool>? onInitializationCompleteCallback, Action<bool>? onDownloadCompleteCallback)
+    {
+        if (!IsChineseSelected)
+            GameUtilTolv.SetSelectedLanguageCode(GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
+        if (HasChineseFont())
+            return;
+        this.onInitializationCompleteCallback = onInitializationCompleteCallback;
+        if (!LoadChineseFontFromCache())
+            DownloadChineseFont(onDownloadCompleteCallback);
+    }
+
+    private static bool IsChineseSelected => GameUtilTolv.GetSelectedLanguageCode() == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE;
+}
