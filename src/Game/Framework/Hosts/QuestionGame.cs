@@ -14,7 +14,7 @@ namespace Tolvik.Game.Framework;
 /// <see cref="ShowOutcome"/> plays what follows from the answer.
 /// </summary>
 /// <typeparam name="TRecord">The question as the service sends it.</typeparam>
-public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord : GameManager_Tolvik.ResponseQuestion, new()
+public abstract class QuestionGame<TRecord> : GameManager_Tolvik, IAsks where TRecord : GameManager_Tolvik.ResponseQuestion, new()
 {
     /// <summary>Seconds that a feedback card is given in normal mode.</summary>
     public float feedbackTime = 1.8f;
@@ -22,12 +22,15 @@ public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord :
     [NotCopied] public JsonResponse<ResponseData<TRecord>>? questionData;
     [NotCopied] public List<TRecord> dummyQuestionList = [];
 
-    /// <summary>True while an answer may be given: from the end of <see cref="BringIn"/> to the submit.</summary>
-    protected bool IsOpen { get; private set; }
+    /// <summary>From the end of <see cref="BringIn"/> to the submit.</summary>
+    public bool IsOpen { get; private set; }
+
+    /// <summary>The question on the screen.</summary>
+    [NotCopied] public TRecord Question { get; private set; } = new();
 
     protected static bool IsAdaptive => GameSetting.IsAdaptiveLearningMode;
 
-    protected bool IsTutorial => currentGameStatus == GameStatus.TUTORIAL;
+    public bool IsTutorial => currentGameStatus == GameStatus.TUTORIAL;
 
     /// <summary>1 to 5: the adaptive engine's level, else the one that the service chose.</summary>
     protected int CurrentLevel => IsAdaptive
@@ -143,7 +146,8 @@ public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord :
 
     private IEnumerator<Wait> RunAsking()
     {
-        yield return Wait.For(BringIn(GetCurrentQuestion()));
+        Question = GetCurrentQuestion();
+        yield return Wait.For(BringIn(Question));
         IsOpen = true;
         if (IsAdaptive)
             AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
@@ -151,7 +155,7 @@ public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord :
 
     private IEnumerator<Wait> RunAnswer()
     {
-        var question = GetCurrentQuestion();
+        var question = Question;
         var isRight = Judge(question);
         GameLog.Debug($"Player answer: {AnswerText}, right: {isRight}");
         yield return Wait.For(ShowOutcome(question, isRight));
