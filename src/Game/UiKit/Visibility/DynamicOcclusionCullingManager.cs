@@ -1,14 +1,13 @@
 using Mirell.Extension;
 using Mirell.SystemActionExtensions;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Game.UiKit;
 
 /// <summary>Lets the groups of a scene look, every few frames, whether they are in view.</summary>
-public sealed class DynamicOcclusionCullingManager : Behaviour
+public sealed class DynamicOcclusionCullingManager : SingletonForScene<DynamicOcclusionCullingManager>
 {
-    private static readonly Shared<DynamicOcclusionCullingManager?> _instance = new(() => null);
-
     [NotCopied] public Action<Camera>? onCameraSetupCallBack;
     [NotCopied] public Action? onStartCallBack, onUpdateCallBack;
 
@@ -21,9 +20,6 @@ public sealed class DynamicOcclusionCullingManager : Behaviour
     public List<DynamicOcclusionCulling> dynamicOcclusionCullingList = [];
 
     private Routine? updating;
-
-    /// <summary>The scene's; null in a scene without one.</summary>
-    public static DynamicOcclusionCullingManager? Instance => _instance.Value ??= Finder.First<DynamicOcclusionCullingManager>();
 
     protected override void Start()
     {
