@@ -7,7 +7,7 @@ namespace Tolvik.Stage;
 /// Plays scenes without a window, as fast as the machine can. What it presses, a child could press: the pointer goes to
 /// the middle of a control and the game finds out what lies there. The same seed and the same calls give the same frames.
 /// </summary>
-public sealed class PlayStage : IDisposable
+public sealed partial class PlayStage : IDisposable
 {
     /// <summary>No wait of a test is longer than this; a game that takes more is stuck.</summary>
     private const float Patience = 600;

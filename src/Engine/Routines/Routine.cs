@@ -25,6 +25,9 @@ public sealed class Routine : IAwaited
 
     public bool Running => !IsOver;
 
+    /// <summary>One of its steps threw, which ended it. The log says what.</summary>
+    public bool Failed { get; private set; }
+
     internal static Routine Start(Behaviour owner, IEnumerator<Wait> steps)
     {
         var routine = new Routine(owner, steps);
@@ -138,6 +141,7 @@ public sealed class Routine : IAwaited
     private void Fail(Exception exception)
     {
         GameLog.Error($"{Name} on {owner.Object.Name} ended: {exception}");
+        Failed = true;
         Stop();
     }
 }

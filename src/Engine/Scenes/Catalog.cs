@@ -22,6 +22,10 @@ public static class Catalog
         from attribute in type.GetCustomAttributes<T>(inherit: false)
         select (type, attribute);
 
+    /// <summary>Every type of the program's own assemblies that can be made and derives from this one.</summary>
+    public static IEnumerable<Type> Kinds<T>() where T : class =>
+        Assemblies().SelectMany(assembly => assembly.GetTypes()).Where(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(T)));
+
     private static IEnumerable<Assembly> Assemblies()
     {
         // Rooms are loaded when first used; those beside the program belong to it before that.

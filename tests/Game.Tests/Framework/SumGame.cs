@@ -73,3 +73,8 @@ sealed class SumScene : MiniGameScene<SumGame>
         IdleHint(-260, -460, game.choices.Select(choice => choice.Object.Parent!));
     }
 }
+
+sealed class SumPlayer : GamePlayer<SumGame>
+{
+    protected override void Answer(SumGame game, IHand hand, bool rightly) => hand.Tap(game.choices[rightly ? 0 : 1].Object);
+}

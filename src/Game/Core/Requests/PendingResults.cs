@@ -33,10 +33,19 @@ public class JsonOfflineResultArr
 /// </summary>
 static class PendingResults
 {
+    private static readonly Shared<JsonOfflineResult?> Newest = new(() => null);
+
     public static List<JsonOfflineResult> All =>
         DataFiles.Load(GameSetting.PendingFile, text => text.Length > 1 ? GameJson.Read<JsonOfflineResultArr>(text)! : new())?.offlineResultArr ?? [];
 
-    public static bool Add(JsonOfflineResult result) => Write([.. All, result]);
+    /// <summary>The one written down last, whatever became of it.</summary>
+    public static JsonOfflineResult? Latest { get => Newest.Value; set => Newest.Value = value; }
+
+    public static bool Add(JsonOfflineResult result)
+    {
+        Latest = result;
+        return Write([.. All, result]);
+    }
 
     public static void Remove(IReadOnlyCollection<JsonOfflineResult> confirmed)
     {

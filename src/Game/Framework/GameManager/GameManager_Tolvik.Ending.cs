@@ -25,7 +25,7 @@ public abstract partial class GameManager_Tolvik
         GetSoundManager()?.StopBackgroundMusic();
         GetSoundManager()?.StopAllSoundEffectsInLoop();
         yield return 0.3f;
-        var remainingTime = totalGameTime - (GameClock.Time - gameStartedTime);
+        var remainingTime = RemainingTime;
         GameLog.Debug("remainingTime = " + remainingTime);
         var data = GetQuestionResponseData();
         var difficulty = useDummyData ? "1" : data?.status?.difficulty ?? playerCurrentDifficulty;
@@ -41,23 +41,29 @@ public abstract partial class GameManager_Tolvik
 
     private void EndNormally(string difficulty, string planet, float remainingTime, ResponseData? data)
     {
-        var result = GameUtilTolv.calculateGameResult(planet, difficulty, userCorrectCount, totalQuestions, remainingTime, passingAccuracy);
+        var result = Score(planet, difficulty, remainingTime);
         GameLog.Debug("_gameResult.userScore : " + result.userScore);
         if (!useDummyData)
-            StartRoutine(NewPost().wwwPOSTGameResult(planet, GameJson.Write(new JsonResult
-            {
-                score = result.userScore.ToString(),
-                status = result.isPassed.ToString(),
-                difficulty = difficulty,
-                badges = new() { speed = result.isAcquiredSpeedBadge.ToString(), accuracy = result.isAcquiredAccuracyBadge.ToString() },
-                answers = userAnswerList,
-            })));
+            StartRoutine(NewPost().wwwPOSTGameResult(planet, GameJson.Write(Record(result, difficulty))));
         DataManager.lastUserResultData = new(planetID, result.userScore, result.isPassed, result.isAcquiredSpeedBadge, result.isAcquiredAccuracyBadge,
             [.. userAnswerList.Select(answer => new DataManager.UserAnswerData(answer.question_id ?? "", answer.answer ?? "", answer.correct == "1"))]);
         if (ShowsResultPage)
             Ui?.ShowResultPage(planet, result.userAccuracy, result.userScore, result.rank, result.isAcquiredSpeedBadge, result.isAcquiredAccuracyBadge,
                 result.isPassed, difficulty, gameTitle, rankNameArray, Ui.GetWorldTopScore(), data?.coin_rewards);
     }
+
+    protected virtual GameResult Score(string planet, string difficulty, float remainingTime) =>
+        GameUtilTolv.calculateGameResult(planet, difficulty, userCorrectCount, totalQuestions, remainingTime, passingAccuracy);
+
+    /// <summary>The result as the service gets it.</summary>
+    protected virtual object Record(GameResult result, string difficulty) => new JsonResult
+    {
+        score = result.userScore.ToString(),
+        status = result.isPassed.ToString(),
+        difficulty = difficulty,
+        badges = new() { speed = result.isAcquiredSpeedBadge.ToString(), accuracy = result.isAcquiredAccuracyBadge.ToString() },
+        answers = userAnswerList,
+    };
 
     private void EndQuiz(string difficulty, string planet, float remainingTime)
     {

@@ -182,7 +182,7 @@ public abstract partial class GameManager_Tolvik
     }
 
     /// <summary>A game without questions can't begin: say so kindly and offer the way back.</summary>
-    private void SayThatQuestionsAreMissing() => TolvikGameUtility.ShowGameMessageBox(
+    protected static void SayThatQuestionsAreMissing() => TolvikGameUtility.ShowGameMessageBox(
         "Oops!", "This game has no questions right now. Please try another one.", true, _ => PanelPauseMenuScript.LeaveToMenu(""));
 
     public void MakeGameReady() => StartRoutine(RunMakingGameReady());
@@ -198,9 +198,15 @@ public abstract partial class GameManager_Tolvik
         currentGameStatus = GameStatus.READY;
         OnGameReady();
         if (!IsNormal)
+        {
             Adaptive.guiController.ShowGUI();
-        else if (OffersTutorial)
+            yield break;
+        }
+        yield return Wait.For(TellStory());
+        if (OffersTutorial)
             ShowTutorialDialogBox();
+        else
+            PlayWithoutTutorial();
     }
 
     public void ShowTutorialDialogBox() => tutorialDialogBox?.Show();

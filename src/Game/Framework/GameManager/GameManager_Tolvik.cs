@@ -21,6 +21,9 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     /// <summary>The game's number, as text: it names the game to the service and in stored keys.</summary>
     public string planetID = "";
+
+    /// <summary>Set by the scene.</summary>
+    public GameBuild build = GameBuild.Plain;
     public GameSetting.GameTypeID gameTypeID;
     public string gameTitle = "The Game";
     public string[] rankNameArray = ["Beginner", "Rookie", "Captain", "Ranger", "Champion"];
@@ -70,6 +73,18 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     /// <summary>Opens the tutorial dialog as soon as the game is ready.</summary>
     protected virtual bool OffersTutorial => !showHintButton;
+
+    /// <summary>In place of that dialog, where it isn't offered: the game opens play by itself.</summary>
+    protected virtual void PlayWithoutTutorial() { }
+
+    /// <summary>What a child reads or hears before that, in normal mode.</summary>
+    protected virtual IEnumerator<Wait> TellStory()
+    {
+        yield break;
+    }
+
+    /// <summary>Seconds that are left at the end and count into the score.</summary>
+    protected virtual float RemainingTime => totalGameTime - (GameClock.Time - gameStartedTime);
 
     /// <summary>The result page opens at the end of a normal game.</summary>
     protected virtual bool ShowsResultPage => true;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
@@ -7,27 +8,35 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Game.Framework;
 
 /// <summary>
-/// A game that asks one question after the other, in normal and in adaptive mode. It carries everything that such games
-/// do alike: reading the questions, handing them to the adaptive engine, the tutorial question, feedback, the panel with
-/// the right answer, record, progress, and the way on. A game overrides the steps:
-/// <see cref="BringIn"/> shows a question, <see cref="Judge"/> tells whether it was answered rightly,
-/// <see cref="ShowOutcome"/> plays what follows from the answer.
+/// A game that asks one question after the other, in any build. It carries everything that such games do alike: reading the
+/// questions, handing them to the adaptive engine, story and tutorial, feedback, the panel with the right answer, record,
+/// progress, and the way on. A game overrides the steps: <see cref="BringIn"/> shows a question, <see cref="Judge"/> tells
+/// whether it was answered rightly, <see cref="ShowOutcome"/> plays what follows from the answer.
+/// <para>
+/// Nobody gets stuck: a step that breaks, as over a question that can't be read, ends in a kind word and the way back.
+/// </para>
 /// </summary>
 /// <typeparam name="TRecord">The question as the service sends it.</typeparam>
-public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord : GameManager_Tolvik.ResponseQuestion, new()
+public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks where TRecord : GameManager_Tolvik.ResponseQuestion, new()
 {
     /// <summary>Seconds that a feedback card is given in normal mode.</summary>
     public float feedbackTime = 1.8f;
 
+    /// <summary>Seconds before and after the score counts up in normal mode.</summary>
+    public float timeBeforeScore = 0.5f, timeAfterScore = 0.2f;
+
     [NotCopied] public JsonResponse<ResponseData<TRecord>>? questionData;
     [NotCopied] public List<TRecord> dummyQuestionList = [];
 
-    /// <summary>True while an answer may be given: from the end of <see cref="BringIn"/> to the submit.</summary>
-    protected bool IsOpen { get; private set; }
+    /// <summary>From the end of <see cref="BringIn"/> to the submit.</summary>
+    public bool IsOpen { get; private set; }
+
+    /// <summary>The question on the screen.</summary>
+    [NotCopied] public TRecord Question { get; private set; } = new();
+
+    public bool IsTutorial => currentGameStatus == GameStatus.TUTORIAL;
 
     protected static bool IsAdaptive => GameSetting.IsAdaptiveLearningMode;
-
-    protected bool IsTutorial => currentGameStatus == GameStatus.TUTORIAL;
 
     /// <summary>1 to 5: the adaptive engine's level, else the one that the service chose.</summary>
     protected int CurrentLevel => IsAdaptive
@@ -41,7 +50,7 @@ public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord :
 
     protected abstract bool Judge(TRecord question);
 
-    /// <summary>The child's answer in the game's notation, as the record keeps it.</summary>
+    /// <summary>The child's answer in the game's notation, as the record keeps it. Read once, when the answer is given.</summary>
     protected abstract string AnswerText { get; }
 
     /// <summary>What the answer leads to on the stage, before the feedback.</summary>
@@ -50,7 +59,7 @@ public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord :
         yield break;
     }
 
-    /// <summary>Writes the right answer on the panel.</summary>
+    /// <summary>Writes the right answer on the panel that follows a wrong one.</summary>
     protected virtual void FillPanel(CorrectAnswerDisplay panel, TRecord question) => panel.corrAnsUi_qLabel().Text = question.answer ?? "";
 
     /// <summary>Clears the stage after the feedback, before the next question.</summary>
@@ -59,8 +68,18 @@ public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord :
         yield break;
     }
 
-    /// <summary>The one question of the tutorial.</summary>
-    protected abstract TRecord TutorialQuestion { get; }
+    /// <summary>
+    /// The one question of the tutorial. It is asked until it is answered rightly; then the game begins. Without one no
+    /// tutorial is offered, unless the scene has an animation that explains the game.
+    /// </summary>
+    protected virtual TRecord? TutorialQuestion => null;
+
+    /// <summary>Takes the child's answer, once and only while one is asked for. For the submit control.</summary>
+    public void TrySubmit()
+    {
+        if (IsOpen)
+            SubmitAnswer();
+    }
 
     // What all of them do alike.
 
@@ -81,8 +100,15 @@ public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord :
     protected override void DeserializeObjectFromJson(string jsonString)
     {
         questionData = GameJson.Read<JsonResponse<ResponseData<TRecord>>>(jsonString);
-        if (!IsAdaptive || questionData?.data is not { } data)
+        var data = questionData?.data ?? throw new JsonException("The questions hold no data");
+        if (!IsAdaptive)
+        {
+            // A short set makes a short game.
+            totalQuestions = Math.Min(totalQuestions, data.questions?.Count ?? 0);
+            if (totalQuestions == 0)
+                throw new JsonException("There are no questions");
             return;
+        }
         var engine = AdaptiveLearningManager.Instance!;
         // The set-up comes first: the map draws the first question of the starting level.
         if (engine.isOnline)
@@ -93,43 +119,28 @@ public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord :
 
     protected override ResponseData? GetQuestionResponseData() => questionData?.data;
 
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList = [.. (QuestionBank.Plain(planetID, 1, 1) ?? []).Select(node => GameJson.Read<TRecord>(node!.ToJsonString())!)];
+
     protected override void OnJsonDataDeserialized() { }
 
-    protected override void OnGameStarted() => InitializeQuestion();
+    protected override bool OffersTutorial =>
+        base.OffersTutorial && (TutorialQuestion is not null || UiManager_Tolvik.Instance is { } ui && (ui.tutorialAnimation.Exists() || ui.instructionAnimation.Exists()));
 
-    protected override void OnGameEnded() { }
+    protected override void PlayWithoutTutorial() => ProceedToPlayingGame();
 
     protected override void ProceedToGameTutorial() => InitializeQuestion();
 
     protected override void ProceedToPlayingGame() => StartGame();
 
-    protected override void RunNextQuestionAnimation() => InitializeQuestion();
+    protected override void OnGameStarted() => InitializeQuestion();
 
-    protected override void InitializeQuestion() => StartRoutine(RunAsking());
+    protected override void OnGameEnded() { }
 
-    protected override void OnAnswerSubmitted() => IsOpen = false;
-
-    protected override void RunSubmittingAnswer() => StartRoutine(RunAnswer());
-
-    protected override void RunSubmittingAnswerForTutorial() => StartRoutine(RunAnswer());
-
-    protected override void GenerateDummyQuestions()
-    {
-        var maker = QuestionBank.Plain(planetID, 1, 1);
-        dummyQuestionList = [.. (maker ?? []).Select(node => GameJson.Read<TRecord>(node!.ToJsonString())!)];
-    }
-
-    /// <summary>For the submit control: takes the answer once, and only while one is asked for.</summary>
-    public void TrySubmit()
-    {
-        if (IsOpen)
-            SubmitAnswer();
-    }
-
-    protected TRecord GetCurrentQuestion()
+    protected virtual TRecord GetCurrentQuestion()
     {
         if (IsTutorial)
-            return TutorialQuestion;
+            return TutorialQuestion!;
         if (useDummyData)
             return dummyQuestionList[currentQuestionIndex];
         if (!IsAdaptive)
@@ -140,68 +151,4 @@ public abstract class QuestionGame<TRecord> : GameManager_Tolvik where TRecord :
 
     protected List<TRecord>? GetQuestions(string difficulty) =>
         questionData?.data?.all_questions?.Find(group => group.difficulty == difficulty)?.questions;
-
-    private IEnumerator<Wait> RunAsking()
-    {
-        yield return Wait.For(BringIn(GetCurrentQuestion()));
-        IsOpen = true;
-        if (IsAdaptive)
-            AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
-    }
-
-    private IEnumerator<Wait> RunAnswer()
-    {
-        var question = GetCurrentQuestion();
-        var isRight = Judge(question);
-        GameLog.Debug($"Player answer: {AnswerText}, right: {isRight}");
-        yield return Wait.For(ShowOutcome(question, isRight));
-        GetSoundManager()?.PlaySoundEffect(isRight ? winningSoundClip : losingSoundClip);
-        if (isRight && !IsTutorial)
-            IncreaseUserCorrectCount();
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
-        if (IsAdaptive)
-            yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
-        else
-            yield return feedbackTime;
-        if (!isRight && panelAnswerDisplay.Exists())
-            yield return Wait.For(RunRightAnswer(panelAnswerDisplay, question));
-        yield return Wait.For(TakeOut(question, isRight));
-        if (IsTutorial)
-        {
-            // Right ends the tutorial, wrong asks the same once more: nobody gets stuck in it.
-            if (isRight)
-                StartGame();
-            else
-                ProceedToGameTutorial();
-            yield break;
-        }
-        AddUserAnswerIntoList(new() { question_id = question.id, answer = AnswerText, correct = isRight ? "1" : "0" });
-        UpdateCurrentQuestionInProgressBar(isRight, question.id ?? "", AnswerText);
-        if (IsAdaptive)
-            yield break;
-        yield return Wait.For(UpdateUserScore());
-        yield return 0.4f;
-        if (isRight || gameTypeID != GameSetting.GameTypeID.ACCURACY)
-            NextQuestion();
-        else
-        {
-            ResetUserCorrectCount();
-            EndGame();
-        }
-    }
-
-    private IEnumerator<Wait> RunRightAnswer(CorrectAnswerDisplay panel, TRecord question)
-    {
-        FillPanel(panel, question);
-        yield return Wait.For(panel.PlayCorrectPanelIn());
-        if (tapToContinueCorrectAnswer is { } tap)
-        {
-            tap.Show();
-            yield return Wait.Until(() => !tap.Active);
-        }
-        yield return Wait.For(panel.PlayCorrectPanelOut());
-    }
 }

@@ -49,7 +49,7 @@ public abstract partial class MiniGameScene : GameDesign
         InterfaceCamera();
         Sounds();
         manager = (GameManager_Tolvik)Group("GameManager").Add((Component)Activator.CreateInstance(Attribute.Manager)!);
-        manager.planetID = Attribute.Id;
+        (manager.planetID, manager.build) = (Attribute.Id, Attribute.Build);
         manager.backgroundMusicClip = Resources.Sound("music/playful");
         manager.winningSoundClip = Resources.Sound("correct");
         manager.losingSoundClip = Resources.Sound("wrong");

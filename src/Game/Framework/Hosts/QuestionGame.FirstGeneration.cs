@@ -1,0 +1,30 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Framework;
+
+// The oldest builds. The game's time is no budget there but a bonus that runs down, and they play on without a connection.
+// A scene's attribute says which build it is, so such a build is its show and nothing else.
+public abstract partial class QuestionGame<TRecord>
+{
+    /// <summary>Seconds left of the bonus. It may fall below 0, which counts as 1.</summary>
+    public float timeBonus = 240;
+
+    protected bool IsFirstGeneration => build == GameBuild.First;
+
+    /// <summary>While an answer is awaited, unless the game says otherwise.</summary>
+    protected virtual bool TimeBonusRuns => IsOpen;
+
+    protected override float RemainingTime => IsFirstGeneration ? timeBonus : base.RemainingTime;
+
+    protected override void Update()
+    {
+        if (IsFirstGeneration && TimeBonusRuns)
+            timeBonus -= GameClock.FrameTime;
+    }
+
+    public override void StartTimerToCheckInternetConnection()
+    {
+        if (!IsFirstGeneration)
+            base.StartTimerToCheckInternetConnection();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tolvik.Game.Framework;
+
+/// <summary>A game that asks questions and says when it does. Whoever plays it from outside goes by this.</summary>
+public interface IAsks
+{
+    /// <summary>A question is on the screen and can be answered now. It stays false from the answer to the next question.</summary>
+    bool IsOpen { get; }
+
+    /// <summary>The question belongs to the tutorial: it counts for nothing, and the game begins after it.</summary>
+    bool IsTutorial { get; }
+}

@@ -1,0 +1,31 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Tolvik.Game.Framework;
+
+/// <summary>What became of a game that was played to its end.</summary>
+/// <param name="PlanetId">Under which the result was sent.</param>
+/// <param name="Posted">The result as it was sent.</param>
+/// <param name="IsStored">The service has confirmed it. Otherwise it waits on the device.</param>
+public sealed record PlayedGame(string PlanetId, string Posted, bool IsStored)
+{
+    private readonly JsonNode result = JsonNode.Parse(Posted)!;
+
+    /// <summary>Only adaptive results tell how far the child came.</summary>
+    private JsonNode? Progress => result["result_progress"];
+
+    public int Score => Number(Progress?["total_score"] ?? result["score"]);
+
+    public bool IsPassed => Progress is { } progress ? Number(progress["is_passed"]) == 1 : result["status"]?.ToString() == "True";
+
+    /// <summary>Of an adaptive game those reached. Elsewhere a passed level is worth its number; results of first-generation games don't name it.</summary>
+    public int Stars => Progress is { } progress ? Number(progress["number_of_stars_obtained"]) : IsPassed ? Math.Max(1, Number(result["difficulty"])) : 0;
+
+    /// <summary>A letter for each answer, in order: r for a right one, w for a wrong one.</summary>
+    public string Answers => string.Concat((result["answers"]?.AsArray() ?? []).Select(answer => answer?["correct"]?.ToString() == "1" ? 'r' : 'w'));
+
+    public override string ToString() =>
+        $"planet {PlanetId}: score {Score}, stars {Stars}, {(IsPassed ? "passed" : "not passed")}, answers {Answers}, {(IsStored ? "stored" : "waiting on the device")}\n{Posted}";
+
+    private static int Number(JsonNode? value) => int.TryParse(value?.ToString(), CultureInfo.InvariantCulture, out var number) ? number : 0;
+}

@@ -1,0 +1,102 @@
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Game.Framework;
+
+/// <summary>
+/// Plays the game whose scene is open to its result, by pressing what a child would press. What all games do alike is done
+/// here: the tutorial's question, cards, hints, the panel with the right answer, the end. The game's own
+/// <see cref="GamePlayer{TGame}"/> answers its questions.
+/// </summary>
+public sealed class Playthrough(IHand hand)
+{
+    /// <summary>A game that asks more than this goes round in circles.</summary>
+    private const int MostQuestions = 200;
+
+    /// <summary>Whether to answer a question rightly, by its number from 0. Those of the tutorial don't count.</summary>
+    public Func<int, bool> Rightly { get; init; } = _ => true;
+
+    /// <summary>Takes the tutorial where one is offered, and answers it wrongly once before it answers it rightly.</summary>
+    public bool WithTutorial { get; init; }
+
+    /// <summary>Called at each moment worth a look, with its name: "question 1", "answer 1", "result".</summary>
+    public Action<string> OnMoment { get; init; } = _ => { };
+
+    /// <exception cref="InvalidOperationException">The scene is no game, or nobody plays it.</exception>
+    public PlayedGame Play()
+    {
+        hand.Seconds(0);
+        var game = Finder.First<IAsks>() ?? throw new InvalidOperationException($"{SceneLoader.ActiveName} has no game that asks");
+        var player = GamePlayer.For(game.GetType()) ?? throw new InvalidOperationException($"{SceneLoader.ActiveName} has no player");
+        PendingResults.Latest = null;
+        var (asked, tutorials) = (0, 0);
+        while (true)
+        {
+            SceneObject? inTheWay = null;
+            hand.Until(() => PendingResults.Latest is not null || (inTheWay = InTheWay(player, game)) is not null || game.IsOpen && GameClock.Scale > 0,
+                "a question or the result");
+            if (PendingResults.Latest is { } result)
+                return End(result);
+            if (inTheWay is not null)
+            {
+                // What comes and goes takes its time.
+                hand.Seconds(0.5f);
+                if (inTheWay is { Destroyed: false, ActiveInHierarchy: true })
+                    hand.Tap(inTheWay).Seconds(0.3f);
+                continue;
+            }
+            if (game.IsTutorial)
+            {
+                player.Answer(game, hand, rightly: tutorials++ > 0);
+                hand.Until(() => !game.IsOpen, "the tutorial to take the answer");
+                continue;
+            }
+            if (asked == MostQuestions)
+                throw new InvalidOperationException($"{SceneLoader.ActiveName} asks more than {MostQuestions} questions");
+            var rightly = Rightly(asked++);
+            OnMoment($"question {asked}");
+            player.Answer(game, hand, rightly);
+            hand.Until(() => !game.IsOpen, $"the game to take answer {asked}").Seconds(0.9f);
+            OnMoment($"answer {asked}");
+        }
+    }
+
+    private PlayedGame End(JsonOfflineResult result)
+    {
+        // Time for the service to answer and for the result page to count up.
+        hand.Seconds(12);
+        OnMoment("result");
+        return new(result.planet_id, result.game_result, IsStored: !PendingResults.All.Exists(result.IsSameAs));
+    }
+
+    /// <summary>What covers the game and wants a tap.</summary>
+    private SceneObject? InTheWay(GamePlayer player, IAsks game)
+    {
+        if (GameClock.Scale == 0)
+            // A lost connection opens the pause menu below its own box, which closes by itself when the connection is back.
+            return Finder.First<InGameConnectionBox>() is not null ? null
+                : Finder.First<PanelPauseMenuScript>() is { } pause ? Button(pause, "resume")
+                : Finder.First<AdaptiveLearningPauseMenu>() is { } menu ? Button(menu, "go on") : null;
+        if (Finder.First<ConfirmationDialogBox>() is { } dialog)
+            return Button(dialog, WithTutorial ? "yes" : "no");
+        if (Finder.First<TapToContinue>() is { } call)
+            return call.Object;
+        if (Finder.First<GameTutorialAnimation>() is { isPlayingAnimation: true } tutorial)
+            return tutorial.animationRootObject!.Find(tutorial.exitButtonPath);
+        if (Finder.First<GameInstructionAnimation>() is { isPlayingHintAnimation: true } instruction)
+            return Shown(instruction.closeButton);
+        if (Finder.First<AdaptiveLearningHintController>() is { isPlayingHintAnimation: true } hint)
+            return Shown(hint.closeButton);
+        if (Finder.First<StoryCardManager>() is { storyPanel.Active: true } story)
+            return Button(story, "play");
+        if (WithTutorial && Finder.First<TutorialSteps>() is { } steps && steps.tutorialStepObjectList.Find(step => step.ActiveInHierarchy) is { } step)
+            return Shown(step.FindInChildren<Button>()) ?? player.InTheWay(game);
+        return player.InTheWay(game);
+    }
+
+    private static SceneObject? Button(Component parent, string name) =>
+        parent.Object.AllInChildren<Button>().FirstOrDefault(button => button.Name == name)?.Object;
+
+    private static SceneObject? Shown(Button? button) => button is { Object.ActiveInHierarchy: true } ? button.Object : null;
+}
