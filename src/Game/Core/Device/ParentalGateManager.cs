@@ -30,7 +30,10 @@ public sealed class ParentalGateManager : Behaviour
 
     /// <summary>The gate was opened to share the game.</summary>
     [NotCopied] public bool isForUnlockGame;
-    public UnlockNewGameScript unlockGameScript;
+    public UnlockNewGameScript? unlockGameScript;
+
+    /// <summary>What else the gate was opened for. It comes before the others, once.</summary>
+    [NotCopied] public Action? onPassed;
     public string parentDashBoardURL = Installation.DashboardPage;
     [NotCopied] public bool isToParentDashBoardURL;
 
@@ -66,9 +69,15 @@ public sealed class ParentalGateManager : Behaviour
         GameLog.Debug("Your Answer is correct");
         onOffPanel(verifyPanel);
         ResetTheVerificationQuestion();
-        if (isForUnlockGame)
+        if (onPassed is { } guarded)
         {
-            unlockGameScript.ShareToSocialMedia();
+            onPassed = null;
+            guarded();
+        }
+        else if (isForUnlockGame)
+        {
+            if (unlockGameScript.Exists())
+                unlockGameScript.ShareToSocialMedia();
             isForUnlockGame = false;
             ratingPageScript.GenericHideRatingCard();
         }

@@ -8,6 +8,7 @@ namespace Tolvik.Game.Core;
 /// </summary>
 public sealed class KeptOne<T>(Func<T> make) where T : Behaviour
 {
+    private readonly Func<T> make = make;
     private readonly Shared<T?> only = new(() => null);
 
     public T Value => only.Value ??= make();

@@ -29,7 +29,7 @@ public abstract partial class GameDesign
     }
 
     /// <summary>The gate at work: what it guards is said by who opens it.</summary>
-    protected ParentalGateManager ParentalGate(RatingPageScript rating, int depth)
+    protected ParentalGateManager ParentalGate(RatingPageScript? rating, int depth)
     {
         var manager = Part<ParentalGateManager>("Parental gate");
         using var _ = Inside(manager);
@@ -38,7 +38,7 @@ public abstract partial class GameDesign
         manager.verificationNegativeFeedback = parts.WrongAnswer.Object;
         manager.verificationQuestionTXT = parts.Question;
         (manager.inputVanswer, manager.VerificationAnswerTxt, manager.answerField) = (parts.Answer, parts.Answer.Label!, parts.Answer.Object);
-        manager.ratingPageScript = rating;
+        manager.ratingPageScript = rating!;
         parts.Confirm.Calls(manager.VerifyTheAnswer);
         parts.Close.Calls(manager.Open);
         return manager;
