@@ -1,7 +1,8 @@
 using Tolvik.Engine;
 using Tolvik.Pack;
 
-// Usage: Pack CONTENT OUT. Gathers what the game shows and plays from the folder CONTENT into the folder OUT.
+// Usage: Pack CONTENT OUT. Gathers what the game shows and plays from the folder CONTENT into the folder OUT,
+// and beside it, in "bundles", what is downloaded.
 var source = Path.GetFullPath(args[0]);
 var target = Path.GetFullPath(args[1]);
 
@@ -14,6 +15,7 @@ Sounds.Pack(source, packages, output);
 Tunes.Pack(source, output);
 Files.Pack(source, output);
 output.Finish(complete: packages != null);
+Bundles.Pack(packages, Path.Combine(Path.GetDirectoryName(target.TrimEnd('/', '\\'))!, "bundles"));
 
 // Two builds may want to pack at the same moment; the second then finds everything done.
 static async Task<FileStream> OneAtATime(string file)

@@ -16,13 +16,18 @@ public abstract partial class BundleDownloader<T>
     /// <summary>The voice pack of the chosen language.</summary>
     public abstract string GetVoiceOverAssetBundlePath(int version);
 
-    /// <summary>An address without its host: what the service calls the file.</summary>
+    /// <summary>
+    /// An address below the content address: what the service calls the file. Whose host it names doesn't count, for the same
+    /// content may move to another one between two starts.
+    /// </summary>
     protected static string WithoutHost(string address)
     {
-        foreach (var host in new[] { GameSetting.SERVER_STORAGE_URL_WITH_CDN, GameSetting.SERVER_STORAGE_URL_WITHOUT_CDN })
-            if (host.Length > 0)
-                address = address.Replace(host, "", StringComparison.Ordinal);
-        return address;
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri))
+            return address;
+        foreach (var root in new[] { GameSetting.SERVER_STORAGE_URL_WITH_CDN, GameSetting.SERVER_STORAGE_URL_WITHOUT_CDN })
+            if (Uri.TryCreate(root, UriKind.Absolute, out var above) && uri.AbsolutePath.StartsWith(above.AbsolutePath, StringComparison.Ordinal))
+                return uri.AbsolutePath[above.AbsolutePath.Length..];
+        return uri.AbsolutePath;
     }
 
     protected static string VoicePackName => "vo_" + GameUtilTolv.GetPackLanguageCode(GameUtilTolv.GetSelectedLanguageCode());
