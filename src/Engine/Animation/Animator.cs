@@ -89,6 +89,11 @@ public sealed class Animator : Component, IAwaited
         return this;
     }
 
+    /// <summary>States that others go on to and that nobody has listed.</summary>
+    public IEnumerable<string> MissingStates => states
+        .SelectMany(static state => state.AtEnd.Concat(state.AnyTime)).Concat(Anywhere)
+        .Select(static way => way.Next).Where(next => !Has(next)).Distinct();
+
     public bool Has(string state) => Find(state) is not null;
 
     /// <summary>

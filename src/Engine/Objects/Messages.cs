@@ -9,6 +9,7 @@ namespace Tolvik.Engine;
 /// </summary>
 public static class Messages
 {
+    [SameForAllGames]
     private static readonly ConcurrentDictionary<(Type, string), MethodInfo?> Methods = new();
 
     /// <summary>Calls the method on every behaviour of this object that has it; true when one had.</summary>

@@ -9,6 +9,8 @@ namespace Tolvik.Engine;
 public sealed class RunningGame : IDisposable
 {
     private const int MostPhysicsSteps = 6;
+
+    [SameForAllGames]
     private static readonly AsyncLocal<RunningGame?> Here = new();
 
     internal readonly List<object?> SharedValues = [];

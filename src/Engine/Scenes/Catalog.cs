@@ -22,7 +22,8 @@ public static class Catalog
         from attribute in type.GetCustomAttributes<T>(inherit: false)
         select (type, attribute);
 
-    private static IEnumerable<Assembly> Assemblies()
+    /// <summary>The rooms of the program.</summary>
+    public static IEnumerable<Assembly> Assemblies()
     {
         // Rooms are loaded when first used; those beside the program belong to it before that.
         foreach (var file in Directory.EnumerateFiles(AppContext.BaseDirectory, "Tolvik*.dll").Order(StringComparer.Ordinal))
