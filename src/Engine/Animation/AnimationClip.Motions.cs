@@ -17,7 +17,7 @@ public sealed partial class AnimationClip
     {
         var s = seconds / 9;
         return Track(Traits.OffsetY, at, (s, 0), (5 * s, height), (5 * s, 0), (9 * s, height * 0.55f), (9 * s, 0)).Eased(Hop)
-            .Stretch((at, 1, 1), (at + s, 1.12f, 0.84f), (at + 2.5f * s, 0.93f, 1.1f), (at + 5 * s, 1.1f, 0.88f), (at + 6.5f * s, 0.96f, 1.06f), (at + 8.5f * s, 1.05f, 0.95f), (at + 9 * s, 1, 1))
+            .Squash((at, 1, 1), (at + s, 1.12f, 0.84f), (at + 2.5f * s, 0.93f, 1.1f), (at + 5 * s, 1.1f, 0.88f), (at + 6.5f * s, 0.96f, 1.06f), (at + 8.5f * s, 1.05f, 0.95f), (at + 9 * s, 1, 1))
             .Turn((at + s, 0), (at + 3 * s, -6), (at + 5 * s, 0), (at + 7 * s, 6), (at + 9 * s, 0));
     }
 
@@ -34,7 +34,7 @@ public sealed partial class AnimationClip
 
     /// <summary>Sinks down, tilts and stays so: it failed.</summary>
     public AnimationClip Droop(float at = 0, float seconds = 0.6f) =>
-        Stretch((at, 1, 1), (at + seconds * 0.7f, 1.08f, 0.8f), (at + seconds, 1.05f, 0.85f))
+        Squash((at, 1, 1), (at + seconds * 0.7f, 1.08f, 0.8f), (at + seconds, 1.05f, 0.85f))
             .Turn((at, 0), (at + seconds, -7))
             .Track(Traits.OffsetY, at, (0, 0), (seconds, -14));
 
@@ -50,7 +50,7 @@ public sealed partial class AnimationClip
 
     /// <summary>Breathes quietly while it waits. Meant for a state that loops.</summary>
     public AnimationClip Breathe(float seconds = 2.6f, float amount = 0.025f) =>
-        Stretch((0, 1, 1), (seconds / 2, 1 - amount * 0.6f, 1 + amount), (seconds, 1, 1));
+        Squash((0, 1, 1), (seconds / 2, 1 - amount * 0.6f, 1 + amount), (seconds, 1, 1));
 
     /// <summary>Floats up and down while it waits. Meant for a state that loops.</summary>
     public AnimationClip Hover(float seconds = 3, float height = 12) => Track(Traits.OffsetY, 0, (0, 0), (seconds / 2, height), (seconds, 0));
@@ -64,7 +64,7 @@ public sealed partial class AnimationClip
 
     /// <summary>Takes a little run-up and flies off the top of the stage.</summary>
     public AnimationClip FlyAway(float at = 0, float seconds = 0.9f, float height = 2000) =>
-        Stretch((at, 1, 1), (at + seconds * 0.25f, 1.12f, 0.85f), (at + seconds * 0.5f, 0.9f, 1.15f))
+        Squash((at, 1, 1), (at + seconds * 0.25f, 1.12f, 0.85f), (at + seconds * 0.5f, 0.9f, 1.15f))
             .Track(Traits.OffsetY, at, (0, 0), (seconds * 0.25f, -30), (seconds, height)).Eased(Ease.In);
 
     public AnimationClip Spin(float at = 0, float seconds = 0.6f, int turns = 1) => Turn((at, 0), (at + seconds, -360 * turns));

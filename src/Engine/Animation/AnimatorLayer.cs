@@ -90,7 +90,8 @@ public sealed class AnimatorLayer
             if (Math.Abs(time - Math.Round(time)) < 1e-9)
                 time = Math.Round(time);
             Move();
-            if (step > 0 && !CallPassed(from))
+            // An event may have asked for another state, which comes next whatever should have followed.
+            if (step > 0 && !CallPassed(from) || asked is not null)
                 return;
         }
         var ended = step > 0 && (State.IsLoop ? Math.Floor(time) > Math.Floor(from) : time >= 1);
@@ -103,7 +104,7 @@ public sealed class AnimatorLayer
     private void Enter(AnimatorState state, double at)
     {
         clip?.Rest(Own);
-        if (state != awaited)
+        if (state != awaited && asked is null)
             awaited = null;
         (State, clip, time, shownTime) = (state, state.Clip, at, double.NaN);
         fresh = false;

@@ -19,6 +19,17 @@ internal static class Traits
     public static readonly Trait<float> Turn = new(thing => thing.Pose.Turn, (thing, angle) => thing.Pose = thing.Pose with { Turn = angle }, Mix) { IsPose = true };
     public static readonly Trait<Vector2> Scale = new(thing => new(1 + thing.Pose.GrowX, 1 + thing.Pose.GrowY), (thing, scale) => thing.Pose = thing.Pose with { GrowX = scale.X - 1, GrowY = scale.Y - 1 }, Vector2.Lerp) { IsPose = true };
 
+    /// <summary>Stretched about its lower edge instead of its middle.</summary>
+    public static readonly Trait<Vector2> Stance = Scale with
+    {
+        Write = (thing, scale) =>
+        {
+            Scale.Write(thing, scale);
+            var feet = (thing.Widget?.LocalArea.Bottom ?? 0) * thing.LocalScale.Y;
+            thing.Pose = thing.Pose with { Sink = feet * (1 - scale.Y) };
+        },
+    };
+
     public static readonly Trait<Vector2> Position = new(
         thing => new(thing.LocalPosition.X, thing.LocalPosition.Y),
         (thing, place) => thing.LocalPosition = new(place, thing.LocalPosition.Z),

@@ -22,6 +22,9 @@ public readonly struct Pen
     /// <summary>The widget's units onto the stage.</summary>
     public Matrix3x2 Place => place;
 
+    /// <summary>The same pen for somebody who counts in other units, such as the world's.</summary>
+    internal Pen In(Matrix3x2 units) => new(list, units, alpha, clip);
+
     /// <summary>A picture, or plain colour, over an area. The texture area is in fractions, y down.</summary>
     public void Rectangle(Picture? picture, Area area, Area texture, Color color)
     {
@@ -128,6 +131,17 @@ public readonly struct Pen
     public int Corner(float x, float y, float u, float v, uint tint) => list.Corner(
         x * place.M11 + y * place.M21 + place.M31,
         x * place.M12 + y * place.M22 + place.M32, u, v, tint);
+
+    /// <summary>The whole picked picture over a turned or slanted rectangle: its middle, and the ways to its right and upper side.</summary>
+    public void Slanted(Vector2 middle, Vector2 right, Vector2 up, uint tint)
+    {
+        var (low, high) = (middle - up, middle + up);
+        list.Quad(
+            Corner(low.X - right.X, low.Y - right.Y, 0, 1, tint),
+            Corner(high.X - right.X, high.Y - right.Y, 0, 0, tint),
+            Corner(high.X + right.X, high.Y + right.Y, 1, 0, tint),
+            Corner(low.X + right.X, low.Y + right.Y, 1, 1, tint));
+    }
 
     public void Triangle(int a, int b, int c) => list.Triangle(a, b, c);
 

@@ -86,6 +86,13 @@ public sealed partial class SceneObject
         set => Angle = value - (Parent?.WorldAngle ?? 0);
     }
 
+    /// <summary>Turns about an axis of the world through its own place, however it stands: the way a finger turns a solid.</summary>
+    public void TurnBy(Vector3 axis, float degrees)
+    {
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), Radians(degrees)) * WorldTurn;
+        LocalAngles = AnglesOf(Quaternion.Conjugate(Parent?.WorldTurn ?? Quaternion.Identity) * turn);
+    }
+
     public Vector3 WorldScale => Parent is null ? scale : scale * Parent.WorldScale;
 
     internal Quaternion WorldTurn => Parent is null ? LocalTurn : Parent.WorldTurn * LocalTurn;

@@ -237,14 +237,6 @@ public sealed partial class ParticleSystem : Widget
         var up = new Vector2(-sin, cos) * (half * shape);
         if (Tumbles)
             up *= MathF.Cos(particle.Age * (4 + particle.Size * 0.1f) + particle.Size);
-        var middle = particle.Position;
-        var first = Corner(pen, middle - across - up, 0, 1, tint);
-        Corner(pen, middle - across + up, 0, 0, tint);
-        Corner(pen, middle + across + up, 1, 0, tint);
-        Corner(pen, middle + across - up, 1, 1, tint);
-        pen.Triangle(first, first + 1, first + 2);
-        pen.Triangle(first, first + 2, first + 3);
+        pen.Slanted(particle.Position, across, up, tint);
     }
-
-    private static int Corner(in Pen pen, Vector2 place, float u, float v, uint tint) => pen.Corner(place.X, place.Y, u, v, tint);
 }

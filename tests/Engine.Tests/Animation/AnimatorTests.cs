@@ -97,6 +97,15 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void An_event_that_ends_the_animation_is_the_last_one()
+    {
+        animator.State("Go", clip => clip.At(0.1f, robot.Hide).At(0.1f, () => heard.Add("late")).At(0.2f, () => heard.Add("later")));
+        animator.Speed = 20;
+        stage.Frames(5);
+        Assert.Empty(heard);
+    }
+
+    [Fact]
     public void An_event_can_be_added_in_play_and_call_a_method_by_name()
     {
         var listener = robot.Add<Listener>();
@@ -157,6 +166,21 @@ public sealed class AnimatorTests : IDisposable
         animator.Enabled = false;
         stage.Frames(2);
         Assert.True(routine.IsOver);
+    }
+
+    [Fact]
+    public void What_was_asked_for_comes_next_also_when_asked_by_an_event_or_while_hidden()
+    {
+        animator.State("Idle", 1).State("Open", 0.1f, clip => clip.At(0.1f, () => animator.Play("Wave"))).Then("Idle").State("Wave", 0.5f);
+        animator.Play("Open");
+        stage.Frames(8);
+        Assert.Equal(("Wave", false), (animator.Current.Name, ((IAwaited)animator).IsOver));
+        robot.Hide();
+        animator.Play("Wave");
+        robot.Show();
+        Assert.False(((IAwaited)animator).IsOver);
+        stage.Frames(1);
+        Assert.Equal("Wave", animator.Current.Name);
     }
 
     [Fact]

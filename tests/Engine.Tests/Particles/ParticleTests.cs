@@ -81,6 +81,20 @@ public sealed class ParticleTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_plays_the_same_effect_for_itself()
+    {
+        system.StarBurst().Rate = 0;
+        effect.Show();
+        stage.Frames(5);
+        var copy = effect.Copy().Get<ParticleSystem>();
+        Assert.Equal((18, 0f), (copy.Particles.Length, copy.Particles[0].Age));
+        Assert.Same(system.Pictures[0], copy.Pictures[0]);
+        Assert.Equal(system.Colors, copy.Colors);
+        copy.Clear();
+        Assert.Equal(18, system.Particles.Length);
+    }
+
+    [Fact]
     public void Ready_effects_all_show_something_and_streams_go_on()
     {
         foreach (var (ready, streams) in new (Action<ParticleSystem>, bool)[]

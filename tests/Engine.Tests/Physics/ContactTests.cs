@@ -112,6 +112,16 @@ public sealed class ContactTests : IDisposable
         Assert.Equal("Port B +stranger", ContactProbe.Take());
     }
 
+    [Fact]
+    public void A_dragged_piece_knows_what_it_touches_when_it_is_let_go()
+    {
+        piece.Add<DragPiece>().Released.Add(() => ContactProbe.Heard.Value.Add("released"));
+        stage.Press(piece);
+        // Thrown: the finger arrives and lifts in one frame, before any physics step.
+        stage.Game.Frame(new() { Mouse = stage.PlaceOf(portA) });
+        Assert.Equal("Port A +piece, piece +Port A, released", ContactProbe.Take());
+    }
+
     [Theory]
     // Boxes of 100 × 100, circles of radius 50 and capsules of 50 × 100, the second one at a place, turned and scaled.
     [InlineData("box", "box", 99, 99, 0, 1, true)]
