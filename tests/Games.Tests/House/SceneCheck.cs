@@ -66,11 +66,12 @@ internal static class SceneCheck
     /// </summary>
     private static IEnumerable<string> Dead(List<Component> everything, List<Behaviour> behaviours, bool isTemplate)
     {
-        var known = behaviours.SelectMany(Required.Held).ToHashSet();
+        var bars = everything.OfType<ScrollView>().SelectMany(static view => new Component?[] { view.HorizontalBar, view.VerticalBar });
+        var known = behaviours.SelectMany(Required.Held).Concat(bars).ToHashSet();
         foreach (var control in everything.OfType<IControl>().Cast<Component>())
         {
             var thing = control.Object;
-            var calls = thing.All<IControl>().Any(static each => each.Does.Count > 0);
+            var calls = thing.All<IControl>().Any(static each => each.Does.Count > 0 || each is InputField { Changed.Count: > 0 });
             var isHeard = behaviours.Any(each => each.Object == thing && each is IClicked or IDragged or IDropTarget
                 || each.Object == thing && each is IPressed && each.GetType().Namespace?.Contains(".UiKit") != true);
             var isRead = (isTemplate || control is not (Button or EventTrigger)) && thing.Components.Any(known.Contains);
@@ -115,10 +116,17 @@ internal static class SceneCheck
             yield break;
         if (label.Overflows)
             yield return $"{PathOf(label)}: \"{label.Text}\" doesn't fit its label of {label.Width} × {label.Height}";
-        else if (label.Object.Parent?.Find<Sprite>() is { } card && label.Object.LocalPosition is var place
-            && label.Object.Angle == 0 && card.LocalArea.Contains(place.X, place.Y) && label.Width * label.Object.LocalScale.X is var width
-            && (place.X + label.LocalArea.Left * label.Object.LocalScale.X < card.LocalArea.Left - 1 || place.X + label.LocalArea.Right * label.Object.LocalScale.X > card.LocalArea.Right + 1))
-            yield return $"{PathOf(label)}: \"{label.Text}\" is {width:0} wide and sticks out of {card.Name}, which is {card.Width}";
+        else if (label.Object.Parent?.Find<Sprite>() is { } card && SticksOut(label, card.LocalArea))
+            yield return $"{PathOf(label)}: \"{label.Text}\" is {label.Width} × {label.Height} and sticks out of {card.Name}, which is {card.Width} × {card.Height}";
+    }
+
+    /// <summary>Words whose middle lies on a card belong on it whole; others stand beside or below it.</summary>
+    private static bool SticksOut(Label label, Area card)
+    {
+        var (place, scale, area) = (label.Object.LocalPosition, label.Object.LocalScale, label.LocalArea);
+        var words = new Area(place.X + area.Left * scale.X, place.Y + area.Bottom * scale.Y, place.X + area.Right * scale.X, place.Y + area.Top * scale.Y);
+        return label.Object.Angle == 0 && card.Contains((words.Left + words.Right) / 2, (words.Bottom + words.Top) / 2)
+            && card.Cut(words) is var shown && (shown.Width < words.Width - 2 || shown.Height < words.Height - 2);
     }
 
     private static IEnumerable<string> Motionless(Animator animator)
