@@ -89,7 +89,7 @@ public static class ClassWideValues
 
     private static bool IsSteady(Type type) =>
         type.IsPrimitive || type.IsEnum || type.IsPointer || Steady.Contains(type)
-        || typeof(Delegate).IsAssignableFrom(type) || typeof(Type).IsAssignableFrom(type)
+        || typeof(Delegate).IsAssignableFrom(type) || typeof(MemberInfo).IsAssignableFrom(type)
         || typeof(System.Text.Encoding).IsAssignableFrom(type) || typeof(IFormatProvider).IsAssignableFrom(type)
         || type.IsGenericType && (type.GetGenericTypeDefinition() == typeof(Shared<>) || type.GetGenericTypeDefinition() == typeof(Lazy<>))
         || type.Namespace is "System.Collections.Frozen" or "System.Collections.Immutable" or "System.Buffers";

@@ -80,7 +80,14 @@ public sealed class TestWeb : IDisposable
         lock (calls)
         {
             calls.Add(call);
-            reply = answer(call);
+            try
+            {
+                reply = answer(call);
+            }
+            catch (Exception exception)
+            {
+                reply = new(exception.ToString(), 500);
+            }
         }
         if (reply.Lost)
             return;

@@ -41,13 +41,18 @@ public static class Localiser
     /// <summary>The text of a term in the language chosen; empty where the table lacks it.</summary>
     public static string Text(string term) => Chosen.Value == "" ? "" : Table(Chosen.Value).GetValueOrDefault(term, "");
 
+    /// <summary>The text of a term, or the term itself where there is none: names and numbers stay as they are.</summary>
+    public static string Translate(string term) => Text(term) is { Length: > 0 } text ? text : term;
+
     private static Dictionary<string, string> Table(string language)
     {
         if (Tables.Value.TryGetValue(language, out var table))
             return table;
         try
         {
-            table = Resources.Text($"{Folder}/{language}") is { } text ? JsonSerializer.Deserialize<Dictionary<string, string>>(text) : null;
+            // The terms are English already: their own language needs no table.
+            var name = $"{Folder}/{language}";
+            table = Resources.Names(Folder).Contains(name) && Resources.Text(name) is { } text ? JsonSerializer.Deserialize<Dictionary<string, string>>(text) : null;
         }
         catch (JsonException exception)
         {

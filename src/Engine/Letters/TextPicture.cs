@@ -9,13 +9,15 @@ namespace Tolvik.Engine;
 public sealed class TextPicture : Picture
 {
     private readonly TextLayout layout;
+    private readonly Color? silhouette;
 
-    public TextPicture(TextLayout layout) : this(layout, OverhangOf(layout.Style)) { }
+    /// <param name="silhouette">Paints the bare letters in this one colour.</param>
+    public TextPicture(TextLayout layout, Color? silhouette = null) : this(layout, silhouette, OverhangOf(layout.Style)) { }
 
-    private TextPicture(TextLayout layout, Edges overhang)
+    private TextPicture(TextLayout layout, Color? silhouette, Edges overhang)
         : base(layout.Text, layout.Width + overhang.Left + overhang.Right, layout.Height + overhang.Top + overhang.Bottom)
     {
-        this.layout = layout;
+        (this.layout, this.silhouette) = (layout, silhouette);
         Overhang = overhang;
     }
 
@@ -26,6 +28,12 @@ public sealed class TextPicture : Picture
         var style = layout.Style;
         canvas.Translate(Overhang.Left, Overhang.Top);
         using var paint = new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = style.Outline * 2 };
+        if (silhouette is { } single)
+        {
+            paint.Color = single.ToSkia();
+            PaintLetters(canvas, paint, Pass.Plain);
+            return;
+        }
         if (style.HasShadow)
         {
             using var layer = new SKPaint

@@ -19,11 +19,14 @@ public abstract partial class Composer
     protected Button Button(string name, float x, float y, Picture? picture, int width = 0, int height = 0) =>
         Pressable(Sprite(name, picture, x, y, width, height));
 
-    private static Button Pressable(Widget face)
+    private Button Pressable(Widget face)
     {
         Touchable(face);
-        return face.Object.Add<Button>();
+        return AddButton(face.Object);
     }
+
+    /// <summary>Every button that is placed is made here: a game adds what all of its buttons share.</summary>
+    protected virtual Button AddButton(SceneObject thing) => thing.Add<Button>();
 
     /// <summary>Lets a widget take touches wherever it is seen.</summary>
     protected static BoxCollider Touchable(Widget widget)
@@ -52,7 +55,7 @@ public abstract partial class Composer
                 area.Center = new(area.Size.X / 2 - size / 2f, 0);
             }
         }
-        box.Object.Add<Button>();
+        AddButton(box.Object);
         return toggle;
     }
 
@@ -69,7 +72,7 @@ public abstract partial class Composer
             field.Label.Pivot = new(0, 0.5f);
             field.Room = new(width - edge * 2, height - edge);
         }
-        field.Placeholder = placeholder;
+        field.Placeholder = Localiser.Translate(placeholder);
         return field;
     }
 

@@ -54,12 +54,14 @@ public abstract partial class Composer
     protected Sprite Image(string name, string picture, float x, float y, int width, int height = 0) =>
         Sprite(name, Resources.Picture(picture), x, y, width, height);
 
-    /// <summary>Text of its own size; give a width to break or shrink it.</summary>
+    /// <summary>
+    /// Text of its own size; give a width to break or shrink it. Write it in English: it is shown in the language chosen.
+    /// </summary>
     protected Label Label(string name, string text, float x = 0, float y = 0, TextStyle? style = null)
     {
         var label = Part<Label>(name, x, y);
         label.Style = style ?? new();
-        label.Text = text;
+        label.Text = Localiser.Translate(text);
         return label;
     }
 

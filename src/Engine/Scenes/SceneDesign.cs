@@ -29,7 +29,23 @@ public sealed class InterfaceRoot : Component
 
     public int ManualHeight { get; set; } = 1920;
 
-    protected internal override void OnCreated() => Object.LocalScale = new(1 / Camera.UnitsPerWorld);
+    /// <summary>Its width fills the screen, whatever becomes of its height; else the other way round.</summary>
+    public bool FitsWidth
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsCreated)
+                OnCreated();
+        }
+    }
+
+    protected internal override void OnCreated()
+    {
+        var stage = Object.Game.StageSize;
+        Object.LocalScale = new((FitsWidth ? stage.X / ManualWidth : stage.Y / ManualHeight) / Camera.UnitsPerWorld);
+    }
 }
 
 /// <summary>An object tree that is made as often as it is needed.</summary>

@@ -10,8 +10,11 @@ public static class DataFiles
     public static string Folder => RunningGame.Current.Options.DataFolder;
 
     /// <summary>Null where there is no such file.</summary>
-    /// <exception cref="IOException">There is one, but it can't be read now.</exception>
-    public static string? Read(string name) => Exists(name) ? File.ReadAllText(PathOf(name), Utf8) : null;
+    public static string? Read(string name) => Load(name, static text => text);
+
+    /// <summary>What a file holds, as <paramref name="parse"/> reads it. One with broken JSON is kept aside and counts as missing.</summary>
+    public static T? Load<T>(string name, Func<string, T> parse) where T : class =>
+        SafeFile.Load(PathOf(name), content => parse(Utf8.GetString(content)));
 
     /// <summary>False when it could not be written, which then stands in the log.</summary>
     public static bool Write(string name, string text) => SafeFile.Write(PathOf(name), Utf8.GetBytes(text));

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tolvik.Engine;
 
 /// <summary>What gives way when a text doesn't fit its label.</summary>
@@ -30,6 +32,9 @@ public class Label : Widget
 
     [NotCopied]
     private TextPicture? picture;
+
+    [NotCopied]
+    private (Color Ink, TextPicture Picture)? shade;
 
     public string Text
     {
@@ -117,6 +122,7 @@ public class Label : Widget
     {
         layout = null;
         picture = null;
+        shade = null;
         var width = (int)MathF.Ceiling(Layout.Width);
         var height = (int)MathF.Ceiling(Layout.Height);
         Resize(fit == LabelFit.Free ? width : fixedWidth, fit is LabelFit.Free or LabelFit.GrowDown ? height : fixedHeight);
@@ -131,22 +137,35 @@ public class Label : Widget
         style = style with { Color = ink };
         layout = null;
         picture = null;
+        shade = null;
     }
 
     protected internal override void Draw(in Pen pen)
     {
         if (text.Length == 0)
             return;
-        picture ??= new(Layout);
+        Draw(pen, picture ??= new(Layout), default);
+    }
+
+    /// <summary>The bare letters in one colour, so far from where the label's own stand: for shades that a style lacks.</summary>
+    protected void DrawShade(in Pen pen, Color ink, Vector2 offset)
+    {
+        if (shade is not { } known || known.Ink != ink)
+            shade = known = (ink, new(Layout, ink));
+        Draw(pen, known.Picture, offset);
+    }
+
+    private void Draw(in Pen pen, TextPicture letters, Vector2 offset)
+    {
         // The text's box lies inside the label as its alignment says; rim and shadow reach beyond it.
         var area = LocalArea;
-        var left = style.Align switch
+        var left = offset.X - letters.Overhang.Left + style.Align switch
         {
             TextAlign.Left => area.Left,
             TextAlign.Right => area.Right - Layout.Width,
             _ => (area.Left + area.Right - Layout.Width) / 2,
-        } - picture.Overhang.Left;
-        var bottom = (area.Bottom + area.Top - Layout.Height) / 2 - picture.Overhang.Bottom;
-        pen.Rectangle(picture, new(left, bottom, left + picture.Width, bottom + picture.Height), new(0, 1, 1, 0), Color.White.WithAlpha(Alpha));
+        };
+        var bottom = offset.Y + (area.Bottom + area.Top - Layout.Height) / 2 - letters.Overhang.Bottom;
+        pen.Rectangle(letters, new(left, bottom, left + letters.Width, bottom + letters.Height), new(0, 1, 1, 0), Color.White.WithAlpha(Alpha));
     }
 }

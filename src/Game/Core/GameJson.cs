@@ -37,6 +37,7 @@ public static class GameJson
             {
                 new TextConverter(),
                 new FlagConverter(),
+                new PlaceConverter(),
                 new NumberConverter<int>((writer, value) => writer.WriteNumberValue(value)),
                 new NumberConverter<long>((writer, value) => writer.WriteNumberValue(value)),
                 new NumberConverter<float>((writer, value) => writer.WriteNumberValue(value)),
@@ -94,6 +95,18 @@ public static class GameJson
         };
 
         public override void Write(Utf8JsonWriter writer, bool value, JsonSerializerOptions options) => writer.WriteBooleanValue(value);
+    }
+
+    /// <summary>A place in space, {"x":0,"y":-2500,"z":0}.</summary>
+    private sealed class PlaceConverter : JsonConverter<Vector3>
+    {
+        private sealed record Place(float x, float y, float z);
+
+        public override Vector3 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            JsonSerializer.Deserialize<Place>(ref reader, options) is { } place ? new(place.x, place.y, place.z) : default;
+
+        public override void Write(Utf8JsonWriter writer, Vector3 value, JsonSerializerOptions options) =>
+            JsonSerializer.Serialize(writer, new Place(value.X, value.Y, value.Z), options);
     }
 
     /// <summary>An absent number reads as 0, whether its key is missing, null or an empty text.</summary>

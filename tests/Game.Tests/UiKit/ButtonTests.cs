@@ -11,7 +11,6 @@ sealed class ButtonScene : GameDesign
     protected override void Build()
     {
         var held = Button("held", 0, 600, Look.Go, "HOLD").Object;
-        held.Find<GeneralButtonPresetter>()!.Destroy();
         held.Add<ButtonBehaviourForSpriteAsset>();
         held.Add<DefaultButtonPresetter>();
 
@@ -49,7 +48,7 @@ public class ButtonTests
     {
         using var stage = new PlayStage();
         var button = stage.Open("Test.Buttons").Find("held");
-        var (behaviour, label) = (button.Get<ButtonBehaviourForSpriteAsset>(), button.Find("Label")!);
+        var (behaviour, label) = (button.Get<ButtonBehaviourForSpriteAsset>(), button.Get<Button>().Caption!);
         var (rest, heard) = (label.LocalPosition, new List<string>());
         behaviour.OnBeingPressedCallback += () => heard.Add("down");
         behaviour.OnBeingReleasedCallback += inside => heard.Add($"up {inside}");

@@ -18,7 +18,7 @@ sealed class GalleryScene : GameDesign
             "Buttons", "Controls", "Lists", "Dragging", "Pictures", "Letters", "Panels", "Backdrops",
             "Tweens", "Curves", "Motions", "Particles", "Physics", "Solids", "Cameras", "Sounds",
         ];
-        using (Inside(Panel("frame", 100)))
+        using (Inside(Panel("frame", 1)))
         {
             Button("Back", -345, -850, Look.Blue, "BACK", 350).Calls(book.Back);
             Button("Next", 345, -850, Look.Go, "NEXT", 350).Calls(book.Next);

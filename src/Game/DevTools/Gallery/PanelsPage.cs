@@ -4,8 +4,8 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Game.DevTools.Gallery;
 
 /// <summary>
-/// A panel lies in front of others by its depth, fades as one, and may cut what it holds to a window. Here the window is a
-/// lens: move it over the meadow and see it by night.
+/// A panel lies in front of those of a lower depth and of those before it, fades as one, and may cut what it holds to a
+/// window. Here the window is a lens: move it over the meadow and see it by night.
 /// </summary>
 [Template("Gallery/Panels")]
 sealed class PanelsPage : GalleryPage
@@ -18,7 +18,7 @@ sealed class PanelsPage : GalleryPage
         foreach (var (picture, x, y) in day)
             Image(picture, picture, x, y, 220);
 
-        var dark = Panel("night", 1);
+        var dark = Panel("night", 0);
         dark.ClipSize = new(430, 430);
         using (Inside(dark))
         {
@@ -27,7 +27,7 @@ sealed class PanelsPage : GalleryPage
                 Image(picture, picture, x, y, 220);
         }
 
-        using (Inside(Panel("front", 2)))
+        using (Inside(Panel("front", 0)))
         {
             var frame = Sprite("lens", Look.Frame(470, 470, Tint.Yellow), -280, -380);
             Touchable(frame);

@@ -33,7 +33,7 @@ sealed class PhysicsPage : GalleryPage
         (rope.line, rope.from, rope.to) = (rope.Object.Find<Sprite>()!, hook, lamp.Object);
 
         var balls = Part<BallBox>("balls", -330, 540);
-        balls.kinds = [.. ((string[])["football", "basketball", "tennis-ball", "baseball"]).Select(kind => Solid(kind, kind, 0, 0, 120, new CircleCollider { Radius = 54 }).Hidden().Object)];
+        balls.kinds = [.. ((string[])["football", "basketball", "volleyball", "baseball"]).Select(kind => Solid(kind, kind, 0, 0, 120, new CircleCollider { Radius = 54 }).Hidden().Object)];
         Button("more", -330, 600, Look.Orange, "BALL!", 340).Calls(balls.Drop);
     }
 

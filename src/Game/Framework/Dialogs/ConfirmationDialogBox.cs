@@ -24,7 +24,7 @@ public sealed class ConfirmationDialogBox : Behaviour
 
     protected override void Start()
     {
-        InterfaceCamera.BringForward(Object, -5.1f);
+        InterfaceCamera.BringForward(Object, GameSetup.Z_POSITION_OF_PANEL_TUTORIAL_DIALOG_BOX);
         if (speechAudioClips.Length == 0)
             return;
         hasSpeechPack = true;

@@ -81,6 +81,8 @@ public class ButtonBehaviour : Behaviour, IPressed, IDraggedOver
 
     protected virtual void PressThis()
     {
+        // Its anchor would pull the writing back.
+        Anchor(AnchorUpdate.WhenEnabled);
         Move(buttonLabelTransform, buttonLabelObjectPositionUponPressed?.LocalPosition ?? buttonLabelLocalPositionUponPressed);
         Move(buttonIconTransform, buttonIconObjectPositionUponPressed?.LocalPosition ?? buttonIconLocalPositionUponPressed);
         OnBeingPressedCallback?.Invoke();
@@ -88,6 +90,7 @@ public class ButtonBehaviour : Behaviour, IPressed, IDraggedOver
 
     protected virtual void ReleaseThis()
     {
+        Anchor(AnchorUpdate.EveryFrame);
         Move(buttonLabelTransform, buttonLabelOriginalLocalPosition);
         Move(buttonIconTransform, buttonIconOriginalLocalPosition);
         OnBeingReleasedCallback?.Invoke(isPressingInsideButton);
@@ -98,6 +101,12 @@ public class ButtonBehaviour : Behaviour, IPressed, IDraggedOver
 
     /// <inheritdoc cref="SetToPressedState"/>
     public virtual void SetToReleasedState() => ReleaseThis();
+
+    private void Anchor(AnchorUpdate mode)
+    {
+        if (buttonLabelTransform?.Find<Anchor>() is { } anchor)
+            anchor.Mode = mode;
+    }
 
     private static void Move(SceneObject? part, Vector3 place)
     {

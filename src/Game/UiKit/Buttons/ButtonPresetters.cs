@@ -19,6 +19,12 @@ public class GeneralButtonPresetter : Behaviour, IPressed
 
     protected override void OnCreated()
     {
+        // All buttons get the general preset; a particular one takes its place.
+        if (GetType() == typeof(GeneralButtonPresetter) && Object.All<GeneralButtonPresetter>().Count() > 1)
+        {
+            Enabled = false;
+            return;
+        }
         buttonPressingSound ??= Load(GetButtonPressingSoundPath());
         buttonReleasingSound ??= Load(GetButtonReleasingSoundPath());
         thisAudioSource = Object.Need<AudioSource>();

@@ -23,7 +23,7 @@ internal static class BoxParts
     {
         if (button.Object.Find<Sprite>() is { } face)
             face.Width = width;
-        if (button.Object.Find("Label")?.Find<Label>() is { } writing)
+        if (button.Caption?.Find<Label>() is { } writing)
             (writing.Width, writing.Text) = (width - 60, label);
     }
 }

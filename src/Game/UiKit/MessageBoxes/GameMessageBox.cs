@@ -64,7 +64,7 @@ public sealed class GameMessageBox : Behaviour
 
     /// <summary>The common box with one button, "OK".</summary>
     public static GameMessageBox ShowSmartMessageBoxUniversal(string title, string message, params OnClickCallback?[] callbacks) =>
-        ShowSmartMessageBoxUniversal(title, message, Localised("OK"), 300, callbacks);
+        ShowSmartMessageBoxUniversal(title, message, GameSetting.GetLocalizedString("OK"), 300, callbacks);
 
     public static GameMessageBox ShowSmartMessageBoxUniversal(string title, string message, string buttonLabel, int buttonWidth, params OnClickCallback?[] callbacks) =>
         ShowSmartMessageBoxUniversal(UniversalTemplate, title, message, buttonLabel, buttonWidth, callbacks);
@@ -134,11 +134,11 @@ public sealed class GameMessageBox : Behaviour
     /// <summary>Where touches are read in depth, the box has to stand before the game.</summary>
     internal void StepInFront()
     {
-        if (!InterfaceCamera.Is3D)
+        if (GameSetup.GetCurrentGameDimensionType() != GameSetup.GameDimensionType.THREE_DIMENSIONAL)
             return;
         if (Button("Button_OK") is { } button)
             button.Object.LocalPosition = button.Object.LocalPosition with { Z = -1 };
-        Object.Position = Object.Position with { Z = -7 };
+        Object.Position = Object.Position with { Z = GameSetup.Z_POSITION_OF_GAME_MESSAGE_BOX };
     }
 
     protected override void OnDestroyed() => Open.Value.Remove(this);
@@ -172,6 +172,4 @@ public sealed class GameMessageBox : Behaviour
     }
 
     private Button? Button(string name) => Array.Find(buttonList, button => button.Name == name);
-
-    private static string Localised(string text) => Localiser.Text(text) is { Length: > 0 } translated ? translated : text;
 }

@@ -9,7 +9,7 @@ public abstract partial class GameDesign
     protected Sprite Veil(float strength = 0.6f)
     {
         var veil = Sprite("veil", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(new Color(0.05f, 0.02f, 0.18f, strength)).Deep(-100);
-        veil.Object.Add<BoxCollider>().Fit(veil);
+        Touchable(veil);
         return veil;
     }
 
@@ -55,18 +55,32 @@ public abstract partial class GameDesign
     /// <summary>A place on an edge of a widget that stays there when its size changes: 1 the upper, −1 the lower.</summary>
     protected SceneObject Edge(string name, Widget of, int side)
     {
-        var edge = Part<EdgeAnchor>(name);
-        (edge.widget, edge.side) = (of, new(0, side));
+        var edge = Part<Anchor>(name);
+        edge.Top.Set(of.Object, side > 0 ? 1 : 0, 0);
         return edge.Object;
     }
 
-    /// <summary>Grows a little too far and back when it is first shown.</summary>
+    /// <summary>Grows a little too far and back whenever it is shown.</summary>
+    protected static SceneObject PopsIn(SceneObject thing)
+    {
+        thing.Add<PopIn>();
+        return thing;
+    }
+
+    /// <inheritdoc cref="PopsIn(SceneObject)"/>
     protected static T PopsIn<T>(T part) where T : Component
     {
-        var tween = part.Object.Need<ScaleTween>();
-        (tween.From, tween.To, tween.Duration, tween.Method) = (new(0.7f), new(1), 0.25f, Ease.BackOut);
-        tween.Enabled = true;
+        PopsIn(part.Object);
         return part;
+    }
+
+    private sealed class PopIn : Behaviour
+    {
+        protected override void OnEnabled()
+        {
+            Object.LocalScale = new(0.7f);
+            Object.ScaleTo(1, 0.25f, Ease.BackOut);
+        }
     }
 }
 

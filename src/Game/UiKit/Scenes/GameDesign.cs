@@ -28,12 +28,12 @@ public abstract partial class GameDesign : SceneDesign
 
     /// <summary>Text in one of the <see cref="Letters"/>, shrunk where it would be wider or higher than its room.</summary>
     protected Label Text(string name, string text, float x, float y, TextStyle style, int width = 900, int height = 0) =>
-        Label(name, Translated(text), x, y, style, width, height > 0 ? height : (int)(style.Size * 1.4f));
+        Label(name, text, x, y, style, width, height > 0 ? height : (int)(style.Size * 1.4f));
 
     /// <summary>Text that breaks into lines and grows downwards from its upper edge.</summary>
     protected Label Paragraph(string name, string text, float x, float top, TextStyle style, int width)
     {
-        var label = Label(name, Translated(text), x, top, style);
+        var label = Label(name, text, x, top, style);
         label.Pivot = new(0.5f, 1);
         label.Width = width;
         return label;
@@ -55,26 +55,20 @@ public abstract partial class GameDesign : SceneDesign
         }
     }
 
-    /// <summary>A painted button with its sounds. Its writing stands on a child named "Label".</summary>
-    protected new Button Button(string name, float x, float y, ButtonLook look, string caption = "", int width = 420, int height = 150)
-    {
-        var button = base.Button(name, x, y, look, Translated(caption), width, height);
-        if (button.Caption is { } label)
-            label.Name = "Label";
-        button.Object.Add<GeneralButtonPresetter>();
-        return button;
-    }
-
     /// <summary>A round button with a sign, large enough for a child's finger.</summary>
     protected Button IconButton(string name, float x, float y, Icon icon, int size = 128, Tint? tint = null)
     {
-        var button = base.Button(name, x, y, Look.Round(icon, tint), "", size, size);
+        var button = Button(name, x, y, Look.Round(icon, tint), "", size, size);
         if (icon is Icon.Back or Icon.Next or Icon.Up or Icon.Down)
             button.Object.Add<ArrowButtonPresetter>();
-        else
-            button.Object.Add<GeneralButtonPresetter>();
         return button;
     }
 
-    private static string Translated(string text) => Localiser.Text(text) is { Length: > 0 } translated ? translated : text;
+    /// <summary>All buttons sound when they go down and come up.</summary>
+    protected override Button AddButton(SceneObject thing)
+    {
+        var button = base.AddButton(thing);
+        thing.Add<GeneralButtonPresetter>();
+        return button;
+    }
 }

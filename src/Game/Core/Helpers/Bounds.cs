@@ -1,0 +1,82 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Core
+{
+    /// <summary>A box in space whose sides lie along the axes.</summary>
+    public readonly record struct Bounds(Vector3 Centre, Vector3 Size)
+    {
+        public Vector3 Extents => Size / 2;
+
+        public Vector3 Min => Centre - Extents;
+
+        public Vector3 Max => Centre + Extents;
+
+        /// <summary>The smallest box that holds all these points.</summary>
+        public static Bounds Around(IEnumerable<Vector3> points)
+        {
+            var (min, max) = (new Vector3(float.PositiveInfinity), new Vector3(float.NegativeInfinity));
+            foreach (var point in points)
+                (min, max) = (Vector3.Min(min, point), Vector3.Max(max, point));
+            return new((min + max) / 2, max - min);
+        }
+    }
+}
+
+namespace Mirell.BoundsExtensions
+{
+    using Tolvik.Game.Core;
+
+    public static class MRLBoundsExtensions
+    {
+        /// <summary>The eight corners, x slowest and z fastest; from the box's own centre unless its position is wanted too.</summary>
+        public static List<Vector3> GetCorners(this Bounds box, bool includePosition)
+        {
+            var corners = new List<Vector3>(8);
+            for (var x = -1; x <= 1; x += 2)
+                for (var y = -1; y <= 1; y += 2)
+                    for (var z = -1; z <= 1; z += 2)
+                        corners.Add((includePosition ? box.Centre : Vector3.Zero) + new Vector3(x, y, z) * box.Extents);
+            return corners;
+        }
+    }
+}
+
+namespace Mirell.VectorExtensions
+{
+    public static class MRLVectorExtensions
+    {
+        public static Vector3 Times(this Vector3 a, Vector3 b) => a * b;
+    }
+}
+
+namespace Mirell.CameraExtensions
+{
+    using Mirell.BoundsExtensions;
+    using Tolvik.Game.Core;
+
+    public static class MRLCameraExtensions
+    {
+        public static bool IsVisibleByCamera(this Camera camera, Bounds box)
+        {
+            var seen = Bounds.Around(box.GetCorners(includePosition: true).Select(camera.ToViewport));
+            return seen.Max is { X: >= 0, Y: >= 0 } && seen.Min is { X: <= 1, Y: <= 1 };
+        }
+    }
+}
+
+namespace Mirell.TransformExtensions
+{
+    using Mirell.BoundsExtensions;
+    using Tolvik.Game.Core;
+
+    public static class MRLTransformExtensions
+    {
+        /// <summary>From the object's own units to the world's.</summary>
+        public static Bounds TransformBounds(this SceneObject thing, Bounds box) =>
+            Bounds.Around(box.GetCorners(includePosition: true).Select(thing.ToWorld));
+
+        public static Bounds InverseTransformBounds(this SceneObject thing, Bounds box) =>
+            Bounds.Around(box.GetCorners(includePosition: true).Select(thing.ToLocal));
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Core;
+
+/// <summary>Keeps what the kindergarten edition remembers of its player: the fields of <see cref="GameSystemDataManagement_Data"/>.</summary>
+public static class GameSystemDataManagement
+{
+    private static readonly FieldInfo[] Fields =
+        typeof(GameSystemDataManagement_Data).GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly);
+
+    private static string Key => UserProfileManager.GetCurrentLoggedInGameCode() + "_PlayerInfo";
+
+    public static void Save()
+    {
+        var data = GameSystemDataManagement_Data.data;
+        var saved = new JsonObject();
+        foreach (var field in Fields)
+            saved[field.Name] = JsonSerializer.SerializeToNode(field.GetValue(data), field.FieldType, GameJson.Options);
+        StoredSettings.SetText(Key, saved.ToJsonString(GameJson.Options));
+        StoredSettings.Commit();
+    }
+
+    /// <summary>Fields that the stored text lacks stay as they are.</summary>
+    public static void Load()
+    {
+        if (!StoredSettings.Has(Key))
+        {
+            GameLog.Warning("WARNING: Attempt to load failed. Saved data file does not exist.");
+            return;
+        }
+        var saved = GameJson.Read<JsonObject>(StoredSettings.GetText(Key));
+        foreach (var field in Fields)
+            if (saved is not null && saved.TryGetPropertyValue(field.Name, out var value))
+                field.SetValue(GameSystemDataManagement_Data.data, value.Deserialize(field.FieldType, GameJson.Options));
+    }
+}
+
+/// <summary>There is one, kept across scenes.</summary>
+public sealed class GameSystemDataManagement_Data : Behaviour
+{
+    private static readonly Shared<GameSystemDataManagement_Data?> Only = new(() => null);
+
+    public string playerName = "";
+    public string playerEmail = "";
+    public int playerGender;
+    public string playerStudentID = "";
+    public bool seenIntro;
+    public int playerShipType;
+    public List<int> playerShipTypeUnlock = [];
+    public Vector3 playerShipLastPos = new(0, -2500, 0);
+    public int jigsawPuzzlePiecesPageCurrent;
+    public bool congratulationWindow1;
+    public bool congratulationWindow2;
+    public bool congratulationWindow3;
+
+    public static GameSystemDataManagement_Data data => Only.Value ??= Templates.Make<GameSystemDataManagement_Data>("DataManagerV4")!;
+
+    protected override void OnCreated()
+    {
+        if (Only.Value is not null)
+        {
+            Object.Destroy();
+            return;
+        }
+        Only.Value = this;
+        SceneLoader.KeepAcrossScenes(Object);
+    }
+
+    /// <summary>Old saves hold none.</summary>
+    protected override void Update() => playerShipTypeUnlock ??= [];
+
+    public void Reset()
+    {
+        (playerName, playerEmail, playerGender, playerStudentID, seenIntro) = ("", "", 0, "", false);
+        (playerShipType, playerShipTypeUnlock, playerShipLastPos) = (0, [], new(0, -2500, 0));
+        (jigsawPuzzlePiecesPageCurrent, congratulationWindow1, congratulationWindow2, congratulationWindow3) = (0, false, false, false);
+    }
+}
+
+[Template("DataManagerV4")]
+sealed class DataManagerTemplate : TemplateDesign
+{
+    protected override void Build() => Here.Add<GameSystemDataManagement_Data>();
+}

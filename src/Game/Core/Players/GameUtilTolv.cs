@@ -1,0 +1,72 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Core;
+
+/// <summary>Language, identity and signing, as the service wants them.</summary>
+public static partial class GameUtilTolv
+{
+    internal const string SelectedLanguageKey = "selectedLanguage";
+
+    public static string ApiVersion => "?version=1.0";
+    public static string SceneConfirmationCode => GameSetting.SCENE_OF_PLAYER_LOGIN;
+    public static string SceneSystemMenu => GameSetting.SCENE_OF_PLANET_SELECTION_MENU;
+    public static string SceneAvatar => GameSetting.SCENE_OF_AVATAR_SELECTION;
+
+    /// <summary>The first digit of the system's version; −1 on any other system.</summary>
+    public static int iOSVersion => SystemVersion("iPhone OS ");
+
+    /// <inheritdoc cref="iOSVersion"/>
+    public static int AndroidVersion => SystemVersion("Android OS ");
+
+    public static string GetSelectedLanguageCode()
+    {
+        if (Localiser.Language == "")
+            Localiser.Language = GameSetting.DEFAULT_LANGUAGE_CODE;
+        return Localiser.Language;
+    }
+
+    /// <summary>A language that isn't offered is ignored.</summary>
+    public static void SetSelectedLanguageCode(string languageCode)
+    {
+        if (!Localiser.Has(languageCode))
+            return;
+        Localiser.Language = languageCode;
+        StoredSettings.SetText(SelectedLanguageKey, languageCode);
+    }
+
+    /// <summary>The name that a language's voice-over pack goes by.</summary>
+    public static string GetPackLanguageCode(string languageCode) => languageCode switch
+    {
+        GameSetup.LANGUAGE_CODE_OF_ENGLISH_US => "us",
+        GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE => "cn",
+        _ => languageCode,
+    };
+
+    /// <summary>Where the version of a language's voice-over pack is stored.</summary>
+    public static string GetVoiceOverPackKeyName(string languageCode) => "VoiceOverPack_" + GetPackLanguageCode(languageCode);
+
+    /// <summary>The header that names the player.</summary>
+    public static string GetApiHeaderXGameCodeKey() => "X-username";
+
+    /// <summary>The service knows no other device.</summary>
+    public static string GetDeviceName() => "android";
+
+    /// <summary>Signs a result together with its <c>random</c> text.</summary>
+    public static string GetPostResultHash(string resultDataJsonString, string randomString) =>
+        toSha1.Sha1Sum(resultDataJsonString + randomString + GameSetting.SECRET_KEY);
+
+    public static string GetPostResultRandom() => GameClock.UtcNow.ToString(CultureInfo.InvariantCulture);
+
+    private static int SystemVersion(string system) =>
+        Engine.Device.SystemText is var text && text.StartsWith(system, StringComparison.Ordinal)
+        && int.TryParse(text.AsSpan(system.Length, Math.Min(1, text.Length - system.Length)), CultureInfo.InvariantCulture, out var version) ? version : -1;
+}
+
+public static class toSha1
+{
+    /// <summary>SHA-1 in lowercase hexadecimal digits.</summary>
+    public static string Sha1Sum(string text) => Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(text)));
+}

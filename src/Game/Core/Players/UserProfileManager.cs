@@ -1,0 +1,110 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Core;
+
+/// <summary>Who is playing, how they came in, and what the game keeps for them. Stored keys of a player begin with the game code.</summary>
+public static class UserProfileManager
+{
+    public enum PlayerLoginMode { NONE, NORMAL_MODE, PRACTISE_MODE }
+
+    /// <summary>One finished game, signed as it stands.</summary>
+    public class GameResultInPracticeMode
+    {
+        /// <summary>The result's own JSON text: what was signed must arrive letter by letter.</summary>
+        [RawJson]
+        public string game_result { get; set; }
+        public string hash { get; set; }
+        public string random { get; set; }
+    }
+
+    public class AllGameResultsInPracticeMode
+    {
+        /// <summary>By planet id, in the order the games were finished.</summary>
+        public Dictionary<string, List<GameResultInPracticeMode>> game_results { get; set; } = [];
+    }
+
+    public const string ACCUMULATED_COINS_IN_PRACTISE_MODE = "AccumulatedCoinsInPractiseMode";
+    public const string ALL_GAME_RESULTS_IN_PRACTICE_MODE = "AllGameResultsInPracticeMode";
+
+    internal const string GameCodeKey = "X-game-code";
+
+    private static readonly Shared<PlayerLoginMode> Mode = new(() => PlayerLoginMode.NORMAL_MODE);
+
+    public static PlayerLoginMode currentPlayerLoginMode
+    {
+        get => Mode.Value;
+        set => Mode.Value = value;
+    }
+
+    private static string CoinsKey => $"{GetCurrentLoggedInGameCode()}_{ACCUMULATED_COINS_IN_PRACTISE_MODE}";
+    private static string ResultsKey => $"{GetCurrentLoggedInGameCode()}_{ALL_GAME_RESULTS_IN_PRACTICE_MODE}";
+
+    public static void SetCurrentPlayerLoginMode(PlayerLoginMode mode) => currentPlayerLoginMode = mode;
+
+    public static PlayerLoginMode GetCurrentPlayerLoginMode() => currentPlayerLoginMode;
+
+    public static void SetCurrentLoggedInGameCode(string gameCode) => StoredSettings.SetText(GameCodeKey, gameCode);
+
+    /// <summary>The development game code while no player is known.</summary>
+    public static string GetCurrentLoggedInGameCode()
+    {
+        if (StoredSettings.GetText(GameCodeKey) is { Length: > 0 } code)
+            return code;
+        GameLog.Warning("No game code is stored: the development game code stands in");
+        return GameSetting.DEV_GAMECODE;
+    }
+
+    /// <summary>Keeps a player's user map for the times without a connection.</summary>
+    public static void SetUserMapToGameCode(string gameCode, string userMapJsonString)
+    {
+        StoredSettings.SetText("UserMap_" + gameCode, userMapJsonString);
+        StoredSettings.Commit();
+    }
+
+    public static void SetUserMapToCurrentLoggedInGameCode(string userMapJsonString) =>
+        SetUserMapToGameCode(GetCurrentLoggedInGameCode(), userMapJsonString);
+
+    /// <summary>The map in use if it is this player's, else the one kept for them; null when there is none.</summary>
+    public static UserMap.JsonResponsePSM? GetCurrentLoggedInUserMap()
+    {
+        var code = GetCurrentLoggedInGameCode();
+        if (UserMap.currentUserMapResponse is { } map && map.data?.profile?.username == code)
+            return map;
+        if (StoredSettings.GetText("UserMap_" + code) is { Length: > 0 } stored)
+            return GameJson.Read<UserMap.JsonResponsePSM>(stored);
+        if (!StoredSettings.Has("UserMap_" + code))
+            SetUserMapToGameCode(code, "");
+        return null;
+    }
+
+    public static void AddCoinsInPractiseModeForCurrentPlayer(int amount)
+    {
+        EncryptedStore.SetInt(CoinsKey, EncryptedStore.GetInt(CoinsKey) + amount);
+        EncryptedStore.Commit();
+    }
+
+    public static int GetCoinsInPractiseModeForCurrentPlayer() => EncryptedStore.GetInt(CoinsKey);
+
+    public static void ResetCoinsInPractiseModeForCurrentPlayer()
+    {
+        EncryptedStore.SetInt(CoinsKey, 0);
+        EncryptedStore.Commit();
+    }
+
+    /// <summary>Signs an adaptive result and keeps it until the player claims it from the service.</summary>
+    public static void AddPracticeModeGameResultForCurrentPlayer(string planetID, object postResultData)
+    {
+        var (text, random) = (GameJson.Write(postResultData), GameUtilTolv.GetPostResultRandom());
+        var all = GetPracticeModeAllGameResultsForCurrentPlayer();
+        if (!all.game_results.TryGetValue(planetID, out var results))
+            all.game_results[planetID] = results = [];
+        results.Add(new() { game_result = text, hash = GameUtilTolv.GetPostResultHash(text, random), random = random });
+        EncryptedStore.SetText(ResultsKey, GameJson.Write(all));
+        EncryptedStore.Commit();
+    }
+
+    public static AllGameResultsInPracticeMode GetPracticeModeAllGameResultsForCurrentPlayer() =>
+        EncryptedStore.GetText(ResultsKey) is { Length: > 0 } text && GameJson.Read<AllGameResultsInPracticeMode>(text) is { game_results: not null } all
+            ? all
+            : new();
+}

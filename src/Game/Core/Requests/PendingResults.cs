@@ -1,0 +1,55 @@
+using System.Text.Json.Serialization;
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Core;
+
+/// <summary>One result, as it was signed, until the service has it.</summary>
+public class JsonOfflineResult
+{
+    public string planet_id { get; set; }
+    public string game_result { get; set; }
+    public string random { get; set; }
+    public string hash { get; set; }
+    public string played_time { get; set; }
+
+    /// <summary>Who earned it. The service learns it from the identity header; results of older versions name nobody.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public string? game_code { get; set; }
+
+    internal JsonOfflineResult ForService() => new() { planet_id = planet_id, game_result = game_result, random = random, hash = hash, played_time = played_time };
+
+    internal bool IsSameAs(JsonOfflineResult other) =>
+        (planet_id, hash, played_time, game_code) == (other.planet_id, other.hash, other.played_time, other.game_code);
+}
+
+public class JsonOfflineResultArr
+{
+    public List<JsonOfflineResult> offlineResultArr { get; set; } = [];
+}
+
+/// <summary>
+/// Every result is written down before it is sent and crossed out when the service has confirmed it. So none is lost,
+/// whenever the program ends; the service keeps one that reaches it twice only once.
+/// </summary>
+static class PendingResults
+{
+    public static List<JsonOfflineResult> All =>
+        DataFiles.Load(GameSetting.PendingFile, text => text.Length > 1 ? GameJson.Read<JsonOfflineResultArr>(text)! : new())?.offlineResultArr ?? [];
+
+    public static bool Add(JsonOfflineResult result) => Write([.. All, result]);
+
+    public static void Remove(IReadOnlyCollection<JsonOfflineResult> confirmed)
+    {
+        var left = All;
+        foreach (var result in confirmed)
+            if (left.FindIndex(result.IsSameAs) is >= 0 and var place)
+                left.RemoveAt(place);
+        if (left.Count > 0)
+            Write(left);
+        else
+            GameSetting.Reset();
+    }
+
+    private static bool Write(List<JsonOfflineResult> results) =>
+        GameSetting.WritePendingPost(GameJson.Write(new JsonOfflineResultArr { offlineResultArr = results }));
+}

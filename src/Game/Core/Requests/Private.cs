@@ -1,0 +1,22 @@
+using System.Text.RegularExpressions;
+
+namespace Tolvik.Game.Core;
+
+/// <summary>Keeps passwords and tokens out of the log and out of error reports.</summary>
+static partial class Private
+{
+    private const string Names = "password|token|authorization|secret";
+
+    /// <summary>The value as it may be shown: empty under a name that holds a secret.</summary>
+    public static string Shown(string name, string value) => SecretName().IsMatch(name) ? "" : value;
+
+    /// <summary>A JSON text with the values of such names taken out.</summary>
+    public static string Shown(string json) => SecretValue().Replace(json, "$1\"\"");
+
+    [GeneratedRegex(Names, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    private static partial Regex SecretName();
+
+    // A text may itself stand inside a JSON text, where its quotes are escaped.
+    [GeneratedRegex("""(\\*"[^"\\]*(?:""" + Names + """)[^"\\]*\\*"\s*:\s*)(?:\\*"(?:[^"\\]|\\.)*"|[^\s,}\]"]+)""", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    private static partial Regex SecretValue();
+}

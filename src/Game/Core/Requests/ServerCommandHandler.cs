@@ -1,0 +1,94 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Core;
+
+/// <summary>Any reply of the service may carry a command that changes who the game plays as.</summary>
+public sealed class ServerCommandHandler : Behaviour
+{
+    public class JsonResponseRaw
+    {
+        public JsonCMD? cmd { get; set; }
+    }
+
+    public class JsonCMD
+    {
+        public string? name { get; set; }
+        public JsonParam? param { get; set; }
+    }
+
+    public class JsonParam
+    {
+        public string? student_id_from { get; set; }
+        public string? student_id_to { get; set; }
+
+        /// <summary>The new anonymous code, after a profile was deleted.</summary>
+        public string? student_id { get; set; }
+        public string? game_code { get; set; }
+    }
+
+    private static readonly Shared<ServerCommandHandler?> _instance = new(() => null);
+
+    public static ServerCommandHandler Instance => _instance.Value ??= Templates.Make<ServerCommandHandler>("Prefabs/ServerCommandHandler")!;
+
+    /// <summary>Of the last command read.</summary>
+    public JsonParam? currentJsonParam { get; private set; }
+
+    protected override void OnCreated()
+    {
+        if (_instance.Value is not null)
+        {
+            Object.Destroy();
+            return;
+        }
+        _instance.Value = this;
+        SceneLoader.KeepAcrossScenes(Object);
+    }
+
+    /// <summary>
+    /// Carries out the command in a reply, if there is one. True when that took over the flow; otherwise the caller's
+    /// flow goes on with <paramref name="onCommandRequiringActionComplete"/>.
+    /// </summary>
+    public bool HandleServerCommand(string wwwText, Action? onCommandRequiringActionComplete)
+    {
+        GameLog.Debug("[ HandleServerCommand ]");
+        var takesOver = wwwText.Contains("\"cmd\":", StringComparison.Ordinal) && Obey(GameJson.Read<JsonResponseRaw>(wwwText)?.cmd);
+        if (!takesOver)
+            onCommandRequiringActionComplete?.Invoke();
+        return takesOver;
+    }
+
+    private bool Obey(JsonCMD? command)
+    {
+        if (command?.name is not { } name)
+            return false;
+        GameLog.Debug("_jsonCmd.name = " + name);
+        currentJsonParam = command.param;
+        switch (name)
+        {
+            case "replace_student_id" when command.param is { student_id_from: { Length: > 0 } old, student_id_to: { Length: > 0 } given }:
+                GameUtilTolv.updatePlayerProfileGameCode(old, given);
+                GameLog.Debug($"Changing GameCode From {old} to {given}");
+                UserProfileManager.SetCurrentLoggedInGameCode(given);
+                return false;
+            case "handle_deleted_student_id" when command.param is { student_id: { Length: > 0 } given }:
+                StartAnew(given);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private static void StartAnew(string gameCode)
+    {
+        UserProfileManager.SetCurrentLoggedInGameCode(gameCode);
+        StoredSettings.SetText("GuestGameCode", gameCode);
+        GameUtilTolv.addOnePlayerProfile(gameCode, "Anonymous", "Tolv", "-", "0", "Awesome", "Tolv", "6");
+        StoredSettings.Delete("AvatarID");
+    }
+}
+
+[Template("Prefabs/ServerCommandHandler")]
+sealed class ServerCommandHandlerTemplate : TemplateDesign
+{
+    protected override void Build() => Here.Add<ServerCommandHandler>();
+}

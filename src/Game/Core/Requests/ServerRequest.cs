@@ -1,0 +1,184 @@
+using System.Globalization;
+using System.Text.Json;
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Core;
+
+public delegate void CallbackEventHandler(string methodName);
+
+/// <summary>
+/// Fetches a game's questions and posts its result. One object serves one request: subscribe to its event, then start
+/// one of the routines. A game always gets a question text: the service's, or a packed one.
+/// </summary>
+public sealed class ServerRequest
+{
+    private const string PostSuccess = "Post Success !";
+    private const string PostFailed = "Post Failed";
+    private const string QuestionTimeKey = "GetQuestionTime";
+    private const float QuestionTimeOut = 10;
+
+    /// <summary>Receives the question text.</summary>
+    public event CallbackEventHandler? Callback_GET;
+
+    /// <summary>Receives a word that tells what became of a post.</summary>
+    public event CallbackEventHandler? Callback_POST;
+
+    /// <summary>The questions were delivered.</summary>
+    public bool isHandled { get; private set; }
+
+    /// <param name="difficulty">"1" to "5", or "NULL" for the level that the player has reached.</param>
+    public IEnumerator<Wait> wwwGETQuestion(string pid, string difficulty)
+    {
+        GameLog.Debug($"in_difficulty: '{difficulty}'");
+        if (difficulty == "NULL")
+            difficulty = GameSetting.GetPlanetDiff(pid);
+        StoredSettings.SetFloat(QuestionTimeKey, GameClock.Time);
+        GameLog.Debug("GetQuestionTime : " + GameClock.Time);
+        if (!GameSetting.isOnline)
+        {
+            Callback_GET?.Invoke(GameSetting.GetLocalData(pid, difficulty));
+            yield break;
+        }
+        GameLog.Debug("GET Question Attempt : 1");
+        var address = $"{GameSetting.DOMAIN_NAME}game/play/{pid}/request?difficulty={difficulty}";
+        GameLog.Debug(address);
+        var (request, began) = (WebRequest.Get(address, Identity(UserProfileManager.GetCurrentLoggedInGameCode())), GameClock.Time);
+        while (!request.IsDone && GameClock.Time - began < QuestionTimeOut)
+            yield return Wait.Frame;
+        var text = Judge(request);
+        if (!isHandled)
+            Callback_GET?.Invoke(text ?? GameSetting.GetLocalData(pid, difficulty));
+        isHandled = true;
+    }
+
+    /// <summary>Posts a finished game's result, or keeps it until there is a connection.</summary>
+    public IEnumerator<Wait> wwwPOSTGameResult(string pid, string serializedResult)
+    {
+        GameLog.Debug("Post Answer : " + serializedResult);
+        var played = GameClock.Time - StoredSettings.GetFloat(QuestionTimeKey);
+        GameLog.Debug("curTime : " + played);
+        var random = GameClock.Now.Date.ToString(CultureInfo.InvariantCulture);
+        var result = new JsonOfflineResult
+        {
+            planet_id = pid,
+            game_result = serializedResult,
+            random = random,
+            hash = GameUtilTolv.GetPostResultHash(serializedResult, random),
+            played_time = played.ToString("F2", CultureInfo.InvariantCulture),
+            game_code = UserProfileManager.GetCurrentLoggedInGameCode(),
+        };
+        var isKept = PendingResults.Add(result);
+        if (!GameSetting.isOnline)
+        {
+            Callback_POST?.Invoke(isKept ? "OFFLINED, saved to device" : PostFailed);
+            yield break;
+        }
+        var request = Post($"game/play/{pid}/result", result.game_code, new WebForm()
+            .Add("game_result", result.game_result).Add("random", result.random).Add("hash", result.hash).Add("played_time", result.played_time));
+        yield return request;
+        var isConfirmed = IsConfirmed(request);
+        if (isConfirmed)
+            PendingResults.Remove([result]);
+        Callback_POST?.Invoke(isConfirmed ? PostSuccess : PostFailed);
+    }
+
+    /// <summary>Sends what waits on the device, each result under the player who earned it.</summary>
+    public IEnumerator<Wait> PostStackedPendingResult()
+    {
+        var waiting = PendingResults.All;
+        if (waiting.Count == 0)
+        {
+            GameLog.Debug("read Post is empty");
+            Callback_POST?.Invoke("Post Stack Failed cuz its empty");
+            yield break;
+        }
+        var allConfirmed = true;
+        foreach (var ofPlayer in waiting.GroupBy(result => result.game_code))
+        {
+            var request = Post("game/play/push-result", ofPlayer.Key ?? UserProfileManager.GetCurrentLoggedInGameCode(),
+                new WebForm().Add("result", GameJson.Write(ofPlayer.Select(result => result.ForService()).ToList())));
+            yield return request;
+            if (IsConfirmed(request))
+                PendingResults.Remove([.. ofPlayer]);
+            else
+                allConfirmed = false;
+        }
+        Callback_POST?.Invoke(allConfirmed ? "Post Stack Success !" : "Post Stack Failed");
+    }
+
+    /// <summary>A class quiz's result is sent now or never.</summary>
+    public IEnumerator<Wait> wwwPOSTGameResultForQuizMode(string serializedResult)
+    {
+        GameLog.Debug("Run: wwwPOSTGameResultForQuizMode");
+        GameLog.Debug("serializedResult = " + serializedResult);
+        var request = Post("multi-player-quiz/player/result", UserProfileManager.GetCurrentLoggedInGameCode(),
+            new WebForm().Add("quiz_result", serializedResult));
+        yield return request;
+        Callback_POST?.Invoke(IsConfirmed(request) ? PostSuccess : PostFailed);
+    }
+
+    /// <summary>The service's questions; null when the packed ones must serve.</summary>
+    private static string? Judge(WebRequest request)
+    {
+        if (!request.IsDone)
+        {
+            request.Abort();
+            GameLog.Debug("Time out and still not get : " + request.Error);
+            return null;
+        }
+        var text = request.Text;
+        if (request.Error is not null || !text.Contains("\"status\":\"success\"", StringComparison.Ordinal))
+        {
+            GameLog.Debug("GETQuestion Error: " + request.Error);
+            return null;
+        }
+        GameLog.Debug("GETQuestion Success: " + text);
+        ServerCommandHandler.Instance.HandleServerCommand(text, null);
+        return text.Contains("\"questions\":[]", StringComparison.Ordinal) ? null : text;
+    }
+
+    private static WebRequest Post(string path, string gameCode, WebForm form)
+    {
+        var address = GameSetting.DOMAIN_NAME + path;
+        GameLog.Debug($"xGameCode: {gameCode}, POST url : {address}");
+        return WebRequest.Post(address, form, Identity(gameCode));
+    }
+
+    private static Dictionary<string, string> Identity(string gameCode) => new() { [GameUtilTolv.GetApiHeaderXGameCodeKey()] = gameCode };
+
+    private static bool IsConfirmed(WebRequest request)
+    {
+        string? status = null;
+        try
+        {
+            status = request.Error is null ? GameJson.Read<WWWProcessor.ServerResponse>(request.Text)?.status : null;
+        }
+        catch (JsonException)
+        {
+            // Whatever answered was not the service.
+        }
+        GameLog.Debug(status == "success" ? "post Ok!: " + request.Text : $"post Error: {request.Error ?? request.Text}");
+        return status == "success";
+    }
+}
+
+/// <summary>Asks an older service for a planet's questions. The reply isn't kept; the owner only waits for it.</summary>
+public sealed class CoroutineWithData
+{
+    public CoroutineWithData(Behaviour owner, string pid)
+    {
+        var address = $"{Installation.StagingRoot}/api/1.0/game/play/{pid}/request";
+        GameLog.Debug("Getting Question : " + address);
+        coroutine = owner.StartRoutine(Ask(address));
+    }
+
+    public Routine coroutine { get; }
+
+    private static IEnumerator<Wait> Ask(string address)
+    {
+        yield return WebRequest.Get(address, new Dictionary<string, string>
+        {
+            [GameUtilTolv.GetApiHeaderXGameCodeKey()] = UserProfileManager.GetCurrentLoggedInGameCode(),
+        });
+    }
+}

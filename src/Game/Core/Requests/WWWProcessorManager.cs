@@ -1,0 +1,69 @@
+using System.Globalization;
+using Tolvik.Engine;
+using static Tolvik.Game.Core.WWWProcessor;
+
+namespace Tolvik.Game.Core;
+
+/// <summary>
+/// How nearly every screen calls the web service: with the player's identity, and with each failure reported to the
+/// service (<see cref="ErrorReports"/>).
+/// </summary>
+public sealed class WWWProcessorManager : ApiCaller<WWWProcessorManager>, IApiCaller<WWWProcessorManager>
+{
+    public const float DEFAULT_TIME_OUT_DURATION = 60;
+
+    public static Dictionary<string, string> GetApiRequestHeaders(RequestMethodType requestMethod) => GetHeaders(requestMethod);
+
+    public static Dictionary<string, string> GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType requestMethod) =>
+        new(GetHeaders(requestMethod)) { [GameUtilTolv.GetApiHeaderXGameCodeKey()] = UserProfileManager.GetCurrentLoggedInGameCode() };
+
+    public static WWWProcessorManager ProcessCallingAPI(ApiCall call)
+    {
+        var manager = new SceneObject("WWWProcessorManagerObject").Add<WWWProcessorManager>();
+        SceneLoader.KeepAcrossScenes(manager.Object);
+        if (GameSetting.isOnline)
+            ErrorReports.SendWaiting();
+        var began = DateTimeHelper.GetCurrentStandardDateTimeInString();
+        WWWProcessor.ProcessCallingAPI(call with
+        {
+            OnComplete = (status, text) => manager.End(call, began, status, text),
+            OnCompleteWithParameter = null,
+            TimeOut = call.TimeOut > 0 ? call.TimeOut : DEFAULT_TIME_OUT_DURATION,
+        });
+        return manager;
+    }
+
+    /// <summary>What a screen says of a failed call, in the player's language.</summary>
+    public static void GetErrorTitleAndMessage(ResponseStatusType status, out string title, out string message) =>
+        (title, message) = (GetErrorTitle(status), GetErrorMessage(status));
+
+    public static string GetErrorTitle(ResponseStatusType status) => GameSetting.GetLocalizedString(status switch
+    {
+        ResponseStatusType.FAILED_WITH_TIME_OUT => "Time-out",
+        ResponseStatusType.FAILED_WITH_OFFLINE => "Offline",
+        _ => "Technical Error",
+    });
+
+    public static string GetErrorMessage(ResponseStatusType status) => status switch
+    {
+        ResponseStatusType.FAILED_WITH_TIME_OUT => GameSetting.GetLocalizedString(
+            "The process has timed out. Please make sure your internet connection is stable and try again later."),
+        ResponseStatusType.FAILED_WITH_OFFLINE => GameSetting.GetLocalizedString(
+            "Please make sure your device is connected to the internet and try again."),
+        _ => GameSetting.GetLocalizedString(
+                Installation.SupportEmail is { Length: > 0 } email
+                    ? $"A technical error has occurred. Please screenshot this and send to {email} for technical support. Sorry for the inconvenience caused."
+                    : "A technical error has occurred. Sorry for the inconvenience caused.")
+            + $"\n\n{GameSetting.GetLocalizedString("Username")}: {UserProfileManager.GetCurrentLoggedInGameCode()}"
+            + $"\n{GameSetting.GetLocalizedString("Date & Time (UTC)")}:\n"
+            + GameClock.UtcNow.ToString("dd-MM-yyyy, HH:mm:ss", CultureInfo.InvariantCulture),
+    };
+
+    private void End(ApiCall call, string began, ResponseStatusType status, string text)
+    {
+        if (status != ResponseStatusType.SUCCESS)
+            ErrorReports.Add(call, began, status, text);
+        Object.Destroy();
+        Tell(call, status, text);
+    }
+}

@@ -1,0 +1,48 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Core;
+
+/// <summary>
+/// What this installation is told from outside, by the names that its settings file uses. What isn't set is empty: the
+/// game then sends nothing there and opens nothing.
+/// </summary>
+public static class Installation
+{
+    private static readonly Shared<Secrets> Kept = new(() => Secrets.LoadOrCreate(Path.Combine(DataFiles.Folder, "secrets.json")));
+
+    /// <summary>Where ordinary calls go; it ends in "/developers/api/".</summary>
+    public static string ServiceRoot => Setting("service_root");
+
+    /// <summary>The second try of signing in and up.</summary>
+    public static string ProcessingRoot => Setting("processing_root");
+
+    /// <summary>The last try of signing in and up, and the second of the user map.</summary>
+    public static string BackupRoot => Setting("backup_root");
+
+    /// <summary>An older service that the first games still ask.</summary>
+    public static string StagingRoot => Setting("staging_root");
+
+    public static string ContentAddress => Setting("content_address");
+
+    /// <summary>The same content through a delivery network; the plain address where there is none.</summary>
+    public static string ContentNetworkAddress => Setting("content_network_address") is { Length: > 0 } address ? address : ContentAddress;
+
+    public static string GeolocationAddress => Setting("geolocation_address");
+    public static string FreeGeolocationAddress => Setting("geolocation_free_address");
+    public static string GeolocationKey => Setting("geolocation_key");
+
+    public static string AnnouncementFile => Setting("announcement_file");
+    public static string SupportEmail => Setting("support_email");
+    public static string StorePage => Setting("store_page");
+    public static string FeedbackPage => Setting("feedback_page");
+    public static string DashboardPage => Setting("dashboard_page");
+    public static string SharingPage => Setting("sharing_page");
+
+    /// <summary>Shows skip buttons, consoles and debug panels.</summary>
+    public static bool IsDevelopment => Setting("development") == "true";
+
+    /// <summary>Keys and codes that only the game and its service know.</summary>
+    public static Secrets Secrets => Kept.Value;
+
+    private static string Setting(string name) => RunningGame.Current.Options.Settings.GetValueOrDefault(name, "");
+}
