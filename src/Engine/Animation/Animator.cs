@@ -174,16 +174,8 @@ public sealed class Animator : Component, IAwaited
 
     internal void Step(float scale)
     {
-        try
-        {
-            for (var i = 0; i < layers.Count && IsLive; i++)
-                layers[i].Step(FollowsRealTime ? 1 : scale);
-        }
-        catch (Exception exception)
-        {
-            GameLog.Error($"{Name} stops moving: {exception}");
-            Enabled = false;
-        }
+        for (var i = 0; i < layers.Count && IsLive; i++)
+            layers[i].Step(FollowsRealTime ? 1 : scale);
     }
 
     protected internal override void OnCreated()

@@ -34,7 +34,21 @@ internal static class FramePainter
                 clip = WindowOf(game, camera, panel);
             }
             if (!clip.IsEmpty)
-                widget.Draw(new Pen(list, Place(thing.World, view), above, clip));
+                Draw(widget, new Pen(list, Place(thing.World, view), above, clip));
+        }
+    }
+
+    /// <summary>What can't be drawn is left out from then on.</summary>
+    private static void Draw(Widget widget, in Pen pen)
+    {
+        try
+        {
+            widget.Draw(pen);
+        }
+        catch (Exception exception)
+        {
+            GameLog.Error($"{widget} can't be drawn: {exception}");
+            widget.Enabled = false;
         }
     }
 
