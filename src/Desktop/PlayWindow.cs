@@ -97,11 +97,13 @@ public sealed class PlayWindow : Game
         if (!device.Minimized)
             return;
         host.Speaker.Rest(true);
+        game!.PutAway.Call(true);
         while (device.Minimized && !host.HasQuit)
         {
             Sleep(0.1);
             Sdl.PumpEvents();
         }
+        game.PutAway.Call(false);
         host.Speaker.Rest(false);
         pacer.Restart(Now);
     }

@@ -21,7 +21,7 @@ public static class StagePicture
         canvas.Clear(list.Background.ToSkia());
         canvas.Scale(pixelsPerUnit, -pixelsPerUnit);
         canvas.Translate(size.X / 2, -size.Y / 2);
-        foreach (var batch in list.Batches)
+        foreach (var batch in list.Batches.ToArray().Where(batch => batch.IndexCount > 0))
             Draw(canvas, list, batch, pixelsPerUnit);
         using var data = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 90);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);

@@ -38,10 +38,26 @@ internal static class Lifecycle
     /// <summary>Runs what was held back while these were being made.</summary>
     public static void Wake(params ReadOnlySpan<SceneObject> tops)
     {
+        // Who leaves its place in a handler, to be kept across scenes for instance, must not take its neighbour's turn.
+        var family = new List<SceneObject>();
         foreach (var top in tops)
-            CreateAll(top);
-        foreach (var top in tops)
-            EnableAll(top);
+            Gather(top, family);
+        foreach (var thing in family)
+            for (var i = 0; i < thing.Components.Count && thing.ActiveInHierarchy; i++)
+                if (!thing.Components[i].IsCreated)
+                    Create(thing.Components[i]);
+        foreach (var thing in family)
+            for (var i = 0; i < thing.Components.Count && thing.ActiveInHierarchy; i++)
+                RefreshLive(thing.Components[i]);
+    }
+
+    private static void Gather(SceneObject here, List<SceneObject> family)
+    {
+        if (!here.ActiveInHierarchy)
+            return;
+        family.Add(here);
+        foreach (var child in here.Children)
+            Gather(child, family);
     }
 
     private static void Mark(SceneObject here, bool active)
@@ -50,27 +66,6 @@ internal static class Lifecycle
         foreach (var child in here.Children)
             if (child.Active)
                 Mark(child, active);
-    }
-
-    private static void CreateAll(SceneObject here)
-    {
-        if (!here.ActiveInHierarchy)
-            return;
-        for (var i = 0; i < here.Components.Count; i++)
-            if (!here.Components[i].IsCreated)
-                Create(here.Components[i]);
-        for (var i = 0; i < here.ChildCount; i++)
-            CreateAll(here.Children[i]);
-    }
-
-    private static void EnableAll(SceneObject here)
-    {
-        if (!here.ActiveInHierarchy)
-            return;
-        for (var i = 0; i < here.Components.Count; i++)
-            RefreshLive(here.Components[i]);
-        for (var i = 0; i < here.ChildCount; i++)
-            EnableAll(here.Children[i]);
     }
 
     private static void Sleep(SceneObject here)

@@ -79,6 +79,9 @@ public sealed class RunningGame : IDisposable
     /// <summary>Called when the game ends, before scenes go.</summary>
     public Handlers Quitting { get; } = new();
 
+    /// <summary>Called with true when the player puts the game away, and with false when it comes back. Time stands still meanwhile.</summary>
+    public Handlers<bool> PutAway { get; } = new();
+
     /// <summary>Makes this the game that static calls of this thread belong to.</summary>
     public void Enter()
     {

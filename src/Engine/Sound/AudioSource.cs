@@ -43,10 +43,10 @@ public sealed class AudioSource : Component
 
     private Mixer Mixer => Object.Game.Mixer;
 
-    /// <summary>From the start.</summary>
+    /// <summary>From the start. Single sounds go on.</summary>
     public void Play()
     {
-        Stop();
+        StopMain();
         if (ActiveAndEnabled && Clip is not null)
             Main = Mixer.Start(this, Clip, 1, Loop);
     }
@@ -79,11 +79,13 @@ public sealed class AudioSource : Component
             Mixer.Pause(voice, false);
     }
 
+    /// <summary>The clip and all single sounds.</summary>
     public void Stop()
     {
-        if (Main is { } voice)
+        StopMain();
+        foreach (var voice in OneShots)
             Mixer.Stop(voice);
-        Main = null;
+        OneShots.Clear();
     }
 
     protected internal override void OnEnabled()
@@ -92,11 +94,12 @@ public sealed class AudioSource : Component
             Play();
     }
 
-    protected internal override void OnDisabled()
+    protected internal override void OnDisabled() => Stop();
+
+    private void StopMain()
     {
-        Stop();
-        foreach (var voice in OneShots)
+        if (Main is { } voice)
             Mixer.Stop(voice);
-        OneShots.Clear();
+        Main = null;
     }
 }

@@ -70,12 +70,12 @@ public class Widget : Component
     /// <summary>The widget's rectangle in its object's units.</summary>
     public Area LocalArea => new(-Width * Pivot.X, -Height * Pivot.Y, Width * (1 - Pivot.X), Height * (1 - Pivot.Y));
 
-    /// <summary>Active, enabled, not faded out, and at least partly on the stage.</summary>
+    /// <summary>Active, enabled, neither faded out nor shrunk to nothing, and at least partly on the stage.</summary>
     public bool CanBeSeen
     {
         get
         {
-            if (!ActiveAndEnabled || Alpha * (Object.Parent?.ShownAlpha ?? 1) * (Object.Panel?.Alpha ?? 1) < 0.001f)
+            if (!ActiveAndEnabled || Alpha * (Object.Parent?.ShownAlpha ?? 1) * (Object.Panel?.Alpha ?? 1) < 0.001f || Object.WorldScale is { X: 0 } or { Y: 0 })
                 return false;
             var half = Object.Game.StageSize / 2;
             var middle = Object.MiddleOnStage;

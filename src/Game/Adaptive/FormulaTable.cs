@@ -3,9 +3,9 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Game.Adaptive;
 
 /// <summary>
-/// How adaptive games move a child between the five levels. Packed texts carry these numbers and the local service
-/// sends them, so there is one place to tune them. They are chosen by playing them out: a child who is right
-/// 8 times in 10 passes at least four of five first games.
+/// How adaptive games move a child between the five levels. Games use these numbers offline and the local service sends
+/// them, so there is one place to tune them. They are chosen by playing them out: a child who is right 8 times in 10
+/// passes at least four of five first games.
 /// </summary>
 public static class FormulaTable
 {
@@ -23,4 +23,17 @@ public static class FormulaTable
 
     /// <summary>What lives, stars, time and accuracy weigh in an adaptive score.</summary>
     public static ResponseAdaptiveLearningScoreWeightage Weights => new() { version = "local-1", life = 2000, star = 3000, time = 10000, accuracy = 30000 };
+
+    /// <summary>For debug mode: five right answers fill the bar, and each one moves the level.</summary>
+    public static ResponseAdaptiveLearningFormulaSettings Quick(ResponseAdaptiveLearningFormulaSettings formula) => new()
+    {
+        minimum_stars_to_pass = formula.minimum_stars_to_pass,
+        starting_number_of_lives = formula.starting_number_of_lives,
+        maximum_number_of_lives = formula.maximum_number_of_lives,
+        progress_increments = [20, 20, 20, 20, 20],
+        numbers_to_upgrade = [1, 1, 1, 1, 1],
+        numbers_to_downgrade = [1, 1, 1, 1, 1],
+        upgrade_gained_lives = formula.upgrade_gained_lives,
+        same_question_chances = formula.same_question_chances,
+    };
 }

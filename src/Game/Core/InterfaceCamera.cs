@@ -9,7 +9,7 @@ namespace Tolvik.Game.Core;
 public static class InterfaceCamera
 {
     /// <summary>By this tag it is found.</summary>
-    public const string Tag = GameSetup.InterfaceCameraTag;
+    public const string Tag = "InterfaceCamera";
 
     /// <summary>What lies on this layer is seen by it.</summary>
     public const string Layer = "Interface";

@@ -17,8 +17,33 @@ public sealed class FamilyScene : SceneDesign
     }
 }
 
+[Scene("Test.Leavers")]
+public sealed class LeaversScene : SceneDesign
+{
+    protected override void Build()
+    {
+        Part<Probe>("a");
+        Part<Probe>("kept").whenCreated = static probe => SceneLoader.KeepAcrossScenes(probe.Object);
+        Part<Probe>("b");
+        Part<Probe>("gone").whenCreated = static probe => probe.Object.DestroyNow();
+        Part<Probe>("c");
+    }
+}
+
 public class LifecycleTests
 {
+    [Fact]
+    public void Who_leaves_the_scene_while_it_is_created_takes_nobody_along()
+    {
+        using var stage = new PlayStage();
+        stage.Open("Test.Leavers");
+        Assert.Equal(
+            "a created, kept created, b created, gone created, gone destroyed, c created, a enabled, kept enabled, b enabled, c enabled, "
+            + "a start, b start, c start, kept start, a update, b update, c update, kept update, a late, b late, c late, kept late", Probe.Take());
+        stage.Open("Test.Family");
+        Assert.EndsWith("kept late", Probe.Take());
+    }
+
     [Fact]
     public void All_creations_come_before_any_start_and_hidden_objects_wait()
     {

@@ -45,7 +45,7 @@ public sealed class SocialSdkManager : Singleton<SocialSdkManager>
 }
 
 /// <summary>On a control: reports each release of it, to the outside services only.</summary>
-public sealed class AnalyticsButtonEvent : Behaviour
+public sealed class AnalyticsButtonEvent : Behaviour, IPressed
 {
     public string category = "";
     public string action = "";

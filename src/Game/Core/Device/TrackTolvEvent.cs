@@ -3,7 +3,7 @@ using Tolvik.Engine;
 namespace Tolvik.Game.Core;
 
 /// <summary>Reports what players do: a category, an action and a label. On a control it reports each press of that control.</summary>
-public sealed class TrackTolvEvent : Behaviour
+public sealed class TrackTolvEvent : Behaviour, IPressed
 {
     public enum Category
     {

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Core;
 
@@ -57,6 +58,8 @@ public sealed class ServerCommandHandler : Behaviour
         return takesOver;
     }
 
+    public static void GoToConfirmationCodeScene(GameMessageBox messageBox) => SceneLoader.Load("ConfirmationCode");
+
     private bool Obey(JsonCMD? command)
     {
         if (command?.name is not { } name)
@@ -84,6 +87,11 @@ public sealed class ServerCommandHandler : Behaviour
         StoredSettings.SetText("GuestGameCode", gameCode);
         GameUtilTolv.addOnePlayerProfile(gameCode, "Anonymous", "Tolv", "-", "0", "Awesome", "Tolv", "6");
         StoredSettings.Delete("AvatarID");
+        TolvikGameUtility.ShowGameMessageBox(
+            "Player Profile Lost",
+            "Oops! It looks like your profile has been deleted by your parent/teacher. We have generated a new player profile for you. "
+            + "You can use this new profile to play.",
+            needToLocalize: true, GoToConfirmationCodeScene);
     }
 }
 

@@ -43,14 +43,11 @@ public sealed class GameSetup : Behaviour
 
     public const string IS_FIRST_TIME_TO_LAUNCH_APP = "IsFirstTimeToLaunchApp";
 
-    /// <summary>The tag of the camera that the interface is seen by.</summary>
-    public const string InterfaceCameraTag = "InterfaceCamera";
-
     public bool isDebugLogEnable = true;
 
     /// <summary>Whether the scene is a flat or a deep one; boxes ask it to know how to stand in front of the game.</summary>
     public static GameDimensionType GetCurrentGameDimensionType() =>
-        (Finder.Tagged(InterfaceCameraTag)?.Find<Camera>() ?? Finder.First<Camera>()) switch
+        (InterfaceCamera.Current ?? Finder.First<Camera>()) switch
         {
             null => GameDimensionType.NONE,
             { EventMode: CameraEventMode.World3D or CameraEventMode.Interface3D } => GameDimensionType.THREE_DIMENSIONAL,

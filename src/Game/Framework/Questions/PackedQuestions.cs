@@ -17,7 +17,7 @@ public static class PackedQuestions
     public const int TextsOfAKind = 5;
 
     /// <summary>The coins that a result earns, unless the service says otherwise.</summary>
-    public static ResponseCoinReward Coins => new()
+    public static GameManager_Tolvik.ResponseCoinReward Coins => new()
     {
         game_pass = 10,
         game_pass_for_all = [.. Enumerable.Range(1, 5).Select(stars => new ResponseCoinReward_GamePass { difficulty = stars, coin = 10 * stars })],

@@ -87,16 +87,10 @@ public abstract partial class GameManager_Tolvik
         public string? top_score { get; set; }
     }
 
-    /// <summary>The coins that a result can earn.</summary>
-    public class ResponseCoinReward
+    /// <summary>Adaptive games pay by the stars reached.</summary>
+    public class ResponseCoinReward : Framework.ResponseCoinReward
     {
-        public int game_pass { get; set; }
-
-        /// <summary>Adaptive games pay by the stars reached.</summary>
         public ResponseCoinReward_GamePass[]? game_pass_for_all { get; set; }
-        public int game_daily_first { get; set; }
-        public int watch_tutorial { get; set; }
-        public int watch_video { get; set; }
     }
 
     public class ResponseCoinReward_GamePass
@@ -192,4 +186,13 @@ public abstract partial class GameManager_Tolvik
         /// <summary>The highest are offered first.</summary>
         public float weight { get; set; }
     }
+}
+
+/// <summary>The coins that a result can earn.</summary>
+public class ResponseCoinReward
+{
+    public int game_pass { get; set; }
+    public int game_daily_first { get; set; }
+    public int watch_tutorial { get; set; }
+    public int watch_video { get; set; }
 }

@@ -1,0 +1,139 @@
+using System.Globalization;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Game.Adaptive;
+
+// What follows from an answer. Where it leads is AdaptiveStanding's to say; here it is shown, in its time.
+public partial class AdaptiveLearningManager
+{
+    /// <summary>How long a caption is given before play goes on.</summary>
+    private const float CaptionSeconds = 1.6f;
+
+    /// <summary>When the current question could be answered, in game seconds.</summary>
+    [NotCopied] public float questionStartedTime;
+
+    /// <summary>Answering time since the last point of the graph.</summary>
+    [NotCopied] public float accumulatedTimeUsed;
+
+    /// <summary>The path of the game, for the graph of the result.</summary>
+    [NotCopied] public List<ResultProgress> resultProgressList = [];
+    [NotCopied] public List<EnterprisePostResultData_Answer> userAnswerDataList = [];
+
+    public void OnQuestionReadyToBeAnswered() => questionStartedTime = GameClock.Time;
+
+    /// <summary>Takes one attempt. The game waits for what the engine answers.</summary>
+    public void UpdateProgress(bool isCorrect, string questionID, string userAnswer)
+    {
+        accumulatedTimeUsed += GameClock.Time - questionStartedTime;
+        AddResultDataAnswer(questionID, currentDifficultyLevel, userAnswer, isCorrect, accumulatedTimeUsed);
+        StartRoutine(isCorrect ? RunProgressOfCorrectAnswer() : RunProgressOfWrongAnswer());
+    }
+
+    private void AddResultDataAnswer(string questionID, int currentDifficulty, string userAnswer, bool isCorrect, float timeSpent) => userAnswerDataList.Add(new()
+    {
+        question_id = questionID,
+        difficulty = currentDifficulty.ToString(CultureInfo.InvariantCulture),
+        answer = userAnswer,
+        correct = isCorrect ? "1" : "0",
+        time_spent = DateTimeHelper.GetTimeInMilliseconds(timeSpent),
+    });
+
+    private IEnumerator<Wait> RunProgressOfCorrectAnswer()
+    {
+        var step = standing.AfterCorrect(formula);
+        // The caption names the level that is left behind.
+        if (step.AnnouncesLevel)
+            guiController.ShowLevelComplete();
+        Show(step.To);
+        if (step.FinishesLevel)
+        {
+            StartRoutine(RunGainingLives(step.GainedLives));
+            yield return CaptionSeconds;
+            if (step.To.Level > step.From.Level && step.Next != AdaptiveNext.Completed)
+                guiController.ShowUpgradingDifficultyLevel();
+        }
+        AddGraphPoint();
+        if (step.Next == AdaptiveNext.Completed)
+        {
+            yield return 0.6f;
+            ShowResultPage(true);
+        }
+        else
+            GoToNextQuestion(true);
+    }
+
+    private IEnumerator<Wait> RunProgressOfWrongAnswer()
+    {
+        Show(standing.LoseLife());
+        yield return 0.1f;
+        var step = standing.AfterWrong(formula);
+        Show(step.To);
+        if (step.FailsLevel || step.Next == AdaptiveNext.GameOver)
+            AddGraphPoint();
+        switch (step.Next)
+        {
+            case AdaptiveNext.GameOver:
+                ShowResultPage(false);
+                break;
+            case AdaptiveNext.SameQuestion:
+                yield return Wait.For(RunTryingAgain());
+                break;
+            default:
+                var hasFallen = step.To.Level < step.From.Level;
+                if (hasFallen)
+                    guiController.ShowCurrentDifficultyLevel(true, true);
+                GoToNextQuestion(!hasFallen);
+                break;
+        }
+    }
+
+    private IEnumerator<Wait> RunTryingAgain()
+    {
+        if (enableMicroskillHint && !isHintAnimationHidden)
+        {
+            hintController.OpenHint(currentHintIndex);
+            yield return Wait.While(() => hintController.isPlayingHintAnimation);
+        }
+        else if (enableMicroskillHint)
+            guiController.ShowHintButtonTwo();
+        guiController.ShowTryAgain();
+        yield return CaptionSeconds;
+        questionCount++;
+        onQuestionReplayed?.Invoke();
+    }
+
+    /// <summary>Hearts come one by one, also while play goes on; those beyond the maximum are lost.</summary>
+    private IEnumerator<Wait> RunGainingLives(int lifeAmount)
+    {
+        for (var added = 0; added < lifeAmount && numberOfLives < maximumNumberOfLives; added++)
+        {
+            standing = standing.GainLife(maximumNumberOfLives);
+            guiController.ShowGainingLife(numberOfLives);
+            yield return showingGainedLifeInterval;
+        }
+    }
+
+    /// <summary>Moves on and tells the display what has changed.</summary>
+    private void Show(AdaptiveStanding next)
+    {
+        var before = standing;
+        standing = next;
+        if (next.Progress > before.Progress)
+            guiController.ShowIncreasingProgress(next.Progress);
+        if (next.Lives < before.Lives)
+            guiController.ShowLosingLife(next.Lives);
+        if (next.Stars == before.Stars)
+            return;
+        guiController.OnCurrentNumberOfStarsChanged();
+        guiController.UpdateStarBasedOnCurrentNumberOfStars();
+        if (!guiController.isProgressBarColorSplitted)
+            guiController.UpdateProgressBarColorBasedOnCurrentNumberOfStars();
+    }
+
+    private void AddGraphPoint()
+    {
+        resultProgressList.Add(new(currentProgress, currentNumberOfStars, accumulatedTimeUsed));
+        accumulatedTimeUsed = 0;
+    }
+}

@@ -1,0 +1,117 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.Startup;
+
+namespace Tolvik.Game.Adaptive;
+
+/// <summary>Stands over a stopped adaptive game: go on, start anew, leave, or change the sounds. It moves while the game's clock stands.</summary>
+public sealed class AdaptiveLearningPauseMenu : Behaviour
+{
+    private const float Moment = 0.1f;
+
+    public AudioClip? clickingSound;
+    public SceneObject blockerObjectOne, darkLayerObject, pauseMenuPanelObject;
+    public SceneObject blockerObjectTwo, audioSettingPanelObject;
+    public Label? mainMenuButtonLabel;
+
+    private readonly Dictionary<SceneObject, Routine> closing = [];
+
+    protected override void OnCreated()
+    {
+        if (mainMenuButtonLabel is { } label)
+            label.Text = GameSetting.GetLocalizedString("MAIN MENU");
+    }
+
+    protected override void Start()
+    {
+        InterfaceCamera.BringForward(Object, GameSetup.Z_POSITION_OF_PANEL_PAUSE_MENU);
+        BackButtonScript.isEnablePauseMenu = false;
+    }
+
+    public void PauseGame()
+    {
+        Open(pauseMenuPanelObject, darkLayerObject, blockerObjectOne);
+        darkLayerObject.ScaleTo(1, Moment, Ease.In);
+        GameClock.Scale = 0;
+        BackButtonScript.isEnablePauseMenu = !BackButtonScript.isEnablePauseMenu;
+    }
+
+    public void ClickToResume()
+    {
+        PlayClickingSound();
+        GameClock.Scale = 1;
+        BackButtonScript.isEnablePauseMenu = false;
+        Close(pauseMenuPanelObject, darkLayerObject, blockerObjectOne);
+        darkLayerObject.ScaleTo(0, Moment, Ease.Out);
+    }
+
+    /// <summary>For the back key: opens the menu, or closes what is open.</summary>
+    public void Toggle()
+    {
+        if (!BackButtonScript.isEnablePauseMenu)
+            PauseGame();
+        else if (audioSettingPanelObject.Active)
+            ClickToSaveAndCloseAudioSettings();
+        else
+            ClickToResume();
+    }
+
+    public void ClickToRestart()
+    {
+        PlayClickingSound();
+        Leave(SceneLoader.ActiveName);
+    }
+
+    public void ClickToMainMenu()
+    {
+        PlayClickingSound();
+        TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.IN_GAME, "Quit_Game_From_Pause_Menu", AdaptiveLearningManager.Instance!.GetGameEventTrackingLabel());
+        if (DataManager.isPlayingAssignedGameFromPlaylist)
+            DataManager.needToOpenPlaylist = true;
+        Leave(GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
+    }
+
+    public void ClickToOpenAudioSettings()
+    {
+        PlayClickingSound();
+        Open(audioSettingPanelObject, blockerObjectTwo);
+    }
+
+    public void ClickToSaveAndCloseAudioSettings()
+    {
+        PlayClickingSound();
+        Close(audioSettingPanelObject, blockerObjectTwo);
+    }
+
+    public void PlayClickingSound() => AdaptiveLearningManager.Instance?.PlaySoundEffect(clickingSound, 1);
+
+    private void Open(SceneObject panel, params SceneObject[] behind)
+    {
+        // Closed a moment ago, it would vanish again.
+        closing.GetValueOrDefault(panel)?.Stop();
+        foreach (var part in behind.Append(panel))
+            part.Show();
+        panel.ScaleTo(1, Moment, Ease.In);
+    }
+
+    private void Close(SceneObject panel, params SceneObject[] behind)
+    {
+        panel.ScaleTo(0, Moment, Ease.Out);
+        closing[panel] = StartRoutine(RunHiding());
+
+        IEnumerator<Wait> RunHiding()
+        {
+            yield return Wait.RealSeconds(0.2f);
+            foreach (var part in behind.Append(panel))
+                part.Hide();
+        }
+    }
+
+    private void Leave(string scene)
+    {
+        GameUtilTolv.CreateAllBlocker(Object).Layer = AdaptiveLearningManager.GetLayerOfAdaptiveLearningUI();
+        GameClock.Scale = 1;
+        SceneTransition.Instance.LoadScene(scene);
+    }
+}

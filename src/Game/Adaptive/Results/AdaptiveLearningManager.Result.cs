@@ -1,0 +1,147 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Core.UserProfileManager;
+using static Tolvik.Game.Core.WWWProcessor;
+
+namespace Tolvik.Game.Adaptive;
+
+// From the last answer to the result page, and the way of the result to the service.
+public partial class AdaptiveLearningManager
+{
+    private static readonly Shared<bool> Completed = new(() => false);
+    private static readonly Shared<SceneObject?> Loading = new(() => null);
+
+    /// <summary>The last game was completed.</summary>
+    public static bool playerPass { get => Completed.Value; set => Completed.Value = value; }
+
+    /// <summary>Shown while a result is sent.</summary>
+    public static SceneObject? processLoadingObject { get => Loading.Value; set => Loading.Value = value; }
+
+    /// <summary>The game is over: the bar is full, or the last life is lost.</summary>
+    public void ShowResultPage(bool isMissionComplete)
+    {
+        TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.IN_GAME, "Game_End", $"{SceneLoader.ActiveName} @ {DateTimeHelper.GetCurrentStandardDateTimeInString()}");
+        if (hintController.isPlayingHintAnimation)
+            hintController.isHintAnimationSkipped = true;
+        StartRoutine(RunShowingResultPage(isMissionComplete));
+    }
+
+    private IEnumerator<Wait> RunShowingResultPage(bool isMissionComplete)
+    {
+        GameUtilTolv.CreateGameBlocker(uiRootRef).Layer = LayerName;
+        playerPass = isMissionComplete;
+        if (!isMissionComplete)
+            currentNumberOfStars = 0;
+        var result = MakeResult(isMissionComplete);
+        HandOn(result);
+        guiController.HideGUI();
+        yield return 0.5f;
+
+        SoundManager_Tolvik.Instance?.StopBackgroundMusic();
+        SoundManager_Tolvik.Instance?.StopAllSoundEffectsInLoop();
+        var template = "Prefabs/Panel_AdaptiveLearningResultPageForEnterprise" + (selectedScoringAlgorithmType == ScoringAlgorithmType.V2 ? "_v2" : "");
+        var page = Templates.Make<AdaptiveLearningResultPageForEnterprise>(template, uiRootRef)!;
+        page.Object.Position = page.Object.Position with { Z = GameSetup.Z_POSITION_OF_PANEL_RESULT_PAGE };
+        if (currentGetQuestionResponseData is { } data)
+            page.SetGameResponseData(data);
+        foreach (var panel in otherGamePanelObjects.Append(gamePanelObject))
+            panel?.Hide();
+        feedbackController.Hide();
+        guiController.HidePauseMenuPanel();
+        guiController.HideThisGameObjet();
+        hintController.HideContainerObject();
+        page.ShowResult(result);
+    }
+
+    /// <summary>Sends the result, or keeps it until the child has left practice mode.</summary>
+    private void HandOn(AdaptiveLearningResult result)
+    {
+        var record = Record(result);
+        switch (currentPlayerLoginMode)
+        {
+            case PlayerLoginMode.PRACTISE_MODE:
+                AddPracticeModeGameResultForCurrentPlayer(currentPlanetID, record);
+                if (result.isPassed)
+                    AddCoinsInPractiseModeForCurrentPlayer(GameSetting.PRACTISE_MODE_GAME_COMPLETION_REWARDING_COINS);
+                break;
+            // The older login sets no mode, but whoever has a game code is signed in.
+            case PlayerLoginMode.NORMAL_MODE:
+            case var _ when StoredSettings.GetText(GameCodeKey).Length > 0:
+                POST_AdaptiveLearningResultForEnterpriseApp(currentPlanetID, record, null);
+                break;
+        }
+    }
+
+    private EnterprisePostResultData Record(AdaptiveLearningResult result) => new()
+    {
+        device_name = GameUtilTolv.GetDeviceName(),
+        result_progress = new()
+        {
+            skill_percentage = Rounded(result.skillPercentage * 100),
+            number_of_stars_obtained = result.numberOfStarsObtained,
+            is_passed = result.isPassed ? 1 : 0,
+            total_time = DateTimeHelper.GetTimeInMilliseconds(result.totalTime),
+            life_score = result.lifeScore,
+            star_score = result.starScore,
+            time_score = result.timeScore,
+            accuracy_score = result.accuracyScore,
+            total_score = result.totalScore,
+            highest_completion_level = result.highestCompletionLevel,
+            score_weightage_version = currentGetQuestionResponseData?.planet?.score_weightage?.version ?? "local",
+            game_given_time = DateTimeHelper.GetTimeInMilliseconds(currentTotalGameTime),
+            graph_result = [.. result.graphResult.Select(point => new EnterprisePostResultData_ResultProgress_GraphResult
+            {
+                progress_rate = point.progressRate,
+                number_of_stars = point.numberOfStars,
+                time_used = DateTimeHelper.GetTimeInMilliseconds(point.timeUsed),
+            })],
+            extra_parameter = result.extraParameter,
+        },
+        answers = userAnswerDataList,
+    };
+
+    /// <summary>Signs and sends a result. It waits on the device until the service has confirmed it, so a lost connection loses nothing.</summary>
+    public static void POST_AdaptiveLearningResultForEnterpriseApp(string planetID, EnterprisePostResultData postResultData, SceneObject? loadingObject)
+    {
+        if (loadingObject is not null)
+        {
+            processLoadingObject?.Hide();
+            processLoadingObject = loadingObject;
+            loadingObject.Show();
+        }
+        var (text, random) = (GameJson.Write(postResultData), GameUtilTolv.GetPostResultRandom());
+        var result = new JsonOfflineResult
+        {
+            planet_id = planetID, game_result = text, random = random, hash = GameUtilTolv.GetPostResultHash(text, random), played_time = "",
+            game_code = GetCurrentLoggedInGameCode(),
+        };
+        PendingResults.Add(result);
+        var form = new Dictionary<string, string> { ["game_result"] = result.game_result, ["hash"] = result.hash, ["random"] = result.random };
+        if (DataManager.isPlayingAssignedGameFromPlaylist)
+            form["playlist_id"] = DataManager.selectedPlaylistId.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + "game/play/" + planetID + "/result", form,
+            WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType.POST), (status, answer) =>
+            {
+                if (status == ResponseStatusType.SUCCESS)
+                    PendingResults.Remove([result]);
+                OnPOST_AdaptiveLearningResultForEnterpriseAppComplete(status, answer);
+            }, null, 60);
+    }
+
+    public static void OnPOST_AdaptiveLearningResultForEnterpriseAppComplete(ResponseStatusType statusType, string jsonString)
+    {
+        const string spaceshipTutorial = "IsSpaceshipTutorial";
+        if (statusType == ResponseStatusType.SUCCESS)
+        {
+            GameLog.Debug("OnPOST_AdaptiveLearningResultForEnterpriseAppComplete: SUCCESS");
+            // The planet menu now points to the spaceship; 2 says that the child has been there.
+            if (!DataManager.isPlayingAssignedGameFromPlaylist && playerPass && StoredSettings.GetInt(spaceshipTutorial) != 2)
+                StoredSettings.SetInt(spaceshipTutorial, 1);
+        }
+        else
+            GameLog.Debug("OnPOST_AdaptiveLearningResultForEnterpriseAppComplete: " + jsonString);
+        processLoadingObject?.Hide();
+        processLoadingObject = null;
+    }
+}

@@ -1,0 +1,80 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Framework;
+
+/// <summary>The animated answer of adaptive mode, drawn from the set of the child's level.</summary>
+public sealed class QuestionFeedback : Behaviour
+{
+    private const string APPEAR_STATE_NAME = "Appear";
+    private const int MostDraws = 10;
+
+    public SceneObject blockerObject;
+    public Animator[] correctFeedbacksOfDifficultyOne = [], correctFeedbacksOfDifficultyTwo = [], correctFeedbacksOfDifficultyThree = [],
+        correctFeedbacksOfDifficultyFour = [], correctFeedbacksOfDifficultyFive = [], wrongFeedbacks = [];
+    public AudioSource[] feedbackAudioSources = [];
+
+    [NotCopied] public bool isPlayingAnimation;
+
+    private int lastFeedbackIndex = -1;
+
+    protected override void OnCreated()
+    {
+        foreach (var source in feedbackAudioSources)
+        {
+            source.Object.Tag = "SoundEffect";
+            source.Mute = !AudioSettingManager.IsSoundEffectOn();
+        }
+    }
+
+    protected override void Start()
+    {
+        InterfaceCamera.BringForward(Object, -5);
+        blockerObject.Hide();
+    }
+
+    public bool GetIsPlayingAnimation() => isPlayingAnimation;
+
+    public void ShowCorrectFeedbackOfDifficultyOne() => PlayFeedbackAnimation(correctFeedbacksOfDifficultyOne);
+
+    public void ShowCorrectFeedbackOfDifficultyTwo() => PlayFeedbackAnimation(correctFeedbacksOfDifficultyTwo);
+
+    public void ShowCorrectFeedbackOfDifficultyThree() => PlayFeedbackAnimation(correctFeedbacksOfDifficultyThree);
+
+    public void ShowCorrectFeedbackOfDifficultyFour() => PlayFeedbackAnimation(correctFeedbacksOfDifficultyFour);
+
+    public void ShowCorrectFeedbackOfDifficultyFive() => PlayFeedbackAnimation(correctFeedbacksOfDifficultyFive);
+
+    public void ShowWrongFeedback() => PlayFeedbackAnimation(wrongFeedbacks);
+
+    public void Hide() => Object.Hide();
+
+    public void PlayFeedbackAnimation(Animator[] animators)
+    {
+        if (animators.Length == 0)
+            return;
+        isPlayingAnimation = true;
+        blockerObject.Show();
+        var index = 0;
+        for (var draw = 0; draw < MostDraws && animators.Length > 1; draw++)
+        {
+            index = GameRandom.Range(0, animators.Length);
+            if (index != lastFeedbackIndex)
+                break;
+        }
+        lastFeedbackIndex = index;
+        animators[index].Object.Show();
+        animators[index].Play(APPEAR_STATE_NAME);
+        StartRoutine(RunHiding(animators[index]));
+    }
+
+    private IEnumerator<Wait> RunHiding(Animator animator)
+    {
+        yield return 0.1f;
+        yield return animator.Current.Length;
+        animator.Object.Hide();
+        blockerObject.Hide();
+        isPlayingAnimation = false;
+    }
+}

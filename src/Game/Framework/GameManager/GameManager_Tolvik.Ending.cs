@@ -1,0 +1,91 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Game.Framework;
+
+// Scoring, the post and the result page.
+public abstract partial class GameManager_Tolvik
+{
+    public void EndGame()
+    {
+        gameDebugController?.HideSkippingButtonContainer();
+        currentGameStatus = GameStatus.GAME_ENDED;
+        OnGameEnded();
+        if (IsNormal)
+            StartRoutine(RunEndingAnimation());
+    }
+
+    public IEnumerator<Wait> RunEndingAnimation()
+    {
+        if (showHintButton)
+        {
+            Ui?.HideHintButtonOne();
+            Ui?.HideHintButtonTwo();
+        }
+        GetSoundManager()?.StopBackgroundMusic();
+        GetSoundManager()?.StopAllSoundEffectsInLoop();
+        yield return 0.3f;
+        var remainingTime = totalGameTime - (GameClock.Time - gameStartedTime);
+        GameLog.Debug("remainingTime = " + remainingTime);
+        var data = GetQuestionResponseData();
+        var difficulty = useDummyData ? "1" : data?.status?.difficulty ?? playerCurrentDifficulty;
+        var planet = useDummyData ? planetID : data?.planet?.id ?? planetID;
+        Ui?.HideGamePanel();
+        Ui?.HideGuiPanel();
+        GameLog.Debug("Game ends and calculate score.");
+        if (DataManager.selectedGameMode == DataManager.GameMode.QUIZ)
+            EndQuiz(difficulty, planet, remainingTime);
+        else
+            EndNormally(difficulty, planet, remainingTime, data);
+    }
+
+    private void EndNormally(string difficulty, string planet, float remainingTime, ResponseData? data)
+    {
+        var result = GameUtilTolv.calculateGameResult(planet, difficulty, userCorrectCount, totalQuestions, remainingTime, passingAccuracy);
+        GameLog.Debug("_gameResult.userScore : " + result.userScore);
+        if (!useDummyData)
+            StartRoutine(NewPost().wwwPOSTGameResult(planet, GameJson.Write(new JsonResult
+            {
+                score = result.userScore.ToString(),
+                status = result.isPassed.ToString(),
+                difficulty = difficulty,
+                badges = new() { speed = result.isAcquiredSpeedBadge.ToString(), accuracy = result.isAcquiredAccuracyBadge.ToString() },
+                answers = userAnswerList,
+            })));
+        DataManager.lastUserResultData = new(planetID, result.userScore, result.isPassed, result.isAcquiredSpeedBadge, result.isAcquiredAccuracyBadge,
+            [.. userAnswerList.Select(answer => new DataManager.UserAnswerData(answer.question_id ?? "", answer.answer ?? "", answer.correct == "1"))]);
+        Ui?.ShowResultPage(planet, result.userAccuracy, result.userScore, result.rank, result.isAcquiredSpeedBadge, result.isAcquiredAccuracyBadge,
+            result.isPassed, difficulty, gameTitle, rankNameArray, Ui.GetWorldTopScore(), data?.coin_rewards);
+    }
+
+    private void EndQuiz(string difficulty, string planet, float remainingTime)
+    {
+        if (useDummyData)
+        {
+            Ui?.ShowResultPageForQuiz(userCorrectCount, 0, 0);
+            return;
+        }
+        var multiplier = difficulty switch { "1" => 1, "2" => 1.5f, "3" => 2, "4" => 2.5f, "5" => 3, _ => 0 };
+        var timeBonus = Math.Max(0, (int)MathF.Round(remainingTime * 3 * multiplier));
+        var total = timeBonus + userCorrectCount * 1000;
+        StartRoutine(NewPost().wwwPOSTGameResultForQuizMode(GameJson.Write(new JsonResultForQuizMode
+        {
+            score = total.ToString(),
+            quiz_id = DataManager.lastQuizID,
+            difficulty = difficulty,
+            type = DataManager.lastQuizType,
+            answers = userAnswerList,
+        })));
+        Ui?.ShowResultPageForQuiz(userCorrectCount, timeBonus, total);
+    }
+
+    private ServerRequest NewPost()
+    {
+        var request = new ServerRequest();
+        request.Callback_POST += OnServerRequestPostCallback;
+        return request;
+    }
+
+    /// <summary>The page opens however the post ends: what couldn't be sent waits on the device.</summary>
+    public void OnServerRequestPostCallback(string postResult) => GameLog.Debug("postResult: " + postResult);
+}

@@ -1,0 +1,274 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
+using static Tolvik.Game.Core.WWWProcessor;
+
+namespace Tolvik.Game.Framework;
+
+// From the scene's start to a game that is ready: the questions and the way into play.
+public abstract partial class GameManager_Tolvik
+{
+    private int failedQuestionRequests;
+
+    protected override void Start()
+    {
+        currentPlanetID = lastPlanetID = int.Parse(planetID, CultureInfo.InvariantCulture);
+        if (IsNormal)
+            StartNormal();
+        else
+            StartAdaptive();
+        if (UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE)
+            StartTimerToCheckInternetConnection();
+    }
+
+    private void StartNormal()
+    {
+        if (IsDebugMode())
+            CreateDebugPanel();
+        playerCurrentDifficulty = GameSetting.GetPlanetDiff(planetID);
+        GameLog.Debug("playerDiff: " + playerCurrentDifficulty);
+        if (useDefaultFeedbackImages)
+        {
+            winningSprite ??= Resources.Picture("Images/CorrectCard");
+            losingSprite ??= Resources.Picture("Images/WrongCard");
+        }
+        if (Ui is { } ui)
+        {
+            loadingPanel = ui.GetLoadingScreen();
+            tutorialDialogBox = ui.GetTutorialDialogBox();
+            tutorialDialogBox?.Find<ConfirmationDialogBox>()?.SetUp(StartTutorial, SkipTutorial);
+            HideTutorialDialogBox();
+            loadingPanel?.Show();
+            ui.SetWinningUiSprite(winningSprite);
+            ui.SetLosingUiSprite(losingSprite);
+            ui.CreateResultPage();
+            ui.HideHintButtonOne();
+            ui.HideHintButtonTwo();
+        }
+        if (BackButton is { } back)
+        {
+            // The back key does nothing while questions load.
+            panelGuiBackButtonScriptEnabled = back.Enabled;
+            back.Enabled = false;
+        }
+        OnStart();
+        SetUpGame();
+        if (useDummyData)
+        {
+            GenerateDummyQuestions();
+            OnJsonDataDeserialized();
+            After(1, MakeGameReady);
+        }
+        else
+            GETQuestion();
+    }
+
+    private void StartAdaptive()
+    {
+        TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.IN_GAME, "Game_Start", $"{SceneLoader.ActiveName} @ {DateTimeHelper.GetCurrentStandardDateTimeInString()}");
+        Adaptive.CreateBlockerObject();
+        Adaptive.guiController.ShowLoadingScreen();
+        Adaptive.onGameStarted = StartGame;
+        Adaptive.onQuestionInitialized = InitializeQuestion;
+        if (!Adaptive.isOnline)
+            Adaptive.SetUp(planetID, totalGameTime, true);
+        OnStart();
+        SetUpGame();
+        GETQuestion();
+    }
+
+    private static BackButtonScript? BackButton => Ui?.GetGuiPanel()?.Object.Find<BackButtonScript>();
+
+    public void GETQuestion()
+    {
+        if (IsNormal)
+        {
+            var difficulty = StoredSettings.GetText("playerSelectedDiff", "NULL");
+            if (IsDebugMode())
+                difficulty = DifficultySelectorScript.selectedDifficultyString is { Length: > 0 } chosen ? chosen : "1";
+            var request = new ServerRequest();
+            request.Callback_GET += OnGettingQuestionsComplete;
+            StartRoutine(request.wwwGETQuestion(planetID, difficulty));
+            return;
+        }
+        if (Adaptive.isOnline && UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE)
+        {
+            GameLog.Debug("Adaptive Learning GET Questions ONLINE");
+            WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + "game/play/" + planetID + "/request-all",
+                WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType.GET), OnGettingQuestionsComplete, null, 60);
+            return;
+        }
+        GameLog.Debug("Adaptive Learning GET Questions from Local Data");
+        if (PackedQuestions.Adaptive(planetID) is { Count: > 0 } texts)
+            OnGettingQuestionsComplete(GameRandom.Pick(texts));
+        else
+        {
+            GameLog.Error($"No local question data found for Planet ID \"{planetID}\".");
+            SayThatQuestionsAreMissing();
+        }
+    }
+
+    public void OnGettingQuestionsComplete(string jsonString)
+    {
+        var status = ResponseStatusType.FAILED_WITH_TECHNICAL_ISSUE;
+        try
+        {
+            if (GameJson.Read<JsonResponse>(jsonString)?.status == "success")
+                status = ResponseStatusType.SUCCESS;
+        }
+        catch (System.Text.Json.JsonException exception)
+        {
+            GameLog.Error(exception);
+        }
+        OnGettingQuestionsComplete(status, jsonString);
+    }
+
+    public void OnGettingQuestionsComplete(ResponseStatusType statusType, string jsonString)
+    {
+        if (!IsNormal && Adaptive.isOnline && statusType != ResponseStatusType.SUCCESS
+            && UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE)
+        {
+            failedQuestionRequests++;
+            var box = Templates.Make<InGameGetQuestionIssueMessageBox>("Prefabs/Panel_InGameGetQuestionIssueMessageBox", Ui?.GetUiRoot() ?? Adaptive.uiRootRef)!;
+            box.onCloseCallback = GETQuestion;
+            box.ShowMessage(statusType switch
+            {
+                ResponseStatusType.FAILED_WITH_OFFLINE => InGameGetQuestionIssueMessageBox.MessageType.OFFLINE,
+                ResponseStatusType.FAILED_WITH_TIME_OUT => InGameGetQuestionIssueMessageBox.MessageType.TIME_OUT,
+                _ => InGameGetQuestionIssueMessageBox.MessageType.TECHNICAL_ERROR,
+            }, planetID, waitsForChild: failedQuestionRequests > 1);
+            return;
+        }
+        try
+        {
+            DeserializeObjectFromJson(jsonString);
+            currentGetQuestionJsonString = jsonString;
+            if (IsNormal)
+                TakeOver(GetQuestionResponseData() ?? throw new System.Text.Json.JsonException("The questions hold no data"), jsonString);
+            OnJsonDataDeserialized();
+        }
+        catch (Exception exception)
+        {
+            // A text that can't be played would leave the child before a loading screen for ever.
+            GameLog.Error(exception);
+            SayThatQuestionsAreMissing();
+            return;
+        }
+        StartRoutine(RunMakingGameReady());
+    }
+
+    private void TakeOver(ResponseData data, string jsonString)
+    {
+        playerCurrentDifficulty = data.status!.difficulty!;
+        GameSetting.SetPlanetDiff(planetID, playerCurrentDifficulty);
+        gameTitle = data.planet!.name ?? gameTitle;
+        if (!GameSetting.isOnline)
+            Ui?.SetWorldTopScore("Offline");
+        else if (data.planet_top_score is [{ score: { } best }, ..])
+        {
+            Ui?.SetWorldTopScore(best);
+            Ui?.SetWorldTopScoreInResultPage(best);
+        }
+        if (IsDebugMode())
+        {
+            var start = jsonString.IndexOf("\"questions\":[{", StringComparison.Ordinal);
+            if (start < 0)
+                GameLog.Debug("Unable to get all the question IDs.");
+            else
+                questionIdList = [.. Regex.Matches(jsonString[start..], "\"id\":\"?([^\",}]*)").Select(match => match.Groups[1].Value)];
+        }
+    }
+
+    /// <summary>A game without questions can't begin: say so kindly and offer the way back.</summary>
+    private void SayThatQuestionsAreMissing() => TolvikGameUtility.ShowGameMessageBox(
+        "Oops!", "This game has no questions right now. Please try another one.", true, _ => PanelPauseMenuScript.LeaveToMenu(""));
+
+    public void MakeGameReady() => StartRoutine(RunMakingGameReady());
+
+    public IEnumerator<Wait> RunMakingGameReady()
+    {
+        if (VoiceOverAssetBundleManagerHelper.HasManager)
+            yield return Wait.Until(() => VoiceOverAssetBundleManagerHelper.IsReady);
+        if (IsNormal)
+            loadingPanel?.Hide();
+        else
+            Adaptive.guiController.HideLoadingScreen();
+        currentGameStatus = GameStatus.READY;
+        OnGameReady();
+        if (!IsNormal)
+            Adaptive.guiController.ShowGUI();
+        else if (!showHintButton)
+            ShowTutorialDialogBox();
+    }
+
+    public void ShowTutorialDialogBox() => tutorialDialogBox?.Show();
+
+    public void HideTutorialDialogBox() => tutorialDialogBox?.Hide();
+
+    public void StartTutorial()
+    {
+        GameLog.Debug("StartTutorial");
+        HideTutorialDialogBox();
+        currentGameStatus = GameStatus.TUTORIAL;
+        if (Ui?.ShowTutorialAnimation() != true)
+        {
+            GameLog.Debug("ProceedToGameTutorial");
+            ProceedToGameTutorial();
+        }
+        else if (Ui.GetIsPlayingInstructionAnimation())
+            Ui.onInstructionAnimationComplete = ProceedToPlayingGame;
+    }
+
+    public void SkipTutorial()
+    {
+        GameLog.Debug("SkipTutorial");
+        HideTutorialDialogBox();
+        ProceedToPlayingGame();
+    }
+
+    public void StartTimerToCheckInternetConnection() => After(INTERNET_CHECKING_INTERVAL, CheckForInternetConnection);
+
+    public void CheckForInternetConnection()
+    {
+        if (GameSetting.isOnline)
+            StartTimerToCheckInternetConnection();
+        else
+            StartRoutine(RunCheckingDuringOffline());
+    }
+
+    public IEnumerator<Wait> RunCheckingDuringOffline()
+    {
+        var since = GameClock.Time;
+        while (!GameSetting.isOnline)
+        {
+            if (GameClock.Time - since < OFFLINE_TOLERANCE_TIME)
+            {
+                yield return 0.1f;
+                continue;
+            }
+            if (currentGameStatus == GameStatus.GAME_ENDED)
+                yield break;
+            if (currentGameStatus != GameStatus.GAME_STARTED)
+                break;
+            if (BackButton is { } back)
+            {
+                panelGuiBackButtonScriptEnabled = back.Enabled;
+                back.Enabled = false;
+            }
+            Ui?.GetPauseMenuPanel()?.PauseGame();
+            Templates.Make<InGameOfflineMessageBox>("Prefabs/Panel_InGameOfflineMessageBox", GameMessageBoxUiRoot.Instance.Object)!
+                .onCloseCallback = OnInGameOfflineMessageBoxClosed;
+            yield break;
+        }
+        StartTimerToCheckInternetConnection();
+    }
+
+    public void OnInGameOfflineMessageBoxClosed()
+    {
+        if (BackButton is { } back)
+            back.Enabled = panelGuiBackButtonScriptEnabled;
+        StartTimerToCheckInternetConnection();
+    }
+}

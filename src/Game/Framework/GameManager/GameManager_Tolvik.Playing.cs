@@ -1,0 +1,144 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Game.Framework;
+
+// From the first question to the last answer.
+public abstract partial class GameManager_Tolvik
+{
+    public void StartGame()
+    {
+        GameLog.Debug("GameManager: StartGame");
+        if (currentGameStatus < GameStatus.READY)
+        {
+            GameLog.Warning("The game is still loading and not available to be started now.");
+            return;
+        }
+        if (hasGameStarted)
+        {
+            GameLog.Warning("The game has already been started.");
+            return;
+        }
+        currentGameStatus = GameStatus.GAME_STARTED;
+        gameStartedTime = GameClock.Time;
+        if (IsNormal)
+        {
+            currentQuestionIndex = 0;
+            userCorrectCount = 0;
+            Ui?.ShowProgressBarHighlightedSlot(0);
+            if (showHintButton)
+                Ui?.ShowHintButtonOne();
+            else
+                Ui?.HideHintButtonOne();
+            Ui?.HideHintButtonTwo();
+            if (BackButton is { } back)
+                back.Enabled = panelGuiBackButtonScriptEnabled;
+        }
+        OnGameStarted();
+        gameDebugController?.ShowSkippingButtonContainer();
+        hasGameStarted = true;
+    }
+
+    public void SubmitAnswer()
+    {
+        OnAnswerSubmitted();
+        if (currentGameStatus == GameStatus.TUTORIAL)
+            RunSubmittingAnswerForTutorial();
+        else
+            RunSubmittingAnswer();
+    }
+
+    public void ShowCorrect() => Show(right: true);
+
+    public void ShowWrong() => Show(right: false);
+
+    private void Show(bool right)
+    {
+        if (!IsNormal)
+        {
+            if (right)
+                Adaptive.ShowCorrect();
+            else
+                Adaptive.ShowWrong();
+            return;
+        }
+        if (right)
+            Ui?.ShowCorrect();
+        else
+            Ui?.ShowWrong();
+        if (!showHintButton)
+            return;
+        // The second hint is offered after a wrong answer.
+        if (right)
+        {
+            Ui?.HideHintButtonTwo();
+            Ui?.ShowHintButtonOne();
+        }
+        else
+        {
+            Ui?.HideHintButtonOne();
+            Ui?.ShowHintButtonTwo();
+        }
+    }
+
+    public void IncreaseUserCorrectCount() => userCorrectCount++;
+
+    public void ResetUserCorrectCount() => userCorrectCount = 0;
+
+    public void ResetCurrentQuestionIndex() => currentQuestionIndex = 0;
+
+    public void AddUserAnswerIntoList(JsonAnswer userAnswer) => userAnswerList.Add(userAnswer);
+
+    public void UpdateCurrentQuestionInProgressBar(bool isCorrect, string questionID, string userAnswer)
+    {
+        if (IsNormal)
+            UpdateProgressBar(currentQuestionIndex, isCorrect);
+        else
+            Adaptive.UpdateProgress(isCorrect, questionID, userAnswer);
+    }
+
+    public void UpdateProgressBar(int questionIndex, bool isCorrect)
+    {
+        if (OnlyInNormalMode(nameof(UpdateProgressBar)))
+            Ui?.UpdateProgressBar(questionIndex, isCorrect);
+    }
+
+    public void SetUserScore(string score)
+    {
+        if (OnlyInNormalMode(nameof(SetUserScore)))
+            Ui?.SetUserScore(score);
+    }
+
+    public SceneObject? GetUserScoreObject() => Ui?.GetUserScoreLabel()?.Object;
+
+    /// <summary>Shows a thousand points for each right answer and lets the number pulse.</summary>
+    public IEnumerator<Wait> UpdateUserScore()
+    {
+        if (!OnlyInNormalMode(nameof(UpdateUserScore)) || userCorrectCount == 0)
+            yield break;
+        var score = userCorrectCount + "000";
+        if (Ui?.GetUserScore() == score || GetUserScoreObject() is not { } label)
+            yield break;
+        SetUserScore(score);
+        yield return Wait.For(label.Pulse(1.3f, 0.4f));
+    }
+
+    public void NextQuestion()
+    {
+        if (!OnlyInNormalMode(nameof(NextQuestion)) || currentGameStatus == GameStatus.TUTORIAL)
+            return;
+        if (currentQuestionIndex < totalQuestions)
+            currentQuestionIndex++;
+        if (currentQuestionIndex < totalQuestions)
+            RunNextQuestionAnimation();
+        else
+            EndGame();
+    }
+
+    private static bool OnlyInNormalMode(string operation)
+    {
+        if (!IsNormal)
+            GameLog.Debug($"GameManager_Tolvik.{operation}() is only available in Normal Game Mode.");
+        return IsNormal;
+    }
+}

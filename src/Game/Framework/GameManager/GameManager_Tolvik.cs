@@ -1,0 +1,139 @@
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Game.Framework;
+
+/// <summary>
+/// The base of every game that gets its questions from the service. It carries a game from its questions to the result
+/// page; a game supplies what is asked, shown and right through the hooks below.
+/// <para>
+/// It runs in two modes. In normal mode the base counts, scores and posts. In adaptive mode, when the scene holds an
+/// <see cref="AdaptiveLearningManager"/>, that chooses the questions and does the rest.
+/// </para>
+/// </summary>
+public abstract partial class GameManager_Tolvik : Behaviour
+{
+    public enum GameStatus { NONE, LOADING, READY, TUTORIAL, GAME_STARTED, GAME_PAUSED, GAME_ENDED }
+
+    private const float INTERNET_CHECKING_INTERVAL = 2;
+    private const float OFFLINE_TOLERANCE_TIME = 3;
+
+    /// <summary>The game's number, as text: it names the game to the service and in stored keys.</summary>
+    public string planetID = "";
+    public GameSetting.GameTypeID gameTypeID;
+    public string gameTitle = "The Game";
+    public string[] rankNameArray = ["Beginner", "Rookie", "Captain", "Ranger", "Champion"];
+
+    /// <summary>Seconds; what is left of them at the end is the time bonus.</summary>
+    public float totalGameTime = 180;
+    public int totalQuestions = 5;
+
+    /// <summary>Percent of right answers that passes the game.</summary>
+    public int passingAccuracy = 60;
+
+    /// <summary>Shown by games after a wrong answer. It carries a <see cref="TapToContinue"/>, so the first tap or key hides it.</summary>
+    public SceneObject? tapToContinueCorrectAnswer;
+
+    /// <summary>Slides in after a wrong answer; a tap sends it away.</summary>
+    public CorrectAnswerDisplay? panelAnswerDisplay;
+    public AudioClip? backgroundMusicClip, winningSoundClip, losingSoundClip;
+    public Picture? winningSprite, losingSprite;
+
+    /// <summary>Plays the game's own built-in questions; nothing is asked of the service or sent to it.</summary>
+    public bool useDummyData;
+    public bool useDefaultFeedbackImages;
+    public bool isDebugMode;
+
+    /// <summary>The game has the two hint buttons and opens play by itself.</summary>
+    public bool showHintButton;
+
+    [NotCopied] public SceneObject? loadingPanel, tutorialDialogBox;
+    [NotCopied] public string? currentGetQuestionJsonString;
+    [NotCopied] public string playerCurrentDifficulty = "1";
+    [NotCopied] public List<JsonAnswer> userAnswerList = [];
+    [NotCopied] public float currentGameTime;
+    [NotCopied] public GameStatus currentGameStatus;
+    [NotCopied] public float gameStartedTime;
+    [NotCopied] public int currentQuestionIndex;
+    [NotCopied] public int userCorrectCount;
+    [NotCopied] public DebugController? gameDebugController;
+    [NotCopied] public List<string>? questionIdList;
+    [NotCopied] public bool hasGameStarted;
+    [NotCopied] public bool panelGuiBackButtonScriptEnabled = true;
+
+    private static bool IsNormal => GameSetting.IsNormalGameMode;
+
+    private static AdaptiveLearningManager Adaptive => AdaptiveLearningManager.Instance!;
+
+    private static UiManager_Tolvik? Ui => UiManager_Tolvik.Instance;
+
+    /// <summary>The game's own start: music, voices, the scene's first state.</summary>
+    protected abstract void OnStart();
+
+    /// <summary>The game's set-up before questions arrive.</summary>
+    protected abstract void SetUpGame();
+
+    protected abstract void OnJsonDataDeserialized();
+
+    /// <summary>At the end of <see cref="StartGame"/>: shows the first question.</summary>
+    protected abstract void OnGameStarted();
+
+    protected abstract void OnGameEnded();
+
+    /// <summary>Starts the game's own interactive tutorial.</summary>
+    protected abstract void ProceedToGameTutorial();
+
+    /// <summary>From the dialog or the tutorial into play.</summary>
+    protected abstract void ProceedToPlayingGame();
+
+    protected abstract void InitializeQuestion();
+
+    protected abstract void OnAnswerSubmitted();
+
+    protected abstract void RunSubmittingAnswer();
+
+    protected abstract void RunSubmittingAnswerForTutorial();
+
+    protected abstract void RunNextQuestionAnimation();
+
+    protected abstract void GenerateDummyQuestions();
+
+    protected abstract void DeserializeObjectFromJson(string jsonString);
+
+    protected abstract ResponseData? GetQuestionResponseData();
+
+    protected virtual void OnGameReady() { }
+
+    protected override void OnCreated()
+    {
+        DataManager.ResetComingOutFromDailyMissionGameResultToHub();
+        // A game that was left through its pause menu may have kept it.
+        BackButtonScript.isEnablePauseMenu = false;
+        currentGameStatus = GameStatus.LOADING;
+        userAnswerList = [];
+    }
+
+    protected override void OnDestroyed() => currentPlanetID = 0;
+
+    public string GetPlayerCurrentDifficulty() => playerCurrentDifficulty;
+
+    public int GetCurrentQuestionIndex() => currentQuestionIndex;
+
+    public GameStatus GetCurrentGameStatus() => currentGameStatus;
+
+    public int GetUserCorrectCount() => userCorrectCount;
+
+    public float GetGameStartedTime() => gameStartedTime;
+
+    public string? GetCurrentGetQuestionJsonString() => currentGetQuestionJsonString;
+
+    public SoundManager_Tolvik? GetSoundManager() => SoundManager_Tolvik.Instance;
+
+    public bool IsDebugMode()
+    {
+        if (Installation.IsDevelopment)
+            GameSetting.isDebugMode = true;
+        return GameSetting.isDebugMode;
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Framework;
+
+/// <summary>A knob that a finger turns. Eight steps make a turn.</summary>
+public sealed class AnswerManipulation_KnobRotation : Behaviour
+{
+    public Camera? mainCamera;
+    public bool isEnabled;
+
+    [NotCopied] public bool isDragging;
+    [NotCopied] public float startRotation;
+
+    /// <summary>Of the first touch, in degrees, as seen from the knob.</summary>
+    [NotCopied] public float startAngle;
+
+    /// <summary>0 to 8, where both ends are the same place.</summary>
+    [NotCopied] public int currentValue;
+
+    public void KnobEnable() => isEnabled = true;
+
+    public void KnobDisable() => isEnabled = false;
+
+    public int GetCurrentValue() => currentValue;
+
+    protected override void Start() => mainCamera ??= Finder.First<Camera>();
+
+    protected override void Update()
+    {
+        if (!isEnabled)
+        {
+            isDragging = false;
+            return;
+        }
+        if (Pointer.Touches.Count == 0)
+            return;
+        var (sin, cos) = Away(Pointer.Touches[0].Position);
+        var angle = MathF.Atan2(sin, cos) * (180 / MathF.PI);
+        if (!isDragging)
+        {
+            (isDragging, startRotation, startAngle) = (true, Object.Angle, angle);
+            return;
+        }
+        Object.Angle = startRotation + angle - startAngle;
+        currentValue = (int)MathF.Round(Object.Angle / 45);
+    }
+
+    private (float Y, float X) Away(Vector2 touch)
+    {
+        var knob = mainCamera?.ToStage(Object.Position) ?? Object.MiddleOnStage;
+        return (touch.Y - knob.Y, touch.X - knob.X);
+    }
+}

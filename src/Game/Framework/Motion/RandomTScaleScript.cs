@@ -1,0 +1,131 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Framework;
+
+/// <summary>
+/// Draws the eye of a child who waits: what can be touched swells and shrinks from time to time, and a hand shows what to
+/// do after 5 seconds without a touch at level 1, after 10 at any other. It stands beside the game's manager, which
+/// switches both on when a question can be answered and off with the answer.
+/// </summary>
+public sealed class RandomTScaleScript : Behaviour
+{
+    private const float FirstLevelIdle = 5, LaterIdle = 10;
+
+    public List<SceneObject> objectsWithTScale = [];
+
+    /// <summary>At the height of a pulse, as a part of the object's own scale.</summary>
+    public float tScaleXPercentage = 1.15f, tScaleYPercentage = 1.15f;
+    public float tDuration = 0.3f;
+    public Func<float, float> tMethod = Ease.InOut;
+
+    /// <summary>Seconds between two pulses.</summary>
+    public float countdown = 3;
+    public bool isActivateTScaleCountdown;
+    [NotCopied] public float currentCountdown;
+    [NotCopied] public bool isCountdowning;
+
+    /// <summary>One of them by chance each time; else all of them in turn, if <see cref="isLinearArrangement"/>.</summary>
+    public bool isRandomizeArrangement = true;
+    public bool isLinearArrangement;
+
+    public SceneObject? preMotionHandObject;
+    [NotCopied] public float handTimer;
+    [NotCopied] public bool isActivateHandCountdown, isHandCountdowning;
+    [NotCopied] public int currentDifficulty = 1;
+
+    protected override void OnCreated() => preMotionHandObject?.Hide();
+
+    public void OnOffTweenScale(bool in_isOn)
+    {
+        isActivateTScaleCountdown = isCountdowning = in_isOn;
+        currentCountdown = countdown;
+    }
+
+    public void OnOffPreMotionHand(int in_currentDiff, bool in_isOn)
+    {
+        currentDifficulty = in_currentDiff;
+        isActivateHandCountdown = in_isOn;
+        ShowHand(false);
+        if (in_isOn)
+            (isHandCountdowning, handTimer) = (true, 0);
+    }
+
+    /// <param name="in_ID">0 hides the hand and stands still, 1 shows it, 2 hides it and counts anew, 3 hides it.</param>
+    public void PlayPreMotionHand(int in_ID)
+    {
+        if (in_ID is < 0 or > 3)
+            return;
+        ShowHand(in_ID == 1);
+        if (in_ID != 0)
+            handTimer = 0;
+        if (in_ID != 3)
+            isHandCountdowning = in_ID == 2;
+    }
+
+    public void AddObjectsForTScale(SceneObject in_object) => objectsWithTScale.Add(in_object);
+
+    public void ClearObjectsForTScale() => objectsWithTScale.Clear();
+
+    public void SetUpTScaleDetail(float in_xPercentage, float in_yPercentage, float in_tDuration, float in_countdown,
+        Func<float, float> in_tMethod, bool in_isRandomize, bool in_isLiner)
+    {
+        (tScaleXPercentage, tScaleYPercentage, tDuration, countdown) = (in_xPercentage, in_yPercentage, in_tDuration, in_countdown);
+        (tMethod, isRandomizeArrangement, isLinearArrangement) = (in_tMethod, in_isRandomize, in_isLiner);
+    }
+
+    protected override void Update()
+    {
+        if (isActivateTScaleCountdown && isCountdowning && (currentCountdown -= GameClock.FrameTime) <= 0)
+        {
+            isCountdowning = false;
+            if (isRandomizeArrangement)
+                StartRoutine(RunRandomCycle());
+            else if (isLinearArrangement)
+                StartRoutine(RunLinearCycle());
+        }
+        if (!isActivateHandCountdown)
+            return;
+        if (Pointer.Held())
+            PlayPreMotionHand(2);
+        else if (isHandCountdowning)
+            handTimer += GameClock.FrameTime;
+        if (handTimer >= (currentDifficulty == 1 ? FirstLevelIdle : LaterIdle))
+            PlayPreMotionHand(1);
+    }
+
+    private void ShowHand(bool on)
+    {
+        if (preMotionHandObject.Exists())
+            preMotionHandObject.Active = on;
+    }
+
+    private IEnumerator<Wait> RunRandomCycle()
+    {
+        if (objectsWithTScale.Count == 0)
+            yield break;
+        yield return Wait.For(RunPulse(GameRandom.Pick(objectsWithTScale), 0.1f));
+        CountAnew();
+    }
+
+    private IEnumerator<Wait> RunLinearCycle()
+    {
+        foreach (var thing in objectsWithTScale.ToArray())
+            if (isActivateTScaleCountdown)
+                yield return Wait.For(RunPulse(thing, countdown));
+        yield return countdown;
+        CountAnew();
+    }
+
+    private IEnumerator<Wait> RunPulse(SceneObject thing, float rest)
+    {
+        var initial = thing.LocalScale;
+        yield return 0.1f;
+        thing.ScaleTo(new Vector3(initial.X * tScaleXPercentage, initial.Y * tScaleYPercentage, 1), tDuration, tMethod);
+        yield return tDuration;
+        thing.ScaleTo(initial, tDuration, tMethod);
+        yield return tDuration + rest;
+    }
+
+    private void CountAnew() => (isCountdowning, currentCountdown) = (true, countdown);
+}

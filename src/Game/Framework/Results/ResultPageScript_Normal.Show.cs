@@ -1,0 +1,128 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Framework;
+
+// The show, from the first number to the buttons.
+public sealed partial class ResultPageScript_Normal
+{
+    private const float CardsAside = -2000;
+
+    private int shownCoins;
+
+    private AudioSource Sounds => Object.Need<AudioSource>();
+
+    private IEnumerator<Wait> animScore()
+    {
+        yield return 0.5f;
+        yield return Wait.For(CountUp(lblAccuracy, 0, _accuracy, 0, 9, "%"));
+        yield return Wait.For(Pop(lblAccuracyObj, 1.5f));
+
+        yield return Wait.For(CountUp(lblScore, _score / 2, _score, 100, 199));
+        lblScoreObj.ScaleTo(1.5f, 0.3f);
+        var isNewHighScore = _score > _worldHighScore;
+        if (isNewHighScore)
+        {
+            setWorldScore(Text(_score));
+            lblNewHighScoreTitle.Show();
+            lblWorldScore.ScaleTo(1.1f, 0.25f);
+            yield return 0.25f;
+            lblWorldScore.ScaleTo(1, 0.25f);
+        }
+        yield return 0.3f;
+        lblScoreObj.ScaleTo(1, 0.3f);
+        yield return 0.3f;
+        GameClock.Scale = 1;
+
+        yield return Wait.For(ClimbRanks());
+        yield return Wait.For(ShowBadge(badgeSpeed, _isBadgeSpeed));
+        yield return 0.5f;
+        yield return Wait.For(ShowBadge(badgeAccuracy, _isBadgeAccuracy));
+        yield return 0.85f;
+
+        GameLog.Debug("Earn coins animation");
+        if (_isPassed)
+        {
+            lblWinReward.Get<Label>().Text = "+" + Text(_winReward);
+            lblWinOfTheDay.Get<Label>().Text = "+" + Text(_firstWinOfTheDayReward);
+            yield return Wait.For(EarnCoins(win, _winReward));
+            if (_firstWinOfTheDayReward != 0)
+                yield return Wait.For(EarnCoins(firstWin, _firstWinOfTheDayReward));
+        }
+        yield return 0.85f;
+        lblTotalCoinEarned.Object.ScaleTo(1.1f, 0.25f);
+        yield return 0.25f;
+        lblTotalCoinEarned.Object.ScaleTo(1, 0.5f);
+
+        if (StoredSettings.GetInt("getNewStar") == 1)
+        {
+            GameLog.Debug("star panel animation doing");
+            panelYouGotAStar.Show();
+            panelYouGotAStar.Alpha = 1;
+            Sounds.PlayOneShot(s_star);
+        }
+        yield return 0.5f;
+        okButtonObject.Show();
+        GameLog.Debug("Done");
+        GameLog.Debug(isNewHighScore ? "New HighScore!" : "Not able to beat highscore");
+    }
+
+    private IEnumerator<Wait> ClimbRanks()
+    {
+        for (var shown = 0; shown < _rank; shown++)
+        {
+            lblRank.Text = _rankName[shown];
+            lblRankObj.ScaleTo(1.2f, 0.3f);
+            yield return 0.2f;
+            Sounds.PlayOneShot(s_rank);
+        }
+        lblRank.Text = _rankName[_rank];
+        lblRankObj.ScaleTo(1.6f, 0.3f);
+        yield return 0.2f;
+        lblRankObj.ScaleTo(1, 0.2f);
+    }
+
+    private IEnumerator<Wait> ShowBadge(SceneObject badge, bool isEarned)
+    {
+        if (!isEarned)
+            yield break;
+        badge.Show();
+        badge.ScaleTo(1.5f, 0.3f);
+        yield return 0.3f;
+        badge.ScaleTo(1, 0.3f);
+        Sounds.PlayOneShot(s_badge);
+    }
+
+    /// <summary>A card flies in, its coins are counted, and it flies on.</summary>
+    private IEnumerator<Wait> EarnCoins(SceneObject card, int coins)
+    {
+        _totalCoinEarned += coins;
+        card.MoveTo(default, 0.25f, Ease.BounceIn);
+        yield return 0.85f;
+        yield return Wait.For(CountUp(lblTotalCoinEarned, shownCoins, _totalCoinEarned, 0, 7));
+        shownCoins = _totalCoinEarned;
+        card.MoveTo(new(CardsAside, 0, 0), 0.25f, Ease.BounceOut);
+        card.FadeTo(0, 0.4f);
+    }
+
+    /// <summary>One ticking step in each frame, each of a size between the two given.</summary>
+    private IEnumerator<Wait> CountUp(Label label, int from, int to, int smallestStep, int largestStep, string unit = "")
+    {
+        for (var shown = from; shown < to; shown += GameRandom.Range(smallestStep, largestStep + 1))
+        {
+            label.Text = Text(shown) + unit;
+            yield return Wait.Frame;
+            Sounds.PlayOneShot(s_stat);
+        }
+        label.Text = Text(to) + unit;
+    }
+
+    private static IEnumerator<Wait> Pop(SceneObject thing, float scale)
+    {
+        thing.ScaleTo(scale, 0.3f);
+        yield return 0.3f;
+        thing.ScaleTo(1, 0.3f);
+        yield return 0.3f;
+    }
+
+    private static string Text(int number) => number.ToString(System.Globalization.CultureInfo.InvariantCulture);
+}

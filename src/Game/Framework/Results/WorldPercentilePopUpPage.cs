@@ -1,0 +1,97 @@
+using System.Globalization;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Game.Framework;
+
+/// <summary>Tells a child how they stand among all players, which game they are best at and how long they have played.</summary>
+public sealed class WorldPercentilePopUpPage : Behaviour
+{
+    public SceneObject? uiRootRef;
+
+    /// <summary>Badge i is for this percentage and better, as far as badge i − 1 doesn't take it.</summary>
+    public int[] badgePercentageLevels = [5, 15, 30, 50, 100];
+    public ScaleTween containerTweenScale;
+
+    /// <summary>The best first.</summary>
+    public SceneObject[] badgeObjects = [];
+    public SceneObject badgeContainerObject;
+
+    /// <summary>Only for the best badge.</summary>
+    public SceneObject badgeParticleObject;
+    public SceneObject worldTopPercentageBoard;
+    public Label worldTopPercentageLabel, worldPercentileDescription, bestGameLabel, totalPlayTimeLabel;
+    public Widget backButtonUiWidget;
+
+    [NotCopied] public bool isShowing, isHidingInProgress;
+
+    public bool GetIsShowing() => isShowing;
+
+    public int GetBadgeIndex(int topPercentage) => Array.FindIndex(badgePercentageLevels, level => level >= topPercentage);
+
+    public void SetUp(UserMap.MainSystemDataAPI userMapData)
+    {
+        ShowPercentage(PercentileCalculator.GetTopPercentage(userMapData.profile?.total_best_score ?? 0, userMapData.percentile_for_all_games ?? []));
+        var best = (userMapData.system_planet ?? []).SelectMany(system => system.subsystem ?? []).SelectMany(subsystem => subsystem.planet ?? [])
+            .Where(planet => planet.result_progress?.best_score > 0).MaxBy(planet => planet.result_progress!.best_score)?.name ?? "";
+        bestGameLabel.Text = GameUtilTolv.GetSelectedLanguageCode() is GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE or GameSetup.LANGUAGE_CODE_OF_RUSSIAN
+            ? Term(best)
+            : best;
+    }
+
+    private void ShowPercentage(int percentage)
+    {
+        foreach (var badge in badgeObjects)
+            badge.Hide();
+        badgeParticleObject.Hide();
+        if (percentage < 1)
+        {
+            worldTopPercentageLabel.Text = worldPercentileDescription.Text = Term("Insufficient data");
+            return;
+        }
+        var index = GetBadgeIndex(percentage);
+        if (index < 0 || index >= badgeObjects.Length)
+            index = badgeObjects.Length - 1;
+        var isLowest = index == badgeObjects.Length - 1;
+        badgeContainerObject.Show();
+        badgeObjects[index].Show();
+        badgeParticleObject.Active = index == 0;
+        worldTopPercentageBoard.Active = !isLowest;
+        if (isLowest)
+        {
+            worldPercentileDescription.Text = Term("There is room for improvement.");
+            return;
+        }
+        worldTopPercentageLabel.Text = $"{Term("World Top")} {percentage}%";
+        worldPercentileDescription.Text = Term("You are the TOP 000% among the zivoreros in the world.").Replace("000%", percentage + "%", StringComparison.Ordinal);
+    }
+
+    public void Show()
+    {
+        isShowing = true;
+        Object.Show();
+        var played = TimeSpan.FromMilliseconds(TotalPlayTimeCounter.Instance?.GetPlayTimeInMilliseconds() ?? 0);
+        totalPlayTimeLabel.Text = $"{Count(played.Days, "day")} {Count(played.Hours, "hour")} {Count(played.Minutes, "minute")}";
+        containerTweenScale.Forward().Finished.AddOnce(() => backButtonUiWidget.Object.Show());
+    }
+
+    public void Hide()
+    {
+        if (isHidingInProgress)
+            return;
+        isHidingInProgress = true;
+        backButtonUiWidget.Object.Hide();
+        containerTweenScale.Reverse().Finished.AddOnce(() =>
+        {
+            Object.Hide();
+            isShowing = isHidingInProgress = false;
+        });
+    }
+
+    public void ClickToClose() => Hide();
+
+    private static string Count(int number, string unit) =>
+        number.ToString(CultureInfo.InvariantCulture) + " " + Term(number > 1 ? unit + "s" : unit);
+
+    private static string Term(string term) => GameSetting.GetLocalizedString(term);
+}

@@ -1,0 +1,154 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Framework;
+
+// The parts of a normal game's interface.
+public abstract partial class MiniGameScene
+{
+    private const int BarHeight = 864;
+
+    private void Bar(UiManager_Tolvik ui)
+    {
+        using (Inside(Panel("GUI", PanelDepths.Bar)))
+        {
+            ui.guiPanel = Here;
+            var gui = Here.Add<PanelGUI>();
+            Here.Add<BackButtonScript>().mSceneType = BackButtonScript.SceneType.Game;
+            IconButton("pause", -448, BarHeight, Icon.Pause, 124).Object.Add<PauseButtonScript>();
+            gui.hintButtonOneObject = IconButton("hint", -448, BarHeight - 150, Icon.Hint, 124, Tint.Orange).Calls(gui.ClickToShowHint).Hidden().Object;
+            gui.hintButtonTwoObject = IconButton("second hint", -448, BarHeight - 150, Icon.Hint, 124, Tint.Pink).Calls(gui.ClickToShowHint).Hidden().Object;
+            ui.progressBarPanel = Progress();
+            ui.userScoreLabel = Counter("score", "0", 420, BarHeight, 196);
+        }
+    }
+
+    /// <summary>A place for each question; a star comes into it with a right answer.</summary>
+    private ProgressBar Progress()
+    {
+        const int size = 96, gap = 112;
+        var bar = Part<ProgressBar>("progress", -16, BarHeight);
+        bar.Tagged("SoundEffect").Object.Add<AudioSource>().Volume = 0.6f;
+        (bar.correctAudio, bar.wrongAudio) = (Resources.Sound("star"), Resources.Sound("drop"));
+        (bar.normalCover, bar.answeredCover, bar.highlightedCover) = (Look.DotEmpty(size), Look.DotEmpty(size), Look.Round(Tint.Indigo).Up(size, size));
+        (bar.correctAnsSprite, bar.IncorrectAnsSprite) = (StarCoin(size), Look.Round(Tint.Grey).Up(size, size));
+        using (Inside(bar))
+            for (var i = 0; i < bar.coverSpriteSlots.Length; i++)
+            {
+                var x = (i - 2) * gap;
+                bar.coverSpriteSlots[i] = Sprite($"place {i + 1}", bar.normalCover, x, 0, size);
+                bar.resultObjSlots[i] = Sprite($"mark {i + 1}", null, x, 0, size).Deep(1).Hidden().Object;
+            }
+        return bar;
+    }
+
+    private static Picture StarCoin(float size) => Look.Paint("star coin", size, size, canvas =>
+    {
+        Look.Round(Tint.Yellow).Up(size, size).Paint(canvas);
+        canvas.Translate(size * 0.13f, size * 0.09f);
+        Look.Star(size * 0.74f).Paint(canvas);
+    });
+
+    private void Feedback(UiManager_Tolvik ui)
+    {
+        using (Inside(Panel("Feedback", PanelDepths.Feedback)))
+        {
+            var feedback = ui.feedbackPanel = Here.Add<PanelFeedbackScript>();
+            feedback.bg = Sprite("background", Look.Glow(1900)).Tinted(new Color(0.06f, 0.03f, 0.2f, 0.85f)).Scaled(0).Object;
+            (feedback.correctCard, ui.winningUiSprite, feedback.lblCorrect) = FeedbackCard("correct", Cast.Alien(Mood.Cheering, 480), Tint.Green, "Correct!");
+            (feedback.wrongCard, ui.losingUiSprite, feedback.lblWrong) = FeedbackCard("wrong", Cast.Alien(Mood.Sad, 480), Tint.Orange, "Not quite!");
+        }
+    }
+
+    private (SceneObject Card, Sprite Picture, SceneObject Word) FeedbackCard(string name, Picture picture, Tint tint, string word)
+    {
+        using (Inside(Sprite(name, Look.Dialog(760, 860, tint), 2000, 0).Deep(1).Hidden()))
+            return (Here, Sprite("picture", picture, 0, 96).Deep(2), Text("word", word, 0, -240, Letters.Heading with { Size = 92, Color = tint.Ink }, 640).Deep(2).Object);
+    }
+
+    private SceneObject TutorialDialog()
+    {
+        using (Inside(Panel("TutorialDialog", PanelDepths.TutorialDialog).Hidden()))
+        {
+            var dialog = Here.Add<ConfirmationDialogBox>();
+            Veil();
+            using (Inside(Sheet("sheet", 0, -60, 900, 860)))
+            {
+                Sprite("friend", Cast.Alien(Mood.Happy, 460), 0, 470).Animated().State("Stand", clip => clip.Breathe()).Loop();
+                Text("question", "Shall I show you how to play?", 0, 130, Letters.Heading, 740, 200);
+                Button("yes", 0, -90, Look.Go, "SHOW ME!", 620, 160).Calls(dialog.ClickYes);
+                Button("no", 0, -272, Look.Blue, "I KNOW IT", 620, 130).Calls(dialog.ClickNo);
+            }
+            return Here;
+        }
+    }
+
+    private void PauseMenu(UiManager_Tolvik ui)
+    {
+        using (Inside(Panel("PauseMenu", PanelDepths.PauseMenu).Tagged("PauseMenu").Scaled(0)))
+        {
+            var menu = ui.pauseMenuPanel = Here.Add<PanelPauseMenuScript>();
+            menu.clickingSound = Resources.Sound("tap");
+            Veil();
+            using (Inside(Sprite("sheet", Look.Dialog(860, 1080))))
+            {
+                Text("title", "Pause", 0, 400, Letters.Heading with { Size = 96 }, 700);
+                Text("best word", "World best", 0, 290, Letters.Small, 500);
+                ui.worldTopScoreLabel = Counter("best", "0", 0, 214, 330, Resources.Picture("earth"));
+                Button("resume", 0, 60, Look.Go, "GO ON", 620, 160).Calls(menu.ClickToResume);
+                Button("restart", 0, -130, Look.Blue, "START AGAIN", 620, 160).Calls(menu.ClickToRestart);
+                Button("leave", 0, -320, Look.Orange, "MENU", 620, 160).Calls(menu.ClickToMainMenu);
+            }
+        }
+    }
+
+    private SceneObject LoadingScreen()
+    {
+        using (Inside(Panel("Loading", PanelDepths.Loading)))
+        {
+            Blocker("blocker");
+            base.Backdrop(Backdrops.Space(2));
+            Image("rocket", "rocket", 0, 130, 380).Animated().State("Fly", clip => clip.Hover(1.6f, 40)).Loop();
+            Text("word", "Getting ready…", 0, -240, Letters.Title);
+            return Here;
+        }
+    }
+
+    private CorrectAnswerDisplay AnswerPanel()
+    {
+        using (Inside(Panel("CorrectAnswer", PanelDepths.CorrectAnswer)))
+        {
+            var display = Here.Add<CorrectAnswerDisplay>();
+            using (Inside(display.panel = Group("panel")))
+            {
+                Blocker("blocker");
+                using (Inside(Sprite("sheet", Look.Dialog(900, 660, Tint.Green))))
+                {
+                    display.UI = Here;
+                    var slide = Here.Add<PositionTween>();
+                    (slide.Duration, slide.FollowsGameTime) = (0.5f, true);
+                    Text("word", "The right answer is", 0, 210, Letters.Body, 760);
+                    display.q_Label = Text("answer", "", 0, -20, Letters.Heading with { Size = 150 }, 800, 360).Object;
+                    display.animStuff_Parent = Group("pictures");
+                }
+            }
+            return display;
+        }
+    }
+
+    private SceneObject TapToContinue()
+    {
+        using (Inside(Panel("TapToContinue", PanelDepths.TapToContinue).Hidden()))
+        {
+            Here.Add<TapToContinue>();
+            Blocker("blocker");
+            using (Inside(Group("call", 0, -620)))
+            {
+                Here.Animated().State("Call", clip => clip.Pulse(0, 1.2f, 1.06f)).Loop();
+                Text("word", "Tap to go on", 0, 0, Letters.Title, 900);
+                Sprite("hand", Look.Hand(150), 60, -140);
+            }
+            return Here;
+        }
+    }
+}

@@ -1,0 +1,177 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Framework;
+
+// Pieces that many games place, each in one line.
+public abstract partial class MiniGameScene
+{
+    /// <summary>The picture behind the game. It stays when the game's own panel is hidden.</summary>
+    protected new Sprite Backdrop(Picture? picture = null)
+    {
+        using (Inside(root))
+            return base.Backdrop(picture);
+    }
+
+    /// <summary>What is to be done, on a white card below the bar.</summary>
+    protected Label Task(string text, int height = 200)
+    {
+        using (Inside(Card("task", 0, 756 - height / 2, 900, height)))
+            return Text("text", text, 0, 6, Letters.Heading, 800, height - 50);
+    }
+
+    /// <summary>
+    /// Calls a child who waits: these swell from time to time, and a hand points here when the screen was left alone for 5
+    /// seconds at level 1, for 10 at others. The game finds it on its own object and switches it on and off.
+    /// </summary>
+    protected RandomTScaleScript IdleHint(float x, float y, params IEnumerable<SceneObject> swelling)
+    {
+        var hint = manager.Object.Add<RandomTScaleScript>();
+        hint.objectsWithTScale.AddRange(swelling);
+        // The fingertip, not the middle of the picture, stands at the place.
+        using (Inside(Group("hint hand", x, y)))
+        {
+            hint.preMotionHandObject = Here;
+            Sprite("hand", Look.Hand(190), 48, -74).Deep(500).Animated().State("Tap", clip => clip.Offset((0, 20, -20), (0.35f, 0, 0), (0.5f, 0, 0), (1, 20, -20))).Loop();
+        }
+        return hint;
+    }
+
+    /// <summary>A hand that plays the gestures which the game's own hints chain.</summary>
+    protected PremotionFeedbackController GestureHand(float idleSeconds)
+    {
+        var controller = Part<PremotionFeedbackController>("gesture hand");
+        controller.durationToTriggerFeedback = idleSeconds;
+        using (Inside(controller))
+        {
+            var hand = Sprite("hand", Look.Hand(190)).Deep(500);
+            hand.Pivot = new(0.25f, 0.9f);
+            controller.tweenObject = hand.Object;
+            controller.handAnimator = hand.Animated();
+            controller.handAnimator.State("Idle");
+            controller.handAnimator.State("Tap", clip => clip.Scale((0, 1.15f), (0.3f, 0.9f), (0.583f, 0.9f)));
+            controller.handAnimator.State("Drag", clip => clip.Scale((0, 0.9f), (0.1f, 0.9f)));
+            controller.handAnimator.State("Release", clip => clip.Scale((0, 0.9f), (0.167f, 1.15f)));
+        }
+        return controller;
+    }
+
+    /// <summary>Covers the game while the next question is put in place. It starts closed unless told otherwise.</summary>
+    protected ScreenCover Cover(bool closed = true)
+    {
+        using (Inside(root))
+        using (Inside(Panel("cover", PanelDepths.Cover)))
+        {
+            var cover = Here.Add<ScreenCover>();
+            cover.cover = Sprite("black", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(0x0D0A2A);
+            cover.cover.Object.Active = closed;
+            cover.cover.Object.Add<BoxCollider>().Fit(cover.cover);
+            return cover;
+        }
+    }
+
+    /// <summary>The steps of the game's own tutorial, in order. The last one leads into the game.</summary>
+    protected TutorialSteps TutorialSteps(params IEnumerable<SceneObject> steps)
+    {
+        var stepper = Part<TutorialSteps>("tutorial steps");
+        stepper.game = manager;
+        stepper.tutorialStepObjectList.AddRange(steps);
+        return stepper;
+    }
+
+    /// <summary>One step of a tutorial: a friend who says what to do. Without a button the game leads on.</summary>
+    protected SceneObject TutorialStep(string text, float y, Action? next = null)
+    {
+        using (Inside(overlay))
+        using (Inside(Panel("tutorial step", PanelDepths.Story, 0, y)))
+        {
+            Sprite("bubble", Look.Bubble(760, 300, 0.1f), 110, 0);
+            Sprite("friend", Cast.Alien(Mood.Happy, 290), -400, -36);
+            Text("text", text, 110, next is null ? 22 : 66, Letters.Body, 660, next is null ? 200 : 110);
+            if (next is not null)
+                Button("next", 300, -66, Look.Go, "OK", 240, 110).Calls(next);
+            return Here;
+        }
+    }
+
+    /// <summary>Two boxes of text, a card that ends the tutorial, and room for marks: games drive it through their tutorials.</summary>
+    protected TutorialObjectsManagerScript TutorialTexts(Action continueGame)
+    {
+        using (Inside(overlay))
+        using (Inside(Panel("tutorial texts", PanelDepths.Story)))
+        {
+            var texts = Here.Add<TutorialObjectsManagerScript>();
+            using (Inside(texts.mainParent = Group("main")))
+            {
+                using (Inside(texts.tutorialObjectsParent = Group("texts")))
+                {
+                    (texts.tutorialTextParent1, texts.tutorialLabelObject) = TextBox("upper", 560);
+                    (texts.tutorialTextParent2, texts.tutorialLabel2Object) = TextBox("lower", -700);
+                }
+                using (Inside(texts.continueGamePanel = Group("continue")))
+                {
+                    Veil();
+                    using (Inside(Sheet("sheet", 0, 0, 860, 620)))
+                    {
+                        texts.continueGameLabelObject = Text("text", "", 0, 110, Letters.Heading, 700, 260).Object;
+                        Button("play", 0, -150, Look.Go, "PLAY", 520, 160).Calls(continueGame);
+                    }
+                }
+            }
+            return texts;
+        }
+    }
+
+    private (SceneObject Box, SceneObject Label) TextBox(string name, float y)
+    {
+        using (Inside(Card(name, 0, y, 960, 220)))
+            return (Here, Text("text", "", 0, 6, Letters.Body, 860, 170).Object);
+    }
+
+    /// <summary>The card with a story before the first question.</summary>
+    protected StoryCardManager StoryCard()
+    {
+        using (Inside(overlay))
+        {
+            var story = Part<StoryCardManager>("story");
+            story.defaultSpritesArray = [Cast.Alien(Mood.Happy, 640), Cast.Robot(Mood.Cheering, 640)];
+            story.P06Sprites = [Cast.Monster(Mood.Happy, 640), Cast.Alien(Mood.Thinking, 640)];
+            story.P183Sprites = [Cast.Monster(Mood.Cheering, 640), Resources.Picture("burger")];
+            using (Inside(story))
+            using (Inside(Panel("panel", PanelDepths.Story).Faded(0).Hidden()))
+            {
+                story.storyPanel = Here;
+                Veil();
+                using (Inside(Group("card")))
+                {
+                    story.cardObj = Here;
+                    (story.firstCard, story.firstCard2DSp, story.storylbl) = StoryFace<CardRotationForward>("front", "How to play");
+                    (story.secondCard, story.secondCard2DSp, story.storyCard2lblDown) = StoryFace<CardRotationBack>("back", "The story");
+                    using (Inside(story.secondCard))
+                        story.storyCard2lblTop = Text("top", "", 0, 510, Letters.Body, 760, 150);
+                    Link(story.firstCard, story.secondCard, story.cardObj);
+                    Link(story.secondCard, story.firstCard, story.cardObj);
+                }
+                Button("play", 0, -800, Look.Go, "PLAY NOW", 600, 170).Calls(story.PlayGameBtn);
+            }
+            return story;
+        }
+    }
+
+    private (SceneObject Face, Sprite Picture, Label Text) StoryFace<TFlip>(string name, string turn) where TFlip : CardFlip, new()
+    {
+        using (Inside(Sprite(name, Look.Card(900, 1280), 0, 60)))
+        {
+            var picture = Sprite("picture", null, 0, 180, 640, 640);
+            var text = Text("text", "", 0, -300, Letters.Body, 780, 240);
+            Button("turn", 0, -520, Look.Blue, turn, 440, 120).Object.Add<TFlip>();
+            return (Here, picture, text);
+        }
+    }
+
+    private static void Link(SceneObject face, SceneObject other, SceneObject card)
+    {
+        var flip = face.FindInChildren<CardFlip>(hiddenToo: true)!;
+        (flip.firstCard, flip.secondCard, flip.cardObj) = (face, other, card);
+    }
+}

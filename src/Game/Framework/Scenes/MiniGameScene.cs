@@ -1,0 +1,94 @@
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Framework;
+
+/// <summary>
+/// A game's scene. Everything that games share is there already: bar, score, sounds, dialogs, pause menu, feedback, result
+/// page. The scene of a game only says what is particular to it, in <see cref="Build(T)"/>.
+/// </summary>
+/// <typeparam name="T">What all builds of the game have in common.</typeparam>
+public abstract class MiniGameScene<T> : MiniGameScene where T : GameManager_Tolvik
+{
+    /// <summary>
+    /// Called with <see cref="Composer.Here"/> set to the game's own panel, which is hidden when the game is over. The bar
+    /// takes the upper 150 units of the stage.
+    /// </summary>
+    protected abstract void Build(T game);
+
+    private protected sealed override void BuildGame(GameManager_Tolvik game) => Build((T)game);
+}
+
+/// <inheritdoc cref="MiniGameScene{T}"/>
+public abstract partial class MiniGameScene : GameDesign
+{
+    /// <summary>
+    /// What an adaptive game has in place of the normal interface. The adaptive room brings it: its engine, which makes the
+    /// scene an adaptive one, and bar, hints, pause menu and result of its own.
+    /// </summary>
+    public const string AdaptiveInterface = "Prefabs/AdaptiveInterface";
+
+    private SceneObject root;
+    private SceneObject overlay;
+    private GameManager_Tolvik manager;
+
+    /// <summary>Which planet and build this scene is.</summary>
+    protected new PlanetAttribute Attribute => (PlanetAttribute)base.Attribute;
+
+    private protected abstract void BuildGame(GameManager_Tolvik game);
+
+    protected sealed override void Build()
+    {
+        root = Here;
+        Part<Camera>("game camera").Tagged("MainCamera");
+        InterfaceCamera();
+        Sounds();
+        manager = (GameManager_Tolvik)Group("GameManager").Add((Component)Activator.CreateInstance(Attribute.Manager)!);
+        manager.planetID = Attribute.Id;
+        manager.backgroundMusicClip = Resources.Sound("music/playful");
+        manager.winningSoundClip = Resources.Sound("correct");
+        manager.losingSoundClip = Resources.Sound("wrong");
+
+        var panel = Panel("PanelGame", 0).Object;
+        overlay = Group("interface");
+        overlay.Layer = Core.InterfaceCamera.Layer;
+        using (Inside(overlay))
+        {
+            manager.panelAnswerDisplay = AnswerPanel();
+            manager.tapToContinueCorrectAnswer = TapToContinue();
+            if (Attribute.Build == GameBuild.Adaptive)
+                Templates.Make<AdaptiveLearningManager>(AdaptiveInterface, overlay)!.gamePanelObject = panel;
+            else
+                NormalInterface(panel);
+        }
+        using (Inside(panel))
+            BuildGame(manager);
+    }
+
+    private void NormalInterface(SceneObject gamePanel)
+    {
+        var ui = Part<UiManager_Tolvik>("UiManager");
+        (ui.uiRoot, ui.gamePanel) = (overlay, gamePanel);
+        Bar(ui);
+        Feedback(ui);
+        ui.tutorialDialogBox = TutorialDialog();
+        PauseMenu(ui);
+        ui.resultPage = Part<ResultPageScript>("ResultPage");
+        ui.loadingScreen = LoadingScreen();
+    }
+
+    private void Sounds()
+    {
+        var sounds = Part<SoundManager_Tolvik>("SoundManager");
+        using (Inside(sounds))
+        {
+            sounds.backgroundMusic = Sound("music", loop: true);
+            sounds.backgroundMusic.Volume = 0.5f;
+            sounds.soundEffect = Sound("effects");
+            sounds.soundEffectInLoop = Group("loops");
+            sounds.loopingSoundObjectRef = Sound("loop", loop: true).Hidden().Object;
+        }
+    }
+}

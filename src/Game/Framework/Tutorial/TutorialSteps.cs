@@ -1,0 +1,61 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Framework;
+
+/// <summary>
+/// The steps of a game's own tutorial, shown one at a time. After the last one the game starts, so a tutorial always ends.
+/// </summary>
+public sealed class TutorialSteps : Behaviour
+{
+    public List<SceneObject> tutorialStepObjectList = [];
+
+    /// <summary>What is shown beside the steps and goes with them: frames around controls, a dark veil.</summary>
+    public List<SceneObject> tutorialHighlightList = [];
+    public GameManager_Tolvik game;
+
+    /// <summary>The step that comes next, so one past the one on screen.</summary>
+    [NotCopied] public int tutorialIndex;
+
+    private bool isShown;
+
+    protected override void OnCreated() => OffAllInteractiveTutorialObjects();
+
+    /// <summary>However the game was started, no step stays behind.</summary>
+    protected override void Update()
+    {
+        if (isShown && game.GetCurrentGameStatus() >= GameManager_Tolvik.GameStatus.GAME_STARTED)
+            OffAllInteractiveTutorialObjects();
+    }
+
+    /// <summary>At the tutorial's start, and when its question is asked once more.</summary>
+    public void Begin()
+    {
+        tutorialIndex = 0;
+        GoToNextTutorialStep();
+    }
+
+    public void GoToNextTutorialStep()
+    {
+        OffAllSteps();
+        isShown = true;
+        if (tutorialIndex < tutorialStepObjectList.Count)
+            tutorialStepObjectList[tutorialIndex].Show();
+        else
+            game.StartGame();
+        tutorialIndex = game.GetCurrentGameStatus() == GameManager_Tolvik.GameStatus.TUTORIAL ? tutorialIndex + 1 : 0;
+    }
+
+    public void OffAllInteractiveTutorialObjects()
+    {
+        isShown = false;
+        OffAllSteps();
+        foreach (var mark in tutorialHighlightList)
+            mark.Hide();
+    }
+
+    private void OffAllSteps()
+    {
+        foreach (var step in tutorialStepObjectList)
+            step.Hide();
+    }
+}

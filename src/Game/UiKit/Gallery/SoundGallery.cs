@@ -1,0 +1,14 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Game.UiKit;
+
+[Scene("Gallery.AudioSettings")]
+sealed class AudioSettingsGallery : GameDesign
+{
+    protected override void Build()
+    {
+        Backdrop(Backdrops.Space(2));
+        Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG).PlayOnEnabled = true;
+        Templates.Make("Prefabs/AudioSettings", Here);
+    }
+}

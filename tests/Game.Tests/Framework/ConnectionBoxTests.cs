@@ -1,0 +1,34 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Framework.InGameGetQuestionIssueMessageBox;
+
+namespace Tolvik.Game.Tests.Framework;
+
+public class ConnectionBoxTests
+{
+    [Theory]
+    [InlineData(MessageType.TIME_OUT, false, "TIME-OUT", true)]
+    [InlineData(MessageType.TIME_OUT, true, "TIME-OUT", false)]
+    [InlineData(MessageType.TECHNICAL_ERROR, false, "Planet ID: 220", false)]
+    public void The_box_closes_by_itself_unless_the_child_has_to_decide(MessageType type, bool waitsForChild, string text, bool closes)
+    {
+        using var frame = new GameFrame().Open();
+        GameClock.Scale = 0;
+        var closed = 0;
+        var box = Templates.Make<InGameGetQuestionIssueMessageBox>("Prefabs/Panel_InGameGetQuestionIssueMessageBox", frame.Stage.Find("interface"))!;
+        box.onCloseCallback = () => closed++;
+        box.ShowMessage(type, "220", waitsForChild);
+        Assert.True(frame.Stage.Seconds(1).Shows(text));
+        frame.Stage.Seconds(1.5f);
+        Assert.Equal(closes, closed == 1);
+        if (closes)
+            return;
+
+        Assert.False(box.logOutButton.Enabled);
+        Assert.True(frame.Stage.Shows("Log-out (8)"));
+        frame.Stage.Seconds(8);
+        Assert.True(box.logOutButton.Enabled);
+        frame.Stage.Tap("reconnect").Tap("reconnect").Seconds(0.5f);
+        Assert.Equal((1, false), (closed, box.Exists()));
+    }
+}
