@@ -14,10 +14,27 @@ public sealed class Camera : Component
     /// <summary>Interface units to one world unit.</summary>
     public const float UnitsPerWorld = 960;
 
-    public int Order { get; set; }
+    /// <summary>Higher ones draw over lower ones.</summary>
+    public int Order
+    {
+        get;
+        set
+        {
+            field = value;
+            Listed();
+        }
+    }
 
     /// <summary>Null draws every layer that no other camera names.</summary>
-    public List<string>? Layers { get; set; }
+    public IReadOnlyList<string>? Layers
+    {
+        get;
+        set
+        {
+            field = value;
+            Listed();
+        }
+    }
 
     /// <summary>Half the height that it sees, in world units: 1 shows the whole stage, 0.5 zooms in twice.</summary>
     public float Size { get; set; } = 1;
@@ -30,6 +47,12 @@ public sealed class Camera : Component
     public float Aspect => Object.Game.StageSize.X / Object.Game.StageSize.Y;
 
     internal View View => new(Object.Position, UnitsPerWorld / Size, -Object.WorldAngle);
+
+    private void Listed()
+    {
+        if (HasObject)
+            Object.Game.Tree.Changed();
+    }
 
     /// <summary>From the world to stage units from the centre.</summary>
     public Vector2 ToStage(Vector3 place) => View.ToStage(place);

@@ -43,7 +43,14 @@ public sealed class RunningGame : IDisposable
         Content = new(GameLog.Warning);
         foreach (var folder in options.ContentFolders)
             Content.Open(folder);
-        Directory.CreateDirectory(options.DataFolder);
+        try
+        {
+            Directory.CreateDirectory(options.DataFolder);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            GameLog.Error($"Nothing can be kept: {exception.Message}");
+        }
     }
 
     /// <summary>The game whose code is running here.</summary>
