@@ -75,13 +75,13 @@ internal readonly record struct View(Vector3 Centre, float Scale, float Turn)
     public Vector2 ToStage(Vector3 place)
     {
         var point = new Vector2(place.X - Centre.X, place.Y - Centre.Y) * Scale;
-        return Turn == 0 ? point : Vector2.Transform(point, Matrix3x2.CreateRotation(Turn * (MathF.PI / 180)));
+        return Turn == 0 ? point : Vector2.Transform(point, Matrix3x2.CreateRotation(float.DegreesToRadians(Turn)));
     }
 
     public Vector3 FromStage(Vector2 point, float depth)
     {
         if (Turn != 0)
-            point = Vector2.Transform(point, Matrix3x2.CreateRotation(-Turn * (MathF.PI / 180)));
+            point = Vector2.Transform(point, Matrix3x2.CreateRotation(float.DegreesToRadians(-Turn)));
         return new(point.X / Scale + Centre.X, point.Y / Scale + Centre.Y, depth);
     }
 }

@@ -75,6 +75,6 @@ internal static class FramePainter
     {
         var place = new Matrix3x2(world.M11, world.M12, world.M21, world.M22, world.M41 - view.Centre.X, world.M42 - view.Centre.Y)
             * Matrix3x2.CreateScale(view.Scale);
-        return view.Turn == 0 ? place : place * Matrix3x2.CreateRotation(view.Turn * (MathF.PI / 180));
+        return view.Turn == 0 ? place : place * Matrix3x2.CreateRotation(float.DegreesToRadians(view.Turn));
     }
 }

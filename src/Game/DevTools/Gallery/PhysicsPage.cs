@@ -75,7 +75,7 @@ sealed class Rope : Behaviour
         line.Pivot = new(0, 0.5f);
         line.Width = (int)way.Length();
         Object.LocalPosition = from.LocalPosition;
-        Object.Angle = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+        Object.Angle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
     }
 }
 

@@ -60,5 +60,9 @@ sealed class Turner : Behaviour, IDragged
 
     public void Spin() => solid.Object.TurnTo(solid.Object.LocalAngles + new Vector3(0, 360, 0), 1.5f, Ease.InOut);
 
-    void IDragged.OnDrag(Vector2 moved) => solid.Object.LocalAngles += new Vector3(moved.Y, -moved.X, 0) * 0.4f;
+    void IDragged.OnDrag(Vector2 moved)
+    {
+        solid.Object.TurnBy(Vector3.UnitY, -moved.X * 0.4f);
+        solid.Object.TurnBy(Vector3.UnitX, moved.Y * 0.4f);
+    }
 }
