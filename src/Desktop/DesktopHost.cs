@@ -15,6 +15,9 @@ internal sealed class DesktopHost : IHost, IDisposable
 
     public bool HasQuit { get; private set; }
 
+    /// <summary>Takes a picture of the window, once there is one.</summary>
+    public Func<Picture?> Camera { get; set; } = static () => null;
+
     public int PlaySound(AudioClip clip, float volume, float pitch, bool loop, float fromSecond) =>
         Speaker.Play(clip, volume, pitch, loop, fromSecond);
 
@@ -43,6 +46,8 @@ internal sealed class DesktopHost : IHost, IDisposable
             GameLog.Warning($"Nothing here opens {address}: {none.Message}");
         }
     }
+
+    public Picture? CaptureScreen() => Camera();
 
     public void Quit() => HasQuit = true;
 

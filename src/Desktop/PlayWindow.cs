@@ -61,6 +61,7 @@ public sealed class PlayWindow : Game
     protected override void LoadContent()
     {
         screen = new(GraphicsDevice);
+        host.Camera = () => game is null ? null : screen.Take(game);
         pacer.RefreshRate = Sdl.RefreshRate(Window.Handle);
     }
 

@@ -1,4 +1,5 @@
 using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
 using Tolvik.Engine;
 using XnaColor = Microsoft.Xna.Framework.Color;
 
@@ -58,6 +59,21 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
         copier.End();
     }
 
+    /// <summary>A picture of the game as it looks now, a pixel for each interface unit.</summary>
+    public Picture Take(RunningGame game)
+    {
+        var list = new DrawList();
+        game.Draw(list);
+        var (width, height) = ((int)game.StageSize.X, (int)game.StageSize.Y);
+        using var target = new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, DepthFormat.None, samples, RenderTargetUsage.DiscardContents);
+        device.SetRenderTarget(target);
+        renderer.Draw(list, new(game.StageSize, width, height), exact: true);
+        device.SetRenderTarget(null);
+        var pixels = new byte[width * height * 4];
+        target.GetData(pixels);
+        return new TakenPicture(SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), pixels));
+    }
+
     private void Keep()
     {
         if (kept == null || kept.Width != view.Width || kept.Height != view.Height)
@@ -76,4 +92,11 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
         copier.Dispose();
         renderer.Dispose();
     }
+}
+
+internal sealed class TakenPicture(SKImage image) : Picture("screen", image.Width, image.Height)
+{
+    public override float SharpestScale => 1;
+
+    public override void Paint(SKCanvas canvas) => canvas.DrawImage(image, SKRect.Create(Width, Height), new SKSamplingOptions(SKFilterMode.Linear));
 }

@@ -10,7 +10,7 @@ public static class Network
     private const int FramesPerLook = 60;
 
     private static readonly Shared<bool?> Switch = new(() => null);
-    private static readonly Shared<Dictionary<string, (int Frame, bool Reachable)>> Seen = new(() => []);
+    private static readonly Shared<Dictionary<(string Host, int Port), (int Frame, bool Reachable)>> Seen = new(() => []);
 
     /// <summary>For tests and tools: pulls the plug (false), plugs it in (true), or asks the system again (null).</summary>
     public static void Pretend(bool? online) => Switch.Value = online;
@@ -19,15 +19,17 @@ public static class Network
     /// For an address on this machine: somebody listens there. For any other: the system reports a network. Looked up once
     /// a second at most.
     /// </summary>
-    public static bool CanReach(Uri address)
+    public static bool CanReach(Uri? address)
     {
         if (Switch.Value is { } online)
             return online;
-        var (seen, frame) = (Seen.Value, GameClock.FrameCount);
-        if (seen.TryGetValue(address.Authority, out var last) && frame - last.Frame < FramesPerLook)
+        if (address is null)
+            return false;
+        var (seen, frame, place) = (Seen.Value, GameClock.FrameCount, (address.Host, address.Port));
+        if (seen.TryGetValue(place, out var last) && frame - last.Frame < FramesPerLook)
             return last.Reachable;
         var reachable = address.IsLoopback ? Listens(address) : NetworkInterface.GetIsNetworkAvailable();
-        seen[address.Authority] = (frame, reachable);
+        seen[place] = (frame, reachable);
         return reachable;
     }
 

@@ -95,7 +95,12 @@ public sealed partial class SceneObject
 
     public Vector3 WorldScale => Parent is null ? scale : scale * Parent.WorldScale;
 
-    internal Quaternion WorldTurn => Parent is null ? LocalTurn : Parent.WorldTurn * LocalTurn;
+    /// <summary>How it is turned in space, for what turns about any axis.</summary>
+    public Quaternion WorldTurn
+    {
+        get => Parent is null ? LocalTurn : Parent.WorldTurn * LocalTurn;
+        set => LocalAngles = AnglesOf(Parent is null ? value : Quaternion.Conjugate(Parent.WorldTurn) * value);
+    }
 
     private Quaternion LocalTurn => TurnOf(angles);
 
@@ -142,8 +147,7 @@ public sealed partial class SceneObject
         Position = place;
         var parentSize = Parent?.WorldScale ?? Vector3.One;
         LocalScale = new(Over(size.X, parentSize.X), Over(size.Y, parentSize.Y), Over(size.Z, parentSize.Z));
-        var parentTurn = Parent?.WorldTurn ?? Quaternion.Identity;
-        LocalAngles = AnglesOf(Quaternion.Conjugate(parentTurn) * turn);
+        WorldTurn = turn;
 
         static float Over(float a, float b) => b == 0 ? a : a / b;
     }

@@ -26,6 +26,16 @@ public abstract class Picture(string name, float width, float height)
     /// another scale, also beside the game's thread: it reads nothing that changes.
     /// </summary>
     public abstract void Paint(SKCanvas canvas);
+
+    /// <summary>The picture as a JPEG file, a pixel for each interface unit.</summary>
+    /// <param name="quality">0 to 100.</param>
+    public byte[] ToJpeg(int quality)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(Width), (int)MathF.Ceiling(Height), SKColorType.Rgba8888, SKAlphaType.Opaque));
+        Paint(surface.Canvas);
+        using var image = surface.Snapshot();
+        return image.Encode(SKEncodedImageFormat.Jpeg, quality).ToArray();
+    }
 }
 
 /// <summary>Distances from the four sides inwards, in interface units.</summary>

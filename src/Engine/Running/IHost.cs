@@ -16,6 +16,9 @@ public interface IHost
     /// <summary>Opens an address outside the game.</summary>
     void OpenAddress(Uri address);
 
+    /// <summary>What the game looks like now, as the window shows it; null where nothing is shown.</summary>
+    Picture? CaptureScreen() => null;
+
     void Quit();
 }
 

@@ -60,7 +60,7 @@ public partial class AdaptiveLearningManager
             ShowResultPage(true);
         }
         else
-            GoToNextQuestion(true);
+            GoToNextQuestion();
     }
 
     private IEnumerator<Wait> RunProgressOfWrongAnswer()
@@ -80,10 +80,9 @@ public partial class AdaptiveLearningManager
                 yield return Wait.For(RunTryingAgain());
                 break;
             default:
-                var hasFallen = step.To.Level < step.From.Level;
-                if (hasFallen)
+                if (step.To.Level < step.From.Level)
                     guiController.ShowCurrentDifficultyLevel(true, true);
-                GoToNextQuestion(!hasFallen);
+                GoToNextQuestion();
                 break;
         }
     }

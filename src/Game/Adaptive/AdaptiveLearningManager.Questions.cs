@@ -119,14 +119,13 @@ public partial class AdaptiveLearningManager
     }
 
     /// <summary>Chooses from the level that the child is at now; each level goes on where it stopped.</summary>
-    private void GoToNextQuestion(bool showNextQuestionAnimation)
+    private void GoToNextQuestion()
     {
         if (isQuestionRandomized)
             RandomizeQuestionNumber(currentDifficultyLevel);
         else
             questionNumbers[currentDifficultyLevel - 1]++;
-        if (showNextQuestionAnimation)
-            guiController.ShowNextQuestion();
+        guiController.ShowNextQuestion();
         standing = standing.NextQuestion(formula);
         After(CaptionSeconds, CallOnQuestionInitialized);
     }

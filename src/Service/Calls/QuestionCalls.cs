@@ -1,4 +1,7 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Core;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
@@ -92,8 +95,8 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
                 ["speed"] = "", ["accuracy"] = "", ["score_mul_base"] = "1", ["score_mul_accuracy"] = "1", ["score_mul_speed"] = "1",
             },
             ["skill_name"] = planet.Topic,
-            ["formula_settings"] = Formula(),
-            ["score_weightage"] = new JsonObject { ["version"] = "local-1", ["life"] = 2000, ["star"] = 3000, ["time"] = 10000, ["accuracy"] = 30000 },
+            ["formula_settings"] = Json(FormulaTable.Standard),
+            ["score_weightage"] = Json(FormulaTable.Weights),
         };
         if (rewards.Missions(player).FirstOrDefault(mission => mission.Id == id) is { } mission)
             entry["daily_mission"] = new JsonObject
@@ -103,22 +106,7 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
         return entry;
     }
 
-    /// <summary>With these a child who is right eight times in ten passes most games.</summary>
-    private static JsonObject Formula()
-    {
-        static JsonArray EachLevel(int value) => new([.. Enumerable.Repeat(value, 5).Select(v => (JsonNode)v)]);
-        return new()
-        {
-            ["minimum_stars_to_pass"] = 3,
-            ["starting_number_of_lives"] = 5,
-            ["maximum_number_of_lives"] = 5,
-            ["progress_increments"] = EachLevel(10),
-            ["numbers_to_upgrade"] = EachLevel(2),
-            ["numbers_to_downgrade"] = EachLevel(2),
-            ["upgrade_gained_lives"] = EachLevel(1),
-            ["same_question_chances"] = EachLevel(2),
-        };
-    }
+    private static JsonNode? Json<T>(T record) => JsonSerializer.SerializeToNode(record, GameJson.Options);
 
     /// <summary>The best of everybody; games read a first entry always.</summary>
     private JsonObject TopScore(string planet)

@@ -39,7 +39,12 @@ sealed class AdaptiveFrame : IDisposable
     /// <summary>To the next question, or to the end.</summary>
     public AdaptiveFrame UntilAsked()
     {
-        Stage.Until(() => HasResult || Game.IsOpen, "a question");
+        while (!HasResult && !Game.IsOpen)
+        {
+            Stage.Until(() => HasResult || Game.IsOpen || Stage.Shows("Tap to go on"), "a question");
+            if (Stage.Shows("Tap to go on"))
+                Stage.Tap(Stage.Find("TapToContinue")).Seconds(0.5f);
+        }
         return this;
     }
 

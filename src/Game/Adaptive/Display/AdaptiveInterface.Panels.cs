@@ -93,14 +93,14 @@ sealed partial class AdaptiveInterface
                 Here.Add<AudioSource>();
                 Veil();
                 var sheet = Sprite("sheet", Look.Dialog(900, 900), 0, -40);
-                SceneObject instruction, hint;
+                SceneObject instruction, hint, friend;
                 using (Inside(sheet))
                 {
                     using (Inside(instruction = Group("instruction").Hidden()))
                     {
-                        Sprite("friend", Cast.Alien(Mood.Happy, 460), 0, 470);
+                        friend = Sprite("friend", Cast.Alien(Mood.Happy, 460), 0, 470).Object;
                         Text("title", "How to play", 0, 190, Letters.Heading, 740);
-                        Sprite("hand", Look.Hand(120), 300, -170).Animated().State("Tap", clip => clip.Pulse(0, 0.9f, 0.85f)).Loop();
+                        Sprite("hand", Look.Hand(130), 170, -330).Deep(10).Animated().State("Tap", clip => clip.Pulse(0, 0.9f, 0.85f)).Loop();
                     }
                     using (Inside(hint = Group("hint").Hidden()))
                     {
@@ -114,7 +114,8 @@ sealed partial class AdaptiveInterface
                 hints.hintAnimator = Here.Animated();
                 hints.hintAnimator.State("Default")
                     .State("TutorialV3_Appear_Base", 4, clip => clip.On(instruction).Shown((0, true)).On(sheet).Scale((0, 0), (0.3f, 1)).Eased(Ease.BackOut))
-                        .Then("TutorialV3_Appear_Base", animator => animator.IsSet("Loop")).Then("Default")
+                        .Then("Stay", animator => animator.IsSet("Loop")).Then("Default")
+                    .State("Stay", 4, clip => clip.On(instruction).Shown((0, true)).On(friend).Joy(1)).Loop()
                     .State("Hint_-1_Appear", 4, clip => clip.On(hint).Shown((0, true)).On(sheet).Scale((0, 0), (0.3f, 1)).Eased(Ease.BackOut)).Then("Default")
                     .State("TutorialV3_Dissapear_Base", clip => clip.On(sheet).PopOut()).Then("Default");
             }
@@ -159,6 +160,7 @@ sealed partial class AdaptiveInterface
     private void SoundSwitch(string caption, float y, bool isOn, Action switchOn, Action switchOff)
     {
         var toggle = Toggle(caption, -280, y, caption);
+        toggle.Object.FindInChildren<Label>(hiddenToo: true)!.Style = Letters.Body with { Align = TextAlign.Left };
         toggle.IsOn = isOn;
         toggle.Calls(() => (toggle.IsOn ? switchOn : switchOff)());
     }

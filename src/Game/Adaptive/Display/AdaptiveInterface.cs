@@ -26,7 +26,7 @@ sealed partial class AdaptiveInterface : GameDesign
         engine.uiRootRef = Here;
         engine.cameraOneForUI = Looking("effects camera", 85, EffectsLayer);
         engine.cameraTwoForUI = Looking("adaptive camera", 90, Here.Layer);
-        engine.audioSourceRef = Sound("sounds");
+        engine.audioSourceRef = Sound("effect player");
         engine.backgroundController = Backgrounds();
         engine.guiController = display = Part<AdaptiveLearningGUI>("GUI");
         using (Inside(display))
@@ -65,7 +65,7 @@ sealed partial class AdaptiveInterface : GameDesign
                 Sprite("shade", Look.Glow(1500)).Tinted(new Color(0.05f, 0.02f, 0.2f, 0.9f)).Deep(1);
                 Sprite("rays", Look.Rays(1100)).Tinted(new Color(1, 0.9f, 0.5f, 0.4f)).Deep(2).Animated().State("Turn", clip => clip.Spin(0, 16)).Loop();
                 using (Inside(Part<Widget>("words").Scaled(1.9f)))
-                    display.levelShowingLabel = Text("text", "", 0, 0, Letters.Golden, 400, 320).Deep(3);
+                    display.levelShowingLabel = Text("text", "", 0, 0, Letters.Title with { Size = 120 }, 400, 320).Deep(3);
                 display.levelShowingAnimator.State("Default")
                     .State("TransitionText_In", 1.6f, clip => clip.On(caption).Shown((0, true), (1.55f, false)).PopIn(0, 0.35f).FadeOut(1.3f, 0.25f)).Then("Default")
                     .State("TransitionText_In2", 1.5f, clip => clip.On(caption).Shown((0, true), (1.45f, false)).SlideIn(-1300, 0, 0, 0.4f).FadeOut(1.2f, 0.25f)).Then("Default");

@@ -78,7 +78,7 @@ public partial class AdaptiveLearningManager
         device_name = GameUtilTolv.GetDeviceName(),
         result_progress = new()
         {
-            skill_percentage = Rounded(result.skillPercentage * 100),
+            skill_percentage = AdaptiveScore.Rounded(result.skillPercentage * 100),
             number_of_stars_obtained = result.numberOfStarsObtained,
             is_passed = result.isPassed ? 1 : 0,
             total_time = DateTimeHelper.GetTimeInMilliseconds(result.totalTime),

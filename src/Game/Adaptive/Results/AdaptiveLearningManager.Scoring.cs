@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Game.Adaptive;
@@ -24,30 +25,26 @@ public partial class AdaptiveLearningManager
         var stars = currentNumberOfStars;
         var totalTime = resultProgressList.Sum(point => point.timeUsed);
         var score = Score(Math.Max(currentTotalGameTime - totalTime, 0));
-        // Without game data any completed game is a pass.
-        var minimum = selectedGameData?.minimumStarsToPass ?? 0;
-        return new(currentPlanetID, selectedGameData?.skillName ?? "", Math.Max(stars, before?.best_stars ?? 0) * 0.2f, minimum, stars,
+        // Without a reply of the service the local formula and the game's own maker say what it would have said.
+        var minimum = selectedGameData?.minimumStarsToPass ?? formula.minimum_stars_to_pass;
+        var skill = selectedGameData?.skillName ?? QuestionBank.Find(currentPlanetID)?.Skill ?? "";
+        return new(currentPlanetID, skill, Math.Max(stars, before?.best_stars ?? 0) * 0.2f, minimum, stars,
             isMissionComplete && stars >= minimum, totalTime, resultProgressList,
-            score.Life, score.Star, score.Time, score.Accuracy, score.Life + score.Star + score.Time + score.Accuracy,
-            Math.Max(stars, before?.highest_completion_level ?? 0));
+            score.Life, score.Star, score.Time, score.Accuracy, score.Total, Math.Max(stars, before?.highest_completion_level ?? 0));
     }
 
-    private (int Life, int Star, int Time, int Accuracy) Score(float remaining)
+    private AdaptiveScore Score(float secondsLeft)
     {
         var own = new ResponseAdaptiveLearningScoreWeightage
         {
             life = lifeScoreMultiplier, star = starScoreMultiplier, time = timeScoreMultiplier, accuracy = accuracyScoreMultiplier,
         };
         if (selectedScoringAlgorithmType == ScoringAlgorithmType.V1)
-            return (own.life * numberOfLives, own.star * currentNumberOfStars, Rounded(remaining * own.time), 0);
+            return AdaptiveScore.V1(own, numberOfLives, currentNumberOfStars, secondsLeft);
         var sent = currentGetQuestionResponseData?.planet?.score_weightage;
         GameLog.Debug(sent is null ? "Score Weightage from Local Settings." : "Score Weightage from Server Side.");
-        var weights = sent ?? own;
         var right = userAnswerDataList.Count(answer => answer.correct == "1");
-        return (weights.life * numberOfLives, weights.star * currentNumberOfStars,
-            Rounded(remaining / Math.Max(currentTotalGameTime, 1) * weights.time),
-            Rounded(right / (float)Math.Max(userAnswerDataList.Count, 1) * weights.accuracy));
+        return AdaptiveScore.V2(sent ?? own, numberOfLives, currentNumberOfStars,
+            secondsLeft / Math.Max(currentTotalGameTime, 1), right / (float)Math.Max(userAnswerDataList.Count, 1));
     }
-
-    private static int Rounded(float value) => (int)MathF.Round(value);
 }

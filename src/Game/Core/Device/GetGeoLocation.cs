@@ -34,7 +34,7 @@ public sealed class GetGeoLocation : Behaviour
         ["AR", "BO", "CL", "CO", "CR", "CU", "DO", "EC", "ES", "ESP", "GQ", "GT", "HN", "MX", "NI", "PA", "PE", "PY", "SV", "UY", "VE"];
     private static readonly string[] Russian = ["AM", "ARM", "BLR", "BY", "KAZ", "KZ", "RU", "RUS", "UA", "UKR"];
 
-    private static readonly Shared<GetGeoLocation?> instance = new(() => null);
+    private static readonly KeptOne<GetGeoLocation> instance = new(() => new SceneObject("GetGeoLocation").Add<GetGeoLocation>());
 
     /// <summary>Of the endpoint with a key; the free one has its own. All in seconds.</summary>
     public float requestTimeout = 3, requestTimeoutFree = 3;
@@ -49,7 +49,7 @@ public sealed class GetGeoLocation : Behaviour
     private int processNumberOfRetries;
     private Routine? lookup;
 
-    public static GetGeoLocation Instance => instance.Value ??= new SceneObject("GetGeoLocation").Add<GetGeoLocation>();
+    public static GetGeoLocation Instance => instance.Value;
 
     /// <summary>Empty, and looked up for the next time, when it isn't known yet.</summary>
     public static string GetGeoLocationCountryFromStoredSettings() => Stored(GEOLOCATION_COUNTRY_KEY);
@@ -57,16 +57,7 @@ public sealed class GetGeoLocation : Behaviour
     /// <inheritdoc cref="GetGeoLocationCountryFromStoredSettings"/>
     public static string GetGeoLocationCountryCodeFromStoredSettings() => Stored(GEOLOCATION_COUNTRY_CODE_KEY);
 
-    protected override void OnCreated()
-    {
-        if (instance.Value is not null)
-        {
-            Object.Destroy();
-            return;
-        }
-        instance.Value = this;
-        SceneLoader.KeepAcrossScenes(Object);
-    }
+    protected override void OnCreated() => instance.Keep(this);
 
     protected override void Start()
     {
@@ -77,7 +68,9 @@ public sealed class GetGeoLocation : Behaviour
             GameLog.Debug("selectedLanguage is : " + chosen);
         else
             Speak(Engine.Device.Language == "es" ? "es" : GameSetup.LANGUAGE_CODE_OF_ENGLISH_US);
-        StartGeoLocationProcess(true);
+        // Whoever made this object may have asked already.
+        if (!isProcessing)
+            StartGeoLocationProcess(true);
     }
 
     protected override void LateUpdate()

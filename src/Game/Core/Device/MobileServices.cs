@@ -29,7 +29,15 @@ public sealed class SocialSdkManager : Singleton<SocialSdkManager>
 
     public static bool IsSocialSdkEnabled => true;
 
-    protected override void OnAwake() => LogAppActivationEvent();
+    protected override void OnAwake()
+    {
+        LogAppActivationEvent();
+        RunningGame.Current.PutAway.Add(isAway =>
+        {
+            if (!isAway)
+                LogAppActivationEvent();
+        });
+    }
 
     public void LogAppActivationEvent() => Bridges.Report(Service, "App activation");
 

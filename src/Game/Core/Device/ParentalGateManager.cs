@@ -30,7 +30,10 @@ public sealed class ParentalGateManager : Behaviour
 
     /// <summary>The gate was opened to share the game.</summary>
     [NotCopied] public bool isForUnlockGame;
-    public UnlockNewGameScript unlockGameScript;
+    public UnlockNewGameScript? unlockGameScript;
+
+    /// <summary>What else the gate was opened for. It comes before the others, once.</summary>
+    [NotCopied] public Action? onPassed;
     public string parentDashBoardURL = Installation.DashboardPage;
     [NotCopied] public bool isToParentDashBoardURL;
 
@@ -66,24 +69,33 @@ public sealed class ParentalGateManager : Behaviour
         GameLog.Debug("Your Answer is correct");
         onOffPanel(verifyPanel);
         ResetTheVerificationQuestion();
-        if (isForUnlockGame)
+        if (onPassed is { } guarded)
         {
-            unlockGameScript.ShareToSocialMedia();
+            onPassed = null;
+            guarded();
+        }
+        else if (isForUnlockGame)
+        {
+            if (unlockGameScript.Exists())
+                unlockGameScript.ShareToSocialMedia();
             isForUnlockGame = false;
             ratingPageScript.GenericHideRatingCard();
         }
         else if (isToParentDashBoardURL)
         {
             isToParentDashBoardURL = false;
-            Open(parentDashBoardURL);
+            OpenPage(parentDashBoardURL);
         }
         else
         {
             RatingPageScript.Disable();
             ratingPageScript.GenericHideRatingCard();
-            Open(ratingPageScript.Weblink);
+            OpenPage(ratingPageScript.Weblink);
         }
     }
+
+    /// <summary>Opens the closed gate and closes the open one.</summary>
+    public void Open() => onOffPanel(verifyPanel);
 
     /// <summary>Fades a hidden panel in, and hides a shown one.</summary>
     public void onOffPanel(SceneObject panel)
@@ -120,7 +132,7 @@ public sealed class ParentalGateManager : Behaviour
         correctAns = verificationAnswers[number];
     }
 
-    private static void Open(string page)
+    private static void OpenPage(string page)
     {
         GameLog.Debug("Website: " + page);
         if (!Bridges.OpenPage(page))

@@ -57,10 +57,17 @@ namespace Mirell.CameraExtensions
 
     public static class MRLCameraExtensions
     {
+        /// <summary>Asked for many boxes in every frame.</summary>
         public static bool IsVisibleByCamera(this Camera camera, Bounds box)
         {
-            var seen = Bounds.Around(box.GetCorners(includePosition: true).Select(camera.ToViewport));
-            return seen.Max is { X: >= 0, Y: >= 0 } && seen.Min is { X: <= 1, Y: <= 1 };
+            var (min, max) = (new Vector3(float.PositiveInfinity), new Vector3(float.NegativeInfinity));
+            for (var corner = 0; corner < 8; corner++)
+            {
+                var side = new Vector3((corner & 1) * 2 - 1, (corner & 2) - 1, (corner & 4) / 2 - 1);
+                var seen = camera.ToViewport(box.Centre + side * box.Extents);
+                (min, max) = (Vector3.Min(min, seen), Vector3.Max(max, seen));
+            }
+            return max is { X: >= 0, Y: >= 0 } && min is { X: <= 1, Y: <= 1 };
         }
     }
 }
@@ -73,8 +80,14 @@ namespace Mirell.TransformExtensions
     public static class MRLTransformExtensions
     {
         /// <summary>From the object's own units to the world's.</summary>
-        public static Bounds TransformBounds(this SceneObject thing, Bounds box) =>
-            Bounds.Around(box.GetCorners(includePosition: true).Select(thing.ToWorld));
+        public static Bounds TransformBounds(this SceneObject thing, Bounds box)
+        {
+            var (world, size) = (thing.World, box.Size);
+            return new(thing.ToWorld(box.Centre),
+                Vector3.Abs(new Vector3(world.M11, world.M12, world.M13) * size.X)
+                + Vector3.Abs(new Vector3(world.M21, world.M22, world.M23) * size.Y)
+                + Vector3.Abs(new Vector3(world.M31, world.M32, world.M33) * size.Z));
+        }
 
         public static Bounds InverseTransformBounds(this SceneObject thing, Bounds box) =>
             Bounds.Around(box.GetCorners(includePosition: true).Select(thing.ToLocal));

@@ -42,7 +42,7 @@ public static class GameSystemDataManagement
 /// <summary>There is one, kept across scenes.</summary>
 public sealed class GameSystemDataManagement_Data : Behaviour
 {
-    private static readonly Shared<GameSystemDataManagement_Data?> Only = new(() => null);
+    private static readonly KeptOne<GameSystemDataManagement_Data> Only = new(() => Templates.Make<GameSystemDataManagement_Data>("DataManagerV4")!);
 
     public string playerName = "";
     public string playerEmail = "";
@@ -57,18 +57,9 @@ public sealed class GameSystemDataManagement_Data : Behaviour
     public bool congratulationWindow2;
     public bool congratulationWindow3;
 
-    public static GameSystemDataManagement_Data data => Only.Value ??= Templates.Make<GameSystemDataManagement_Data>("DataManagerV4")!;
+    public static GameSystemDataManagement_Data data => Only.Value;
 
-    protected override void OnCreated()
-    {
-        if (Only.Value is not null)
-        {
-            Object.Destroy();
-            return;
-        }
-        Only.Value = this;
-        SceneLoader.KeepAcrossScenes(Object);
-    }
+    protected override void OnCreated() => Only.Keep(this);
 
     /// <summary>Old saves hold none.</summary>
     protected override void Update() => playerShipTypeUnlock ??= [];

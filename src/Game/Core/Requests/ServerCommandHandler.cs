@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Core;
@@ -27,23 +28,14 @@ public sealed class ServerCommandHandler : Behaviour
         public string? game_code { get; set; }
     }
 
-    private static readonly Shared<ServerCommandHandler?> _instance = new(() => null);
+    private static readonly KeptOne<ServerCommandHandler> _instance = new(() => Templates.Make<ServerCommandHandler>("Prefabs/ServerCommandHandler")!);
 
-    public static ServerCommandHandler Instance => _instance.Value ??= Templates.Make<ServerCommandHandler>("Prefabs/ServerCommandHandler")!;
+    public static ServerCommandHandler Instance => _instance.Value;
 
     /// <summary>Of the last command read.</summary>
     public JsonParam? currentJsonParam { get; private set; }
 
-    protected override void OnCreated()
-    {
-        if (_instance.Value is not null)
-        {
-            Object.Destroy();
-            return;
-        }
-        _instance.Value = this;
-        SceneLoader.KeepAcrossScenes(Object);
-    }
+    protected override void OnCreated() => _instance.Keep(this);
 
     /// <summary>
     /// Carries out the command in a reply, if there is one. True when that took over the flow; otherwise the caller's
@@ -58,7 +50,7 @@ public sealed class ServerCommandHandler : Behaviour
         return takesOver;
     }
 
-    public static void GoToConfirmationCodeScene(GameMessageBox messageBox) => SceneLoader.Load("ConfirmationCode");
+    public static void GoToConfirmationCodeScene(GameMessageBox messageBox) => SceneTransition.Instance.LoadScene("ConfirmationCode");
 
     private bool Obey(JsonCMD? command)
     {

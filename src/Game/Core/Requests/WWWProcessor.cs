@@ -80,8 +80,7 @@ public sealed class WWWProcessor : ApiCaller<WWWProcessor>, IApiCaller<WWWProces
         return processor;
     }
 
-    /// <summary>What a reply's status word means.</summary>
-    public static ResponseStatusType Judge(string? status) => status switch
+    private static ResponseStatusType Judge(string? status) => status switch
     {
         "success" => ResponseStatusType.SUCCESS,
         "failed" or "fail" => ResponseStatusType.FAILED_WITH_ERROR,
@@ -133,11 +132,12 @@ public sealed class WWWProcessor : ApiCaller<WWWProcessor>, IApiCaller<WWWProces
         End(isLate: GameClock.Time - began > patience);
     }
 
-    private void End(bool isLate)
+    /// <summary>What came of a request that is done, or that nobody waits for any longer. Its reply decides, if there is one.</summary>
+    internal static ResponseStatusType Judge(WebRequest request, bool isLate, out string note)
     {
-        var (isDone, text, note) = (request.IsDone, request.Text, request.Error ?? "None");
-        request.Abort();
+        var (isDone, text) = (request.IsDone, request.Text);
         var judged = ResponseStatusType.FAILED_WITH_TECHNICAL_ISSUE;
+        note = request.Error ?? "None";
         if (isDone && text == "")
             note = "Empty string from WWW text.";
         else if (isDone)
@@ -150,10 +150,16 @@ public sealed class WWWProcessor : ApiCaller<WWWProcessor>, IApiCaller<WWWProces
                 note = "Exception Error: " + exception.Message;
             }
         // A success counts however late it came and whatever the network does now.
-        var status = judged == ResponseStatusType.SUCCESS ? judged
+        return judged == ResponseStatusType.SUCCESS ? judged
             : !GameSetting.isOnline || isDone && text == "" ? ResponseStatusType.FAILED_WITH_OFFLINE
             : isLate ? ResponseStatusType.FAILED_WITH_TIME_OUT
             : judged;
+    }
+
+    private void End(bool isLate)
+    {
+        var (isDone, text, status) = (request.IsDone, request.Text, Judge(request, isLate, out var note));
+        request.Abort();
         if (call.Loading.Exists())
             call.Loading.Hide();
         var now = GameClock.Now;

@@ -33,6 +33,9 @@ public sealed class WWWProcessorManager : ApiCaller<WWWProcessorManager>, IApiCa
         return manager;
     }
 
+    /// <summary>Drops the error reports that still wait for the service.</summary>
+    public static void ClearErrorTrackingPendingData() => ErrorReports.Forget();
+
     /// <summary>What a screen says of a failed call, in the player's language.</summary>
     public static void GetErrorTitleAndMessage(ResponseStatusType status, out string title, out string message) =>
         (title, message) = (GetErrorTitle(status), GetErrorMessage(status));

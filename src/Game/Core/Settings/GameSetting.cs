@@ -79,7 +79,7 @@ public sealed partial class GameSetting
     }
 
     /// <summary>The service could be reached now, as far as that can be told without asking it.</summary>
-    public static bool isOnline => Service.Value.Address is { } address && Network.CanReach(address);
+    public static bool isOnline => Network.CanReach(Service.Value.Address);
 
     public static bool IsProductionEnvironment => _domain == Installation.ServiceRoot;
 

@@ -54,8 +54,9 @@ public abstract partial class GameManager_Tolvik
             })));
         DataManager.lastUserResultData = new(planetID, result.userScore, result.isPassed, result.isAcquiredSpeedBadge, result.isAcquiredAccuracyBadge,
             [.. userAnswerList.Select(answer => new DataManager.UserAnswerData(answer.question_id ?? "", answer.answer ?? "", answer.correct == "1"))]);
-        Ui?.ShowResultPage(planet, result.userAccuracy, result.userScore, result.rank, result.isAcquiredSpeedBadge, result.isAcquiredAccuracyBadge,
-            result.isPassed, difficulty, gameTitle, rankNameArray, Ui.GetWorldTopScore(), data?.coin_rewards);
+        if (ShowsResultPage)
+            Ui?.ShowResultPage(planet, result.userAccuracy, result.userScore, result.rank, result.isAcquiredSpeedBadge, result.isAcquiredAccuracyBadge,
+                result.isPassed, difficulty, gameTitle, rankNameArray, Ui.GetWorldTopScore(), data?.coin_rewards);
     }
 
     private void EndQuiz(string difficulty, string planet, float remainingTime)

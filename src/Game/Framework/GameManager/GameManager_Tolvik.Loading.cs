@@ -81,7 +81,7 @@ public abstract partial class GameManager_Tolvik
 
     private static BackButtonScript? BackButton => Ui?.GetGuiPanel()?.Object.Find<BackButtonScript>();
 
-    public void GETQuestion()
+    public virtual void GETQuestion()
     {
         if (IsNormal)
         {
@@ -199,7 +199,7 @@ public abstract partial class GameManager_Tolvik
         OnGameReady();
         if (!IsNormal)
             Adaptive.guiController.ShowGUI();
-        else if (!showHintButton)
+        else if (OffersTutorial)
             ShowTutorialDialogBox();
     }
 
@@ -228,7 +228,7 @@ public abstract partial class GameManager_Tolvik
         ProceedToPlayingGame();
     }
 
-    public void StartTimerToCheckInternetConnection() => After(INTERNET_CHECKING_INTERVAL, CheckForInternetConnection);
+    public virtual void StartTimerToCheckInternetConnection() => After(INTERNET_CHECKING_INTERVAL, CheckForInternetConnection);
 
     public void CheckForInternetConnection()
     {

@@ -68,6 +68,12 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     private static UiManager_Tolvik? Ui => UiManager_Tolvik.Instance;
 
+    /// <summary>Opens the tutorial dialog as soon as the game is ready.</summary>
+    protected virtual bool OffersTutorial => !showHintButton;
+
+    /// <summary>The result page opens at the end of a normal game.</summary>
+    protected virtual bool ShowsResultPage => true;
+
     /// <summary>The game's own start: music, voices, the scene's first state.</summary>
     protected abstract void OnStart();
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
@@ -32,12 +33,17 @@ public static class PackedQuestions
             ? Text(planetId, level, "questions", questions)
             : null;
 
-    /// <summary>All texts of "AdaptiveLearningQuestions/planet"; none when no game has the planet.</summary>
+    /// <summary>
+    /// All texts of "AdaptiveLearningQuestions/planet": those that were fetched and packed, else made ones. None when no game
+    /// has the planet.
+    /// </summary>
     public static IReadOnlyList<string> Adaptive(string planetId) =>
-        [.. Enumerable.Range(0, TextsOfAKind)
-            .Select(number => QuestionBank.Adaptive(planetId, number))
-            .OfType<JsonArray>()
-            .Select(groups => Text(planetId, 1, "all_questions", groups))];
+        RunningGame.CurrentOrNone is not null && Resources.Names("AdaptiveLearningQuestions/" + planetId) is { Count: > 0 } names
+            ? [.. names.Select(Resources.Text).OfType<string>()]
+            : [.. Enumerable.Range(0, TextsOfAKind)
+                .Select(number => QuestionBank.Adaptive(planetId, number))
+                .OfType<JsonArray>()
+                .Select(groups => Text(planetId, 1, "all_questions", groups))];
 
     /// <summary>The service's "planet" for a game, without the player's own mission.</summary>
     public static ResponsePlanet? Planet(string planetId) => QuestionBank.Find(planetId) is not { } planet ? null : new()

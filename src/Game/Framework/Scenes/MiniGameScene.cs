@@ -37,6 +37,9 @@ public abstract partial class MiniGameScene : GameDesign
     /// <summary>Which planet and build this scene is.</summary>
     protected new PlanetAttribute Attribute => (PlanetAttribute)base.Attribute;
 
+    /// <summary>The engine of an adaptive build, for hints and backgrounds of the game's own; null in other builds.</summary>
+    protected AdaptiveLearningManager? Adaptive { get; private set; }
+
     private protected abstract void BuildGame(GameManager_Tolvik game);
 
     protected sealed override void Build()
@@ -59,7 +62,10 @@ public abstract partial class MiniGameScene : GameDesign
             manager.panelAnswerDisplay = AnswerPanel();
             manager.tapToContinueCorrectAnswer = TapToContinue();
             if (Attribute.Build == GameBuild.Adaptive)
-                Templates.Make<AdaptiveLearningManager>(AdaptiveInterface, overlay)!.gamePanelObject = panel;
+            {
+                Adaptive = Templates.Make<AdaptiveLearningManager>(AdaptiveInterface, overlay)!;
+                Adaptive.gamePanelObject = panel;
+            }
             else
                 NormalInterface(panel);
         }

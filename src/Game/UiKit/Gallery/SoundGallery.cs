@@ -12,3 +12,13 @@ sealed class AudioSettingsGallery : GameDesign
         Templates.Make("Prefabs/AudioSettings", Here);
     }
 }
+
+[Scene("Gallery.Christmas")]
+sealed class ChristmasGallery : GameDesign
+{
+    protected override void Build()
+    {
+        Backdrop(Backdrops.Snow());
+        Templates.Make("Prefabs/ChristmasTheme", Here);
+    }
+}

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Game.UiKit;
 
@@ -47,4 +48,10 @@ public sealed class VoiceOverAssetBundleHandlerPresetter : Behaviour
         thisVoiceOverAssetBundleHandler = Object.Find<VoiceOverAssetBundleHandler>();
         thisVoiceOverAssetBundleHandler?.SetIsVoiceOverAvailable(false);
     }
+}
+
+/// <summary>Lets the events of an animation play the lines of the scene's clip player.</summary>
+public sealed class PlayAnimationSpeech : Behaviour
+{
+    public void playSound(int index) => AnimationController_Tolvik.Instance?.playAudioSource(index);
 }

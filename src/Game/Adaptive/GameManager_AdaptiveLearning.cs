@@ -1,0 +1,38 @@
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Core.WWWProcessor;
+
+namespace Tolvik.Game.Adaptive;
+
+/// <summary>
+/// The older base of games that move between their levels by themselves, without the adaptive engine. Such a game brings its
+/// questions along, keeps its own lives, offers its tutorial when it wants to, and shows its own result.
+/// </summary>
+public abstract class GameManager_AdaptiveLearning : GameManager_Tolvik
+{
+    /// <summary>The questions, in the shape in which the service sends them.</summary>
+    public string sampleJsonData = "";
+
+    protected sealed override bool OffersTutorial => false;
+
+    protected sealed override bool ShowsResultPage => false;
+
+    /// <summary>Called at creation.</summary>
+    protected virtual void OnAwake() { }
+
+    protected sealed override void OnCreated()
+    {
+        base.OnCreated();
+        OnAwake();
+    }
+
+    public sealed override void GETQuestion() => ConvertedReturnGETJSON(sampleJsonData);
+
+    public void ConvertedReturnGETJSON(string jsonString) => OnGettingQuestionsComplete(ResponseStatusType.SUCCESS, jsonString);
+
+    /// <summary>Nothing is fetched, so a lost connection doesn't matter.</summary>
+    public sealed override void StartTimerToCheckInternetConnection() { }
+
+    /// <summary>Marks the place of the current question.</summary>
+    public void UpdateCurrentQuestionInProgressBar(bool isCorrect) => UpdateProgressBar(currentQuestionIndex, isCorrect);
+}

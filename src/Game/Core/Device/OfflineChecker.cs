@@ -1,0 +1,43 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using static Tolvik.Game.Core.UserProfileManager;
+
+namespace Tolvik.Game.Core;
+
+/// <summary>
+/// Puts the offline box over whatever a signed-in player does without a connection. A game that watches the connection
+/// itself shows a box of its own; one is enough.
+/// </summary>
+public sealed class OfflineChecker : Singleton<OfflineChecker>
+{
+    public float checkingInterval = 5;
+
+    private SceneObject? inGameOfflineMessageBoxObject;
+
+    protected override void Start() => After(checkingInterval, CheckForInternetConnection);
+
+    protected override void OnSceneLoaded(string sceneName) => CheckForInternetConnection();
+
+    public void CheckForInternetConnection()
+    {
+        Cancel(CheckForInternetConnection);
+        if (currentPlayerLoginMode == PlayerLoginMode.NORMAL_MODE)
+        {
+            if (GameSetting.isOnline)
+                DestroyInGameOfflineMessageBoxObject();
+            else if (!HasOfflineMessageObject() && Finder.First<GameManager_Tolvik>() is null)
+                inGameOfflineMessageBoxObject = Templates.Make("Prefabs/Panel_InGameOfflineMessageBox", GameMessageBoxUiRoot.Instance.Object);
+        }
+        After(checkingInterval, CheckForInternetConnection);
+    }
+
+    public void DestroyInGameOfflineMessageBoxObject()
+    {
+        if (inGameOfflineMessageBoxObject.Exists())
+            inGameOfflineMessageBoxObject.Destroy();
+        inGameOfflineMessageBoxObject = null;
+    }
+
+    public bool HasOfflineMessageObject() => inGameOfflineMessageBoxObject.Exists();
+}

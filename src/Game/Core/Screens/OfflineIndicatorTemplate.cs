@@ -1,0 +1,34 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Game.UiKit;
+
+/// <summary>Lies over every scene; the sign stays out of the way of a game, the message comes in front.</summary>
+[Template("Prefabs/Canvas_OfflineMessageBox")]
+sealed class OfflineIndicatorTemplate : GameDesign
+{
+    private const int SignDepth = 11000, MessageDepth = 18000;
+
+    protected override void Build()
+    {
+        Here.Layer = Core.InterfaceCamera.Layer;
+        Here.Add<InterfaceRoot>();
+        var indicator = Here.Add<OfflineWarningIndicator>();
+        indicator.clickAudioSource = Sound("Click", Resources.Sound("tap"));
+        indicator.containerObject = Group("Container");
+        using (Inside(indicator.containerObject))
+        {
+            using (Inside(Panel("Sign", SignDepth)))
+            {
+                var sign = IconButton("Indicator", 0, 0, Icon.Globe, 256, Tint.Red).Calls(indicator.ClickToShowMessage);
+                indicator.warningIndicatorObj = sign.Object.Get<Sprite>();
+            }
+            var message = Dialog("Message", "No internet", "Please check the connection. What you have earned is kept until it is back.", MessageDepth, ("OK", Look.Go));
+            indicator.offlineMessageBox = message.Calls(indicator.ClickToHideMessage).Panel.Object;
+        }
+        var blocker = Panel("Blocker", MessageDepth - 1);
+        using (Inside(blocker))
+            Blocker("Area");
+        indicator.blockerRef = blocker.Object.Hidden();
+    }
+}

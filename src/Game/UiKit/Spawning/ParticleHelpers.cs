@@ -1,0 +1,69 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Game.UiKit;
+
+/// <summary>Draws the particles of a system to its own place, late in their lives.</summary>
+public sealed class ParticleAttractor : Behaviour
+{
+    public ParticleSystem? AffectedParticles;
+
+    /// <summary>From the time since it was drawn (0) to its end (1) to the part of the way that a particle goes in a frame.</summary>
+    public Func<float, float> curveX = Ease.Linear, curveY = Ease.Linear;
+
+    /// <summary>The part of its life after which a particle is drawn; at 1 none is.</summary>
+    public float ActivationTreshold = 1;
+
+    protected override void LateUpdate()
+    {
+        if (!AffectedParticles.Exists() || ActivationTreshold >= 1)
+            return;
+        var place = AffectedParticles.Object.ToLocal(Object.Position);
+        var target = new Vector2(place.X, place.Y);
+        foreach (ref var particle in AffectedParticles.Particles)
+        {
+            var drawn = (particle.Part - ActivationTreshold) / (1 - ActivationTreshold);
+            if (drawn >= 0)
+                particle.Position += (target - particle.Position) * new Vector2(Math.Clamp(curveX(drawn), 0, 1), Math.Clamp(curveY(drawn), 0, 1));
+        }
+    }
+}
+
+/// <summary>Shows its object anew once at the start, so that its effect begins with the scene.</summary>
+public sealed class ParticleCameraScript : Behaviour
+{
+    protected override void Start()
+    {
+        Object.Hide();
+        Object.Show();
+    }
+}
+
+/// <summary>Gives an effect its place from back to front.</summary>
+public sealed class ParticleSortingLayerFix : Behaviour
+{
+    public int sortLayer = 5;
+    public string layerName = "ForeGround";
+
+    protected override void Start()
+    {
+        if (Object.Find<ParticleSystem>() is { } system)
+            system.Depth = VFXSorter.DepthOf(layerName, sortLayer);
+    }
+}
+
+/// <summary>Gives all effects on and below its object one place from back to front.</summary>
+public sealed class VFXSorter : Behaviour
+{
+    public int sortingOrder;
+    public string sortingLayer = "Default";
+
+    protected override void OnCreated()
+    {
+        foreach (var system in Object.AllInChildren<ParticleSystem>(hiddenToo: true))
+            system.Depth = DepthOf(sortingLayer, sortingOrder);
+    }
+
+    /// <summary>Any named layer lies in front of the default one.</summary>
+    internal static int DepthOf(string layer, int order) => order + (layer == "Default" ? 0 : 1000);
+}

@@ -1,0 +1,76 @@
+using System.Diagnostics;
+using System.Reflection;
+
+namespace Tolvik.Desktop.Tests;
+
+/// <summary>The built program, started on a virtual screen with a fresh data folder, and seen from outside.</summary>
+public sealed class PlayedProgram : IDisposable
+{
+    private static readonly string File = typeof(PlayedProgram).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == "Program").Value!;
+
+    private readonly VirtualScreen screen;
+    private readonly string folder = Directory.CreateTempSubdirectory("tolvik-played-").FullName;
+    private readonly Process program;
+    private readonly Stopwatch clock = Stopwatch.StartNew();
+
+    public PlayedProgram(VirtualScreen screen, string? scene = null)
+    {
+        this.screen = screen;
+        program = Process.Start(new ProcessStartInfo(File, scene == null ? [folder] : [folder, scene])
+        {
+            Environment = { ["DISPLAY"] = screen.Name },
+            RedirectStandardError = true,
+        })!;
+        program.ErrorDataReceived += (_, line) => Complaints += line.Data + "\n";
+        program.BeginErrorReadLine();
+    }
+
+    /// <summary>What it wrote about warnings and errors.</summary>
+    public string Complaints { get; private set; } = "";
+
+    public double Age => clock.Elapsed.TotalSeconds;
+
+    /// <summary>Seconds of processor time so far.</summary>
+    public double ProcessorTime => Fresh.TotalProcessorTime.TotalSeconds;
+
+    public long Memory => Fresh.WorkingSet64;
+
+    private Process Fresh
+    {
+        get
+        {
+            program.Refresh();
+            return program;
+        }
+    }
+
+    /// <summary>Looks at the screen until it shows this, and says how many seconds that took.</summary>
+    public double Until(Func<VirtualScreen, bool> seen, double patience = 30)
+    {
+        var start = Age;
+        while (!seen(screen))
+        {
+            if (program.HasExited)
+                throw new InvalidOperationException($"The program ended with {program.ExitCode}:\n{Complaints}");
+            if (Age - start > patience)
+                throw new TimeoutException($"The screen doesn't show it after {patience} s:\n{Complaints}");
+            Thread.Sleep(1);
+        }
+        return Age - start;
+    }
+
+    /// <summary>Something of the game is on the screen: neither the empty screen nor the empty window is.</summary>
+    public double UntilPainted() => Until(screen => Enumerable.Range(1, 20).Any(i => screen.Pixel(screen.Width / 2, screen.Height * i / 21) != 0));
+
+    /// <summary>The exit code, once the program has ended by itself.</summary>
+    public int? WaitForEnd(double patience = 10) => program.WaitForExit(TimeSpan.FromSeconds(patience)) ? program.ExitCode : null;
+
+    public void Dispose()
+    {
+        if (!program.HasExited)
+            program.Kill();
+        program.WaitForExit();
+        program.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}

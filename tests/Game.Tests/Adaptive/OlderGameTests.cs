@@ -1,0 +1,62 @@
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Stage;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Game.Tests.Adaptive;
+
+/// <summary>A game that brings its own questions; every answer is right.</summary>
+public sealed class OlderGame : GameManager_AdaptiveLearning
+{
+    private JsonResponse<ResponseData<ResponseQuestion>>? reply;
+
+    public List<int> Asked { get; } = [];
+
+    protected override void OnAwake() => sampleJsonData = PackedQuestions.LocalData("9902", "2", 0)!;
+    protected override void DeserializeObjectFromJson(string jsonString) => reply = GameJson.Read<JsonResponse<ResponseData<ResponseQuestion>>>(jsonString);
+    protected override ResponseData? GetQuestionResponseData() => reply?.data;
+    protected override void OnGameReady() => StartGame();
+    protected override void OnGameStarted() => InitializeQuestion();
+    protected override void RunNextQuestionAnimation() => InitializeQuestion();
+    protected override void InitializeQuestion() => Asked.Add(currentQuestionIndex);
+    protected override void RunSubmittingAnswer()
+    {
+        IncreaseUserCorrectCount();
+        UpdateCurrentQuestionInProgressBar(true);
+        NextQuestion();
+    }
+    protected override void OnStart() { }
+    protected override void SetUpGame() { }
+    protected override void OnJsonDataDeserialized() { }
+    protected override void OnGameEnded() { }
+    protected override void ProceedToGameTutorial() { }
+    protected override void ProceedToPlayingGame() { }
+    protected override void OnAnswerSubmitted() { }
+    protected override void RunSubmittingAnswerForTutorial() { }
+    protected override void GenerateDummyQuestions() { }
+}
+
+[Planet("9903", "1", GameBuild.Plain, typeof(OlderGame))]
+sealed class OlderScene : MiniGameScene<OlderGame>
+{
+    protected override void Build(OlderGame game) => Backdrop();
+}
+
+public class OlderGameTests
+{
+    [Fact]
+    public void An_older_game_asks_nobody_for_questions_and_shows_its_own_result()
+    {
+        using var web = new TestWeb(_ => new("""{"status":"success"}"""));
+        using var stage = new PlayStage(settings: new Dictionary<string, string> { ["service_root"] = web.Root }).Open("P9903").Seconds(1);
+        var game = stage.Find<OlderGame>();
+        for (var i = 0; i < 5; i++)
+            game.SubmitAnswer();
+        stage.Seconds(3);
+        Assert.Equal([0, 1, 2, 3, 4], game.Asked);
+        Assert.True(DataManager.lastUserResultData!.GetIsPassed());
+        Assert.Equal(["3.0/game/play/9902/result"], web.Calls.Select(call => call.Path).Where(path => path.Contains("/play/")));
+        Assert.DoesNotContain(stage.Texts, text => text.Contains("Score", StringComparison.Ordinal));
+    }
+}

@@ -1,0 +1,10 @@
+using System.Globalization;
+using Tolvik.Bench;
+using Tolvik.Desktop.Tests;
+
+// Measures what the game promises, a line for each: dotnet run --project tools/Bench
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+if (VirtualScreen.IsPossible)
+    Window.Measure();
+else
+    Console.WriteLine("Without Xvfb and libXtst there is no screen to measure the window on");

@@ -1,0 +1,37 @@
+namespace Tolvik.StageTool;
+
+/// <summary>The words of a command line, taken one by one.</summary>
+internal sealed class Words(IEnumerable<string> words)
+{
+    private readonly List<string> left = [.. words];
+
+    public string Next()
+    {
+        if (left.Count == 0)
+            throw new FormatException("Something is missing");
+        var word = left[0];
+        left.RemoveAt(0);
+        return word;
+    }
+
+    /// <summary>What stands behind this word, wherever it is.</summary>
+    public string? Option(string name)
+    {
+        var at = left.IndexOf(name);
+        if (at < 0)
+            return null;
+        if (at == left.Count - 1)
+            throw new FormatException($"{name} needs a value");
+        var value = left[at + 1];
+        left.RemoveRange(at, 2);
+        return value;
+    }
+
+    public bool Flag(string name) => left.Remove(name);
+
+    public void End()
+    {
+        if (left.Count > 0)
+            throw new FormatException($"Too many words: {string.Join(' ', left)}");
+    }
+}
