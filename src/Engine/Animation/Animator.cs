@@ -89,6 +89,11 @@ public sealed class Animator : Component, IAwaited
         return this;
     }
 
+    /// <summary>States that others go on to and that nobody has listed.</summary>
+    public IEnumerable<string> MissingStates => states
+        .SelectMany(static state => state.AtEnd.Concat(state.AnyTime)).Concat(Anywhere)
+        .Select(static way => way.Next).Where(next => !Has(next)).Distinct();
+
     public bool Has(string state) => Find(state) is not null;
 
     /// <summary>
@@ -169,16 +174,8 @@ public sealed class Animator : Component, IAwaited
 
     internal void Step(float scale)
     {
-        try
-        {
-            for (var i = 0; i < layers.Count && IsLive; i++)
-                layers[i].Step(FollowsRealTime ? 1 : scale);
-        }
-        catch (Exception exception)
-        {
-            GameLog.Error($"{Name} stops moving: {exception}");
-            Enabled = false;
-        }
+        for (var i = 0; i < layers.Count && IsLive; i++)
+            layers[i].Step(FollowsRealTime ? 1 : scale);
     }
 
     protected internal override void OnCreated()

@@ -14,10 +14,27 @@ public sealed class Camera : Component
     /// <summary>Interface units to one world unit.</summary>
     public const float UnitsPerWorld = 960;
 
-    public int Order { get; set; }
+    /// <summary>Higher ones draw over lower ones.</summary>
+    public int Order
+    {
+        get;
+        set
+        {
+            field = value;
+            Listed();
+        }
+    }
 
     /// <summary>Null draws every layer that no other camera names.</summary>
-    public List<string>? Layers { get; set; }
+    public IReadOnlyList<string>? Layers
+    {
+        get;
+        set
+        {
+            field = value;
+            Listed();
+        }
+    }
 
     /// <summary>Half the height that it sees, in world units: 1 shows the whole stage, 0.5 zooms in twice.</summary>
     public float Size { get; set; } = 1;
@@ -30,6 +47,12 @@ public sealed class Camera : Component
     public float Aspect => Object.Game.StageSize.X / Object.Game.StageSize.Y;
 
     internal View View => new(Object.Position, UnitsPerWorld / Size, -Object.WorldAngle);
+
+    private void Listed()
+    {
+        if (HasObject)
+            Object.Game.Tree.Changed();
+    }
 
     /// <summary>From the world to stage units from the centre.</summary>
     public Vector2 ToStage(Vector3 place) => View.ToStage(place);
@@ -52,13 +75,13 @@ internal readonly record struct View(Vector3 Centre, float Scale, float Turn)
     public Vector2 ToStage(Vector3 place)
     {
         var point = new Vector2(place.X - Centre.X, place.Y - Centre.Y) * Scale;
-        return Turn == 0 ? point : Vector2.Transform(point, Matrix3x2.CreateRotation(Turn * (MathF.PI / 180)));
+        return Turn == 0 ? point : Vector2.Transform(point, Matrix3x2.CreateRotation(float.DegreesToRadians(Turn)));
     }
 
     public Vector3 FromStage(Vector2 point, float depth)
     {
         if (Turn != 0)
-            point = Vector2.Transform(point, Matrix3x2.CreateRotation(-Turn * (MathF.PI / 180)));
+            point = Vector2.Transform(point, Matrix3x2.CreateRotation(float.DegreesToRadians(-Turn)));
         return new(point.X / Scale + Centre.X, point.Y / Scale + Centre.Y, depth);
     }
 }

@@ -34,7 +34,21 @@ internal static class FramePainter
                 clip = WindowOf(game, camera, panel);
             }
             if (!clip.IsEmpty)
-                widget.Draw(new Pen(list, Place(thing.World, view), above, clip));
+                Draw(widget, new Pen(list, Place(thing.World, view), above, clip));
+        }
+    }
+
+    /// <summary>What can't be drawn is left out from then on.</summary>
+    private static void Draw(Widget widget, in Pen pen)
+    {
+        try
+        {
+            widget.Draw(pen);
+        }
+        catch (Exception exception)
+        {
+            GameLog.Error($"{widget} can't be drawn: {exception}");
+            widget.Enabled = false;
         }
     }
 
@@ -61,6 +75,6 @@ internal static class FramePainter
     {
         var place = new Matrix3x2(world.M11, world.M12, world.M21, world.M22, world.M41 - view.Centre.X, world.M42 - view.Centre.Y)
             * Matrix3x2.CreateScale(view.Scale);
-        return view.Turn == 0 ? place : place * Matrix3x2.CreateRotation(view.Turn * (MathF.PI / 180));
+        return view.Turn == 0 ? place : place * Matrix3x2.CreateRotation(float.DegreesToRadians(view.Turn));
     }
 }

@@ -32,9 +32,17 @@ public sealed class Font(string name)
         {
             var path = Path.Combine(folder, $"{typeface}-{Weights[i]}.ttf");
             if (File.Exists(path))
-                faces.Add(new(400 + i * 100, () => SKTypeface.FromFile(path)));
+                faces.Add(new(400 + i * 100, () => Read(path)));
         }
         Add([.. faces]);
+    }
+
+    private static SKTypeface? Read(string path)
+    {
+        var face = SKTypeface.FromFile(path);
+        if (face is null)
+            GameLog.Warning($"The letters in {Path.GetFileName(path)} can't be read; others stand in.");
+        return face;
     }
 
     private void Add(FontFace[] faces)

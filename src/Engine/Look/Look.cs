@@ -12,6 +12,7 @@ namespace Tolvik.Engine;
 public static partial class Look
 {
     // Pictures are immutable, so all running games may share them. Held weakly: a backdrop's texture is 8 MB.
+    [SameForAllGames]
     private static readonly ConcurrentDictionary<(string Name, float Width, float Height), WeakReference<Picture>> Painted = new();
 
     /// <summary>

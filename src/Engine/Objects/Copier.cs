@@ -12,8 +12,12 @@ namespace Tolvik.Engine;
 /// </summary>
 internal sealed class Copier
 {
+    [SameForAllGames]
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Plans = new();
+
+    [SameForAllGames]
     private static readonly ConcurrentDictionary<Type, bool> Pointing = new();
+
     private readonly Dictionary<object, object> twins = new(ReferenceEqualityComparer.Instance);
 
     public static SceneObject Copy(SceneObject source, SceneObject? parent)

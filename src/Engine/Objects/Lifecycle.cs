@@ -96,13 +96,14 @@ internal static class Lifecycle
         Safely(live ? component.OnEnabled : component.OnDisabled);
     }
 
-    /// <summary>Start is due before a behaviour's first handler of a frame.</summary>
-    public static void EnsureStarted(Behaviour behaviour)
+    /// <summary>Start is due before a behaviour's first handler of a frame. False when it has hidden itself in it.</summary>
+    public static bool EnsureStarted(Behaviour behaviour)
     {
         if (behaviour.IsStarted)
-            return;
+            return true;
         behaviour.IsStarted = true;
         Safely(behaviour.Start);
+        return behaviour.IsLive;
     }
 
     public static void Condemn(SceneObject thing)

@@ -5,11 +5,12 @@ namespace Tolvik.Engine;
 
 /// <summary>
 /// Calls by a method's name, for animation events and for receivers that may not be there. A method may take nothing or
-/// one argument; a timed routine is started.
+/// one argument; of two, the one that takes what is given is called. A timed routine is started.
 /// </summary>
 public static class Messages
 {
-    private static readonly ConcurrentDictionary<(Type, string), MethodInfo?> Methods = new();
+    [SameForAllGames]
+    private static readonly ConcurrentDictionary<(Type, string, int), MethodInfo?> Methods = new();
 
     /// <summary>Calls the method on every behaviour of this object that has it; true when one had.</summary>
     public static bool Send(this SceneObject receiver, string method, object? argument = null)
@@ -40,7 +41,7 @@ public static class Messages
 
     public static bool Send(Component component, string method, object? argument = null)
     {
-        if (Methods.GetOrAdd((component.GetType(), method), Search) is not { } found)
+        if (Methods.GetOrAdd((component.GetType(), method, argument is null ? 0 : 1), Search) is not { } found)
             return false;
         try
         {
@@ -61,12 +62,16 @@ public static class Messages
             ? Convert.ChangeType(argument, type, System.Globalization.CultureInfo.InvariantCulture)
             : argument;
 
-    private static MethodInfo? Search((Type Type, string Name) key)
+    private static MethodInfo? Search((Type Type, string Name, int Arguments) key)
     {
+        MethodInfo? other = null;
         for (var type = key.Type; type is not null && type != typeof(Component); type = type.BaseType)
             foreach (var method in type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-                if (method.Name == key.Name && method.GetParameters().Length <= 1 && !method.IsGenericMethod)
-                    return method;
-        return null;
+                if (method.Name == key.Name && !method.IsGenericMethod && method.GetParameters().Length is var taken and <= 1)
+                    if (taken == key.Arguments)
+                        return method;
+                    else
+                        other ??= method;
+        return other;
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class SceneObject
     /// <summary>Turns about an axis of the world through its own place, however it stands: the way a finger turns a solid.</summary>
     public void TurnBy(Vector3 axis, float degrees)
     {
-        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), Radians(degrees)) * WorldTurn;
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), float.DegreesToRadians(degrees)) * WorldTurn;
         LocalAngles = AnglesOf(Quaternion.Conjugate(Parent?.WorldTurn ?? Quaternion.Identity) * turn);
     }
 
@@ -105,10 +105,10 @@ public sealed partial class SceneObject
     private Quaternion LocalTurn => TurnOf(angles);
 
     private static Quaternion TurnOf(Vector3 angles) => angles.X == 0 && angles.Y == 0
-        ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Radians(angles.Z))
-        : Quaternion.CreateFromAxisAngle(Vector3.UnitY, Radians(angles.Y))
-          * Quaternion.CreateFromAxisAngle(Vector3.UnitX, Radians(angles.X))
-          * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Radians(angles.Z));
+        ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(angles.Z))
+        : Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(angles.Y))
+          * Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(angles.X))
+          * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(angles.Z));
 
     /// <summary>From this object's units to world units.</summary>
     public Matrix4x4 World
@@ -171,8 +171,6 @@ public sealed partial class SceneObject
         foreach (var child in children)
             child.MarkMoved();
     }
-
-    private static float Radians(float degrees) => degrees * (MathF.PI / 180);
 
     private static float Circle(float degrees)
     {

@@ -180,7 +180,7 @@ public sealed partial class ParticleSystem : Widget
 
     private Particle Make()
     {
-        var (sin, cos) = MathF.SinCos((Direction + Between((-Spread / 2, Spread / 2))) * (MathF.PI / 180));
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Direction + Between((-Spread / 2, Spread / 2))));
         return new()
         {
             Position = new(Between((-Area.X / 2, Area.X / 2)), Between((-Area.Y / 2, Area.Y / 2))),
@@ -232,7 +232,7 @@ public sealed partial class ParticleSystem : Widget
         var color = EndColor is { } end ? Engine.Color.Lerp(particle.Color, end, part) : particle.Color;
         var tint = pen.Tint(color.WithAlpha(color.A * Math.Clamp(AlphaOverLife(part), 0, 1)) * Color);
         var half = particle.Size * SizeOverLife(part) / 2;
-        var (sin, cos) = MathF.SinCos(particle.Angle * (MathF.PI / 180));
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(particle.Angle));
         var across = new Vector2(cos, sin) * half;
         var up = new Vector2(-sin, cos) * (half * shape);
         if (Tumbles)

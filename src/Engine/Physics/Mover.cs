@@ -40,7 +40,7 @@ internal sealed class Mover
     {
         this.thing = thing;
         (place, angle) = (thing.Position, thing.WorldAngle);
-        Inner = world.CreateBody(Inside(place), Radians(angle));
+        Inner = world.CreateBody(Inside(place), float.DegreesToRadians(angle));
     }
 
     public AetherBody Inner { get; }
@@ -57,7 +57,7 @@ internal sealed class Mover
         if (outline.IsEmpty || outline.Bounds.Width < Smallest || outline.Bounds.Height < Smallest)
             return;
         var middle = thing.Position;
-        var shape = outline.SeenFrom(new(middle.X, middle.Y), Radians(thing.WorldAngle), Metres);
+        var shape = outline.SeenFrom(new(middle.X, middle.Y), float.DegreesToRadians(thing.WorldAngle), Metres);
         foreach (var known in solids)
             if (known.Collider == collider && known.Shape.IsLike(shape))
             {
@@ -102,7 +102,7 @@ internal sealed class Mover
             Carry();
         else if (isMoved)
         {
-            Inner.SetTransform(Inside(place), Radians(angle));
+            Inner.SetTransform(Inside(place), float.DegreesToRadians(angle));
             Inner.Awake = true;
         }
         if (Body is null)
@@ -117,7 +117,7 @@ internal sealed class Mover
     /// <summary>Takes out what the solver has moved.</summary>
     public void After()
     {
-        (velocity, spin) = (Outside(Inner.LinearVelocity), Degrees(Inner.AngularVelocity));
+        (velocity, spin) = (Outside(Inner.LinearVelocity), float.RadiansToDegrees(Inner.AngularVelocity));
         if (Body is null || isCarried || Inner.BodyType == BodyType.Static)
             return;
         (Body.Velocity, Body.Spin) = (velocity, spin);
@@ -126,7 +126,7 @@ internal sealed class Mover
             return;
         thing.Position = new(Outside(Inner.Position), place.Z);
         if (!Body.FreezeRotation)
-            thing.WorldAngle = Degrees(Inner.Rotation);
+            thing.WorldAngle = float.RadiansToDegrees(Inner.Rotation);
         (place, angle) = (thing.Position, thing.WorldAngle);
     }
 
@@ -134,10 +134,10 @@ internal sealed class Mover
     private void Carry()
     {
         var way = Inside(place) - Inner.Position;
-        var turn = MathF.IEEERemainder(Radians(angle) - Inner.Rotation, MathF.Tau);
+        var turn = MathF.IEEERemainder(float.DegreesToRadians(angle) - Inner.Rotation, MathF.Tau);
         if (way.Length() > Jump)
         {
-            Inner.SetTransform(Inside(place), Radians(angle));
+            Inner.SetTransform(Inside(place), float.DegreesToRadians(angle));
             (way, turn) = (Point.Zero, 0);
         }
         Inner.LinearVelocity = way / GameClock.PhysicsSeconds;
@@ -158,7 +158,7 @@ internal sealed class Mover
         if (body.Velocity != velocity || body.Spin != spin)
         {
             Inner.LinearVelocity = Inside(body.Velocity);
-            Inner.AngularVelocity = Radians(body.Spin);
+            Inner.AngularVelocity = float.DegreesToRadians(body.Spin);
         }
         var force = body.Force + (thing.Find<Spring>()?.PullOn(body) ?? Vector2.Zero);
         if (body.GravityScale is not (0 or 1) && Inner.Awake)
@@ -213,8 +213,4 @@ internal sealed class Mover
     private static Vector2 Outside(Point point) => new(point.X / Metres, point.Y / Metres);
 
     private static Point ToPoint(Vector2 vector) => new(vector.X, vector.Y);
-
-    private static float Radians(float degrees) => degrees * (MathF.PI / 180);
-
-    private static float Degrees(float radians) => radians * (180 / MathF.PI);
 }

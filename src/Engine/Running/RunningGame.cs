@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 
 namespace Tolvik.Engine;
@@ -9,6 +10,8 @@ namespace Tolvik.Engine;
 public sealed class RunningGame : IDisposable
 {
     private const int MostPhysicsSteps = 6;
+
+    [SameForAllGames]
     private static readonly AsyncLocal<RunningGame?> Here = new();
 
     internal readonly List<object?> SharedValues = [];
@@ -40,7 +43,14 @@ public sealed class RunningGame : IDisposable
         Content = new(GameLog.Warning);
         foreach (var folder in options.ContentFolders)
             Content.Open(folder);
-        Directory.CreateDirectory(options.DataFolder);
+        try
+        {
+            Directory.CreateDirectory(options.DataFolder);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            GameLog.Error($"Nothing can be kept: {exception.Message}");
+        }
     }
 
     /// <summary>The game whose code is running here.</summary>
@@ -96,32 +106,18 @@ public sealed class RunningGame : IDisposable
 
         Scenes.Swap();
         Inbox.HandOver();
-        StartNew();
+        // Starting is part of every phase; here it is all of it.
+        ForEach(Tree.Behaviours, static (_, _) => { });
         Pointer.Step(input);
         StepPhysics();
-        Tree.Refresh();
-        foreach (var behaviour in Tree.Updates)
-            Call(behaviour, static behaviour => behaviour.Update());
-        Tree.Refresh();
-        foreach (var tween in Tree.Tweens)
-            if (tween.Enabled && !tween.Destroyed && tween.Object.ActiveInHierarchy)
-                Step(tween);
+        ForEach(Tree.Updates, static (behaviour, _) => behaviour.Update());
+        ForEach(Tree.Tweens, static (tween, scale) => tween.Step(scale));
         DelayedCalls.Step(Ticks.Scale);
         StepRoutines(Wait.Kind.Frame);
-        Tree.Refresh();
-        foreach (var animator in Tree.Animators)
-            if (animator.IsLive)
-                animator.Step(Ticks.Scale);
-        foreach (var system in Tree.Particles)
-            if (system.IsLive)
-                system.Step(GameClock.FrameSeconds * Ticks.Scale);
-        Tree.Refresh();
-        foreach (var behaviour in Tree.LateUpdates)
-            Call(behaviour, static behaviour => behaviour.LateUpdate());
-        Tree.Refresh();
-        foreach (var layout in Tree.Layouts)
-            if (layout.IsLive)
-                layout.Apply();
+        ForEach(Tree.Animators, static (animator, scale) => animator.Step(scale));
+        ForEach(Tree.Particles, static (system, scale) => system.Step(GameClock.FrameSeconds * scale));
+        ForEach(Tree.LateUpdates, static (behaviour, _) => behaviour.LateUpdate());
+        ForEach(Tree.Layouts, static (layout, _) => layout.Apply());
         Mixer.Step(this);
         StepRoutines(Wait.Kind.EndOfFrame);
         Lifecycle.RemoveCondemned(this);
@@ -159,12 +155,34 @@ public sealed class RunningGame : IDisposable
         Here.Value = null;
     }
 
-    private void StartNew()
+    /// <summary>
+    /// One phase of a frame, in scene order. What comes or goes meanwhile counts from the next phase on, also when somebody
+    /// looks through the tree in between. Who throws is logged; the engine's own parts are then switched off, since they would
+    /// throw again in every frame.
+    /// </summary>
+    private void ForEach<T>(List<T> parts, Action<T, float> step) where T : Component
     {
         Tree.Refresh();
-        foreach (var behaviour in Tree.Behaviours)
-            if (!behaviour.IsStarted && behaviour.IsLive)
-                Lifecycle.EnsureStarted(behaviour);
+        var (count, now) = (parts.Count, ArrayPool<T>.Shared.Rent(parts.Count));
+        parts.CopyTo(now);
+        for (var i = 0; i < count; i++)
+        {
+            var part = now[i];
+            if (!part.IsLive)
+                continue;
+            try
+            {
+                if (part is Behaviour behaviour && !Lifecycle.EnsureStarted(behaviour))
+                    continue;
+                step(part, Ticks.Scale);
+            }
+            catch (Exception exception)
+            {
+                GameLog.Error($"{part} failed: {exception}");
+                part.Enabled &= part is Behaviour;
+            }
+        }
+        ArrayPool<T>.Shared.Return(now, clearArray: true);
     }
 
     private void StepPhysics()
@@ -174,9 +192,7 @@ public sealed class RunningGame : IDisposable
         {
             Ticks.PhysicsDue -= GameClock.PhysicsSeconds;
             Ticks.InPhysicsStep = true;
-            Tree.Refresh();
-            foreach (var behaviour in Tree.PhysicsUpdates)
-                Call(behaviour, static behaviour => behaviour.PhysicsUpdate());
+            ForEach(Tree.PhysicsUpdates, static (behaviour, _) => behaviour.PhysicsUpdate());
             Physics.Step();
             Ticks.InPhysicsStep = false;
             StepRoutines(Wait.Kind.PhysicsStep);
@@ -192,33 +208,5 @@ public sealed class RunningGame : IDisposable
             Routines[i].Step(now, Ticks.Scale, Ticks.Frame);
         if (now == Wait.Kind.EndOfFrame)
             Routines.RemoveAll(static routine => routine.IsOver);
-    }
-
-    private static void Step(Tween tween)
-    {
-        try
-        {
-            tween.Step(RunningGame.Current.Ticks.Scale);
-        }
-        catch (Exception exception)
-        {
-            GameLog.Error(exception);
-            tween.Stop();
-        }
-    }
-
-    private static void Call(Behaviour behaviour, Action<Behaviour> handler)
-    {
-        if (!behaviour.IsLive)
-            return;
-        Lifecycle.EnsureStarted(behaviour);
-        try
-        {
-            handler(behaviour);
-        }
-        catch (Exception exception)
-        {
-            GameLog.Error(exception);
-        }
     }
 }

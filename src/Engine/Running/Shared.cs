@@ -40,6 +40,7 @@ internal sealed class Box<T>
 
 internal static class SharedSlots
 {
+    [SameForAllGames]
     private static int taken = -1;
 
     public static int Take() => Interlocked.Increment(ref taken);

@@ -162,6 +162,7 @@ internal sealed class Tree(RunningGame game)
     /// <summary>Which per-frame handlers a type has: the others are never called.</summary>
     private sealed record Handlers(bool Update, bool Late, bool Physics)
     {
+        [SameForAllGames]
         private static readonly System.Collections.Concurrent.ConcurrentDictionary<Type, Handlers> Known = new();
 
         public static Handlers Of(Type type) => Known.GetOrAdd(type, static type =>

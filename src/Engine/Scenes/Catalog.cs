@@ -26,7 +26,8 @@ public static class Catalog
     public static IEnumerable<Type> Kinds<T>() where T : class =>
         Assemblies().SelectMany(assembly => assembly.GetTypes()).Where(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(T)));
 
-    private static IEnumerable<Assembly> Assemblies()
+    /// <summary>The rooms of the program.</summary>
+    public static IEnumerable<Assembly> Assemblies()
     {
         // Rooms are loaded when first used; those beside the program belong to it before that.
         foreach (var file in Directory.EnumerateFiles(AppContext.BaseDirectory, "Tolvik*.dll").Order(StringComparer.Ordinal))

@@ -14,7 +14,8 @@ public abstract class SceneDesign : TemplateDesign
     internal void BuildScene()
     {
         var root = new SceneObject("UI Root");
-        root.Add<InterfaceRoot>();
+        // What is built may ask where it stands in the world.
+        root.Add<InterfaceRoot>().Fit();
         BuildInto(root);
     }
 }
@@ -37,11 +38,13 @@ public sealed class InterfaceRoot : Component
         {
             field = value;
             if (IsCreated)
-                OnCreated();
+                Fit();
         }
     }
 
-    protected internal override void OnCreated()
+    protected internal override void OnCreated() => Fit();
+
+    internal void Fit()
     {
         var stage = Object.Game.StageSize;
         Object.LocalScale = new((FitsWidth ? stage.X / ManualWidth : stage.Y / ManualHeight) / Camera.UnitsPerWorld);

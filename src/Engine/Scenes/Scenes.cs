@@ -36,10 +36,11 @@ internal sealed class Scenes
     {
         if (thing.RootOf == kept)
             return;
-        thing.Detach();
+        if (thing.Parent is not null)
+            thing.SetParent(null, Engine.Keep.World);
+        thing.RootOf?.RootList.Remove(thing);
         kept.RootList.Add(thing);
         thing.RootOf = kept;
-        thing.MarkMoved();
         game.Tree.Changed();
     }
 
@@ -58,7 +59,8 @@ internal sealed class Scenes
 
     public void Swap()
     {
-        while (asked.Count > 0)
+        // A scene that asks for the next one while it is made gets a frame of its own first.
+        for (var left = asked.Count; left > 0; left--)
         {
             var load = asked[0];
             asked.RemoveAt(0);
@@ -122,7 +124,8 @@ internal sealed class Scenes
             game.Tree.Held--;
             building = null;
         }
-        Lifecycle.Wake(opened.RootList.ToArray());
+        // What was kept while it was built lies there already.
+        Lifecycle.Wake([.. opened.RootList, .. kept.RootList]);
         LoadedHandlers.Call(load.Name);
         game.Tree.Refresh();
         foreach (var behaviour in game.Tree.Behaviours.ToArray())

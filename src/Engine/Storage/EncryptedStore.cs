@@ -17,6 +17,7 @@ public static class EncryptedStore
     private static readonly Shared<Opened?> Store = new(() => null);
 
     /// <summary>Keys worked out so far. Each is a plain function of its password and salt, so all games may share them.</summary>
+    [SameForAllGames]
     private static readonly ConcurrentDictionary<(string Password, string Salt), Lazy<Task<byte[]>>> Keys = new();
 
     private static string FilePath => Path.Combine(RunningGame.Current.Options.DataFolder, "store.bin");

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvik.Engine;
 
-public sealed class PositionTween : Tween<Vector3>
+public sealed class PositionTween : VectorTween
 {
     /// <summary>Moves in world units instead of the parent's.</summary>
     public bool InWorld { get; set; }
@@ -18,43 +18,35 @@ public sealed class PositionTween : Tween<Vector3>
                 Object.LocalPosition = value;
         }
     }
-
-    protected override Vector3 Between(Vector3 from, Vector3 to, float amount) => from + (to - from) * amount;
 }
 
-public sealed class ScaleTween : Tween<Vector3>
+public sealed class ScaleTween : VectorTween
 {
     public override Vector3 Value
     {
         get => Object.LocalScale;
         set => Object.LocalScale = value;
     }
-
-    protected override Vector3 Between(Vector3 from, Vector3 to, float amount) => from + (to - from) * amount;
 }
 
 /// <summary>Turns by the angles as they are given, so 0 to 359 is nearly a whole turn.</summary>
-public sealed class RotationTween : Tween<Vector3>
+public sealed class RotationTween : VectorTween
 {
     public override Vector3 Value
     {
         get => Object.LocalAngles;
         set => Object.LocalAngles = value;
     }
-
-    protected override Vector3 Between(Vector3 from, Vector3 to, float amount) => from + (to - from) * amount;
 }
 
 /// <summary>Fades the object's panel, or its widget where it carries no panel.</summary>
-public sealed class AlphaTween : Tween<float>
+public sealed class AlphaTween : NumberTween
 {
     public override float Value
     {
         get => Object.Alpha;
         set => Object.Alpha = value;
     }
-
-    protected override float Between(float from, float to, float amount) => from + (to - from) * amount;
 }
 
 public sealed class ColorTween : Tween<Color>
@@ -72,7 +64,7 @@ public sealed class ColorTween : Tween<Color>
     protected override Color Between(Color from, Color to, float amount) => Color.Lerp(from, to, amount);
 }
 
-public sealed class WidthTween : Tween<int>
+public sealed class WidthTween : SizeTween
 {
     public override int Value
     {
@@ -83,11 +75,9 @@ public sealed class WidthTween : Tween<int>
                 widget.Width = value;
         }
     }
-
-    protected override int Between(int from, int to, float amount) => (int)MathF.Round(from + (to - from) * amount);
 }
 
-public sealed class HeightTween : Tween<int>
+public sealed class HeightTween : SizeTween
 {
     public override int Value
     {
@@ -98,12 +88,10 @@ public sealed class HeightTween : Tween<int>
                 widget.Height = value;
         }
     }
-
-    protected override int Between(int from, int to, float amount) => (int)MathF.Round(from + (to - from) * amount);
 }
 
 /// <summary>How much of a filled sprite is shown.</summary>
-public sealed class FillTween : Tween<float>
+public sealed class FillTween : NumberTween
 {
     public override float Value
     {
@@ -114,12 +102,10 @@ public sealed class FillTween : Tween<float>
                 sprite.FillAmount = value;
         }
     }
-
-    protected override float Between(float from, float to, float amount) => from + (to - from) * amount;
 }
 
 /// <summary>Hands each value to a call: for what no other tween moves, such as a number that counts up or a path.</summary>
-public sealed class ValueTween : Tween<float>
+public sealed class ValueTween : NumberTween
 {
     private float value;
 
@@ -134,6 +120,21 @@ public sealed class ValueTween : Tween<float>
             Changed(value);
         }
     }
+}
 
-    protected override float Between(float from, float to, float amount) => from + (to - from) * amount;
+/// <summary>Places, sizes and angles: each part runs for itself.</summary>
+public abstract class VectorTween : Tween<Vector3>
+{
+    protected sealed override Vector3 Between(Vector3 from, Vector3 to, float amount) => from + (to - from) * amount;
+}
+
+public abstract class NumberTween : Tween<float>
+{
+    protected sealed override float Between(float from, float to, float amount) => from + (to - from) * amount;
+}
+
+/// <summary>Widths and heights of widgets are whole numbers.</summary>
+public abstract class SizeTween : Tween<int>
+{
+    protected sealed override int Between(int from, int to, float amount) => (int)MathF.Round(from + (to - from) * amount);
 }

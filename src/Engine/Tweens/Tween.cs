@@ -11,6 +11,9 @@ public abstract class Tween : Component, IAwaited
 {
     private int delayLeft;
 
+    /// <summary>Sums of fractions: over three minutes of frames a shorter number would miss the end by one.</summary>
+    private double factor;
+
     protected Tween() => Enabled = false;
 
     public float Duration { get; set; } = 1;
@@ -29,7 +32,11 @@ public abstract class Tween : Component, IAwaited
     public bool FollowsGameTime { get; set; }
 
     /// <summary>How far it is, 0 at the start value and 1 at the end value.</summary>
-    public float Factor { get; set; }
+    public float Factor
+    {
+        get => (float)factor;
+        set => factor = value;
+    }
 
     public bool Backward { get; private set; }
 
@@ -92,11 +99,11 @@ public abstract class Tween : Component, IAwaited
                 delayLeft--;
             return;
         }
-        var step = pace / GameClock.Frames(Duration);
-        Factor += Backward ? -step : step;
-        // Sums of fractions miss their mark by a hair; the last frame lands on it.
-        var left = Backward ? Factor : 1 - Factor;
-        if (left > step * 0.01f || step == 0)
+        var step = pace / (double)GameClock.Frames(Duration);
+        factor += Backward ? -step : step;
+        // The sum misses its mark by a hair; the last frame lands on it.
+        var left = Backward ? factor : 1 - factor;
+        if (left > step * 0.01 || step == 0)
         {
             Apply(Method(Math.Clamp(Factor, 0, 1)));
             return;

@@ -125,6 +125,9 @@ public class Label : Widget
         }
     }
 
+    /// <summary>A word is wider than the label, letters reach beyond its size, or some were left out.</summary>
+    public bool Overflows => !Layout.IsWhole || Layout.BrokeWord || Layout.Width > Width + 1 || Layout.Height > Height + 1;
+
     internal TextLayout Layout => layout ??= fit switch
     {
         LabelFit.Free => TextLayout.Of(text, style),

@@ -16,6 +16,8 @@ public sealed class Panel : Component
         get => depth;
         set
         {
+            if (depth == value)
+                return;
             depth = value;
             if (HasObject)
                 Object.Game.Tree.OrderChanged();

@@ -89,6 +89,21 @@ public class TimeTests
     }
 
     [Fact]
+    public void Physics_steps_come_50_times_a_second_without_any_bodies_and_never_in_a_pause()
+    {
+        ticker.StartRoutine(ticker.Steps(Wait.PhysicsStep, Wait.PhysicsStep, Wait.PhysicsStep, Wait.PhysicsStep, Wait.PhysicsStep, Wait.PhysicsStep));
+        stage.Frames(6);
+        Assert.Equal(6, ticker.notes.Count);
+        GameClock.Scale = 0;
+        stage.Frames(60);
+        Assert.Equal(6, ticker.notes.Count);
+        // Who needs one step in a pause lets time run for it.
+        GameClock.Scale = 1;
+        stage.Frames(2);
+        Assert.Equal(7, ticker.notes.Count);
+    }
+
+    [Fact]
     public void Hiding_ends_routines_for_good_but_not_delayed_calls()
     {
         ticker.StartRoutine(ticker.Steps(0.1f));

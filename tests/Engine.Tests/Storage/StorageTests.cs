@@ -63,6 +63,18 @@ public sealed class StorageTests : IDisposable
             Assert.Equal("new", StoredSettings.GetText("coins"));
     }
 
+    [Fact]
+    public void Where_nothing_can_be_kept_the_game_says_so_and_plays_on()
+    {
+        File.WriteAllText(InFolder("taken"), "a file, no folder");
+        using var game = new RunningGame(new() { DataFolder = InFolder("taken/data") });
+        StoredSettings.SetInt("a", 2);
+        StoredSettings.Commit();
+        game.Frame(new());
+        Assert.Equal(2, StoredSettings.GetInt("a"));
+        Assert.Equal(2, game.LogEntries.Count(entry => entry.Level == LogLevel.Error));
+    }
+
     [Theory]
     [InlineData("settings.json", "{ \"a\": 1,")]
     [InlineData("settings.json", "[1]")]

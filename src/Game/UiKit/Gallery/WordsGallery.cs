@@ -3,7 +3,7 @@ using Tolvik.Engine;
 namespace Tolvik.Game.UiKit;
 
 /// <summary>Letters, cards and buttons side by side, to be looked at.</summary>
-[Scene("Gallery.Words")]
+[Scene("Gallery.Words"), Meant("calls nothing", "these buttons are there to be looked at")]
 sealed class WordsGallery : GameDesign
 {
     protected override void Build()
@@ -45,7 +45,7 @@ sealed class DialogGallery : GameDesign
     }
 }
 
-[Scene("Gallery.ParentalGate")]
+[Scene("Gallery.ParentalGate"), Meant("calls nothing", "whoever opens the gate binds it")]
 sealed class ParentalGateGallery : GameDesign
 {
     protected override void Build()
@@ -57,7 +57,7 @@ sealed class ParentalGateGallery : GameDesign
     }
 }
 
-[Scene("Gallery.Debug")]
+[Scene("Gallery.Debug"), Meant("calls nothing", "a game binds them")]
 sealed class DebugGallery : GameDesign
 {
     protected override void Build()

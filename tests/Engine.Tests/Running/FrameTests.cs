@@ -1,0 +1,106 @@
+using System.Numerics;
+using Tolvik.Stage;
+
+namespace Tolvik.Engine.Tests.Running;
+
+public sealed class FrameTests : IDisposable
+{
+    private readonly PlayStage stage = new PlayStage().Open("Test.Family");
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Whoever_looks_around_in_the_middle_of_a_phase_disturbs_nobody()
+    {
+        stage.Find("a").Get<Probe>().whenUpdated = probe =>
+        {
+            // Something new, and then a question that has to know about it.
+            new SceneObject("new", probe.Object.Parent).Add<BoxCollider>();
+            Assert.NotEmpty(Physics.Within(probe.Object.Position, 1));
+            Pointer.At(Vector2.Zero);
+        };
+        Probe.Take();
+        stage.Frames(1);
+        Assert.Equal("a update, child update, b update, a late, child late, b late", Probe.Take());
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public void Who_hides_at_its_start_gets_no_update()
+    {
+        var shy = new SceneObject("shy", stage.Find("UI Root")).Add<Shy>();
+        stage.Frames(2);
+        Assert.Equal("start", shy.notes);
+    }
+
+    [Theory]
+    [InlineData("layout")]
+    [InlineData("widget")]
+    [InlineData("particles")]
+    [InlineData("tween")]
+    public void A_part_that_throws_is_switched_off_and_the_game_goes_on(string kind)
+    {
+        var thing = new SceneObject("broken", stage.Find("UI Root"));
+        Component part = kind switch
+        {
+            "layout" => thing.Add<BrokenLayout>(),
+            "widget" => thing.Add<BrokenWidget>(),
+            "particles" => thing.Add(new ParticleSystem { Loops = true, Rate = 60, Colors = new BrokenList() }),
+            _ => thing.Count(0, 1, 1, static value => { if (value > 0) throw new InvalidOperationException("on purpose"); }),
+        };
+        var list = new DrawList();
+        for (var i = 0; i < 3; i++)
+            stage.Frames(1).Game.Draw(list);
+        Assert.False(part.Enabled);
+        Assert.Contains("on purpose", Assert.Single(stage.Errors));
+    }
+
+    [Fact]
+    public void A_busy_screen_costs_little_and_nothing_to_be_collected()
+    {
+        stage.Open("Stage.Crowd");
+        var (input, list, best, allocated) = (new InputState(), new DrawList(), TimeSpan.MaxValue, long.MaxValue);
+        // The machine may be busy with other things: the best of a few rounds counts.
+        for (var round = 0; round < 5 && (best.TotalSeconds > 0.5 || allocated > 0); round++)
+        {
+            var (clock, before) = (System.Diagnostics.Stopwatch.StartNew(), GC.GetAllocatedBytesForCurrentThread());
+            for (var i = 0; i < 1000; i++)
+            {
+                stage.Game.Frame(input);
+                stage.Game.Draw(list);
+            }
+            allocated = Math.Min(allocated, (GC.GetAllocatedBytesForCurrentThread() - before) / 1000);
+            best = clock.Elapsed < best ? clock.Elapsed : best;
+        }
+        Assert.True(best.TotalSeconds < 0.5, $"1000 frames took {best.TotalSeconds:0.00} s");
+        Assert.Equal(0, allocated);
+    }
+
+    private sealed class Shy : Behaviour
+    {
+        public string notes = "";
+
+        protected internal override void Start()
+        {
+            notes += "start";
+            Object.Hide();
+        }
+
+        protected internal override void Update() => notes += " update";
+    }
+
+    private sealed class BrokenLayout : Layout
+    {
+        protected internal override void Apply() => throw new InvalidOperationException("on purpose");
+    }
+
+    private sealed class BrokenWidget : Widget
+    {
+        protected internal override void Draw(in Pen pen) => throw new InvalidOperationException("on purpose");
+    }
+
+    private sealed class BrokenList : List<Color>, IReadOnlyList<Color>
+    {
+        int IReadOnlyCollection<Color>.Count => throw new InvalidOperationException("on purpose");
+    }
+}
