@@ -1,4 +1,6 @@
+using Tolvik.Desktop;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Stage;
 
 namespace Tolvik.StageTool;
@@ -7,12 +9,26 @@ namespace Tolvik.StageTool;
 internal static class Players
 {
     /// <summary>Name, planet and build, tab-separated; the last two are empty where a scene is no game.</summary>
-    public static string Describe(SceneEntry scene) => $"{scene.Name}\t\t";
+    public static string Describe(SceneEntry scene) =>
+        scene.Attribute is PlanetAttribute planet ? $"{scene.Name}\t{planet.Id}\t{planet.Build.ToString().ToLowerInvariant()}" : $"{scene.Name}\t\t";
 
-    public static int Play(PlayStage stage, string scene, bool wrong, string? shots)
+    public static int Play(PlayStage stage, bool wrong, string? shots)
     {
-        _ = (stage, wrong, shots);
-        Console.Error.WriteLine($"{scene} has no player");
-        return 1;
+        using var snapshots = shots is null ? null : new Snapshots();
+        var taken = 0;
+        void Shoot(string moment) =>
+            snapshots?.Save(stage.Game, Path.Combine(Directory.CreateDirectory(shots!).FullName, $"{++taken:00}-{moment.Replace(' ', '-')}.png"), 540, 960);
+        try
+        {
+            var played = new Playthrough(stage) { Rightly = _ => !wrong, WithTutorial = !wrong, OnMoment = Shoot }.Play();
+            Console.WriteLine(played);
+            return played.IsStored && !stage.Errors.Any() ? 0 : 1;
+        }
+        catch (Exception stuck) when (stuck is InvalidOperationException or TimeoutException)
+        {
+            Shoot("stuck");
+            Console.Error.WriteLine(stuck.Message);
+            return 1;
+        }
     }
 }

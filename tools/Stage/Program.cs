@@ -32,7 +32,7 @@ try
             var wrong = words.Flag("--wrong");
             var folder = words.Option("--shots");
             words.End();
-            return await WithStage(game, stage => Players.Play(stage, game, wrong, folder));
+            return await WithStage(game, stage => Players.Play(stage, wrong, folder));
         default:
             throw new FormatException("Unknown command");
     }

@@ -3,7 +3,7 @@ namespace Tolvik.Service.Data;
 /// <summary>The tables, as steps that each run once. A stored file is brought up to date by the steps it has not seen.</summary>
 static class Schema
 {
-    private static readonly FormattableString[] Steps = [$"""
+    private static FormattableString[] Steps => [$"""
         create table account(
             id text primary key, email text unique collate nocase, password text,
             name text not null, role text not null, country text not null default '',

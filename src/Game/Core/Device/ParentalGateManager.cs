@@ -26,7 +26,7 @@ public sealed class ParentalGateManager : Behaviour
     public InputField inputVanswer;
     public SceneObject answerField;
     public SceneObject verifyPanel, verificationNegativeFeedback;
-    public RatingPageScript ratingPageScript;
+    public RatingPageScript? ratingPageScript;
 
     /// <summary>The gate was opened to share the game.</summary>
     [NotCopied] public bool isForUnlockGame;
@@ -79,7 +79,7 @@ public sealed class ParentalGateManager : Behaviour
             if (unlockGameScript.Exists())
                 unlockGameScript.ShareToSocialMedia();
             isForUnlockGame = false;
-            ratingPageScript.GenericHideRatingCard();
+            ratingPageScript?.GenericHideRatingCard();
         }
         else if (isToParentDashBoardURL)
         {
@@ -89,8 +89,8 @@ public sealed class ParentalGateManager : Behaviour
         else
         {
             RatingPageScript.Disable();
-            ratingPageScript.GenericHideRatingCard();
-            OpenPage(ratingPageScript.Weblink);
+            ratingPageScript?.GenericHideRatingCard();
+            OpenPage(ratingPageScript?.Weblink ?? "");
         }
     }
 

@@ -38,7 +38,7 @@ public abstract partial class GameDesign
         manager.verificationNegativeFeedback = parts.WrongAnswer.Object;
         manager.verificationQuestionTXT = parts.Question;
         (manager.inputVanswer, manager.VerificationAnswerTxt, manager.answerField) = (parts.Answer, parts.Answer.Label!, parts.Answer.Object);
-        manager.ratingPageScript = rating!;
+        manager.ratingPageScript = rating;
         parts.Confirm.Calls(manager.VerifyTheAnswer);
         parts.Close.Calls(manager.Open);
         return manager;
