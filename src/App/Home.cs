@@ -1,50 +1,110 @@
 using System.Text.Json;
-using Tolvik.Service;
+using Tolvik.Engine;
+using Tolvik.Game.Startup;
 
 namespace Tolvik.App;
 
 /// <summary>
-/// The settings of this installation, from the file installation.json in the data folder, and the service that the game
-/// talks to: one of its own unless the file names another.
+/// The data folder, and the game that lives in it. Its file installation.json holds the settings of this installation; the
+/// game talks to a service of its own unless they name another. Nothing that is wrong here keeps the window from opening.
 /// </summary>
-internal sealed class Home : IDisposable
+public sealed class Home(string folder) : IDisposable
 {
-    private readonly Task<LocalService>? service;
-    private readonly Dictionary<string, string> written;
+    private FileStream? claim;
+    private OwnService? service;
+    private DirectoryInfo? scratch;
 
-    public Home(string folder)
-    {
-        written = Read(Path.Combine(folder, "installation.json"));
-        if (!written.ContainsKey("service_root"))
-            service = Task.Run(() => LocalService.Start(new() { DataFolder = folder }));
-    }
+    public static string Usual => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tolvik");
 
-    /// <summary>Waits until the service answers.</summary>
-    public IReadOnlyDictionary<string, string> Settings
+    /// <param name="scene">Opened in place of the first one.</param>
+    public RunningGame StartGame(IHost host, string? scene = null)
     {
-        get
+        if (!Claim())
         {
-            if (service == null)
-                return written;
-            var settings = new Dictionary<string, string>(service.GetAwaiter().GetResult().GameSettings);
-            foreach (var (name, value) in written)
-                settings[name] = value;
-            return settings;
+            scratch = Directory.CreateTempSubdirectory("tolvik-");
+            return Start(host, scratch.FullName, [], AlreadyOpenScene.Name);
         }
+
+        var written = ReadSettings();
+        if (written?.ContainsKey("service_root") != true)
+            service = new(folder);
+        var settings = service?.GameSettings ?? [];
+        foreach (var (name, value) in written ?? [])
+            settings[name] = value;
+
+        var game = Start(host, folder, settings, scene);
+        if (written is null)
+            StartNotice.Show(StartNotice.UnreadableSettings);
+        service?.ReportTrouble();
+        return game;
     }
 
-    private static Dictionary<string, string> Read(string file)
+    private static RunningGame Start(IHost host, string dataFolder, Dictionary<string, string> settings, string? scene)
     {
+        var game = new RunningGame(new()
+        {
+            DataFolder = dataFolder,
+            Host = host,
+            Settings = settings,
+            ContentFolders = ContentFolder.FindPacked() is { } packed ? [packed] : [],
+            Seed = Environment.TickCount,
+            Logged = static entry =>
+            {
+                if (entry.Level != LogLevel.Debug)
+                    Console.Error.WriteLine(entry.Text);
+            },
+        });
+        if (scene is null || SceneLoader.Load(scene).Failed)
+            SceneLoader.Load(0);
+        return game;
+    }
+
+    /// <summary>False while another game lives here. The system lets go of the claim however a program ends.</summary>
+    private bool Claim()
+    {
+        var file = Path.Combine(folder, "open.lock");
         try
         {
-            return File.Exists(file) ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)) ?? [] : [];
+            Directory.CreateDirectory(folder);
+            claim = new(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            return true;
         }
-        catch (Exception broken) when (broken is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"{file} can't be read and is left out: {broken.Message}");
-            return [];
+            // Where not even this file can be made, nothing can be written over either.
+            return refused is UnauthorizedAccessException || !File.Exists(file);
         }
     }
 
-    public void Dispose() => service?.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(2));
+    /// <summary>Null when the file is broken. An empty service address counts as none; numbers and switches may stand without quotes.</summary>
+    private Dictionary<string, string>? ReadSettings()
+    {
+        var file = Path.Combine(folder, "installation.json");
+        var settings = new Dictionary<string, string>();
+        if (!File.Exists(file))
+            return settings;
+        try
+        {
+            using var document = JsonDocument.Parse(File.ReadAllText(file), new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
+            foreach (var setting in document.RootElement.EnumerateObject())
+                if ((setting.Value.ValueKind is JsonValueKind.String or JsonValueKind.Null ? setting.Value.GetString() : setting.Value.GetRawText()) is { } value)
+                    settings[setting.Name] = value;
+            if (settings.GetValueOrDefault("service_root") == "")
+                settings.Remove("service_root");
+            return settings;
+        }
+        catch (Exception broken) when (broken is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"{file} can't be read and is left out: {broken.Message}");
+            return null;
+        }
+    }
+
+    public void Dispose()
+    {
+        service?.Dispose();
+        claim?.Dispose();
+        scratch?.Delete(recursive: true);
+    }
 }

@@ -20,6 +20,8 @@ namespace Tolvik.Service;
 /// </summary>
 public sealed class LocalService : IAsyncDisposable
 {
+    private const string ContentPath = "/content/", GeolocationPath = "/geolocation/json";
+
     private readonly WebApplication application;
     private readonly Database data;
 
@@ -39,26 +41,32 @@ public sealed class LocalService : IAsyncDisposable
     public Uri BackupRoot => new(Address, Roots.Backup);
 
     /// <summary>Where content bundles lie.</summary>
-    public Uri ContentRoot => new(Address, "/content/");
+    public Uri ContentRoot => new(Address, ContentPath);
 
     /// <summary>Names a country, so that the game asks nobody outside.</summary>
-    public Uri GeolocationAddress => new(Address, "/geolocation/json");
+    public Uri GeolocationAddress => new(Address, GeolocationPath);
 
     public Secrets Secrets { get; }
 
+    /// <summary>The database was damaged: it lies beside a new one, and all players and their stars are unknown now.</summary>
+    public bool LostItsData => data.ReplacesBrokenOne;
+
     /// <summary>What a game has to be told to find this service.</summary>
-    public IReadOnlyDictionary<string, string> GameSettings => new Dictionary<string, string>
+    public IReadOnlyDictionary<string, string> GameSettings => GameSettingsFor(Address);
+
+    /// <summary>The same for a service that is only about to answer there.</summary>
+    public static Dictionary<string, string> GameSettingsFor(Uri address) => new()
     {
-        ["service_root"] = MainRoot.ToString(),
-        ["processing_root"] = ProcessingRoot.ToString(),
-        ["backup_root"] = BackupRoot.ToString(),
-        ["content_address"] = ContentRoot.ToString(),
-        ["geolocation_address"] = GeolocationAddress.ToString(),
+        ["service_root"] = new Uri(address, Roots.Main).ToString(),
+        ["processing_root"] = new Uri(address, Roots.Processing).ToString(),
+        ["backup_root"] = new Uri(address, Roots.Backup).ToString(),
+        ["content_address"] = new Uri(address, ContentPath).ToString(),
+        ["geolocation_address"] = new Uri(address, GeolocationPath).ToString(),
     };
 
     public static async Task<LocalService> Start(LocalServiceOptions options)
     {
-        // A window waits for this, and the two take equally long.
+        // A game waits for this, and the two take equally long.
         var opening = Task.Run(() => Open(options));
         var content = ContentOf(options);
         var application = Build(options, content);
@@ -80,7 +88,7 @@ public sealed class LocalService : IAsyncDisposable
     {
         Directory.CreateDirectory(options.DataFolder);
         var secrets = options.Secrets ?? Secrets.LoadOrCreate(Path.Combine(options.DataFolder, "secrets.json"));
-        var data = new Database(Path.Combine(options.DataFolder, "service.db"));
+        var data = Database.Open(Path.Combine(options.DataFolder, "service.db"), options.Clock);
         data.Do(() =>
         {
             if (Schema.Prepare(data))
@@ -98,6 +106,8 @@ public sealed class LocalService : IAsyncDisposable
         // Reads no settings of its own: an address in the environment must not open the service to others.
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
+        if (options.Listener is { } listener)
+            builder.WebHost.UseSockets(sockets => sockets.CreateBoundListenSocket = _ => listener);
         builder.Services.AddRoutingCore();
         builder.Services.AddSingleton<IHostLifetime, LivesWithItsOwner>();
         var application = builder.Build();
@@ -136,7 +146,7 @@ public sealed class LocalService : IAsyncDisposable
         QuizCalls.AddTo(calls);
         new BundleCalls(content).AddTo(calls);
 
-        application.Map("/geolocation/json", (RequestDelegate)(context =>
+        application.Map(GeolocationPath, (RequestDelegate)(context =>
             context.Response.WriteAsync("""{"status":"success","country":"United States","countryCode":"US"}""")));
         application.MapFallback(context =>
         {

@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
@@ -12,6 +13,9 @@ public sealed record LocalServiceOptions
 
     /// <summary>0 takes a free one.</summary>
     public int Port { get; init; }
+
+    /// <summary>A loopback socket that listens already, in place of <see cref="Port"/>: who calls there early waits for the service to start.</summary>
+    public Socket? Listener { get; init; }
 
     /// <summary>The game must use the same: results are signed with them.</summary>
     public Secrets? Secrets { get; init; }

@@ -8,18 +8,50 @@ namespace Tolvik.Service.Data;
 /// </summary>
 sealed class Database : IDisposable
 {
+    /// <summary>Error codes of SQLite.</summary>
+    private const int Damaged = 11, NoDatabase = 26;
+
     private readonly Lock gate = new();
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> prepared = [];
 
-    public Database(string path)
+    private Database(string path)
     {
         connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
-        connection.Open();
-        // A confirmed result is taken off the child's device, so it must be on disk first, whatever happens to the power.
-        Run($"pragma journal_mode = wal");
-        Run($"pragma synchronous = full");
-        Run($"pragma foreign_keys = on");
+        try
+        {
+            connection.Open();
+            // A confirmed result is taken off the child's device, so it must be on disk first, whatever happens to the power.
+            Run($"pragma journal_mode = wal");
+            Run($"pragma synchronous = full");
+            Run($"pragma foreign_keys = on");
+            if (First($"pragma quick_check(1)", row => row.GetString(0)) is var finding and not "ok")
+                throw new SqliteException(finding, Damaged);
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    public bool ReplacesBrokenOne { get; private init; }
+
+    /// <summary>A damaged file is kept aside under the date, for whoever wants to save what is in it, and a new one takes its place.</summary>
+    public static Database Open(string path, TimeProvider clock)
+    {
+        try
+        {
+            return new(path);
+        }
+        catch (SqliteException broken) when (broken.SqliteErrorCode is Damaged or NoDatabase)
+        {
+            var aside = $"{path}.{clock.GetUtcNow():yyyyMMdd-HHmmss}.broken";
+            foreach (var journal in (string[])["-wal", "-shm", ""])
+                if (File.Exists(path + journal))
+                    File.Move(path + journal, aside + journal, overwrite: true);
+            return new(path) { ReplacesBrokenOne = true };
+        }
     }
 
     /// <summary>All that <paramref name="work"/> changes is kept or none: it is undone on an exception and on a refusal.</summary>
