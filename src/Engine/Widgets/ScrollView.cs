@@ -145,8 +145,10 @@ public sealed class ScrollView : Behaviour, IDragged, IScrolled, IHearsFirst
     private void GlideOn()
     {
         var outside = Outside();
-        MoveBy(new(outside.X == 0 ? Speed.X : outside.X * SpringBack, outside.Y == 0 ? Speed.Y : outside.Y * SpringBack));
-        Speed *= Glide * new Vector2(outside.X == 0 ? 1 : 0, outside.Y == 0 ? 1 : 0);
+        // Beyond an end it springs back, unless it comes in faster by itself.
+        var (freeX, freeY) = (outside.X == 0 || Speed.X / outside.X > SpringBack, outside.Y == 0 || Speed.Y / outside.Y > SpringBack);
+        MoveBy(new(freeX ? Speed.X : outside.X * SpringBack, freeY ? Speed.Y : outside.Y * SpringBack));
+        Speed *= Glide * new Vector2(freeX ? 1 : 0, freeY ? 1 : 0);
         if (Speed.Length() >= 0.5f || outside.Length() >= 1)
             return;
         MoveBy(Outside());

@@ -63,7 +63,19 @@ public class Sprite : Widget
     protected internal override void Draw(in Pen pen)
     {
         var area = LocalArea;
-        var texture = new Area(FlipX ? 1 : 0, FlipY ? 0 : 1, FlipX ? 0 : 1, FlipY ? 1 : 0);
+        if (!FlipX && !FlipY)
+        {
+            Draw(pen, area);
+            return;
+        }
+        // Mirrored as a whole, within its own place.
+        var middle = new Vector2(area.Left + area.Right, area.Bottom + area.Top) / 2;
+        Draw(pen.In(Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, middle) * pen.Place), area);
+    }
+
+    private void Draw(in Pen pen, Area area)
+    {
+        var texture = new Area(0, 1, 1, 0);
         switch (Kind)
         {
             case SpriteKind.Sliced when picture is not null && !Border.IsEmpty:
