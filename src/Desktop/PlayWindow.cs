@@ -119,8 +119,11 @@ public sealed class PlayWindow : Game
         stage = host.Stage;
         var size = Sdl.LargestWindow(Window.Handle, stage.X / stage.Y);
         (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = size;
-        if (GraphicsDevice != null)
-            graphics.ApplyChanges();
+        if (GraphicsDevice == null)
+            return;
+        graphics.ApplyChanges();
+        // From where it was moved to, the new shape might hang over the screen's edge.
+        Sdl.Centre(Window.Handle);
     }
 
     protected override void Dispose(bool disposing)

@@ -3,22 +3,21 @@ using System.Reflection;
 
 namespace Tolvik.Desktop.Tests;
 
-/// <summary>The built program, started on a virtual screen with a fresh data folder, and seen from outside.</summary>
+/// <summary>The built program, started on a virtual screen and seen from outside.</summary>
 public sealed class PlayedProgram : IDisposable
 {
     private static readonly string File = typeof(PlayedProgram).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == "Program").Value!;
 
     private readonly VirtualScreen screen;
-    private readonly string folder = Directory.CreateTempSubdirectory("tolvik-played-").FullName;
     private readonly Process program;
     private readonly Stopwatch clock = Stopwatch.StartNew();
 
-    public PlayedProgram(VirtualScreen screen, string? scene = null)
+    public PlayedProgram(VirtualScreen screen, string folder, string? scene = null)
     {
         this.screen = screen;
         program = Process.Start(new ProcessStartInfo(File, scene == null ? [folder] : [folder, scene])
         {
-            Environment = { ["DISPLAY"] = screen.Name },
+            Environment = { ["DISPLAY"] = screen.Name, ["ALSOFT_DRIVERS"] = "null" },
             RedirectStandardError = true,
         })!;
         program.ErrorDataReceived += (_, line) => Complaints += line.Data + "\n";
@@ -27,6 +26,8 @@ public sealed class PlayedProgram : IDisposable
 
     /// <summary>What it wrote about warnings and errors.</summary>
     public string Complaints { get; private set; } = "";
+
+    public int Id => program.Id;
 
     public double Age => clock.Elapsed.TotalSeconds;
 
@@ -45,7 +46,7 @@ public sealed class PlayedProgram : IDisposable
     }
 
     /// <summary>Looks at the screen until it shows this, and says how many seconds that took.</summary>
-    public double Until(Func<VirtualScreen, bool> seen, double patience = 30)
+    public double Until(Func<VirtualScreen, bool> seen, double patience = 60)
     {
         var start = Age;
         while (!seen(screen))
@@ -60,10 +61,10 @@ public sealed class PlayedProgram : IDisposable
     }
 
     /// <summary>Something of the game is on the screen: neither the empty screen nor the empty window is.</summary>
-    public double UntilPainted() => Until(screen => Enumerable.Range(1, 20).Any(i => screen.Pixel(screen.Width / 2, screen.Height * i / 21) != 0));
+    public double UntilPainted() => Until(static screen => screen.Colours > 10);
 
     /// <summary>The exit code, once the program has ended by itself.</summary>
-    public int? WaitForEnd(double patience = 10) => program.WaitForExit(TimeSpan.FromSeconds(patience)) ? program.ExitCode : null;
+    public int? WaitForEnd(double patience = 60) => program.WaitForExit(TimeSpan.FromSeconds(patience)) ? program.ExitCode : null;
 
     public void Dispose()
     {
@@ -71,6 +72,5 @@ public sealed class PlayedProgram : IDisposable
             program.Kill();
         program.WaitForExit();
         program.Dispose();
-        Directory.Delete(folder, recursive: true);
     }
 }

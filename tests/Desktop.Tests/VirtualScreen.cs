@@ -1,8 +1,9 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
+using System.Drawing;
 using System.IO.MemoryMappedFiles;
 using System.Runtime.InteropServices;
-using SkiaSharp;
+using static Tolvik.Desktop.Tests.X11;
 
 namespace Tolvik.Desktop.Tests;
 
@@ -10,7 +11,7 @@ namespace Tolvik.Desktop.Tests;
 /// A screen that only exists in memory, with a mouse and a keyboard: real windows open on it, and what they show can be
 /// read. It needs the programs and libraries that .ci/run installs.
 /// </summary>
-public sealed partial class VirtualScreen : IDisposable
+public sealed class VirtualScreen : IDisposable
 {
     private readonly Process server;
     private readonly string folder = Directory.CreateTempSubdirectory("tolvik-screen").FullName;
@@ -21,7 +22,7 @@ public sealed partial class VirtualScreen : IDisposable
 
     public VirtualScreen(int width = 1280, int height = 1000)
     {
-        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-fbdir", folder, "-nolisten", "tcp"])
+        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-fbdir", folder, "-nolisten", "tcp", "-terminate"])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
@@ -50,14 +51,8 @@ public sealed partial class VirtualScreen : IDisposable
     /// <summary>Red, green and blue from the highest byte down, as in 0xRRGGBB.</summary>
     public int Pixel(int x, int y) => memory.ReadInt32(first + y * stride + x * 4) & 0xFFFFFF;
 
-    public SKBitmap Capture()
-    {
-        var picture = new SKBitmap(Width, Height);
-        for (var y = 0; y < Height; y++)
-            for (var x = 0; x < Width; x++)
-                picture.SetPixel(x, y, new((uint)Pixel(x, y) | 0xFF000000));
-        return picture;
-    }
+    /// <summary>How many colours a coarse net over the screen catches: an empty screen or window has one or two.</summary>
+    public int Colours => (from y in Enumerable.Range(1, 20) from x in Enumerable.Range(1, 20) select Pixel(Width * x / 21, Height * y / 21)).Distinct().Count();
 
     public void MoveTo(int x, int y) => Do(MoveMouse(connection, -1, x, y, 0));
 
@@ -65,17 +60,21 @@ public sealed partial class VirtualScreen : IDisposable
 
     public void Release() => Do(SetButton(connection, 1, 0, 0));
 
+    /// <summary>One notch towards the hand.</summary>
+    public void TurnWheel() => Do(SetButton(connection, 5, 1, 0) + SetButton(connection, 5, 0, 0));
+
+    /// <summary>Down and up again, by the number that X gives the key's sign.</summary>
+    public void Strike(int sign) => Do(SetKey(connection, KeyOf(connection, sign), 1, 0) + SetKey(connection, KeyOf(connection, sign), 0, 0));
+
     /// <summary>Letters, digits and spaces, as a child's fingers would enter them.</summary>
     public void Type(string text)
     {
         var shift = KeyOf(connection, 0xFFE1);
         foreach (var letter in text)
         {
-            var key = KeyOf(connection, letter);
             if (char.IsUpper(letter))
                 SetKey(connection, shift, 1, 0);
-            SetKey(connection, key, 1, 0);
-            SetKey(connection, key, 0, 0);
+            Strike(letter);
             if (char.IsUpper(letter))
                 SetKey(connection, shift, 0, 0);
         }
@@ -101,7 +100,17 @@ public sealed partial class VirtualScreen : IDisposable
     /// <summary>Gives a window the keyboard, as a desktop does when it opens.</summary>
     public void Focus(nint window) => Do(SetFocus(connection, window, 1, 0));
 
-    public void Resize(nint window, int width, int height) => Do(SetSize(connection, window, width, height));
+    public Rectangle PlaceOf(nint window)
+    {
+        GetAttributes(connection, window, out var looks);
+        return new(looks.Left, looks.Top, looks.Width, looks.Height);
+    }
+
+    public void Place(nint window, Rectangle place) => Do(SetPlace(connection, window, place.Left, place.Top, place.Width, place.Height));
+
+    public void Minimise(nint window) => Do(Unmap(connection, window));
+
+    public void Restore(nint window) => Do(Map(connection, window));
 
     /// <summary>The cross in the window's corner.</summary>
     public void Close(nint window)
@@ -120,73 +129,10 @@ public sealed partial class VirtualScreen : IDisposable
         CloseDisplay(connection);
         memory.Dispose();
         file.Dispose();
-        server.Kill();
-        server.WaitForExit();
+        // It ends by itself, and tidies up, when the last program leaves it.
+        if (!server.WaitForExit(TimeSpan.FromSeconds(2)))
+            server.Kill();
         server.Dispose();
         Directory.Delete(folder, recursive: true);
     }
-
-    [StructLayout(LayoutKind.Explicit, Size = 192)]
-    private struct Message
-    {
-        [FieldOffset(0)] public int Type;
-        [FieldOffset(32)] public nint Window;
-        [FieldOffset(40)] public nint Kind;
-        [FieldOffset(48)] public int Format;
-        [FieldOffset(56)] public nint Data;
-    }
-
-    [StructLayout(LayoutKind.Explicit, Size = 136)]
-    private struct WindowLooks
-    {
-        [FieldOffset(8)] public int Width;
-        [FieldOffset(92)] public int MapState;
-    }
-
-    private const string X = "libX11.so.6", Test = "libXtst.so.6";
-
-    [LibraryImport(X, EntryPoint = "XOpenDisplay", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint OpenDisplay(string name);
-
-    [LibraryImport(X, EntryPoint = "XCloseDisplay")]
-    private static partial int CloseDisplay(nint display);
-
-    [LibraryImport(X, EntryPoint = "XSync")]
-    private static partial int Flush(nint display, int discard);
-
-    [LibraryImport(X, EntryPoint = "XDefaultRootWindow")]
-    private static partial nint Root(nint display);
-
-    [LibraryImport(X, EntryPoint = "XQueryTree")]
-    private static partial int QueryTree(nint display, nint window, out nint root, out nint parent, out nint children, out int count);
-
-    [LibraryImport(X, EntryPoint = "XGetWindowAttributes")]
-    private static partial int GetAttributes(nint display, nint window, out WindowLooks looks);
-
-    [LibraryImport(X, EntryPoint = "XFree")]
-    private static partial int Free(nint memory);
-
-    [LibraryImport(X, EntryPoint = "XSetInputFocus")]
-    private static partial int SetFocus(nint display, nint window, int revertTo, nint time);
-
-    [LibraryImport(X, EntryPoint = "XResizeWindow")]
-    private static partial int SetSize(nint display, nint window, int width, int height);
-
-    [LibraryImport(X, EntryPoint = "XInternAtom", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint Atom(nint display, string name, int onlyIfExists);
-
-    [LibraryImport(X, EntryPoint = "XSendEvent")]
-    private static partial int Send(nint display, nint window, int propagate, nint mask, ref Message message);
-
-    [LibraryImport(X, EntryPoint = "XKeysymToKeycode")]
-    private static partial byte KeyOf(nint display, nint symbol);
-
-    [LibraryImport(Test, EntryPoint = "XTestFakeMotionEvent")]
-    private static partial int MoveMouse(nint display, int screen, int x, int y, nuint delay);
-
-    [LibraryImport(Test, EntryPoint = "XTestFakeButtonEvent")]
-    private static partial int SetButton(nint display, uint button, int down, nuint delay);
-
-    [LibraryImport(Test, EntryPoint = "XTestFakeKeyEvent")]
-    private static partial int SetKey(nint display, uint key, int down, nuint delay);
 }

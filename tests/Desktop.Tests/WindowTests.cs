@@ -1,13 +1,74 @@
+using System.Drawing;
+using Tolvik.Engine;
+using static Tolvik.Desktop.Tests.TestCard;
+
 namespace Tolvik.Desktop.Tests;
 
 public class WindowTests
 {
     [Fact]
-    public void The_program_shows_a_picture()
+    public void The_stage_stays_in_the_middle_and_under_the_mouse_whatever_becomes_of_the_window() => RealWindow.Play(Upright, window =>
     {
-        Assert.SkipUnless(VirtualScreen.IsPossible, "There is no virtual screen");
-        using var screen = new VirtualScreen();
-        using var program = new PlayedProgram(screen, "Gallery");
-        program.UntilPainted();
+        IHand hand = window;
+        Assert.Equal(new Size(360, 640), window.Screen.PlaceOf(window.Window).Size);
+        var presses = 0;
+        foreach (var place in new Rectangle[] { new(0, 0, 800, 500), new(300, 10, 200, 620), new(50, 60, 181, 321) })
+        {
+            window.Screen.Place(window.Window, place);
+            hand.Until(() => ShowsCard(window), $"the card in {place}").Tap(window.Find("button"));
+            Assert.True(window.Shows($"{++presses}"));
+            if (place.Width > place.Height)
+                Assert.DoesNotContain(window.ColourAt(800, 0), new[] { White, Black });
+        }
+
+        SceneLoader.Load(Turned);
+        hand.Until(() => window.Screen.PlaceOf(window.Window).Size == new Size(800, 450) && ShowsCard(window), "the turned card").Tap(window.Find("button"));
+        Assert.True(window.Shows("1"));
+        Assert.Empty(window.Complaints);
+    });
+
+    [Fact]
+    public void Presses_that_are_quicker_than_a_frame_all_count_where_they_were_made() => RealWindow.Play(Upright, window =>
+    {
+        window.MoveTo(window.Find("button").MiddleOnStage);
+        for (var i = 0; i < 3; i++)
+        {
+            window.Screen.Press();
+            window.Screen.Release();
+        }
+        window.Screen.MoveTo(400, 100);
+        window.Until(() => Pointer.Position.Y > 0, "the mouse to go away");
+        Assert.True(window.Shows("3"));
+    });
+
+    [Fact]
+    public void A_window_that_is_put_away_holds_the_game_comes_back_whole_and_can_be_closed_from_there() => RealWindow.Play(Upright, window =>
+    {
+        var (awayAt, backAt, times) = (0, 0, 0);
+        window.Game.PutAway.Add(away =>
+        {
+            if (!away)
+                backAt = GameClock.FrameCount;
+            else if (times++ > 0)
+                window.Screen.Close(window.Window);
+            else
+            {
+                awayAt = GameClock.FrameCount;
+                Task.Delay(300).ContinueWith(_ => window.Screen.Restore(window.Window));
+            }
+        });
+        window.Until(() => ShowsCard(window), "the card").Seconds(1);
+        window.Screen.Minimise(window.Window);
+        window.Until(() => backAt > 0, "the window to come back").Until(() => ShowsCard(window), "the card");
+        Assert.Equal(awayAt, backAt);
+        window.Screen.Minimise(window.Window);
+        Assert.True(window.LetGo());
+    });
+
+    private static bool ShowsCard(RealWindow window)
+    {
+        var (x, y) = (window.Game.StageSize.X / 2 - 20, window.Game.StageSize.Y / 2 - 20);
+        return (window.ColourAt(-x, y), window.ColourAt(x, y), window.ColourAt(-x, -y), window.ColourAt(x, -y)) == (Red, Green, Blue, Yellow)
+            && (window.ColourAt(-20, 20), window.ColourAt(20, -20)) == (Red, Yellow);
     }
 }

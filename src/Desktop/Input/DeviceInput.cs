@@ -49,7 +49,8 @@ internal sealed unsafe class DeviceInput : IDisposable
             heard.Enqueue(happened);
             return;
         }
-        if (happened.Window is Sdl.WindowEvent.Minimized or Sdl.WindowEvent.Restored)
+        // A window that filled the screen comes back as it was; one that is closed has to wake up for that.
+        if (happened.Window is Sdl.WindowEvent.Minimized or Sdl.WindowEvent.Restored or Sdl.WindowEvent.Maximized or Sdl.WindowEvent.Close)
             Minimized = happened.Window == Sdl.WindowEvent.Minimized;
         exposed |= happened.Window is Sdl.WindowEvent.Exposed or Sdl.WindowEvent.Restored or Sdl.WindowEvent.SizeChanged;
     }

@@ -14,7 +14,7 @@ internal static unsafe partial class Sdl
         FingerDown = 0x700, FingerUp = 0x701, FingerMotion = 0x702,
     }
 
-    public enum WindowEvent : byte { Exposed = 3, SizeChanged = 6, Minimized = 7, Restored = 9, FocusLost = 13 }
+    public enum WindowEvent : byte { Exposed = 3, SizeChanged = 6, Minimized = 7, Maximized = 8, Restored = 9, Close = 14 }
 
     /// <summary>Mouse events with this id were made up from a finger.</summary>
     public const uint TouchMouse = uint.MaxValue;
@@ -63,6 +63,16 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Native.Sdl, EntryPoint = "SDL_GetWindowBordersSize")]
     public static partial int BorderSize(nint window, out int top, out int left, out int bottom, out int right);
+
+    [LibraryImport(Native.Sdl, EntryPoint = "SDL_SetWindowPosition")]
+    private static partial void SetPosition(nint window, int x, int y);
+
+    /// <summary>Puts a window into the middle of the display that it is on.</summary>
+    public static void Centre(nint window)
+    {
+        var middle = 0x2FFF0000 | Math.Max(0, DisplayOf(window));
+        SetPosition(window, middle, middle);
+    }
 
     [LibraryImport(Native.Sdl, EntryPoint = "SDL_GetCurrentDisplayMode")]
     private static partial int CurrentDisplayMode(int display, out DisplayMode mode);

@@ -1,0 +1,95 @@
+using System.Diagnostics;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Startup;
+
+namespace Tolvik.Desktop.Tests;
+
+/// <summary>How the program starts and ends.</summary>
+public class ProgramTests
+{
+    [Theory]
+    [InlineData("by its cross")]
+    [InlineData("by the system")]
+    public void The_built_program_shows_a_picture_and_ends_cleanly(string how)
+    {
+        Assert.SkipUnless(VirtualScreen.IsPossible, "There is no virtual screen");
+        using var folder = new TemporaryFolder();
+        using var screen = new VirtualScreen(800, 640);
+        using var program = new PlayedProgram(screen, folder.Path, "Gallery");
+        program.UntilPainted();
+        if (how == "by its cross")
+            screen.Close(screen.Window()!.Value);
+        else
+            Process.Start("sh", ["-c", $"kill {program.Id}"]).Dispose();
+        Assert.Equal(0, program.WaitForEnd());
+        // A database that was closed has taken in its journal.
+        Assert.Equal(["service.db"], Directory.GetFiles(folder.Path, "service.db*").Select(Path.GetFileName));
+    }
+
+    [Fact]
+    public void A_second_start_says_so_touches_nothing_and_ends()
+    {
+        (VirtualScreen Screen, PlayedProgram Program, string Folder)? first = null;
+        RealWindow.Play(null, window =>
+        {
+            var (screen, program, folder) = first!.Value;
+            using (screen)
+            using (program)
+            {
+                window.Until(() => window.Shows("Tolvik is open already"), "the notice").Seconds(0.5f);
+                Assert.NotEqual(folder, DataFiles.Folder);
+                window.Press(Finder.First<Button>()!.Object.MiddleOnStage);
+                window.Screen.Release();
+                Assert.True(window.LetGo());
+            }
+        }, folder =>
+        {
+            var screen = new VirtualScreen(800, 640);
+            first = (screen, new(screen, folder.Path, "Gallery"), folder.Path);
+            first.Value.Program.UntilPainted();
+        });
+    }
+
+    [Theory]
+    [InlineData("installation.json", "{ \"development\": ", StartNotice.UnreadableSettings, true)]
+    [InlineData("installation.json", "[1, 2]", StartNotice.UnreadableSettings, true)]
+    [InlineData("service.db", "This is no database, whatever its name says.", StartNotice.LostData, true)]
+    [InlineData("service.db/in the way", "", StartNotice.NoService, false)]
+    public void What_is_wrong_in_the_data_folder_is_said_and_the_game_goes_on(string file, string content, string notice, bool online) => RealWindow.Play("Gallery", window =>
+    {
+        IHand hand = window;
+        hand.Until(() => window.Shows(notice), "the notice");
+        SceneLoader.Load(TestCard.Upright);
+        hand.Seconds(1.1f).Tap(Finder.First<StartNotice>()!.Object.FindInChildren<Button>()!.Object).Tap(window.Find("button"));
+        Assert.True(window.Shows("1") && !window.Shows(notice));
+        Assert.Equal(online, GameSetting.isOnline);
+        Assert.Contains(content, Directory.GetFiles(DataFiles.Folder, "*", SearchOption.AllDirectories).Where(kept => kept.Contains(file)).Select(File.ReadAllText));
+    }, folder =>
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(folder.File(file))!);
+        File.WriteAllText(folder.File(file), content);
+    });
+
+    [Fact]
+    public void Settings_are_read_and_the_own_service_hands_out_bundles() => RealWindow.Play(TestCard.Upright, window =>
+    {
+        Assert.Equal((true, "help@example.org", ""), (Installation.IsDevelopment, Installation.SupportEmail, Installation.StorePage));
+        var bundles = Path.Combine(ContentFolder.FindPacked()!, "..", "bundles");
+        var list = Directory.GetFiles(bundles, "bundles.txt", SearchOption.AllDirectories)[0];
+        var request = WebRequest.Get(Installation.ContentAddress + Path.GetRelativePath(bundles, list));
+        window.Until(() => request.IsDone, "the answer");
+        Assert.Equal(File.ReadAllText(list), request.Text);
+    }, static folder => File.WriteAllText(folder.File("installation.json"), """
+        { "development": true, "support_email": "help@example.org", "store_page": null, "service_root": "", }
+        """));
+
+    [Fact]
+    public void With_another_service_named_none_is_started() => RealWindow.Play(TestCard.Upright, window =>
+    {
+        Assert.Equal(("https://example.org/developers/api/", ""), (Installation.ServiceRoot, Installation.BackupRoot));
+        window.Game.Quit();
+        Assert.True(window.LetGo());
+        Assert.Empty(Directory.GetFiles(window.Game.Options.DataFolder, "service.db*"));
+    }, static folder => File.WriteAllText(folder.File("installation.json"), """{ "service_root": "https://example.org/developers/api/" }"""));
+}

@@ -1,0 +1,51 @@
+using System.Runtime.InteropServices;
+using Tolvik.Engine;
+
+namespace Tolvik.Desktop.Tests;
+
+public class SoundTests
+{
+    [Fact]
+    public void A_sound_reaches_the_device()
+    {
+        var recording = "";
+        RealWindow.Play(TestCard.Upright, window =>
+        {
+            IHand hand = window;
+            hand.Until(() => File.Exists(recording), "the device");
+            Assert.True(Loudest(recording) < 0.01f);
+            hand.Tap(window.Find("button")).Until(() => Loudest(recording) > 0.1f, "the bell");
+        }, folder =>
+        {
+            // A device that writes down what it plays.
+            recording = folder.File("heard.wav");
+            File.WriteAllText(folder.File("sound.conf"), $"[general]\nsample-type=int16\n[wave]\nfile={recording}\n");
+            RealWindow.SetEnvironment("ALSOFT_DRIVERS", "wave");
+            RealWindow.SetEnvironment("ALSOFT_CONF", folder.File("sound.conf"));
+        });
+    }
+
+    [Fact]
+    public void Without_a_device_the_game_plays_on_and_sounds_take_their_time() => RealWindow.Play(TestCard.Upright, window =>
+    {
+        var bell = window.Find("bell").Get<AudioSource>();
+        bell.Clip = Resources.Sound("great");
+        bell.Play();
+        var began = GameClock.FrameCount;
+        window.Until(() => !bell.IsPlaying, "the end of the sound");
+        Assert.InRange(GameClock.FrameCount - began - GameClock.Frames(bell.Clip!.Length), -1, 1);
+        Assert.Empty(window.Complaints);
+        window.Screen.Close(window.Window);
+        Assert.True(window.LetGo());
+    }, static _ => RealWindow.SetEnvironment("ALSOFT_DRIVERS", "none at all"));
+
+    private static float Loudest(string recording)
+    {
+        const int head = 128;
+        var bytes = new MemoryStream();
+        using (var file = new FileStream(recording, FileMode.Open, FileAccess.Read, FileShare.ReadWrite))
+            file.CopyTo(bytes);
+        return MemoryMarshal.Cast<byte, short>(bytes.ToArray().AsSpan((int)Math.Min(head, bytes.Length))).ToArray()
+            .Select(static sample => Math.Abs(sample / 32768f)).DefaultIfEmpty().Max();
+    }
+}
