@@ -65,6 +65,17 @@ public class WindowTests
         Assert.True(window.LetGo());
     });
 
+    [Fact]
+    public void The_game_can_take_a_picture_of_its_screen() => RealWindow.Play(Upright, window =>
+    {
+        Picture? taken = null;
+        window.Find("button").Get<Button>().Clicked.Add(() => taken = window.Game.Options.Host.CaptureScreen());
+        ((IHand)window).Tap(window.Find("button")).Until(() => ShowsCard(window), "the card, as before");
+        using var picture = SkiaSharp.SKBitmap.Decode(taken!.ToJpeg(90));
+        Assert.Equal((1080, 1920), (picture.Width, picture.Height));
+        Assert.True(picture.GetPixel(100, 100) is { Red: > 240, Green: < 15, Blue: < 15 } && picture.GetPixel(100, 1800) is { Red: < 15, Blue: > 240 });
+    });
+
     private static bool ShowsCard(RealWindow window)
     {
         var (x, y) = (window.Game.StageSize.X / 2 - 20, window.Game.StageSize.Y / 2 - 20);

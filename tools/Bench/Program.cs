@@ -4,7 +4,13 @@ using Tolvik.Desktop.Tests;
 
 // Measures what the game promises, a line for each: dotnet run --project tools/Bench
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+Report.Load();
+Frames.Measure();
 if (VirtualScreen.IsPossible)
-    Window.Measure();
+{
+    await BuiltProgram.Measure();
+    await Openings.Measure();
+}
 else
     Console.WriteLine("Without Xvfb and libXtst there is no screen to measure the window on");
+Report.Load();

@@ -2,10 +2,18 @@ namespace Tolvik.Bench;
 
 internal static class Report
 {
-    public static void Line(string what, double value, string unit, double goal) =>
-        Console.WriteLine($"{what,-34}{value,9:0.###} {unit,-14} goal: under {goal:0.###}{(value < goal ? "" : "   MISSED")}");
+    /// <param name="goal">The most that is promised; null where nothing is.</param>
+    public static void Line(string what, double value, string unit, double? goal = null) =>
+        Console.WriteLine($"{what,-58}{value,9:0.###} {unit,-12}{(goal is null ? "" : $" goal {goal}")}{(value > goal ? "   MISSED" : "")}".TrimEnd());
 
-    public static double Median(IEnumerable<double> values)
+    /// <summary>Figures from a busy machine say little.</summary>
+    public static void Load()
+    {
+        if (File.Exists("/proc/loadavg"))
+            Line("Load of the machine in the last minute", double.Parse(File.ReadAllText("/proc/loadavg").Split(' ')[0]), $"on {Environment.ProcessorCount} cores");
+    }
+
+    public static double Median(this IEnumerable<double> values)
     {
         var sorted = values.Order().ToArray();
         return sorted[sorted.Length / 2];

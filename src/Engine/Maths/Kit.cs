@@ -20,6 +20,20 @@ public static class Kit
         return length <= most || length == 0 ? target : value + way / length * most;
     }
 
+    /// <summary>A place on a smooth curve through the points: 0 is the first, 1 the last, and each leg takes an equal share.</summary>
+    public static Vector3 OnPath(IReadOnlyList<Vector3> points, float t)
+    {
+        if (points.Count < 2)
+            return points.Count == 0 ? Vector3.Zero : points[0];
+        var along = Math.Clamp(t, 0, 1) * (points.Count - 1);
+        var leg = Math.Min((int)along, points.Count - 2);
+        var (from, to, u) = (points[leg], points[leg + 1], along - leg);
+        // Each point is passed in the direction from its one neighbour to the other; at the ends the curve runs straight on.
+        var leaving = leg > 0 ? (to - points[leg - 1]) / 2 : to - from;
+        var arriving = leg + 2 < points.Count ? (points[leg + 2] - from) / 2 : to - from;
+        return Vector3.Lerp(from, to, u * u * (3 - 2 * u)) + (leaving * (1 - u) - arriving * u) * u * (1 - u);
+    }
+
     /// <summary>Between two angles in degrees, the short way round.</summary>
     public static float LerpAngle(float from, float to, float t) => from + DeltaAngle(from, to) * Math.Clamp(t, 0, 1);
 

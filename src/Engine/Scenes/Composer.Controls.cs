@@ -124,7 +124,7 @@ public abstract partial class Composer
         var bar = track.Object.Add<ScrollBar>();
         bar.Direction = horizontal ? SliderDirection.Right : SliderDirection.Down;
         using (Inside(track))
-            bar.Thumb = Sprite("thumb", Look.Rounded(width, height, thickness / 2f)).Object;
+            bar.Thumb = Sprite("thumb", Look.Rounded(width, height, thickness / 2f)).Tinted(Tint.Yellow.Lower).Object;
         return bar;
     }
 

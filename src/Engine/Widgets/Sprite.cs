@@ -42,6 +42,21 @@ public class Sprite : Widget
         set => fillAmount = Math.Clamp(value, 0, 1);
     }
 
+    /// <summary>Setting its width or its height sets the other as well, so that the picture isn't squeezed.</summary>
+    public bool KeepsShape { get; set; }
+
+    public override int Width
+    {
+        get => base.Width;
+        set => Resize(Math.Max(0, value), KeepsShape && picture is not null ? Whole(value * picture.Height / picture.Width) : Height);
+    }
+
+    public override int Height
+    {
+        get => base.Height;
+        set => Resize(KeepsShape && picture is not null ? Whole(value * picture.Width / picture.Height) : Width, Math.Max(0, value));
+    }
+
     public bool FlipX { get; set; }
 
     public bool FlipY { get; set; }
@@ -50,7 +65,7 @@ public class Sprite : Widget
     public void UseNaturalSize()
     {
         if (picture is not null)
-            Resize((int)MathF.Round(picture.Width), (int)MathF.Round(picture.Height));
+            Resize(Whole(picture.Width), Whole(picture.Height));
     }
 
     /// <summary>Sets a picture by its name; an unknown one is logged and leaves what was there.</summary>
@@ -104,6 +119,8 @@ public class Sprite : Widget
         var across = Fill is FillKind.Right or FillKind.Left;
         pen.Rectangle(picture, Share(area, from, to, across), Share(texture, from, to, across), Color);
     }
+
+    private static int Whole(float length) => Math.Max(0, (int)MathF.Round(length));
 
     private static Area Share(Area area, float from, float to, bool across) => across
         ? area with { Left = area.Left + area.Width * from, Right = area.Left + area.Width * to }

@@ -154,6 +154,17 @@ public class LifecycleTests
         Assert.Null(Link.Latest.Value);
     }
 
+    [Fact]
+    public void Shared_values_and_the_time_scale_outlive_a_scene_but_its_objects_do_not()
+    {
+        using var stage = new PlayStage().Open("Test.Family");
+        var notes = Probe.Heard.Value;
+        (Link.Latest.Value, GameClock.Scale) = (stage.Find("a"), 0);
+        stage.Open("Test.Family");
+        Assert.Same(notes, Probe.Heard.Value);
+        Assert.Equal((null, 0), (Link.Latest.Value, GameClock.Scale));
+    }
+
     public sealed class Link : Behaviour
     {
         public static readonly Shared<SceneObject?> Latest = new(() => null);

@@ -10,6 +10,30 @@ public sealed class FrameTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
+    public void A_frame_keeps_its_order()
+    {
+        var thing = new SceneObject("all", stage.Find("UI Root"));
+        thing.Add<BoxCollider>();
+        var witness = thing.Add<Witness>();
+        thing.Animated().State("Go", 0.1f, clip => clip.At(0, () => witness.Note("event")));
+        thing.Add<NotingLayout>();
+        // Fast enough for a physics step in this very frame.
+        GameClock.Scale = 1.2f;
+        witness.Enabled = false;
+        stage.Frames(1);
+        witness.notes.Clear();
+
+        witness.Enabled = true;
+        new SceneObject("other", thing.Parent).Add<BoxCollider>().Size = new(2);
+        thing.Count(0, 1, GameClock.FrameSeconds, static _ => { }).Finished.Add(() => witness.Note("tween"));
+        witness.After(0, () => witness.Note("delayed"));
+        witness.StartRoutine(witness.Run());
+        stage.Find("other").LocalPosition = new(30, 30, 0);
+        stage.Game.Frame(new() { LeftButton = true });
+        Assert.Equal("start press physics contact update tween delayed routine event late layout end destroyed", string.Join(' ', witness.notes));
+    }
+
+    [Fact]
     public void Whoever_looks_around_in_the_middle_of_a_phase_disturbs_nobody()
     {
         stage.Find("a").Get<Probe>().whenUpdated = probe =>
@@ -74,6 +98,43 @@ public sealed class FrameTests : IDisposable
         }
         Assert.True(best.TotalSeconds < 0.5, $"1000 frames took {best.TotalSeconds:0.00} s");
         Assert.Equal(0, allocated);
+    }
+
+    private sealed class Witness : Behaviour, IPressed, IContacted
+    {
+        public readonly List<string> notes = [];
+
+        public void Note(string what) => notes.Add(what);
+
+        public IEnumerator<Wait> Run()
+        {
+            yield return Wait.Frame;
+            Note("routine");
+            Object.Destroy();
+            yield return Wait.EndOfFrame;
+            Note("end");
+        }
+
+        public void OnPress(bool isPressed) => Note("press");
+
+        public void OnContactBegin(Collider own, Collider other) => Note("contact");
+
+        public void OnContactEnd(Collider own, Collider other) { }
+
+        protected internal override void Start() => Note("start");
+
+        protected internal override void PhysicsUpdate() => Note("physics");
+
+        protected internal override void Update() => Note("update");
+
+        protected internal override void LateUpdate() => Note("late");
+
+        protected internal override void OnDestroyed() => Note("destroyed");
+    }
+
+    private sealed class NotingLayout : Layout
+    {
+        protected internal override void Apply() => Object.Get<Witness>().Note("layout");
     }
 
     private sealed class Shy : Behaviour

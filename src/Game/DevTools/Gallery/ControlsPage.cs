@@ -32,7 +32,7 @@ sealed class ControlsPage : GalleryPage
         friend.size.Calls(friend.Dress);
 
         friend.hasCrown = Toggle("crown box", -390, -440, "Crown").Calls(friend.Dress);
-        friend.hasGlasses = Toggle("glasses box", 60, -440, "Glasses").Calls(friend.Dress);
+        friend.hasGlasses = Toggle("glasses box", -60, -440, "Glasses").Calls(friend.Dress);
 
         // Toggles of one group: choosing one lets go of the others.
         friend.moods = [Toggle("happy", -390, -590, "Happy"), Toggle("surprised", -60, -590, "Oh!"), Toggle("sad", 190, -590, "Sad")];

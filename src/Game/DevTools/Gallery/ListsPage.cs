@@ -21,7 +21,7 @@ sealed class ListsPage : GalleryPage
         var call = Sound("call");
         Sprite("board", Look.Board(660, 640), -170, 350);
         var list = ScrollView("animals", -195, 355, 560, 560);
-        list.VerticalBar = ScrollBar("bar", 115, 355, 540);
+        list.VerticalBar = ScrollBar("bar", 112, 355, 460);
         using (Inside(list))
         using (Inside(Grid("cells", -185, 185, 185, 185, perLine: 3)))
             foreach (var animal in (string[])["ant", "bear", "cat", "dog", "elephant", "fox", "giraffe", "horse", "koala", "lion", "monkey", "owl", "panda", "rabbit", "sheep", "tiger", "unicorn", "whale"])

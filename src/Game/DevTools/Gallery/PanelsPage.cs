@@ -13,8 +13,8 @@ sealed class PanelsPage : GalleryPage
     protected override void Build()
     {
         Page(Backdrops.Meadow(4), "Panels", "What happens here at night?");
-        (string Picture, float X, float Y)[] day = [("sun-face", 300, 480), ("sheep", -330, -420), ("butterfly", 60, 40), ("flamingo", 330, -330), ("hedgehog", -60, -560)];
-        (string Picture, float X, float Y)[] night = [("moon-face", 300, 480), ("wolf", -330, -420), ("bat", 60, 40), ("ghost", 330, -330), ("owl", -60, -560)];
+        (string Picture, float X, float Y)[] day = [("sun-face", 300, 480), ("sheep", -330, -420), ("butterfly", 60, 40), ("flamingo", 330, -330), ("hedgehog", 70, -540)];
+        (string Picture, float X, float Y)[] night = [("moon-face", 300, 480), ("wolf", -330, -420), ("bat", 60, 40), ("ghost", 330, -330), ("owl", 70, -540)];
         foreach (var (picture, x, y) in day)
             Image(picture, picture, x, y, 220);
 
@@ -29,7 +29,7 @@ sealed class PanelsPage : GalleryPage
 
         using (Inside(Panel("front", 0)))
         {
-            var frame = Sprite("lens", Look.Frame(470, 470, Tint.Yellow), -280, -380);
+            var frame = Sprite("lens", Look.Frame(470, 470, Tint.Yellow), -285, -400);
             Touchable(frame);
             var lens = frame.Object.Add<Lens>();
             lens.panel = dark;

@@ -12,7 +12,8 @@ sealed class PicturesPage : GalleryPage
         Page(Backdrops.Evening(), "Pictures", "Pull the slider!");
 
         // Filled: clockwise, from the left, from below.
-        var pie = Filled(Sprite("pizza", Resources.Picture("pizza"), -330, 480, 290), FillKind.Clockwise);
+        Image("whole", "cookie", -330, 480, 290).Faded(0.25f);
+        var pie = Filled(Sprite("cookie", Resources.Picture("cookie"), -330, 480, 290), FillKind.Clockwise);
         Sprite("bar", Look.Bar(340, 70), 0, 560);
         var bar = Filled(Sprite("filling", Look.BarFill(324, 54), 0, 560), FillKind.Right);
         Sprite("ghost", Resources.Picture("rocket"), 330, 480, 290).Faded(0.25f);

@@ -29,7 +29,7 @@ sealed class SoundsPage : GalleryPage
         for (var i = 0; i < names.Length; i++)
         {
             var name = names[i];
-            Button(name, (i % 4 - 1.5f) * 255, 20 - i / 4 * 180, Look.Tile(Tint.White), name, 240, 160).Calls(() => effects.PlayOneShot(Resources.Sound(name)));
+            Button(name, (i % 4 - 1.5f) * 255, 20 - i / 4 * 180, Look.Tile(Tint.Indigo), name, 240, 160).Calls(() => effects.PlayOneShot(Resources.Sound(name)));
         }
 
         Sprite("tray", Look.Tray(1000, 400), 0, -500);

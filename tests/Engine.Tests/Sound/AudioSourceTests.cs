@@ -1,0 +1,107 @@
+using Tolvik.Stage;
+
+namespace Tolvik.Engine.Tests.Sound;
+
+public sealed class AudioSourceTests : IDisposable
+{
+    private static readonly AudioClip Tune = AudioClip.Silence("tune", 1), Plop = AudioClip.Silence("plop", 0.5f);
+
+    private readonly Loudspeaker speaker = new();
+    private readonly PlayStage stage;
+    private readonly AudioSource source;
+
+    public AudioSourceTests()
+    {
+        stage = new PlayStage(options: options => options with { Host = speaker }).Open("Test.Family");
+        source = stage.Find("child").Add<AudioSource>();
+    }
+
+    public void Dispose() => stage.Dispose();
+
+    [Theory]
+    [InlineData(1, 1, 60)]
+    [InlineData(2, 1, 30)]
+    [InlineData(1, 0, 60)]
+    public void A_clip_plays_from_the_call_on_for_its_length_also_in_a_pause(float pitch, float timeScale, int frames)
+    {
+        (source.Pitch, GameClock.Scale) = (pitch, timeScale);
+        source.Play(Tune);
+        Assert.True(source.IsPlaying);
+        stage.Frames(frames - 1);
+        Assert.True(source.IsPlaying);
+        stage.Frames(2);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void Single_sounds_lie_over_the_clip_and_follow_volume_and_mute()
+    {
+        source.Volume = 0.5f;
+        source.Play(Tune);
+        Assert.Equal(0.5f, source.PlayOneShot(Plop, 0.5f));
+        source.Play(Tune);
+        Assert.Equal([("plop", 0.25f), ("tune", 0.5f)], speaker.Sounding);
+        source.Mute = true;
+        stage.Frames(1);
+        Assert.Equal([("plop", 0), ("tune", 0)], speaker.Sounding);
+    }
+
+    [Fact]
+    public void A_paused_clip_keeps_its_place_and_a_loop_never_ends()
+    {
+        source.Loop = true;
+        source.Play(Tune);
+        stage.Seconds(2.5f);
+        source.Pause();
+        stage.Seconds(3);
+        Assert.Empty(speaker.Sounding);
+        source.Unpause();
+        Assert.Equal(0.5f, source.Time, 0.02f);
+        Assert.True(source.IsPlaying);
+        Assert.Single(speaker.Sounding);
+    }
+
+    [Theory]
+    [InlineData("hidden")]
+    [InlineData("disabled")]
+    [InlineData("destroyed")]
+    [InlineData("left behind")]
+    public void A_source_that_goes_takes_its_sounds_along_and_plays_no_new_ones(string how)
+    {
+        source.Loop = true;
+        source.Play(Tune);
+        source.PlayOneShot(Plop);
+        Action go = how switch
+        {
+            "hidden" => stage.Find("a").Hide,
+            "disabled" => () => source.Enabled = false,
+            "destroyed" => source.Object.Destroy,
+            _ => () => SceneLoader.Reload(),
+        };
+        go();
+        stage.Frames(1);
+        source.Play();
+        Assert.Equal(0.5f, source.PlayOneShot(Plop));
+        Assert.Empty(speaker.Sounding);
+    }
+
+    private sealed class Loudspeaker : SilentHost
+    {
+        private readonly SortedDictionary<int, (string Name, float Volume, bool Paused)> sounds = [];
+        private int last;
+
+        public IEnumerable<(string, float)> Sounding => from sound in sounds.Values where !sound.Paused select (sound.Name, sound.Volume);
+
+        public override int PlaySound(AudioClip clip, float volume, float pitch, bool loop, float fromSecond)
+        {
+            sounds[++last] = (clip.Name, volume, false);
+            return last;
+        }
+
+        public override void ChangeSound(int handle, float volume, float pitch) => sounds[handle] = sounds[handle] with { Volume = volume };
+
+        public override void PauseSound(int handle, bool paused) => sounds[handle] = sounds[handle] with { Paused = paused };
+
+        public override void StopSound(int handle) => sounds.Remove(handle);
+    }
+}

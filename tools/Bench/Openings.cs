@@ -1,0 +1,35 @@
+using System.Diagnostics;
+using Tolvik.Desktop;
+using Tolvik.Desktop.Tests;
+using Tolvik.Engine;
+using Tolvik.Service;
+using Tolvik.Stage;
+
+namespace Tolvik.Bench;
+
+/// <summary>How long each scene of the program takes from being asked for to its first picture, drawn by the window's renderer.</summary>
+internal static class Openings
+{
+    public static async Task Measure()
+    {
+        using var folder = new TemporaryFolder();
+        await using var service = await LocalService.Start(new() { DataFolder = folder.Path });
+        using var snapshots = new Snapshots();
+        var times = Catalog.Scenes.Keys.Select(scene =>
+        {
+            using var stage = new PlayStage(dataFolder: folder.Path, settings: service.GameSettings);
+            double Open()
+            {
+                var start = Stopwatch.GetTimestamp();
+                snapshots.Take(stage.Open(scene).Game, 562, 1000).Dispose();
+                return Stopwatch.GetElapsedTime(start).TotalSeconds;
+            }
+            return (Scene: scene, Cold: Open(), Warm: Enumerable.Range(0, 5).Select(_ => Open()).Median());
+        }).ToArray();
+        var slowest = times.MaxBy(static time => time.Warm);
+        Report.Line($"A scene with warm art, median of {times.Length}", times.Select(static time => time.Warm).Median(), "s", 0.2);
+        Report.Line($"  the slowest, {slowest.Scene}", slowest.Warm, "s", 0.2);
+        Report.Line("A scene for the first time, median", times.Select(static time => time.Cold).Median(), "s");
+        if (Environment.GetEnvironmentVariable("ALL") != null) foreach (var t in times) Console.WriteLine(t);//DBG
+    }
+}
