@@ -24,10 +24,10 @@ internal static class BuiltProgram
             // The first start also makes the database and fetches the program from the disk.
         }).ToArray()[1..].Median();
 
-        Report.Line("First picture", Starts(null, static program => program.UntilPainted()), "s", 0.5);
+        Report.Line("First picture", Starts(Menu/*DBG*/, static program => program.UntilPainted()), "s", 0.5);
         Report.Line("A menu answers a press", Starts(Menu, program => UntilAnswer(program, screen)), "s", 1);
         using var web = new HttpClient();
-        Report.Line("The service answers, with the start of the process", Starts(null, program => Ask(web, ServiceOf(program)["geolocation_address"])), "s", 0.3);
+        Report.Line("The service answers, with the start of the process", Starts(Menu/*DBG*/, program => Ask(web, ServiceOf(program)["geolocation_address"])), "s", 0.3);
 
         using var resting = new PlayedProgram(screen, folder.Path, Menu);
         resting.UntilPainted();

@@ -119,9 +119,8 @@ public sealed class SnowMovement : Behaviour
     {
         if (snowParent is not { } area || Object.Find<Sprite>() is not { } flake)
             return;
-        var shape = flake.Picture is { Width: > 0 } picture ? picture.Height / picture.Width : 1;
+        flake.KeepsShape = true;
         flake.Width = GameRandom.Range(area.minSnowWidth, area.maxSnowWidth);
-        flake.Height = (int)MathF.Round(flake.Width * shape);
         flake.Depth = 30;
         Object.LocalPosition = new(
             GameRandom.Range(area.minGenerateSnowPosX, area.maxGenerateSnowPosX), GameRandom.Range(area.minGenerateSnowPosY, area.maxGenerateSnowPosY), 0);
