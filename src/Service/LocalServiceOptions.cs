@@ -16,7 +16,7 @@ public sealed record LocalServiceOptions
     /// <summary>The game must use the same: results are signed with them.</summary>
     public Secrets? Secrets { get; init; }
 
-    /// <summary>Content bundles, laid out as the game asks for them. Without it there is nothing to download.</summary>
+    /// <summary>Content bundles, laid out as the game asks for them. Without it, those that were packed with the program.</summary>
     public string? ContentFolder { get; init; }
 
     /// <summary>Sets the day for rewards and missions.</summary>
