@@ -63,7 +63,9 @@ public sealed class SceneList : Behaviour
         // A game may have been left while it was paused.
         GameClock.Scale = 1;
         AudioSettingManager.SetUpAllToFollowAudioSettings();
-        BringLetters();
+        if (SceneLoader.ActiveName == GameSetting.SCENE_OF_PLAYER_LOGIN)
+            RestoreLanguage();
+        AssetBundleDownloaderV2.Instance!.onLastSelectedSceneNameLoaded = OnOpeningComplete;
         progress.Changed = Show;
         chosen = Math.Max(0, Planets.ToList().FindIndex(each => each.Id == $"{PlanetDisplayAndSelect.planetTouchedID}"));
         Show();
@@ -71,17 +73,34 @@ public sealed class SceneList : Behaviour
 
     protected override void OnDestroyed() => progress.Changed = null;
 
-    private static void BringLetters()
+    /// <summary>PLAY never ends without a game or a word.</summary>
+    private static void OnOpeningComplete(bool success, string message)
     {
-        if (FontAssetBundleManager.Instance is not { } fonts)
-            return;
+        if (!success && !GameMessageBox.HasMessageBox())
+            TolvikGameUtility.ShowGameMessageBox("Download Failed", "The premium content downloading was unsuccessful. Please try again.", true);
+    }
+
+    /// <summary>The language of the last time; English for now where its letters can't be had.</summary>
+    private void RestoreLanguage()
+    {
+        GameUtilTolv.SetSelectedLanguageCode(TolvikGameUtility.GetSelectedLanguageCode());
+        var fonts = FontAssetBundleManager.Instance!;
         fonts.Initialize(isReady =>
         {
             if (isReady)
-                fonts.RefreshAllLocalizedText();
+                Rewrite(true);
             else
-                fonts.DownloadChineseFont(_ => fonts.RefreshAllLocalizedText());
+                fonts.DownloadChineseFont(Rewrite);
         });
+
+        void Rewrite(bool hasLetters)
+        {
+            if (!hasLetters)
+                Localiser.Language = Localiser.TermLanguage;
+            fonts.RefreshAllLocalizedText();
+            if (this.Exists())
+                Show();
+        }
     }
 
     private int Beside(int way) => (chosen + way + Planets.Count) % Planets.Count;
