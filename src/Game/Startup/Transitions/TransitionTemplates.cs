@@ -103,6 +103,6 @@ sealed class WayBack : Behaviour
         if (loader.async is not { Failed: true })
             return;
         Enabled = false;
-        SceneTransition.Instance.GoBack();
+        SceneTransition.Instance.GoBack(SceneTransition.lastScene);
     }
 }
