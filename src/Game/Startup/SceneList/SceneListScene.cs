@@ -80,7 +80,8 @@ sealed class SceneListScene : GameDesign
     private void Row()
     {
         const int length = 8;
-        using var _ = Inside(Group("row", 0, -775));
+        using var _ = Inside(Group("row", 0, -780));
+        Sprite("glass", Look.Rounded(1050, 236, 76), 0, -28).Tinted(0xB0141A4A);
         list.chosenMark = Group("chosen");
         using (Inside(list.chosenMark))
             Sprite("tray", Look.Tray(SceneList.RowStep + 4, 200), 0, -28);

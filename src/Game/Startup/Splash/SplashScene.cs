@@ -19,7 +19,7 @@ sealed class SplashScene : GameDesign
         Part<SplashScreenManager>("SplashScreenManager").useLoginSceneFromGameSetting = true;
         Backdrop(Backdrops.Evening());
 
-        var logo = Part<SplashScreenLogo>("logo", 0, 60);
+        var logo = Part<SplashScreenLogo>("logo", 0, -40);
         logo.delayTime = 0.2f;
         using var _ = Inside(logo);
         var glow = Sprite("glow", Look.Glow(460), 0, 240, 1000).Tinted(0x60A8C8FF);
