@@ -2,7 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
-namespace Tolvik.Games.Templates.EmptyGame;
+namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 /// <summary>The question as the service sends it. A game adds its own properties, named like the service's keys.</summary>
 public class ResponseQuestion_Example : ResponseQuestion;

@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
-namespace Tolvik.Games.Templates.EmptyGame;
+namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 sealed class TemplatePlayer : GamePlayer<GameManager_Template>
 {

@@ -1,7 +1,7 @@
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
-namespace Tolvik.Games.Templates.EmptyGame;
+namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 /// <summary>Sums whose answer is one digit: small ones first, then differences from ever larger numbers.</summary>
 [QuestionsFor(TemplateScene.Planet, "The Game", "Adding and taking away")]

@@ -2,7 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
-namespace Tolvik.Games.Templates.EmptyGame;
+namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 // With a grade in place of "", the menus list the planet.
 [Planet(Planet, "", GameBuild.Plain, typeof(GameManager_Template), "Template")]

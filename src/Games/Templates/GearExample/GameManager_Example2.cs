@@ -3,7 +3,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
-namespace Tolvik.Games.Templates.GearExample;
+namespace Tolvik.Games.TemplateGames.GearExample;
 
 /// <summary>
 /// The child drags the gear with the right sign between two fractions. The machine turns, and the hero walks to the chest of

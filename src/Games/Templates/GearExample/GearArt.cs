@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Games.Templates.GearExample;
+namespace Tolvik.Games.TemplateGames.GearExample;
 
 static class GearArt
 {

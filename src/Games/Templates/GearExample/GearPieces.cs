@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Games.Templates.GearExample;
+namespace Tolvik.Games.TemplateGames.GearExample;
 
 /// <summary>A gear with a sign on it. It glows in the child's hand.</summary>
 public sealed class Example2_ButtonScript : DragItem

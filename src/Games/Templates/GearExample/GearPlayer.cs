@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
-namespace Tolvik.Games.Templates.GearExample;
+namespace Tolvik.Games.TemplateGames.GearExample;
 
 sealed class GearPlayer : GamePlayer<GameManager_Example2>
 {

@@ -1,7 +1,7 @@
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
-namespace Tolvik.Games.Templates.GearExample;
+namespace Tolvik.Games.TemplateGames.GearExample;
 
 /// <summary>
 /// Comparing fractions: of one denominator, of one numerator, of denominators that are multiples, then a sum against a

@@ -1,6 +1,6 @@
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
-namespace Tolvik.Games.Templates.GearExample;
+namespace Tolvik.Games.TemplateGames.GearExample;
 
 public sealed class ResponseQuestion_Example2 : ResponseQuestion
 {

@@ -3,7 +3,7 @@ using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
-namespace Tolvik.Games.Templates.GearExample;
+namespace Tolvik.Games.TemplateGames.GearExample;
 
 [Planet(Planet, "", GameBuild.Plain, typeof(GameManager_Example2), "Example2")]
 [Planet(Planet, "", GameBuild.Newer, typeof(GameManager_Example2), "Example2_ReSkin")]
@@ -48,6 +48,9 @@ sealed class GearScene : GameScene<GameManager_Example2>
             using (Inside(Group("drive", 0, -250)))
             {
                 game.imgHinge = Sprite("hinge", Props.Pipe(380, 44, Tint.Grey), -400).Object;
+                // Mirrored, so that its pointer turns towards the chest that was chosen.
+                Group("axle").LocalScale = new(-1, 1, 1);
+                using (Inside(Here.Find("axle")!))
                 using (Inside(game.imgGear = Sprite("main gear", GearArt.Gear(190, Tint.Yellow)).Turned(180).Object))
                     Sprite("pointer", Look.Arrow(130, 80, Tint.Red), -10).Turned(180);
             }

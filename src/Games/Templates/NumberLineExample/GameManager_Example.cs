@@ -3,7 +3,7 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
-namespace Tolvik.Games.Templates.NumberLineExample;
+namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
 /// <summary>The child moves a UFO along a ruler to the number asked. It beams up a pet there, and trash anywhere else.</summary>
 public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>

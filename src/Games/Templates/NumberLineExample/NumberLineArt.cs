@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Games.Templates.NumberLineExample;
+namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
 static class NumberLineArt
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
-namespace Tolvik.Games.Templates.NumberLineExample;
+namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
 sealed class NumberLinePlayer : GamePlayer<GameManager_Example>
 {

@@ -1,7 +1,7 @@
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
-namespace Tolvik.Games.Templates.NumberLineExample;
+namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
 /// <summary>Find a number on the line. With the levels its numbers fade away, and at last it goes to 20.</summary>
 [QuestionsFor(NumberLineScene.Planet, "Number Line Rescue", "The number line")]

@@ -1,6 +1,6 @@
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
-namespace Tolvik.Games.Templates.NumberLineExample;
+namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
 public sealed class ResponseQuestion_Example : ResponseQuestion
 {

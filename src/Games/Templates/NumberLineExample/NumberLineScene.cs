@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
-namespace Tolvik.Games.Templates.NumberLineExample;
+namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
 [Planet(Planet, "", GameBuild.Plain, typeof(GameManager_Example), "Example")]
 sealed class NumberLineScene : GameScene<GameManager_Example>
@@ -36,7 +36,7 @@ sealed class NumberLineScene : GameScene<GameManager_Example>
             Here.Animated().State("Hover", clip => clip.On(saucer).Hover(2)).Loop()
                 .State("Joy", clip => clip.On(saucer).Joy()).Then("Hover").State("Yuck", clip => clip.On(saucer).Wobble(0, 0.9f, 22)).Then("Hover");
         }
-        game.tutorialSteps = TutorialSteps(TutorialStep("Drag the UFO to the number, then tap GO!", 690));
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", 690);
+        game.tutorialSteps = TutorialSteps(TutorialStep("Drag the UFO to the number, then tap GO!", 676));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", 676);
     }
 }

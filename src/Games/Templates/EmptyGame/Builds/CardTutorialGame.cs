@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Games.Templates.EmptyGame;
+namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 /// <summary>A game whose tutorial is a row of cards, each of which waits for a submit tap.</summary>
 public abstract class CardTutorialGame : GameManager_Template

@@ -2,7 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 
-namespace Tolvik.Games.Templates.EmptyGame;
+namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 /// <summary>The oldest build: it has its own answers and its own scoring, and a strip for trying the device's list of profiles.</summary>
 public sealed class GameManagerTemplate : GameManager_Template

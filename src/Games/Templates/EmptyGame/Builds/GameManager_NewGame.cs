@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 
-namespace Tolvik.Games.Templates.EmptyGame;
+namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 /// <summary>A first-generation build with a story. In the development build it can play built-in questions; then nothing is sent.</summary>
 public sealed class GameManager_NewGame : CardTutorialGame

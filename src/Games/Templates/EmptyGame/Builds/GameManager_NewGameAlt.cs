@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
-namespace Tolvik.Games.Templates.EmptyGame;
+namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 /// <summary>A build that changes its questions behind a cover.</summary>
 public sealed class GameManager_NewGameAlt : CardTutorialGame

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Games.Templates.EmptyGame;
+namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 /// <summary>A plain build with a tutorial, and with time for a show before the feedback.</summary>
 public sealed class GameManager_Template2 : GameManager_Template

@@ -1,6 +1,6 @@
 using Tolvik.Game.UiKit;
 
-namespace Tolvik.Games.Templates.EmptyGame;
+namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 /// <summary>An adaptive build. The scene's attribute makes it one; here are only the voices that such games speak with.</summary>
 public sealed class GameManager_Template_AL : GameManager_Template

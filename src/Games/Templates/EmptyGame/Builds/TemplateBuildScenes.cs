@@ -3,7 +3,7 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
-namespace Tolvik.Games.Templates.EmptyGame;
+namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 [Planet(Planet, "", GameBuild.Plain, typeof(GameManager_Template2), "Template2")]
 [Planet(Planet, "", GameBuild.Adaptive, typeof(GameManager_Template_AL), "Template_AL")]
