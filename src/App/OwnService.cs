@@ -37,8 +37,7 @@ internal sealed class OwnService : IDisposable
     {
         try
         {
-            var bundles = ContentFolder.FindPacked() is { } packed ? Path.Combine(packed, "..", "bundles") : null;
-            return await LocalService.Start(new() { DataFolder = dataFolder, Listener = port, ContentFolder = bundles });
+            return await LocalService.Start(new() { DataFolder = dataFolder, Listener = port });
         }
         catch (Exception failure)
         {

@@ -9,4 +9,4 @@ if (Environment.GetEnvironmentVariable("NOP") is null){
 ProfileOptimization.SetProfileRoot(folder);
 ProfileOptimization.StartProfile("start.profile");}
 using var home = new Home(folder);
-PlayWindow.Play(host => home.StartGame(host, args.ElementAtOrDefault(1)));
+return PlayWindow.Play(host => home.StartGame(host, args.ElementAtOrDefault(1))) ? 0 : 1;

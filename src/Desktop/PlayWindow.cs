@@ -16,13 +16,14 @@ public sealed class PlayWindow : Game
     private readonly DeviceInput device;
     private readonly InputState input = new();
     private readonly FramePacer pacer = new();
+    private readonly double pace;
     private RunningGame? game;
     private ScreenKeeper? screen;
     private Vector2 stage;
 
-    private PlayWindow(DesktopHost host, Task<RunningGame> starting)
+    private PlayWindow(DesktopHost host, Task<RunningGame> starting, double pace)
     {
-        (this.host, this.starting) = (host, starting);
+        (this.host, this.starting, this.pace) = (host, starting, pace);
         device = new();
         IsMouseVisible = true;
         IsFixedTimeStep = false;
@@ -39,14 +40,30 @@ public sealed class PlayWindow : Game
 
     /// <summary>Plays until the window is closed or the game ends itself.</summary>
     /// <param name="start">Makes the game. It is called beside the opening of the window.</param>
-    public static void Play(Func<IHost, RunningGame> start)
+    /// <returns>False, with a word on the error output, where there is no screen or nothing to draw with.</returns>
+    public static bool Play(Func<IHost, RunningGame> start) => Play(start, pace: 1);
+
+    /// <param name="pace">Seconds of the game to a real one: the same frames, sooner, for whoever tests a whole game.</param>
+    internal static bool Play(Func<IHost, RunningGame> start, double pace)
     {
         using var host = new DesktopHost();
         using var interrupted = OnSignal(PosixSignal.SIGINT, host);
         using var ended = OnSignal(PosixSignal.SIGTERM, host);
         var starting = Task.Run(() => start(host));
-        using var window = new PlayWindow(host, starting);
-        window.Run();
+        try
+        {
+            using var window = new PlayWindow(host, starting, pace);
+            if (Sdl.FoundNoScreen)
+                throw new NoSuitableGraphicsDeviceException("There is no screen.");
+            window.Run();
+            return true;
+        }
+        catch (NoSuitableGraphicsDeviceException none)
+        {
+            Console.Error.WriteLine($"Tolvik can't open its window; it needs a desktop with OpenGL. {none.Message}");
+            starting.GetAwaiter().GetResult().Dispose();
+            return false;
+        }
     }
 
     /// <summary>Whoever ends the program from outside still gets everything saved.</summary>
@@ -56,7 +73,7 @@ public sealed class PlayWindow : Game
         host.Quit();
     });
 
-    private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+    private double Now => Stopwatch.GetTimestamp() * pace / Stopwatch.Frequency;
 
     protected override void LoadContent()
     {
@@ -93,7 +110,7 @@ public sealed class PlayWindow : Game
     /// <summary>Sleeps until the next frame is due; as long as the window is put away, time stands still.</summary>
     private void Rest()
     {
-        Sleep(pacer.Rest(Now));
+        Sleep(pacer.Rest(Now) / pace);
         Sdl.PumpEvents();
         if (!device.Minimized)
             return;

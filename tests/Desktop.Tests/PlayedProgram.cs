@@ -8,16 +8,16 @@ public sealed class PlayedProgram : IDisposable
 {
     private static readonly string File = typeof(PlayedProgram).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == "Program").Value!;
 
-    private readonly VirtualScreen screen;
+    private readonly VirtualScreen? screen;
     private readonly Process program;
     private readonly Stopwatch clock = Stopwatch.StartNew();
 
-    public PlayedProgram(VirtualScreen screen, string folder, string? scene = null)
+    public PlayedProgram(VirtualScreen? screen, string folder, string? scene = null)
     {
         this.screen = screen;
         program = Process.Start(new ProcessStartInfo(File, scene == null ? [folder] : [folder, scene])
         {
-            Environment = { ["DISPLAY"] = screen.Name, ["ALSOFT_DRIVERS"] = "null" },
+            Environment = { ["DISPLAY"] = screen?.Name, ["WAYLAND_DISPLAY"] = "none", ["ALSOFT_DRIVERS"] = "null" },
             RedirectStandardError = true,
         })!;
         program.ErrorDataReceived += (_, line) => Complaints += line.Data + "\n";
@@ -45,11 +45,11 @@ public sealed class PlayedProgram : IDisposable
         }
     }
 
-    /// <summary>Looks at the screen until it shows this, and says how many seconds that took.</summary>
+    /// <summary>Looks at the screen until it shows this, and says how old the program is by then.</summary>
     public double Until(Func<VirtualScreen, bool> seen, double patience = 60)
     {
         var start = Age;
-        while (!seen(screen))
+        while (!seen(screen!))
         {
             if (program.HasExited)
                 throw new InvalidOperationException($"The program ended with {program.ExitCode}:\n{Complaints}");
@@ -57,14 +57,28 @@ public sealed class PlayedProgram : IDisposable
                 throw new TimeoutException($"The screen doesn't show it after {patience} s:\n{Complaints}");
             Thread.Sleep(1);
         }
-        return Age - start;
+        return Age;
     }
 
     /// <summary>Something of the game is on the screen: neither the empty screen nor the empty window is.</summary>
     public double UntilPainted() => Until(static screen => screen.Colours > 10);
 
     /// <summary>The exit code, once the program has ended by itself.</summary>
-    public int? WaitForEnd(double patience = 60) => program.WaitForExit(TimeSpan.FromSeconds(patience)) ? program.ExitCode : null;
+    public int? WaitForEnd(double patience = 60)
+    {
+        if (!program.WaitForExit(TimeSpan.FromSeconds(patience)))
+            return null;
+        // Until its last words have been read.
+        program.WaitForExit();
+        return program.ExitCode;
+    }
+
+    /// <summary>Asks it to end, as the system does when it shuts down, and gives its exit code.</summary>
+    public int? End()
+    {
+        Process.Start("sh", ["-c", $"kill {Id}"]).Dispose();
+        return WaitForEnd();
+    }
 
     public void Dispose()
     {

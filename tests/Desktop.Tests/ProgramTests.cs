@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Startup;
@@ -16,15 +15,23 @@ public class ProgramTests
         Assert.SkipUnless(VirtualScreen.IsPossible, "There is no virtual screen");
         using var folder = new TemporaryFolder();
         using var screen = new VirtualScreen(800, 640);
-        using var program = new PlayedProgram(screen, folder.Path, "Gallery");
+        using var program = new PlayedProgram(screen, folder.Path);
         program.UntilPainted();
         if (how == "by its cross")
             screen.Close(screen.Window()!.Value);
-        else
-            Process.Start("sh", ["-c", $"kill {program.Id}"]).Dispose();
-        Assert.Equal(0, program.WaitForEnd());
+        Assert.Equal(0, how == "by its cross" ? program.WaitForEnd() : program.End());
         // A database that was closed has taken in its journal.
         Assert.Equal(["service.db"], Directory.GetFiles(folder.Path, "service.db*").Select(Path.GetFileName));
+    }
+
+    [Fact]
+    public void Without_a_screen_the_program_says_so_and_ends()
+    {
+        Assert.SkipUnless(VirtualScreen.IsPossible, "There may be a screen that can't be taken away");
+        using var folder = new TemporaryFolder();
+        using var program = new PlayedProgram(null, folder.Path);
+        Assert.Equal(1, program.WaitForEnd());
+        Assert.Contains("can't open its window", program.Complaints);
     }
 
     [Fact]
@@ -70,6 +77,15 @@ public class ProgramTests
         Directory.CreateDirectory(Path.GetDirectoryName(folder.File(file))!);
         File.WriteAllText(folder.File(file), content);
     });
+
+    [Fact]
+    public void Where_nothing_can_be_kept_a_child_can_still_play() => RealWindow.Play(null, window =>
+    {
+        IHand hand = window;
+        hand.Until(() => window.Shows(StartNotice.NoService) && Finder.First<SceneList>() is not null, "the list, below the notice");
+        Assert.NotEmpty(GameSetting.SECRET_KEY);
+        Assert.DoesNotContain(window.Complaints, static line => line.Contains("Exception"));
+    }, static folder => Directory.CreateDirectory(folder.File("secrets.json")));
 
     [Fact]
     public void Settings_are_read_and_the_own_service_hands_out_bundles() => RealWindow.Play(TestCard.Upright, window =>

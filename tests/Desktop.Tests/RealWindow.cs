@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Drawing;
 using System.Numerics;
 using System.Runtime.InteropServices;
@@ -7,13 +8,13 @@ using Tolvik.Engine;
 namespace Tolvik.Desktop.Tests;
 
 /// <summary>
-/// The program in its real window on a virtual screen, in real time, and a hand on that screen's mouse and keys. The test and the
+/// The program in its real window on a virtual screen, and a hand on that screen's mouse and keys. The test and the
 /// game take turns at the end of each frame: so a test may look at anything in the game, and it waits for states, however slow the
 /// machine is.
 /// </summary>
 public sealed partial class RealWindow : IHand, IDisposable
 {
-    /// <summary>Seconds of the game after which it counts as stuck.</summary>
+    /// <summary>Seconds, of the game and real ones, after which it counts as stuck.</summary>
     private const int Patience = 60;
 
     private readonly SemaphoreSlim testsTurn = new(0), gamesTurn = new(0);
@@ -21,7 +22,7 @@ public sealed partial class RealWindow : IHand, IDisposable
     private volatile bool unwatched;
     private Vector2 mouse;
 
-    private RealWindow(string folder, string? scene)
+    private RealWindow(string folder, string? scene, double pace)
     {
         SetEnvironment("DISPLAY", Screen.Name);
         playing = Task.Factory.StartNew(() =>
@@ -33,7 +34,7 @@ public sealed partial class RealWindow : IHand, IDisposable
                 var turns = new SceneObject("turns").Add<Turns>();
                 turns.StartRoutine(RunTurns());
                 return Game;
-            });
+            }, pace);
         }, TaskCreationOptions.LongRunning);
         AwaitTurn();
         Until(() => Screen.Window() is not null, "the window");
@@ -50,9 +51,12 @@ public sealed partial class RealWindow : IHand, IDisposable
     /// <summary>What went wrong, or nearly.</summary>
     public IEnumerable<string> Complaints => Game.LogEntries.Where(static line => line.Level != LogLevel.Debug).Select(static line => line.Text);
 
+    public IEnumerable<string> Errors => Game.LogEntries.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text);
+
     /// <param name="scene">Null starts the program as a child does.</param>
     /// <param name="prepare">Gets the data folder before the program does.</param>
-    public static void Play(string? scene, Action<RealWindow> test, Action<TemporaryFolder>? prepare = null)
+    /// <param name="pace">Above 1 the game's time runs faster than the real one.</param>
+    public static void Play(string? scene, Action<RealWindow> test, Action<TemporaryFolder>? prepare = null, double pace = 1)
     {
         Assert.SkipUnless(VirtualScreen.IsPossible, "There is no virtual screen");
         OwnProcess.Run(() =>
@@ -60,7 +64,7 @@ public sealed partial class RealWindow : IHand, IDisposable
             using var folder = new TemporaryFolder();
             SetEnvironment("ALSOFT_DRIVERS", "null");
             prepare?.Invoke(folder);
-            using var window = new RealWindow(folder.Path, scene);
+            using var window = new RealWindow(folder.Path, scene, pace);
             test(window);
         });
     }
@@ -137,9 +141,10 @@ public sealed partial class RealWindow : IHand, IDisposable
 
     public IHand Until(Func<bool> test, string what)
     {
+        var waited = Stopwatch.StartNew();
         for (var frames = Patience * 60; !test(); frames--)
         {
-            if (frames == 0)
+            if (frames <= 0 && waited.Elapsed.TotalSeconds > Patience)
                 throw new TimeoutException($"Waited {Patience} s for {what} in {SceneLoader.ActiveName}.\n{string.Join('\n', Game.LogEntries.TakeLast(12).Select(static line => line.Text))}");
             Frame();
         }

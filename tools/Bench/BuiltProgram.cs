@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Service;
 
 namespace Tolvik.Bench;
@@ -8,52 +9,76 @@ namespace Tolvik.Bench;
 /// <summary>Starts the built program on a virtual screen and measures it from outside. Times count from the start of its process.</summary>
 internal static class BuiltProgram
 {
-    /// <summary>The menu that is measured.</summary>
-    private const string Menu = "Gallery";
-
     public static async Task Measure()
     {
         using var screen = new VirtualScreen();
         using var folder = new TemporaryFolder();
-        double Starts(string? scene, Action<PlayedProgram> until) => Enumerable.Range(0, 6).Select(_ =>
+        using var web = new HttpClient();
+        PlayedProgram Start(string? scene = null) => new(screen, folder.Path, scene);
+        // The first start is left out: it also makes the database and fetches the program from the disk.
+        double Starts(string? scene, Func<PlayedProgram, double> measure) => Enumerable.Range(0, 6).Select(_ =>
         {
             screen.MoveTo(0, 0);
-            using var program = new PlayedProgram(screen, folder.Path, scene);
-            until(program);
-            return program.Age;
-            // The first start also makes the database and fetches the program from the disk.
+            using var program = Start(scene);
+            var seconds = measure(program);
+            program.End();
+            return seconds;
         }).ToArray()[1..].Median();
 
-        Report.Line("First picture", Starts(Menu/*DBG*/, static program => program.UntilPainted()), "s", 0.5);
-        Report.Line("A menu answers a press", Starts(Menu, program => UntilAnswer(program, screen)), "s", 1);
-        using var web = new HttpClient();
-        Report.Line("The service answers, with the start of the process", Starts(Menu/*DBG*/, program => Ask(web, ServiceOf(program)["geolocation_address"])), "s", 0.3);
+        Report.Line("First picture", Starts(null, static program => program.UntilPainted()), "s", 0.5);
+        // The splash takes its own time, on purpose.
+        Report.Line("A menu answers a press, without the splash", Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilAnswer(program, screen)), "s", 1);
+        Report.Line("The service, from opening its port to its first answer", Starts(null, program => Ask(web, ServiceOf(program)["geolocation_address"])), "s", 0.3);
 
-        using var resting = new PlayedProgram(screen, folder.Path, Menu);
-        resting.UntilPainted();
-        // Until the runtime has finished compiling what runs often.
-        await Task.Delay(8000);
-        var before = resting.ProcessorTime;
-        await Task.Delay(5000);
-        Report.Line("A still screen", (resting.ProcessorTime - before) / 5 * 100, "% of a core", 3);
-        Report.Line("Memory in a menu", resting.Memory / 1e6, "MB", 180);
+        using (var still = Start("Gallery"))
+            Report.Line("A still screen", await Effort(still), "% of a core", 3);
+
+        using var menu = Start();
+        Report.Line("A menu in motion, drawn without a graphics card", await Effort(menu), "% of a core");
+        Report.Line("Memory in the menu", menu.Memory / 1e6, "MB", 180);
+        Report.Line("  of that, code that stands in for a graphics card", MemoryOf(menu, "libLLVM", "swrast", "libgallium") / 1e6, "MB");
 
         web.DefaultRequestHeaders.Add("X-username", Secrets.LoadOrCreate(folder.File("secrets.json")).DevelopmentGameCode);
-        var map = ServiceOf(resting)["service_root"] + "3.0/game/user-map";
+        var map = ServiceOf(menu)["service_root"] + "3.0/game/user-map";
         Report.Line("A user map", Enumerable.Range(0, 101).Select(_ => Ask(web, map, "system_planet")).Median() * 1000, "ms", 5);
     }
 
-    /// <summary>Presses the first button as soon as there is one, and sees it go down.</summary>
-    private static void UntilAnswer(PlayedProgram program, VirtualScreen screen)
+    /// <summary>Presses PLAY as soon as there is a picture, and sees it go down.</summary>
+    private static double UntilAnswer(PlayedProgram program, VirtualScreen screen)
     {
         program.UntilPainted();
-        var (x, y) = (screen.Width / 2 - 130, screen.Height / 2 - 182);
-        int[] Column() => [.. Enumerable.Range(y - 40, 80).Select(row => screen.Pixel(x, row))];
+        var (x, y) = (screen.Width / 2 - 90, screen.Height / 2 + 550 * screen.Height / 1920);
+        int[] Column() => [.. Enumerable.Range(y - 50, 100).Select(row => screen.Pixel(x, row))];
         var up = Column();
         screen.MoveTo(x, y);
         screen.Press();
-        program.Until(_ => !Column().SequenceEqual(up));
+        var age = program.Until(_ => !Column().SequenceEqual(up));
+        screen.MoveTo(0, 0);
         screen.Release();
+        return age;
+    }
+
+    private static async Task<double> Effort(PlayedProgram program)
+    {
+        const int seconds = 5;
+        program.UntilPainted();
+        // Until the runtime has finished compiling what runs often.
+        await Task.Delay(TimeSpan.FromSeconds(10));
+        var before = program.ProcessorTime;
+        await Task.Delay(TimeSpan.FromSeconds(seconds));
+        return (program.ProcessorTime - before) / seconds * 100;
+    }
+
+    /// <summary>Bytes of these libraries that lie in the program's memory.</summary>
+    private static long MemoryOf(PlayedProgram program, params string[] libraries)
+    {
+        var (bytes, counts) = (0L, false);
+        foreach (var line in File.ReadLines($"/proc/{program.Id}/smaps"))
+            if (!char.IsUpper(line[0]))
+                counts = libraries.Any(line.Contains);
+            else if (counts && line.StartsWith("Rss:"))
+                bytes += long.Parse(line["Rss:".Length..^"kB".Length]) * 1024;
+        return bytes;
     }
 
     /// <summary>Seconds until the whole answer is there.</summary>

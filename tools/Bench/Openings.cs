@@ -30,6 +30,5 @@ internal static class Openings
         Report.Line($"A scene with warm art, median of {times.Length}", times.Select(static time => time.Warm).Median(), "s", 0.2);
         Report.Line($"  the slowest, {slowest.Scene}", slowest.Warm, "s", 0.2);
         Report.Line("A scene for the first time, median", times.Select(static time => time.Cold).Median(), "s");
-        if (Environment.GetEnvironmentVariable("ALL") != null) foreach (var t in times) Console.WriteLine(t);//DBG
     }
 }

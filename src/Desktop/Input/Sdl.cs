@@ -55,6 +55,13 @@ internal static unsafe partial class Sdl
     [LibraryImport(Native.Sdl, EntryPoint = "SDL_SetHint", StringMarshalling = StringMarshalling.Utf8)]
     public static partial int SetHint(string name, string value);
 
+    [LibraryImport(Native.Sdl, EntryPoint = "SDL_GetCurrentVideoDriver")]
+    private static partial nint VideoDriver();
+
+    /// <summary>Windows then open where nobody sees them, though nobody asked for that.</summary>
+    public static bool FoundNoScreen =>
+        Marshal.PtrToStringUTF8(VideoDriver()) is "offscreen" or "dummy" && Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") is null;
+
     [LibraryImport(Native.Sdl, EntryPoint = "SDL_GetWindowDisplayIndex")]
     public static partial int DisplayOf(nint window);
 

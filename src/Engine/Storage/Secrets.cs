@@ -38,26 +38,44 @@ public sealed record Secrets(
         try
         {
             var values = Read(path) ?? [];
-            var complete = true;
-            string Value(string name, int length)
-            {
-                if (values[name] is JsonValue value && value.TryGetValue<string>(out var text) && text != "")
-                    return text;
-                complete = false;
-                text = RandomNumberGenerator.GetString(Characters, length);
-                values[name] = text;
-                return text;
-            }
-            var secrets = new Secrets(
-                Value("signing_key", 20), Value("development_game_code", 8), Value("grade_6_game_code", 7),
-                Value("child_password_key", 52), Value("demo_password", 8), Value("store_password", 32), Value("store_salt", 16));
-            if (!complete)
+            var before = values.ToString();
+            var secrets = Completed(values);
+            if (values.ToString() != before)
                 Write(path, values.ToString());
             return secrets;
         }
         finally
         {
             making.ReleaseMutex();
+        }
+    }
+
+    /// <summary>For a game that has no such file and can't make one: it plays on with values that end with it.</summary>
+    public static Secrets LoadOrMakeUp(string path)
+    {
+        try
+        {
+            return LoadOrCreate(path);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException && !File.Exists(path))
+        {
+            GameLog.Error($"{Path.GetFileName(path)} can't be made: {exception.Message}");
+            return Completed([]);
+        }
+    }
+
+    /// <summary>What the values lack is made and added to them.</summary>
+    private static Secrets Completed(JsonObject values)
+    {
+        return new(
+            Value("signing_key", 20), Value("development_game_code", 8), Value("grade_6_game_code", 7),
+            Value("child_password_key", 52), Value("demo_password", 8), Value("store_password", 32), Value("store_salt", 16));
+
+        string Value(string name, int length)
+        {
+            if (values[name] is not JsonValue value || !value.TryGetValue<string>(out var text) || text == "")
+                values[name] = text = RandomNumberGenerator.GetString(Characters, length);
+            return text;
         }
     }
 

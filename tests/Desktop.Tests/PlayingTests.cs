@@ -1,0 +1,77 @@
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.Startup;
+
+namespace Tolvik.Desktop.Tests;
+
+// Whole games by mouse alone, at four times a child's pace. Each has a class of its own, so that they run side by side.
+
+public class MainRoadTests
+{
+    [Fact]
+    public void From_the_splash_to_a_game_its_stored_result_and_back() => RealWindow.Play(null, window =>
+    {
+        IHand hand = window;
+        var planet = PlanetCatalog.All[0];
+        Assert.Equal(0, SceneLoader.ActiveIndex);
+        hand.Until(() => window.Shows("Demo") && PlayerProgress.StarsOn(planet.Id) > 0, "the list with its player");
+        var before = PlayerProgress.StarsOn(planet.Id);
+
+        hand.Tap(window.Find("play")).Until(() => SceneLoader.ActiveName == planet.SceneName, "the game");
+        var played = new Playthrough(hand).Play();
+        Assert.True(played is { IsStored: true, Stars: 5 } && before < 5, $"{played}");
+
+        // A page without a button goes on wherever it is tapped.
+        for (var taps = 0; taps < 20 && SceneLoader.ActiveName == planet.SceneName; taps++)
+            hand.Tap(WayOn()?.MiddleOnStage ?? new(0, 900)).Seconds(2);
+        hand.Until(() => Finder.First<SceneList>()?.stars.Count(static star => star.Active) == 5, "the new stars in the list");
+        Assert.Empty(window.Errors);
+
+        static SceneObject? WayOn() => new[] { "Button_OK", "done", "home", "menu", "leave" }.Select(name => Finder.Named(name)).FirstOrDefault(button => button is not null);
+    }, pace: 4);
+}
+
+public class ExampleGameTests
+{
+    [Fact]
+    public void An_example_is_played_with_a_mistake_to_its_stored_result() => RealWindow.Play("Example", window =>
+    {
+        var played = new Playthrough(window) { Rightly = static question => question != 1 }.Play();
+        Assert.Equal(("rwrrr", true), (played.Answers, played.IsStored));
+        Assert.Empty(window.Errors);
+    }, pace: 4);
+}
+
+public class AdaptiveGameTests
+{
+    [Fact]
+    public void A_game_goes_up_and_down_through_a_pause_and_its_help_to_its_last_heart() => RealWindow.Play("Template_AL", window =>
+    {
+        IHand hand = window;
+        var engine = Finder.First<AdaptiveLearningManager>()!;
+        var levels = new List<int>();
+        Playthrough game = null!;
+        game = new(hand)
+        {
+            Rightly = question =>
+            {
+                levels.Add(engine.currentDifficultyLevel);
+                if (question == 1)
+                {
+                    hand.Tap(engine.guiController.pauseButton).Until(() => GameClock.Scale == 0, "the pause");
+                    game.ReachQuestion();
+                    hand.Tap(engine.guiController.hintButton).Until(() => engine.hintController.isPlayingHintAnimation, "the help");
+                    game.ReachQuestion();
+                }
+                return levels.Max() == levels[0];
+            },
+        };
+        var played = game.Play();
+        Assert.True(levels[^1] < levels.Max() && levels[0] < levels.Max(), string.Join(' ', levels));
+        Assert.Equal((0, true), (engine.numberOfLives, played.IsStored));
+        hand.Tap(System.Numerics.Vector2.Zero).Until(() => window.Shows("Retry"), "the page with the next game");
+        Assert.Empty(window.Errors);
+    }, pace: 4);
+}
