@@ -74,8 +74,7 @@ static class ErrorReports
             CrossOut(report);
             return;
         }
-        var headers = WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType.POST);
-        headers[GameUtilTolv.GetApiHeaderXGameCodeKey()] = data.game_code ?? headers[GameUtilTolv.GetApiHeaderXGameCodeKey()];
+        var headers = GetHeaders(RequestMethodType.POST).Concat(GameUtilTolv.Identity(data.game_code)).ToDictionary();
         var form = new Dictionary<string, string>
         {
             ["device_name"] = data.device_name, ["scene"] = data.scene, ["error_message"] = data.error_message, ["planet_id"] = data.planet_id,
