@@ -23,6 +23,9 @@ internal static class SceneCheck
     /// <summary>Puts a scene or a template on the stage and lets it run a frame.</summary>
     public static void Make(PlayStage stage, string name, bool isTemplate)
     {
+        // Games are opened for somebody.
+        stage.Game.Enter();
+        StoredSettings.SetText("X-game-code", "someone");
         if (isTemplate)
         {
             Templates.Make(name, new SceneObject("UI Root").Add<InterfaceRoot>().Object);

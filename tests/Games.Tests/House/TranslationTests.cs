@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;
@@ -41,6 +42,13 @@ public partial class TranslationTests
         where !IsForDevelopers(Path.GetRelativePath(Project, file))
         from term in TermsIn(File.ReadAllText(file))
         select (term, Path.GetFileName(file)));
+
+    [Fact]
+    public void Titles_and_topics_of_the_planets_are_translated() => NothingMissing(
+        from planet in PlanetCatalog.All
+        where Rooms.OfTheGame.Contains(Catalog.Scenes[planet.SceneName].Type.Assembly)
+        from term in new[] { planet.Title, planet.Topic }
+        select (term, planet.SceneName));
 
     [Fact]
     public void No_term_stands_twice()

@@ -47,8 +47,8 @@ public abstract partial class GameDesign
             form.spriteScreenshot = Sprite("Screenshot", null, -260).Hidden();
             Text("Note", "A picture of the screen is sent with your message.", 135, 0, Letters.Body with { Size = 46, Align = TextAlign.Left }, 480, 300);
         }
-        form.inputHeader = InputField("Subject", 0, 45, "Subject", 820, 120);
-        form.inputBody = TextBox("Message", 0, -260, "Message", 820, 430);
+        form.inputHeader = InputField("Subject", 0, 45, "Subject", 820, 140);
+        form.inputBody = TextBox("Message", 0, -275, "Message", 820, 450);
         (form.leftButtonPoint, form.rightButtonPoint) = (Group("Left point", -330), Group("Right point", 330));
         form.leftButton = Button("Cancel", -210, -650, Look.Blue, "CANCEL", 390, 160).Calls(form.ToggleWindow).Object;
         form.rightButton = Button("Send", 210, -650, Look.Go, "SEND", 390, 160).Calls(form.SubmitForm).Object;
