@@ -41,7 +41,7 @@ public class GrownUpScreensTests
         Assert.Equal(0, GameClock.Scale);
         stage.Tap("Send").Seconds(0.5f);
         Assert.True(stage.Shows("Please fill both the subject and message of this form."));
-        stage.Tap("Button_1").Tap("Subject").Type("Hi").Tap("Message").Type("Fine").Tap("Send");
+        stage.Tap("Button_OK").Tap("Subject").Type("Hi").Tap("Message").Type("Fine").Tap("Send");
 
         // Closed while the answer is on its way: it stays closed and the game goes on.
         stage.Find<FeedbackForm>().SubmitForm();
@@ -54,14 +54,14 @@ public class GrownUpScreensTests
         foreach (var part in new[] { "Hi", "Fine", "v5.0.0", "none", "screenshot.jpg", "image/jpeg" })
             Assert.Contains(part, sent);
 
-        stage.Tap("Button_1");
+        stage.Tap("Button_OK");
         stage.Find<FeedbackForm>().ToggleWindow();
         stage.Seconds(1).Tap("Send").Seconds(0.5f);
         Assert.True(stage.Shows("You must wait for 60 seconds"));
 
         FeedbackForm.lastSubmitTime = DateTime.MinValue;
         refuses = true;
-        stage.Tap("Button_1").Tap("Subject").Type("Again").Tap("Message").Type("!").Tap("Send").Seconds(1);
+        stage.Tap("Button_OK").Tap("Subject").Type("Again").Tap("Message").Type("!").Tap("Send").Seconds(1);
         Assert.True(stage.Shows("An unexpected error has occurred."));
         Assert.Equal("Again", stage.Find("Subject").Get<InputField>().Value);
 

@@ -24,6 +24,7 @@ public sealed class ParentalGateManager : Behaviour
     public InputField inputVanswer;
     public SceneObject answerField;
     public SceneObject verifyPanel, verificationNegativeFeedback;
+    public SceneObject? objToDisable;
     public RatingPageScript? ratingPageScript;
 
     /// <summary>The gate was opened to share the game.</summary>

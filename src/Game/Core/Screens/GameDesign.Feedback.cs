@@ -26,13 +26,20 @@ public abstract partial class GameDesign
         (slide.From, slide.To, slide.Duration, slide.Method) = (new(0, -2000, 0), default, 0.35f, Ease.BackOut);
         form.containerTweener = slide.Reset();
 
-        // As high as its longest message needs.
-        var notice = Dialog("Notice", "Attention!",
-            "The process has timed out. Please make sure your internet connection is stable and try again later.", depth + 2, ("OK", Look.Go));
-        form.windowNotification = notice.Panel.Object.Hidden().Add<IndividualWindow>();
-        (form.labelNotificationHeader, form.labelNotificationBody) = (notice.Title, notice.Message);
-        notice.Calls(form.windowNotification.CloseWindow);
+        using (Inside(Panel("Notice", depth + 2).Hidden()))
+            FillNotice(form);
         return form;
+    }
+
+    private void FillNotice(FeedbackForm form)
+    {
+        form.windowNotification = Here.Add<IndividualWindow>();
+        Veil();
+        using var _ = Inside(Sheet("Sheet", 0, 0, 940, 940));
+        Badge("Badge", "bell", 445);
+        form.labelNotificationHeader = Text("Title", "", 0, 265, Letters.Heading with { Size = 80 }, 780);
+        form.labelNotificationBody = Text("Text", "", 0, 0, Letters.Body with { Size = 54 }, 780, 400);
+        Button("Button_OK", 0, -300, Look.Go, "OK", 340, 160).Calls(form.windowNotification.CloseWindow);
     }
 
     private void FillPage(FeedbackForm form)
