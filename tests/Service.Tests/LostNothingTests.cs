@@ -116,7 +116,7 @@ public sealed class LostNothingTests : IDisposable
 
     private async Task AssertAllArrive(string kept, Action<PlayStage> send)
     {
-        Assert.InRange(moments.Count, 8, 100);
+        Assert.True(moments.Count > made.Count);
         foreach (var (copy, expected) in moments)
         {
             await using var service = await LocalService.Start(new() { DataFolder = copy });
