@@ -127,7 +127,7 @@ public partial class TranslationTests
         return folder.FullName;
     }
 
-    [GeneratedRegex("DevTools|Gallery|Debug")]
+    [GeneratedRegex("DevTools|Gallery|Debug|AllScenes")]
     private static partial Regex Developers();
 
     /// <summary>Single letters are signs, such as the x of a sum.</summary>
