@@ -33,6 +33,9 @@ public sealed class LoadingProgressBar : Behaviour
     public int progressBarFullWidth;
     public string toCompleteLocalizedString = "";
 
+    /// <summary>A camera here reads the touches of what it draws.</summary>
+    public Camera? loadingProgressBarUiCamera => loadingProgressBarCamera;
+
     protected override void OnCreated()
     {
         lastColorIndex = defaultColorIndex;
@@ -54,9 +57,9 @@ public sealed class LoadingProgressBar : Behaviour
 
     public void SetDescriptionLabel(string description) => descriptionLabel.Text = description;
 
-    public void SetProgressToDone() => progressLabel.Text = "Download Complete!";
+    public void SetProgressToDone() => progressLabel.ShowTerm("Download Complete!");
 
-    public void SetProgressToFailed() => progressLabel.Text = "Download Failed";
+    public void SetProgressToFailed() => progressLabel.ShowTerm("Download Failed");
 
     /// <summary>Stays in view whatever the scene's own cameras show.</summary>
     public void UseLoadingProgressBarCameraToRender()
@@ -68,7 +71,7 @@ public sealed class LoadingProgressBar : Behaviour
         camera.Object.Show();
         GameObjectHelper.SetLayerRecursively(Object, Layer);
         if (scenes is not null)
-            camera.EventMode = scenes.EventMode;
+            loadingProgressBarUiCamera?.EventMode = scenes.EventMode;
     }
 
     /// <summary>The box begins another roll, in a colour that it didn't have just now.</summary>
