@@ -5,8 +5,7 @@ using Tolvik.Desktop;
 // The game: dotnet run --project src/App [DATA_FOLDER [SCENE]]
 var folder = args.ElementAtOrDefault(0) ?? Home.Usual;
 // What had to be compiled at the last start is compiled on an idle core this time, before anybody waits for it.
-if (Environment.GetEnvironmentVariable("NOP") is null){
 ProfileOptimization.SetProfileRoot(folder);
-ProfileOptimization.StartProfile("start.profile");}
+ProfileOptimization.StartProfile("start.profile");
 using var home = new Home(folder);
 return PlayWindow.Play(host => home.StartGame(host, args.ElementAtOrDefault(1))) ? 0 : 1;
