@@ -2,7 +2,6 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
@@ -146,11 +145,7 @@ sealed class RocketScene : MiniGameScene<RocketGame>
     {
         game.idleHint = IdleHint(Planet.FirstSpot, new Vector2(-180, 80), $"P{Attribute.Id}_Drag");
         if (game.Rules.HasDispenser)
-        {
-            game.voice = Part<SpokenSums>("voice");
-            game.voice.numberStatementVO = NumberVoice("sums", 0, 100, "+-");
-            game.voice.gameVoiceOverHandler = Voice("lines", [GameManager_P220_AL.Intro, .. SpokenSums.Lines]);
-        }
+            game.voice = SumsVoice(GameManager_P220_AL.Intro);
         // A thruster and a port share one place on the panel, so each is drawn beside it.
         var (thruster, port) = game.Rules switch { RocketFactorRules => (130, 130), RocketEngineRules => (220, 220), _ => (190, 380) };
         var middle = (thruster - port) / 2f;

@@ -1,9 +1,8 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
-using Tolvik.Game.UiKit;
 
-namespace Tolvik.Games.Shared;
+namespace Tolvik.Game.UiKit;
 
 /// <summary>Reads a number sentence aloud, such as "7=3+?", one at a time. Larger numbers are put together from a few clips.</summary>
 public sealed partial class SpokenSums : Behaviour
@@ -26,6 +25,8 @@ public sealed partial class SpokenSums : Behaviour
     {
         "+" => ["Plus"],
         "-" => ["Minus"],
+        "x" or "×" => ["Multiply"],
+        "÷" => ["Divide"],
         "?" => ["What"],
         "=" => ["EqualsTo"],
         var digits => int.TryParse(digits, CultureInfo.InvariantCulture, out var number) && number < 10_000 ? Number(number).ToArray() : [],
@@ -53,7 +54,7 @@ public sealed partial class SpokenSums : Behaviour
             foreach (var clip in word)
                 yield return clip switch
                 {
-                    "Plus" or "Minus" => operatorVoiceOverHandler.PlayVoiceOverByContext(clip) + 0.2f,
+                    "Plus" or "Minus" or "Multiply" or "Divide" => operatorVoiceOverHandler.PlayVoiceOverByContext(clip) + 0.2f,
                     "What" or "EqualsTo" => gameVoiceOverHandler.PlayVoiceOverByContext(clip) + 0.2f,
                     "Hundred" or "Thousand" => gameVoiceOverHandler.PlayVoiceOverByContext(clip),
                     _ => numberVoiceOverHandler.PlayVoiceOverByContext(clip),
@@ -78,6 +79,6 @@ public sealed partial class SpokenSums : Behaviour
 
     private static IEnumerable<string> Rest(int number) => number == 0 ? [] : Number(number);
 
-    [GeneratedRegex(@"[0-9]+|[-+?=]")]
+    [GeneratedRegex(@"[0-9]+|[-+x×÷?=]")]
     private static partial Regex Tokens();
 }
