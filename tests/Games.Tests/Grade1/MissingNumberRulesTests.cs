@@ -21,8 +21,8 @@ public class MissingNumberRulesTests
     [InlineData(1, 2, 11)]
     [InlineData(7, 1, 17)]
     [InlineData(15, 5, 25)]
-    [InlineData(-6, 1, 5)]
-    [InlineData(-50, 1, 5)]
+    [InlineData(-6, 1, 4)]
+    [InlineData(-50, 1, 4)]
     public void Choices_are_the_answer_and_four_numbers_near_it(int answer, int lowest, int highest)
     {
         for (var seed = 0; seed < 300; seed++)
