@@ -35,6 +35,16 @@ public class MissingNumberRulesTests
     }
 
     [Fact]
+    public void Questions_made_without_the_service_can_be_played()
+    {
+        var dice = new Random(1);
+        int[] Answers(Func<Random, MissingNumberQuestion> sample, int sentences) =>
+            [.. Enumerable.Range(0, 1000).Select(_ => MissingNumberRules.Read(sample(dice).ToRecord(), sentences)!.Answer).Distinct().Order()];
+        Assert.Equal(Enumerable.Range(-4, 14), Answers(MissingNumberRules.MachineSample, 2));
+        Assert.Equal(Enumerable.Range(5, 6), Answers(MissingNumberRules.MonsterSample, 1));
+    }
+
+    [Fact]
     public void Nothing_chosen_is_wrong()
     {
         Assert.False(MissingNumberRules.IsRight(MissingNumberRules.MonsterTutorial, "?"));

@@ -14,7 +14,7 @@ static class DoorArt
     {
         Plates(canvas, cast, 216, floor);
         canvas.Limb($"M-20 420H30Q70 420 70 460V{floor}", 30, cast.Wall.Shade(0.3f));
-        canvas.Limb("M240 600V780M384 870H500", 20, cast.Wall.Shade(-0.4f));
+        canvas.Limb("M384 870H500", 14, cast.Wall.Shade(0.25f));
         using (var ground = Brush.Vertical(floor, 1920, cast.Wall.Shade(-0.3f), cast.Wall.Shade(0.12f), cast.Wall.Shade(-0.2f)))
             canvas.DrawRect(0, floor, 1080, 1920 - floor, ground);
         using (var joint = Brush.Stroke(Night.WithAlpha(0.22f), 4))
@@ -74,24 +74,25 @@ static class DoorArt
         canvas.Clay(Brush.Rounded(18, 84, 102, 110, 10), Steel);
     });
 
-    public static Picture Machine => Look.Paint("door machine", 980, 760, canvas =>
+    public static Picture Machine => Look.Paint("door machine", 980, 690, canvas =>
     {
-        Look.Board(980, 760).Paint(canvas);
-        canvas.Translate(50, 30);
-        Look.Display(880, 440).Paint(canvas);
+        Look.Board(980, 690).Paint(canvas);
+        canvas.Translate(50, 26);
+        Look.Display(880, 400).Paint(canvas);
     });
 
     /// <summary>Screwed over the machine.</summary>
-    public static Picture Plate => Look.Paint("machine plate", 940, 720, canvas =>
+    public static Picture Plate => Look.Paint("machine plate", 940, 660, canvas =>
     {
-        canvas.Clay(Brush.Rounded(2, 2, 938, 718, 70), 0x8C97D2, 20);
-        Stripes(canvas, Brush.Rounded(140, 586, 800, 660, 20));
-        foreach (var (x, y) in new[] { (76, 76), (864, 76), (76, 632), (864, 632) })
+        canvas.Clay(Brush.Rounded(2, 2, 938, 658, 70), 0x8C97D2, 20);
+        Stripes(canvas, Brush.Rounded(140, 540, 800, 610, 20));
+        foreach (var (x, y) in new[] { (76, 76), (864, 76), (76, 580), (864, 580) })
         {
             canvas.Clay(Brush.Oval(x, y, 34, 34), 0xEEF0FC);
             using var slot = Brush.Stroke(0x5D6288, 9);
             canvas.DrawLine(x - 16, y + 14, x + 16, y - 14, slot);
         }
+        canvas.Translate(0, -26);
         canvas.Limb("M374 280V200C374 70 566 70 566 200V280", 54, 0xEEF0FC);
         canvas.Clay(Brush.Rounded(296, 250, 644, 530, 56), Gold);
         using var dark = Brush.Fill(Night);
@@ -99,10 +100,10 @@ static class DoorArt
         canvas.Draw("M454 380H486L500 462H440Z", dark);
     });
 
-    public static Picture AnswerSlot => Look.Paint("answer slot", 290, 216, canvas =>
+    public static Picture AnswerSlot => Look.Paint("answer slot", 290, 200, canvas =>
     {
-        canvas.Clay(Brush.Rounded(2, 2, 288, 214, 56), Gold, 10);
-        canvas.Clay(Brush.Rounded(18, 18, 272, 198, 42), Night, 5);
+        canvas.Clay(Brush.Rounded(2, 2, 288, 198, 56), Gold, 10);
+        canvas.Clay(Brush.Rounded(18, 18, 272, 182, 42), Night, 5);
     });
 
     /// <summary>A coloured tile with a white field, on which a number of any colour can be read.</summary>
@@ -117,9 +118,10 @@ static class DoorArt
     public static Picture Arm(DoorCast cast) => Look.Paint($"{cast.Name} arm", 1080, 200, canvas =>
     {
         canvas.Clay(Brush.Rounded(400, 52, 680, 156, 40), cast.Skin);
-        canvas.Clay(Brush.Rounded(620, 26, 790, 176, 68), cast.Skin);
-        foreach (var y in (float[])[56, 88, 120, 150])
-            canvas.Limb($"M750 {y}H{(y is 56 or 150 ? 790 : 804)}", 36, cast.Skin);
+        foreach (var (y, end) in new[] { (160, 806), (126, 826), (92, 834), (58, 820) })
+            canvas.Limb($"M730 {y}H{end}", 40, cast.Skin);
+        canvas.Clay(Brush.Rounded(616, 32, 780, 184, 64), cast.Skin);
+        canvas.Limb("M672 62Q700 24 748 22", 40, cast.Skin);
         canvas.Clay(Brush.Path("M-40 14L420 34V174L-40 194Z"), cast.Sleeve, 18);
         canvas.Clay(Brush.Rounded(400, 28, 452, 180, 18), 0xF4F5FF);
         canvas.Clay(Brush.Rounded(500, 38, 580, 170, 14), 0xF0455E);

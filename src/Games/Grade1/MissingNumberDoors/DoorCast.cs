@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 /// <summary>Who plays on a planet, and where: a spy and a guard before a vault, or a scientist and a monster in a laboratory.</summary>
 public sealed record DoorCast(string Name, Func<Mood, Picture> Hero, Func<Mood, Picture> Guard)
 {
-    /// <summary>The end of the hero's track, inside the door.</summary>
+    /// <summary>The end of the hero's track.</summary>
     public const float Beyond = 2500;
 
     public static DoorCast Vault { get; } = new("vault", mood => Cast.Spy(mood, 520), mood => Cast.Guard(mood, 520))

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
@@ -7,10 +8,8 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 /// Somebody must get through a watched door, and its lock asks for a missing number. The child taps one of five keys and
 /// submits. There are two shows of this: <see cref="PanelDoorGame"/> and <see cref="MachineDoorGame"/>.
 /// </summary>
-public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
+public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
 {
-    public const string Monster = "245";
-
     /// <summary>The lamp above the door, and the rattling of one that stays shut.</summary>
     public Animator doorway;
     public SceneObject alarm, button_Submit;
@@ -24,8 +23,6 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     /// <summary>A finger is on its way to a key, or back.</summary>
     [NotCopied] public bool isAnimating;
 
-    protected DoorGame() => (feedbackTime, timeAfterScore) = (1, 0.1f);
-
     [NotCopied] public MissingNumberQuestion Asked { get; private set; } = new("", "", 0);
 
     /// <summary>From left to right.</summary>
@@ -37,15 +34,17 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     /// <summary>No answer is taken now.</summary>
     public virtual bool bool_Submitting => !IsOpen || isAnimating;
 
-    public bool HasMonster => planetID == Monster;
+    public bool HasMonster => planetID == "245";
+
+    public DoorCast Cast => HasMonster ? DoorCast.Laboratory : DoorCast.Vault;
 
     protected sealed override string AnswerText => Display.Text;
 
     /// <summary>The colour of the chosen key's number, in builds that mark it.</summary>
     protected virtual Color? ChosenInk => null;
 
-    /// <summary>A sentence with its "?" in the gold of the answer display.</summary>
-    public static string Marked(string sentence) => sentence.Replace("?", "[FFB82E]?[-]");
+    /// <summary>A sentence as a child writes it, with its "?" in the gold of the answer display.</summary>
+    public static string Marked(string sentence) => Gaps().Replace(sentence, "\u00A0").Replace('-', '−').Replace('x', '×').Replace("?", "[FFB82E]?[-]");
 
     public void Play(AudioClip? clip) => GetSoundManager()?.PlaySoundEffect(clip);
 
@@ -95,6 +94,8 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     {
         GameLog.Debug("Anim Submit");
         coach?.OnSubmitted();
+        // After a wrong answer no score pulses, and the pause is as long all the same.
+        (feedbackTime, timeAfterScore) = build == GameBuild.Adaptive ? (1.5f, 0.2f) : (1, isRight ? 0.1f : 0.9f);
         return Anim_Submit(isRight);
     }
 
@@ -157,4 +158,8 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
         coach?.OnChosen();
         isAnimating = false;
     }
+
+    /// <summary>Between two characters that aren't parts of one number.</summary>
+    [GeneratedRegex(@"(?<=\D)(?=.)|(?<=.)(?=\D)")]
+    private static partial Regex Gaps();
 }

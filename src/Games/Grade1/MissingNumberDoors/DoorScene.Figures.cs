@@ -6,30 +6,30 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 // The hero and the guard. Each motion has the way across the room in it, unless a tween carries the figure.
 abstract partial class DoorScene<T>
 {
-    protected const float HeroY = -370, OffStage = -720;
-    protected static readonly Vector2 GuardPost = new(350, -640), GuardInTheWay = new(170, -470);
+    protected const float HeroY = -400, OffStage = -740, HeroX = -320;
+    protected static readonly Vector2 GuardPost = new(310, -650), GuardInTheWay = new(280, -500);
 
     /// <summary>One inside the other, so that their motions add up: the way through the room, the steps, the figure's own acting.</summary>
     protected sealed record Figure(Widget Way, SceneObject Steps, Sprite Body, Sprite Mark);
 
-    /// <summary>A place on the hero's track as a place on the stage: the track leads from outside into the door.</summary>
+    /// <summary>A place on the hero's track as a place on the stage: the track leads from outside to the machine, and on.</summary>
     protected float OnStage(float track) => OffStage + (track - Cast.Outside) * TrackScale;
 
-    protected float TrackScale => (DoorX - OffStage) / (DoorCast.Beyond - Cast.Outside);
+    protected float TrackScale => (HeroX - OffStage) / (Cast.AtPanel - Cast.Outside);
 
     protected Figure Actor(Picture picture)
     {
         var way = Part<Widget>("way");
         using (Inside(way))
         using (Inside(Group("steps")))
-            return new(way, Here, Sprite("body", picture), Sprite("mark", null, 0, picture.Height / 2 + 70, 160, 160).Hidden());
+            return new(way, Here, Sprite("body", picture), Sprite("mark", null, 130, picture.Height / 2 + 20, 160, 160).Hidden());
     }
 
     protected void RunsIn(AnimationClip clip, Figure hero, float seconds, bool isCarried)
     {
         Trots(clip, hero, 0, seconds);
         if (!isCarried)
-            clip.On(hero.Way).Offset((0, OffStage - OnStage(Cast.AtPanel), 0), (seconds, 0, 0)).Eased(Ease.Out);
+            clip.On(hero.Way).Offset((0, OffStage - HeroX, 0), (seconds, 0, 0)).Eased(Ease.Out);
     }
 
     protected void Ponders(AnimationClip clip, Figure hero) => clip.On(hero.Body).Pictures(10, Cast.Hero(Mood.Thinking)).Breathe();
@@ -38,22 +38,22 @@ abstract partial class DoorScene<T>
     /// <param name="at">When the run begins.</param>
     protected void Escapes(AnimationClip clip, Figure hero, float at, float seconds, bool isCarried)
     {
-        var (across, end) = (isCarried ? 0 : DoorX - OnStage(Cast.AtPanel), at + seconds);
+        var (across, end) = (DoorX - (isCarried ? OnStage(DoorCast.Beyond) : HeroX), at + seconds);
         clip.On(hero.Body).Pictures(10, Cast.Hero(Mood.Cheering)).At(0, Sounds("jump")).At(end, Sounds("gem"));
         if (at > 0)
             clip.Joy(0, at);
         Trots(clip, hero, at, seconds);
-        clip.On(hero.Way).Offset((at, 0, 0), (end, across, 190)).Scale((at, 1), (end, 0.6f), (end + 0.9f, 0.6f), (end + 1.3f, 0.3f)).FadeOut(end + 0.9f, 0.4f);
+        clip.On(hero.Way).Offset((at, 0, 0), (end, across, 225)).Scale((at, 1), (end, 0.6f), (end + 0.9f, 0.6f), (end + 1.3f, 0.3f)).FadeOut(end + 0.9f, 0.4f);
     }
 
-    /// <summary>Starts for the door, is stopped, and hangs its head.</summary>
+    /// <summary>Starts for the door, bounces back, and hangs its head.</summary>
     protected void IsStopped(AnimationClip clip, Figure hero, bool isCarried)
     {
         Trots(clip, hero, 0, 0.45f);
         clip.On(hero.Body).Pictures(10, Cast.Hero(Mood.Sad)).Droop(0.5f).At(0.5f, Sounds("bounce"));
         Shows(clip, hero, "drops", 0.6f);
-        if (!isCarried)
-            clip.On(hero.Way).Offset((0, 0, 0), (0.45f, OnStage(Cast.Stopped) - OnStage(Cast.AtPanel), 0));
+        var across = isCarried ? 0 : OnStage(Cast.Stopped) - HeroX;
+        clip.On(hero.Way).Offset((0, 0, 0), (0.45f, across, 0), (0.9f, across - 110, 0));
     }
 
     protected static void Watches(AnimationClip clip, Figure guard) => clip.On(guard.Body).Breathe(4).Turn((0, 0), (1, 3), (3, -3), (4, 0));
@@ -65,7 +65,7 @@ abstract partial class DoorScene<T>
         clip.On(guard.Body).Pictures(10, Cast.Guard(Mood.Surprised)).Wobble(at + 0.6f, 0.9f, 14).At(at + 0.6f, Sounds("question"));
         Shows(clip, guard, "question", at + 0.6f);
         // The doorway is to be seen: he stumbles past it.
-        clip.On(guard.Way).Offset((at, 0, 0), (at + 0.6f, (isCarried ? 0 : GuardInTheWay.X - GuardPost.X) - 330, isCarried ? GuardPost.Y - GuardInTheWay.Y : 0));
+        clip.On(guard.Way).Offset((at, 0, 0), (at + 0.6f, -520, isCarried ? GuardPost.Y - GuardInTheWay.Y : 0));
     }
 
     /// <summary>Bars the way.</summary>

@@ -12,14 +12,14 @@ abstract partial class DoorScene<T> : MiniGameScene<T> where T : DoorGame
     protected const float Near = 3.4f;
 
     /// <summary>Heights on the stage, while the machine is seen from near.</summary>
-    protected const float MachineY = 200, KeysY = -365, WatchY = -625, SubmitY = -835;
+    protected const float MachineY = 200, KeysY = -335, WatchY = -600, SubmitY = -820, StepY = 660;
 
     protected static readonly Vector2 MachineOnWall = new(-300, 90);
-    private const float DoorX = 225, Threshold = -335;
+    private const float DoorX = 225, Threshold = -335, SlotY = -200;
 
     protected T Game { get; private set; } = null!;
 
-    protected DoorCast Cast => Game.HasMonster ? DoorCast.Laboratory : DoorCast.Vault;
+    protected DoorCast Cast => Game.Cast;
 
     protected abstract void BuildShow();
 
@@ -80,18 +80,18 @@ abstract partial class DoorScene<T> : MiniGameScene<T> where T : DoorGame
 
     /// <summary>The two lines of the machine's screen; a single sentence has all of it.</summary>
     protected Label Line(int index) => Game.HasMonster
-        ? Text("sentence", "", 0, 130, Letters.Number with { Size = 210, LetterSpacing = 14 }, 820, 300)
-        : Text($"sentence {index + 1}", "", 0, LineY(index), Letters.Number with { Size = 160, LetterSpacing = 22 }, 820, 210);
+        ? Text("sentence", "", 0, 122, Letters.Number with { Size = 190 }, 820, 250)
+        : Text($"sentence {index + 1}", "", 0, LineY(index), Letters.Number with { Size = 150 }, 820, 196);
 
-    protected static float LineY(int index) => 228 - index * 196;
+    protected static float LineY(int index) => 214 - index * 186;
 
     /// <summary>Where the chosen number stands: it is the key to the door.</summary>
     protected Label AnswerDisplay(string text)
     {
-        Image("key", "key", -250, -228, 150);
-        using (Inside(Sprite("answer", DoorArt.AnswerSlot, 0, -228)))
+        Image("key", "key", -250, SlotY, 150);
+        using (Inside(Sprite("answer", DoorArt.AnswerSlot, 0, SlotY)))
         {
-            var label = Text("number", text, 0, 4, Letters.Golden with { Size = 150 }, 230, 200);
+            var label = Text("number", text, 0, 4, Letters.Golden with { Size = 140 }, 230, 184);
             label.Animated().State("Idle").State("Enter", clip => clip.PopIn(0, 0.3f));
             return label;
         }
@@ -144,7 +144,7 @@ abstract partial class DoorScene<T> : MiniGameScene<T> where T : DoorGame
     /// <summary>A step of the tutorial in which a hand shows what the words say.</summary>
     protected SceneObject StepWithHand(string text, bool chooses = true, bool submits = true)
     {
-        var step = TutorialStep(text);
+        var step = TutorialStep(text, StepY);
         using (Inside(step))
             Sprite("hand", Look.Hand(190), 48, -74 - step.LocalPosition.Y).Animated().State("Show", clip => Gesture(clip, chooses, submits)).Loop();
         return step;
@@ -155,11 +155,11 @@ abstract partial class DoorScene<T> : MiniGameScene<T> where T : DoorGame
     {
         using (AnswerPictures())
         {
-            var style = Letters.Heading with { Size = Game.HasMonster ? 180 : 140, LetterSpacing = 14 };
+            var style = Letters.Heading with { Size = Game.HasMonster ? 160 : 140 };
             var line = Game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, Game.HasMonster ? 130 : 210);
             (line.Style, line.Height) = (style, (int)(style.Size * 1.3f));
             var second = Game.HasMonster ? null : Text("second sentence", "", 0, 140, style, 780, line.Height);
-            Text("unknown", "", -150, -130, style with { Size = 180 }, 280, 240).Text = DoorGame.Marked("?=");
+            Text("unknown", "", -150, -130, style with { Size = 180 }, 300, 240).Text = DoorGame.Marked("?=");
             var look = Look.Tile(Tint.Green);
             using (Inside(Sprite("tile", look.Up(270, 260), 140, -140)))
             {
@@ -181,7 +181,7 @@ abstract partial class DoorScene<T> : MiniGameScene<T> where T : DoorGame
             group.SetClipName(line.Clip);
         coach.buttonSubmit_Animator = Game.button_Submit.Animated().State("Call", clip => clip.Pulse(0, 0.9f, 1.1f)).Loop();
         coach.buttonSubmit_Animator.Enabled = false;
-        IconButton("read", 340, MachineY - 228, Icon.Sound, 140, Tint.Orange).Calls(coach.OnClickQuestionAudio);
+        IconButton("read", 340, MachineY + SlotY, Icon.Sound, 140, Tint.Orange).Calls(coach.OnClickQuestionAudio);
         IconButton("explain", 410, SubmitY, Icon.Speak, 140, Tint.Orange).Calls(coach.OnClickQuestionAudio2);
         using (Inside(Game))
             Game.idleHint = IdleHint(Vector2.Zero, "Show", clip => Gesture(clip, chooses: true, submits: true), []);

@@ -8,8 +8,6 @@ public sealed class GameManager_P242_AL : MachineDoorGame
 {
     public Label correctAnsDisplay_AnsLabel1, correctAnsDisplay_AnsLabel2;
 
-    public GameManager_P242_AL() => (feedbackTime, timeAfterScore) = (1.5f, 0.2f);
-
     protected override Color? ChosenInk => 0x0097A5;
 
     protected override MissingNumberQuestion DummyQuestion() => MissingNumberRules.MachineSample(GameRandom.Dice);

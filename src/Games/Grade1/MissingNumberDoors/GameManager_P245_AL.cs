@@ -8,8 +8,6 @@ public sealed class GameManager_P245_AL : PanelDoorGame
 {
     public Label correctAnsDisplay_AnsLabel;
 
-    public GameManager_P245_AL() => (feedbackTime, timeAfterScore) = (1.5f, 0.2f);
-
     public override int HandDrop => 300;
 
     protected override Color? ChosenInk => 0x009BDA;

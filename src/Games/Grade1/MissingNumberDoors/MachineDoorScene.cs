@@ -27,7 +27,10 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
         using (Inside(Panel("keypad", 3)))
             Buttons();
         if (Game is GameManager_P242_AL adaptive)
-            (adaptive.correctAnsDisplay_AnsLabel1, adaptive.correctAnsDisplay_AnsLabel2) = RightAnswer() is var (second, number) ? (second!, number) : default;
+        {
+            var (second, number) = RightAnswer();
+            (adaptive.correctAnsDisplay_AnsLabel1, adaptive.correctAnsDisplay_AnsLabel2) = (second!, number);
+        }
         else
             Tutorial();
     }
@@ -38,7 +41,7 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
         {
             (Game.q_Label1, Game.q_Label2, Game.a_Label) = (Line(0), Line(1), AnswerDisplay("0"));
             var plate = Sprite("plate", DoorArt.Plate).Deep(5);
-            var sparks = Part<ParticleSystem>("sparks").Sparkle(900, 700).Deep(6).Hidden();
+            var sparks = Part<ParticleSystem>("sparks").Sparkle(900, 640).Deep(6).Hidden();
             var events = Here.Add(Game is GameManager_P242_AL ? new AnswerButtonAnimEvents_P242_AL() : new AnswerButtonAnimEvents_P242());
             events.gameManager = Game;
             Game.controlPanelAnimator = Here.Animated().State("Null").State("Machine_RemovePanel", 2, clip => clip
@@ -54,7 +57,7 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
         using (Inside(Part<Widget>("fading")))
         {
             Game.spyTweenAlpha = Ready(Here, new AlphaTween { From = 1 }, Zoom, Ease.OutQuart);
-            using (Inside(Group("spy", OnStage(Cast.AtPanel), HeroY)))
+            using (Inside(Group("spy", HeroX, HeroY)))
             {
                 var hero = Actor(Cast.Hero(Mood.Happy));
                 Game.spyAnimator = Here.Animated().State("Null", clip => clip.On(hero.Way).Alpha((0, 0)))
@@ -130,7 +133,7 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
         Game.tutorialSteps = TutorialSteps(
             StepWithHand("Tap the number that fits both lines.", submits: false),
             StepWithHand("Now press GO!", chooses: false),
-            TutorialStep("You got through! Ready to play?", next: () => Game.tutorialSteps!.GoToNextTutorialStep()));
+            TutorialStep("You got through! Ready to play?", StepY, () => Game.tutorialSteps!.GoToNextTutorialStep()));
         Game.tutorialSteps.retryStep = StepWithHand("Not quite. Try once more!");
     }
 }

@@ -8,7 +8,7 @@ public abstract class PanelDoorGame : DoorGame
     /// <summary>So far below the room stands the view of the control panel.</summary>
     public const float CloseUp = 3000;
 
-    public SceneObject panel_Game, controlPanel_Panel, controlPanel_Part1, particles_Part1, particles_Part2;
+    public SceneObject panel_Game, controlPanel_Panel, controlPanel_Part1, particles_Part1, particles_Part2, plateOnWall;
     public SceneObject node1, node_Parent1, answer_Node, answer_Parent, submission_Object;
     public Label node_Parent2, answer_label;
     public Animator spy, guard;
@@ -21,8 +21,6 @@ public abstract class PanelDoorGame : DoorGame
     public override IReadOnlyList<AnswerKey> Keys => tiles;
 
     public override Label Display => answer_label;
-
-    public DoorCast Cast => HasMonster ? DoorCast.Laboratory : DoorCast.Vault;
 
     /// <summary>How far below a tile's row the hand is aimed.</summary>
     public abstract int HandDrop { get; }
@@ -53,6 +51,7 @@ public abstract class PanelDoorGame : DoorGame
         foreach (var tween in controlPanel_Panel.All<Tween>().Concat([GuardStep, door1, door2]))
             tween.Reset();
         controlPanel_Part1.Child(0).Show();
+        plateOnWall.Show();
         guard.Play("Idle");
     }
 
@@ -67,6 +66,7 @@ public abstract class PanelDoorGame : DoorGame
         particles_Part1.Active = particles_Part2.Active = true;
         yield return controlPanel_Panel.Get<RotationTween>().Forward().Duration / 2;
         controlPanel_Part1.Child(0).Hide();
+        plateOnWall.Hide();
         yield return controlPanel_Panel.Get<PositionTween>().Forward().Duration + 0.25f;
         yield return Wait.For(RunKeypad(true));
         SoundAlarm(false);

@@ -18,7 +18,10 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
             var halves = Room();
             (Game.door1, Game.door2) = (Slides(halves.Child(0), -1), Slides(halves.Child(1), 1));
             using (Inside(Sprite("machine", DoorArt.Machine, MachineOnWall.X, MachineOnWall.Y).Scaled(1 / Near)))
-                Sprite("plate", DoorArt.Plate);
+            {
+                Image("key", "key", 0, 120, 320);
+                Game.plateOnWall = Sprite("plate", DoorArt.Plate).Object;
+            }
             using (Inside(Panel("figures", 2)))
             {
                 Hero(isCarried: Game is GameManager_P242);
@@ -74,16 +77,16 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
         using (Inside(Sprite("control panel", DoorArt.Machine, 0, MachineY)))
         {
             Game.node_Parent1 = Group("characters");
-            using (Inside(Game.node1 = Tile("character", LineY(0), 180).Object))
+            using (Inside(Game.node1 = Tile("character", LineY(0), 164).Object))
             {
-                Sprite("face", Look.Rounded(140, 180, 24)).Tinted(0x4A5BC4).Kind = SpriteKind.Sliced;
-                Text("text", "", 0, 4, Letters.Number with { Size = 150 }, 200, 196);
+                Sprite("face", Look.Rounded(140, 164, 24)).Tinted(0x4A5BC4).Kind = SpriteKind.Sliced;
+                Text("text", "", 0, 4, Letters.Number with { Size = 140 }, 200, 184);
             }
             Game.node_Parent2 = Line(1);
             Game.answer_label = AnswerDisplay("?");
             Game.submission_Object = Game.answer_label.Object.Parent!;
             using (Inside(Game.controlPanel_Part1 = Group("screen")))
-                Sprite("shutter", Look.Display(880, 440), 0, 130);
+                Sprite("shutter", Look.Display(880, 400), 0, 119);
             Game.controlPanel_Panel = Sprite("plate", DoorArt.Plate).Deep(5).Object;
             Ready(Game.controlPanel_Panel, new ScaleTween { From = Vector3.One, To = new(1.06f) }, 0.25f, Ease.BackOut);
             Ready(Game.controlPanel_Panel, new RotationTween { To = new(0, 0, -16) }, 0.5f, Ease.InOut);
@@ -92,7 +95,7 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
         }
     }
 
-    private SceneObject Sparks(float x) => Part<ParticleSystem>("sparks", x).Sparkle(30, 680).Deep(4).Hidden().Object;
+    private SceneObject Sparks(float x) => Part<ParticleSystem>("sparks", x).Sparkle(30, 600).Deep(4).Hidden().Object;
 
     private void Tiles()
     {
