@@ -129,7 +129,7 @@ public class DoorGameTests
         await using var open = await OpenGame.Open("P245_AL", """[{"id":"7","question":"?+5=12","answer":"7"}]""");
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
         var coach = game.coach!;
-        string Said() => string.Join(' ', stage.Game.SoundsHeard.Where(name => name.Contains("_Game_") || name.Contains("_Generic")).Select(name => name.Split('_')[^1]));
+        string Said() => string.Join(' ', stage.Game.Heard.Where(name => name.Contains("_Game_") || name.Contains("_Generic")).Select(name => name.Split('_')[^1]));
         const string first = "TheDoorIsLocked FindTheMissingNumber What Plus 5 EqualsTo 12";
         stage.Tap("explain").Seconds(3).Tap("read").Until(() => !coach.isPlayingVO);
         Assert.Equal(first, Said());

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
@@ -40,8 +41,7 @@ public abstract class PanelDoorGame : DoorGame
     protected override void Question_SetUp(string[] choices)
     {
         node_Parent1.Active = !HasMonster;
-        foreach (var (i, character) in Asked.First.Index())
-            Deal(node1, node_Parent1, i, Asked.First.Length, controlPanel_Panel.Parent!.Get<Sprite>().Width, 200, Marked($"{character}"));
+        DealCharacters(Asked.First);
         node_Parent2.Text = Marked(Asked.Second);
         tiles = [.. choices.Select((choice, i) => Deal(answer_Node, answer_Parent, i, choices.Length, spy_Arm.Width, 115, choice).Get<AnswerNode_P242>())];
         foreach (var (i, tile) in tiles.Index())
@@ -120,6 +120,26 @@ public abstract class PanelDoorGame : DoorGame
         panel_Game.LocalPosition = new(0, isNear ? CloseUp : 0, 0);
         Cut();
         return 0.5f;
+    }
+
+    private void DealCharacters(string sentence)
+    {
+        Sprite? number = null;
+        foreach (var (i, character) in sentence.Index())
+        {
+            var tile = Deal(node1, node_Parent1, i, sentence.Length, controlPanel_Panel.Parent!.Get<Sprite>().Width, 200, Marked($"{character}"));
+            var face = tile.Child(0).Get<Sprite>();
+            if (number is not null && char.IsDigit(character))
+            {
+                // The digits of one number share a face, or 20 would be read as 2 and 0.
+                number.Width += (int)(face.Width * 1.1f);
+                number.At(number.Width / 2f, 0);
+                tile.Child(1).LocalPosition -= new Vector3(face.Width * 0.25f, 0, 0);
+                face.Object.Hide();
+            }
+            else
+                number = char.IsDigit(character) ? face : null;
+        }
     }
 
     /// <summary>One of a row of tiles that share a width, less a margin. A tile stands on its left edge.</summary>
