@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.UiKit;
 using Tolvik.Games.Grade1.RocketEngine;
+using Tolvik.Games.Shared;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade1;

@@ -40,15 +40,6 @@ public abstract partial class GameDesign
         }
     }
 
-    /// <summary>Reads number sentences aloud. The game's own lines are spoken by its <see cref="SpokenSums.gameVoiceOverHandler"/>.</summary>
-    protected SpokenSums SumsVoice(params IEnumerable<string> lines)
-    {
-        var sums = Part<SpokenSums>("voice");
-        sums.numberStatementVO = NumberVoice("sums", 0, 100, "+-*/");
-        sums.gameVoiceOverHandler = Voice("lines", [.. lines, .. SpokenSums.Lines]);
-        return sums;
-    }
-
     /// <summary>The names of circle, rectangle, square and triangle. The game makes it known when it starts.</summary>
     protected GenericShapeVoiceOver ShapeVoice(string name)
     {

@@ -7,7 +7,10 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 abstract partial class DoorScene<T>
 {
     protected const float HeroY = -400, OffStage = -740, HeroX = -320;
-    protected static readonly Vector2 GuardPost = new(310, -650), GuardInTheWay = new(280, -500);
+
+    protected static Vector2 GuardPost => new(310, -650);
+
+    protected static Vector2 GuardInTheWay => new(280, -500);
 
     /// <summary>One inside the other, so that their motions add up: the way through the room, the steps, the figure's own acting.</summary>
     protected sealed record Figure(Widget Way, SceneObject Steps, Sprite Body, Sprite Mark);

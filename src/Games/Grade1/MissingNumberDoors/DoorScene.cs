@@ -2,11 +2,12 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
 /// <summary>What both shows are made of: the room with its door, the machine's display, and the keys that the hero's watch projects.</summary>
-abstract partial class DoorScene<T> : MiniGameScene<T> where T : DoorGame
+abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
 {
     /// <summary>So much larger is the machine from near than on the wall.</summary>
     protected const float Near = 3.4f;
@@ -14,8 +15,9 @@ abstract partial class DoorScene<T> : MiniGameScene<T> where T : DoorGame
     /// <summary>Heights on the stage, while the machine is seen from near.</summary>
     protected const float MachineY = 200, KeysY = -335, WatchY = -600, SubmitY = -820, StepY = 660;
 
-    protected static readonly Vector2 MachineOnWall = new(-300, 90);
     private const float DoorX = 225, Threshold = -335, SlotY = -200;
+
+    protected static Vector2 MachineOnWall => new(-300, 90);
 
     protected T Game { get; private set; } = null!;
 

@@ -2,13 +2,14 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
 [Planet("220", "1", GameBuild.Plain, typeof(GameManager_P220)), Planet("220", "1", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
 [Planet("221", "1", GameBuild.Plain, typeof(GameManager_P220)), Planet("221", "1", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
 [Planet("233", "1", GameBuild.Plain, typeof(GameManager_P220)), Planet("233", "1", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
-sealed class RocketScene : MiniGameScene<RocketGame>
+sealed class RocketScene : GameScene<RocketGame>
 {
     /// <summary>How the three planets look apart.</summary>
     /// <param name="View">Fits what stands around the rocket's tail onto the stage: a shift, and a scale.</param>

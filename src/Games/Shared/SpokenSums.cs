@@ -1,8 +1,9 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
-namespace Tolvik.Game.UiKit;
+namespace Tolvik.Games.Shared;
 
 /// <summary>Reads a number sentence aloud, such as "7=3+?", one at a time. Larger numbers are put together from a few clips.</summary>
 public sealed partial class SpokenSums : Behaviour
