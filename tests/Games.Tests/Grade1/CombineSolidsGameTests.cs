@@ -9,7 +9,7 @@ namespace Tolvik.Games.Tests.Grade1;
 
 public class CombineSolidsGameTests
 {
-    private const string House = """[{"id":"7","difficulty":"2","question":"Cube, Cone"},{"id":"8","difficulty":"1","question":"Cuboid"}]""";
+    private const string House = """[{"id":"7","difficulty":"2","question":"Cube, Cone"},{"id":"8","difficulty":"1","question":"Cube"}]""";
 
     private static Vector2 PlaceOf(PlayStage stage, CombineSolidsGame game, int slot) => stage.PlaceOf(game.Layout.positionObjectList[slot]);
 
@@ -91,11 +91,11 @@ public class CombineSolidsGameTests
     {
         await using var open = await OpenGame.Open("P315", House);
         var (stage, game) = (open.Stage, open.Ask<CombineSolidsGame>());
-        stage.Tap(game.submitButtonObject).Seconds(1).Until(() => game.cuboidButtonObject.LocalScale.X > 0).Tap("pause").Seconds(1);
+        stage.Tap(game.submitButtonObject).Seconds(1).Until(() => game.cubeButtonObject.LocalScale.X > 0).Tap("pause").Seconds(1);
         Assert.False(game.IsOpen);
         open.Ask<CombineSolidsGame>();
-        Put(stage, game, CUBOID, 0);
-        Assert.Equal([CUBOID], Placed(game));
+        Put(stage, game, CUBE, 0);
+        Assert.Equal([CUBE], Placed(game));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -11,6 +12,7 @@ namespace Tolvik.Games.Grade1.CombineSolids;
 public sealed class CombineSolidsQuestions : QuestionMaker<SolidsQuestion>
 {
     /// <summary>All that may be asked, by the layouts that can show it.</summary>
+    [SameForAllGames]
     private static readonly ILookup<SolidLayout, ShapeType[]> ByLayout = (
         from level in Enumerable.Range(1, 5)
         from solids in EveryChoice(level)

@@ -12,9 +12,6 @@ sealed partial class CombineSolidsScene
     /// </summary>
     private const float FromAbove = 20, FromTheRight = 27;
 
-    /// <summary>So much smaller than it is does a composite look from there.</summary>
-    private const float Foreshortened = 0.93f;
-
     private P22_QuestionScript_315 Layout(string name, SolidLayout layout)
     {
         var script = Part<P22_QuestionScript_315>(name).Hidden();
@@ -34,9 +31,11 @@ sealed partial class CombineSolidsScene
                 var places = layout.BuildingOrder.ToDictionary(slot => slot, slot => Group($"position {slot}"));
                 script.positionObjectList = [.. slots.Select(slot => places[slot])];
                 script.displayObjectScriptList = [.. slots.Select(Display)];
+                // Slots sway with their solids. One that went all the way round would be seen from its edge.
+                using (Inside(script.isRotateSide ? Here : script.Object))
+                using (Inside(script.colliderParent = Group("colliderParent")))
+                    script.colliderScriptList = [.. slots.Select(Slot)];
             }
-            using (Inside(script.colliderParent = Part<Widget>("colliderParent").Scaled(Foreshortened).Object))
-                script.colliderScriptList = [.. slots.Select(Slot)];
         }
         return script;
     }

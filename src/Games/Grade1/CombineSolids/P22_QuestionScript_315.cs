@@ -13,13 +13,10 @@ public sealed class P22_QuestionScript_315 : Behaviour
     private const float Width = 560, Height = 730, LargestUnit = 390;
 
     /// <summary>How far a slot reaches beyond its solid where no other stands.</summary>
-    private const float Reach = 110;
+    private const float Reach = 130;
 
     /// <summary>Seen from above, the sides of a solid lie this part of a small cube lower than its middle.</summary>
     private const float Sag = 0.12f;
-
-    /// <summary>Seen from the right, what stands further forward lies further left by this part of the way.</summary>
-    private const float Drift = 0.45f;
 
     public SolidLayout layout;
     public SceneObject questionParent, rotateParent, colliderParent;
@@ -113,8 +110,8 @@ public sealed class P22_QuestionScript_315 : Behaviour
     private static void Cover(BoxCollider area, SolidBox box, SolidBox[] all, float forward, float unit)
     {
         var (left, right) = (all.Any(other => other.TouchesLeftSideOf(box)) ? 0 : Reach, all.Any(box.TouchesLeftSideOf) ? 0 : Reach);
-        var (below, above) = (all.Any(other => other.Carries(box)) ? 0 : Reach, all.Any(box.Carries) ? 0 : Reach);
+        var (below, above) = (all.Any(other => other.Carries(box)) ? 0 : Reach, all.Any(box.Carries) ? forward * unit / 2 : Reach);
         area.Size = new(box.Size.X * unit + left + right, box.Size.Y * unit + below + above);
-        area.Center = new((right - left) / 2 - Drift * forward * unit, (above - below) / 2 - Sag * unit);
+        area.Center = new((right - left) / 2, (above - below) / 2 - Sag * unit);
     }
 }

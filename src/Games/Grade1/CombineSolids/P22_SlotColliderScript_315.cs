@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade1.CombineSolids;
@@ -41,6 +42,8 @@ public sealed class P22_SlotColliderScript_315 : Behaviour
     public void ShowMark()
     {
         mark!.Picture = isCorrect ? Look.Right(mark.Width) : Look.Wrong(mark.Width);
+        // The slot turns with its solid; the mark faces the child.
+        mark.Object.WorldTurn = Quaternion.Identity;
         mark.Object.Show();
     }
 }
