@@ -32,14 +32,5 @@ public sealed class BreakingTensQuestions : QuestionMaker<TensQuestion>
         return new(whole * 10, (isLeft ? whole - part : part) * 10);
     }
 
-    protected override IEnumerable<ResponseQuestion> Write(TensQuestion question) =>
-    [
-        new ResponseQuestion_P201
-        {
-            question = $"{question.Whole} - {question.Taken} = ?",
-            answer = question.Left.ToString(),
-            question_option_1 = question.Whole.ToString(),
-            question_option_2 = question.Taken.ToString(),
-        },
-    ];
+    protected override IEnumerable<ResponseQuestion> Write(TensQuestion question) => [BreakingTensRules.Write(question)];
 }
