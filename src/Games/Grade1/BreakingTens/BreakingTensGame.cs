@@ -18,7 +18,7 @@ public abstract class BreakingTensGame : QuestionGame<ResponseQuestion_P201>
 
     [NotCopied] public TensQuestion Asked { get; private set; } = BreakingTensRules.Tutorial;
 
-    /// <summary>What a child who waits should touch. It tells the kind of move, never how many are needed.</summary>
+    /// <summary>What a child who waits should touch. It never gives the missing number away.</summary>
     protected abstract SceneObject NextControl { get; }
 
     protected override ResponseQuestion_P201 TutorialQuestion => BreakingTensRules.Write(BreakingTensRules.Tutorial);

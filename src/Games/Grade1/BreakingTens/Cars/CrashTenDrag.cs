@@ -51,10 +51,13 @@ public sealed class CrashTenDrag : Behaviour
 
     public void OnRelease()
     {
+        // Another finger may have parked the last car meanwhile.
+        if (!CanBeDragged)
+            return;
         var (x, y) = (Object.LocalPosition.X, Object.LocalPosition.Y);
-        var bay = minx < x && x < maxx && miny < y && y < maxy ? manager.Park(this) : null;
-        var place = bay ?? defaultpos;
+        var isInside = minx < x && x < maxx && miny < y && y < maxy;
+        var place = isInside ? manager.Park(this) : defaultpos;
         Object.MoveTo(place.X, place.Y, Hop, Ease.Out);
-        manager.Play(bay is null ? "whoosh-back" : "snap");
+        manager.Play(isInside ? "snap" : "whoosh-back");
     }
 }

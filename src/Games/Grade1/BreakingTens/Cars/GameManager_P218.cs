@@ -64,11 +64,9 @@ public sealed class GameManager_P218 : BreakingTensGame
             RunTimer(timertweenscale.Value, EarlyFinish);
     }
 
-    /// <summary>The bay for this car, where it stays. Null when enough are parked.</summary>
-    public Vector2? Park(CrashTenDrag car)
+    /// <summary>The bay for this car, where it stays.</summary>
+    public Vector2 Park(CrashTenDrag car)
     {
-        if (donedrag)
-            return null;
         parked.Add(car);
         car.CanBeDragged = false;
         car.Pose("Stand");
@@ -164,9 +162,10 @@ public sealed class GameManager_P218 : BreakingTensGame
         yield return Slide;
         foreach (var car in spare)
             car.Object.Hide();
-        if (!Layout.SetsAnswer || Asked.Taken == 0)
+        var breakers = Layout.SetsAnswer ? Asked.Taken / 10 : 0;
+        if (breakers == 0)
             yield break;
-        foreach (var (car, bay) in Others.Zip(fixedcarpos).Take(Asked.Taken / 10))
+        foreach (var (car, bay) in Others.Zip(fixedcarpos).Take(breakers))
         {
             car.Object.MoveTo(bay.X - 1200, bay.Y, 0);
             car.Object.MoveTo(bay.X, bay.Y, Slide, Ease.Out);
@@ -174,7 +173,7 @@ public sealed class GameManager_P218 : BreakingTensGame
         }
         Play("engine");
         yield return Slide;
-        ShowOthers(Asked.Taken / 10);
+        ShowOthers(breakers);
         Play("hit");
     }
 

@@ -17,7 +17,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
 
     public List<Lingo> lingos = [];
     public Animator shootfoodanim, lingoparentanim, monsteranim;
-    public Label questionlabel, questionlabel2, countlabel, task;
+    public Label questionlabel, questionlabel2, countlabel, showcorrectquestion, task;
     public Collider outputlingocoll, submitcollider, pipecollider;
     public AudioClip? eatsound, pipesound;
     public List<SceneObject> showcorrectlingo = [];
@@ -135,7 +135,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P201 question)
     {
-        panel.corrAnsUi_qLabel().Text = Asked.Equation($"{Asked.Left}");
+        showcorrectquestion.Text = Asked.Equation($"{Asked.Left}");
         foreach (var (i, picture) in showcorrectlingo.Index())
             picture.Active = i < Layout.Expected / 10;
     }

@@ -15,34 +15,49 @@ sealed class LingosScene : BreakingTensScene<GameManager_P218_2>
 
     /// <summary>From <see cref="Origin"/>.</summary>
     private static readonly Vector2 PipeMouth = new(484, -199);
+    private static readonly IReadOnlyList<Vector2> Places =
+        [.. Enumerable.Range(0, BreakingTensRules.Pieces).Select(i => new Vector2(-370 + i % 5 * 152, -230 - i / 5 * 156))];
 
     protected override void BuildShow(GameManager_P218_2 game)
     {
         (game.eatsound, game.pipesound) = (Resources.Sound("bite"), Resources.Sound("throw"));
         Backdrop(Backdrops.Candy());
-        game.task = Task("Count the tens", 150);
+        game.task = Task("Feed the monster to take away", 150);
         Sprite("display", Look.Display(900, 190), 0, 490);
-        using (Inside(Part<Widget>("equation", 0, 654).Scaled(2)))
+        using (Inside(Part<Widget>("equation", 0, 638).Scaled(1.8f)))
         {
-            game.questionlabel = Label("first", "", 0, -80, Letters.Number with { Size = 70, Color = 0xFFE07A });
-            game.questionlabel2 = Label("second", "", 0, -80, Letters.Number with { Size = 70 });
+            game.questionlabel = Label("first", "", 0, -80, Letters.Number with { Size = 82, Color = 0xFFE07A });
+            game.questionlabel2 = Label("second", "", 0, -80, Letters.Number with { Size = 82 });
         }
         Monster(game);
-        Tray(game);
+        Lingos(game);
+        Counter(game);
         Pipe(game);
         game.submitcollider = Button("submit", -128, -850, Look.Go, "GO!", 480, 160).Calls(game.HandIn).Object.Get<BoxCollider>();
-        game.dragHint = IdleHint(Vector2.Zero, Mouth - Origin - Place(0));
+        game.dragHint = IdleHint(Vector2.Zero, Mouth - Origin - Places[0]);
         using (AnswerPictures())
-            game.showcorrectlingo = [.. Enumerable.Range(0, BreakingTensRules.Pieces).Select(i => Sweet($"lingo {i}", (i % 5 - 2) * 156, 100 - i / 5 * 170).Object)];
+        using (Inside(Group("tray", 66, 290)))
+        {
+            Tray();
+            game.showcorrectlingo = [.. Places.Select(place => Sweet("lingo", place.X, place.Y).Object)];
+        }
+        game.showcorrectquestion = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 210);
+        (game.showcorrectquestion.FontSize, game.showcorrectquestion.Height) = (120, 160);
     }
 
-    private static Vector2 Place(int index) => new(-370 + index % 5 * 152, -230 - index / 5 * 156);
+    private void Tray()
+    {
+        Sprite("tray", Look.Tile(Tint.Purple).Up(810, 380), -66, -314);
+        foreach (var place in Places)
+            Sprite("dent", Look.Circle(126), place.X, place.Y).Tinted(0x404C2B82);
+    }
 
     private void Monster(GameManager_P218_2 game)
     {
         game.outputlingocoll = Group("feeding place", 0, 90).Add(new BoxCollider { Size = new(640, 620) });
-        var hearts = Part<ParticleSystem>("hearts", 0, 60).Hearts(760).Deep(1).Hidden();
-        var stars = Part<ParticleSystem>("stars", 0, 120).StarBurst().Deep(1).Hidden();
+        var hearts = Part<ParticleSystem>("hearts", 0, 60).Hearts(760).Deep(-1).Hidden();
+        var stars = Part<ParticleSystem>("stars", 0, 120).StarBurst().Deep(-1).Hidden();
+        (stars.Burst, stars.Speed) = (30, (1000, 1500));
         var smoke = Part<ParticleSystem>("smoke", Mouth.X, Mouth.Y).Smoke().Deep(1).Hidden();
         Picture Face(Mood mood) => Cast.Monster(mood, 620);
         game.monsteranim = Sprite("monster", Face(Mood.Happy), 0, 70).Animated()
@@ -55,18 +70,20 @@ sealed class LingosScene : BreakingTensScene<GameManager_P218_2>
             .State("MonsterMuncherLose", 3, clip => clip.Pictures(1, Face(Mood.Sad)).ShakeNo(0.2f, 0.9f).Droop(1.2f).On(smoke).Shown((0, true)));
     }
 
-    private void Tray(GameManager_P218_2 game)
+    private void Counter(GameManager_P218_2 game)
     {
-        Sprite("tray", Look.Tile(Tint.Purple).Up(810, 380), -128, -444);
-        for (var i = 0; i < BreakingTensRules.Pieces; i++)
-            Sprite("dent", Look.Circle(126), Origin.X + Place(i).X, Origin.Y + Place(i).Y).Tinted(0x404C2B82);
         using (Inside(Sprite("counter", Look.Display(300, 150), -128, -672)))
         {
             game.countlabel = Text("number", "0", 0, 4, Letters.Number with { Size = 108 }, 240, 130);
             game.countlabel.Animated().State("Idle").State("Changed", clip => clip.Pulse(0, 0.3f, 1.3f));
         }
+    }
+
+    private void Lingos(GameManager_P218_2 game)
+    {
         using (Inside(Group("lingos", Origin.X, Origin.Y)))
         {
+            Tray();
             game.lingos = [.. Enumerable.Range(0, BreakingTensRules.Pieces).Select(i => Lingo(game, i))];
             game.lingoparentanim = Here.Animated().State("New State").State("SuckInLingo", GameManager_P218_2.Suction, clip =>
             {
@@ -81,7 +98,7 @@ sealed class LingosScene : BreakingTensScene<GameManager_P218_2>
 
     private Lingo Lingo(GameManager_P218_2 game, int index)
     {
-        var (place, crumbs) = (Place(index), Part<ParticleSystem>("crumbs").StarBurst().Deep(3).Hidden());
+        var (place, crumbs) = (Places[index], Part<ParticleSystem>("crumbs").StarBurst().Deep(3).Hidden());
         (crumbs.Size, crumbs.Speed) = ((26, 50), (300, 600));
         var frame = Part<Widget>($"lingo {index}", place.X, place.Y).Deep(2).Hidden();
         frame.Object.Add(new BoxCollider { Size = new(152, 156) });

@@ -100,7 +100,7 @@ public sealed partial class BreakingTensManager
     {
         foreach (var ones in new[] { Ball1Ones, Ball2Ones, answerballOnes })
             ones.Fill(0);
-        Ball1.Fill(Layout.StartsFull ? Asked.Whole / 10 : 0);
+        Ball1.Fill(Layout.StartsFull ? int1 / 10 : 0);
         Ball2.Fill(Layout.StartsFull ? BreakingTensRules.Pieces : 0);
         foreach (var cell in Ball1.Shown.Concat(Ball2.Shown))
             cell.At(cell.group == Ball1 ? -237 : 227, 1300);
@@ -109,9 +109,9 @@ public sealed partial class BreakingTensManager
 
         // A tube can be confirmed once it has had a ten, or at once when it needs none.
         foreach (var button in Buttons1)
-            Offer(button, !Layout.StartsFull && (button != Submit1 || Asked.Whole == 0));
+            Offer(button, !Layout.StartsFull && (button != Submit1 || int1 == 0));
         foreach (var button in Buttons2)
-            Offer(button, button != Submit2 || Layout.StartsFull || Asked.Taken == 0);
+            Offer(button, button != Submit2 || Layout.StartsFull || int2 == 0);
         foreach (var button in new[] { FinalTensAdd, FinalOnesAdd, FinalTensMinus, FinalOnesMinus, finalsubmit })
             Offer(button, !Layout.AnswerGiven);
     }

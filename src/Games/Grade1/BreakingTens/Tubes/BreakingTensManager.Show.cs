@@ -10,6 +10,9 @@ public sealed partial class BreakingTensManager
     /// <summary>From the opening of the tubes to the verdict.</summary>
     private const float Breaking = 4;
 
+    /// <summary>The answer's panel comes, and the tubes open over a given answer, this long after they are due.</summary>
+    private const float FlyInDelay = 1.5f, CheckDelay = 1;
+
     /// <summary>The floors of the tubes.</summary>
     public SceneObject bar1, bar2;
 

@@ -16,9 +16,6 @@ public sealed partial class BreakingTensManager : BreakingTensGame
     /// <summary>The tutorials of the levels at which tubes are filled, and of the one at which a full tube is emptied.</summary>
     public TutorialSteps fillingSteps, emptyingSteps;
 
-    /// <summary>The answer's panel comes, and at the later levels the final check, this long after they are due.</summary>
-    private const float FlyInDelay = 1.5f, CheckDelay = 1;
-
     /// <summary>Both tubes hold their numbers; or they were confirmed and don't.</summary>
     [NotCopied] public bool stage2flyin, stage1reset;
 
@@ -36,11 +33,15 @@ public sealed partial class BreakingTensManager : BreakingTensGame
     protected override string AnswerText => $"{Answerballint * 10}={ball1int * 10}+{ball2int * 10}";
 
     protected override SceneObject NextControl =>
-        !StopLinput ? (ball1int == 0 ? Ball1AddTen : Submit1).Object
-        : !StopRInput ? (Layout.StartsFull && ball2int == BreakingTensRules.Pieces ? Ball2.Last!.Object : (ball2int == 0 ? Ball2AddTen : Submit2).Object)
-        : (Answerballint == 0 ? FinalTensAdd : finalsubmit).Object;
+        !StopLinput ? NextIn(Ball1, Ball1Ones, Layout.Tube1, Ball1AddTen, Submit1)
+        : !StopRInput ? NextIn(Ball2, Ball2Ones, Layout.Tube2, Ball2AddTen, Submit2)
+        : NextIn(answerball, answerballOnes, "?", FinalTensAdd, finalsubmit);
 
-    private bool TubesFit => Worth(Ball1, Ball1Ones) == Asked.Whole && Worth(Ball2, Ball2Ones) == Asked.Taken;
+    private int int1 => Asked.Whole;
+
+    private int int2 => Asked.Taken;
+
+    private bool TubesFit => Worth(Ball1, Ball1Ones) == int1 && Worth(Ball2, Ball2Ones) == int2;
 
     /// <summary>Confirms tube 2.</summary>
     public void SubmitTube1()
@@ -86,6 +87,13 @@ public sealed partial class BreakingTensManager : BreakingTensGame
     protected override bool Judge(ResponseQuestion_P201 question) => TubesFit && Worth(answerball, answerballOnes) == Asked.Left;
 
     protected override object Record(GameResult result, string level) => base.Record(result, $"{difficulty}");
+
+    /// <summary>The hand leads all the way to a number that is shown, but only begins one that is missing.</summary>
+    private SceneObject NextIn(CellGroup tens, CellGroup ones, string number, Button add, Button confirm)
+    {
+        var (fewest, most) = BreakingTensRules.Tens(number) / 10 is { } shown ? (shown, shown) : (1, BreakingTensRules.Pieces - (Layout.StartsFull ? 1 : 0));
+        return ones.Last?.Object ?? (tens.Count < fewest ? add.Object : tens.Count > most ? tens.Last!.Object : confirm.Object);
+    }
 
     private void resetALL()
     {

@@ -16,11 +16,6 @@ sealed class TubesScene : BreakingTensScene<BreakingTensManager>
     protected override void BuildShow(BreakingTensManager game)
     {
         Backdrop(Backdrops.Laboratory());
-        Picture Face(Mood mood) => Cast.Scientist(mood, 400);
-        game.scientist = Sprite("scientist", Face(Mood.Happy), 0, -720).Animated()
-            .State("Watch", clip => clip.Breathe()).Loop()
-            .State("Cheer", clip => clip.Pictures(1, Face(Mood.Cheering)).Joy(height: 30)).Loop()
-            .State("Sigh", clip => clip.Pictures(1, Face(Mood.Sad)).Droop());
         using (Inside(Group("tubes", Shift)))
         {
             FirstTube(game);
@@ -30,8 +25,13 @@ sealed class TubesScene : BreakingTensScene<BreakingTensManager>
             Answer(game);
         using (Inside(Panel("question", 10)))
         {
-            using (Inside(Sprite("display", Look.Display(900, 160), 0, 690)))
-                game.Questionlabel = Text("equation", "", 0, 4, Letters.Number with { Color = new(0.09f, 0.91f, 0.09f, 1) }, 820, 140);
+            using (Inside(Sprite("display", Look.Display(740, 160), 0, 690)))
+                game.Questionlabel = Text("equation", "", 0, 4, Letters.Number with { Color = new(0.09f, 0.91f, 0.09f, 1) }, 680, 140);
+            Picture Face(Mood mood) => Cast.Scientist(mood, 270);
+            game.scientist = Sprite("scientist", Face(Mood.Happy), 444, 664).Animated()
+                .State("Watch", clip => clip.Breathe()).Loop()
+                .State("Cheer", clip => clip.Pictures(1, Face(Mood.Cheering)).Joy(height: 20)).Loop()
+                .State("Sigh", clip => clip.Pictures(1, Face(Mood.Sad)).Droop());
             var sparks = Part<ParticleSystem>("sparks").StarBurst().Hidden();
             (sparks.Size, sparks.Speed, sparks.Lifetime) = ((26, 48), (300, 600), (0.25f, 0.4f));
             game.sparks = sparks.Object;
@@ -78,8 +78,9 @@ sealed class TubesScene : BreakingTensScene<BreakingTensManager>
         var segments = Enumerable.Range(0, BreakingTensRules.Pieces)
             .Select(i => Sprite("segment", Look.Rounded(330, 38, 19), x, 88 + i * 48).Tinted(tint.Upper.WithAlpha(0.45f)).Hidden().Object).ToList();
         var floor = Sprite("floor", TubesArt.Floor, x, 34).Object;
-        using (Inside(Sprite("lid", Look.Tile(tint).Up(300, 140), x, 604)))
-            return (Text("number", "", 0, 8, Look.Tile(tint).Letters(108), 260, 124), floor, segments);
+        Sprite("lid", Look.Tile(tint).Up(280, 150), x, 606);
+        using (Inside(Sprite("display", Look.Display(224, 112), x, 611)))
+            return (Text("number", "", 0, 2, Letters.Number with { Size = 92 }, 200, 110), floor, segments);
     }
 
     private (CellGroup Tens, CellGroup Ones) TubeCells(BreakingTensManager game, int x, Tint tint, string tag, int x1, int x2) => (
@@ -90,14 +91,14 @@ sealed class TubesScene : BreakingTensScene<BreakingTensManager>
     {
         using (Inside(game.panelsubmit = Panel("panelsubmit", 3, -303, -2015).Object))
         {
-            const int middle = 303, buttons = 80;
-            Sprite("sheet", Look.Board(1060, 520), middle, 206);
-            Sprite("water", Look.Display(760, 256), middle + 120, 304);
-            Text("equals", "=", middle - 385, 390, Letters.Heading with { Size = 90 }, 120, 100);
-            using (Inside(Sprite("plate", Look.Tile(Tint.Teal).Up(210, 150), middle - 385, 268)))
-                game.FinalLabel = Text("number", "", 0, 8, Look.Tile(Tint.Teal).Letters(108), 180, 130);
-            game.answerball = Cells(game, 10, Kept, new(new(middle - 184, 360), new(112, -112), 5), 65, 540, 319);
-            game.answerballOnes = Cells(game, 1, Kept, new(new(middle + 344, 382), new(56, -52), 3), 600, 700, 319);
+            const int middle = 303, buttons = 72;
+            Card("sheet", middle, 316, 1060, 310);
+            Sprite("water", Look.Display(740, 256), middle + 136, 322);
+            Text("equals", "=", middle - 476, 336, Letters.Heading with { Size = 90 }, 70, 110);
+            using (Inside(Sprite("plate", Look.Tile(Tint.Teal).Up(190, 150), middle - 342, 330)))
+                game.FinalLabel = Text("number", "", 0, 8, Look.Tile(Tint.Teal).Letters(108), 170, 130);
+            game.answerball = Cells(game, 10, Kept, new(new(middle - 160, 378), new(112, -112), 5), 65, 540, 319);
+            game.answerballOnes = Cells(game, 1, Kept, new(new(middle + 388, 404), new(56, -42), 2), 600, 700, 319);
             game.FinalTensMinus = Stepper("answer minus ten", -10, middle - 418, buttons, 156, 150).Calls(game.FinalAnswerMinus10);
             game.FinalOnesMinus = Stepper("answer minus one", -1, middle - 252, buttons, 156, 150).Calls(game.FinalAnswerMinus1);
             game.FinalOnesAdd = Stepper("answer one", 1, middle - 86, buttons, 156, 150).Calls(game.FinalAnswerPlus1);
