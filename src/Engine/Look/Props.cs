@@ -29,6 +29,32 @@ public static partial class Props
         });
     }
 
+    /// <summary>Pipe standing upright; its rims keep their size when it is stretched.</summary>
+    public static Picture Pipe(float width, float height, Tint? tint = null)
+    {
+        tint ??= Tint.Green;
+        return Look.Paint($"{tint.Name} pipe", width, height, canvas =>
+        {
+            Tube(canvas, tint, width * 0.09f, 0, width * 0.82f, height, 0);
+            Tube(canvas, tint, 0, 0, width, width * 0.3f, width * 0.08f);
+            Tube(canvas, tint, 0, height - width * 0.3f, width, width * 0.3f, width * 0.08f);
+        }, new(0, width * 0.34f, 0, width * 0.34f));
+    }
+
+    private static void Tube(SKCanvas canvas, Tint tint, float x, float y, float width, float height, float radius)
+    {
+        using var body = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateLinearGradient(new(x, 0), new(x + width, 0),
+                [tint.Lower.ToSkia(), tint.Upper.Shade(0.35f).ToSkia(), tint.Lower.ToSkia(), tint.Lip.ToSkia()], [0, 0.24f, 0.6f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRoundRect(x, y, width, height, radius, radius, body);
+        using var foot = Brush.Fill(tint.Lip.WithAlpha(0.35f));
+        if (radius > 0)
+            canvas.DrawRoundRect(x, y + height - radius, width, radius, radius / 2, radius / 2, foot);
+    }
+
     /// <summary>Briefcase with metal corners.</summary>
     public static Picture Case(float height) => Thing("case", height, 200, 150, canvas =>
     {

@@ -1,10 +1,11 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
 /// <summary>What stands in the scene of every build.</summary>
-abstract class BreakingTensScene<T> : MiniGameScene<T> where T : BreakingTensGame
+abstract class BreakingTensScene<T> : GameScene<T> where T : BreakingTensGame
 {
     protected abstract void BuildShow(T game);
 

@@ -132,7 +132,7 @@ sealed class LingosScene : BreakingTensScene<GameManager_P218_2>
         var mouth = Origin + PipeMouth;
         using (Inside(Panel("pipe", 3, mouth.X, mouth.Y)))
         {
-            game.shootfoodanim = Sprite("pipe", LingosArt.Pipe, 0, -280).Animated().State("Idle")
+            game.shootfoodanim = Sprite("pipe", Props.Pipe(200, 720, Tint.Teal), 0, -280).Animated().State("Idle")
                 .State("shootfood", clip => clip.Squash((0, 1.1f, 0.94f), (0.1f, 0.92f, 1.05f), (0.35f, 1, 1)));
             game.pipecollider = Stepper("add", 10, 0, -180, 200, 200).Calls(game.addfood).Object.Get<BoxCollider>();
         }

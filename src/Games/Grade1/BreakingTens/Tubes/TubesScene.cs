@@ -9,7 +9,7 @@ sealed class TubesScene : BreakingTensScene<BreakingTensManager>
 {
     /// <summary>The middles of the tubes on their panels, and what brings those onto the stage's middle.</summary>
     private const int Left = -296, Right = 182, Shift = 14;
-    private const int Ten = 110, One = 66, Cards = -842;
+    private const int Ten = 110, One = 58, Pitch = 142, Cards = -842;
 
     private static readonly Tint Kept = Tint.Blue, Taken = Tint.Pink;
 
@@ -48,9 +48,9 @@ sealed class TubesScene : BreakingTensScene<BreakingTensManager>
             (game.dish, game.dishRows) = (dish.Object, new(new(-57 - 2 * 124, -288), new(124, 120), 5));
             (game.tubenumber1, game.bar1, game.finalbar1) = Tube(Left, Kept);
             (game.Ball1, game.Ball1Ones) = TubeCells(game, Left, Kept, Collide.One, -400, -220);
-            game.Ball1MinusTen = Stepper("tube 1 minus ten", -10, Left - 152, -76, 146, 140).Calls(game.DecreaseBall1);
-            game.Ball1AddOne = Stepper("tube 1 one", 1, Left, -76, 146, 140).Calls(game.IncreaseBall1Ones);
-            game.Ball1AddTen = Stepper("tube 1 ten", 10, Left + 152, -76, 146, 140).Calls(game.IncreaseBall1);
+            game.Ball1MinusTen = Stepper("tube 1 minus ten", -10, Left - Pitch, -76, 138, 150).Calls(game.DecreaseBall1);
+            game.Ball1AddOne = Stepper("tube 1 one", 1, Left, -76, 138, 150).Calls(game.IncreaseBall1Ones);
+            game.Ball1AddTen = Stepper("tube 1 ten", 10, Left + Pitch, -76, 138, 150).Calls(game.IncreaseBall1);
             game.Submit1 = IconButton("Submit1", Left, -256, Icon.Check, 180, Tint.Green).Calls(game.SubmitTube2);
         }
     }
@@ -63,9 +63,9 @@ sealed class TubesScene : BreakingTensScene<BreakingTensManager>
             using (Inside(Sprite("minus", Look.Round(Tint.White).Up(116, 116), -57, 604)))
                 Text("sign", "−", 0, 7, Letters.Heading with { Size = 90 }, 100, 102);
             (game.Ball2, game.Ball2Ones) = TubeCells(game, Right, Taken, Collide.Two, 130, 310);
-            game.Ball2MinusTen = Stepper("tube 2 minus ten", -10, Right - 152, -76, 146, 140).Calls(game.DecreaseBall2);
-            game.Ball2AddOnes = Stepper("tube 2 one", 1, Right, -76, 146, 140).Calls(game.IncreaseBall2Ones);
-            game.Ball2AddTen = Stepper("tube 2 ten", 10, Right + 152, -76, 146, 140).Calls(game.IncreaseBall2);
+            game.Ball2MinusTen = Stepper("tube 2 minus ten", -10, Right - Pitch, -76, 138, 150).Calls(game.DecreaseBall2);
+            game.Ball2AddOnes = Stepper("tube 2 one", 1, Right, -76, 138, 150).Calls(game.IncreaseBall2Ones);
+            game.Ball2AddTen = Stepper("tube 2 ten", 10, Right + Pitch, -76, 138, 150).Calls(game.IncreaseBall2);
             game.Submit2 = IconButton("Submit2", Right, -256, Icon.Check, 180, Tint.Green).Calls(game.SubmitTube1);
         }
     }
@@ -97,8 +97,8 @@ sealed class TubesScene : BreakingTensScene<BreakingTensManager>
             Text("equals", "=", middle - 476, 336, Letters.Heading with { Size = 90 }, 70, 110);
             using (Inside(Sprite("plate", Look.Tile(Tint.Teal).Up(190, 150), middle - 342, 330)))
                 game.FinalLabel = Text("number", "", 0, 8, Look.Tile(Tint.Teal).Letters(108), 170, 130);
-            game.answerball = Cells(game, 10, Kept, new(new(middle - 160, 378), new(112, -112), 5), 65, 540, 319);
-            game.answerballOnes = Cells(game, 1, Kept, new(new(middle + 388, 404), new(56, -42), 2), 600, 700, 319);
+            game.answerball = Cells(game, 10, Kept, new(new(middle - 166, 378), new(110, -112), 5), 65, 540, 319);
+            game.answerballOnes = Cells(game, 1, Kept, new(new(middle + 362, 392), new(54, -70), 3), 600, 700, 319);
             game.FinalTensMinus = Stepper("answer minus ten", -10, middle - 418, buttons, 156, 150).Calls(game.FinalAnswerMinus10);
             game.FinalOnesMinus = Stepper("answer minus one", -1, middle - 252, buttons, 156, 150).Calls(game.FinalAnswerMinus1);
             game.FinalOnesAdd = Stepper("answer one", 1, middle - 86, buttons, 156, 150).Calls(game.FinalAnswerPlus1);
@@ -136,7 +136,7 @@ sealed class TubesScene : BreakingTensScene<BreakingTensManager>
     {
         game.fillingSteps = TutorialSteps(
             Explain(game, "Tap the +1 button to add a cell with a value of 1", 0),
-            Explain(game, "Tap the +10 button to add a cell with a value of 10", 152),
+            Explain(game, "Tap the +10 button to add a cell with a value of 10", Pitch),
             TutorialStep("Fill each tube with its number. Then tap the tick.", Cards));
         game.emptyingSteps = TutorialSteps(TutorialStep("Tap the cell to remove it", Cards));
         TutorialEndings(game, Cards, game.fillingSteps, game.emptyingSteps);
