@@ -182,6 +182,13 @@ public class BreakingTensGameTests
         Assert.Equal(("20=50+30", "1"), Answer(stage, game));
     }
 
+    [Fact]
+    public async Task The_bonus_of_the_tubes_runs_before_the_first_question_too()
+    {
+        await using var open = await Open("P218_First", 1, 20, 10);
+        Assert.InRange(open.Stage.Seconds(10).Find<BreakingTensManager>().timeBonus, 229.5f, 230.5f);
+    }
+
     /// <summary>A child who taps and drags all over the stage can still play the game to its end.</summary>
     [Theory]
     [InlineData("P218", 1)]
