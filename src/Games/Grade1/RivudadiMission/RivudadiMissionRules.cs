@@ -1,4 +1,3 @@
-
 namespace Tolvik.Games.Grade1.RivudadiMission;
 
 /// <summary>How far an agent must drop to reach the objective.</summary>
@@ -75,12 +74,6 @@ public readonly record struct MeasuringLine(float Top, float CaseLength, float L
         return slot;
     }
 
-    /// <summary>The slot that is marked below the snapped case.</summary>
-    public int MarkFor(float caseY)
-    {
-        var slot = 1;
-        while (slot < Cases - 1 && SlotY(slot) >= caseY)
-            slot++;
-        return slot;
-    }
+    /// <summary>The slot that is marked below the snapped case. Null below the last one: nothing is left to measure.</summary>
+    public int? MarkFor(float caseY) => SlotFor(caseY) + 1 is var next && next < Cases ? next : null;
 }
