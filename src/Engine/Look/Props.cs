@@ -13,22 +13,6 @@ public static partial class Props
             paint(canvas);
         });
 
-    /// <summary>Rope hanging straight down.</summary>
-    public static Picture Rope(float length, float thickness = 14, Color? color = null)
-    {
-        var ink = color ?? 0xD9A35C;
-        return Look.Paint($"rope {ink.ToPremultiplied():X}", thickness, length, canvas =>
-        {
-            using var body = Brush.Fill(ink);
-            canvas.DrawRect(thickness * 0.12f, 0, thickness * 0.76f, length, body);
-            using var twist = Brush.Stroke(Sketch.Deepen(ink).WithAlpha(0.7f), thickness * 0.16f);
-            for (var y = -thickness; y < length + thickness; y += thickness * 0.8f)
-                canvas.DrawLine(thickness * 0.16f, y + thickness * 0.6f, thickness * 0.84f, y, twist);
-            using var light = Brush.Fill(Color.White.WithAlpha(0.3f));
-            canvas.DrawRect(thickness * 0.24f, 0, thickness * 0.16f, length, light);
-        });
-    }
-
     /// <summary>Pipe standing upright; its rims keep their size when it is stretched.</summary>
     public static Picture Pipe(float width, float height, Tint? tint = null)
     {
@@ -74,33 +58,6 @@ public static partial class Props
             }
         });
     }
-
-    /// <summary>Briefcase with metal corners.</summary>
-    public static Picture Case(float height) => Thing("case", height, 200, 150, canvas =>
-    {
-        canvas.Limb("M74 30V16Q74 9 82 9H118Q126 9 126 16V30", 11, 0x5A3A22);
-        canvas.Clay(Brush.Rounded(6, 26, 194, 146, 20), 0xA9683A);
-        using (var seam = Brush.Stroke(0x70421F, 5))
-            canvas.DrawLine(8, 74, 192, 74, seam);
-        foreach (var x in (float[])[52, 148])
-            canvas.Clay(Brush.Rounded(x - 13, 62, x + 13, 90, 6), 0xFFD25A);
-        foreach (var (x, y) in new[] { (22f, 42f), (178f, 42f), (22f, 130f), (178f, 130f) })
-            canvas.Clay(Brush.Oval(x, y, 8, 8), 0xFFD25A);
-    });
-
-    /// <summary>Rolled blueprint with a red seal: secret plans.</summary>
-    public static Picture Plans(float height) => Thing("plans", height, 200, 140, canvas =>
-    {
-        canvas.Clay(Brush.Path("M24 22H176V118H24Z"), 0x3F86E8, 6);
-        using (var line = Brush.Stroke(0xB0D8ECFF, 3.5f))
-        {
-            canvas.Draw("M52 94V58L76 40L100 58V94ZM68 94V74H84V94M118 46H156M118 62H148M118 78H156", line);
-            canvas.DrawCircle(136, 96, 9, line);
-        }
-        canvas.Clay(Brush.Rounded(8, 10, 34, 130, 13), 0x6FB0FF);
-        canvas.Clay(Brush.Rounded(166, 10, 192, 130, 13), 0x6FB0FF);
-        canvas.Clay(Brush.Polygon(100, 118, 19, 10, 0.82f), 0xE83A4E);
-    });
 
     private const string Hull = "M70 210C70 110 120 70 220 66H600C740 70 850 140 890 210C850 280 740 350 600 354H220C120 350 70 310 70 210Z";
 
@@ -163,15 +120,5 @@ public static partial class Props
         canvas.Clay(Brush.Polygon(100, 102, 70, 10, 0.66f, 0.16f), 0xFFA62E, 7);
         canvas.Clay(Brush.Polygon(100, 102, 44, 9, 0.68f, 0.16f), 0xFFE45A, 6);
         canvas.Glow(100, 100, 30, 30, 0xFFFFFFF0);
-    });
-
-    /// <summary>Warning light; lit or dark.</summary>
-    public static Picture Alarm(float size, bool lit = true) => Thing($"alarm {lit}", size, 120, 120, canvas =>
-    {
-        if (lit)
-            canvas.Glow(60, 56, 60, 56, 0xD0FF3B4E);
-        canvas.Clay(Brush.Path("M30 90V56C30 20 90 20 90 56V90Z"), lit ? 0xFF4A5Eu : 0x7E3A52u);
-        canvas.Shine(48, 48, 24, 11, lit ? 0.9f : 0.35f, -50);
-        canvas.Clay(Brush.Rounded(18, 84, 102, 110, 10), 0x5D6288);
     });
 }
