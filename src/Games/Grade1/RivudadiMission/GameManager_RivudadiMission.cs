@@ -45,7 +45,7 @@ public sealed class GameManager_RivudadiMission : RivudadiMissionGame
     {
         labelWorldRecord.Text = UiManager_Tolvik.Instance!.GetWorldTopScore();
         story.SetStoryCardVariables(1, planetID, [RivudadiMissionArt.Mission, RivudadiMissionArt.HowToMeasure], [stringStoryText],
-            "Count how many cases fit between the agent and the plans.", 1, "Game Story", "Play Now - Game");
+            RivudadiMissionRules.HowToPlay, 1, "Game Story", "Play Now - Game");
         yield return Wait.While(() => story.storyPanel.Active);
     }
 

@@ -106,6 +106,13 @@ static partial class RivudadiMissionArt
         canvas.Draw("M280 73V97L0 170V0Z", light);
     });
 
+    public static Picture ExclamationMark => Look.Paint("exclamation mark", 130, 130, canvas =>
+    {
+        canvas.Clay(Brush.Polygon(65, 65, 66, 10, 0.78f, 0.15f), Gold, 6);
+        canvas.Clay(Brush.Path("M53 34Q65 20 77 34L71 74Q65 80 59 74Z"), 0xE23C44, 3);
+        canvas.Clay(Brush.Oval(65, 94, 10, 10), 0xE23C44, 3);
+    });
+
     /// <summary>A bubble whose tail points left.</summary>
     public static Picture Speech => Look.Paint("agent's speech", 430, 220, canvas =>
     {

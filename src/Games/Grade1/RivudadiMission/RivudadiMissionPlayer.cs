@@ -8,7 +8,7 @@ sealed class RivudadiMissionPlayer : GamePlayer<RivudadiMissionGame>
 {
     protected override void Answer(RivudadiMissionGame game, IHand hand, bool rightly)
     {
-        hand.Until(() => !game.spriteScreenCover.cover.Object.Active, "the cover to open");
+        hand.Until(() => !game.spriteScreenCover.cover.Object.Active, "the cover to open").Seconds(0.5f);
         var cases = Measure(game, hand);
         Submit(game, hand, rightly ? cases : cases % 2 == 0 ? cases - 1 : cases + 1);
         // A tutorial may take nothing but the right length.
@@ -20,11 +20,12 @@ sealed class RivudadiMissionPlayer : GamePlayer<RivudadiMissionGame>
 
     private static int Measure(RivudadiMissionGame game, IHand hand)
     {
-        var (bottom, slots) = (game.spriteObjective.Object.MiddleOnStage, new HashSet<float>());
+        var slots = new HashSet<float>();
         hand.Press(game.objectCase.Object);
-        for (var y = game.objectCurrentQuestionWindow.MiddleOnStage.Y - 140; y > bottom.Y; y -= 40)
+        var (top, end) = (game.objectCharacter.MiddleOnStage, game.spriteMeasuringLineEnd.Object.MiddleOnStage);
+        for (var y = top.Y; y > end.Y; y -= 40)
         {
-            hand.MoveTo(bottom with { Y = y }, 0.05f);
+            hand.MoveTo(end with { Y = y }, 0.05f);
             if (game.objectCaseSlot.Active)
                 slots.Add(game.objectCaseSlot.LocalPosition.Y);
         }

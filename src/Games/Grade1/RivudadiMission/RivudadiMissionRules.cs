@@ -19,6 +19,7 @@ public readonly record struct CaseHelp(bool MarksNextSlot, float? ReturnsAfter);
 public static class RivudadiMissionRules
 {
     public const string Prompt = "How far do I need to drop?";
+    public const string HowToPlay = "Count how many cases fit between the agent and the plans.";
     public const int LongestRope = 10;
 
     public static DropQuestion Tutorial { get; } = new(Prompt, 3);

@@ -46,6 +46,7 @@ sealed partial class RivudadiMissionScene
     private void BuildAdaptive(GameManager_RivudadiMissionV3 game, List<SceneObject>[] paintings)
     {
         (game.objectGroupLogo1, game.objectGroupLogo2, game.objectGroupLogo3) = (paintings[0], paintings[1], paintings[2]);
+        Instruction(RivudadiMissionRules.HowToPlay);
         game.idleHint = IdleHint(OnStage(CaseX, CaseY), OnStage(0, LineTop - Art.CaseLength / 2f));
         var length = game.labelCurrentLength.Object;
         game.tweenerLengthChange = length.Add(new ScaleTween { From = new(1.35f), To = Vector3.One, Duration = 0.2f, Method = Ease.Out });

@@ -30,7 +30,7 @@ sealed partial class RivudadiMissionScene : MiniGameScene<RivudadiMissionGame>
         using (Inside(Group("room", 0, RoomY)))
         {
             Here.LocalScale = new(RoomScale);
-            paintings = [Frame(280, 250, "crown", "gem", "trophy"), Frame(280, -60, "earth", "planet", "volcano"), Frame(-280, -60, "space-monster", "dragon-face", "robot")];
+            paintings = [Frame(280, 250, "crown", "gem", "trophy"), Frame(280, -60, "earth", "planet", "volcano"), Frame(-280, -60, "t-rex", "ghost", "robot")];
             Guards(game);
             Objective(game);
             Line(game);
@@ -89,7 +89,7 @@ sealed partial class RivudadiMissionScene : MiniGameScene<RivudadiMissionGame>
                     .State("Watch", clip => clip.Breathe(3).On(light).Turn((0, 4), (1.5f, -16), (3, 4))).Loop().When("alerted", "Alerted")
                     .State("Alerted", clip => clip.Jump(30, 0, 0.4f).On(light).Turn((0, -34), (0.2f, -40), (0.4f, -34))).Loop().When(guards => !guards.IsSet("alerted"), "Watch"));
             }
-            var mark = Image("mark", "exclamation", x, RivudadiMissionGame.MarkHeight, 120).Deep(9).Hidden();
+            var mark = Sprite("mark", Art.ExclamationMark, x, RivudadiMissionGame.MarkHeight).Deep(12).Hidden();
             mark.Pivot = new(0.5f, 0);
             game.objectGuardExclamationMark.Add(mark);
         }
@@ -142,7 +142,7 @@ sealed partial class RivudadiMissionScene : MiniGameScene<RivudadiMissionGame>
             Sprite loot;
             using (Inside(figure))
                 loot = Sprite("loot", Art.Plans(64), 84, -70).Turned(-16).Deep(7).Hidden();
-            var stars = Part<ParticleSystem>("stars", 0, 70).StarBurst().Deep(9).Hidden();
+            var stars = Part<ParticleSystem>("stars", 0, 70).StarBurst().Deep(5).Hidden();
             AnimationClip Feeling(AnimationClip clip, Mood mood) => clip.On(figure).Pictures(1, Art.Agent(mood, AgentHeight));
             Here.Animated()
                 .State("Hang", clip => Feeling(clip, Mood.Happy).Turn((0, -3), (1.5f, 3), (3, -3))).Loop()
