@@ -91,6 +91,17 @@ public class RivudadiMissionGameTests
         Assert.True(game.objectCase.IsHeld);
     }
 
+    [Fact]
+    public async Task The_case_stays_above_the_tutorials_card_and_finds_the_finger_again()
+    {
+        await using var open = await Open("P215", "5");
+        var (stage, game) = Ask(open, withTutorial: true);
+        stage.Press(game.objectCase.Object).MoveTo(new(-300, -160));
+        Assert.True(stage.PlaceOf(game.objectCase.Object).Y > 50);
+        stage.MoveTo(new(-300, 400));
+        Assert.Equal(400, stage.PlaceOf(game.objectCase.Object).Y, 1f);
+    }
+
     [Theory]
     [InlineData("P215", 0, 10)]
     [InlineData("P215_First", 0, 10)]

@@ -61,7 +61,7 @@ static partial class RivudadiMissionArt
     {
         canvas.Glow(150, 150, 150, 150, 0xE0FFE98A);
         using var ring = Brush.Stroke(0xFFF6C8, 6);
-        canvas.DrawCircle(150, 150, 76, ring);
+        canvas.DrawCircle(150, 150, 68, ring);
     });
 
     public static Picture Projector => Look.Paint("projector", 190, 50, canvas =>

@@ -19,6 +19,9 @@ public abstract partial class RivudadiMissionGame
     private float secondsLetGo;
     private int lastSlot;
 
+    /// <summary>How far the finger has gone on beyond the case's reach. The case waits until it comes back.</summary>
+    private Vector3 overshoot;
+
     /// <summary>The rope as it is set, in case lengths.</summary>
     [NotCopied]
     public int Length
@@ -111,7 +114,7 @@ public abstract partial class RivudadiMissionGame
         var help = RivudadiMissionRules.HelpAt(Level);
         secondsLetGo = draggingCase ? 0 : secondsLetGo + GameClock.FrameTime;
         var isReturning = !IsTutorial && secondsLetGo > help.ReturnsAfter;
-        var place = Vector3.Clamp(objectCase.Object.LocalPosition, -CaseReach, CaseReach);
+        var place = KeepWithinReach();
         if (isReturning)
             place = Kit.Lerp(place, objectCase.startPosition, objectCaseReturnLerpRate * GameClock.FrameTime);
         objectCase.Object.LocalPosition = place;
@@ -125,6 +128,16 @@ public abstract partial class RivudadiMissionGame
         tappedSubmit &= Length > 0;
         if (tappedSubmit)
             OnSubmitTapped();
+    }
+
+    private Vector3 KeepWithinReach()
+    {
+        // In the tutorial a card lies below the objective, and the case would get lost behind it.
+        var least = IsTutorial ? (-CaseReach) with { Y = Line.ObjectiveY - spriteObjective.Height / 2f } : -CaseReach;
+        var wanted = objectCase.Object.LocalPosition + overshoot;
+        var place = Vector3.Clamp(wanted, least, CaseReach);
+        overshoot = draggingCase ? wanted - place : default;
+        return place;
     }
 
     private void TapArrow(int change)
