@@ -70,7 +70,7 @@ public sealed class Font(string name)
         foreach (var faces in chain)
             if (Nearest(faces, weight).Find(character) is { } letter)
                 return letter;
-        return this == Default ? Main(weight).Find(character, always: true)! : Default.Find(character, weight);
+        return Main(weight).Find(character, always: true)!;
     }
 
     private static FontFace Nearest(FontFace[] faces, int weight)

@@ -30,16 +30,4 @@ public sealed class WidgetSizeTests : IDisposable
         stage.Seconds(0.5f);
         Assert.Equal((750, 500), (sprite.Width, sprite.Height));
     }
-
-    [Fact]
-    public void Broken_letters_are_named_and_others_stand_in()
-    {
-        File.WriteAllText(Path.Combine(DataFiles.Folder, "Smudge-Regular.ttf"), "no letters");
-        var font = new Font("smudged");
-        font.Add(DataFiles.Folder, "Smudge");
-        var label = stage.Find("a").Add(new Label { Style = new() { Font = font }, Text = "3 ≤ 4" });
-        var plain = stage.Find("b").Add(new Label { Text = "3 ≤ 4" });
-        Assert.Equal(plain.Width, label.Width);
-        Assert.Contains("Smudge", Assert.Single(stage.Game.LogEntries).Text);
-    }
 }

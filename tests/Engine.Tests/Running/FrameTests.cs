@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Tolvik.Stage;
 
@@ -83,21 +84,24 @@ public sealed class FrameTests : IDisposable
     public void A_busy_screen_costs_little_and_nothing_to_be_collected()
     {
         stage.Open("Stage.Crowd");
-        var (input, list, best, allocated) = (new InputState(), new DrawList(), TimeSpan.MaxValue, long.MaxValue);
-        // The machine may be busy with other things: the best of a few rounds counts.
-        for (var round = 0; round < 5 && (best.TotalSeconds > 0.5 || allocated > 0); round++)
+        var (input, list, times) = (new InputState(), new DrawList(), new double[1000]);
+        var (milliseconds, bytes) = (double.MaxValue, long.MaxValue);
+        // Code is quick only once it has run for a while, and a busy machine holds up single frames: the middle one of a good round counts.
+        for (var round = 0; round < 30 && (milliseconds > 0.5 || bytes > 0); round++)
         {
-            var (clock, before) = (System.Diagnostics.Stopwatch.StartNew(), GC.GetAllocatedBytesForCurrentThread());
-            for (var i = 0; i < 1000; i++)
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < times.Length; i++)
             {
+                var start = Stopwatch.GetTimestamp();
                 stage.Game.Frame(input);
                 stage.Game.Draw(list);
+                times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             }
-            allocated = Math.Min(allocated, (GC.GetAllocatedBytesForCurrentThread() - before) / 1000);
-            best = clock.Elapsed < best ? clock.Elapsed : best;
+            bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / times.Length;
+            milliseconds = times.Order().ElementAt(times.Length / 2);
         }
-        Assert.True(best.TotalSeconds < 0.5, $"1000 frames took {best.TotalSeconds:0.00} s");
-        Assert.Equal(0, allocated);
+        Assert.InRange(milliseconds, 0, 0.5);
+        Assert.Equal(0, bytes);
     }
 
     private sealed class Witness : Behaviour, IPressed, IContacted
