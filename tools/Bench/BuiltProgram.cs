@@ -30,11 +30,8 @@ internal static class BuiltProgram
         Report.Line("A menu answers a press, without the splash", Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilAnswer(program, screen)), "s", 1);
         Report.Line("The service, from opening its port to its first answer", Starts(null, program => Ask(web, ServiceOf(program)["geolocation_address"])), "s", 0.3);
 
-        using (var still = Start("Gallery"))
-            Report.Line("A still screen", await Effort(still), "% of a core", 3);
-
         using var menu = Start();
-        Report.Line("A menu in motion, drawn without a graphics card", await Effort(menu), "% of a core");
+        Report.Line("The menu, once it stands still", await Effort(menu), "% of a core", 3);
         Report.Line("Memory in the menu", menu.Memory / 1e6, "MB", 180);
         Report.Line("  of that, code that stands in for a graphics card", MemoryOf(menu, "libLLVM", "swrast", "libgallium") / 1e6, "MB");
 
@@ -60,10 +57,10 @@ internal static class BuiltProgram
 
     private static async Task<double> Effort(PlayedProgram program)
     {
-        const int seconds = 5;
+        const int seconds = 10;
         program.UntilPainted();
-        // Until the runtime has finished compiling what runs often.
-        await Task.Delay(TimeSpan.FromSeconds(10));
+        // Until the menu has come to rest, and the runtime has compiled what runs often.
+        await Task.Delay(TimeSpan.FromSeconds(25));
         var before = program.ProcessorTime;
         await Task.Delay(TimeSpan.FromSeconds(seconds));
         return (program.ProcessorTime - before) / seconds * 100;

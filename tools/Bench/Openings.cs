@@ -17,7 +17,7 @@ internal static class Openings
         using var snapshots = new Snapshots();
         var times = Catalog.Scenes.Keys.Select(scene =>
         {
-            using var stage = new PlayStage(dataFolder: folder.Path, settings: service.GameSettings);
+            using var stage = new PlayStage(dataFolder: folder.Path, settings: service.GameSettings, options: static options => options with { FramesPerAnswer = 0 });
             double Open()
             {
                 var start = Stopwatch.GetTimestamp();
