@@ -118,5 +118,3 @@ public abstract partial class RivudadiMissionGame : QuestionGame<ResponseQuestio
         yield return 1;
     }
 
-    protected void PlaySound(AudioClip? clip) => GetSoundManager()?.PlaySoundEffect(clip);
-}

@@ -38,8 +38,6 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
     /// <summary>Null where the records hold no question that can be played.</summary>
     protected abstract RocketQuestion? Read(ResponseQuestion_P220 record);
 
-    public void Play(AudioClip? clip) => GetSoundManager()?.PlaySoundEffect(clip);
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P220 question)
     {
         Question_SetUp(Read(question) ?? throw new FormatException($"Question {question.id} doesn't fit the rocket"));
