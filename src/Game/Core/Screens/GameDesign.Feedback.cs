@@ -48,7 +48,7 @@ public abstract partial class GameDesign
         Sprite("Sheet", Look.Dialog(980, 1560, Tint.Blue));
         Text("Title", "Tell us what you think", 0, 640, Letters.Heading, 800);
         form.spriteScreenshot = Sprite("Screenshot", null, 0, 395).Hidden();
-        form.inputHeader = InputField("Subject", 0, 130, "Subject", 820, 120);
+        form.inputHeader = InputField("Subject", 0, 130, "Subject", 820, 140);
         form.inputBody = TextBox("Message", 0, -200, "Message", 820, 480);
         Button("Cancel", -210, -590, Look.Blue, "CANCEL", 380, 150).Calls(form.ToggleWindow);
         Button("Send", 210, -590, Look.Go, "SEND", 380, 150).Calls(form.SubmitForm);
