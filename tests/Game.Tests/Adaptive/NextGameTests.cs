@@ -39,6 +39,17 @@ public class NextGameTests
         frame.Stage.Until(() => frame.Web.Calls.Any(call => call.Form["label"] == "Second ( ID: 9901 )"));
     }
 
+    /// <summary>The downloader comes with the menus; a game that was opened without them has none.</summary>
+    [Theory]
+    [InlineData(9902, true)]
+    [InlineData(7, false)]
+    public void Without_the_downloader_no_child_waits_for_ever(int planet, bool isHere)
+    {
+        using var frame = new ResultFrame();
+        frame.Show(ResultFrame.Result(3), new() { planet = Planet, next_planets = [new() { id = planet, name = "Other" }] }).GoOn();
+        frame.Stage.Tap("play").Until(() => isHere ? frame.Stage.SceneName == "P9902_AL" : frame.Stage.Shows("Please try another one."));
+    }
+
     [Theory]
     [InlineData(2)]
     [InlineData(1)]

@@ -13,10 +13,16 @@ public sealed class ExternalAdaptiveLearningResultPageForEnterprise : Behaviour
 
     public void OnNextGameSelected(GameSetup.GameGrade selectedGrade, string sceneName, SceneObject loadingObject)
     {
-        if (AssetBundleDownloaderV2.Instance is not { } downloader)
-            return;
-        downloader.onLastSelectedSceneNameLoaded = OnLastSelectedSceneNameLoadedComplete;
-        downloader.LoadSceneFromPremiumContent(selectedGrade, sceneName, loadingObject, true);
+        if (AssetBundleDownloaderV2.Instance is { } downloader)
+        {
+            downloader.onLastSelectedSceneNameLoaded = OnLastSelectedSceneNameLoadedComplete;
+            downloader.LoadSceneFromPremiumContent(selectedGrade, sceneName, loadingObject, true);
+        }
+        // The menus bring the downloader. Without it only what is here can be opened.
+        else if (SceneLoader.CanLoad(sceneName))
+            SceneTransition.Instance.LoadScene(sceneName);
+        else
+            OnLastSelectedSceneNameLoadedComplete(false, $"There is no scene \"{sceneName}\".");
     }
 
     public void OnLastSelectedSceneNameLoadedComplete(bool success, string message)
