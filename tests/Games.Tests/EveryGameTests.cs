@@ -1,8 +1,6 @@
 using System.Collections.Concurrent;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Service;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests;
 
@@ -37,17 +35,8 @@ public class EveryGameTests(ITestOutputHelper output)
 
     private static async Task<PlayedGame> Play(string scene, bool rightly)
     {
-        var folder = Directory.CreateTempSubdirectory("tolvik-games-").FullName;
-        try
-        {
-            await using var service = await LocalService.Start(new() { DataFolder = folder, Seed = 1 });
-            using var stage = new PlayStage(dataFolder: folder, settings: service.GameSettings).Open(scene);
-            var played = new Playthrough(stage) { Rightly = _ => rightly, WithTutorial = rightly }.Play();
-            return stage.Errors.ToArray() is [var error, ..] ? throw new InvalidOperationException(error) : played;
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
+        await using var open = await OpenGame.Open(scene);
+        var played = new Playthrough(open.Stage) { Rightly = _ => rightly, WithTutorial = rightly }.Play();
+        return open.Stage.Errors.ToArray() is [var error, ..] ? throw new InvalidOperationException(error) : played;
     }
 }

@@ -12,13 +12,14 @@ public sealed class SumGame : QuestionGame<ResponseQuestion>
 {
     public Label questionLabel;
     public Label[] choices = [];
-    public TutorialSteps steps;
 
     private string chosen = "";
 
     protected override string AnswerText => chosen;
 
     protected override ResponseQuestion TutorialQuestion => new() { id = "0", question = "1+1", answer = "2" };
+
+    protected override bool ShowsRightAnswer => true;
 
     public void Choose(int choice)
     {
@@ -33,14 +34,7 @@ public sealed class SumGame : QuestionGame<ResponseQuestion>
         questionLabel.Text = question.question + " = ?";
         for (var i = 0; i < choices.Length; i++)
             choices[i].Text = (int.Parse(question.answer!, CultureInfo.InvariantCulture) + i).ToString(CultureInfo.InvariantCulture);
-        Object.Get<RandomTScaleScript>().OnOffPreMotionHand(CurrentLevel, true);
         yield return 0.2f;
-    }
-
-    protected override void ProceedToGameTutorial()
-    {
-        base.ProceedToGameTutorial();
-        steps.Begin();
     }
 }
 
@@ -69,8 +63,8 @@ sealed class SumScene : MiniGameScene<SumGame>
             var tile = Button($"choice {i}", (i - 1) * 260, -460, Look.Tile(i), " ", 210, 210).Calls(() => game.Choose(i));
             return tile.Caption!.Get<Label>();
         })];
-        game.steps = TutorialSteps(TutorialStep("Tap the number that belongs there.", -760));
-        IdleHint(-260, -460, game.choices.Select(choice => choice.Object.Parent!));
+        game.tutorialSteps = TutorialSteps(TutorialStep("Tap the number that belongs there.", -760));
+        game.idleHint = IdleHint(-260, -460, game.choices.Select(choice => choice.Object.Parent!));
     }
 }
 

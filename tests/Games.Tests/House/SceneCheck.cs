@@ -30,6 +30,9 @@ internal static class SceneCheck
         var found = new List<string>();
         try
         {
+            // Games are opened for somebody.
+            stage.Game.Enter();
+            StoredSettings.SetText("X-game-code", "someone");
             make(stage);
             var everything = Finder.All<Component>(hiddenToo: true).ToList();
             var behaviours = everything.OfType<Behaviour>().Where(static each => each.GetType().Assembly != typeof(Behaviour).Assembly).ToList();

@@ -39,6 +39,8 @@ public abstract partial class QuestionGame<TRecord>
         Question = GetCurrentQuestion();
         yield return Wait.For(BringIn(Question));
         IsOpen = true;
+        if (IsTutorial && tutorialSteps is { tutorialIndex: 0 })
+            tutorialSteps.GoToNextTutorialStep();
         if (IsAdaptive)
             AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
     }
@@ -46,21 +48,14 @@ public abstract partial class QuestionGame<TRecord>
     private IEnumerator<Wait> RunAnswer()
     {
         IsOpen = false;
+        tutorialSteps?.OffAllInteractiveTutorialObjects();
         var (question, isRight, answer) = (Question, Judge(Question), AnswerText);
         GameLog.Debug($"Player answer: {answer}, right: {isRight}");
         yield return Wait.For(ShowOutcome(question, isRight));
-        GetSoundManager()?.PlaySoundEffect(isRight ? winningSoundClip : losingSoundClip);
         if (isRight && !IsTutorial)
             IncreaseUserCorrectCount();
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
-        if (IsAdaptive)
-            yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
-        else
-            yield return feedbackTime;
-        if (!isRight && panelAnswerDisplay.Exists())
+        yield return Wait.For(ShowFeedback(isRight));
+        if (!isRight && ShowsRightAnswer && panelAnswerDisplay.Exists())
             yield return Wait.For(RunRightAnswer(panelAnswerDisplay, question));
         yield return Wait.For(TakeOut(question, isRight));
         if (IsTutorial)
@@ -88,9 +83,12 @@ public abstract partial class QuestionGame<TRecord>
     protected virtual void EndTutorialQuestion(bool isRight)
     {
         if (isRight)
+        {
             StartGame();
-        else
-            ProceedToGameTutorial();
+            return;
+        }
+        tutorialSteps?.ShowRetryStep();
+        ProceedToGameTutorial();
     }
 
     private IEnumerator<Wait> RunRightAnswer(CorrectAnswerDisplay panel, TRecord question)

@@ -19,19 +19,34 @@ namespace Tolvik.Game.Framework;
 /// <typeparam name="TRecord">The question as the service sends it.</typeparam>
 public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks where TRecord : GameManager_Tolvik.ResponseQuestion, new()
 {
-    /// <summary>Seconds that a feedback card is given in normal mode.</summary>
-    public float feedbackTime = 1.8f;
+    /// <summary>Seconds that a feedback card is given in normal mode, and in the tutorial.</summary>
+    public float feedbackTime = 1.8f, tutorialFeedbackTime = 2;
 
     /// <summary>Seconds before and after the score counts up in normal mode.</summary>
     public float timeBeforeScore = 0.5f, timeAfterScore = 0.2f;
+
+    /// <summary>Calls a child who waits. It runs while a question is open.</summary>
+    public RandomTScaleScript? idleHint;
+
+    /// <summary>The steps of the game's own tutorial. They begin when its question is open, and go with the answer.</summary>
+    public TutorialSteps? tutorialSteps;
 
     [NotCopied] public JsonResponse<ResponseData<TRecord>>? questionData;
     [NotCopied] public List<TRecord> dummyQuestionList = [];
 
     /// <summary>From the end of <see cref="BringIn"/> to the submit.</summary>
-    public bool IsOpen { get; private set; }
+    public bool IsOpen
+    {
+        get;
+        private set
+        {
+            field = value;
+            idleHint?.OnOffPreMotionHand(CurrentLevel, value);
+            idleHint?.OnOffTweenScale(value);
+        }
+    }
 
-    /// <summary>The question on the screen.</summary>
+    /// <summary>The question on the screen; of one that takes several records, the first.</summary>
     [NotCopied] public TRecord Question { get; private set; } = new();
 
     public bool IsTutorial => currentGameStatus == GameStatus.TUTORIAL;
@@ -39,7 +54,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     protected static bool IsAdaptive => GameSetting.IsAdaptiveLearningMode;
 
     /// <summary>1 to 5: the adaptive engine's level, else the one that the service chose.</summary>
-    protected int CurrentLevel => IsAdaptive
+    public int CurrentLevel => IsAdaptive
         ? AdaptiveLearningManager.Instance!.currentDifficultyLevel
         : int.TryParse(playerCurrentDifficulty, CultureInfo.InvariantCulture, out var level) ? Math.Clamp(level, 1, 5) : 1;
 
@@ -59,6 +74,23 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         yield break;
     }
 
+    /// <summary>The sound and the card that say right or wrong, until the card has been seen.</summary>
+    protected virtual IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        GetSoundManager()?.PlaySoundEffect(isRight ? winningSoundClip : losingSoundClip);
+        if (isRight)
+            ShowCorrect();
+        else
+            ShowWrong();
+        if (IsAdaptive)
+            yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        else
+            yield return IsTutorial ? tutorialFeedbackTime : feedbackTime;
+    }
+
+    /// <summary>A wrong answer is followed by the panel with the right one: in adaptive builds, unless the game says otherwise.</summary>
+    protected virtual bool ShowsRightAnswer => build == GameBuild.Adaptive;
+
     /// <summary>Writes the right answer on the panel that follows a wrong one.</summary>
     protected virtual void FillPanel(CorrectAnswerDisplay panel, TRecord question) => panel.corrAnsUi_qLabel().Text = question.answer ?? "";
 
@@ -73,6 +105,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// tutorial is offered, unless the scene has an animation that explains the game.
     /// </summary>
     protected virtual TRecord? TutorialQuestion => null;
+
+    /// <summary>So many of the service's records make one question in normal mode.</summary>
+    protected virtual int RecordsPerQuestion => 1;
 
     /// <summary>Takes the child's answer, once and only while one is asked for. For the submit control.</summary>
     public void TrySubmit()
@@ -104,7 +139,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         if (!IsAdaptive)
         {
             // A short set makes a short game.
-            totalQuestions = Math.Min(totalQuestions, data.questions?.Count ?? 0);
+            totalQuestions = Math.Min(totalQuestions, (data.questions?.Count ?? 0) / RecordsPerQuestion);
             if (totalQuestions == 0)
                 throw new JsonException("There are no questions");
             return;
@@ -137,14 +172,15 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     protected override void OnGameEnded() { }
 
+    /// <summary>All records of a game in normal mode.</summary>
+    protected List<TRecord> Records => useDummyData ? dummyQuestionList : questionData!.data!.questions!;
+
     protected virtual TRecord GetCurrentQuestion()
     {
         if (IsTutorial)
             return TutorialQuestion!;
-        if (useDummyData)
-            return dummyQuestionList[currentQuestionIndex];
-        if (!IsAdaptive)
-            return questionData!.data!.questions![currentQuestionIndex];
+        if (useDummyData || !IsAdaptive)
+            return Records[currentQuestionIndex * RecordsPerQuestion];
         var engine = AdaptiveLearningManager.Instance!;
         return GetQuestions(engine.currentDifficultyLevel.ToString(CultureInfo.InvariantCulture))![engine.GetCurrentQuestionIndex()];
     }

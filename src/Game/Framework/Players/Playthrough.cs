@@ -20,45 +20,54 @@ public sealed class Playthrough(IHand hand)
     /// <summary>Takes the tutorial where one is offered, and answers it wrongly once before it answers it rightly.</summary>
     public bool WithTutorial { get; init; }
 
-    /// <summary>Called at each moment worth a look, with its name: "question 1", "answer 1", "result".</summary>
+    /// <summary>Called at each moment worth a look, with its name: "start", "question 1", "answer 1", "result" and the like.</summary>
     public Action<string> OnMoment { get; init; } = _ => { };
+
+    private IAsks Game => field ??= Finder.First<IAsks>() ?? throw new InvalidOperationException($"{SceneLoader.ActiveName} has no game that asks");
+
+    private GamePlayer Player => field ??= GamePlayer.For(Game.GetType()) ?? throw new InvalidOperationException($"{SceneLoader.ActiveName} has no player");
 
     /// <exception cref="InvalidOperationException">The scene is no game, or nobody plays it.</exception>
     public PlayedGame Play()
     {
-        hand.Seconds(0);
-        var game = Finder.First<IAsks>() ?? throw new InvalidOperationException($"{SceneLoader.ActiveName} has no game that asks");
-        var player = GamePlayer.For(game.GetType()) ?? throw new InvalidOperationException($"{SceneLoader.ActiveName} has no player");
+        hand.Seconds(1);
         PendingResults.Latest = null;
+        OnMoment("start");
         var (asked, tutorials) = (0, 0);
+        while (ReachQuestion())
+        {
+            if (asked + tutorials == MostQuestions)
+                throw new InvalidOperationException($"{SceneLoader.ActiveName} asks more than {MostQuestions} questions");
+            var isTutorial = Game.IsTutorial;
+            var rightly = isTutorial ? tutorials++ > 0 : Rightly(asked++);
+            OnMoment(isTutorial ? "tutorial" : $"question {asked}");
+            Player.Answer(Game, hand, rightly);
+            hand.Until(() => !Game.IsOpen, "the game to take the answer");
+            if (isTutorial)
+                continue;
+            hand.Seconds(0.9f);
+            OnMoment($"answer {asked}");
+        }
+        return End(PendingResults.Latest!);
+    }
+
+    /// <summary>Taps away what is in the way until a question can be answered. False when the game has ended instead.</summary>
+    public bool ReachQuestion()
+    {
+        hand.Seconds(0);
         while (true)
         {
             SceneObject? inTheWay = null;
-            hand.Until(() => PendingResults.Latest is not null || (inTheWay = InTheWay(player, game)) is not null || game.IsOpen && GameClock.Scale > 0,
+            hand.Until(() => PendingResults.Latest is not null || (inTheWay = InTheWay(Player, Game)) is not null || Game.IsOpen && GameClock.Scale > 0,
                 "a question or the result");
-            if (PendingResults.Latest is { } result)
-                return End(result);
-            if (inTheWay is not null)
-            {
-                // What comes and goes takes its time.
-                hand.Seconds(0.5f);
-                if (inTheWay is { Destroyed: false, ActiveInHierarchy: true })
-                    hand.Tap(inTheWay).Seconds(0.3f);
-                continue;
-            }
-            if (game.IsTutorial)
-            {
-                player.Answer(game, hand, rightly: tutorials++ > 0);
-                hand.Until(() => !game.IsOpen, "the tutorial to take the answer");
-                continue;
-            }
-            if (asked == MostQuestions)
-                throw new InvalidOperationException($"{SceneLoader.ActiveName} asks more than {MostQuestions} questions");
-            var rightly = Rightly(asked++);
-            OnMoment($"question {asked}");
-            player.Answer(game, hand, rightly);
-            hand.Until(() => !game.IsOpen, $"the game to take answer {asked}").Seconds(0.9f);
-            OnMoment($"answer {asked}");
+            if (PendingResults.Latest is not null || inTheWay is null)
+                return PendingResults.Latest is null;
+            // What comes and goes takes its time.
+            hand.Seconds(0.5f);
+            if (inTheWay.Has<TapToContinue>())
+                OnMoment("right answer");
+            if (inTheWay is { Destroyed: false, ActiveInHierarchy: true })
+                hand.Tap(inTheWay).Seconds(0.3f);
         }
     }
 

@@ -121,7 +121,7 @@ public abstract partial class MiniGameScene
             var display = Here.Add<CorrectAnswerDisplay>();
             using (Inside(display.panel = Group("panel")))
             {
-                Blocker("blocker");
+                Veil();
                 using (Inside(Sprite("sheet", Look.Dialog(900, 660, Tint.Green))))
                 {
                     display.UI = Here;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
 
@@ -21,20 +22,47 @@ public abstract partial class MiniGameScene
     }
 
     /// <summary>
-    /// Calls a child who waits: these swell from time to time, and a hand points here when the screen was left alone for 5
-    /// seconds at level 1, for 10 at others. The game finds it on its own object and switches it on and off.
+    /// Calls a child who waits: these swell from time to time, and a hand taps here when the screen was left alone for 5
+    /// seconds at level 1, for 10 at others.
     /// </summary>
-    protected RandomTScaleScript IdleHint(float x, float y, params IEnumerable<SceneObject> swelling)
+    protected RandomTScaleScript IdleHint(float x, float y, params IEnumerable<SceneObject> swelling) =>
+        IdleHint(new(x, y), "Tap", clip => clip.Offset((0, 20, -20), (0.35f, 0, 0), (0.5f, 0, 0), (1, 20, -20)), swelling);
+
+    /// <summary>The same with a hand that drags from one place to another.</summary>
+    protected RandomTScaleScript IdleHint(Vector2 from, Vector2 to, string state = "Drag") => IdleHint(from, state, clip => clip
+        .Offset((0, 0, 0), (0.5f, 0, 0), (1.4f, to.X - from.X, to.Y - from.Y), (2.2f, to.X - from.X, to.Y - from.Y))
+        .Scale((0, 1.15f), (0.4f, 0.92f), (1.5f, 0.92f), (1.8f, 1.15f))
+        .Alpha((0, 0), (0.2f, 1), (1.7f, 1), (2, 0)), []);
+
+    /// <summary>The same with a hand that moves in a way of the game's own.</summary>
+    protected RandomTScaleScript IdleHint(Vector2 place, string state, Action<AnimationClip> moves, IEnumerable<SceneObject> swelling)
     {
         var hint = manager.Object.Add<RandomTScaleScript>();
         hint.objectsWithTScale.AddRange(swelling);
         // The fingertip, not the middle of the picture, stands at the place.
-        using (Inside(Group("hint hand", x, y)))
+        using (Inside(Panel("hint hand", PanelDepths.HintHand, place.X, place.Y)))
         {
             hint.preMotionHandObject = Here;
-            Sprite("hand", Look.Hand(190), 48, -74).Deep(500).Animated().State("Tap", clip => clip.Offset((0, 20, -20), (0.35f, 0, 0), (0.5f, 0, 0), (1, 20, -20))).Loop();
+            Sprite("hand", Look.Hand(190), 48, -74).Animated().State(state, moves).Loop();
         }
         return hint;
+    }
+
+    /// <summary>
+    /// Makes room for the game's own pictures on the panel with the right answer, 800 × 560 units; its label becomes a line
+    /// above them. Place them with <c>using (AnswerPictures()) { … }</c>.
+    /// </summary>
+    protected Within AnswerPictures()
+    {
+        var panel = manager.panelAnswerDisplay!;
+        var sheet = panel.UI.Get<Sprite>();
+        sheet.Picture = Look.Dialog(900, 920, Tint.Green);
+        sheet.UseNaturalSize();
+        panel.UI.Find("word")!.LocalPosition = new(0, 360, 0);
+        var line = panel.corrAnsUi_qLabel().At(0, 260);
+        (line.FontSize, line.Height) = (68, 100);
+        panel.animStuff_Parent!.LocalPosition = new(0, -100, 0);
+        return Inside(panel.animStuff_Parent);
     }
 
     /// <summary>A hand that plays the gestures which the game's own hints chain.</summary>
@@ -79,17 +107,21 @@ public abstract partial class MiniGameScene
         return stepper;
     }
 
-    /// <summary>One step of a tutorial: a friend who says what to do. Without a button the game leads on.</summary>
-    protected SceneObject TutorialStep(string text, float y, Action? next = null)
+    /// <summary>
+    /// One step of a tutorial: a friend who says what to do. It takes the place of the task's card unless it is given another
+    /// height. Without a button the game leads on.
+    /// </summary>
+    protected SceneObject TutorialStep(string text, float y = 652, Action? next = null)
     {
         using (Inside(overlay))
         using (Inside(Panel("tutorial step", PanelDepths.Story, 0, y)))
         {
-            Sprite("bubble", Look.Bubble(760, 300, 0.1f), 110, 0);
-            Sprite("friend", Cast.Alien(Mood.Happy, 290), -400, -36);
-            Text("text", text, 110, next is null ? 22 : 66, Letters.Body, 660, next is null ? 200 : 110);
+            Here.Animated().State("Come", clip => clip.Pulse(0, 0.35f, 1.05f));
+            Card("card", 0, 0, 1020, 224, Tint.Cream);
+            Sprite("friend", Cast.Alien(Mood.Happy, 250), -405, 22);
+            Text("text", text, next is null ? 80 : -30, 8, Letters.Heading with { Size = 56 }, next is null ? 780 : 560, 170);
             if (next is not null)
-                Button("next", 300, -66, Look.Go, "OK", 240, 110).Calls(next);
+                Button("next", 378, 8, Look.Go, "OK", 210, 130).Calls(next);
             return Here;
         }
     }

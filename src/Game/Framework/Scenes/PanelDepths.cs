@@ -5,6 +5,7 @@ namespace Tolvik.Game.Framework;
 /// <summary>In which order the panels that all games share lie over each other. Messages lie over all of them.</summary>
 internal static class PanelDepths
 {
+    public const int HintHand = 900;
     public const int Bar = 1000;
     public const int Cover = 1100;
     public const int Story = 1200;

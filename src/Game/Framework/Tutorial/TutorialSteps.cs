@@ -11,6 +11,9 @@ public sealed class TutorialSteps : Behaviour
 
     /// <summary>What is shown beside the steps and goes with them: frames around controls, a dark veil.</summary>
     public List<SceneObject> tutorialHighlightList = [];
+
+    /// <summary>Shown after a wrong answer. Without one the steps begin anew.</summary>
+    public SceneObject? retryStep;
     public GameManager_Tolvik game;
 
     /// <summary>The step that comes next, so one past the one on screen.</summary>
@@ -27,11 +30,20 @@ public sealed class TutorialSteps : Behaviour
             OffAllInteractiveTutorialObjects();
     }
 
-    /// <summary>At the tutorial's start, and when its question is asked once more.</summary>
-    public void Begin()
+    /// <summary>The child did what this step asks for: if it is the one on screen, the next follows.</summary>
+    public void Done(int step)
     {
-        tutorialIndex = 0;
-        GoToNextTutorialStep();
+        if (isShown && tutorialIndex == step + 1)
+            GoToNextTutorialStep();
+    }
+
+    /// <summary>The tutorial's question is asked once more.</summary>
+    public void ShowRetryStep()
+    {
+        OffAllSteps();
+        isShown = true;
+        retryStep?.Show();
+        tutorialIndex = retryStep is null ? 0 : tutorialStepObjectList.Count + 1;
     }
 
     public void GoToNextTutorialStep()
@@ -57,5 +69,6 @@ public sealed class TutorialSteps : Behaviour
     {
         foreach (var step in tutorialStepObjectList)
             step.Hide();
+        retryStep?.Hide();
     }
 }

@@ -7,6 +7,7 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 public sealed class RocketEngineRules : RocketRules
 {
     public override int RecordsPerQuestion => 3;
+    public override float RocketPlace => 790;
     public override Vector2 DockOffset => new(45, 0);
 
     public override IReadOnlyList<Vector2> PortPlaces(int count) => [new(-405, 350), new(-505, 0), new(-405, -350)];

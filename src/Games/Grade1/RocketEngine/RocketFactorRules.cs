@@ -7,6 +7,8 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 public sealed class RocketFactorRules : RocketRules
 {
     public override int RecordsPerQuestion => 1;
+    public override float RocketPlace => 850;
+    public override float PieceScale => 0.75f;
     public override Vector2 DockOffset => new(160, 0);
 
     public override IReadOnlyList<Vector2> ThrusterPlaces { get; } =

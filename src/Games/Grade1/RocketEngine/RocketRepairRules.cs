@@ -11,6 +11,7 @@ public sealed partial class RocketRepairRules : RocketRules
     public const int HighestNumber = 8;
 
     public override int RecordsPerQuestion => 2;
+    public override float RocketPlace => 900;
     public override Vector2 DockOffset => new(50, 7.5f);
     public override IReadOnlyList<Vector2> ThrusterPlaces { get; } = [new(-350, -750), new(350, -750), new(-350, -1100), new(350, -1100)];
 

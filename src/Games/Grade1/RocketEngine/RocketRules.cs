@@ -34,6 +34,15 @@ public abstract class RocketRules
     /// <summary>Records that the plain build takes for one question.</summary>
     public abstract int RecordsPerQuestion { get; }
 
+    /// <summary>How far to the right the rocket flies in.</summary>
+    public abstract float RocketPlace { get; }
+
+    /// <summary>The size of ports and thrusters.</summary>
+    public virtual float PieceScale => 1;
+
+    /// <summary>The astronaut hands the thrusters over one at a time.</summary>
+    public bool HasDispenser => ThrusterPlaces.Count == 0;
+
     /// <summary>Where the ports stand on the rocket, for this many of them.</summary>
     public abstract IReadOnlyList<Vector2> PortPlaces(int count);
 

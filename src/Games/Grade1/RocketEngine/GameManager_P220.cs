@@ -1,0 +1,19 @@
+namespace Tolvik.Games.Grade1.RocketEngine;
+
+/// <summary>The plain build: each port has a record of its own, and a tutorial teaches the dragging.</summary>
+public sealed class GameManager_P220 : RocketGame
+{
+    public GameManager_P220() => (feedbackTime, timeAfterScore) = (1, 0.1f);
+
+    protected override int RecordsPerQuestion => Rules.RecordsPerQuestion;
+
+    protected override float RocketStart => -2000;
+
+    protected override float TimeBeforeCheck => RocketEnginNear_Thruster.Flight + 0.1f;
+
+    protected override string AnswerText => string.Concat(Ports.Select(port => " " + port.Thruster!.label.Text));
+
+    protected override ResponseQuestion_P220 TutorialQuestion => new();
+
+    protected override RocketQuestion? Read(ResponseQuestion_P220 record) => IsTutorial ? Rules.Tutorial(CurrentLevel) : Rules.Read(Records, currentQuestionIndex);
+}

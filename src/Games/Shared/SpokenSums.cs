@@ -1,0 +1,83 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>Reads a number sentence aloud, such as "7=3+?", one at a time. Larger numbers are put together from a few clips.</summary>
+public sealed partial class SpokenSums : Behaviour
+{
+    /// <summary>The lines that the game's own voice must have for this.</summary>
+    public static IReadOnlyList<string> Lines { get; } = ["What", "EqualsTo", "Hundred", "Thousand"];
+
+    public NumberStatementVoiceOver numberStatementVO;
+    public VoiceOverAssetBundleHandler gameVoiceOverHandler;
+
+    [NotCopied] public bool isPlayingVO;
+    [NotCopied] public bool isStoppingVO;
+
+    private VoiceOverAssetBundleHandler numberVoiceOverHandler => numberStatementVO.GetGenericNumberVoiceOverHandler();
+
+    private VoiceOverAssetBundleHandler operatorVoiceOverHandler => numberStatementVO.GetGenericOperatorVoiceOverHandler();
+
+    /// <summary>The clips of each number and sign of a text, in order. What can't be spoken is passed over.</summary>
+    public static IEnumerable<string[]> Words(string text) => Tokens().Matches(text).Select(token => token.Value switch
+    {
+        "+" => ["Plus"],
+        "-" => ["Minus"],
+        "?" => ["What"],
+        "=" => ["EqualsTo"],
+        var digits => int.TryParse(digits, CultureInfo.InvariantCulture, out var number) && number < 10_000 ? Number(number).ToArray() : [],
+    });
+
+    /// <summary>Reads this as soon as what is being read has ended.</summary>
+    public void Read(string text) => StartRoutine(RunQuestionAudio(text));
+
+    /// <summary>Ends the reading after the word that is being said, and drops those that wait.</summary>
+    public IEnumerator<Wait> RunStopping()
+    {
+        isStoppingVO = true;
+        yield return Wait.While(() => isPlayingVO);
+        yield return Wait.Frame;
+        isStoppingVO = false;
+    }
+
+    public IEnumerator<Wait> RunQuestionAudio(string text)
+    {
+        while (isPlayingVO)
+            yield return Wait.Frame;
+        isPlayingVO = true;
+        GameLog.Debug("Text To Play: " + text);
+        foreach (var word in Words(text).TakeWhile(_ => !isStoppingVO))
+            foreach (var clip in word)
+                yield return clip switch
+                {
+                    "Plus" or "Minus" => operatorVoiceOverHandler.PlayVoiceOverByContext(clip) + 0.2f,
+                    "What" or "EqualsTo" => gameVoiceOverHandler.PlayVoiceOverByContext(clip) + 0.2f,
+                    "Hundred" or "Thousand" => gameVoiceOverHandler.PlayVoiceOverByContext(clip),
+                    _ => numberVoiceOverHandler.PlayVoiceOverByContext(clip),
+                };
+        isPlayingVO = false;
+    }
+
+    // The voices must be known before the game starts their manager.
+    protected override void OnCreated() => numberStatementVO.Initialize();
+
+    // Hiding the object ends the routine: nobody shall wait for it then.
+    protected override void OnDisabled() => isPlayingVO = false;
+
+    private static IEnumerable<string> Number(int number) => number switch
+    {
+        <= 20 or 100 => [number.ToString(CultureInfo.InvariantCulture)],
+        < 100 => [(number / 10 * 10).ToString(CultureInfo.InvariantCulture), .. Rest(number % 10)],
+        < 200 => ["100", .. Rest(number % 100)],
+        < 1000 => [.. Number(number / 100), "Hundred", .. Rest(number % 100)],
+        _ => [.. Number(number / 1000), "Thousand", .. Rest(number % 1000)],
+    };
+
+    private static IEnumerable<string> Rest(int number) => number == 0 ? [] : Number(number);
+
+    [GeneratedRegex(@"[0-9]+|[-+?=]")]
+    private static partial Regex Tokens();
+}

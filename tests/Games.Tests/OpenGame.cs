@@ -1,0 +1,47 @@
+using System.Text.Json.Nodes;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Service;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests;
+
+/// <summary>A game's scene on a stage with a service of its own, for tests of what is particular to the game.</summary>
+sealed class OpenGame : IAsyncDisposable
+{
+    private readonly string folder;
+    private readonly LocalService service;
+
+    private OpenGame(string folder, LocalService service, string scene) =>
+        (this.folder, this.service, Stage) = (folder, service, new PlayStage(dataFolder: folder, settings: service.GameSettings).Open(scene));
+
+    public PlayStage Stage { get; }
+
+    /// <param name="questions">The records that the service sends at every level, as JSON. Without them the game's maker is asked.</param>
+    public static async Task<OpenGame> Open(string scene, string? questions = null)
+    {
+        var options = new LocalServiceOptions { DataFolder = Directory.CreateTempSubdirectory("tolvik-games-").FullName, Seed = 1 };
+        if (questions is not null)
+            options = options with
+            {
+                PlainQuestions = (_, _, _) => JsonNode.Parse(questions)!.AsArray(),
+                AdaptiveQuestions = (_, _) => JsonNode.Parse(
+                    $"[{string.Join(',', Enumerable.Range(1, 5).Select(level => $$"""{"difficulty":"{{level}}","questions":{{questions}}}"""))}]")!.AsArray(),
+            };
+        return new(options.DataFolder, await LocalService.Start(options), scene);
+    }
+
+    /// <summary>Taps away whatever stands before the next question, and waits until it can be answered.</summary>
+    public T Ask<T>(bool withTutorial = false) where T : Behaviour, IAsks
+    {
+        new Playthrough(Stage) { WithTutorial = withTutorial }.ReachQuestion();
+        return Stage.Find<T>();
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Stage.Dispose();
+        await service.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+}
