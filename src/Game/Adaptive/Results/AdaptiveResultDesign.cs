@@ -57,7 +57,7 @@ abstract class AdaptiveResultDesign : ResultTemplate
     protected Label Total(float y)
     {
         Text("word", "Score", -420, y, Letters.Value with { Size = 72, Color = Tint.Cream.Ink, Align = TextAlign.Left }, 340).Deep(1).Pivot = new(0, 0.5f);
-        var total = Popping(Text("number", "0", 420, y, Letters.Value with { Size = 104, Align = TextAlign.Right }, 480)).Deep(1);
+        var total = Popping(Text("number", "0", 420, y, Letters.Value with { Size = 104, Align = TextAlign.Right }, 480, 128)).Deep(1);
         total.Pivot = new(1, 0.5f);
         return total;
     }

@@ -13,16 +13,14 @@ public sealed class ExternalAdaptiveLearningResultPageForEnterprise : Behaviour
 
     public void OnNextGameSelected(GameSetup.GameGrade selectedGrade, string sceneName, SceneObject loadingObject)
     {
-        if (AssetBundleDownloaderV2.Instance is { } downloader)
+        // A game that the service names and this version doesn't list: no download would bring it.
+        if (sceneName.Length == 0 || AssetBundleDownloaderV2.Instance is not { } downloader)
         {
-            downloader.onLastSelectedSceneNameLoaded = OnLastSelectedSceneNameLoadedComplete;
-            downloader.LoadSceneFromPremiumContent(selectedGrade, sceneName, loadingObject, true);
+            OnLastSelectedSceneNameLoadedComplete(false, "The game has no scene.");
+            return;
         }
-        // The menus bring the downloader. Without it only what is here can be opened.
-        else if (SceneLoader.CanLoad(sceneName))
-            SceneTransition.Instance.LoadScene(sceneName);
-        else
-            OnLastSelectedSceneNameLoadedComplete(false, $"There is no scene \"{sceneName}\".");
+        downloader.onLastSelectedSceneNameLoaded = OnLastSelectedSceneNameLoadedComplete;
+        downloader.LoadSceneFromPremiumContent(selectedGrade, sceneName, loadingObject, true);
     }
 
     public void OnLastSelectedSceneNameLoadedComplete(bool success, string message)
