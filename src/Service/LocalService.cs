@@ -91,7 +91,11 @@ public sealed class LocalService : IAsyncDisposable
     }
 
     private static IFileProvider ContentOf(LocalServiceOptions options) =>
-        options.ContentFolder is { } folder && Directory.Exists(folder) ? new PhysicalFileProvider(Path.GetFullPath(folder)) : new NullFileProvider();
+        (options.ContentFolder ?? PackedBundles()) is { } folder && Directory.Exists(folder)
+            ? new PhysicalFileProvider(Path.GetFullPath(folder))
+            : new NullFileProvider();
+
+    private static string? PackedBundles() => ContentFolder.FindPacked() is { } content ? Path.Join(Path.GetDirectoryName(content), "bundles") : null;
 
     private static WebApplication Build(LocalServiceOptions options, IFileProvider content)
     {

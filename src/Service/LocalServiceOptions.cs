@@ -16,14 +16,14 @@ public sealed record LocalServiceOptions
     /// <summary>The game must use the same: results are signed with them.</summary>
     public Secrets? Secrets { get; init; }
 
-    /// <summary>Content bundles, laid out as the game asks for them. Without it there is nothing to download.</summary>
+    /// <summary>Content bundles, laid out as the game asks for them. Without it, those that were packed with the program.</summary>
     public string? ContentFolder { get; init; }
 
     /// <summary>Sets the day for rewards and missions.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>The planets that a child can open.</summary>
-    public IReadOnlyList<PlanetEntry> Planets { get; init; } = FirstPlanets;
+    public IReadOnlyList<PlanetEntry> Planets { get; init; } = PlanetCatalog.All;
 
     /// <summary>Planet, level and seed in, questions out; null when the planet has none.</summary>
     public Func<string, int, int, JsonArray?> PlainQuestions { get; init; } = QuestionBank.Plain;
@@ -43,18 +43,6 @@ public sealed record LocalServiceOptions
 
     /// <summary>Lets a test answer a call, named by its whole path, in the service's place.</summary>
     public Func<string, Fault?>? Faults { get; init; }
-
-    private static readonly PlanetEntry[] FirstPlanets =
-    [
-        new("215", "1", "Plus and Minus", "ZorirozeVidiraz", "Zoriroze Vidiraz"),
-        new("218", "1", "Plus and Minus", "Zovevide10r", "Zovevide 10r"),
-        new("220", "1", "Plus and Minus", "RocketEngine", "Rocket Engine"),
-        new("233", "1", "Plus and Minus", "RocketExpression", "Rocket Expression"),
-        new("245", "1", "Missing Numbers", "SpyDoorPlus", "Spy Door"),
-        new("242", "1", "Missing Numbers", "SpyDoorTimes", "Spy Door Times"),
-        new("221", "1", "Missing Numbers", "RocketFactor", "Rocket Factor"),
-        new("315", "1", "Shapes", "CombineSolids", "Combine Solids"),
-    ];
 }
 
 /// <summary>A slow, lost or broken answer.</summary>

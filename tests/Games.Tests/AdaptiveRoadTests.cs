@@ -91,7 +91,7 @@ public class AdaptiveRoadTests
         Assert.Equal([played.Score], stage.Open("P221_AL").Seconds(1).Find<AdaptiveLearningManager>().currentGetQuestionResponseData!.score_history!);
     }
 
-    /// <summary>As the menus do before a game. Only games that have a scene stay playable.</summary>
+    /// <summary>As the menus do before a game.</summary>
     private static int FetchMapAndCoins(PlayStage stage)
     {
         string? map = null;
@@ -100,9 +100,6 @@ public class AdaptiveRoadTests
             WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(WWWProcessor.RequestMethodType.GET), (_, text) => map = text, null, 60);
         stage.Until(() => map is not null, "the map");
         UserMap.currentUserMapResponse = GameJson.Read<UserMap.JsonResponsePSM>(map!)!;
-        foreach (var planet in UserMap.currentUserMapResponse.data!.system_planet!.SelectMany(system => system.subsystem!).SelectMany(part => part.planet!))
-            if (PlanetCatalog.Find(planet.planet_id!) is null)
-                planet.playable = 0;
         return int.Parse(UserMap.currentUserMapResponse.data!.profile!.coin!, System.Globalization.CultureInfo.InvariantCulture);
     }
 }

@@ -12,14 +12,15 @@ sealed class OpenGame : IAsyncDisposable
     private readonly string folder;
     private readonly LocalService service;
 
-    private OpenGame(string folder, LocalService service, string scene) =>
-        (this.folder, this.service, Stage) = (folder, service, new PlayStage(dataFolder: folder, settings: service.GameSettings).Open(scene));
+    private OpenGame(string folder, LocalService service) =>
+        (this.folder, this.service, Stage) = (folder, service, new PlayStage(dataFolder: folder, settings: service.GameSettings));
 
     public PlayStage Stage { get; }
 
     /// <param name="questions">The records that the service sends at every level, as JSON. Without them the game's maker is asked.</param>
+    /// <param name="before">Sets the game up before its scene opens.</param>
     /// <param name="faults">What goes wrong with a call, by its path.</param>
-    public static async Task<OpenGame> Open(string scene, string? questions = null, Func<string, Fault?>? faults = null)
+    public static async Task<OpenGame> Open(string scene, string? questions = null, Action? before = null, Func<string, Fault?>? faults = null)
     {
         var options = new LocalServiceOptions { DataFolder = Directory.CreateTempSubdirectory("tolvik-games-").FullName, Seed = 1, Faults = faults };
         if (questions is not null)
@@ -29,7 +30,11 @@ sealed class OpenGame : IAsyncDisposable
                 AdaptiveQuestions = (_, _) => JsonNode.Parse(
                     $"[{string.Join(',', Enumerable.Range(1, 5).Select(level => $$"""{"difficulty":"{{level}}","questions":{{questions}}}"""))}]")!.AsArray(),
             };
-        return new(options.DataFolder, await LocalService.Start(options), scene);
+        var open = new OpenGame(options.DataFolder, await LocalService.Start(options));
+        open.Stage.Game.Enter();
+        before?.Invoke();
+        open.Stage.Open(scene);
+        return open;
     }
 
     /// <summary>Taps away whatever stands before the next question, and waits until it can be answered.</summary>

@@ -3,6 +3,7 @@ using System.Text;
 using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Service.Tests;
 
@@ -10,6 +11,18 @@ namespace Tolvik.Service.Tests;
 sealed class TestService : IAsyncDisposable
 {
     public static readonly Secrets Secrets = new("signing-key-of-tests", "DEVCODE1", "GRADE60", "child key", "demo-password", "", "");
+
+    public static readonly PlanetEntry[] Planets =
+    [
+        new("215", "1", "Plus and Minus", "ZorirozeVidiraz", "Zoriroze Vidiraz"),
+        new("218", "1", "Plus and Minus", "Zovevide10r", "Zovevide 10r"),
+        new("220", "1", "Plus and Minus", "RocketEngine", "Rocket Engine"),
+        new("233", "1", "Plus and Minus", "RocketExpression", "Rocket Expression"),
+        new("245", "1", "Missing Numbers", "SpyDoorPlus", "Spy Door"),
+        new("242", "1", "Missing Numbers", "SpyDoorTimes", "Spy Door Times"),
+        new("221", "1", "Missing Numbers", "RocketFactor", "Rocket Factor"),
+        new("315", "1", "Shapes", "CombineSolids", "Combine Solids"),
+    ];
 
     private static readonly HttpClient Http = new();
 
@@ -38,6 +51,7 @@ sealed class TestService : IAsyncDisposable
             DataFolder = Directory.CreateTempSubdirectory("tolvik-service").FullName,
             Secrets = Secrets,
             Clock = test.Clock,
+            Planets = Planets,
             Log = test.log.Add,
             PlainQuestions = (planet, level, _) => planet == "220" ? [Question(level)] : null,
             AdaptiveQuestions = (planet, _) => planet != "220" ? null : [.. Enumerable.Range(1, 5).Select(level =>

@@ -5,7 +5,7 @@ using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.Startup;
 
-[Scene("Test.Shore"), Scene("Test.Island"), Scene("Hub")]
+[Scene("Test.Shore"), Scene("Test.Island")]
 sealed class PlaceScene : GameDesign
 {
     protected override void Build()
@@ -19,21 +19,21 @@ sealed class PlaceScene : GameDesign
 public class SceneTransitionTests
 {
     [Theory]
-    [InlineData("Test.Shore")]
-    [InlineData("Hub")]
-    public void A_child_gets_to_the_next_scene_behind_a_curtain_that_always_opens(string from)
+    [InlineData("Test.Shore", "go")]
+    [InlineData("Hub", "next")]
+    public void A_child_gets_to_the_next_scene_behind_a_curtain_that_always_opens(string from, string button)
     {
         using var stage = new PlayStage().Open(from);
         var (heard, taps) = (new List<string>(), 0);
         var transition = SceneTransition.Instance;
         transition.OnTransitionStarted = () => heard.Add("started in " + stage.SceneName);
         transition.OnTransitionEnded = () => heard.Add("ended in " + stage.SceneName);
-        stage.Find("go").Get<Button>().Calls(() => taps++);
+        stage.Find(button).Get<Button>().Calls(() => taps++);
         // A game that was paused when it was left holds nothing up.
         GameClock.Scale = 0;
 
         transition.LoadScene("Test.Island");
-        stage.Frames(5).Tap("go");
+        stage.Frames(5).Tap(button);
         Assert.Equal(0, taps);
         stage.Until(() => heard.Count == 2);
 

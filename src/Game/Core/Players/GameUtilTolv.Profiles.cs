@@ -47,6 +47,11 @@ public static partial class GameUtilTolv
             });
         });
 
+    /// <summary>For trying the panels that show the list.</summary>
+    public static void addOneDummyPlayerProfile() => addOnePlayerProfile(
+        $"0000{GameRandom.Range(0, 999)}", $"FirstN{GameRandom.Range(0, 999)}", $"LastN{GameRandom.Range(0, 999)}", $"{GameRandom.Range(1, 7)}",
+        $"{GameRandom.Range(0, 150)}", $"Nick{GameRandom.Range(1, 999)}", $"Name{GameRandom.Range(1, 999)}", $"{GameRandom.Range(1, 5)}");
+
     public static void updatePlayerProfileStarWithGameCode(string gameCode, string starCollected) =>
         updatePlayerProfile(gameCode, starCollected: starCollected);
 

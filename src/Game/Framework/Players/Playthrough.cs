@@ -40,6 +40,8 @@ public sealed class Playthrough(IHand hand)
                 throw new InvalidOperationException($"{SceneLoader.ActiveName} asks more than {MostQuestions} questions");
             var isTutorial = Game.IsTutorial;
             var rightly = isTutorial ? tutorials++ > 0 : Rightly(asked++);
+            // A child looks before it answers.
+            hand.Seconds(0.5f);
             OnMoment(isTutorial ? "tutorial" : $"question {asked}");
             Player.Answer(Game, hand, rightly);
             hand.Until(() => !Game.IsOpen, "the game to take the answer");

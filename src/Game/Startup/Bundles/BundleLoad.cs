@@ -119,7 +119,7 @@ public sealed class ContentBundle(string folder)
     public void Open()
     {
         RunningGame.Current.Content.Open(folder);
-        released = [.. Scenes.Where(scene => Catalog.Scenes.ContainsKey(scene) && !SceneLoader.CanLoad(scene))];
+        released = [.. released, .. Scenes.Where(scene => Catalog.Scenes.ContainsKey(scene) && !SceneLoader.CanLoad(scene))];
         SceneLoader.Release(released);
     }
 

@@ -16,6 +16,8 @@ public static class GradeContent
         _ => "",
     };
 
+    public static GameGrade GradeOf(string name) => Enum.GetValues<GameGrade>().FirstOrDefault(grade => NameOf(grade) == name);
+
     /// <summary>False for a grade that this installation leaves out: its games open once their bundle is here.</summary>
     public static bool ComesWithProgram(GameGrade grade) => !LeftOut.Contains(NameOf(grade));
 

@@ -38,9 +38,7 @@ public sealed class AssetBundleDownloader : BundleDownloader<AssetBundleDownload
 
     public void LoadSceneFromPremiumContent(string sceneName, SceneObject? loadingObject)
     {
-        this.loadingObject = loadingObject;
-        isCheckingForLatestPremiumContent = false;
-        isCheckingForLatestPremiumContentInterrupted = true;
+        BeginInForeground(loadingObject, false);
         if (SceneLoader.CanLoad(sceneName))
         {
             GameLog.Debug("Premium Content exists!");
@@ -48,7 +46,6 @@ public sealed class AssetBundleDownloader : BundleDownloader<AssetBundleDownload
             return;
         }
         GameLog.Debug("Need to download Premium Content.");
-        BeginAnew();
         lastSelectedSceneName = sceneName;
         onDownloadingPremiumContentCompleted = LoadLastSelectedSceneName;
         DownloadPremiumContent(true);

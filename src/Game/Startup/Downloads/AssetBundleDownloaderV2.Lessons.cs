@@ -147,7 +147,7 @@ public sealed partial class AssetBundleDownloaderV2
 
     public IEnumerator<Wait> runLoadAnimatedLessonFromCache(LessonAnswer onCompleteCallback)
     {
-        var load = BundleCache.Load(StoredSettings.GetText(LessonPathKey), StoredSettings.GetInt(LessonPatchKey, -1));
+        var load = BundleCache.Load(OnHostOfNow(StoredSettings.GetText(LessonPathKey)), StoredSettings.GetInt(LessonPatchKey, -1));
         yield return load;
         if (load.Bundle is not null)
             animatedLessonMessageType = AnimatedLessonMessage.Type.SUCCESS;

@@ -28,10 +28,7 @@ public sealed partial class AssetBundleDownloaderV2 : BundleDownloader<AssetBund
     /// <summary>Opens a game's scene. The outcome is another scene or <see cref="onLastSelectedSceneNameLoaded"/>.</summary>
     public void LoadSceneFromPremiumContent(GameGrade selectedGrade, string sceneName, SceneObject? loadingObject, bool useLoadingProgressBarCamera = false)
     {
-        this.loadingObject = loadingObject;
-        isUsingLoadingProgressBarCameraForDownloadingPremiumContent = useLoadingProgressBarCamera;
-        isCheckingForLatestPremiumContent = false;
-        isCheckingForLatestPremiumContentInterrupted = true;
+        BeginInForeground(loadingObject, useLoadingProgressBarCamera);
         // What a grade that comes with the program lacks isn't to be had elsewhere: the transition leads back.
         if (SceneLoader.CanLoad(sceneName) || GradeContent.ComesWithProgram(selectedGrade))
         {
@@ -51,6 +48,7 @@ public sealed partial class AssetBundleDownloaderV2 : BundleDownloader<AssetBund
     public void CheckForLatestPremiumContent(GameGrade selectedGrade, bool runInBackground, bool useLoadingProgressBarCamera = false)
     {
         GameLog.Debug("CheckForLatestPremiumContent");
+        BeginAnew();
         Select(selectedGrade);
         isCheckingForLatestPremiumContent = runInBackground;
         isCheckingForLatestPremiumContentInterrupted = false;
@@ -75,7 +73,9 @@ public sealed partial class AssetBundleDownloaderV2 : BundleDownloader<AssetBund
         AskForSize(assetName, new() { ["game_version"] = assetVersion, ["asset_path"] = assetPath }, onCompleteCallback);
 
     public override void ShowGameMessageBoxToDownloadPremiumContent() => TolvikGameUtility.ShowGameMessageBox(
-        Localized("Download Required"), WithGames("We are going to download {0} games for grade {1}."), false, ProceedToDownloadPremiumContent);
+        Localized("Download Required"),
+        isForLesson ? Localized("Please download the latest animated lesson content online.") : WithGames("We are going to download {0} games for grade {1}."),
+        false, ProceedToDownloadPremiumContent);
 
     public override void ProceedToDownloadPremiumContent(GameMessageBox? messageBox)
     {
@@ -106,18 +106,20 @@ public sealed partial class AssetBundleDownloaderV2 : BundleDownloader<AssetBund
 
     public IEnumerator<Wait> RunDownloadingPremiumContent(PremiumContentInfoResponse? infoResponse)
     {
-        ShowDownload("Downloading Premium Games", DepthOfGames, isUsingLoadingProgressBarCameraForDownloadingPremiumContent);
+        ShowDownload(
+            isForLesson ? "Downloading Animated Lesson Content" : "Downloading Premium Games", DepthOfGames, isUsingLoadingProgressBarCameraForDownloadingPremiumContent);
         var bundle = infoResponse is not null ? BundleOf(infoResponse) ?? default : default;
         var fetch = new Fetch(bundle.Address ?? "", bundle.Version);
         yield return Wait.For(RunFetching(fetch));
         RemoveLoadingProgressBar();
         if (fetch.IsHere)
-        {
             Remember(bundle);
-            ShowBox(Localized("Download Successful"), WithGames(GamesAreGathered), localize: false);
-        }
+        if (!fetch.IsHere)
+            ShowFailure($"The {(isForLesson ? "animated lesson" : "premium")} content downloading was unsuccessful. Please try again.", infoResponse);
+        else if (isForLesson)
+            lastGameMessageBox = ShowBox("Download Successful", LessonsAreHere);
         else
-            ShowFailure("The premium content downloading was unsuccessful. Please try again.", infoResponse);
+            ShowBox(Localized("Download Successful"), WithGames(GamesAreGathered), localize: false);
         onDownloadingPremiumContentCompleted?.Invoke(fetch.IsHere, "");
     }
 
@@ -188,21 +190,22 @@ public sealed partial class AssetBundleDownloaderV2 : BundleDownloader<AssetBund
 
     protected override void OnNothingKept()
     {
-        if (HasWaitingScene)
+        if (isForLesson)
+            DownloadAnimatedLessonContentCompleted(false, "");
+        else if (HasWaitingScene)
             LoadLastSelectedSceneName(false, "Unable to download the premium content and load the last selected scene from cache.");
     }
 
     protected override void OnLookedInCache(ContentBundle? bundle)
     {
-        if (HasWaitingScene)
+        if (isForLesson)
+            StartRoutine(RunEndingLessonFromCache(bundle is not null));
+        else if (HasWaitingScene)
             LoadLastSelectedSceneName(bundle is not null, bundle is not null ? "" : "Unable to load the last selected scene from cache.");
     }
 
-    private void Select(GameGrade grade)
-    {
-        BeginAnew();
-        (currentSelectedGrade, currentPremiumContentAssetBundleName) = (grade, GetPremiumContentAssetBundleFileName(grade));
-    }
+    private void Select(GameGrade grade) =>
+        (currentSelectedGrade, currentPremiumContentAssetBundleName, isForLesson) = (grade, GetPremiumContentAssetBundleFileName(grade), false);
 
     private string WithGames(string text)
     {

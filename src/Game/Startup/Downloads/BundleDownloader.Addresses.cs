@@ -30,6 +30,9 @@ public abstract partial class BundleDownloader<T>
         return uri.AbsolutePath;
     }
 
+    /// <summary>An address that was stored at an earlier start, for fetching anew what turns out damaged in the cache.</summary>
+    protected string OnHostOfNow(string address) => address.Length > 0 ? GetAssetBundleServerURL() + WithoutHost(address) : "";
+
     protected static string VoicePackName => "vo_" + GameUtilTolv.GetPackLanguageCode(GameUtilTolv.GetSelectedLanguageCode());
 
     protected static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);

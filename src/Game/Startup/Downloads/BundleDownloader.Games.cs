@@ -41,6 +41,15 @@ public abstract partial class BundleDownloader<T>
 
     protected bool HasWaitingScene => lastSelectedSceneName.Length > 0;
 
+    /// <summary>A child waits for a scene. A check that still runs in the background must not open its box over that scene.</summary>
+    protected void BeginInForeground(SceneObject? loadingObject, bool useLoadingProgressBarCamera)
+    {
+        BeginAnew();
+        this.loadingObject = loadingObject;
+        isUsingLoadingProgressBarCameraForDownloadingPremiumContent = useLoadingProgressBarCamera;
+        (isCheckingForLatestPremiumContent, isCheckingForLatestPremiumContentInterrupted) = (false, true);
+    }
+
     public void DownloadPremiumContent(bool checkForUpdate)
     {
         GameLog.Debug($"Download Premium Content ( check for update = {checkForUpdate} )");
@@ -92,7 +101,7 @@ public abstract partial class BundleDownloader<T>
     public IEnumerator<Wait> RunLoadingPremiumContentFromCache()
     {
         var (address, version) = StoredBundle;
-        var load = BundleCache.Load(address, version);
+        var load = BundleCache.Load(OnHostOfNow(address), version);
         yield return load;
         if (load.Bundle is not null)
             GameLog.Debug("Scene is loaded from cache.");

@@ -39,7 +39,12 @@ public abstract partial class BundleDownloader<T>
         _ => "Unknown error.",
     };
 
-    public string GetCurrentErrorMessageAndCode() => $"{Localized("Error:")} {currentErrorCode}\n\n{Localized(currentErrorMessage)}";
+    public string GetCurrentErrorMessageAndCode() => $"{Localized("Error:")} {currentErrorCode}\n\n{LocalizedError}";
+
+    /// <summary>The support address is this installation's own, so no table of terms holds it.</summary>
+    private string LocalizedError => Installation.SupportEmail is { Length: > 0 } email
+        ? Localized(currentErrorMessage.Replace(email, "{0}")).Replace("{0}", email)
+        : Localized(currentErrorMessage);
 
     /// <summary>Which version of a bundle is current.</summary>
     protected void AskForVersion(Dictionary<string, string> fields, Answer? onComplete) =>

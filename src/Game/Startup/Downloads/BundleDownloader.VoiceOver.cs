@@ -32,7 +32,8 @@ public abstract partial class BundleDownloader<T>
         PostToGetLatestVoiceOverInfo(WithoutHost(GetVoiceOverAssetBundlePath(1)));
     }
 
-    public void PostToGetLatestVoiceOverInfo(string filePath) => AskForVersion(new()
+    /// <param name="onCompleteCallback">Never called: the answer goes to <see cref="OnPostingToGetLatestVoiceOverInfoComplete"/>.</param>
+    public void PostToGetLatestVoiceOverInfo(string filePath, Action<bool, PremiumContentInfoResponse?>? onCompleteCallback = null) => AskForVersion(new()
     {
         ["game_version"] = VoiceOverGameVersion,
         ["bundle_type"] = "voice_over",

@@ -20,6 +20,9 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
     public bool isDownloading;
     public Action<bool>? onInitializationCompleteCallback, onDownloadCompleteCallback;
 
+    /// <summary>Chinese is chosen, but English is spoken until the download has ended.</summary>
+    private bool isChinesePutOff;
+
     public bool HasChineseFont() => chineseFont is not null;
 
     /// <summary>Answers true when nothing is missing for the chosen language, false when the letters must be downloaded.</summary>
@@ -52,6 +55,9 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         if (AssetBundleDownloaderV2.Instance is not { } downloader)
             return;
         isDownloading = true;
+        // The progress bar and the boxes of this download can't be written in the letters that it is about to bring.
+        if (IsChineseSelected && !HasChineseFont())
+            (isChinesePutOff, Localiser.Language) = (true, Localiser.TermLanguage);
         currentDownloadingFontPath = CHINESE_FONT_ASSET_BUNDLE_URL.Replace("{platform}", AssetBundleDownloaderV2.PlatformFolder);
         downloader.onDownloadingPremiumContentCompleted = OnFontAssetBundleDownloadComplete;
         downloader.DownloadFontFromServer(currentDownloadingFontPath, false, true, true, true);
@@ -59,6 +65,8 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
 
     public void OnFontAssetBundleDownloadComplete(bool success, string message)
     {
+        if (isChinesePutOff)
+            (isChinesePutOff, Localiser.Language) = (false, GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
         if (AssetBundleDownloaderV2.Instance is { } downloader)
         {
             downloader.onDownloadingPremiumContentCompleted = null;

@@ -85,16 +85,16 @@ public sealed class SceneTransition : Behaviour
     /// <summary>The curtain has left.</summary>
     public void OnTransitionInComplete() => OnTransitionEnded?.Invoke();
 
-    /// <summary>
-    /// The next scene can't be opened: back to where the child came from, or to the menu, with a word about it.
-    /// </summary>
-    internal void GoBack()
+    /// <summary>For whoever covers the screen in a way of their own: opens the scene, or else the menu with a word about it.</summary>
+    internal static SceneLoad LoadOrGoBack(string scene) => SceneLoader.Load(scene) is { Failed: false } load ? load : Instance.GoBack(null);
+
+    /// <summary>The next scene can't be opened: back to this one, or to the menu, with a word about it.</summary>
+    internal SceneLoad GoBack(string? scene)
     {
-        var missing = StoredSettings.GetText(NextSceneKey);
-        var back = lastScene is { } last && last != missing && SceneLoader.CanLoad(last) ? last : GameSetting.SCENE_OF_PLANET_SELECTION_MENU;
         cameBack = true;
-        StoredSettings.SetText(NextSceneKey, back);
-        SceneLoader.Load(back);
+        // The word comes with the next scene, which only what is shown hears of.
+        Object.Show();
+        return SceneLoader.Load(scene is not null && SceneLoader.CanLoad(scene) ? scene : GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
     }
 
     protected override void OnCreated()

@@ -81,6 +81,7 @@ sealed class TransitionTemplate : GameDesign
 
 /// <summary>Between two scenes: opens the one whose name the last scene has left in the stored settings.</summary>
 [Scene("TransitionScene", Index = SceneTransition.HandOffIndex)]
+[Meant("There is no scene", "opened by itself, it has no name to go on with and leads back")]
 sealed class TransitionScene : GameDesign
 {
     protected override void Build()
@@ -102,6 +103,6 @@ sealed class WayBack : Behaviour
         if (loader.async is not { Failed: true })
             return;
         Enabled = false;
-        SceneTransition.Instance.GoBack();
+        SceneTransition.Instance.GoBack(SceneTransition.lastScene);
     }
 }

@@ -22,12 +22,15 @@ public static class WebGLAssetBundleController
         private set => Held.Value = value;
     }
 
+    /// <summary>The scenes of <see cref="assetBundle"/>. A scene's name is its path too.</summary>
+    public static IReadOnlyList<string> loadedAssetBundles => assetBundle?.Scenes ?? [];
+
     public static string URL => $"{GameSetting.SERVER_STORAGE_URL_WITH_CDN}tolvik_webgl/dlcs/v{GameSetting.WEBGLGAMEVERSION}/";
 
     /// <summary>Answers with true and the scene, ready to be opened, or with false and the reason.</summary>
     public static void DownloadOrLoadFromCache(string sceneName, Action<bool, string> callback, string customKeyword = "")
     {
-        if (assetBundle?.Scenes.Contains(sceneName) == true)
+        if (loadedAssetBundles.Contains(sceneName))
             callback(true, sceneName);
         else
             Coroutiner.StartCoroutine(RunLoadingScene(sceneName, URL + WebGLPlanetAssetBundle.GetGameAssetBundleName(customKeyword), callback));

@@ -1,0 +1,37 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Startup;
+
+/// <summary>For the development build: every build of every game, then all other scenes, by name.</summary>
+[Scene(Name)]
+sealed class AllScenesScene : GameDesign
+{
+    public const string Name = "AllScenes";
+
+    protected override void Build()
+    {
+        const int height = 1660, step = 130;
+        Backdrop(Backdrops.Evening());
+        IconButton("back", -440, 850, Icon.Back).Calls(() => SceneList.Open(GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
+        Text("title", "All scenes", -130, 850, Letters.Title, 440);
+        Language("EN", 230, GameSetup.LANGUAGE_CODE_OF_ENGLISH_US);
+        Language("ZH", 420, GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
+        var scenes = Catalog.Scenes.Values
+            .Where(scene => scene.Attribute.Index < 0 && scene.Name != Name && scene.Type != typeof(SceneListScene))
+            .OrderBy(scene => scene.Attribute is not PlanetAttribute);
+        using var _ = Inside(ScrollView("scenes", 0, -90, 1040, height));
+        foreach (var (i, scene) in scenes.Index())
+            Button(scene.Name, i % 2 * 510 - 255, (height - step) / 2 - i / 2 * step, scene.Attribute is PlanetAttribute ? Look.Go : Look.Blue, scene.Name, 490, 110)
+                .Calls(() => SceneList.Open(scene.Name));
+    }
+
+    /// <summary>It takes effect where the game begins.</summary>
+    private void Language(string caption, float x, string code) => Button(caption, x, 850, Look.Purple, caption, 170, 110).Calls(() =>
+    {
+        StoredSettings.SetText(GameUtilTolv.SelectedLanguageKey, code);
+        SceneList.Open(GameSetting.SCENE_OF_PLAYER_LOGIN);
+    });
+}

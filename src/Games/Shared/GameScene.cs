@@ -1,0 +1,22 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>A game's scene with words for the pieces of this folder.</summary>
+public abstract class GameScene<T> : MiniGameScene<T> where T : GameManager_Tolvik
+{
+    protected QuestionTimer Timer(float x, float y)
+    {
+        var timer = Part<QuestionTimer>("timer", x, y);
+        using (Inside(timer))
+        using (Inside(Sprite("face", Look.Round(Tint.White).Up(150, 150))))
+        {
+            timer.objTimer = Here.Animated().State("Null").State("Ring", clip => clip.Wobble().Pulse()).Loop();
+            Sprite("knob", Look.Rounded(46, 26, 10), 0, 84).Tinted(Tint.White.Lower);
+            timer.fillTimer = Sprite("fill", Look.Circle(108), 0, 5);
+            (timer.fillTimer.Kind, timer.fillTimer.Fill) = (SpriteKind.Filled, FillKind.Anticlockwise);
+        }
+        return timer;
+    }
+}

@@ -1,0 +1,31 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Games.TemplateGames.EmptyGame;
+
+/// <summary>A first-generation build with a story. In the development build it can play built-in questions; then nothing is sent.</summary>
+public sealed class GameManager_NewGame : CardTutorialGame
+{
+    public bool useDummyQuestion;
+
+    /// <summary>In the development build it takes the place of the level that the menu chose.</summary>
+    public string overrideDifficulty = "";
+    public string stringStoryText = "Story text here.";
+    public Label labelStoryText;
+
+    public GameManager_NewGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.2f, 2.5f, 0.3f, 0.6f);
+
+    protected override ResponseQuestion_Example TutorialQuestion => new() { id = "6", question = "Question?", answer = "0" };
+
+    protected override void SetUpGame()
+    {
+        base.SetUpGame();
+        labelStoryText.ShowTerm(stringStoryText);
+        useDummyData = useDummyQuestion && Installation.IsDevelopment;
+        if (Installation.IsDevelopment && overrideDifficulty != "")
+            StoredSettings.SetText("playerSelectedDiff", overrideDifficulty);
+        GameLog.Debug(useDummyData || !GameSetting.isOnline ? "Generating questions for offline use..." : "Using online-generated questions...");
+    }
+
+    protected override void OnGameEnded() => GameLog.Debug($"Game run ended. Remaining time bonus: {timeBonus:0.00} seconds");
+}

@@ -1,0 +1,41 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.TemplateGames.GearExample;
+
+static class GearArt
+{
+    public static Picture Gear(float size, Tint tint) => Look.Paint($"{tint.Name} gear", size, size, canvas =>
+    {
+        canvas.Scale(size / 200);
+        canvas.Translate(100, 100);
+        for (var tooth = 0; tooth < 10; tooth++)
+        {
+            canvas.RotateDegrees(36);
+            canvas.Clay(Brush.Rounded(-17, -99, 17, -60, 9), tint.Lower, 4);
+        }
+        canvas.Clay(Brush.Oval(0, 0, 78, 78), Color.Lerp(tint.Upper, tint.Lower, 0.55f), 10);
+    });
+
+    public static Picture ChestBody => Look.Paint("chest body", 240, 130, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(4, 2, 236, 128, 18), 0xA8683A);
+        canvas.Clay(Brush.Rounded(20, 2, 48, 128, 6), 0xFFC93D);
+        canvas.Clay(Brush.Rounded(192, 2, 220, 128, 6), 0xFFC93D);
+    });
+
+    public static Picture ChestLid => Look.Paint("chest lid", 250, 90, canvas =>
+    {
+        canvas.Clay(Brush.Path("M2 88V60C2 20 30 2 70 2H180C220 2 248 20 248 60V88Z"), 0xC07C48);
+        canvas.Clay(Brush.Rounded(2, 68, 248, 88, 8), 0xFFC93D);
+    });
+
+    /// <summary>Rocks of the cave that pass by; one stretch joins the next.</summary>
+    public static Picture Rocks(float width) => Look.Paint("passing rocks", width, 520, canvas =>
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            var (x, top) = ((i + 0.5f) * width / 6, 40 + i * 137 % 260);
+            canvas.Clay(Brush.Path($"M{x - 135} 520Q{x - 90} {top + 80} {x - 20} {top}Q{x} {top - 16} {x + 24} {top + 6}Q{x + 90} {top + 140} {x + 135} 520Z"), 0x7A5CC0, 24);
+        }
+    }, sharpest: 0.5f);
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.TemplateGames.NumberLineExample;
+
+[Planet(Planet, "", GameBuild.Plain, typeof(GameManager_Example), "Example")]
+sealed class NumberLineScene : GameScene<GameManager_Example>
+{
+    public const string Planet = "902";
+
+    private const int Line = -150, End = NumberLineArt.RulerLength / 2;
+
+    protected override void Build(GameManager_Example game)
+    {
+        (game.s_wave, game.s_Timer) = (Resources.Sound("scan"), Resources.Sound("clock"));
+        Backdrop(Backdrops.Desert());
+        Task("Fly to the number", 150);
+        using (Inside(Sprite("display", Look.Display(620, 170), -60, 480)))
+            game.lblQuestion = Text("question", "", 0, 0, Letters.Number with { Size = 110 }, 560, 140);
+        game.timer = Timer(380, 476);
+        using (Inside(game.ruler = Sprite("ruler", NumberLineArt.Ruler(10), 0, Line)))
+            game.rulerNumber = Text("number", "0", -End, -40, Letters.Heading with { Size = 66 }, 84);
+        (game.startPoint, game.endPoint) = (Group("start", -End, Line), Group("end", End, Line));
+        game.distancePoint = Sprite("marker", Look.Arrow(110, 90, Tint.Pink), -End, Line + 140).Turned(-90).Object;
+        game.btnSubmit = Button("submit", 0, -780, Look.Go, "GO!", 520, 170).Calls(game.TrySubmit);
+        game.rescueObject = Sprite("rescued", null, 0, -1100, 210, 210).Deep(2);
+        using (Inside(game.ufo = Part<Widget>("ufo", -End, 190).Deep(1).Object))
+        {
+            Here.Add(new BoxCollider { Size = new(260, 560), Center = new(0, -150) });
+            Here.Add(new DragPiece { DragScale = Vector2.UnitX }).Released.Add(game.adjustUFO);
+            game.ufoLight = Sprite("beam", NumberLineArt.Beam, 0, -390).Faded(0).Hidden().Object;
+            var saucer = Sprite("saucer", NumberLineArt.Ufo);
+            Here.Animated().State("Hover", clip => clip.On(saucer).Hover(2)).Loop()
+                .State("Joy", clip => clip.On(saucer).Joy()).Then("Hover").State("Yuck", clip => clip.On(saucer).Wobble(0, 0.9f, 22)).Then("Hover");
+        }
+        game.tutorialSteps = TutorialSteps(TutorialStep("Drag the UFO to the number, then tap GO!", 676));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", 676);
+    }
+}

@@ -1,0 +1,89 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Startup;
+using Tolvik.Game.UiKit;
+using Tolvik.Stage;
+
+namespace Tolvik.Service.Tests.Content;
+
+public sealed class LanguageTests : ContentFixture
+{
+    [Fact]
+    public async Task Chinese_letters_are_fetched_written_with_and_found_again()
+    {
+        const string letters = "font_file/chinese_font/Android/chinese_font_v1";
+        var built = Path.Combine(Path.GetDirectoryName(ContentFolder.FindPacked()!)!, "bundles", letters);
+        Assert.SkipUnless(File.Exists(built), "The letters were not fetched when the game was built");
+        OfferFile(letters, File.ReadAllBytes(built));
+        await using var service = await Serve();
+        using (var stage = Play(service))
+        {
+            var heard = new List<bool>();
+            var fonts = FontAssetBundleManager.Instance!;
+            fonts.Initialize(heard.Add);
+            GameUtilTolv.SetSelectedLanguageCode("zh-CN");
+            fonts.Initialize(heard.Add);
+            Assert.Equal([true, false], heard);
+
+            Device.PretendFreeDisk(1);
+            fonts.DownloadChineseFont(heard.Add);
+            stage.Until(() => heard.Count == 3).Seconds(1).Tap("Button_OK");
+            Device.PretendFreeDisk(null);
+            WebRequest.AnswerWith(request => !request.Address.EndsWith("/size", StringComparison.Ordinal) ? null
+                : new(200, """{"status":"success","data":{"file_size":"9000000","file_version":"4"}}"""));
+            fonts.DownloadChineseFont(heard.Add);
+            // In letters that are here already.
+            stage.Until(() => stage.Shows("Downloading Font")).Until(() => heard.Count == 4).Seconds(1);
+            Assert.Equal([true, false, false, true], heard);
+            Assert.Equal((4, "zh-CN"), (StoredSettings.GetInt("DownloadedChineseFontPathVersion"), Localiser.Language));
+        }
+        using (var stage = Play(service))
+        {
+            Unplug();
+            stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN).Seconds(1);
+            Assert.True(stage.Shows("开始") && FontAssetBundleManager.Instance!.HasChineseFont());
+        }
+    }
+
+    [Fact]
+    public async Task A_voice_pack_is_fetched_in_its_newest_version_and_speaks_offline()
+    {
+        var pack = TonePack.Make(Path.Combine(content, "tones"), ("VoiceOver/cn/cn_GenericNumber_7", 0.3f));
+        foreach (var version in new[] { 1, 3 })
+            OfferFile($"voice_over/com.brisko.tolvik/v5.0.0/v{version}/Android/vo_cn", BundleFile.Write(Directory
+                .GetFiles(pack, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(pack, file).Replace('\\', '/'), File.ReadAllBytes)));
+        await using var service = await Serve();
+        using (var stage = Play(service))
+        {
+            GameUtilTolv.SetSelectedLanguageCode("zh-CN");
+            Assert.False(VoiceOverAssetBundleManager.HasVoiceOverPack("zh-CN"));
+            var heard = new List<bool>();
+            var downloader = AssetBundleDownloader.Instance!;
+            downloader.onDownloadingPremiumContentCompleted = (success, _) => heard.Add(success);
+            downloader.DownloadVoiceOverFromServer(false, false, false, false);
+            stage.Until(() => heard.Count > 0);
+            Assert.True(heard.Single() && VoiceOverAssetBundleManager.HasVoiceOverPack("zh-CN"));
+            Assert.Equal(3, VoiceOverAssetBundleManager.GetVoiceOverPackVersion("zh-CN"));
+        }
+        using (var stage = Play(service))
+        {
+            Unplug();
+            GameUtilTolv.SetSelectedLanguageCode("zh-CN");
+            IReadOnlyList<AudioClip>? clips = null;
+            AssetBundleDownloader.Instance!.DownloadVoiceOverFromCache(loaded => clips = loaded);
+            stage.Until(() => clips is not null);
+            Assert.Equal(0.3f, clips!.Single().Length, 2);
+            Assert.NotNull(clips![0].Samples);
+        }
+    }
+
+    [Fact]
+    public async Task Without_its_letters_Chinese_gives_way_to_English()
+    {
+        await using var service = await Serve();
+        using var stage = Play(service);
+        GameUtilTolv.SetSelectedLanguageCode("zh-CN");
+        Assert.True(stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN).Seconds(2).Shows("The font downloading was unsuccessful."));
+        Assert.True(stage.Tap("Button_OK").Seconds(1).Shows("PLAY"));
+    }
+}
