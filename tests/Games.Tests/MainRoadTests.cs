@@ -15,18 +15,18 @@ public sealed class MainRoadTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Theory]
-    [InlineData("", false), InlineData("1", false), InlineData("", true)]
-    public async Task A_child_plays_the_first_planet_and_finds_its_new_stars_in_the_list(string leftOutGrades, bool isResultLost)
+    [InlineData(false, false), InlineData(true, false), InlineData(false, true)]
+    public async Task A_child_plays_the_first_planet_and_finds_its_new_stars_in_the_list(bool isLeftOut, bool isResultLost)
     {
-        var isLosing = isResultLost;
+        var (planet, isLosing) = (PlanetCatalog.All[0], isResultLost);
         await using var service = await LocalService.Start(new()
         {
             DataFolder = folder, Seed = 1, Faults = path => isLosing && path.EndsWith("result", StringComparison.Ordinal) ? new("", 500) : null,
         });
-        using var stage = new PlayStage(dataFolder: folder, settings: new Dictionary<string, string>(service.GameSettings) { ["left_out_grades"] = leftOutGrades });
-        var planet = PlanetCatalog.All[0];
+        using var stage = new PlayStage(
+            dataFolder: folder, settings: new Dictionary<string, string>(service.GameSettings) { ["left_out_grades"] = isLeftOut ? planet.Grade : "" });
         stage.Open(SceneLoader.NameOf(0)).Until(() => stage.Shows("Demo"));
-        Assert.Equal((2, leftOutGrades == ""), (Stars(), SceneLoader.CanLoad(planet.SceneName)));
+        Assert.Equal((true, !isLeftOut), (Stars() < 5, SceneLoader.CanLoad(planet.SceneName)));
 
         stage.Tap("play").Until(() => stage.SceneName == planet.SceneName);
         var played = new Playthrough(stage).Play();

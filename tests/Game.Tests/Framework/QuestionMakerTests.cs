@@ -5,7 +5,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Game.Tests.Framework;
 
 /// <summary>Level n knows 3n numbers. The plain build takes two records for one question, the adaptive build one.</summary>
-[QuestionsFor("9801", "Numbers", "Counting")]
+[QuestionsFor("891", "Numbers", "Counting")]
 public sealed class NumberQuestions : QuestionMaker<int>
 {
     protected override int Make(int level, Random random) => random.Between(1, 3 * level);
@@ -33,17 +33,17 @@ public class QuestionMakerTests
     [Fact]
     public void The_same_seed_makes_the_same_set()
     {
-        Assert.Equal(QuestionBank.Adaptive("9801", 5)!.ToJsonString(), QuestionBank.Adaptive("9801", 5)!.ToJsonString());
-        Assert.NotEqual(QuestionBank.Adaptive("9801", 5)!.ToJsonString(), QuestionBank.Adaptive("9801", 6)!.ToJsonString());
+        Assert.Equal(QuestionBank.Adaptive("891", 5)!.ToJsonString(), QuestionBank.Adaptive("891", 5)!.ToJsonString());
+        Assert.NotEqual(QuestionBank.Adaptive("891", 5)!.ToJsonString(), QuestionBank.Adaptive("891", 6)!.ToJsonString());
     }
 
     [Fact]
     public void A_plain_text_has_the_shape_of_the_services_answer()
     {
-        var root = JsonNode.Parse(PackedQuestions.LocalData("9801", "3", 4)!)!;
+        var root = JsonNode.Parse(PackedQuestions.LocalData("891", "3", 4)!)!;
 
         Assert.Equal("success", (string?)root["status"]);
-        Assert.Equal(("9801", "Numbers"), ((string?)root["data"]!["planet"]!["id"], (string?)root["data"]!["planet"]!["name"]));
+        Assert.Equal(("891", "Numbers"), ((string?)root["data"]!["planet"]!["id"], (string?)root["data"]!["planet"]!["name"]));
         Assert.Equal("3", (string?)root["data"]!["status"]!["difficulty"]);
         Assert.Equal("0", (string?)root["data"]!["planet_top_score"]![0]!["score"]);
         var questions = root["data"]!["questions"]!.AsArray();
@@ -55,7 +55,7 @@ public class QuestionMakerTests
     [Fact]
     public void An_adaptive_text_has_every_level_and_the_formula()
     {
-        var texts = PackedQuestions.Adaptive("9801");
+        var texts = PackedQuestions.Adaptive("891");
         Assert.Equal(PackedQuestions.TextsOfAKind, texts.Distinct().Count());
 
         var data = JsonNode.Parse(texts[0])!["data"]!;
@@ -66,10 +66,10 @@ public class QuestionMakerTests
     }
 
     [Theory]
-    [InlineData("9802", "1", 0)]
-    [InlineData("9801", "6", 0)]
-    [InlineData("9801", "NULL", 0)]
-    [InlineData("9801", "1", 5)]
+    [InlineData("892", "1", 0)]
+    [InlineData("891", "6", 0)]
+    [InlineData("891", "NULL", 0)]
+    [InlineData("891", "1", 5)]
     public void What_nobody_packed_is_absent(string planetId, string difficulty, int number) =>
         Assert.Null(PackedQuestions.LocalData(planetId, difficulty, number));
 }

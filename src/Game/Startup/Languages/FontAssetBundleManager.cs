@@ -91,7 +91,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         {
             chineseFont = found;
             // Behind the game's own letters: only what those lack is written with it.
-            Font.Default.Add(found.Folder, found.Name[..found.Name.LastIndexOf('-')]);
+            MAIN_LANGUAGE_SOURCE.Add(found.Folder, found.Name[..found.Name.LastIndexOf('-')]);
         }
         GameLog.Debug(request is null ? "Font loaded failed." : "Font loaded successfully!");
         var answer = isDownloading ? onDownloadCompleteCallback : onInitializationCompleteCallback;
@@ -119,6 +119,9 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         if (!LoadChineseFontFromCache())
             DownloadChineseFont(onDownloadCompleteCallback);
     }
+
+    /// <summary>The letters that every translated text is written with.</summary>
+    private static Font MAIN_LANGUAGE_SOURCE => Font.Default;
 
     private static bool IsChineseSelected => GameUtilTolv.GetSelectedLanguageCode() == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE;
 }

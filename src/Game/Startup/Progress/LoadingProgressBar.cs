@@ -33,6 +33,9 @@ public sealed class LoadingProgressBar : Behaviour
     public int progressBarFullWidth;
     public string toCompleteLocalizedString = "";
 
+    /// <summary>A camera here reads the touches of what it draws.</summary>
+    public Camera? loadingProgressBarUiCamera => loadingProgressBarCamera;
+
     protected override void OnCreated()
     {
         lastColorIndex = defaultColorIndex;
@@ -68,7 +71,7 @@ public sealed class LoadingProgressBar : Behaviour
         camera.Object.Show();
         GameObjectHelper.SetLayerRecursively(Object, Layer);
         if (scenes is not null)
-            camera.EventMode = scenes.EventMode;
+            loadingProgressBarUiCamera?.EventMode = scenes.EventMode;
     }
 
     /// <summary>The box begins another roll, in a colour that it didn't have just now.</summary>

@@ -14,6 +14,7 @@ public sealed class SceneList : Behaviour
     public PlayerProgress progress;
     public Label playerName, coins, starCount, grade, title, skill;
     public Sprite planet, previous, next;
+    public Animator arrival;
     public SceneObject[] stars;
     public SceneObject chosenMark;
 
@@ -109,8 +110,7 @@ public sealed class SceneList : Behaviour
     {
         chosen = index;
         Show();
-        planet.Object.LocalScale = new(0.7f);
-        planet.Object.ScaleTo(1, 0.35f, Ease.BackOut);
+        arrival.Play("Arrive", 0);
     }
 
     private void Show()

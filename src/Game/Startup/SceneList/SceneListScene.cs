@@ -46,14 +46,14 @@ sealed class SceneListScene : GameDesign
         Sprite("glow", Look.Glow(460), 0, 0, 900).Tinted(0x50A8C8FF);
         list.previous = Neighbour("previous planet", -1);
         list.next = Neighbour("next planet", 1);
-        var floating = Group("floating");
-        floating.Animated().State("Idle", clip => clip.Hover()).Loop();
-        using (Inside(floating))
+        using (Inside(list.arrival = Group("arrival").Animated()))
         {
             list.planet = Button("planet", 0, 0, PlanetArt.Of(0, 660)).Calls(list.ClickToPlay).Object.Get<Sprite>();
             list.planet.ResizesCollider = false;
             list.planet.Object.Get<BoxCollider>().Size = new(440, 440);
-            Image("rocket", "rocket", 225, 255, 170);
+            var rocket = Image("rocket", "rocket", 225, 255, 170);
+            // It comes to rest: a menu that is left open needn't be drawn again and again.
+            list.arrival.State("Arrive", clip => clip.Scale((0, 0.7f), (0.35f, 1)).Eased(Ease.BackOut).Hover(2.4f, 18).On(rocket).SlideIn(-120, -120, 0, 0.6f));
         }
         IconButton("previous", -420, -160, Icon.Back, 150).Calls(() => list.ClickToTurn(-1));
         IconButton("next", 420, -160, Icon.Next, 150).Calls(() => list.ClickToTurn(1));
