@@ -53,7 +53,7 @@ public partial class AdaptiveLearningManager
             page.SetGameResponseData(data);
         foreach (var panel in otherGamePanelObjects.Append(gamePanelObject))
             panel?.Hide();
-        feedbackController.Hide();
+        feedbackController.HideThisGameObject();
         guiController.HidePauseMenuPanel();
         guiController.HideThisGameObjet();
         hintController.HideContainerObject();
