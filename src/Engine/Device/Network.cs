@@ -15,6 +15,9 @@ public static class Network
     /// <summary>For tests and tools: pulls the plug (false), plugs it in (true), or asks the system again (null).</summary>
     public static void Pretend(bool? online) => Switch.Value = online;
 
+    /// <summary>No call gets through then, whether its caller has asked first or not.</summary>
+    internal static bool IsUnplugged => Switch.Value == false;
+
     /// <summary>
     /// For an address on this machine: somebody listens there. For any other: the system reports a network. Looked up once
     /// a second at most.

@@ -29,6 +29,8 @@ public sealed class WebRequest
         }
         else if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !IsAllowed(uri))
             answer = new(0, "") { Error = $"\"{address}\" is no address that may be called" };
+        else if (Network.IsUnplugged)
+            answer = new(0, "") { Error = "There is no connection" };
         else
             Beside.Run(() => Send(uri), (result, exception) => answer ??= result ?? new(0, "") { Error = Reason(exception) });
     }
