@@ -121,11 +121,6 @@ public partial class AdaptiveLearningManager
             game_code = GetCurrentLoggedInGameCode(),
         };
         PendingResults.Add(result);
-        if (!GameSetting.isOnline)
-        {
-            OnPOST_AdaptiveLearningResultForEnterpriseAppComplete(ResponseStatusType.FAILED_WITH_OFFLINE, "OFFLINED, saved to device");
-            return;
-        }
         var form = new Dictionary<string, string> { ["game_result"] = result.game_result, ["hash"] = result.hash, ["random"] = result.random };
         if (DataManager.isPlayingAssignedGameFromPlaylist)
             form["playlist_id"] = DataManager.selectedPlaylistId.ToString(System.Globalization.CultureInfo.InvariantCulture);
