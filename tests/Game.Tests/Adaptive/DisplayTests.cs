@@ -40,7 +40,7 @@ public class DisplayTests
         stage.Key(Key.Escape).Key(Key.Escape).Seconds(0.5f);
         Assert.True(GameClock.Scale == 0 && !stage.Shows("Pause"));
         (form.inputHeader.Value, form.inputBody.Value) = ("Too hard", "For a first level");
-        stage.Tap("Send").Until(() => stage.Shows("Thank you"), "thanks").Seconds(1).Tap("Button_1").Seconds(1);
+        stage.Tap("Send").Until(() => stage.Shows("Thank you"), "thanks").Seconds(1).Tap("Button_OK").Seconds(1);
         var sent = Assert.Single(frame.Web.Calls, call => call.Path.EndsWith("game/feedback", StringComparison.Ordinal));
         Assert.Contains($"\"question_id\":\"{frame.Game.Question.id}\"", sent.Form["question_status_list"]);
         Assert.Equal(0.1f, frame.Answer("r").UntilAsked().Engine.currentProgress, 0.001f);

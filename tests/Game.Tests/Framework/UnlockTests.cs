@@ -26,13 +26,8 @@ sealed class BonusMenuScene : GameDesign
         unlock.giftIconButtonObject = IconButton("gift icon", 400, 800, Icon.Shop).Calls(unlock.OnClickGiftIconButton).Object;
         unlock.feedbackButtonObject = Group("feedback");
 
-        var panel = ParentalGate("gate", 9000);
-        unlock.parentalVerifyPanel = panel.Panel.Object;
-        var gate = unlock.parentalGateScript = Part<ParentalGateManager>("gate keeper");
-        (gate.verifyPanel, gate.verificationQuestionTXT, gate.inputVanswer, gate.answerField) = (panel.Panel.Object, panel.Question, panel.Answer, panel.Answer.Object);
-        (gate.VerificationAnswerTxt, gate.verificationNegativeFeedback) = (Text("typed", "", 0, 3000, Letters.Small), panel.WrongAnswer.Object);
-        (gate.unlockGameScript, gate.ratingPageScript) = (unlock, new());
-        panel.Confirm.Calls(gate.VerifyTheAnswer);
+        var gate = unlock.parentalGateScript = ParentalGate(rating: null, 9000);
+        (unlock.parentalVerifyPanel, gate.unlockGameScript) = (gate.verifyPanel, unlock);
     }
 }
 
