@@ -13,7 +13,7 @@ public class AdaptiveRoadTests
     [Fact]
     public async Task A_child_rises_pauses_falls_loses_the_last_heart_and_tries_again()
     {
-        await using var open = await OpenGame.Open("P221_AL");
+        await using var open = await OpenGame.Open("P221_AL", before: SignInANewcomer);
         var stage = open.Stage;
         var engine = stage.Find<AdaptiveLearningManager>();
         var (captions, standings, hints) = (new List<string>(), new List<string>(), 0);
@@ -50,7 +50,7 @@ public class AdaptiveRoadTests
     [Fact]
     public async Task A_passed_game_pays_what_it_shows_leads_to_another_and_is_remembered()
     {
-        await using var open = await OpenGame.Open("P221_AL");
+        await using var open = await OpenGame.Open("P221_AL", before: SignInANewcomer);
         var stage = open.Stage;
         var coins = FetchMapAndCoins(stage);
         var played = new Playthrough(stage) { Rightly = attempt => attempt is not (0 or 4 or 6) }.Play();
@@ -78,7 +78,7 @@ public class AdaptiveRoadTests
     [InlineData(true)]
     public async Task A_result_whose_post_was_lost_counts_once(bool hasArrived)
     {
-        await using var open = await OpenGame.Open("P221_AL",
+        await using var open = await OpenGame.Open("P221_AL", before: SignInANewcomer,
             faults: path => path.EndsWith("221/result", StringComparison.Ordinal) ? new("", 502, AfterWork: hasArrived) : null);
         var stage = open.Stage;
         var played = new Playthrough(stage).Play();
@@ -90,6 +90,9 @@ public class AdaptiveRoadTests
         }
         Assert.Equal([played.Score], stage.Open("P221_AL").Seconds(1).Find<AdaptiveLearningManager>().currentGetQuestionResponseData!.score_history!);
     }
+
+    /// <summary>The demo player of grade 6 has no stars in grade 1.</summary>
+    private static void SignInANewcomer() => UserProfileManager.SetCurrentLoggedInGameCode(Installation.Secrets.Grade6GameCode);
 
     /// <summary>As the menus do before a game.</summary>
     private static int FetchMapAndCoins(PlayStage stage)
