@@ -164,14 +164,4 @@ public static partial class Props
         canvas.Clay(Brush.Polygon(100, 102, 44, 9, 0.68f, 0.16f), 0xFFE45A, 6);
         canvas.Glow(100, 100, 30, 30, 0xFFFFFFF0);
     });
-
-    /// <summary>Warning light; lit or dark.</summary>
-    public static Picture Alarm(float size, bool lit = true) => Thing($"alarm {lit}", size, 120, 120, canvas =>
-    {
-        if (lit)
-            canvas.Glow(60, 56, 60, 56, 0xD0FF3B4E);
-        canvas.Clay(Brush.Path("M30 90V56C30 20 90 20 90 56V90Z"), lit ? 0xFF4A5Eu : 0x7E3A52u);
-        canvas.Shine(48, 48, 24, 11, lit ? 0.9f : 0.35f, -50);
-        canvas.Clay(Brush.Rounded(18, 84, 102, 110, 10), 0x5D6288);
-    });
 }
