@@ -48,7 +48,7 @@ public sealed class QuestionFeedback : Behaviour
 
     public void ShowWrongFeedback() => PlayFeedbackAnimation(wrongFeedbacks);
 
-    public void Hide() => Object.Hide();
+    public void HideThisGameObject() => Object.Hide();
 
     public void PlayFeedbackAnimation(Animator[] animators)
     {

@@ -79,7 +79,8 @@ public abstract partial class GameManager_Tolvik
         GETQuestion();
     }
 
-    private static BackButtonScript? BackButton => Ui?.GetGuiPanel()?.Object.Find<BackButtonScript>();
+    /// <summary>The back key's handler, which is held while questions load and while the connection is lost.</summary>
+    protected virtual BackButtonScript? BackButton => Ui?.GetGuiPanel()?.Object.Find<BackButtonScript>();
 
     public virtual void GETQuestion()
     {
@@ -189,7 +190,7 @@ public abstract partial class GameManager_Tolvik
 
     public IEnumerator<Wait> RunMakingGameReady()
     {
-        if (VoiceOverAssetBundleManagerHelper.HasManager)
+        if (WaitsForVoices && VoiceOverAssetBundleManagerHelper.HasManager)
             yield return Wait.Until(() => VoiceOverAssetBundleManagerHelper.IsReady);
         if (IsNormal)
             loadingPanel?.Hide();

@@ -89,6 +89,9 @@ public abstract partial class GameManager_Tolvik : Behaviour
     /// <summary>The result page opens at the end of a normal game.</summary>
     protected virtual bool ShowsResultPage => true;
 
+    /// <summary>The game is ready only once its voices are.</summary>
+    protected virtual bool WaitsForVoices => true;
+
     /// <summary>The game's own start: music, voices, the scene's first state.</summary>
     protected abstract void OnStart();
 
@@ -151,7 +154,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     public SoundManager_Tolvik? GetSoundManager() => SoundManager_Tolvik.Instance;
 
-    public bool IsDebugMode()
+    public virtual bool IsDebugMode()
     {
         if (Installation.IsDevelopment)
             GameSetting.isDebugMode = true;
