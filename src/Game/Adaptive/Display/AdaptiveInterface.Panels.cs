@@ -149,7 +149,7 @@ sealed partial class AdaptiveInterface
         {
             SceneObject[] lights = [.. new Color[] { 0x4FB4FF, 0x35D6C0, 0x7BE04B, 0xFFB42E, 0xFF5FA8 }.Select((color, i) => Light($"light {i + 1}", color))];
             var sparkles = Coming(Part<ParticleSystem>("sparkles").Sparkle(1080, 1800).Deep(-980));
-            var rays = Coming(Sprite("rays", Look.Rays(2600)).Tinted(new Color(1, 0.95f, 0.7f, 0.2f)).Deep(-985));
+            var rays = Coming(Sprite("rays", Look.Rays(2600)).Tinted(new Color(1, 0.95f, 0.7f, 0.07f)).Deep(-985));
             backgrounds.backgroundObjectsForLevelOne = [lights[0]];
             backgrounds.backgroundObjectsForLevelTwo = [lights[1]];
             backgrounds.backgroundObjectsForLevelThree = [lights[2], sparkles];
@@ -176,10 +176,13 @@ sealed partial class AdaptiveInterface
     }
 }
 
-/// <summary>Repeats what is to be done, as the game's task card says it. Until that says something, the game's skill stands in.</summary>
+/// <summary>Says how to play: in the scene's own words, else as the game's task card says it, else by the game's skill.</summary>
 public sealed class TaskWords : Behaviour
 {
-    protected override void OnEnabled() => Object.Get<Label>().Text = Finder.Named("task")?.Find("text")?.Find<Label>() is { Text.Length: > 0 } task
-        ? task.Text
-        : GameSetting.GetLocalizedString(AdaptiveLearningManager.Instance?.selectedGameData?.skillName ?? "");
+    public string? instruction;
+
+    protected override void OnEnabled() => Object.Get<Label>().Text =
+        instruction is null && Finder.Named("task")?.Find("text")?.Find<Label>() is { Text.Length: > 0 } task
+            ? task.Text
+            : GameSetting.GetLocalizedString(instruction ?? AdaptiveLearningManager.Instance?.selectedGameData?.skillName ?? "");
 }

@@ -22,8 +22,8 @@ public abstract partial class MiniGameScene
             return Text("text", text, 0, 6, Letters.Heading, 800, height - 50);
     }
 
-    /// <summary>What the instruction and the hints of an adaptive build say, in a game that has no <see cref="Task"/> for them to repeat.</summary>
-    protected void Instruction(string text) => Adaptive?.hintController.Object.FindInChildren<TaskWords>(hiddenToo: true)!.Object.Get<Label>().ShowTerm(text);
+    /// <summary>What the instruction and the hints of an adaptive build say. Without it they repeat the <see cref="Task"/>.</summary>
+    protected void Instruction(string text) => Adaptive?.hintController.Object.FindInChildren<TaskWords>(hiddenToo: true)!.instruction = text;
 
     /// <summary>
     /// Calls a child who waits: these swell from time to time, and a hand taps here when the screen was left alone for 5

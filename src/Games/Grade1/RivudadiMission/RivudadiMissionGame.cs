@@ -117,4 +117,4 @@ public abstract partial class RivudadiMissionGame : QuestionGame<ResponseQuestio
         StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
         yield return 1;
     }
-
+}
