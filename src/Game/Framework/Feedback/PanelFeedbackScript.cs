@@ -11,7 +11,14 @@ public sealed class PanelFeedbackScript : Behaviour
     public SceneObject bg, correctCard, wrongCard;
     public SceneObject? lblCorrect, lblWrong;
 
-    protected override void Start() => InterfaceCamera.BringForward(Object, -5);
+    protected override void Start()
+    {
+        InterfaceCamera.BringForward(Object, -5);
+        // A card stands still with the game.
+        bg.Need<ScaleTween>().FollowsGameTime = true;
+        foreach (var card in (SceneObject[])[correctCard, wrongCard])
+            card.Need<PositionTween>().FollowsGameTime = card.Need<RotationTween>().FollowsGameTime = true;
+    }
 
     public void setCorrect()
     {

@@ -33,7 +33,7 @@ sealed partial class AdaptiveResultTemplate
         using (Inside(page.spaceHolderObject))
             for (var i = 0; i < 12; i++)
                 Sprite($"star {i}", Look.Particle(Bit.Star, 20), (i * 277 + 90) % 700 - 350, (i * 131 + 40) % 480 - 240).Faded(0.3f + i % 3 * 0.25f).Deep(2);
-        page.nextGamePlanetImage = Sprite("planet", PlanetPictures.Of(""), 0, 280).Deep(4);
+        page.nextGamePlanetImage = Sprite("planet", PlanetArt.Of(0, 460), 0, 280).Deep(4);
         page.nextGamePlanetImage.Animated().State("Float", clip => clip.Hover()).Loop();
         page.nextGameMessageLabel = Text("message", "", 0, 665, Look.Button(Tint.Orange).Letters(64), 480).Deep(6);
         using (Inside(page.nextGameMessageLabel))

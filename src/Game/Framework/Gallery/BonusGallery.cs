@@ -1,0 +1,42 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Framework;
+
+/// <summary>The least of a menu with a bonus system, and each panel on the way into it.</summary>
+[Scene("Gallery.BonusMenu"), Scene("Gallery.Share"), Scene("Gallery.Gift")]
+sealed class BonusGallery : GameDesign
+{
+    protected override void Build()
+    {
+        Backdrop();
+        var unlock = UnlockPanels();
+        unlock.outlineScrollViewObject = Group("outline");
+        unlock.systemScrollObject = Group("systems");
+        unlock.activeSystemsParent = Group("active");
+        unlock.nonActiveSystemParent = Group("waiting");
+        using (Inside(unlock.newGameSystemObject = Group("bonus")))
+        {
+            Sprite("planet", PlanetArt.Of(2, 620), 0, 300);
+            unlock.systemLabelObject = Text("name", "Bonus games", 0, -40, Letters.Title).Object;
+            unlock.lockButtonObject = IconButton("lock", 0, 300, Icon.Lock, 180).Calls(unlock.OnClickGiftIconButton).Object;
+            unlock.systemGiftSpriteObject = Group("present");
+            unlock.unlockFreeLabelObject = Group("free");
+            unlock.selectNewGameSystemButtonObject = Group("open");
+        }
+        unlock.giftIconButtonObject = IconButton("gift icon", 400, 800, Icon.Friends).Calls(unlock.OnClickGiftIconButton).Object;
+        unlock.feedbackButtonObject = Group("feedback");
+
+        var panel = ParentalGate("gate", 9000);
+        unlock.parentalVerifyPanel = panel.Panel.Object;
+        var gate = unlock.parentalGateScript = Part<ParentalGateManager>("gate keeper");
+        (gate.verifyPanel, gate.verificationQuestionTXT, gate.inputVanswer, gate.answerField) = (panel.Panel.Object, panel.Question, panel.Answer, panel.Answer.Object);
+        (gate.VerificationAnswerTxt, gate.verificationNegativeFeedback) = (Text("typed", "", 0, 3000, Letters.Small), panel.WrongAnswer.Object);
+        gate.unlockGameScript = unlock;
+        panel.Confirm.Calls(gate.VerifyTheAnswer);
+
+        if (Attribute.Name != "Gallery.BonusMenu")
+            Part<Opener>("opener").Show = unlock.OnClickGiftIconButton + (Attribute.Name == "Gallery.Gift" ? (Action)unlock.GoToOpenGiftPanel : null);
+    }
+}
