@@ -134,7 +134,7 @@ public sealed class LocalService : IAsyncDisposable
         new TelemetryCalls(data, options.Clock).AddTo(calls);
         new AccountCalls(data, players, options.Clock).AddTo(calls);
         new StudentCalls(data, players, rewards).AddTo(calls);
-        new UserMapCalls(planets, progress, rewards, nicknames).AddTo(calls);
+        new UserMapCalls(players, planets, progress, rewards, nicknames).AddTo(calls);
         new QuestionCalls(data, planets, progress, rewards, nicknames, options).AddTo(calls);
         new ResultCalls(data, players, new(data, players, progress, rewards, secrets.SigningKey)).AddTo(calls);
         QuizCalls.AddTo(calls);

@@ -46,7 +46,7 @@ public class MainRoadTests
         })
         {
             var profile = (await test.Call("game/user-map", code, header: header))["data"]!["profile"]!;
-            Assert.Equal((code, child.Account), ((string?)profile["username"], (string?)profile["user_id"]));
+            Assert.Equal((code, "Mia"), ((string?)profile["username"], (string?)profile["first_name"]));
         }
         Assert.Equal("500", (string?)(await test.Profile(TestService.Secrets.DevelopmentGameCode))["coin"]);
         Assert.Equal("6", (string?)(await test.Profile(TestService.Secrets.Grade6GameCode))["grade"]);

@@ -57,6 +57,22 @@ public class RefusalTests
     }
 
     [Fact]
+    public async Task A_login_name_or_a_parents_address_opens_no_other_childs_profile()
+    {
+        await using var test = await TestService.Start();
+        var parent = await test.Call("auth/sign-up", form: new { name = "Ana", email = "ana@example.org", password = "parent-password" });
+        var mia = (await test.Call("students/create", account: (string)parent["data"]!["user"]!["id"]!, form: new { first_name = "Mia", grade = "1" }))["data"]!["game_profiles"]![0]!;
+        var stranger = (await test.Call("students/create/app-only", form: new { parent_email = "ana@example.org", first_name = "Max", grade = "1" }))["data"]!["game_profiles"]![0]!;
+        foreach (var known in new[] { await test.Profile((string)mia["username"]!), stranger })
+            foreach (var path in new[] { "students", "students/" + mia["id"] })
+                Assert.Equal("fail-unauthorised", (string?)(await test.Call(path, account: (string)known["user_id"]!))["status"]);
+
+        // The card of a child who has signed in is brought up to date with what the sign-in told.
+        var card = (await test.Call("auth/students/sign-in", form: new { username = mia["username"], password = mia["password"] }))["data"]!["game_profile"]![0]!;
+        Assert.Contains((string)mia["password"]!, await test.Text("3.0/students/" + card["id"], account: (string)card["user_id"]!));
+    }
+
+    [Fact]
     public async Task Nobody_reads_a_password_off_the_disk()
     {
         await using var test = await TestService.Start();

@@ -6,7 +6,7 @@ namespace Tolvik.Engine;
 public enum Icon
 {
     Pause, Play, Back, Next, Up, Down, Home, Hint, Sound, SoundOff, Music, MusicOff, Replay, Close, Check, Menu, Settings,
-    Plus, Minus, Help, Info, Person, Friends, Lock, Search, Mail, Shop, Edit, Trash, Eye, EyeOff, Speak, Hand, Trophy, Exit, Grid, Camera, Globe,
+    Plus, Minus, Help, Info, Person, Friends, Lock, Search, Mail, Shop, Edit, Trash, Eye, EyeOff, Speak, Hand, Trophy, Exit, Grid, Camera, Globe, NoSignal,
 }
 
 /// <summary>Signs drawn on a field of 24 × 24 with round pens.</summary>
@@ -82,6 +82,7 @@ internal static class Icons
         Icon.Grid => ("M6.5 6.5H6.6M12 6.5H12.1M17.5 6.5H17.6M6.5 12H6.6M12 12H12.1M17.5 12H17.6M6.5 17.5H6.6M12 17.5H12.1M17.5 17.5H17.6", 4, ""),
         Icon.Camera => ("M15.2 13A3.2 3.2 0 1 1 8.8 13A3.2 3.2 0 1 1 15.2 13M3.6 7.8H7.4L9 5H15L16.6 7.8H20.4V18.8H3.6Z", 2.6f, ""),
         Icon.Globe => ("M20.6 12A8.6 8.6 0 1 1 3.4 12A8.6 8.6 0 1 1 20.6 12M3.8 12H20.2M12 3.6C7.6 8 7.6 16 12 20.4C16.4 16 16.4 8 12 3.6", 2.2f, ""),
+        Icon.NoSignal => ("M2.6 9.6A14 14 0 0 1 21.4 9.6M6.6 13.8A8.4 8.4 0 0 1 17.4 13.8M12 18.8V18.9M5.4 4.2L19.6 19.4", 2.6f, "M13 18.8A1 1 0 1 1 11 18.8A1 1 0 1 1 13 18.8Z"),
         _ => ("", 0, ""),
     };
 }

@@ -84,6 +84,19 @@ public static partial class Look
         }, new(radius + 4, radius + 10, radius + 4, radius + 4));
     }
 
+    /// <summary>Sunk into a card or lying on a backdrop: a place to write in.</summary>
+    public static Picture Field(float width, float height)
+    {
+        var radius = Math.Min(42, height * 0.32f);
+        return Paint("field", width, height, canvas =>
+        {
+            using var face = Brush.Vertical(0, 26, 0xDDE1F7, Color.White);
+            canvas.DrawRoundRect(new(0, 0, width, height), radius, radius, face);
+            using var rim = Brush.Stroke(0x9AA3E6, 6);
+            canvas.DrawRoundRect(new(3, 3, width - 3, height - 3), radius - 3, radius - 3, rim);
+        }, Edges.All(radius + 2));
+    }
+
     /// <summary>Dashed outline of a place where something is to be put.</summary>
     public static Picture DashedSlot(float width, float height) => Paint("dashed slot", width, height, canvas =>
     {

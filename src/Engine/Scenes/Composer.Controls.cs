@@ -62,13 +62,13 @@ public abstract partial class Composer
     /// <summary>A field to write in.</summary>
     protected InputField InputField(string name, float x, float y, string placeholder = "", int width = 760, int height = 130)
     {
-        var box = Sprite(name, Look.Card(width, height), x, y);
+        var box = Sprite(name, Look.Field(width, height), x, y);
         Touchable(box);
         var field = box.Object.Add<InputField>();
         using (Inside(box))
         {
             var edge = Math.Min(height, 130) * 0.3f;
-            field.Label = Label("label", "", edge - width / 2f, 7, new() { Size = MathF.Round(Math.Min(height, 130) * 0.4f), Markup = false, Align = TextAlign.Left });
+            field.Label = Label("label", "", edge - width / 2f, 0, new() { Size = MathF.Round(Math.Min(height, 130) * 0.4f), Markup = false, Align = TextAlign.Left });
             field.Label.Pivot = new(0, 0.5f);
             field.Room = new(width - edge * 2, height - edge);
         }
@@ -82,7 +82,7 @@ public abstract partial class Composer
         var field = InputField(name, x, y, placeholder, width, height);
         field.MultiLine = true;
         field.Label!.Pivot = new(0, 1);
-        field.Label.At(field.Label.Object.LocalPosition.X, field.Room.Y / 2 + 7);
+        field.Label.At(field.Label.Object.LocalPosition.X, field.Room.Y / 2 - 7);
         return field;
     }
 

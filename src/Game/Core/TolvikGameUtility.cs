@@ -29,6 +29,13 @@ public static class TolvikGameUtility
         InFront(AnnouncementBox.ShowAnnouncementBoxUniversal(
             announcementType, Text(title, needToLocalize), Text(message, needToLocalize), onClosedCallback));
 
+    /// <summary>Opens a web page in the browser, or says kindly that this installation has none.</summary>
+    public static void OpenPage(string address)
+    {
+        if (!Bridges.OpenPage(address))
+            ShowGameMessageBox("Thank you!", "This page is not there yet.", needToLocalize: true);
+    }
+
     private static GameMessageBox InFront(GameMessageBox box) => box.SetDepth(GameSetup.UI_PANEL_DEPTH_OF_POP_UP_MESSAGE_BOX);
 
     private static string Text(string text, bool needToLocalize) => needToLocalize ? GameSetting.GetLocalizedString(text) : text;

@@ -84,7 +84,7 @@ sealed class AccountCalls(Database data, Players players, TimeProvider clock)
 
     private Reply Edit(Call call) => data.Do(() =>
     {
-        if (players.ById(call.Part("id")) is not { } player || player.Account != call.AccountId)
+        if (players.Open(call.Part("id"), call.AccountId) is not { } player)
             return Reply.Unauthorised;
         var username = call.Field("username");
         if (!Data.Players.IsUsername(username) || !players.IsFree(username, forPlayer: player.Id))

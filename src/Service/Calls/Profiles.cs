@@ -13,7 +13,7 @@ static class Profiles
     {
         ["id"] = player.Id,
         ["profile_type"] = "",
-        ["user_id"] = player.Account,
+        ["user_id"] = store.KeyOf(player),
         ["class_id"] = "",
         ["school"] = "",
         ["student_id"] = player.StudentId,

@@ -36,8 +36,8 @@ sealed class StudentCalls(Database data, Players players, Rewards rewards)
         return Reply.With(new JsonObject { ["old_db"] = "no", ["game_profile"] = new JsonArray(Entry(), Entry()) });
     });
 
-    /// <summary>Holds a child's password, so it goes to the owning account only.</summary>
-    private Reply Profile(Call call) => data.Do(() => players.ById(call.Part("id")) is { } player && player.Account == call.AccountId
+    /// <summary>Holds a child's password, so it goes only to the owning account and to where that child has signed in.</summary>
+    private Reply Profile(Call call) => data.Do(() => players.Open(call.Part("id"), call.AccountId) is { } player
         ? Reply.With(Profiles.List([player], players))
         : Reply.Unauthorised);
 

@@ -6,7 +6,7 @@ using Tolvik.Service.Play;
 namespace Tolvik.Service.Calls;
 
 /// <summary>The player, the menu's planets with what was reached on each, and how all players compare.</summary>
-sealed class UserMapCalls(Planets planets, Progress progress, Rewards rewards, Nicknames nicknames)
+sealed class UserMapCalls(Players players, Planets planets, Progress progress, Rewards rewards, Nicknames nicknames)
 {
     public void AddTo(CallTable calls) => calls.Add("game/user-map", UserMap);
 
@@ -46,7 +46,7 @@ sealed class UserMapCalls(Planets planets, Progress progress, Rewards rewards, N
             ["signed_up"] = 1,
             ["user_type"] = 1,
             ["user_role"] = player.Role,
-            ["user_id"] = player.Account,
+            ["user_id"] = players.AccountTagOf(player),
             ["user_country"] = "",
             ["avatar"] = Profiles.Avatar(player),
             ["daily_missions"] = Missions(player),

@@ -44,8 +44,19 @@ sealed class Players(Database data, Secrets secrets)
     public string Password(Player player) =>
         Passwords.Decipher(player.SealedPassword, player.Id, secrets.ChildPasswordKey) ?? "";
 
-    public bool PasswordMatches(Player player, string password) => password != "" &&
-        CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(Password(player)), Encoding.UTF8.GetBytes(password));
+    public bool PasswordMatches(Player player, string password) => password != "" && Same(Password(player), password);
+
+    /// <summary>
+    /// What a child's device is told in place of the account's id, and sends back as that. It opens this one profile; the id
+    /// itself, which opens all of the family, is only given to a parent who has signed in.
+    /// </summary>
+    public string KeyOf(Player player) => Derived("profile " + player.Id);
+
+    /// <summary>Tells accounts apart and opens nothing: for answers that anybody gets who knows a login name.</summary>
+    public string AccountTagOf(Player player) => Derived("account " + player.Account);
+
+    /// <summary>The profile with this id, for who brings its key or its account's id.</summary>
+    public Player? Open(string id, string key) => ById(id) is { } player && (Same(key, player.Account) || Same(key, KeyOf(player))) ? player : null;
 
     /// <summary>Makes up a login where none is given.</summary>
     public Player Create(string account, string firstName, string initial, string grade, string age = "", string username = "", string password = "")
@@ -85,6 +96,11 @@ sealed class Players(Database data, Secrets secrets)
     public void Pay(Player player, long coins) => data.Run($"update player set coins = coins + {coins} where id = {player.Id}");
 
     public static string NewId() => RandomNumberGenerator.GetHexString(32, lowercase: true);
+
+    private static bool Same(string one, string other) => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(one), Encoding.UTF8.GetBytes(other));
+
+    private string Derived(string text) =>
+        Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(secrets.ChildPasswordKey), Encoding.UTF8.GetBytes(text)), 0, 16);
 
     private string FreeUsername(string firstName)
     {

@@ -66,6 +66,18 @@ public class ConnectionTests
     }
 
     [Fact]
+    public void Outside_services_learn_that_something_happened_and_not_to_whom()
+    {
+        using var stage = new PlayStage().Open("Test.Quiet");
+        MobileServicesManager.Instance!.LogSignUp("Successful Signup", "ana@example.org");
+        SocialSdkManager.Instance!.LogSignUp("Successful Signup", "ana@example.org");
+        new SceneObject("links").Add<DeepLinkListener>().OnLinkReceived("tolvik://join?mail=ana@example.org");
+        var log = stage.Game.LogEntries.Select(entry => entry.Text).ToList();
+        Assert.Equal(2, log.Count(line => line.Contains("Sign up")));
+        Assert.DoesNotContain(log, line => line.Contains("ana@"));
+    }
+
+    [Fact]
     public void Play_time_stands_still_with_the_game_and_stays_with_its_player()
     {
         using var web = new TestWeb(_ => new("""{"status":"success"}"""));
@@ -82,7 +94,9 @@ public class ConnectionTests
         counter.StopTimer();
         Assert.Equal(90_000, counter.GetPlayTimeInMilliseconds());
 
-        stage.As("leo").Open("Test.Quiet").As("mia").Open("Test.Quiet").Frames(10);
+        stage.As("leo");
+        Assert.Equal(0, counter.GetPlayTimeInMilliseconds());
+        stage.Open("Test.Quiet").As("mia").Open("Test.Quiet").Frames(10);
         Assert.Equal("", StoredSettings.GetText("leo_TotalPlayTime"));
         var call = Assert.Single(web.Calls);
         Assert.Equal(("developers/api/total-play-time", "mia", "90000"), (call.Path, call.Headers["X-username"], call.Form["total_play_time"]));

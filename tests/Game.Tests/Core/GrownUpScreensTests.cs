@@ -41,9 +41,10 @@ public class GrownUpScreensTests
         Assert.Equal(0, GameClock.Scale);
         stage.Tap("Send").Seconds(0.5f);
         Assert.True(stage.Shows("Please fill both the subject and message of this form."));
-        stage.Tap("Button_1").Tap("Subject").Type("Hi").Tap("Message").Type("Fine").Tap("Send");
+        stage.Tap("Button_OK").Tap("Subject").Type("Hi").Tap("Message").Type("Fine").Tap("Send");
 
         // Closed while the answer is on its way: it stays closed and the game goes on.
+        stage.Find<FeedbackForm>().SubmitForm();
         stage.Find<FeedbackForm>().ToggleWindow();
         stage.Seconds(1);
         Assert.True(stage.Shows("Thank you for your feedback!"));
@@ -53,16 +54,29 @@ public class GrownUpScreensTests
         foreach (var part in new[] { "Hi", "Fine", "v5.0.0", "none", "screenshot.jpg", "image/jpeg" })
             Assert.Contains(part, sent);
 
-        stage.Tap("Button_1");
+        stage.Tap("Button_OK");
         stage.Find<FeedbackForm>().ToggleWindow();
         stage.Seconds(1).Tap("Send").Seconds(0.5f);
         Assert.True(stage.Shows("You must wait for 60 seconds"));
 
         FeedbackForm.lastSubmitTime = DateTime.MinValue;
         refuses = true;
-        stage.Tap("Button_1").Tap("Subject").Type("Again").Tap("Message").Type("!").Tap("Send").Seconds(1);
+        stage.Tap("Button_OK").Tap("Subject").Type("Again").Tap("Message").Type("!").Tap("Send").Seconds(1);
         Assert.True(stage.Shows("An unexpected error has occurred."));
         Assert.Equal("Again", stage.Find("Subject").Get<InputField>().Value);
+
+        // A scene that goes with its form open leaves no stopped clock behind.
+        stage.Open("Test.Quiet");
+        Assert.Equal(1, GameClock.Scale);
+    }
+
+    [Fact]
+    public void A_page_that_is_not_set_opens_nothing_and_says_so()
+    {
+        using var stage = Open("Test.Quiet");
+        new SceneObject("link").Add<OpenURLOnBtnClick>().OnClick();
+        Assert.Empty(host.Pages);
+        Assert.True(stage.Seconds(1).Shows("This page is not there yet."));
     }
 
     [Fact]
@@ -81,10 +95,13 @@ public class GrownUpScreensTests
         card.SpawnRatingPage();
         stage.Seconds(1.5f).Tap("Rate").Seconds(0.5f);
         var gate = stage.Find<ParentalGateManager>();
-        stage.Tap("Answer").Type("7").Tap("Confirm").Seconds(0.5f);
+        foreach (var zeros in new[] { "0", "00" })
+        {
+            stage.Tap("Answer").Type(zeros + gate.correctAns).Tap("Confirm").Seconds(0.5f);
+            Assert.True(stage.Shows("That is not the answer."));
+        }
         Assert.Empty(host.Pages);
-        Assert.NotNull(Finder.Named("Wrong answer"));
-        stage.Tap("Answer").Type(gate.correctAns).Tap("Confirm").Seconds(0.5f);
+        stage.Tap("Answer").Type(gate.correctAns).Key(Key.Enter).Seconds(0.5f);
         Assert.Equal(["https://store/"], host.Pages);
         Assert.Null(Finder.Named("Rate"));
         Assert.Null(Finder.Named("Gate"));

@@ -100,4 +100,15 @@ public class HelperTests
                 throw new InvalidOperationException("oops");
         }
     }
+
+    [Fact]
+    public void A_component_is_copied_as_what_it_is()
+    {
+        using var stage = new PlayStage().Open("Test.Quiet");
+        var original = new SceneObject("one").Add<OpenURL>();
+        original.urlAddress = "https://example.org/";
+        var other = new SceneObject("other");
+        Assert.Same(GameObjectHelper.CopyComponent<Behaviour>(original, other), other.Find<OpenURL>());
+        Assert.Equal("https://example.org/", other.Get<OpenURL>().urlAddress);
+    }
 }

@@ -81,6 +81,17 @@ public class PlayerTests
     }
 
     [Fact]
+    public void The_language_chosen_is_there_again_at_the_next_start()
+    {
+        using var folder = new TemporaryFolder();
+        using (new PlayStage(dataFolder: folder.Path).Open("Test.Quiet"))
+            GameUtilTolv.SetSelectedLanguageCode("zh-CN");
+        using var stage = new PlayStage(dataFolder: folder.Path).Open("Test.Quiet");
+        new SceneObject("setup").Add<GameSetup>();
+        Assert.True(stage.Open("Gallery.AudioSettings").Seconds(1).Shows("音乐"));
+    }
+
+    [Fact]
     public void The_first_start_is_told_once()
     {
         using var folder = new TemporaryFolder();

@@ -79,13 +79,13 @@ public class ServiceCallTests
     [Fact]
     public void Passwords_and_tokens_reach_the_service_and_nobody_else()
     {
-        const string body = """{"status":"failed","data":{"password":"hidden1","access_token" : "hidden2","inner":"{\"password\":\"hidden3\"}","name":"Mia"}}""";
+        const string body = """{"status":"failed","data":{"password":"hidden1","access_token" : "hidden2","inner":"{\"password\":\"hidden3\"}","user_id":"hidden9","name":"Mia"}}""";
         using var web = new TestWeb(call => call.Path.EndsWith("tracking") ? new("") : new(body));
         using var stage = Started.Stage(web.Root);
         var text = "";
         WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + "sign-in",
             new() { ["username"] = "mia \"01\"\n", ["password"] = "hidden4", ["old_password"] = "hidden5" },
-            new() { ["Authorization"] = "Bearer hidden6", ["X-token"] = "hidden7" }, (_, answer) => text = answer);
+            new() { ["Authorization"] = "Bearer hidden6", ["X-token"] = "hidden7", ["X-user-id"] = "hidden8" }, (_, answer) => text = answer);
         stage.Seconds(1);
         Assert.Equal(body, text);
         Assert.Contains("hidden4", web.Calls[0].Body);
@@ -103,6 +103,7 @@ public class ServiceCallTests
 
     [Theory]
     [InlineData("""{"status":"success","data":{"questions":[{"id":"1"}]}}""", 200, true)]
+    [InlineData("""{"status":"success","cmd":[],"data":{"questions":[{"id":"1"}]}}""", 200, true)]
     [InlineData("""{"status":"success","data":{"questions":[]}}""", 200, false)]
     [InlineData("""{"status":"failed"}""", 200, false)]
     [InlineData("""{"status":"success","data":{"questions":[{"id":"1"}]}}""", 500, false)]
@@ -135,5 +136,16 @@ public class ServiceCallTests
         Assert.Equal("new", UserProfileManager.GetCurrentLoggedInGameCode());
         Assert.Equal("Mia", GameUtilTolv.getPlayerProfile("new").first_name);
         Assert.Null(GameUtilTolv.getPlayerProfile("old").first_name);
+    }
+
+    [Fact]
+    public void A_deleted_player_is_told_so_and_goes_on_as_a_guest()
+    {
+        using var stage = new PlayStage().Open("Test.Quiet").As("old");
+        StoredSettings.SetText("AvatarID", "2");
+        Assert.True(ServerCommandHandler.Instance.HandleServerCommand("""{"cmd":{"name":"handle_deleted_student_id","param":{"student_id":"guest"}}}""", () => Assert.Fail()));
+        Assert.Equal(("guest", "guest", false), (UserProfileManager.GetCurrentLoggedInGameCode(), StoredSettings.GetText("GuestGameCode"), StoredSettings.Has("AvatarID")));
+        Assert.Equal("Anonymous", GameUtilTolv.getPlayerProfile("guest").first_name);
+        Assert.True(stage.Seconds(1).Shows("Player Profile Lost"));
     }
 }

@@ -117,4 +117,18 @@ public class AudioSettingsTests
             stage.Open(scene);
         Assert.Equal([heard], Finder.All<AudioSource>().Where(source => source.IsPlaying).Select(source => source.Name));
     }
+
+    [Fact]
+    public void What_was_hidden_when_the_sound_was_switched_off_is_silent_too()
+    {
+        using var stage = new PlayStage().Open("Gallery.Christmas").Seconds(0.5f);
+        var button = stage.Find("Closed").Hidden();
+        AudioSettingManager.SetSoundEffect_OFF();
+        AudioSettingManager.SetBackgroundMusic_OFF();
+        button.Show();
+        var theme = stage.Find<ChristmasSetting>();
+        theme.SetIsShared();
+        Assert.True(button.Get<AudioSource>().Mute);
+        Assert.True(theme.christmasMusicObject is { IsPlaying: true, Mute: true });
+    }
 }

@@ -50,8 +50,8 @@ public class GameMessageBoxTests
     }
 
     [Theory]
-    [InlineData(1, 660 + 61, false)]
-    [InlineData(8, 660 + 488, true)]
+    [InlineData(1, 660 + 65, false)]
+    [InlineData(8, 660 + 523, true)]
     [InlineData(40, 1720, true)]
     public void The_box_grows_with_its_message_up_to_a_limit(int lines, int height, bool hasBars)
     {

@@ -16,24 +16,32 @@ internal static class SceneCheck
     /// <summary>States in which things just stand. So they do in the first state of each layer.</summary>
     private static readonly string[] RestStates = ["New State", "Null", "Default", "Idle", "Empty"];
 
-    public static List<string> OfScene(string name, Type type) => Run(type, isTemplate: false, stage => stage.Open(name));
+    public static List<string> OfScene(string name, Type type) => Run(name, type, isTemplate: false);
 
-    public static List<string> OfTemplate(string path, Type type) => Run(type, isTemplate: true, stage =>
+    public static List<string> OfTemplate(string path, Type type) => Run(path, type, isTemplate: true);
+
+    /// <summary>Puts a scene or a template on the stage and lets it run a frame.</summary>
+    public static void Make(PlayStage stage, string name, bool isTemplate)
     {
-        Templates.Make(path, new SceneObject("UI Root").Add<InterfaceRoot>().Object);
-        stage.Frames(1);
-    });
+        // Games are opened for somebody.
+        stage.Game.Enter();
+        StoredSettings.SetText("X-game-code", "someone");
+        if (isTemplate)
+        {
+            Templates.Make(name, new SceneObject("UI Root").Add<InterfaceRoot>().Object);
+            stage.Frames(1);
+        }
+        else
+            stage.Open(name);
+    }
 
-    private static List<string> Run(Type type, bool isTemplate, Action<PlayStage> make)
+    private static List<string> Run(string name, Type type, bool isTemplate)
     {
         using var stage = new PlayStage();
         var found = new List<string>();
         try
         {
-            // Games are opened for somebody.
-            stage.Game.Enter();
-            StoredSettings.SetText("X-game-code", "someone");
-            make(stage);
+            Make(stage, name, isTemplate);
             var everything = Finder.All<Component>(hiddenToo: true).ToList();
             var behaviours = everything.OfType<Behaviour>().Where(static each => each.GetType().Assembly != typeof(Behaviour).Assembly).ToList();
             found.AddRange(behaviours.SelectMany(EmptyFields));

@@ -13,6 +13,10 @@ public sealed class GetAPIFromServer : Behaviour
     private const float Patience = 10;
 
     public string difficulty = "NULL";
+
+    /// <summary>Another folder of the content than that of the packed questions; the planet's id follows it.</summary>
+    public bool useCustomPath;
+    public string customPath = "";
     public bool useCustomXGameCode;
     public string customXGameCode = "";
     public bool usePlanetIDList;
@@ -68,9 +72,7 @@ public sealed class GetAPIFromServer : Behaviour
             yield break;
         }
         statusText.Text = "Processing";
-        var code = useCustomXGameCode ? customXGameCode : UserProfileManager.GetCurrentLoggedInGameCode();
-        var request = WebRequest.Get($"{GameSetting.DOMAIN_NAME}game/play/{id}/request-all",
-            new Dictionary<string, string> { [GameUtilTolv.GetApiHeaderXGameCodeKey()] = code });
+        var request = WebRequest.Get($"{GameSetting.DOMAIN_NAME}game/play/{id}/request-all", GameUtilTolv.Identity(useCustomXGameCode ? customXGameCode : null));
         var began = GameClock.Time;
         yield return Wait.Until(() => request.IsDone || GameClock.Time - began > Patience);
         request.Abort();
@@ -95,7 +97,7 @@ public sealed class GetAPIFromServer : Behaviour
         isSaveDone = false;
         statusText.Text = "Saving";
         yield return Wait.Frame;
-        statusText.Text = ProjectContent.Write($"{ProjectContent.Questions}/{planetID}/0.json", jsonfile + "\n");
+        statusText.Text = ProjectContent.Write($"{(useCustomPath ? customPath : ProjectContent.Questions + "/")}{planetID}/0.json", jsonfile + "\n");
         saveButton.Object.Hide();
         generateButton.Object.Show();
         yield return Wait.Frame;

@@ -57,7 +57,7 @@ public static class ForceUpdateVersionChecker
             needsUpdate = IsOlderThan(text);
         }
         else
-            GameLog.Debug("OnCheckingRequirementGameVersionComplete: FAILED - " + text);
+            GameLog.Debug("OnCheckingRequirementGameVersionComplete: FAILED - " + Private.Shown(text));
         GameLog.Debug("_needToUpdate = " + needsUpdate);
         if (needsUpdate)
             TolvikGameUtility.ShowGameMessageBox(

@@ -49,6 +49,12 @@ public sealed class GetGeoLocation : Behaviour
     private int processNumberOfRetries;
     private Routine? lookup;
 
+    private static string GEOLOCATION_URL => Installation.GeolocationAddress;
+
+    private static string GEOLOCATION_URL_FREE => Installation.FreeGeolocationAddress;
+
+    private static string GEOLOCATION_API_KEY => Installation.GeolocationKey;
+
     public static GetGeoLocation Instance => instance.Value;
 
     /// <summary>Empty, and looked up for the next time, when it isn't known yet.</summary>
@@ -133,9 +139,9 @@ public sealed class GetGeoLocation : Behaviour
         isProcessing = true;
         string? answer = null;
         var error = "no service is set";
-        if (Installation.GeolocationAddress is { Length: > 0 } address)
-            yield return Wait.For(RunAsking($"{address}?key={Installation.GeolocationKey}", requestTimeout, requestRetryTimes, requestRetryBuffer));
-        if (answer is null && retryUsingFree && Installation.FreeGeolocationAddress is { Length: > 0 } free)
+        if (GEOLOCATION_URL is { Length: > 0 } address)
+            yield return Wait.For(RunAsking($"{address}?key={Uri.EscapeDataString(GEOLOCATION_API_KEY)}", requestTimeout, requestRetryTimes, requestRetryBuffer));
+        if (answer is null && retryUsingFree && GEOLOCATION_URL_FREE is { Length: > 0 } free)
         {
             GameLog.Debug($"GeoLocation: {error}\nRetrying with {free}");
             yield return Wait.For(RunAsking(free, requestTimeoutFree, requestRetryTimesFree, requestRetryBufferFree));

@@ -2,31 +2,29 @@ using Tolvik.Engine;
 
 namespace Tolvik.Game.Core;
 
-/// <summary>Tells the mobile analytics service what is used.</summary>
-public sealed class MobileServicesManager : Singleton<MobileServicesManager>
+/// <summary>Tells one outside service what is used. Only the names of events travel, never whom they are about.</summary>
+public abstract class OutsideAnalytics<T>(string service) : Singleton<T> where T : OutsideAnalytics<T>, new()
 {
-    private const string Service = "mobile analytics";
-
-    public static bool IsMobileServicesEnabled => true;
-
-    public void LogEventAppOpen() => Bridges.Report(Service, "App open");
-
     /// <summary>Only that somebody signed up: who it was stays here.</summary>
-    public void LogSignUp(string name, string attribute1) => Bridges.Report(Service, "Sign up", ("name", name));
+    public void LogSignUp(string name, string attribute1) => LogEvent("Sign up");
 
-    public void LogClosedIntroductionSlides() => Bridges.Report(Service, "Closed Introduction Slides");
+    public void LogClosedIntroductionSlides() => LogEvent("Closed Introduction Slides");
 
-    public void LogEvent(string eventName) => Bridges.Report(Service, eventName);
+    public void LogEvent(string eventName) => Bridges.Report(service, eventName);
 
     public void LogCategoryEvent(string category, string action, string label) =>
-        Bridges.Report(Service, category, ("action", action), ("label", label));
+        Bridges.Report(service, category, ("action", action), ("label", label));
 }
 
-/// <summary>Tells the social network's service what is used.</summary>
-public sealed class SocialSdkManager : Singleton<SocialSdkManager>
+public sealed class MobileServicesManager() : OutsideAnalytics<MobileServicesManager>("mobile analytics")
 {
-    private const string Service = "social network";
+    public static bool IsMobileServicesEnabled => true;
 
+    public void LogEventAppOpen() => LogEvent("App open");
+}
+
+public sealed class SocialSdkManager() : OutsideAnalytics<SocialSdkManager>("social network")
+{
     public static bool IsSocialSdkEnabled => true;
 
     protected override void OnAwake()
@@ -39,17 +37,7 @@ public sealed class SocialSdkManager : Singleton<SocialSdkManager>
         });
     }
 
-    public void LogAppActivationEvent() => Bridges.Report(Service, "App activation");
-
-    /// <inheritdoc cref="MobileServicesManager.LogSignUp"/>
-    public void LogSignUp(string name, string attribute1) => Bridges.Report(Service, "Sign up", ("name", name));
-
-    public void LogClosedIntroductionSlides() => Bridges.Report(Service, "Closed Introduction Slides");
-
-    public void LogEvent(string eventName) => Bridges.Report(Service, eventName);
-
-    public void LogCategoryEvent(string category, string action, string label) =>
-        Bridges.Report(Service, category, ("action", action), ("label", label));
+    public void LogAppActivationEvent() => LogEvent("App activation");
 }
 
 /// <summary>On a control: reports each release of it, to the outside services only.</summary>
@@ -61,11 +49,7 @@ public sealed class AnalyticsButtonEvent : Behaviour, IPressed
 
     public void OnPress(bool isPressing)
     {
-        if (isPressing)
-            return;
-        GameLog.Debug($"[ Analytics Event ] category: {category}, action: {action}, label: {label}");
-        Bridges.Report("engine analytics", category, (action, label));
-        SocialSdkManager.Instance?.LogCategoryEvent(category, action, label);
-        MobileServicesManager.Instance?.LogCategoryEvent(category, action, label);
+        if (!isPressing)
+            TrackTolvEvent.TellOutsideServices(category, action, label);
     }
 }

@@ -133,8 +133,13 @@ public sealed class OfflineWarningIndicator : Behaviour
     public void OnSceneTransitionEnded()
     {
         GameLog.Debug("OnSceneTransitionEnded");
+        After(0.1f, ShowUnlessLoading);
+    }
+
+    private void ShowUnlessLoading()
+    {
         if (Finder.Named("PanelLoading") is null)
-            DelayToShowContainerObject();
+            ShowContainerObject();
     }
 
     public void MoveIndicatorToTopLeft() => Move(-1, 45, -45, 256);

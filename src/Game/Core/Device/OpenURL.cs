@@ -7,7 +7,7 @@ public sealed class OpenURL : Behaviour
 {
     public string urlAddress = Installation.FeedbackPage;
 
-    public void openURL() => Bridges.OpenPage(urlAddress);
+    public void openURL() => TolvikGameUtility.OpenPage(urlAddress);
 }
 
 /// <summary>Opens a web page when its button is clicked.</summary>
@@ -18,6 +18,6 @@ public sealed class OpenURLOnBtnClick : Behaviour, IClicked
     public void OnClick()
     {
         GameLog.Debug("url : " + url);
-        Bridges.OpenPage(url);
+        TolvikGameUtility.OpenPage(url);
     }
 }

@@ -12,8 +12,6 @@ public sealed class ParentalGateManager : Behaviour
     private const string DashboardKey = "isKnowDashboard";
     private const string NoAnswer = " 0 ";
 
-    private string Typed => inputVanswer.Exists() ? inputVanswer.Value : VerificationAnswerTxt.Text;
-
     public string[] verificationQuestions =
     [
         "Whats the result of 6 x 9 + 3", "Whats the result of 9 x 9", "Whats the result of (7 + 8) x 8", "Whats the result of 4 x 16", "Whats the result of 5 x 8 + 4",
@@ -26,6 +24,7 @@ public sealed class ParentalGateManager : Behaviour
     public InputField inputVanswer;
     public SceneObject answerField;
     public SceneObject verifyPanel, verificationNegativeFeedback;
+    public SceneObject? objToDisable;
     public RatingPageScript? ratingPageScript;
 
     /// <summary>The gate was opened to share the game.</summary>
@@ -42,8 +41,7 @@ public sealed class ParentalGateManager : Behaviour
 
     protected override void Start()
     {
-        verifyPanel.Hide();
-        verificationNegativeFeedback.Hide();
+        Close();
         Ask();
     }
 
@@ -59,15 +57,17 @@ public sealed class ParentalGateManager : Behaviour
     /// <summary>Letter by letter: a blank or a leading zero makes a right number wrong.</summary>
     public void VerifyTheAnswer()
     {
-        if (Typed != correctAns)
+        if (inputVanswer.Value != correctAns)
         {
             GameLog.Debug("Your Answer is Incorrect");
+            // It fades in anew at each wrong answer.
+            verificationNegativeFeedback.Hide();
             onOffPanel(verificationNegativeFeedback);
             ResetTheVerificationQuestion();
             return;
         }
         GameLog.Debug("Your Answer is correct");
-        onOffPanel(verifyPanel);
+        Close();
         ResetTheVerificationQuestion();
         if (onPassed is { } guarded)
         {
@@ -94,8 +94,19 @@ public sealed class ParentalGateManager : Behaviour
         }
     }
 
-    /// <summary>Opens the closed gate and closes the open one.</summary>
-    public void Open() => onOffPanel(verifyPanel);
+    /// <summary>Ready to be typed in.</summary>
+    public void Open()
+    {
+        if (!verifyPanel.Active)
+            onOffPanel(verifyPanel);
+        inputVanswer.Select();
+    }
+
+    public void Close()
+    {
+        verifyPanel.Hide();
+        verificationNegativeFeedback.Hide();
+    }
 
     /// <summary>Fades a hidden panel in, and hides a shown one.</summary>
     public void onOffPanel(SceneObject panel)
@@ -112,8 +123,7 @@ public sealed class ParentalGateManager : Behaviour
 
     public void ResetTheVerificationQuestion()
     {
-        if (inputVanswer.Exists())
-            inputVanswer.Value = "";
+        inputVanswer.Value = "";
         VerificationAnswerTxt.Text = NoAnswer;
         Ask();
     }
@@ -126,16 +136,15 @@ public sealed class ParentalGateManager : Behaviour
 
     private void Ask()
     {
-        var number = GameRandom.Range(0, verificationAnswers.Length);
-        GameLog.Debug("The question Number is:" + number);
-        verificationQuestionTXT.Text = verificationQuestions[number];
-        correctAns = verificationAnswers[number];
+        var randomNumber = GameRandom.Range(0, verificationAnswers.Length);
+        GameLog.Debug("The question Number is:" + randomNumber);
+        verificationQuestionTXT.ShowTerm(verificationQuestions[randomNumber]);
+        correctAns = verificationAnswers[randomNumber];
     }
 
     private static void OpenPage(string page)
     {
         GameLog.Debug("Website: " + page);
-        if (!Bridges.OpenPage(page))
-            TolvikGameUtility.ShowGameMessageBox("Thank you!", "This page is not there yet.", needToLocalize: true);
+        TolvikGameUtility.OpenPage(page);
     }
 }

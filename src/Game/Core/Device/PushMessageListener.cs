@@ -35,6 +35,12 @@ public sealed class PushMessageListener : Behaviour
         });
     }
 
+    /// <summary>Notifications need nobody's leave here.</summary>
+    public IEnumerator<Wait> RequestAuthorization()
+    {
+        yield return Wait.Frame;
+    }
+
     private void ShowDebugBox(string title, string text)
     {
         if (showDebugMessageBoxes)

@@ -30,6 +30,7 @@ public sealed class RatingPageScript : Behaviour
 
     /// <summary>What the parental gate opens next.</summary>
     public string Weblink = " ";
+    public bool EnableSendLink;
 
     private static bool IsDisabled => StoredSettings.GetInt(DisabledKey) != 0;
 

@@ -20,7 +20,7 @@ public sealed class TotalPlayTimeCounter : Singleton<TotalPlayTimeCounter>
 
     public bool GetIsTimerRunning() => isTimerRunning;
 
-    public long GetPlayTimeInMilliseconds() => isTimerRunning ? playTimeInMilliseconds : GetCurrentPlayerTotalPlayTime();
+    public long GetPlayTimeInMilliseconds() => isTimerRunning ? playTimeInMilliseconds : StoredTotal(GetCurrentLoggedInGameCode());
 
     public void StartTimer()
     {
@@ -46,8 +46,7 @@ public sealed class TotalPlayTimeCounter : Singleton<TotalPlayTimeCounter>
     /// <summary>Takes over what the service has counted, if that is more.</summary>
     public void UpdateTimer(long totalPlayTime)
     {
-        if (playTimeInMilliseconds == 0)
-            playTimeInMilliseconds = GetCurrentPlayerTotalPlayTime();
+        FollowPlayer();
         playTimeInMilliseconds = Math.Max(playTimeInMilliseconds, totalPlayTime);
     }
 
@@ -55,7 +54,7 @@ public sealed class TotalPlayTimeCounter : Singleton<TotalPlayTimeCounter>
     public long GetCurrentPlayerTotalPlayTime()
     {
         currentGameCode = GetCurrentLoggedInGameCode();
-        return long.TryParse(StoredSettings.GetText(KeyOf(currentGameCode)), CultureInfo.InvariantCulture, out var total) ? total : 0;
+        return StoredTotal(currentGameCode);
     }
 
     /// <summary>A total that belongs to another player is not stored under the present one.</summary>
@@ -69,8 +68,7 @@ public sealed class TotalPlayTimeCounter : Singleton<TotalPlayTimeCounter>
 
     public void PostTotalPlayTimeToServer()
     {
-        if (playTimeInMilliseconds == 0 || currentGameCode != GetCurrentLoggedInGameCode())
-            playTimeInMilliseconds = GetCurrentPlayerTotalPlayTime();
+        FollowPlayer();
         GameLog.Debug("playTimeInMilliseconds = " + playTimeInMilliseconds);
         if (playTimeInMilliseconds < 1 || currentPlayerLoginMode == PlayerLoginMode.PRACTISE_MODE && !GameSetting.isOnline)
             return;
@@ -84,6 +82,15 @@ public sealed class TotalPlayTimeCounter : Singleton<TotalPlayTimeCounter>
         SavePlayerPlayTimeInMilliseconds();
         PostTotalPlayTimeToServer();
     }
+
+    private void FollowPlayer()
+    {
+        if (playTimeInMilliseconds == 0 || currentGameCode != GetCurrentLoggedInGameCode())
+            playTimeInMilliseconds = GetCurrentPlayerTotalPlayTime();
+    }
+
+    private static long StoredTotal(string gameCode) =>
+        long.TryParse(StoredSettings.GetText(KeyOf(gameCode)), CultureInfo.InvariantCulture, out var total) ? total : 0;
 
     private static string KeyOf(string gameCode) => $"{gameCode}_{TOTAL_PLAY_TIME_KEY}";
 

@@ -21,10 +21,7 @@ public sealed class TrackTolvEvent : Behaviour, IPressed
         try
         {
             var name = NameOf(category);
-            GameLog.Debug($"[ Analytics Event ] category: {name}, action: {action}, label: {label}");
-            Bridges.Report("engine analytics", name, (action, label));
-            SocialSdkManager.Instance?.LogCategoryEvent(name, action, label);
-            MobileServicesManager.Instance?.LogCategoryEvent(name, action, label);
+            TellOutsideServices(name, action, label);
             if (UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.PRACTISE_MODE || !GameSetting.isOnline)
                 return;
             WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + "game/event_tracking", new Dictionary<string, string>
@@ -44,6 +41,14 @@ public sealed class TrackTolvEvent : Behaviour, IPressed
             return;
         TrackEvent(category, action, label);
         GameLog.Debug($"[ Analytics Event ] category: {category}, action: {action}, label: {label}");
+    }
+
+    internal static void TellOutsideServices(string category, string action, string label)
+    {
+        GameLog.Debug($"[ Analytics Event ] category: {category}, action: {action}, label: {label}");
+        Bridges.Report("engine analytics", category, (action, label));
+        SocialSdkManager.Instance?.LogCategoryEvent(category, action, label);
+        MobileServicesManager.Instance?.LogCategoryEvent(category, action, label);
     }
 
     private static string NameOf(Category category) => category switch

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reflection;
 using Tolvik.Engine;
 
 namespace Tolvik.Game.Core;
@@ -56,6 +57,16 @@ public static class GameObjectHelper
         thing.Active = active;
         foreach (var child in thing.Children.ToArray())
             SetActiveRecursively(child, active);
+    }
+
+    /// <summary>Gives another object a component of the same kind, with the values of the public fields; private state starts anew.</summary>
+    public static T CopyComponent<T>(T original, SceneObject destination) where T : Component
+    {
+        var kind = original.GetType();
+        var copy = (T)typeof(SceneObject).GetMethod(nameof(SceneObject.Add), 1, [])!.MakeGenericMethod(kind).Invoke(destination, null)!;
+        foreach (var field in kind.GetFields(BindingFlags.Instance | BindingFlags.Public))
+            field.SetValue(copy, field.GetValue(original));
+        return copy;
     }
 
     public static void SetLayerRecursively(SceneObject thing, string layer)

@@ -9,14 +9,14 @@ namespace Tolvik.Game.Core;
 public abstract class Singleton<T> : Behaviour where T : Singleton<T>, new()
 {
     private static readonly Shared<T?> _instance = new(() => null);
-    private static readonly Shared<bool> Quits = new(() => false);
+    private static readonly Shared<bool> applicationIsQuitting = new(() => false);
 
     /// <summary>Null only once the game has begun to end.</summary>
     public static T? Instance
     {
         get
         {
-            if (Quits.Value)
+            if (applicationIsQuitting.Value)
             {
                 GameLog.Warning($"[Singleton] Instance '{typeof(T)}' already destroyed on application quit. Won't create again - returning null.");
                 return null;
@@ -33,7 +33,7 @@ public abstract class Singleton<T> : Behaviour where T : Singleton<T>, new()
         if (_instance.Value is null)
         {
             _instance.Value = Find() ?? (T)this;
-            RunningGame.Current.Quitting.Add(static () => Quits.Value = true);
+            RunningGame.Current.Quitting.Add(static () => applicationIsQuitting.Value = true);
         }
         if (_instance.Value != this)
             Object.Destroy();

@@ -21,10 +21,11 @@ public static partial class GameUtilTolv
     /// <inheritdoc cref="iOSVersion"/>
     public static int AndroidVersion => SystemVersion("Android OS ");
 
+    /// <summary>The language chosen last on this device; English where none was, or where it is no longer offered.</summary>
     public static string GetSelectedLanguageCode()
     {
         if (Localiser.Language == "")
-            Localiser.Language = GameSetting.DEFAULT_LANGUAGE_CODE;
+            Localiser.Language = StoredSettings.GetText(SelectedLanguageKey) is var stored && Localiser.Has(stored) ? stored : GameSetting.DEFAULT_LANGUAGE_CODE;
         return Localiser.Language;
     }
 
@@ -50,6 +51,10 @@ public static partial class GameUtilTolv
 
     /// <summary>The header that names the player.</summary>
     public static string GetApiHeaderXGameCodeKey() => "X-username";
+
+    /// <summary>The headers of a call that only says whose it is: the present player's, unless another is named.</summary>
+    internal static Dictionary<string, string> Identity(string? gameCode = null) =>
+        new() { [GetApiHeaderXGameCodeKey()] = gameCode ?? UserProfileManager.GetCurrentLoggedInGameCode() };
 
     /// <summary>The service knows no other device.</summary>
     public static string GetDeviceName() => "android";

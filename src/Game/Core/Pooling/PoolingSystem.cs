@@ -35,7 +35,7 @@ public sealed class PoolingSystem : Behaviour
     private static readonly Shared<PoolingSystem?> Newest = new(() => null);
 
     private readonly Dictionary<string, Group> groups = [];
-    private bool isGone;
+    private bool isApplicationQuitting;
 
     /// <summary>Whether a copy is shown when it is handed out.</summary>
     public bool isObjectInitiallyActive = true;
@@ -54,7 +54,7 @@ public sealed class PoolingSystem : Behaviour
                 Create(data.groupID, data.originalObject, data.initialAmount, data.container);
     }
 
-    protected override void OnDestroyed() => isGone = true;
+    protected override void OnDestroyed() => isApplicationQuitting = true;
 
     /// <summary>False when the group is there already; it then stays as it was.</summary>
     public bool Register(string groupID, SceneObject original, SceneObject? container)
@@ -107,7 +107,7 @@ public sealed class PoolingSystem : Behaviour
     /// <summary>Takes a copy back.</summary>
     public void Destroy(SceneObject selectedObject)
     {
-        if (isGone || !selectedObject.Exists())
+        if (isApplicationQuitting || !selectedObject.Exists())
             return;
         selectedObject.Get<PoolObject>().Rest();
         selectedObject.Position = FAR_AWAY_POSITION;

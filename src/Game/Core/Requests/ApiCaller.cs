@@ -13,7 +13,7 @@ using Texts = Dictionary<string, string>;
 /// <param name="TimeOut">In seconds of game time; 0 for the caller's own.</param>
 public sealed record ApiCall(
     string Url, Texts? Form = null, Files? Files = null, Texts? Headers = null,
-    Answer? OnComplete = null, AnswerWithParameter? OnCompleteWithParameter = null, SceneObject? Loading = null, float TimeOut = 0);
+    Answer? onCompleteCallback = null, AnswerWithParameter? onCompleteCallbackWithParameter = null, SceneObject? Loading = null, float TimeOut = 0);
 
 /// <summary>Says how a call is started.</summary>
 public interface IApiCaller<out TCaller>
@@ -61,7 +61,7 @@ public abstract class ApiCaller<TCaller> : Behaviour where TCaller : ApiCaller<T
 
     protected void Tell(ApiCall call, ResponseStatusType status, string text)
     {
-        call.OnComplete?.Invoke(status, text);
-        call.OnCompleteWithParameter?.Invoke(status, text, parameterObject);
+        call.onCompleteCallback?.Invoke(status, text);
+        call.onCompleteCallbackWithParameter?.Invoke(status, text, parameterObject);
     }
 }

@@ -55,14 +55,14 @@ static class ErrorReports
 
     private static string[] Waiting() => DataFiles.Read(FileName)?.Split('\n', StringSplitOptions.RemoveEmptyEntries) ?? [];
 
-    private static void Send(string report)
+    private static void Send(string postedData)
     {
-        if (!OnTheWay.Value.Add(report))
+        if (!OnTheWay.Value.Add(postedData))
             return;
         ErrorTrackingData? data;
         try
         {
-            data = GameJson.Read<ErrorTrackingData>(report);
+            data = GameJson.Read<ErrorTrackingData>(postedData);
         }
         catch (JsonException exception)
         {
@@ -71,11 +71,10 @@ static class ErrorReports
         }
         if (data is null)
         {
-            CrossOut(report);
+            CrossOut(postedData);
             return;
         }
-        var headers = WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType.POST);
-        headers[GameUtilTolv.GetApiHeaderXGameCodeKey()] = data.game_code ?? headers[GameUtilTolv.GetApiHeaderXGameCodeKey()];
+        var headers = GetHeaders(RequestMethodType.POST).Concat(GameUtilTolv.Identity(data.game_code)).ToDictionary();
         var form = new Dictionary<string, string>
         {
             ["device_name"] = data.device_name, ["scene"] = data.scene, ["error_message"] = data.error_message, ["planet_id"] = data.planet_id,
@@ -84,8 +83,8 @@ static class ErrorReports
         WWWProcessor.CallAPI(GameSetting.DOMAIN_NAME + "game/app_error_tracking", form, headers, (status, _) =>
         {
             if (status == ResponseStatusType.SUCCESS)
-                CrossOut(report);
-            OnTheWay.Value.Remove(report);
+                CrossOut(postedData);
+            OnTheWay.Value.Remove(postedData);
         });
     }
 

@@ -2,10 +2,11 @@ using System.Text.RegularExpressions;
 
 namespace Tolvik.Game.Core;
 
-/// <summary>Keeps passwords and tokens out of the log and out of error reports.</summary>
+/// <summary>Keeps passwords, tokens and keys out of the log and out of error reports.</summary>
 static partial class Private
 {
-    private const string Names = "password|token|authorization|secret";
+    /// <summary>An account's id is its key: it opens the profiles of its children.</summary>
+    private const string Names = "password|token|authorization|secret|user[-_]id";
 
     /// <summary>The value as it may be shown: empty under a name that holds a secret.</summary>
     public static string Shown(string name, string value) => SecretName().IsMatch(name) ? "" : value;

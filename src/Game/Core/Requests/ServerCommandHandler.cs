@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
@@ -44,13 +45,30 @@ public sealed class ServerCommandHandler : Behaviour
     public bool HandleServerCommand(string wwwText, Action? onCommandRequiringActionComplete)
     {
         GameLog.Debug("[ HandleServerCommand ]");
-        var takesOver = wwwText.Contains("\"cmd\":", StringComparison.Ordinal) && Obey(GameJson.Read<JsonResponseRaw>(wwwText)?.cmd);
+        var takesOver = Obey(CommandIn(wwwText));
         if (!takesOver)
             onCommandRequiringActionComplete?.Invoke();
         return takesOver;
     }
 
     public static void GoToConfirmationCodeScene(GameMessageBox messageBox) => SceneTransition.Instance.LoadScene("ConfirmationCode");
+
+    /// <summary>One that can't be read is none: whoever waits for the reply must go on.</summary>
+    private static JsonCMD? CommandIn(string reply)
+    {
+        if (!reply.Contains("\"cmd\":", StringComparison.Ordinal))
+            return null;
+        GameLog.Debug("Handling CMD...");
+        try
+        {
+            return GameJson.Read<JsonResponseRaw>(reply)?.cmd;
+        }
+        catch (JsonException exception)
+        {
+            GameLog.Warning("A command of the service can't be read: " + exception.Message);
+            return null;
+        }
+    }
 
     private bool Obey(JsonCMD? command)
     {
@@ -64,6 +82,8 @@ public sealed class ServerCommandHandler : Behaviour
                 GameUtilTolv.updatePlayerProfileGameCode(old, given);
                 GameLog.Debug($"Changing GameCode From {old} to {given}");
                 UserProfileManager.SetCurrentLoggedInGameCode(given);
+                StoredSettings.Commit();
+                GameLog.Debug("Current XGameCode: " + given);
                 return false;
             case "handle_deleted_student_id" when command.param is { student_id: { Length: > 0 } given }:
                 StartAnew(given);
@@ -75,10 +95,12 @@ public sealed class ServerCommandHandler : Behaviour
 
     private static void StartAnew(string gameCode)
     {
+        GameLog.Debug("Handle CMD of \"handle_deleted_student_id\"");
         UserProfileManager.SetCurrentLoggedInGameCode(gameCode);
         StoredSettings.SetText("GuestGameCode", gameCode);
         GameUtilTolv.addOnePlayerProfile(gameCode, "Anonymous", "Tolv", "-", "0", "Awesome", "Tolv", "6");
         StoredSettings.Delete("AvatarID");
+        StoredSettings.Commit();
         TolvikGameUtility.ShowGameMessageBox(
             "Player Profile Lost",
             "Oops! It looks like your profile has been deleted by your parent/teacher. We have generated a new player profile for you. "

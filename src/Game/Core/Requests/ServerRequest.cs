@@ -42,7 +42,7 @@ public sealed class ServerRequest
         GameLog.Debug("GET Question Attempt : 1");
         var address = $"{GameSetting.DOMAIN_NAME}game/play/{pid}/request?difficulty={difficulty}";
         GameLog.Debug(address);
-        var (request, began) = (WebRequest.Get(address, Identity(UserProfileManager.GetCurrentLoggedInGameCode())), GameClock.Time);
+        var (request, began) = (WebRequest.Get(address, GameUtilTolv.Identity()), GameClock.Time);
         while (!request.IsDone && GameClock.Time - began < QuestionTimeOut)
             yield return Wait.Frame;
         var text = Judge(request);
@@ -132,7 +132,7 @@ public sealed class ServerRequest
             GameLog.Debug("GETQuestion Error: " + request.Error);
             return null;
         }
-        GameLog.Debug("GETQuestion Success: " + text);
+        GameLog.Debug("GETQuestion Success: " + Private.Shown(text));
         ServerCommandHandler.Instance.HandleServerCommand(text, null);
         return text.Contains("\"questions\":[]", StringComparison.Ordinal) ? null : text;
     }
@@ -141,10 +141,8 @@ public sealed class ServerRequest
     {
         var address = GameSetting.DOMAIN_NAME + path;
         GameLog.Debug($"xGameCode: {gameCode}, POST url : {address}");
-        return WebRequest.Post(address, form, Identity(gameCode));
+        return WebRequest.Post(address, form, GameUtilTolv.Identity(gameCode));
     }
-
-    private static Dictionary<string, string> Identity(string gameCode) => new() { [GameUtilTolv.GetApiHeaderXGameCodeKey()] = gameCode };
 
     private static bool IsConfirmed(WebRequest request)
     {
@@ -157,7 +155,7 @@ public sealed class ServerRequest
         {
             // Whatever answered was not the service.
         }
-        GameLog.Debug(status == "success" ? "post Ok!: " + request.Text : $"post Error: {request.Error ?? request.Text}");
+        GameLog.Debug(Private.Shown(status == "success" ? "post Ok!: " + request.Text : $"post Error: {request.Error ?? request.Text}"));
         return status == "success";
     }
 }
@@ -176,9 +174,6 @@ public sealed class CoroutineWithData
 
     private static IEnumerator<Wait> Ask(string address)
     {
-        yield return WebRequest.Get(address, new Dictionary<string, string>
-        {
-            [GameUtilTolv.GetApiHeaderXGameCodeKey()] = UserProfileManager.GetCurrentLoggedInGameCode(),
-        });
+        yield return WebRequest.Get(address, GameUtilTolv.Identity());
     }
 }

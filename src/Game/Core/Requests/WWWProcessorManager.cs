@@ -26,8 +26,8 @@ public sealed class WWWProcessorManager : ApiCaller<WWWProcessorManager>, IApiCa
         var began = DateTimeHelper.GetCurrentStandardDateTimeInString();
         WWWProcessor.ProcessCallingAPI(call with
         {
-            OnComplete = (status, text) => manager.End(call, began, status, text),
-            OnCompleteWithParameter = null,
+            onCompleteCallback = (status, text) => manager.End(call, began, status, text),
+            onCompleteCallbackWithParameter = null,
             TimeOut = call.TimeOut > 0 ? call.TimeOut : DEFAULT_TIME_OUT_DURATION,
         });
         return manager;
@@ -53,14 +53,16 @@ public sealed class WWWProcessorManager : ApiCaller<WWWProcessorManager>, IApiCa
             "The process has timed out. Please make sure your internet connection is stable and try again later."),
         ResponseStatusType.FAILED_WITH_OFFLINE => GameSetting.GetLocalizedString(
             "Please make sure your device is connected to the internet and try again."),
-        _ => GameSetting.GetLocalizedString(
-                Installation.SupportEmail is { Length: > 0 } email
-                    ? $"A technical error has occurred. Please screenshot this and send to {email} for technical support. Sorry for the inconvenience caused."
-                    : "A technical error has occurred. Sorry for the inconvenience caused.")
+        _ => SupportSentence()
             + $"\n\n{GameSetting.GetLocalizedString("Username")}: {UserProfileManager.GetCurrentLoggedInGameCode()}"
             + $"\n{GameSetting.GetLocalizedString("Date & Time (UTC)")}:\n"
             + GameClock.UtcNow.ToString("dd-MM-yyyy, HH:mm:ss", CultureInfo.InvariantCulture),
     };
+
+    private static string SupportSentence() => Installation.SupportEmail is { Length: > 0 } email
+        ? GameSetting.GetLocalizedString("A technical error has occurred. Please screenshot this and send to ") + email
+            + GameSetting.GetLocalizedString(" for technical support. Sorry for the inconvenience caused.")
+        : GameSetting.GetLocalizedString("A technical error has occurred. Sorry for the inconvenience caused.");
 
     private void End(ApiCall call, string began, ResponseStatusType status, string text)
     {

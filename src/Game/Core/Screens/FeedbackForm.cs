@@ -1,8 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
-using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using static Tolvik.Game.Core.WWWProcessor;
 
@@ -12,18 +10,9 @@ namespace Tolvik.Game.Core;
 /// A grown-up writes what they think of the game. It goes to the service with a picture of the screen as it was, and with
 /// the questions of the game that is open. The game stands still meanwhile.
 /// </summary>
-public sealed class FeedbackForm : Behaviour
+public sealed partial class FeedbackForm : Behaviour
 {
-    public class QuestionStatus
-    {
-        public string question_id { get; set; }
-        public string difficulty { get; set; }
-        public string answer { get; set; }
-        public string correct { get; set; }
-        public string time_spent { get; set; }
-    }
-
-    private const float Patience = 60, Darkness = 0.7f;
+    private const float Darkness = 0.7f;
 
     private static readonly Shared<DateTime> Submitted = new(() => DateTime.MinValue);
 
@@ -41,6 +30,11 @@ public sealed class FeedbackForm : Behaviour
     public Tween? containerTweener;
     public SceneObject? darkLayerObject;
     public SceneObject loadingObject, feedbackPageObject;
+
+    /// <summary>Each button stands <see cref="buttonPositionOffsetX"/> inside of its point.</summary>
+    public SceneObject? leftButtonPoint, leftButton, rightButtonPoint, rightButton;
+    public float buttonPositionOffsetX = 120;
+    private IndividualWindow? mIWindow;
 
     private Tween? tweenerWindow;
     private bool boolIsOpen;
@@ -60,6 +54,7 @@ public sealed class FeedbackForm : Behaviour
     {
         (inputHeader.Limit, inputHeader.MultiLine) = (150, false);
         (inputBody.Limit, inputBody.MultiLine) = (500, true);
+        mIWindow = Object.Find<IndividualWindow>();
         tweenerWindow = containerTweener ?? Object.Find<Tween>();
         if (UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.PRACTISE_MODE)
             Container.Hide();
@@ -70,13 +65,23 @@ public sealed class FeedbackForm : Behaviour
 
     public void ToggleWindow()
     {
+        if (mIWindow?.IsWindowOpened() == true)
+            mIWindow.CloseWindow();
+        else
+            mIWindow?.OpenWindow();
         if (tweenerWindow is null)
             return;
         boolIsOpen = !boolIsOpen;
         if (boolIsOpen)
             Open(tweenerWindow);
         else
-            StartRoutine(RunClosing(tweenerWindow));
+            Coroutiner.StartCoroutine(RunClosing(tweenerWindow));
+    }
+
+    public void OnFeedbackPageShown()
+    {
+        Align(leftButton, leftButtonPoint, buttonPositionOffsetX);
+        Align(rightButton, rightButtonPoint, -buttonPositionOffsetX);
     }
 
     public void ClearInputFields() => inputHeader.Value = inputBody.Value = "";
@@ -90,6 +95,9 @@ public sealed class FeedbackForm : Behaviour
 
     public void SubmitForm()
     {
+        // One is on its way.
+        if (loadingObject.Active)
+            return;
         var refusal = GameClock.UtcNow - lastSubmitTime < TimeSpan.FromSeconds(submitFormCooldown)
             ? GameSetting.GetLocalizedString("You must wait for 0000 seconds before you can submit another form.")
                 .Replace("0000", MathF.Round(submitFormCooldown).ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal)
@@ -109,6 +117,14 @@ public sealed class FeedbackForm : Behaviour
         StartRoutine(RunSending(MakeForm()));
     }
 
+    private static void Align(SceneObject? button, SceneObject? point, float inset)
+    {
+        if (button is null || point is null)
+            return;
+        button.Position = new(point.Position.X, button.Position.Y, 0);
+        button.LocalPosition += new Vector3(inset, 0, 0);
+    }
+
     private void Open(Tween tween)
     {
         screenshotTexture = RunningGame.Current.Options.Host.CaptureScreen();
@@ -121,6 +137,7 @@ public sealed class FeedbackForm : Behaviour
             darkLayerObject.FadeTo(Darkness, tween.Duration);
         }
         feedbackPageObject.Show();
+        OnFeedbackPageShown();
         tween.Forward();
     }
 
@@ -129,14 +146,17 @@ public sealed class FeedbackForm : Behaviour
         tween.Reverse();
         darkLayerObject?.FadeTo(0, tween.Duration);
         yield return Wait.RealSeconds(tween.Duration);
-        // Opened again meanwhile.
-        if (boolIsOpen)
+        // Opened again meanwhile, or gone with its scene.
+        if (boolIsOpen || !this.Exists())
             yield break;
         feedbackPageObject.Hide();
         darkLayerObject?.Hide();
-        GameClock.Scale = heldPace ?? 1;
-        heldPace = null;
+        LetTimeGoOn();
     }
+
+    protected override void OnDestroyed() => LetTimeGoOn();
+
+    private void LetTimeGoOn() => (GameClock.Scale, heldPace) = (heldPace ?? GameClock.Scale, null);
 
     private void ShowScreenshot()
     {
@@ -148,55 +168,6 @@ public sealed class FeedbackForm : Behaviour
         (spriteScreenshot.Width, spriteScreenshot.Height) = picture.Width > picture.Height
             ? (256, (int)MathF.Ceiling(256 / picture.Width * picture.Height))
             : ((int)MathF.Ceiling(342 / picture.Height * picture.Width), 342);
-    }
-
-    private WebForm MakeForm()
-    {
-        var game = AdaptiveLearningManager.Instance;
-        var form = new WebForm()
-            .Add("subject", inputHeader.Value)
-            .Add("comment", inputBody.Value)
-            .Add("app_version", GameSetting.GAMEVERSION)
-            .Add("device_name", GameUtilTolv.GetDeviceName())
-            .Add("device_model", Engine.Device.Model)
-            .Add("scene_name", SceneLoader.ActiveName)
-            .Add("last_planet_id", GameManager_Tolvik.lastPlanetID.ToString(CultureInfo.InvariantCulture))
-            .Add("current_planet_id", GameManager_Tolvik.currentPlanetID.ToString(CultureInfo.InvariantCulture))
-            .Add("current_time_spent", DateTimeHelper.GetTimeInMilliseconds(game?.GetResultProgressList().Sum(point => point.timeUsed) ?? 0).ToString(CultureInfo.InvariantCulture))
-            .Add("question_status_list", game is null ? "none" : GameJson.Write(Questions(game)));
-        if (spriteScreenshot is not null && screenshotTexture is not null)
-            form.AddFile("image", screenshotTexture.ToJpeg(90), "screenshot.jpg", "image/jpeg");
-        return form;
-    }
-
-    /// <summary>One entry for each answer, then the question that is shown.</summary>
-    private static List<QuestionStatus> Questions(AdaptiveLearningManager game)
-    {
-        var list = game.GetUserAnswerDataList().ConvertAll(answer => new QuestionStatus
-        {
-            question_id = answer.question_id, difficulty = answer.difficulty, answer = answer.answer, correct = answer.correct,
-            time_spent = answer.time_spent.ToString(CultureInfo.InvariantCulture),
-        });
-        var level = game.currentDifficultyLevel.ToString(CultureInfo.InvariantCulture);
-        if (game.GetQuestions(level)?.ElementAtOrDefault(game.GetCurrentQuestionIndex()) is { } shown)
-            list.Add(new() { question_id = shown.id ?? "", difficulty = level, answer = "none", correct = "none", time_spent = "none" });
-        return list;
-    }
-
-    private IEnumerator<Wait> RunSending(WebForm form)
-    {
-        var identity = new Dictionary<string, string> { [GameUtilTolv.GetApiHeaderXGameCodeKey()] = UserProfileManager.GetCurrentLoggedInGameCode() };
-        var (request, began) = (WebRequest.Post(GameSetting.DOMAIN_NAME + "game/feedback", form, identity), GameClock.RealTime);
-        // The game's own time stands still.
-        while (!request.IsDone && GameClock.RealTime - began <= Patience)
-            yield return Wait.Frame;
-        var status = WWWProcessor.Judge(request, GameClock.RealTime - began > Patience, out var note);
-        if (status == ResponseStatusType.FAILED_WITH_OFFLINE && GameSetting.isOnline)
-            status = ResponseStatusType.FAILED_WITH_TECHNICAL_ISSUE;
-        GameLog.Debug($"Feedback: {status}, {note}");
-        request.Abort();
-        loadingObject.Hide();
-        Tell(status);
     }
 
     private void Tell(ResponseStatusType status)

@@ -26,31 +26,44 @@ public abstract partial class GameDesign
         (slide.From, slide.To, slide.Duration, slide.Method) = (new(0, -2000, 0), default, 0.35f, Ease.BackOut);
         form.containerTweener = slide.Reset();
 
-        using (Inside(Panel("Sending", depth + 2)))
-        {
-            form.loadingObject = Here;
-            Blocker("Area");
-            Sprite("Back", Look.Pill(520, 140));
-            Text("Text", "Sending …", 0, 0, Letters.Counter, 460);
-        }
-
-        // As high as its longest message needs.
-        var notice = Dialog("Notice", "Attention!",
-            "The process has timed out. Please make sure your internet connection is stable and try again later.", depth + 3, ("OK", Look.Go));
-        form.windowNotification = notice.Panel.Object.Hidden().Add<IndividualWindow>();
-        (form.labelNotificationHeader, form.labelNotificationBody) = (notice.Title, notice.Message);
-        notice.Calls(form.windowNotification.CloseWindow);
+        using (Inside(Panel("Notice", depth + 2).Hidden()))
+            FillNotice(form);
         return form;
+    }
+
+    private void FillNotice(FeedbackForm form)
+    {
+        form.windowNotification = Here.Add<IndividualWindow>();
+        Veil();
+        using var _ = Inside(Sheet("Sheet", 0, 0, 940, 940));
+        Badge("Badge", "bell", 445);
+        form.labelNotificationHeader = Text("Title", "", 0, 265, Letters.Heading with { Size = 80 }, 780);
+        form.labelNotificationBody = Text("Text", "", 0, 0, Letters.Body with { Size = 54 }, 780, 400);
+        Button("Button_OK", 0, -300, Look.Go, "OK", 340, 160).Calls(form.windowNotification.CloseWindow);
     }
 
     private void FillPage(FeedbackForm form)
     {
-        Sprite("Sheet", Look.Dialog(980, 1560, Tint.Blue));
-        Text("Title", "Tell us what you think", 0, 640, Letters.Heading, 800);
-        form.spriteScreenshot = Sprite("Screenshot", null, 0, 395).Hidden();
-        form.inputHeader = InputField("Subject", 0, 130, "Subject", 820, 120);
-        form.inputBody = TextBox("Message", 0, -200, "Message", 820, 480);
-        Button("Cancel", -210, -590, Look.Blue, "CANCEL", 380, 150).Calls(form.ToggleWindow);
-        Button("Send", 210, -590, Look.Go, "SEND", 380, 150).Calls(form.SubmitForm);
+        Sprite("Sheet", Look.Dialog(980, 1640, Tint.Blue), 0, -20);
+        Badge("Badge", "envelope", 775, Tint.Blue);
+        Text("Title", "Tell us what you think", 0, 595, Letters.Heading, 820);
+        using (Inside(Sprite("Picture", Look.Rounded(820, 382, 42), 0, 330).Tinted(0xE4E0FB)))
+        {
+            // Stands in until the picture is taken, and where none can be.
+            Image("Camera", "camera", -260, 0, 170);
+            form.spriteScreenshot = Sprite("Screenshot", null, -260).Hidden();
+            Text("Note", "A picture of the screen is sent with your message.", 135, 0, Letters.Body with { Size = 46, Align = TextAlign.Left }, 480, 300);
+        }
+        form.inputHeader = InputField("Subject", 0, 45, "Subject", 820, 140);
+        form.inputBody = TextBox("Message", 0, -275, "Message", 820, 450);
+        (form.leftButtonPoint, form.rightButtonPoint) = (Group("Left point", -330), Group("Right point", 330));
+        form.leftButton = Button("Cancel", -210, -650, Look.Blue, "CANCEL", 390, 160).Calls(form.ToggleWindow).Object;
+        form.rightButton = Button("Send", 210, -650, Look.Go, "SEND", 390, 160).Calls(form.SubmitForm).Object;
+        using (Inside(Group("Sending", 0, -260).Hidden()))
+        {
+            form.loadingObject = Here;
+            Sprite("Back", Look.Pill(520, 140));
+            Text("Text", "Sending …", 0, 0, Letters.Counter, 460);
+        }
     }
 }

@@ -14,16 +14,19 @@ sealed class OfflineIndicatorTemplate : GameDesign
         Here.Layer = Core.InterfaceCamera.Layer;
         Here.Add<InterfaceRoot>();
         var indicator = Here.Add<OfflineWarningIndicator>();
-        indicator.clickAudioSource = Sound("Click", Resources.Sound("tap"));
+        indicator.clickAudioSource = Sound("Click", Resources.Sound("tap")).Follows(AudioSettingType.SOUND_EFFECT);
         indicator.containerObject = Group("Container");
         using (Inside(indicator.containerObject))
         {
             using (Inside(Panel("Sign", SignDepth)))
             {
-                var sign = IconButton("Indicator", 0, 0, Icon.Globe, 256, Tint.Red).Calls(indicator.ClickToShowMessage);
+                var sign = IconButton("Indicator", 0, 0, Icon.NoSignal, 256, Tint.Red).Calls(indicator.ClickToShowMessage);
                 indicator.warningIndicatorObj = sign.Object.Get<Sprite>();
             }
             var message = Dialog("Message", "No internet", "Please check the connection. What you have earned is kept until it is back.", MessageDepth, ("OK", Look.Go));
+            var sheet = message.Title.Object.Parent!;
+            using (Inside(sheet))
+                Badge("Badge", "satellite-dish", sheet.Get<Sprite>().Height / 2f + 25);
             indicator.offlineMessageBox = message.Calls(indicator.ClickToHideMessage).Panel.Object;
         }
         var blocker = Panel("Blocker", MessageDepth - 1);

@@ -20,6 +20,9 @@ public sealed partial class GameSetting
         return DataFiles.Write(PendingFile, text + "\n");
     }
 
+    /// <summary>One more waiting result, given as its JSON text; the file stays one record that can be read.</summary>
+    public static void AddNewPendingItem(string item) => PendingResults.Add(GameJson.Read<JsonOfflineResult>(item)!);
+
     public static void Reset() => DataFiles.Write(PendingFile, "\n");
 
     public static void ClearPendingPost() => DataFiles.Write(PendingFile, "");

@@ -124,6 +124,7 @@ public sealed partial class GameSetting
             GameLog.Debug("Language not selected. Using default language: " + DEFAULT_LANGUAGE_CODE);
             GameUtilTolv.SetSelectedLanguageCode(DEFAULT_LANGUAGE_CODE);
         }
+        GameUtilTolv.GetSelectedLanguageCode();
         if (Localiser.Text(key) is var text && text is not ("" or " "))
             return text;
         GameLog.Debug("Localization failure: " + key);

@@ -57,6 +57,8 @@ public sealed class GameSetup : Behaviour
     protected override void OnCreated()
     {
         GameLog.DebugEnabled = isDebugLogEnable;
+        // Every scene from here on is written in the language that was chosen last time.
+        GameUtilTolv.GetSelectedLanguageCode();
         EncryptedStore.Open(Installation.Secrets.StorePassword, Installation.Secrets.StoreSalt);
         UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NORMAL_MODE);
         TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.APP_LAUNCH, "launched_app", Engine.Device.UniqueId);

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
@@ -28,13 +27,8 @@ sealed class BonusGallery : GameDesign
         unlock.giftIconButtonObject = IconButton("gift icon", 400, 800, Icon.Friends).Calls(unlock.OnClickGiftIconButton).Object;
         unlock.feedbackButtonObject = Group("feedback");
 
-        var panel = ParentalGate("gate", 9000);
-        unlock.parentalVerifyPanel = panel.Panel.Object;
-        var gate = unlock.parentalGateScript = Part<ParentalGateManager>("gate keeper");
-        (gate.verifyPanel, gate.verificationQuestionTXT, gate.inputVanswer, gate.answerField) = (panel.Panel.Object, panel.Question, panel.Answer, panel.Answer.Object);
-        (gate.VerificationAnswerTxt, gate.verificationNegativeFeedback) = (Text("typed", "", 0, 3000, Letters.Small), panel.WrongAnswer.Object);
-        gate.unlockGameScript = unlock;
-        panel.Confirm.Calls(gate.VerifyTheAnswer);
+        var gate = unlock.parentalGateScript = ParentalGate(rating: null, 9000);
+        (unlock.parentalVerifyPanel, gate.unlockGameScript) = (gate.verifyPanel, unlock);
 
         if (Attribute.Name != "Gallery.BonusMenu")
             Part<Opener>("opener").Show = unlock.OnClickGiftIconButton + (Attribute.Name == "Gallery.Gift" ? (Action)unlock.GoToOpenGiftPanel : null);

@@ -57,9 +57,9 @@ public sealed class LoadingProgressBar : Behaviour
 
     public void SetDescriptionLabel(string description) => descriptionLabel.Text = description;
 
-    public void SetProgressToDone() => progressLabel.Text = "Download Complete!";
+    public void SetProgressToDone() => progressLabel.ShowTerm("Download Complete!");
 
-    public void SetProgressToFailed() => progressLabel.Text = "Download Failed";
+    public void SetProgressToFailed() => progressLabel.ShowTerm("Download Failed");
 
     /// <summary>Stays in view whatever the scene's own cameras show.</summary>
     public void UseLoadingProgressBarCameraToRender()

@@ -61,6 +61,27 @@ public static class AudioSettingManager
 
     public static void SetAllSoundEffectsVolume(float volume) => SetAudioSourcesVolume(SOUND_EFFECT_TAG, volume);
 
+    public static void InitializeAudioVolume()
+    {
+        SetBackgroundMusicVolume(GetBackgroundMusicVolume());
+        SetSoundEffectVolume(GetSoundEffectVolume());
+    }
+
+    /// <summary>
+    /// Gives a source the switch and the volume of a kind, and keeps it so whenever it is shown: changes of the settings reach
+    /// only what is shown at the time. An object that others look for by a tag of its own keeps that.
+    /// </summary>
+    /// <param name="loudness">Its part of the player's own volume.</param>
+    public static AudioSource Follows(this AudioSource source, AudioSettingType kind, float loudness = 1)
+    {
+        var follower = source.Object.Need<SettingsFollower>();
+        (follower.kind, follower.loudness) = (kind, loudness);
+        if (source.Object.Tag.Length == 0)
+            source.Object.Tag = kind == AudioSettingType.BACKGROUND_MUSIC ? BACKGROUND_MUSIC_TAG : SOUND_EFFECT_TAG;
+        follower.Follow();
+        return source;
+    }
+
     /// <summary>For a scene's start: mutes what is switched off, and never unmutes.</summary>
     public static void SetUpAllToFollowAudioSettings()
     {
@@ -113,6 +134,21 @@ public static class AudioSettingManager
         if (!StoredSettings.Has(key))
             StoredSettings.SetFloat(key, 1);
         return StoredSettings.GetFloat(key);
+    }
+
+    private sealed class SettingsFollower : Behaviour
+    {
+        public AudioSettingType kind = AudioSettingType.SOUND_EFFECT;
+        public float loudness = 1;
+
+        protected override void OnEnabled() => Follow();
+
+        public void Follow()
+        {
+            var (source, isMusic) = (Object.Get<AudioSource>(), kind == AudioSettingType.BACKGROUND_MUSIC);
+            source.Mute = !(isMusic ? IsBackgroundMusicOn() : IsSoundEffectOn());
+            source.Volume = loudness * (isMusic ? GetBackgroundMusicVolume() : GetSoundEffectVolume());
+        }
     }
 }
 

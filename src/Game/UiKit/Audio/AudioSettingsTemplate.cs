@@ -6,17 +6,18 @@ namespace Tolvik.Game.UiKit;
 [Template("Prefabs/AudioSettings")]
 sealed class AudioSettingsTemplate : GameDesign
 {
-    private const int Width = 940, Height = 1270, SwitchWidth = 324, KnobWidth = 184;
+    private const int Width = 940, Height = 1340, SwitchWidth = 324, KnobWidth = 184;
 
     protected override void Build()
     {
         var panel = Here.Add<AudioSettingsUI>();
         using var _ = Inside(Sheet("Sheet", 0, 0, Width, Height));
-        Text("Title", "Sound", 0, 505, Letters.Heading, 700);
+        Badge("Badge", "headphones", Height / 2f - 25);
+        Text("Title", "Sound", 0, 465, Letters.Heading with { Size = 80 }, 700);
 
-        using (Inside(Row("Music", 240)))
+        using (Inside(Row("Music", 215)))
         {
-            Heading("music-notes", "Music");
+            Heading("guitar", "Music");
             var parts = Switch(Icon.Music, Icon.MusicOff);
             (panel.backgroundMusicButtonObject, panel.backgroundMusicButtonLabel) = (parts.Knob, parts.Word);
             (panel.triggerOfBackgroundMusicOn, panel.triggerOfBackgroundMusicOff) = (parts.On, parts.Off);
@@ -24,9 +25,9 @@ sealed class AudioSettingsTemplate : GameDesign
             panel.slidePosOfBackgroundMusicOn = panel.slidePosOfBackgroundMusicOff = parts.Middle;
             (panel.BGMSlider, panel.BGMSliderPercentage) = Volume();
         }
-        using (Inside(Row("Effects", -135)))
+        using (Inside(Row("Effects", -155)))
         {
-            Heading("loudspeaker", "Sound Effects");
+            Heading("drum", "Sound Effects");
             var parts = Switch(Icon.Sound, Icon.SoundOff);
             (panel.soundEffectButtonObject, panel.soundEffectButtonLabel) = (parts.Knob, parts.Word);
             (panel.triggerOfSoundEffectOn, panel.triggerOfSoundEffectOff) = (parts.On, parts.Off);
@@ -34,22 +35,22 @@ sealed class AudioSettingsTemplate : GameDesign
             panel.slidePosOfSoundEffectOn = panel.slidePosOfSoundEffectOff = parts.Middle;
             (panel.SFXSlider, panel.SFXSliderPercentage) = Volume();
         }
-        Button("Save", 0, -465, Look.Go, "SAVE", 460, 160).Calls(panel.ClickToSave);
+        Button("Save", 0, -480, Look.Go, "SAVE", 460, 160).Calls(panel.ClickToSave);
     }
 
-    private Sprite Row(string name, float y) => Sprite(name, Look.Rounded(840, 340, 56), 0, y).Tinted(0xE4E0FB);
+    private Sprite Row(string name, float y) => Sprite(name, Look.Rounded(820, 340, 56), 0, y).Tinted(0xE4E0FB);
 
     private void Heading(string picture, string text)
     {
-        Image("Picture", picture, -340, 75, 104);
-        var label = Text("Name", text, -270, 75, Letters.Body with { Weight = 700, Align = TextAlign.Left }, 300);
+        Image("Picture", picture, -330, 75, 104);
+        var label = Text("Name", text, -262, 75, Letters.Heading with { Size = 54, Align = TextAlign.Left }, 300, 130);
         label.Pivot = new(0, 0.5f);
     }
 
     private (SceneObject Knob, Label Word, EventTrigger On, EventTrigger Off, SceneObject PlaceOn, SceneObject PlaceOff, SceneObject Middle) Switch(Icon on, Icon off)
     {
         const float rest = (SwitchWidth - KnobWidth) / 2f;
-        using (Inside(Sprite("Switch", Look.Bar(SwitchWidth, 120), 232, 75)))
+        using (Inside(Sprite("Switch", Look.Bar(SwitchWidth, 120), 222, 75)))
         {
             Sprite("On sign", Look.Sign(on, 56, Color.White.WithAlpha(0.8f)), 70 - SwitchWidth / 2f);
             Sprite("Off sign", Look.Sign(off, 56, Color.White.WithAlpha(0.8f)), SwitchWidth / 2f - 70);
@@ -70,7 +71,7 @@ sealed class AudioSettingsTemplate : GameDesign
 
     private (Slider Slider, Label Percentage) Volume()
     {
-        var slider = Slider("Volume", -75, -80, 570, 56);
-        return (slider, Text("Percentage", "100", 336, -80, Letters.Value, 120));
+        var slider = Slider("Volume", -75, -80, 540, 56);
+        return (slider, Text("Percentage", "100", 325, -80, Letters.Value, 120));
     }
 }

@@ -97,6 +97,7 @@ public sealed partial class AudioSettingsUI : Behaviour
             AudioSettingManager.SetBackgroundMusicVolume(BGMSlider.Value);
         if (SFXSlider.Exists())
             AudioSettingManager.SetSoundEffectVolume(SFXSlider.Value);
+        StoredSettings.Commit();
         onSaveButtonClickedCallback?.Invoke();
     }
 

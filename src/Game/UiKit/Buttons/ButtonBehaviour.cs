@@ -56,13 +56,28 @@ public class ButtonBehaviour : Behaviour, IPressed, IDraggedOver
     void IPressed.OnPress(bool pressed)
     {
         if (pressed)
-            PressThis();
+            OnPressed();
         else
-            ReleaseThis();
-        isPressed = isPressingInsideButton = pressed;
+            OnReleased();
     }
 
-    void IDraggedOver.OnDragOver(SceneObject held)
+    void IDraggedOver.OnDragOver(SceneObject held) => OnDraggedOver();
+
+    void IDraggedOver.OnDragOut(SceneObject held) => OnDraggedOut();
+
+    private void OnPressed()
+    {
+        PressThis();
+        isPressed = isPressingInsideButton = true;
+    }
+
+    private void OnReleased()
+    {
+        ReleaseThis();
+        isPressed = isPressingInsideButton = false;
+    }
+
+    private void OnDraggedOver()
     {
         if (!isPressed || isPressingInsideButton)
             return;
@@ -70,7 +85,7 @@ public class ButtonBehaviour : Behaviour, IPressed, IDraggedOver
         isPressingInsideButton = true;
     }
 
-    void IDraggedOver.OnDragOut(SceneObject held)
+    private void OnDraggedOut()
     {
         // Something else that is dragged across the button doesn't press it.
         if (!isPressed)

@@ -27,14 +27,8 @@ public class GeneralButtonPresetter : Behaviour, IPressed
         }
         buttonPressingSound ??= Load(GetButtonPressingSoundPath());
         buttonReleasingSound ??= Load(GetButtonReleasingSoundPath());
-        thisAudioSource = Object.Need<AudioSource>();
+        thisAudioSource = Object.Need<AudioSource>().Follows(AudioSettingType.SOUND_EFFECT, volumeNumber);
         (thisAudioSource.PlayOnEnabled, thisAudioSource.Loop) = (false, false);
-        thisAudioSource.Volume = volumeNumber * AudioSettingManager.GetSoundEffectVolume();
-        thisAudioSource.Mute = !AudioSettingManager.IsSoundEffectOn();
-        // A button that others look for by a tag of its own keeps that.
-        if (Object.Tag.Length == 0)
-            Object.Tag = AudioSettingManager.SOUND_EFFECT_TAG;
-
         thisButtonBehaviour = Object.Find<ButtonBehaviour>();
         if (thisButtonBehaviour is not null)
             (thisButtonBehaviour.OnBeingPressedCallback, thisButtonBehaviour.OnBeingReleasedCallback) = (OnBeingPressed, OnBeingReleased);

@@ -8,7 +8,7 @@ sealed class AudioSettingsGallery : GameDesign
     protected override void Build()
     {
         Backdrop(Backdrops.Space(2));
-        Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG).PlayOnEnabled = true;
+        Sound("music", Resources.Sound("music/menu"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC).PlayOnEnabled = true;
         Templates.Make("Prefabs/AudioSettings", Here);
     }
 }

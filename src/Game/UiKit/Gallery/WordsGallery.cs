@@ -45,18 +45,6 @@ sealed class DialogGallery : GameDesign
     }
 }
 
-[Scene("Gallery.ParentalGate"), Meant("calls nothing", "whoever opens the gate binds it")]
-sealed class ParentalGateGallery : GameDesign
-{
-    protected override void Build()
-    {
-        Backdrop();
-        var gate = ParentalGate("gate", 100);
-        gate.Question.Text = "Whats the result of 3 x (15 + 4)";
-        gate.WrongAnswer.Object.Show();
-    }
-}
-
 [Scene("Gallery.Debug"), Meant("calls nothing", "a game binds them")]
 sealed class DebugGallery : GameDesign
 {

@@ -77,7 +77,7 @@ public sealed class InputManager : SwipeReader
 
     protected override void OnSwipe(Way way)
     {
-        Log(way, "Swipe");
+        (IsAcross(way) ? "Horizontal Swipe" : "Verticle Swipe").ConditionLog(enableDebugLog);
         if (!(way switch { Way.Up => isEnableSwipeUp, Way.Down => isEnableSwipeDown, Way.Left => isEnableSwipeLeft, _ => isEnableSwipeRight }))
             return;
         $"{way} Swipe".ConditionLog(enableDebugLog);
@@ -92,8 +92,10 @@ public sealed class InputManager : SwipeReader
         if (touch.Phase == TouchPhase.Began)
             TapOnPress(TapCamera?.FromStage(touch.Position) ?? Pointer.World);
         else if (touch.Phase == TouchPhase.Ended)
-            OnTapRelease?.Invoke();
+            TapOnRelease();
     }
+
+    private void TapOnRelease() => OnTapRelease?.Invoke();
 
     private void TapOnPress(Vector3 place)
     {
@@ -104,8 +106,8 @@ public sealed class InputManager : SwipeReader
         // Whether it lies beside or above is told from the middle of the world, on which side from the point of reference.
         if (Along(new(place.X, place.Y)) is not { } axis)
             return;
-        Log(axis, "Tap");
-        var beyond = axis is Way.Left or Way.Right ? place.X - reference.X : place.Y - reference.Y;
+        (IsAcross(axis) ? "Horizontal Tap" : "Vertical Tap").ConditionLog(enableDebugLog);
+        var beyond = IsAcross(axis) ? place.X - reference.X : place.Y - reference.Y;
         var (way, isOn, tapped) = (axis, beyond) switch
         {
             (Way.Left or Way.Right, > 0) => (Way.Right, isEnableTapRight, OnTapRight),
@@ -122,5 +124,5 @@ public sealed class InputManager : SwipeReader
         OnTapPlaySound?.Invoke();
     }
 
-    private void Log(Way way, string what) => $"{(way is Way.Left or Way.Right ? "Horizontal" : "Verticle")} {what}".ConditionLog(enableDebugLog);
+    private static bool IsAcross(Way way) => way is Way.Left or Way.Right;
 }

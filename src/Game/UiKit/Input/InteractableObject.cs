@@ -110,11 +110,11 @@ public sealed class InteractableObject : Behaviour, IPressed
         {
             case InteractType.ToggleOnOff: ToggleObject(); break;
             case InteractType.ToggleHold_Animation: PlayToggleHoldAnimation(); break;
-            case InteractType.Random_Animation: StartRoutine(RunRandomAnimation()); break;
-            case InteractType.Random_Tween: StartRoutine(RunRandomTween()); break;
-            case InteractType.Linear: StartRoutine(RunLinearAnimation()); break;
-            case InteractType.Host_Special: StartRoutine(RunToggleHost()); break;
-            case InteractType.Child_Special: StartRoutine(RunToggleChild()); break;
+            case InteractType.Random_Animation: PlayRandomAnimation(); break;
+            case InteractType.Random_Tween: PlayRandomTween(); break;
+            case InteractType.Linear: PlayLinearAnimation(); break;
+            case InteractType.Host_Special: ToggleHost(); break;
+            case InteractType.Child_Special: ToggleChild(); break;
         }
     }
 
@@ -129,6 +129,16 @@ public sealed class InteractableObject : Behaviour, IPressed
         toggle_Hold_Animator.Speed = isToggleHoldOn ? 1 : 0;
         isToggleHoldOn = !isToggleHoldOn;
     }
+
+    private void PlayRandomAnimation() => StartRoutine(RunRandomAnimation());
+
+    private void PlayRandomTween() => StartRoutine(RunRandomTween());
+
+    private void PlayLinearAnimation() => StartRoutine(RunLinearAnimation());
+
+    private void ToggleHost() => StartRoutine(RunToggleHost());
+
+    private void ToggleChild() => StartRoutine(RunToggleChild());
 
     private IEnumerator<Wait> RunRandomAnimation() => RunAnimation(random_Animator, GameRandom.Pick(random_AnimationClipNames));
 

@@ -1,26 +1,21 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Game.UiKit;
 
 /// <summary>Two frames that fill the room between a narrow content and the screen's edges. Hidden until somebody shows it.</summary>
 public sealed class FrameRootScript : Behaviour
 {
-    private static readonly Shared<FrameRootScript?> Only = new(() => null);
+    private static readonly KeptOne<FrameRootScript> _instance = new(() => Templates.Make<FrameRootScript>("FrameUIRoot")!);
 
     public SceneObject mostLeftPoint, mostRightPoint, contentLeftPoint, contentRightPoint;
     public Sprite leftFrame, rightFrame;
 
-    public static FrameRootScript Instance => Only.Value ?? Templates.Make<FrameRootScript>("FrameUIRoot")!;
+    public static FrameRootScript Instance => _instance.Value;
 
     protected override void OnCreated()
     {
-        if (Only.Value is null)
-        {
-            Only.Value = this;
-            SceneLoader.KeepAcrossScenes(Object);
-        }
-        else
-            Object.Destroy();
+        _instance.Keep(this);
         Object.Hide();
     }
 

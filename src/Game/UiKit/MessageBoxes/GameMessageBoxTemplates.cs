@@ -6,8 +6,10 @@ namespace Tolvik.Game.UiKit;
 [Template("Prefabs/GameMessageBox_Universal_Smart_2")]
 class MessageBoxTemplate : GameDesign
 {
-    /// <summary>Room for a picture over the title.</summary>
-    protected virtual int Head => 0;
+    private const int Width = 940;
+
+    /// <summary>From the upper edge to the middle of the title.</summary>
+    protected virtual int Head => 205;
 
     protected override void Build()
     {
@@ -17,22 +19,23 @@ class MessageBoxTemplate : GameDesign
         var box = Here.Add<GameMessageBox>();
         box.panelForPosition = PopsIn(Group("Box"));
         using var _ = Inside(box.panelForPosition);
-        box.panelForHeight = Sprite("Background", Look.Dialog(940, 900));
+        box.panelForHeight = Sprite("Background", Look.Dialog(Width, 900));
         box.sideBars = [SideBar("Bar_Left", -1), SideBar("Bar_Right", 1)];
         using (Inside(Edge("Top", box.panelForHeight, 1)))
         {
             BuildHead(box);
-            box.titleLabel = Text("Title", "", 0, -155 - Head, Letters.Heading, 760);
-            box.messageLabel = Paragraph("Message", "", 0, -265 - Head, Letters.Body, 760);
+            box.titleLabel = Text("Title", "", 0, -Head, Letters.Heading with { Size = 80 }, 780);
+            box.messageLabel = Paragraph("Message", "", 0, -Head - 80, Letters.Body with { Size = 54 }, 760);
         }
         using (Inside(Edge("Foot", box.panelForHeight, -1)))
-            box.buttonList = [Button("Button_OK", 0, 170, Look.Go, "OK", 300)];
+            box.buttonList = [Button("Button_OK", 0, 175, Look.Go, "OK", 300, 160)];
     }
 
-    protected virtual void BuildHead(GameMessageBox box) { }
+    protected virtual void BuildHead(GameMessageBox box) => Badge("Badge", "bell", -25);
 
+    /// <summary>A gleam along the frame, so that a high one doesn't look flat.</summary>
     private SceneObject SideBar(string name, int side) =>
-        Sprite(name, Look.Rounded(28, 420, 14), side * 457, 0).Tinted(Tint.Yellow.Lower).Object;
+        Sprite(name, Look.Rounded(8, 520, 4), side * (Width / 2 - 15), 120).Tinted(Color.White.WithAlpha(0.3f)).Object;
 }
 
 /// <summary>Keeps its height: a long message is written smaller.</summary>
@@ -46,29 +49,35 @@ sealed class PlainMessageBoxTemplate : MessageBoxTemplate
         foreach (var bar in box.sideBars)
             bar.Hide();
         box.messageLabel.Fit = LabelFit.Shrink;
-        box.messageLabel.Height = 360;
+        box.messageLabel.Height = 320;
     }
 }
 
-/// <summary>Wears a badge over its title.</summary>
+/// <summary>The game's own alien brings the message.</summary>
 [Template("Prefabs/GameMessageBox_2D_Smart"), Template("Prefabs/GameMessageBox_3D_Smart")]
-sealed class BadgeMessageBoxTemplate : MessageBoxTemplate
+sealed class SmartMessageBoxTemplate : MessageBoxTemplate
 {
-    protected override int Head => 146;
+    protected override int Head => 395;
 
-    protected override void BuildHead(GameMessageBox box) => Sprite("Badge", Look.Round(Icon.Speak).Up(230, 230), 0, -75);
+    protected override void BuildHead(GameMessageBox box)
+    {
+        Sprite("Shadow", Look.SoftShadow(280, 60), 0, -305);
+        Sprite("Alien", Cast.Alien(Mood.Happy, 400), 0, -115).Animated().State("Idle", clip => clip.Breathe()).Loop();
+    }
 }
 
 [Template("Prefabs/AnnouncementBox_2D"), Template("Prefabs/AnnouncementBox_3D"), Template("Prefabs/AnnouncementBox_Universal")]
 sealed class AnnouncementBoxTemplate : MessageBoxTemplate
 {
-    protected override int Head => 550;
+    protected override int Head => 850;
 
     protected override void BuildHead(GameMessageBox box)
     {
         var announcement = box.Object.Add<AnnouncementBox>();
-        Sprite("Rays", Look.Rays(620), 0, -330).Tinted(0xFFD970);
-        announcement.messageTypeIcon = Image("Icon", "megaphone", 0, -330, 0).Scaled(1.5f);
+        using var _ = Inside(Sprite("Window", Look.Display(808, 680), 0, -406));
+        Sprite("Glow", Look.Glow(660)).Tinted(0xB9A2FF);
+        Sprite("Rays", Look.Rays(660)).Tinted(0xFFD970).Animated().State("Turn", clip => clip.Turn((0, 0), (40, 360)).Eased(Ease.Linear)).Loop();
+        announcement.messageTypeIcon = Image("Icon", "megaphone", 0, 0, 0).Scaled(1.6f);
         announcement.iconDataList =
         [
             new() { iconTypeId = 1, iconSpritePath = "megaphone" },

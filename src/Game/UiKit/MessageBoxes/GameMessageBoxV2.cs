@@ -103,24 +103,24 @@ class SignBoxTemplate : GameDesign
         box.panelBase.LocalScale = default;
         using var _ = Inside(box.panelBase);
         Veil();
-        Sprite("Sheet", Look.Dialog(900, 860), 0, 0);
+        Sprite("Sheet", Look.Dialog(940, 820), 0, 0);
         box.messageIcons =
         [
-            Sign(GameMessageBoxV2.MessageType.GOOD, Icon.Check, Tint.Green),
-            Sign(GameMessageBoxV2.MessageType.WARNING, Icon.Info, Tint.Orange),
-            Sign(GameMessageBoxV2.MessageType.OFFLINE, Icon.Globe, Tint.Red),
+            Sign(GameMessageBoxV2.MessageType.GOOD, "party-popper", Tint.Green),
+            Sign(GameMessageBoxV2.MessageType.WARNING, "warning", Tint.Orange),
+            Sign(GameMessageBoxV2.MessageType.OFFLINE, "satellite-dish", Tint.Red),
         ];
-        box.titleLabel = Text("Title", "", 0, 210, Letters.Heading, 760);
-        box.messageLabel = Text("Message", "", 0, 10, Letters.Body, 740, 260);
+        box.titleLabel = Text("Title", "", 0, 200, Letters.Heading with { Size = 80 }, 780);
+        box.messageLabel = Text("Message", "", 0, 15, Letters.Body with { Size = 54 }, 760, 250);
         BuildButtons(box);
     }
 
-    protected virtual void BuildButtons(GameMessageBoxV2 box) => box.okayButton = Button("Button_Okay", 0, -265, Look.Go, "OK", 340);
+    protected virtual void BuildButtons(GameMessageBoxV2 box) => box.okayButton = Button("Button_Okay", 0, -235, Look.Go, "OK", 340, 160);
 
-    private GameMessageBoxV2.MessageIcon Sign(GameMessageBoxV2.MessageType type, Icon icon, Tint tint) => new()
+    private GameMessageBoxV2.MessageIcon Sign(GameMessageBoxV2.MessageType type, string picture, Tint tint) => new()
     {
         selectedType = type,
-        iconObject = Sprite($"Icon_{type}", Look.Round(icon, tint).Up(220, 220), 0, 400).Object.Hidden(),
+        iconObject = Badge($"Icon_{type}", picture, 385, tint).Object.Hidden(),
     };
 }
 
@@ -129,7 +129,7 @@ sealed class SignQuestionTemplate : SignBoxTemplate
 {
     protected override void BuildButtons(GameMessageBoxV2 box)
     {
-        box.noButton = Button("Button_No", -195, -265, Look.Blue, "NO", 350);
-        box.yesButton = Button("Button_Yes", 195, -265, Look.Go, "YES", 350);
+        box.noButton = Button("Button_No", -200, -235, Look.Blue, "NO", 370, 160);
+        box.yesButton = Button("Button_Yes", 200, -235, Look.Go, "YES", 370, 160);
     }
 }

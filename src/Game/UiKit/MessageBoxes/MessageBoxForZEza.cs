@@ -164,13 +164,17 @@ class KindergartenBoxTemplate : GameDesign
         Veil();
         box.panelForHeight = Sprite("Background", Look.Dialog(960, 900, Tint.Orange));
         using (Inside(Edge("Top", box.panelForHeight, 1)))
-            box.labelForAutoSize = Paragraph("Message", "", 0, -110, Letters.Heading with { Size = 64 }, 780);
+        {
+            // It looks over the edge from behind.
+            Sprite("Alien", Cast.Alien(Mood.Happy, 520), 0, 130).Deep(-1).Animated().State("Idle", clip => clip.Breathe()).Loop();
+            box.labelForAutoSize = Paragraph("Message", "", 0, -90, Letters.Heading with { Size = 64 }, 780);
+        }
         using (Inside(Edge("ButtonContainer", box.panelForHeight, -1)))
             box.labels = [box.labelForAutoSize, .. BuildButtons(box).Select(button => button.Caption!.Get<Label>())];
     }
 
     protected virtual Button[] BuildButtons(MessageBoxForZEza box) =>
-        [Button("Button_OK", 0, 185, Look.Go, "OK", 400, 180).Calls(box.SelectOkay)];
+        [Button("Button_OK", 0, 175, Look.Go, "OK", 400, 170).Calls(box.SelectOkay)];
 }
 
 [Template("Prefabs/MessageBoxForZEza_GeneralMessage_YesNo")]
@@ -178,7 +182,7 @@ sealed class KindergartenQuestionTemplate : KindergartenBoxTemplate
 {
     protected override Button[] BuildButtons(MessageBoxForZEza box) =>
     [
-        Button("Button_No", -205, 185, Look.Red, "NO", 370, 180).Calls(box.SelectNo),
-        Button("Button_Yes", 205, 185, Look.Go, "YES", 370, 180).Calls(box.SelectYes),
+        Button("Button_No", -205, 175, Look.Red, "NO", 370, 170).Calls(box.SelectNo),
+        Button("Button_Yes", 205, 175, Look.Go, "YES", 370, 170).Calls(box.SelectYes),
     ];
 }

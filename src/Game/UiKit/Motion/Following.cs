@@ -42,7 +42,7 @@ public sealed class FollowTransform : Behaviour
 public sealed class AnchorFollower : Behaviour
 {
     public SceneObject anchor;
-    public float x, y;
+    public float x, y, webx, weby;
 
     protected override void Start() => Execute();
 

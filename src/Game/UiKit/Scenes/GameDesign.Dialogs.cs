@@ -52,6 +52,17 @@ public abstract partial class GameDesign
     protected Sprite Sheet(string name, float x, float y, int width, int height, Tint? tint = null) =>
         PopsIn(Sprite(name, Look.Dialog(width, height, tint), x, y));
 
+    /// <summary>A picture in a round frame, to sit on the upper edge of a sheet: it says what a message is about to who can't read yet.</summary>
+    protected Sprite Badge(string name, string picture, float y, Tint? tint = null, int size = 230)
+    {
+        var look = Look.Round(tint ?? Tint.Indigo);
+        var (frame, lift) = (Sprite(name, look.Up(size, size), 0, y), look.Lift(size, size));
+        using var _ = Inside(frame);
+        Sprite("face", Look.Circle(size * 0.76f), 0, lift).Tinted(Tint.Night.Upper);
+        Image("picture", picture, 0, lift, (int)(size * 0.58f));
+        return frame;
+    }
+
     /// <summary>A place on an edge of a widget that stays there when its size changes: 1 the upper, −1 the lower.</summary>
     protected SceneObject Edge(string name, Widget of, int side)
     {

@@ -14,17 +14,24 @@ public sealed class ParticleAttractor : Behaviour
     /// <summary>The part of its life after which a particle is drawn; at 1 none is.</summary>
     public float ActivationTreshold = 1;
 
+    private float m_fCursorMultiplier = 1;
+
+    protected override void OnCreated() => Setup();
+
+    /// <summary>Once more after the threshold was changed.</summary>
+    public void Setup() => m_fCursorMultiplier = 1 / (1 - ActivationTreshold);
+
     protected override void LateUpdate()
     {
         if (!AffectedParticles.Exists() || ActivationTreshold >= 1)
             return;
         var place = AffectedParticles.Object.ToLocal(Object.Position);
-        var target = new Vector2(place.X, place.Y);
+        var m_vParticlesTarget = new Vector2(place.X, place.Y);
         foreach (ref var particle in AffectedParticles.Particles)
         {
-            var drawn = (particle.Part - ActivationTreshold) / (1 - ActivationTreshold);
-            if (drawn >= 0)
-                particle.Position += (target - particle.Position) * new Vector2(Math.Clamp(curveX(drawn), 0, 1), Math.Clamp(curveY(drawn), 0, 1));
+            var m_fCursor = (particle.Part - ActivationTreshold) * m_fCursorMultiplier;
+            if (m_fCursor >= 0)
+                particle.Position += (m_vParticlesTarget - particle.Position) * Vector2.Clamp(new(curveX(m_fCursor), curveY(m_fCursor)), Vector2.Zero, Vector2.One);
         }
     }
 }

@@ -6,7 +6,8 @@ namespace Tolvik.Game.UiKit;
 public sealed class DestroyOffScreen : Behaviour
 {
     public float offset = 16;
-    [NotCopied] public float offscreenX;
+    [NotCopied] public bool offscreen;
+    [NotCopied] public float offscreenX, offscreenY;
 
     protected override void OnCreated() => offscreenX = Screen.Width + offset;
 }

@@ -51,7 +51,7 @@ public sealed class SpawnerScript : Behaviour
 
     /// <summary>Any size from 1 to the largest, whatever it counts.</summary>
     public bool isCustomScale;
-    public float dynamicMaxScale;
+    public float dynamicMaxScale, dynamicMinScale;
 
     protected override void OnEnabled() => Every(time, repeatRate, spawnResource);
 

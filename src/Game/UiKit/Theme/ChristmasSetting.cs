@@ -20,13 +20,14 @@ public sealed class ChristmasSetting : Behaviour
 
     /// <summary>Keeps Santa away from the card, until the scene is opened again.</summary>
     [NotCopied] public bool isSharePanelOn;
+    public bool isSystemMenu, isPlanetMenu, isSharingListOn;
 
     /// <summary>Parts of the menu that make room while the family shares.</summary>
     public SceneObject? outlineScrollViewObject, systemScrollObject;
 
     /// <summary>Holds the three cards.</summary>
     public SceneObject? christmasSharePanel;
-    public SceneObject? shareCardPanel, afterSharePanel, continueCardPanel;
+    public SceneObject? shareCardPanel, afterSharePanel, continueCardPanel, continueButtonObject;
     public SceneObject? christmasBoxClosedObject, christmasBoxOpenedObject;
 
     public SceneObject? shareButtonObject, beforeShareLabelParent, afterShareLabelObject;

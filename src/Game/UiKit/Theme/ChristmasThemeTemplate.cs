@@ -25,9 +25,9 @@ sealed class ChristmasThemeTemplate : GameDesign
             theme.continueCardPanel = ContinueCard(theme);
         }
         theme.christmasAudio = Resources.Sound("music/christmas");
-        theme.christmasMusicObject = Sound("Christmas music", theme.christmasAudio, loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG).Hidden();
+        theme.christmasMusicObject = Sound("Christmas music", theme.christmasAudio, loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC).Hidden();
         theme.giftOpenedAudio = Resources.Sound("gift");
-        theme.giftOpenedAudioObject = Sound("Gift sound").Tagged(AudioSettingManager.SOUND_EFFECT_TAG);
+        theme.giftOpenedAudioObject = Sound("Gift sound").Follows(AudioSettingType.SOUND_EFFECT);
     }
 
     private void Dress(ChristmasSetting theme)

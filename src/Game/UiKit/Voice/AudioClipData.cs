@@ -35,6 +35,9 @@ public sealed record AudioClipDataGroup : VoiceVolumes
     internal static AudioClipDataGroup[] Of(VoiceVolumes volumes, params IEnumerable<(string Word, bool IsWanted)> words) =>
         [.. words.Where(word => word.IsWanted).Select(word => new AudioClipDataGroup(word.Word, volumes))];
 
+    /// <summary>What scenes with a <see cref="VoiceOverHandler"/> call <see cref="chinese"/>.</summary>
+    public AudioClipData? simplifiedChinese { get => chinese; set => chinese = value; }
+
     public string GetContext() => context;
     public string GetClipName() => clipName;
     public void SetContext(string text) => context = text;

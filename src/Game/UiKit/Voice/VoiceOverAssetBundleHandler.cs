@@ -47,11 +47,7 @@ public sealed class VoiceOverAssetBundleHandler : Behaviour
 
     private AudioSource Source => thisAudioSource ??= Object.Need<AudioSource>();
 
-    protected override void OnCreated()
-    {
-        Object.Tag = AudioSettingManager.SOUND_EFFECT_TAG;
-        Source.Mute = !AudioSettingManager.IsSoundEffectOn();
-    }
+    protected override void OnCreated() => Source.Follows(AudioSettingType.SOUND_EFFECT);
 
     /// <summary>Gives each sentence its clip, found by name.</summary>
     public void SetUp(IEnumerable<AudioClip> audioClips, List<AudioSource> voiceOverAudioSourceList, bool forceToOnlyEnglishUS)
