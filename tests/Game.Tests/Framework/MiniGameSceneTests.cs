@@ -141,7 +141,7 @@ public class MiniGameSceneTests
     {
         using var frame = new GameFrame();
         frame.Stage.Open("Test.Lost").Until(() => frame.Stage.Shows("This game has no questions right now"), "the message");
-        Assert.True(frame.Stage.Find("Button_OK").Find<Button>()!.Enabled);
+        frame.Stage.Seconds(0.5f).Tap("Button_OK").Until(() => frame.Stage.SceneName == GameSetting.SCENE_OF_PLANET_SELECTION_MENU, "the way back");
     }
 
     [Fact]
