@@ -38,7 +38,7 @@ public class ConnectionBoxTests
     public void A_service_that_never_answers_is_asked_twice_and_then_the_child_may_leave()
     {
         using var web = new TestWeb(call => new("{\"status\":\"success\"}", Lost: call.Path.EndsWith("/request-all", StringComparison.Ordinal)));
-        using var stage = new PlayStage(settings: new Dictionary<string, string> { ["service_root"] = web.Root });
+        using var stage = new PlayStage(settings: new Dictionary<string, string> { ["service_root"] = web.Root }, options: game => game with { FramesPerAnswer = 0 });
         stage.Game.Enter();
         StoredSettings.SetText("X-game-code", "mia");
         UserProfileManager.currentPlayerLoginMode = UserProfileManager.PlayerLoginMode.NORMAL_MODE;
