@@ -55,26 +55,6 @@ public static partial class Props
             canvas.DrawRoundRect(x, y + height - radius, width, radius, radius / 2, radius / 2, foot);
     }
 
-    /// <summary>Toy car that drives to the right.</summary>
-    public static Picture Car(float height, Tint? tint = null)
-    {
-        tint ??= Tint.Red;
-        return Thing($"{tint.Name} car", height, 200, 120, canvas =>
-        {
-            canvas.Shadow(100, 110, 190);
-            canvas.Clay(Brush.Path("M52 56C58 22 72 12 98 12C128 12 140 26 152 56Z"), tint.Lower);
-            canvas.Clay(Brush.Path("M66 52C70 32 78 25 94 24V52Z"), 0xBDEBFF, 4);
-            canvas.Clay(Brush.Path("M104 24C122 25 130 36 138 52H104Z"), 0xBDEBFF, 4);
-            canvas.Clay(Brush.Path("M14 92C6 62 22 50 46 50H150C182 52 194 64 190 92C188 98 18 98 14 92Z"), tint.Lower);
-            canvas.Clay(Brush.Oval(180, 70, 9, 8), 0xFFE680);
-            foreach (var x in (float[])[54, 148])
-            {
-                canvas.Clay(Brush.Oval(x, 92, 23, 23), 0x3A3656);
-                canvas.Clay(Brush.Oval(x, 92, 11, 11), 0xE2E4F2);
-            }
-        });
-    }
-
     /// <summary>Briefcase with metal corners.</summary>
     public static Picture Case(float height) => Thing("case", height, 200, 150, canvas =>
     {
@@ -163,15 +143,5 @@ public static partial class Props
         canvas.Clay(Brush.Polygon(100, 102, 70, 10, 0.66f, 0.16f), 0xFFA62E, 7);
         canvas.Clay(Brush.Polygon(100, 102, 44, 9, 0.68f, 0.16f), 0xFFE45A, 6);
         canvas.Glow(100, 100, 30, 30, 0xFFFFFFF0);
-    });
-
-    /// <summary>Warning light; lit or dark.</summary>
-    public static Picture Alarm(float size, bool lit = true) => Thing($"alarm {lit}", size, 120, 120, canvas =>
-    {
-        if (lit)
-            canvas.Glow(60, 56, 60, 56, 0xD0FF3B4E);
-        canvas.Clay(Brush.Path("M30 90V56C30 20 90 20 90 56V90Z"), lit ? 0xFF4A5Eu : 0x7E3A52u);
-        canvas.Shine(48, 48, 24, 11, lit ? 0.9f : 0.35f, -50);
-        canvas.Clay(Brush.Rounded(18, 84, 102, 110, 10), 0x5D6288);
     });
 }

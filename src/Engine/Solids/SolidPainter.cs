@@ -13,6 +13,9 @@ internal static class SolidPainter
     /// <summary>Width of the soft dark line around a solid, in world units.</summary>
     private const float Outline = 3.5f / Camera.UnitsPerWorld;
 
+    /// <summary>How far a traced line reaches to each side at full strength, and until it has faded.</summary>
+    private const float LineCore = 2 / Camera.UnitsPerWorld, LineEnd = 5 / Camera.UnitsPerWorld;
+
     public static void Paint(in Pen pen, SolidView solid, float alpha)
     {
         if (solid.Shape is not { } shape)
@@ -40,6 +43,34 @@ internal static class SolidPainter
         for (var i = 0; i < seen.Length; i++)
             if (seen[i] && (i < solid.Faces.Count && solid.Faces[i] is { } own ? own : solid.Picture) is { } picture)
                 PaintPicture(pen, shape.Faces[i], place, picture, alpha);
+        if (solid.Lines is { } lines)
+            PaintLines(pen, shape, points, seen, lines.WithAlpha(lines.A * alpha));
+    }
+
+    private static void PaintLines(in Pen pen, SolidShape shape, ReadOnlySpan<Vector3> points, ReadOnlySpan<bool> seen, Color color)
+    {
+        pen.Use(null);
+        var tint = pen.Tint(color);
+        foreach (var edge in shape.Edges)
+        {
+            // The narrow faces of a round side have no edges between them, except where that side turns away.
+            var isSharp = shape.Faces[edge.OneFace].Inner.Length + shape.Faces[edge.OtherFace].Inner.Length > 0;
+            var isDrawn = seen[edge.OneFace] != seen[edge.OtherFace] || seen[edge.OneFace] && isSharp;
+            var (from, to) = (Flat(points[edge.From]), Flat(points[edge.To]));
+            if (!isDrawn || from == to)
+                continue;
+            var side = Vector2.Normalize(new(to.Y - from.Y, from.X - to.X));
+            foreach (var across in (ReadOnlySpan<float>)[-LineEnd, -LineCore, LineCore, LineEnd])
+            {
+                var strength = MathF.Abs(across) > LineCore ? 0 : tint;
+                var first = pen.Corner(from.X + side.X * across, from.Y + side.Y * across, 0, 0, strength);
+                pen.Corner(to.X + side.X * across, to.Y + side.Y * across, 0, 0, strength);
+                if (across == -LineEnd)
+                    continue;
+                pen.Triangle(first - 2, first - 1, first + 1);
+                pen.Triangle(first - 2, first + 1, first);
+            }
+        }
     }
 
     private static void PaintFace(in Pen pen, SolidShape.Face face, ReadOnlySpan<Vector3> points, in Matrix4x4 place, Color color)

@@ -20,6 +20,9 @@ public sealed class SolidView : Widget
     /// </summary>
     public IReadOnlyList<Picture?> Faces { get; set; } = [];
 
+    /// <summary>Traces its outline and the edges that are seen in this colour, as in a drawing.</summary>
+    public Color? Lines { get; set; }
+
     internal float DepthInWorld => Object.World.Translation.Z;
 
     protected internal override void Draw(in Pen pen)

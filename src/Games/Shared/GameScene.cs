@@ -6,6 +6,15 @@ namespace Tolvik.Games.Shared;
 /// <summary>A game's scene with words for the pieces of this folder.</summary>
 public abstract class GameScene<T> : MiniGameScene<T> where T : GameManager_Tolvik
 {
+    /// <summary>Reads number sentences aloud. The game's own lines are spoken by its <see cref="SpokenSums.gameVoiceOverHandler"/>.</summary>
+    protected SpokenSums SumsVoice(params IEnumerable<string> lines)
+    {
+        var sums = Part<SpokenSums>("voice");
+        sums.numberStatementVO = NumberVoice("sums", 0, 100, "+-*/");
+        sums.gameVoiceOverHandler = Voice("lines", [.. lines, .. SpokenSums.Lines]);
+        return sums;
+    }
+
     protected QuestionTimer Timer(float x, float y)
     {
         var timer = Part<QuestionTimer>("timer", x, y);

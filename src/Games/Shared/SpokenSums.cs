@@ -26,6 +26,8 @@ public sealed partial class SpokenSums : Behaviour
     {
         "+" => ["Plus"],
         "-" => ["Minus"],
+        "x" or "×" => ["Multiply"],
+        "÷" => ["Divide"],
         "?" => ["What"],
         "=" => ["EqualsTo"],
         var digits => int.TryParse(digits, CultureInfo.InvariantCulture, out var number) && number < 10_000 ? Number(number).ToArray() : [],
@@ -53,7 +55,7 @@ public sealed partial class SpokenSums : Behaviour
             foreach (var clip in word)
                 yield return clip switch
                 {
-                    "Plus" or "Minus" => operatorVoiceOverHandler.PlayVoiceOverByContext(clip) + 0.2f,
+                    "Plus" or "Minus" or "Multiply" or "Divide" => operatorVoiceOverHandler.PlayVoiceOverByContext(clip) + 0.2f,
                     "What" or "EqualsTo" => gameVoiceOverHandler.PlayVoiceOverByContext(clip) + 0.2f,
                     "Hundred" or "Thousand" => gameVoiceOverHandler.PlayVoiceOverByContext(clip),
                     _ => numberVoiceOverHandler.PlayVoiceOverByContext(clip),
@@ -78,6 +80,6 @@ public sealed partial class SpokenSums : Behaviour
 
     private static IEnumerable<string> Rest(int number) => number == 0 ? [] : Number(number);
 
-    [GeneratedRegex(@"[0-9]+|[-+?=]")]
+    [GeneratedRegex(@"[0-9]+|[-+x×÷?=]")]
     private static partial Regex Tokens();
 }

@@ -50,6 +50,21 @@ public sealed class SolidTests : IDisposable
     }
 
     [Fact]
+    public void Lines_trace_the_edges_that_are_seen_and_none_across_a_round_side()
+    {
+        var solid = block.Add(new SolidView { Shape = SolidShape.Cube(200), Color = Color.Red, Lines = Color.Blue });
+        block.LocalAngles = new(0, 30, 0);
+        stage.Game.Draw(frame);
+        // The upright edge in front stands at x 36.6, the one behind at -36.6.
+        Assert.Equal((Color.Blue, Color.Red), (Seen(new(36.6f, 0)), Seen(new(-36.6f, 0))));
+
+        solid.Shape = SolidShape.Cylinder(200, 200);
+        stage.Game.Draw(frame);
+        Assert.All(Enumerable.Range(-90, 180), x => Assert.Equal(Color.Red, Seen(new(x, 0))));
+        Assert.Equal(Color.Blue, Seen(new(5, 99)));
+    }
+
+    [Fact]
     public void A_picture_stands_upright_and_unmirrored_on_each_face_that_is_turned_to_the_viewer()
     {
         var picture = Look.Star(50);

@@ -20,7 +20,7 @@ public class BreakingTensRulesTests
         Assert.Equal(new("50", "- 30 = ?", 5, null, 20), BreakingTensRules.Lingos(Fifty, 2));
         Assert.Equal(new("50", "- 30 = ?", 0, 50, 20), BreakingTensRules.Lingos(Fifty, 3));
         Assert.Equal(new("50", "- 20 = ?", 0, 50, 30), BreakingTensRules.Lingos(Fifty, 4));
-        Assert.Equal(new("20", "? - 30 = ", 0, 20, 50), BreakingTensRules.Lingos(Fifty, 5));
+        Assert.Equal(new("20", "? - 30 = ", 0, 20, 50, IsWholeMissing: true), BreakingTensRules.Lingos(Fifty, 5));
     }
 
     [Fact]
@@ -28,7 +28,7 @@ public class BreakingTensRulesTests
     {
         Assert.Equal(new("50 - 30 = ?", "50", "30", AnswerGiven: false), BreakingTensRules.Tubes(Fifty, 2));
         Assert.Equal(new("? - 30 = 20", "?", "30", AnswerGiven: true), BreakingTensRules.Tubes(Fifty, 3));
-        Assert.Equal(new("50 - ? = 20", "50", "?", AnswerGiven: true), BreakingTensRules.Tubes(Fifty, 5));
+        Assert.Equal(new("50 - ? = 20", "50", "?", AnswerGiven: true, StartsFull: true), BreakingTensRules.Tubes(Fifty, 5));
     }
 
     [Theory]

@@ -1,5 +1,4 @@
 using Tolvik.Games.Grade1.CombineSolids;
-using static Tolvik.Games.Grade1.CombineSolids.ShapeType;
 
 namespace Tolvik.Games.Tests.Grade1;
 
@@ -33,31 +32,34 @@ public class CombineSolidsRulesTests
         Assert.Equal(layouts, names);
     }
 
-    [Fact]
-    public void Every_slot_must_hold_its_own_solid()
+    [Theory]
+    [InlineData("2ShapeTopDownRect", "Cuboid, Cylinder", "0 0.9")]
+    [InlineData("4Shape2Top1Middle1Down", "Cube, Cylinder, Cuboid, Cone", "0 2 3.2 3.2")]
+    [InlineData("5Shape2Top2Middle1Down", "Cube, Cylinder, Cone, Cone, Cuboid", "0.9 0.9 1.9 1.9 0")]
+    [InlineData("5Shape2Left3Right", "Cuboid, Cone, Cube, Cuboid, Cone", "0 1.9 0 1 2.9")]
+    [InlineData("5Shape2Left1Middle2Right", "Cylinder, Cube, Cube, Cone, Cylinder", "0 0 0 1 1")]
+    public void Each_solid_comes_to_rest_on_those_below(string name, string words, string floors)
     {
-        var question = CombineSolidsRules.Read(new() { question = "Cone, Cube" }, 2)!;
-        Assert.True(CombineSolidsRules.IsRight(question, [CONE, CUBE]));
-        Assert.False(CombineSolidsRules.IsRight(question, [CUBE, CONE]));
-        Assert.False(CombineSolidsRules.IsRight(question, [CONE, NONE]));
+        var layout = SolidLayout.All.Single(layout => layout.Name == $"diff{name}Parent");
+        var boxes = layout.Stack(CombineSolidsRules.Read(new() { question = words }, layout.Slots.Length)!.Solids);
+        Assert.Equal(floors, string.Join(' ', boxes.Select(box => FormattableString.Invariant($"{Math.Abs(box.Bottom):0.#}"))));
     }
 
     [Fact]
-    public void Solids_of_a_layout_touch_but_never_overlap()
+    public void Made_questions_reach_all_fourteen_layouts_and_could_be_built_of_real_blocks()
     {
-        Assert.Equal(14, SolidLayout.All.Select(layout => layout.Name).Distinct().Count());
-        foreach (var layout in SolidLayout.All)
-        {
-            Assert.Equal(layout.Name["diff".Length] - '0', layout.Slots.Length);
-            for (var i = 0; i < layout.Slots.Length; i++)
+        var shown = (
+            from level in Enumerable.Range(1, 5)
+            from question in new CombineSolidsQuestions().MakeMany(level, 1, 100)
+            from layout in CombineSolidsRules.Layouts(question.Solids)
+            select (layout, question.Solids, Boxes: layout.Stack(question.Solids))).ToArray();
+        Assert.Equal(14, shown.DistinctBy(each => each.layout.Name).Count());
+        foreach (var (layout, solids, boxes) in shown)
+            foreach (var (i, box) in boxes.Index())
             {
-                var gaps = layout.Slots.Where((_, j) => j != i).Select(other => Gap(layout.Slots[i], other)).ToArray();
-                Assert.All(gaps, gap => Assert.True(gap > -0.001f, layout.Name));
-                Assert.True(gaps.Length == 0 || gaps.Min() < 0.001f, layout.Name);
+                Assert.False(solids[i] == ShapeType.CONE && boxes.Any(box.Carries), layout.Name);
+                Assert.All(boxes.Take(i), other => Assert.True(
+                    Math.Max(Math.Max(other.Left - box.Right, box.Left - other.Right), Math.Max(other.Bottom - box.Top, box.Bottom - other.Top)) > -0.001f, layout.Name));
             }
-        }
-
-        static float Gap(SolidSlot one, SolidSlot other) =>
-            Math.Max(Math.Abs(one.X - other.X), Math.Abs(one.Y - other.Y)) - (one.Size + other.Size) / 2;
     }
 }

@@ -21,8 +21,8 @@ public class MissingNumberRulesTests
     [InlineData(1, 2, 11)]
     [InlineData(7, 1, 17)]
     [InlineData(15, 5, 25)]
-    [InlineData(-6, 1, 5)]
-    [InlineData(-50, 1, 5)]
+    [InlineData(-6, 1, 4)]
+    [InlineData(-50, 1, 4)]
     public void Choices_are_the_answer_and_four_numbers_near_it(int answer, int lowest, int highest)
     {
         for (var seed = 0; seed < 300; seed++)
@@ -32,6 +32,16 @@ public class MissingNumberRulesTests
             Assert.Contains(answer, choices);
             Assert.All(choices.Where(choice => choice != answer), choice => Assert.InRange(choice, lowest, highest));
         }
+    }
+
+    [Fact]
+    public void Questions_made_without_the_service_can_be_played()
+    {
+        var dice = new Random(1);
+        int[] Answers(Func<Random, MissingNumberQuestion> sample, int sentences) =>
+            [.. Enumerable.Range(0, 1000).Select(_ => MissingNumberRules.Read(sample(dice).ToRecord(), sentences)!.Answer).Distinct().Order()];
+        Assert.Equal(Enumerable.Range(-4, 14), Answers(MissingNumberRules.MachineSample, 2));
+        Assert.Equal(Enumerable.Range(5, 6), Answers(MissingNumberRules.MonsterSample, 1));
     }
 
     [Fact]

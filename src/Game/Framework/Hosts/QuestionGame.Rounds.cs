@@ -37,11 +37,13 @@ public abstract partial class QuestionGame<TRecord>
     {
         IsOpen = false;
         Question = GetCurrentQuestion();
+        if (IsAdaptive && EntranceCountsAsAnswerTime)
+            AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
         yield return Wait.For(BringIn(Question));
         IsOpen = true;
         if (IsTutorial && tutorialSteps is { tutorialIndex: 0 })
             tutorialSteps.GoToNextTutorialStep();
-        if (IsAdaptive)
+        if (IsAdaptive && !EntranceCountsAsAnswerTime)
             AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
     }
 

@@ -63,6 +63,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>Sets up the question and plays its entrance. When the steps end, it can be answered.</summary>
     protected abstract IEnumerator<Wait> BringIn(TRecord question);
 
+    /// <summary>The adaptive engine takes the time of an answer from the start of <see cref="BringIn"/>, not from its end.</summary>
+    protected virtual bool EntranceCountsAsAnswerTime => false;
+
     protected abstract bool Judge(TRecord question);
 
     /// <summary>The child's answer in the game's notation, as the record keeps it. Read once, when the answer is given.</summary>

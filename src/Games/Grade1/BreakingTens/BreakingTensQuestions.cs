@@ -13,13 +13,14 @@ public sealed class BreakingTensQuestions : QuestionMaker<TensQuestion>
 {
     protected override TensQuestion Make(int level, Random random)
     {
-        var (fewest, most) = level switch
+        // Each build asks for another number here, so every question is as likely as any other.
+        if (level == 3)
         {
-            1 => (2, 6),
-            3 => (3, 7),
-            _ => (5, 9),
-        };
-        // The missing number is drawn first, so each is as likely as any other.
+            TensQuestion[] all = [.. from tens in Enumerable.Range(3, 5) from taken in Enumerable.Range(1, tens - 1) select new TensQuestion(tens * 10, taken * 10)];
+            return all[random.Next(all.Length)];
+        }
+        // Elsewhere the missing number is drawn first, so each is as likely as any other.
+        var (fewest, most) = level == 1 ? (2, 6) : (5, 9);
         if (level == 5)
         {
             var missing = random.Between(fewest, most);
@@ -27,19 +28,8 @@ public sealed class BreakingTensQuestions : QuestionMaker<TensQuestion>
         }
         var part = random.Between(1, most - 1);
         var whole = random.Between(Math.Max(fewest, part + 1), most);
-        // At level 3 one build asks for what is left, another for what is taken.
-        var isLeft = level <= 2 || (level == 3 && random.Next(2) == 0);
-        return new(whole * 10, (isLeft ? whole - part : part) * 10);
+        return new(whole * 10, (level <= 2 ? whole - part : part) * 10);
     }
 
-    protected override IEnumerable<ResponseQuestion> Write(TensQuestion question) =>
-    [
-        new ResponseQuestion_P201
-        {
-            question = $"{question.Whole} - {question.Taken} = ?",
-            answer = question.Left.ToString(),
-            question_option_1 = question.Whole.ToString(),
-            question_option_2 = question.Taken.ToString(),
-        },
-    ];
+    protected override IEnumerable<ResponseQuestion> Write(TensQuestion question) => [BreakingTensRules.Write(question)];
 }

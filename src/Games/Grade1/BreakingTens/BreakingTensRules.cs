@@ -6,6 +6,8 @@ namespace Tolvik.Games.Grade1.BreakingTens;
 public sealed record TensQuestion(int Whole, int Taken)
 {
     public int Left => Whole - Taken;
+
+    public string Equation(string result) => $"{Whole} - {Taken} = {result}";
 }
 
 /// <summary>The question as two teams of cars, each car worth ten.</summary>
@@ -24,20 +26,35 @@ public sealed record CarsLayout(string TeamA, string TeamB, string Answer, bool 
 /// <param name="Given">Lingos that come by themselves.</param>
 /// <param name="CompleteAt">The value of the lingos at which the whole equation appears; null when it appears after the given ones.</param>
 /// <param name="Expected">The value of the lingos that answers the question.</param>
-public sealed record LingosLayout(string First, string Second, int Given, int? CompleteAt, int Expected);
+/// <param name="IsWholeMissing">The number taken from is asked for, so lingos are added, not fed.</param>
+public sealed record LingosLayout(string First, string Second, int Given, int? CompleteAt, int Expected, bool IsWholeMissing = false);
 
 /// <summary>The question as two tubes of cells, whose tens cancel each other out.</summary>
 /// <param name="Tube1">What stands over the tube of the number taken from.</param>
 /// <param name="Tube2">What stands over the tube of the number taken away.</param>
 /// <param name="AnswerGiven">The answer's cells are there from the start; else the child builds them.</param>
-public sealed record TubesLayout(string Equation, string Tube1, string Tube2, bool AnswerGiven);
+/// <param name="StartsFull">The first tube is done and the second full: the child takes cells out of it.</param>
+public sealed record TubesLayout(string Equation, string Tube1, string Tube2, bool AnswerGiven, bool StartsFull = false);
 
 /// <summary>A child takes tens from tens. From level 3 on, another number than the result is missing.</summary>
 public static class BreakingTensRules
 {
     public const int Most = 90;
 
+    /// <summary>So many cars, lingos or cells make the largest number.</summary>
+    public const int Pieces = Most / 10;
+
     public static TensQuestion Tutorial { get; } = new(30, 10);
+
+    public static TensQuestion TubesTutorial(int level) => level switch { 1 => new(50, 10), 2 => new(50, 30), _ => new(40, 30) };
+
+    public static ResponseQuestion_P201 Write(TensQuestion question) => new()
+    {
+        question = question.Equation("?"),
+        answer = Text(question.Left),
+        question_option_1 = Text(question.Whole),
+        question_option_2 = Text(question.Taken),
+    };
 
     /// <summary>Null when the record is no subtraction of whole tens up to 90, or its answer is not the difference.</summary>
     public static TensQuestion? Read(ResponseQuestion_P201 record) =>
@@ -64,7 +81,7 @@ public static class BreakingTensRules
             1 or 2 => new(Text(whole), $"- {Text(taken)} = ?", whole / 10, null, left),
             3 => new(Text(whole), $"- {Text(taken)} = ?", 0, whole, left),
             4 => new(Text(whole), $"- {Text(left)} = ?", 0, whole, taken),
-            _ => new(Text(left), $"? - {Text(taken)} = ", 0, left, whole),
+            _ => new(Text(left), $"? - {Text(taken)} = ", 0, left, whole, IsWholeMissing: true),
         };
     }
 
@@ -73,9 +90,9 @@ public static class BreakingTensRules
         var (whole, taken, left) = (Text(question.Whole), Text(question.Taken), Text(question.Left));
         return level switch
         {
-            1 or 2 => new($"{whole} - {taken} = ?", whole, taken, AnswerGiven: false),
+            1 or 2 => new(question.Equation("?"), whole, taken, AnswerGiven: false),
             3 => new($"? - {taken} = {left}", "?", taken, AnswerGiven: true),
-            _ => new($"{whole} - ? = {left}", whole, "?", AnswerGiven: true),
+            _ => new($"{whole} - ? = {left}", whole, "?", AnswerGiven: true, StartsFull: level == 5),
         };
     }
 

@@ -1,21 +1,18 @@
-using Tolvik.Game.Framework;
-
 namespace Tolvik.Games.Grade1.CombineSolids;
 
 public enum ShapeType { CUBE, CUBOID, CYLINDER, CONE, NONE }
 
 /// <summary>The solids of a composite, one for each slot of its layout.</summary>
-public sealed record SolidsQuestion(IReadOnlyList<ShapeType> Solids)
-{
-    public int Level => Solids.Count;
-}
+public sealed record SolidsQuestion(IReadOnlyList<ShapeType> Solids);
 
 /// <summary>A child rebuilds a composite solid out of cones, cubes, cuboids and cylinders.</summary>
 public static class CombineSolidsRules
 {
     public static IReadOnlyList<ShapeType> Solids { get; } = [ShapeType.CONE, ShapeType.CUBE, ShapeType.CUBOID, ShapeType.CYLINDER];
 
-    public static SolidsQuestion Tutorial { get; } = new([ShapeType.CONE]);
+    /// <summary>One question for each level. The tutorial asks the first.</summary>
+    public static IReadOnlyList<string> Examples { get; } =
+        ["Cone", "Cuboid, Cylinder", "Cuboid, Cube, Cone", "Cube, Cube, Cone, Cone", "Cylinder, Cube, Cube, Cone, Cylinder"];
 
     /// <summary>Null when the record names something else than solids, or fewer than the level has slots.</summary>
     /// <param name="level">The level whose layout is shown; the adaptive build takes the engine's, not the record's.</param>
@@ -55,8 +52,4 @@ public static class CombineSolidsRules
             _ => [],
         };
     }
-
-    /// <summary>Right when every slot holds its own solid.</summary>
-    /// <param name="placed">What the child put into each slot; <see cref="ShapeType.NONE"/> where nothing is.</param>
-    public static bool IsRight(SolidsQuestion question, IEnumerable<ShapeType> placed) => question.Solids.SequenceEqual(placed);
 }

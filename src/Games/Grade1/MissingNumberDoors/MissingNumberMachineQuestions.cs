@@ -29,6 +29,5 @@ public sealed class MissingNumberMachineQuestions : QuestionMaker<MissingNumberQ
         };
     }
 
-    protected override IEnumerable<ResponseQuestion> Write(MissingNumberQuestion question) =>
-        [new ResponseQuestion_P242 { question = $"{question.First},{question.Second}", answer = question.Answer.ToString() }];
+    protected override IEnumerable<ResponseQuestion> Write(MissingNumberQuestion question) => [question.ToRecord()];
 }

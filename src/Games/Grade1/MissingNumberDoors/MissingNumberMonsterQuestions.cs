@@ -32,6 +32,5 @@ public sealed class MissingNumberMonsterQuestions : QuestionMaker<MissingNumberQ
         return new("", level is 3 or 5 ? $"{whole}-?={given}" : comesFirst ? $"?+{given}={whole}" : $"{given}+?={whole}", missing);
     }
 
-    protected override IEnumerable<ResponseQuestion> Write(MissingNumberQuestion question) =>
-        [new ResponseQuestion_P242 { question = question.Second, answer = question.Answer.ToString() }];
+    protected override IEnumerable<ResponseQuestion> Write(MissingNumberQuestion question) => [question.ToRecord()];
 }

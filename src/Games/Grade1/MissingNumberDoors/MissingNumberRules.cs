@@ -4,7 +4,12 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
 /// <summary>Number sentences in which "?" always stands for the same number.</summary>
 /// <param name="First">Empty where the game shows a single sentence.</param>
-public sealed record MissingNumberQuestion(string First, string Second, int Answer);
+public sealed record MissingNumberQuestion(string First, string Second, int Answer)
+{
+    public IEnumerable<string> Sentences => First.Length == 0 ? [Second] : [First, Second];
+
+    public ResponseQuestion_P242 ToRecord() => new() { question = string.Join(',', Sentences), answer = Answer.ToString() };
+}
 
 /// <summary>A child picks, out of five numbers, the one that "?" stands for. Two games ask so: a machine's door and a monster's.</summary>
 public static class MissingNumberRules
@@ -18,6 +23,22 @@ public static class MissingNumberRules
     public static MissingNumberQuestion NewerMachineTutorial { get; } = new("2-1=?", "?+1=2", 1);
 
     public static MissingNumberQuestion MonsterTutorial { get; } = new("", "?+1=3", 2);
+
+    /// <summary>What the adaptive machine asks when it is run without the service: a difference, and the sum that undoes it.</summary>
+    public static MissingNumberQuestion MachineSample(Random random)
+    {
+        var (a, b) = SampleNumbers(random);
+        return new($"{a}-{b}=?", $"?+{b}={a}", a - b);
+    }
+
+    /// <summary>The same for the adaptive monster: a sum whose first part is missing.</summary>
+    public static MissingNumberQuestion MonsterSample(Random random)
+    {
+        var (a, b) = SampleNumbers(random);
+        return new("", $"?+{b}={a + b}", a);
+    }
+
+    private static (int A, int B) SampleNumbers(Random random) => (random.Between(5, 10), random.Between(1, 9));
 
     /// <summary>Null when the record has another number of sentences, or when its answer makes one of them wrong.</summary>
     /// <param name="sentences">Two for the machine, one for the monster.</param>
@@ -34,7 +55,7 @@ public static class MissingNumberRules
     {
         var choices = new List<int> { question.Answer };
         // An answer far below 0 has no neighbours above it.
-        var (lowest, highest) = (Math.Max(1, question.Answer - 10), Math.Max(ChoiceCount, question.Answer + 10));
+        var (lowest, highest) = (Math.Max(1, question.Answer - 10), Math.Max(ChoiceCount - 1, question.Answer + 10));
         while (choices.Count < ChoiceCount)
             choices.Add(random.Until(draw => draw.Between(lowest, highest), number => !choices.Contains(number)));
         return random.Shuffled(choices.Select(number => number.ToString()));

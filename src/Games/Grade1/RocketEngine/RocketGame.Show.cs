@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
@@ -61,7 +62,7 @@ public abstract partial class RocketGame
         rocket.MoveTo(3000, 0, Blast * 1.5f, Ease.InQuart);
         rocket.ScaleTo(0.2f, Blast * 1.5f, Ease.InQuart);
         foreach (var pulse in list_Pulse)
-            Replay(pulse);
+            pulse.Replay();
     }
 
     private IEnumerator<Wait> RunExplosions()
@@ -89,11 +90,5 @@ public abstract partial class RocketGame
         foreach (var widget in Thrusters.Select<RocketEnginNear_Thruster, Widget>(thruster => thruster.label).Concat(Ports.SelectMany(port => new Widget[] { port.label, port.socket })))
             widget.Object.FadeTo(shown ? 1 : 0, Fade);
         return Fade;
-    }
-
-    private static void Replay(SceneObject thing)
-    {
-        thing.Hide();
-        thing.Show();
     }
 }

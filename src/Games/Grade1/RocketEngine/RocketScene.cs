@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 [Planet("220", "1", GameBuild.Plain, typeof(GameManager_P220)), Planet("220", "1", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
 [Planet("221", "1", GameBuild.Plain, typeof(GameManager_P220)), Planet("221", "1", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
 [Planet("233", "1", GameBuild.Plain, typeof(GameManager_P220)), Planet("233", "1", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
-sealed class RocketScene : MiniGameScene<RocketGame>
+sealed class RocketScene : GameScene<RocketGame>
 {
     /// <summary>How the three planets look apart.</summary>
     /// <param name="View">Fits what stands around the rocket's tail onto the stage: a shift, and a scale.</param>
@@ -146,11 +146,7 @@ sealed class RocketScene : MiniGameScene<RocketGame>
     {
         game.idleHint = IdleHint(Planet.FirstSpot, new Vector2(-180, 80), $"P{Attribute.Id}_Drag");
         if (game.Rules.HasDispenser)
-        {
-            game.voice = Part<SpokenSums>("voice");
-            game.voice.numberStatementVO = NumberVoice("sums", 0, 100, "+-");
-            game.voice.gameVoiceOverHandler = Voice("lines", [GameManager_P220_AL.Intro, .. SpokenSums.Lines]);
-        }
+            game.voice = SumsVoice(GameManager_P220_AL.Intro);
         // A thruster and a port share one place on the panel, so each is drawn beside it.
         var (thruster, port) = game.Rules switch { RocketFactorRules => (130, 130), RocketEngineRules => (220, 220), _ => (190, 380) };
         var middle = (thruster - port) / 2f;

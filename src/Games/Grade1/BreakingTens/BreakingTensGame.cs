@@ -1,0 +1,64 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade1.BreakingTens;
+
+/// <summary>
+/// A child takes tens from tens with pieces worth ten each. Every build has pieces and a show of its own: cars, lingos, or cells
+/// in tubes. They share the questions, the hand that shows the next move, and the end of the tutorial.
+/// </summary>
+public abstract class BreakingTensGame : QuestionGame<ResponseQuestion_P201>
+{
+    /// <summary>One of them is the idle hint at a time, by what <see cref="NextControl"/> wants.</summary>
+    public RandomTScaleScript tapHint;
+    public RandomTScaleScript? dragHint;
+
+    /// <summary>Praise for a passed tutorial. It stays until the next touch.</summary>
+    public SceneObject? tutorialsuccess;
+
+    [NotCopied] public TensQuestion Asked { get; private set; } = BreakingTensRules.Tutorial;
+
+    /// <summary>What a child who waits should touch. It never gives the missing number away.</summary>
+    protected abstract SceneObject NextControl { get; }
+
+    protected override ResponseQuestion_P201 TutorialQuestion => BreakingTensRules.Write(BreakingTensRules.Tutorial);
+
+    public void Play(AudioClip? clip, float volume = 1) => GetSoundManager()?.PlaySoundEffect(clip, volume);
+
+    public void Play(string sound) => Play(Resources.Sound(sound));
+
+    /// <summary>Sets up <see cref="Asked"/> and plays its entrance.</summary>
+    protected abstract IEnumerator<Wait> RunQuestionIn();
+
+    protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P201 question)
+    {
+        Asked = BreakingTensRules.Read(question) ?? throw new FormatException($"Question {question.id} is no subtraction of tens");
+        return RunQuestionIn();
+    }
+
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        tutorialsuccess?.Active = isRight;
+        base.EndTutorialQuestion(isRight);
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        if (Pointer.Pressed())
+            tutorialsuccess?.Hide();
+        if (IsOpen)
+            PointAt(NextControl);
+    }
+
+    private void PointAt(SceneObject control)
+    {
+        var hint = control.Has<DragPiece>() ? dragHint! : tapHint;
+        if (hint != idleHint)
+        {
+            idleHint?.OnOffPreMotionHand(CurrentLevel, false);
+            (idleHint = hint).OnOffPreMotionHand(CurrentLevel, true);
+        }
+        hint.preMotionHandObject!.LocalPosition = new(control.MiddleOnStage, 0);
+    }
+}

@@ -1,0 +1,37 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.BreakingTens;
+
+/// <summary>What stands in the scene of every build.</summary>
+abstract class BreakingTensScene<T> : GameScene<T> where T : BreakingTensGame
+{
+    protected abstract void BuildShow(T game);
+
+    protected sealed override void Build(T game)
+    {
+        game.gameTitle = "Zovevide 10r";
+        game.idleHint = game.tapHint = IdleHint(0, 0);
+        BuildShow(game);
+    }
+
+    /// <summary>The cards that follow the tutorial's answer.</summary>
+    protected void TutorialEndings(T game, float y, params IEnumerable<TutorialSteps> tutorials)
+    {
+        game.tutorialsuccess = TutorialStep("Congratulations, you did it! Keep up the good work!", y).Hidden();
+        var retry = TutorialStep("Oh you’re so close!, Try again", y);
+        foreach (var steps in tutorials)
+            steps.retryStep = retry;
+    }
+
+    /// <summary>A button that adds or takes so much. Plus and minus have the same colours in every build.</summary>
+    protected Button Stepper(string name, int change, float x, float y, int width, int height)
+    {
+        var look = Look.Tile(change > 0 ? Tint.Orange : Tint.Purple);
+        var button = Button(name, x, y, look, "", width, height);
+        using (Inside(button))
+            button.Caption = Text("label", $"{change:+0;-0}", 0, look.Lift(width, height), look.Letters(MathF.Round(width * 0.42f)), width - 16, height - 30).Object;
+        return button;
+    }
+}

@@ -1,0 +1,124 @@
+using System.Globalization;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade1.BreakingTens;
+
+/// <summary>
+/// The first-generation build. The child fills two tubes with cells, one with the number taken from and one with the number
+/// taken away, and confirms each. When the tubes open, their ten-cells break each other in pairs and the difference is left.
+/// </summary>
+public sealed partial class BreakingTensManager : BreakingTensGame
+{
+    public SceneObject PanelBall1, PanelBall2, panelsubmit;
+    public Label Questionlabel, tubenumber1, tubenumber2, FinalLabel;
+
+    /// <summary>The tutorials of the levels at which tubes are filled, and of the one at which a full tube is emptied.</summary>
+    public TutorialSteps fillingSteps, emptyingSteps;
+
+    /// <summary>Both tubes hold their numbers; or they were confirmed and don't.</summary>
+    [NotCopied] public bool stage2flyin, stage1reset;
+
+    public BreakingTensManager() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore) = (2, 2, 0);
+
+    [NotCopied] public TubesLayout Layout { get; private set; } = BreakingTensRules.Tubes(BreakingTensRules.Tutorial, 1);
+
+    /// <summary>The level that shapes the questions: that of the first one.</summary>
+    public int difficulty => int.TryParse(Records[0].difficulty, CultureInfo.InvariantCulture, out var level) ? Math.Clamp(level, 1, 5) : CurrentLevel;
+
+    protected override ResponseQuestion_P201 TutorialQuestion => BreakingTensRules.Write(BreakingTensRules.TubesTutorial(difficulty));
+
+    protected override bool TimeBonusRuns => currentGameStatus != GameStatus.GAME_ENDED;
+
+    protected override string AnswerText => $"{Answerballint * 10}={ball1int * 10}+{ball2int * 10}";
+
+    protected override SceneObject NextControl =>
+        !StopLinput ? NextIn(Ball1, Ball1Ones, Layout.Tube1, Ball1AddTen, Submit1)
+        : !StopRInput ? NextIn(Ball2, Ball2Ones, Layout.Tube2, Ball2AddTen, Submit2)
+        : NextIn(answerball, answerballOnes, "?", FinalTensAdd, finalsubmit);
+
+    private int int1 => Asked.Whole;
+
+    private int int2 => Asked.Taken;
+
+    private bool TubesFit => Worth(Ball1, Ball1Ones) == int1 && Worth(Ball2, Ball2Ones) == int2;
+
+    /// <summary>Confirms tube 2.</summary>
+    public void SubmitTube1()
+    {
+        if (StopRInput)
+            return;
+        tube1submit = true;
+        Confirm(Buttons2, PanelBall2);
+    }
+
+    /// <summary>Confirms tube 1.</summary>
+    public void SubmitTube2()
+    {
+        if (StopLinput)
+            return;
+        tube2submit = true;
+        Confirm(Buttons1, difficulty <= 3 ? PanelBall1 : null);
+    }
+
+    /// <summary>The final check, of an answer that the child has built.</summary>
+    public void submitconfirm()
+    {
+        if (!Stopstage2input)
+            TrySubmit();
+    }
+
+    protected override IEnumerator<Wait> RunQuestionIn()
+    {
+        resetALL();
+        foreach (var panel in new[] { PanelBall1, PanelBall2 })
+        {
+            panel.MoveTo(43, 970, 0);
+            panel.MoveTo(43, -85, 1.2f, Ease.In);
+            panel.FadeTo(1, 0.5f);
+        }
+        Play("slide");
+        if (Layout.AnswerGiven)
+            StartRoutine(RunAnswerIn());
+        yield return 1.2f;
+        Play("land");
+    }
+
+    protected override bool Judge(ResponseQuestion_P201 question) => TubesFit && Worth(answerball, answerballOnes) == Asked.Left;
+
+    protected override object Record(GameResult result, string level) => base.Record(result, $"{difficulty}");
+
+    /// <summary>The hand leads all the way to a number that is shown, but only begins one that is missing.</summary>
+    private SceneObject NextIn(CellGroup tens, CellGroup ones, string number, Button add, Button confirm)
+    {
+        var (fewest, most) = BreakingTensRules.Tens(number) / 10 is { } shown ? (shown, shown) : (1, BreakingTensRules.Pieces - (Layout.StartsFull ? 1 : 0));
+        return ones.Last?.Object ?? (tens.Count < fewest ? add.Object : tens.Count > most ? tens.Last!.Object : confirm.Object);
+    }
+
+    private void resetALL()
+    {
+        Layout = BreakingTensRules.Tubes(Asked, difficulty);
+        tutorialSteps = Layout.StartsFull ? emptyingSteps : fillingSteps;
+        (Questionlabel.Text, tubenumber1.Text, tubenumber2.Text) = (Layout.Equation, Layout.Tube1, Layout.Tube2);
+        (tube1submit, tube2submit, stage1reset, stage2flyin) = (false, Layout.StartsFull, false, false);
+        ResetCells();
+        ResetShow();
+    }
+
+    private void Confirm(IEnumerable<Button> buttons, SceneObject? bouncing)
+    {
+        Play("lever");
+        foreach (var button in buttons)
+            Offer(button, false, 1);
+        bouncing?.MoveTo(43, -71, 0);
+        bouncing?.MoveTo(43, -85, 1, Ease.BounceIn);
+        if (!tube1submit || !tube2submit)
+            return;
+        (stage2flyin, stage1reset) = (TubesFit, !TubesFit);
+        tutorialSteps?.OffAllInteractiveTutorialObjects();
+        if (stage1reset || Layout.AnswerGiven)
+            TrySubmit();
+        else
+            StartRoutine(RunAnswerIn());
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade1.CombineSolids;
+
+// The buttons, and the way of a solid from its button into a slot.
+public abstract partial class CombineSolidsGame
+{
+    protected const float ButtonTime = 0.1f;
+
+    public SceneObject coneButtonObject, cubeButtonObject, cuboidButtonObject, cylinderButtonObject, submitButtonObject, resetButtonObject;
+    public P22_DraggedTriggerScript_315 draggedShapeScript;
+    public AudioClip? draggingShapeAudio, putShapeAudio, missedAudio, resetAudio;
+
+    [NotCopied] public ShapeType draggedShapeType = ShapeType.NONE;
+
+    private bool areButtonsOn;
+
+    public bool isDraggingShape => draggedShapeType != ShapeType.NONE;
+
+    private SceneObject[] ShapeButtons => [coneButtonObject, cubeButtonObject, cuboidButtonObject, cylinderButtonObject];
+
+    private P22_SlotColliderScript_315? EmptySlot => Layout.layout.BuildingOrder.Select(slot => Layout.colliderScriptList[slot]).FirstOrDefault(slot => !slot.isOccupied);
+
+    public SceneObject ButtonOf(ShapeType solid) => ShapeButtons.Single(button => SolidOf(button) == solid);
+
+    /// <summary>What a hand shows a child who waits: the way into the lowest empty slot, or the button that submits.</summary>
+    public (Vector2 From, Vector2 To) NextMove() => EmptySlot is { } slot
+        ? (ButtonOf(slot.answerShapeType).MiddleOnStage, slot.displayObject.mainParent.MiddleOnStage)
+        : (submitButtonObject.MiddleOnStage, submitButtonObject.MiddleOnStage);
+
+    /// <summary>One solid at a time: a second finger on another button takes none.</summary>
+    public void OnPressShapeButton(SceneObject in_buttonObject)
+    {
+        if (!IsOpen || isDraggingShape)
+            return;
+        draggedShapeType = SolidOf(in_buttonObject);
+        draggedShapeScript.SetUpDraggedObject(draggedShapeType);
+        draggedShapeScript.Object.Show();
+        OnDragShapeButton(in_buttonObject);
+        Play(draggingShapeAudio);
+    }
+
+    public void OnDragShapeButton(SceneObject in_buttonObject)
+    {
+        if (SolidOf(in_buttonObject) == draggedShapeType)
+            draggedShapeScript.MoveTo(Pointer.World);
+    }
+
+    public void OnReleaseOption(SceneObject in_buttonObject)
+    {
+        if (SolidOf(in_buttonObject) != draggedShapeType)
+            return;
+        OnDragShapeButton(in_buttonObject);
+        Play(draggedShapeScript.collidedObject is null ? missedAudio : putShapeAudio);
+        draggedShapeScript.FillShapeIntoSlot(draggedShapeType);
+        StopDragging();
+        CallToSubmit(EmptySlot is null);
+    }
+
+    public void OnClickSubmitButton() => TrySubmit();
+
+    public void OnClickResetButton()
+    {
+        if (!IsOpen)
+            return;
+        Play(resetAudio);
+        ResetQuestion();
+    }
+
+    protected void ResetQuestion()
+    {
+        Layout.ResetQuestion();
+        CallToSubmit(false);
+    }
+
+    protected void OnOffButtons(bool in_isOn) => ShowButtons(areButtonsOn = in_isOn);
+
+    /// <summary>A solid that is still in the hand goes with its button.</summary>
+    private void ShowButtons(bool shown)
+    {
+        StopDragging();
+        foreach (var button in ShapeButtons.Append(submitButtonObject).Append(resetButtonObject))
+            button.ScaleTo(shown ? 1 : 0, ButtonTime);
+    }
+
+    private static ShapeType SolidOf(SceneObject button) => button.Get<P22_SlotColliderScript_315>().answerShapeType;
+
+    private void CallToSubmit(bool isReady) => submitButtonObject.Get<Animator>().Play(isReady ? "Ready" : "Idle");
+
+    private void StopDragging()
+    {
+        draggedShapeType = ShapeType.NONE;
+        draggedShapeScript.OffAllShapes();
+        draggedShapeScript.Object.Hide();
+    }
+}

@@ -1,0 +1,21 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade1.CombineSolids;
+
+/// <summary>Drags a solid onto each place where one is seen. A wrong answer mistakes the last one.</summary>
+sealed class CombineSolidsPlayer : GamePlayer<CombineSolidsGame>
+{
+    protected override void Answer(CombineSolidsGame game, IHand hand, bool rightly)
+    {
+        var slots = game.Layout.colliderScriptList;
+        foreach (var slot in slots)
+        {
+            var solid = rightly || slot != slots[^1] ? slot.answerShapeType : CombineSolidsRules.Solids.First(other => other != slot.answerShapeType);
+            hand.Drag(game.ButtonOf(solid), slot.displayObject.mainParent);
+            if (slot.userShapeType != solid)
+                throw new InvalidOperationException($"The {solid} didn't reach {slot.Name} of {game.Layout.Name}");
+        }
+        hand.Tap(game.submitButtonObject);
+    }
+}

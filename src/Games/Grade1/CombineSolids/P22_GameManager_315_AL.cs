@@ -1,0 +1,47 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade1.CombineSolids;
+
+/// <summary>The adaptive build: the engine's level chooses the layout, and a wrong answer is followed by the right composite on the panel.</summary>
+public sealed class P22_GameManager_315_AL : CombineSolidsGame
+{
+    /// <summary>The same layouts once more, on the panel with the right answer.</summary>
+    public List<P22_QuestionScript_315> answerLayouts = [];
+    public NumberStatementVoiceOver numberStatementVO;
+
+    [NotCopied] public P22_QuestionScript_315? answerQuestionParent;
+
+    protected override string AnswerText => Layout.ReturnUserAnswerString(CombineSolidsRules.Name);
+
+    protected override int ReturnCurrentDifficulty(ResponseQuestion_P315 record) => CurrentLevel;
+
+    protected override void OnStart()
+    {
+        numberStatementVO.Initialize();
+        base.OnStart();
+        answerLayouts.ForEach(layout => layout.InitializeData());
+    }
+
+    protected override void SetUpLayout(SolidLayout layout, SolidsQuestion question)
+    {
+        base.SetUpLayout(layout, question);
+        answerQuestionParent = Choose(answerLayouts, layout, question);
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P315 question)
+    {
+        var solids = answerQuestionParent!.colliderScriptList.Select(slot => slot.answerShapeType).Distinct();
+        panel.corrAnsUi_qLabel().Text = string.Join(", ", solids.Select(solid => GameSetting.GetLocalizedString(CombineSolidsRules.Name(solid))));
+        answerQuestionParent.ShowCorrectShape();
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P315 question, bool isRight)
+    {
+        yield return 0.3f + 0.5f;
+        StartRoutine(blackCoverSpriteObject.Close(0.1f));
+        yield return 0.3f;
+    }
+}

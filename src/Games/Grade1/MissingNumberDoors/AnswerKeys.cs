@@ -1,0 +1,58 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade1.MissingNumberDoors;
+
+/// <summary>One of the five numbers to choose from.</summary>
+public abstract class AnswerKey : Behaviour
+{
+    public DoorGame gameManager;
+    public Label label;
+
+    /// <summary>The colour of its number while it isn't marked.</summary>
+    public Color ink;
+
+    /// <summary>Stands still until the coach wakes it.</summary>
+    public Animator idle;
+
+    /// <param name="chosen">Null takes the mark off.</param>
+    public virtual void Mark(Color? chosen) => label.Color = chosen ?? ink;
+}
+
+/// <summary>A tile that is made for one question.</summary>
+public class AnswerNode_P242 : AnswerKey, IPressed
+{
+    public Sprite face;
+
+    public void OnPress(bool isPressed) => gameManager.Choose(this);
+}
+
+public sealed class AnswerNode_P245_AL : AnswerNode_P242;
+
+/// <summary>A button of the machine. Its pressed face lies below the raised one.</summary>
+public class AnswerButton_P242 : AnswerKey
+{
+    public SceneObject raisedFace;
+    public Label pressedLabel;
+
+    public void Button_Pressed() => gameManager.Choose(this);
+
+    public override void Mark(Color? chosen)
+    {
+        base.Mark(chosen);
+        pressedLabel.Color = chosen ?? Color.White;
+    }
+}
+
+public sealed class AnswerButton_P242_AL : AnswerButton_P242;
+
+/// <summary>The sounds of the machine's plate as it comes off.</summary>
+public class AnswerButtonAnimEvents_P242 : Behaviour
+{
+    public MachineDoorGame gameManager;
+
+    public void Audio_Rattle() => gameManager.Play(gameManager.audio_Rattle);
+
+    public void Audio_RemovePanel() => gameManager.Play(gameManager.audio_RemovePanel);
+}
+
+public sealed class AnswerButtonAnimEvents_P242_AL : AnswerButtonAnimEvents_P242;

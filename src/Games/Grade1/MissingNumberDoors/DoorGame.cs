@@ -1,0 +1,165 @@
+using System.Text.RegularExpressions;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade1.MissingNumberDoors;
+
+/// <summary>
+/// Somebody must get through a watched door, and its lock asks for a missing number. The child taps one of five keys and
+/// submits. There are two shows of this: <see cref="PanelDoorGame"/> and <see cref="MachineDoorGame"/>.
+/// </summary>
+public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
+{
+    /// <summary>The lamp above the door, and the rattling of one that stays shut.</summary>
+    public Animator doorway;
+    public SceneObject alarm, button_Submit;
+    public AudioSource alarmAudioSource;
+    public ScreenCover cover;
+
+    /// <summary>Only the adaptive builds have one.</summary>
+    public DoorCoach? coach;
+    public AudioClip? audio_Success, audio_DoorOpening, audio_RemovePanel, audio_Beep, audio_Buzzer, audio_Slide, audio_Hologram;
+
+    /// <summary>A finger is on its way to a key, or back.</summary>
+    [NotCopied] public bool isAnimating;
+
+    [NotCopied] public MissingNumberQuestion Asked { get; private set; } = new("", "", 0);
+
+    /// <summary>From left to right.</summary>
+    public abstract IReadOnlyList<AnswerKey> Keys { get; }
+
+    /// <summary>Shows the chosen number.</summary>
+    public abstract Label Display { get; }
+
+    /// <summary>No answer is taken now.</summary>
+    public virtual bool bool_Submitting => !IsOpen || isAnimating;
+
+    public bool HasMonster => planetID == "245";
+
+    public DoorCast Cast => HasMonster ? DoorCast.Laboratory : DoorCast.Vault;
+
+    protected sealed override string AnswerText => Display.Text;
+
+    /// <summary>The colour of the chosen key's number, in builds that mark it.</summary>
+    protected virtual Color? ChosenInk => null;
+
+    /// <summary>A sentence as a child writes it, with its "?" in the gold of the answer display.</summary>
+    public static string Marked(string sentence) => Gaps().Replace(sentence, "\u00A0").Replace('-', '−').Replace('x', '×').Replace("?", "[FFB82E]?[-]");
+
+    public void Play(AudioClip? clip) => GetSoundManager()?.PlaySoundEffect(clip);
+
+    public void Choose(AnswerKey key)
+    {
+        if (IsOpen && !isAnimating)
+            StartRoutine(RunChoosing(key));
+    }
+
+    public void Button_Submit()
+    {
+        if (!bool_Submitting)
+            TrySubmit();
+    }
+
+    /// <summary>Puts the stage as it is before the question, with these numbers on the keys.</summary>
+    protected abstract void Question_SetUp(string[] choices);
+
+    protected abstract IEnumerator<Wait> Anim_Start();
+
+    /// <summary>Takes the finger to the key, calls <see cref="Enter"/> there, and takes it back.</summary>
+    protected abstract IEnumerator<Wait> Button_Anim(AnswerKey key);
+
+    protected abstract IEnumerator<Wait> Anim_Submit(bool isRight);
+
+    /// <summary>One of the questions that are asked without the service.</summary>
+    protected abstract MissingNumberQuestion DummyQuestion();
+
+    protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P242 question)
+    {
+        GameLog.Debug("Setting Up Question");
+        Asked = MissingNumberRules.Read(question, HasMonster ? 1 : 2) ?? throw new FormatException($"Question {question.id} doesn't fit the door");
+        GameLog.Debug($"Q : {question.question}, A: {Asked.Answer}, D: {CurrentLevel}");
+        // The last question left the door open or the guard before it.
+        if (!doorway.IsIn("Locked"))
+            Cut();
+        doorway.Play("Locked");
+        Question_SetUp(MissingNumberRules.Choices(Asked, GameRandom.Dice));
+        GameLog.Debug("Anim Start");
+        yield return Wait.For(Anim_Start());
+        coach?.OnOpened();
+    }
+
+    protected sealed override bool Judge(ResponseQuestion_P242 question) => MissingNumberRules.IsRight(Asked, Display.Text);
+
+    protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P242 question, bool isRight)
+    {
+        GameLog.Debug("Anim Submit");
+        coach?.OnSubmitted();
+        // After a wrong answer no score pulses, and the pause is as long all the same.
+        (feedbackTime, timeAfterScore) = build == GameBuild.Adaptive ? (1.5f, 0.2f) : (1, isRight ? 0.1f : 0.9f);
+        return Anim_Submit(isRight);
+    }
+
+    protected sealed override void GenerateDummyQuestions()
+    {
+        GameLog.Debug("Dummy Question Used");
+        dummyQuestionList = [.. Enumerable.Range(0, totalQuestions).Select(_ => DummyQuestion().ToRecord())];
+        foreach (var (i, record) in dummyQuestionList.Index())
+            record.id = $"{i}";
+    }
+
+    /// <summary>The finger has reached the key.</summary>
+    protected void Enter(AnswerKey key)
+    {
+        Play(audio_Beep);
+        // An answer that was submitted meanwhile stays on the display as it was judged.
+        if (!IsOpen)
+            return;
+        foreach (var each in Keys)
+            each.Mark(each == key ? ChosenInk : null);
+        Display.Faded(1).Text = key.label.Text;
+        Display.Animated().Play("Enter", 0);
+    }
+
+    protected void SoundAlarm(bool on)
+    {
+        alarm.Active = on;
+        if (!on)
+            alarmAudioSource.Stop();
+    }
+
+    /// <summary>The lock's verdict, heard and seen.</summary>
+    protected void TryDoor(bool isRight)
+    {
+        Play(isRight ? audio_Success : audio_Buzzer);
+        doorway.Play(isRight ? "Unlocked" : "Refused");
+    }
+
+    /// <summary>Softens a jump to another picture.</summary>
+    protected void Cut()
+    {
+        cover.Shut();
+        StartRoutine(cover.ScreenCoverFadeOut());
+    }
+
+    /// <summary>The arm comes in and projects the keys, or all that goes back.</summary>
+    protected IEnumerator<Wait> RunKeypad(bool opens, Tween arm, Tween hologram, Tween keys)
+    {
+        foreach (var tween in (Tween[])(opens ? [arm, hologram, keys] : [keys, hologram, arm]))
+        {
+            Play(tween == arm ? audio_Slide : tween == hologram ? audio_Hologram : null);
+            yield return tween.Play(backward: !opens).Duration;
+        }
+    }
+
+    private IEnumerator<Wait> RunChoosing(AnswerKey key)
+    {
+        isAnimating = true;
+        yield return Wait.For(Button_Anim(key));
+        coach?.OnChosen();
+        isAnimating = false;
+    }
+
+    /// <summary>Between two characters that aren't parts of one number.</summary>
+    [GeneratedRegex(@"(?<=\D)(?=.)|(?<=.)(?=\D)")]
+    private static partial Regex Gaps();
+}

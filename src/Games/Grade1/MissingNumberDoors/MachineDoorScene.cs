@@ -1,0 +1,139 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade1.MissingNumberDoors;
+
+[Planet("242", "1", GameBuild.Newer, typeof(GameManager_P242_New)), Planet("242", "1", GameBuild.Adaptive, typeof(GameManager_P242_AL))]
+sealed class MachineDoorScene : DoorScene<MachineDoorGame>
+{
+    private const float Zoom = 0.6f;
+    private const int KeyWidth = 176;
+
+    protected override void BuildShow()
+    {
+        (Game.audio_Type, Game.audio_Rattle) = (Resources.Sound("type"), Resources.Sound("gear"));
+        using (Inside(Group("world")))
+        {
+            Game.worldTweenPos = Ready(Here, new PositionTween(), Zoom, Ease.InOut);
+            Game.worldTweenSca = Ready(Here, new ScaleTween { From = Vector3.One, To = new(Near) }, Zoom, Ease.InOut);
+            Game.door_Parent = Room();
+            foreach (var door in Game.door_Parent.Children)
+                Ready(door.Child(0), new ScaleTween { From = Vector3.One, To = new(0, 1, 1) }, 0.6f, Ease.InOut);
+            Machine();
+            using (Inside(Panel("figures", 2)))
+                Figures();
+        }
+        using (Inside(Panel("keypad", 3)))
+            Buttons();
+        if (Game is GameManager_P242_AL adaptive)
+        {
+            var (second, number) = RightAnswer();
+            (adaptive.correctAnsDisplay_AnsLabel1, adaptive.correctAnsDisplay_AnsLabel2) = (second!, number);
+        }
+        else
+            Tutorial();
+    }
+
+    private void Machine()
+    {
+        using (Inside(Sprite("machine", DoorArt.Machine, MachineOnWall.X, MachineOnWall.Y).Scaled(1 / Near)))
+        {
+            (Game.q_Label1, Game.q_Label2, Game.a_Label) = (Line(0), Line(1), AnswerDisplay("0"));
+            var plate = Sprite("plate", DoorArt.Plate).Deep(5);
+            var sparks = Part<ParticleSystem>("sparks").Sparkle(900, 640).Deep(6).Hidden();
+            var events = Here.Add(Game is GameManager_P242_AL ? new AnswerButtonAnimEvents_P242_AL() : new AnswerButtonAnimEvents_P242());
+            events.gameManager = Game;
+            Game.controlPanelAnimator = Here.Animated().State("Null").State("Machine_RemovePanel", 2, clip => clip
+                .At(0.1f, events.Audio_Rattle).At(0.6f, events.Audio_Rattle).At(1.1f, events.Audio_RemovePanel)
+                .On(sparks).Shown((0, true), (1.5f, false))
+                .On(plate).Turn((0.1f, 0), (0.2f, 2), (0.3f, -2), (0.4f, 0), (0.6f, 0), (0.7f, -4), (0.8f, 4), (0.9f, 0), (1.1f, 0), (1.9f, -28))
+                .Scale((1, 1), (1.2f, 1.06f)).Offset((1.2f, 0, 0), (1.9f, 260, -1800)).Eased(Ease.In).Shown((0, true), (1.9f, false)));
+        }
+    }
+
+    private void Figures()
+    {
+        using (Inside(Part<Widget>("fading")))
+        {
+            Game.spyTweenAlpha = Ready(Here, new AlphaTween { From = 1 }, Zoom, Ease.OutQuart);
+            using (Inside(Group("spy", HeroX, HeroY)))
+            {
+                var hero = Actor(Cast.Hero(Mood.Happy));
+                Game.spyAnimator = Here.Animated().State("Null", clip => clip.On(hero.Way).Alpha((0, 0)))
+                    .State("Idle", clip => Ponders(clip, hero)).Loop()
+                    .State("Character_RunIn", clip => RunsIn(clip, hero, 1, isCarried: false)).Then("Idle")
+                    .State("Character_True", clip => Escapes(clip, hero, 0.6f, 0.9f, isCarried: false))
+                    .State("Character_False", clip => IsStopped(clip, hero, isCarried: false));
+            }
+        }
+        using (Inside(Group("guard", GuardPost.X, GuardPost.Y)))
+        {
+            var guard = Actor(Cast.Guard(Mood.Thinking));
+            Game.guardAnimator = Here.Animated().State("Null", clip => Watches(clip, guard)).Loop()
+                .State("Guard_True", clip => Misses(clip, guard, 0.9f, isCarried: false))
+                .State("Guard_False", clip => Catches(clip, guard, isCarried: false));
+        }
+    }
+
+    private void Buttons()
+    {
+        (var arm, Game.handHologramTweenSca, Game.handHologramUiTweenAlpha, Game.answer_Parent) = Keypad(Submit);
+        Game.handTweenPos = arm.Object.Get<PositionTween>();
+        using (Inside(Game.answer_Parent))
+            for (var i = 0; i < MissingNumberRules.ChoiceCount; i++)
+                AnswerButton(i);
+        using (Inside(Group("reach", 0, KeysY - MachineDoorGame.FingerReach)))
+        using (Inside(Group("hand")))
+        {
+            Game.fingerTweenPos = Ready(Here, new PositionTween { From = new(0, -640, 0) }, 0.2f, Ease.Out);
+            Finger(0, 0);
+        }
+    }
+
+    private void AnswerButton(int index)
+    {
+        var area = Part<Widget>($"key {index + 1}", (index - 2) * (KeyWidth + 17));
+        (area.Width, area.Height) = (KeyWidth + 16, DoorArt.KeyHeight + 30);
+        Touchable(area);
+        using (Inside(area))
+        {
+            var button = Here.Add(Game is GameManager_P242_AL ? new AnswerButton_P242_AL() : new AnswerButton_P242());
+            (button.gameManager, button.ink) = (Game, Color.Black);
+            Here.Add<EventTrigger>().Pressed.Add(button.Button_Pressed);
+            var raised = Sprite("raised", DoorArt.Key(index, KeyWidth)).Deep(2);
+            var pressed = Sprite("pressed", Look.Tile(index).Down(KeyWidth, DoorArt.KeyHeight));
+            using (Inside(button.raisedFace = raised.Object))
+                button.label = KeyNumber(10, button.ink).Deep(3);
+            using (Inside(pressed))
+                button.pressedLabel = KeyNumber(0, Color.White);
+            button.idle = KeyIdle(raised, pressed);
+        }
+    }
+
+    private SceneObject Submit()
+    {
+        var button = Sprite("submit", Look.Go.Down(520, 170), 0, SubmitY);
+        Touchable(button);
+        using (Inside(button))
+        {
+            using (Inside(Sprite("raised", Look.Go.Up(520, 170)).Deep(1)))
+                Text("label", "GO!", 0, Look.Go.Lift(520, 170), Look.Go.Letters(78), 430).Deep(1);
+            Text("label", "GO!", 0, Look.Go.Lift(520, 170, Press.Down), Look.Go.Letters(78), 430);
+            var trigger = Here.Add<EventTrigger>();
+            trigger.Pressed.Add(Game.Button_Pressed);
+            trigger.Released.Add(Game.Button_Released);
+            trigger.Clicked.Add(Game.Button_Submit);
+            return Here;
+        }
+    }
+
+    private void Tutorial()
+    {
+        Game.tutorialSteps = TutorialSteps(
+            StepWithHand("Tap the number that fits both lines.", submits: false),
+            StepWithHand("Now press GO!", chooses: false),
+            TutorialStep("You got through! Ready to play?", StepY, () => Game.tutorialSteps!.GoToNextTutorialStep()));
+        Game.tutorialSteps.retryStep = StepWithHand("Not quite. Try once more!");
+    }
+}

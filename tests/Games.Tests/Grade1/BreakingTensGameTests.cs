@@ -1,0 +1,213 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade1.BreakingTens;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.Grade1;
+
+public class BreakingTensGameTests
+{
+    private static readonly Vector2 CarPark = new(0, 100);
+
+    /// <summary>A game that asks the same five times.</summary>
+    private static Task<OpenGame> Open(string scene, int level, int whole, int taken)
+    {
+        var record = $$"""{"id":"7","difficulty":"{{level}}","question_option_1":"{{whole}}","question_option_2":"{{taken}}","answer":"{{whole - taken}}"}""";
+        return OpenGame.Open(scene, $"[{string.Join(',', Enumerable.Repeat(record, 5))}]", () =>
+        {
+            StoredSettings.SetText("playerSelectedDiff", $"{level}");
+            // An assigned adaptive game starts at level 1, whatever stars the child has.
+            DataManager.isPlayingAssignedGameFromPlaylist = scene.EndsWith("_AL", StringComparison.Ordinal) && level == 1;
+        });
+    }
+
+    private static PlayStage Tap(PlayStage stage, Component control, int times = 1)
+    {
+        for (var i = 0; i < times; i++)
+            stage.Tap(control.Object).Seconds(0.1f);
+        return stage;
+    }
+
+    private static (string?, string?) Answer(PlayStage stage, BreakingTensGame game)
+    {
+        var given = game.userAnswerList.Count;
+        stage.Until(() => game.userAnswerList.Count > given, "the answer");
+        return (game.userAnswerList[^1].answer, game.userAnswerList[^1].correct);
+    }
+
+    private static void Park(PlayStage stage, GameManager_P218 game, int cars)
+    {
+        for (var i = 0; i < cars; i++)
+            stage.Drag(stage.PlaceOf(game.Waiting.Last().Object), CarPark).Seconds(0.2f);
+    }
+
+    private static bool IsHandOn(PlayStage stage, BreakingTensGame game, Component control) =>
+        game.idleHint!.preMotionHandObject is { Active: true } hand && Vector2.Distance(stage.PlaceOf(hand), stage.PlaceOf(control.Object)) < 1;
+
+    [Theory]
+    [InlineData(1, 5, 3, "30", "1", 5, 2)]
+    [InlineData(2, 5, 12, "90", "0", 5, 2)]
+    [InlineData(3, 5, 2, "20", "1", 5, 2)]
+    [InlineData(4, 5, 0, "?", "0", 5, 0)]
+    [InlineData(5, 2, 5, "50", "1", 5, 2)]
+    [InlineData(5, 2, 3, "30", "0", 3, 2)]
+    public async Task Cars_of_50_minus_20_are_judged_when_the_bar_runs_out(int level, int parked, int taps, string answer, string correct, int teamA, int teamB)
+    {
+        await using var open = await Open("P218", level, 50, 20);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P218>());
+        Park(stage, game, parked - 1);
+        Assert.False(game.donedrag);
+        Park(stage, game, 1);
+        Tap(stage.Seconds(1), game.increasecollider, taps).Seconds(6);
+        Assert.Equal((teamA, teamB), (game.TeamACars.Count(car => car.Object.Active), game.TeamBCars.Count(car => car.Object.Active)));
+        Assert.True(game.IsOpen);
+        Assert.Equal((answer, correct), Answer(stage, game));
+    }
+
+    [Fact]
+    public async Task A_car_counts_once_and_only_in_the_car_park()
+    {
+        await using var open = await Open("P218", 1, 20, 10);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P218>());
+        var car = game.Waiting.First();
+        stage.Drag(car.defaultpos, new(-900, 100)).Seconds(0.3f);
+        Assert.Equal(car.defaultpos, stage.PlaceOf(car.Object), (a, b) => Vector2.Distance(a, b) < 1);
+
+        stage.Drag(car.defaultpos, CarPark).Seconds(0.3f).Tap(car.Object).Drag(stage.PlaceOf(car.Object), CarPark).Seconds(5.5f);
+        Assert.False(game.donedrag);
+        Assert.Equal(game.fixedcarpos[0], stage.PlaceOf(car.Object), (a, b) => Vector2.Distance(a, b) < 1);
+        Assert.True(IsHandOn(stage, game, game.Waiting.First()));
+    }
+
+    [Fact]
+    public async Task The_timer_bar_stands_still_in_a_pause()
+    {
+        await using var open = await Open("P218", 1, 20, 10);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P218>());
+        Park(stage, game, 2);
+        stage.Tap("pause").Seconds(15).Tap("resume").Seconds(8);
+        Assert.True(game.IsOpen);
+    }
+
+    [Theory]
+    [InlineData(4, "- 20 = ?", 5, 3)]
+    [InlineData(5, "? - 30 = ", 2, 5)]
+    public async Task The_rest_of_50_minus_30_appears_when_the_lingos_make_the_first_number(int level, string rest, int first, int right)
+    {
+        await using var open = await Open("P218_AL", level, 50, 30);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P218_2>());
+        while (game.CurrentLevel < level)
+        {
+            HandIn(game.Layout.Expected / 10);
+            open.Ask<GameManager_P218_2>();
+        }
+        Tap(stage, game.pipecollider, first - 1).Seconds(2);
+        Assert.False(stage.Shows(rest));
+        Assert.True(Tap(stage, game.pipecollider).Seconds(2).Shows(rest));
+        Assert.Equal(($"{right}0", "1"), HandIn(right));
+
+        // GO is tapped while the last lingos are still in the air.
+        (string?, string?) HandIn(int lingos)
+        {
+            foreach (var lingo in game.OnTray.Skip(lingos).ToArray())
+                stage.Drag(lingo.Object, game.outputlingocoll.Object);
+            return Answer(Tap(Tap(stage, game.pipecollider, lingos - game.count), game.submitcollider), game);
+        }
+    }
+
+    [Fact]
+    public async Task Only_the_monster_takes_lingos_and_the_pipe_has_nine()
+    {
+        await using var open = await Open("P218_AL", 1, 50, 20);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P218_2>());
+        Assert.Equal("50", game.countlabel.Text);
+        stage.Drag(stage.PlaceOf(game.lingos[0].Object), new(-480, 700)).Seconds(5.5f);
+        Assert.Equal("50", game.countlabel.Text);
+        Assert.True(IsHandOn(stage, game, game.lingos[0]));
+        stage.Drag(game.lingos[0].Object, game.outputlingocoll.Object);
+        Assert.Equal("40", game.countlabel.Text);
+
+        Tap(stage, game.pipecollider, 8).Seconds(1.5f);
+        Assert.Equal("90", game.countlabel.Text);
+        Tap(stage, game.submitcollider).Until(() => stage.Shows("Tap to go on"));
+        Assert.Equal(["50 - 20 = 30", "10", "10", "10"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Skip(1).Select(label => label.Text));
+    }
+
+    [Theory]
+    [InlineData(1, 50, 30, 2, "20=50+30", "1")]
+    [InlineData(2, 90, 10, 7, "70=90+10", "0")]
+    [InlineData(3, 90, 90, 0, "0=90+90", "1")]
+    [InlineData(4, 90, 0, 9, "90=90+0", "1")]
+    [InlineData(4, 90, 40, 5, "50=90+40", "1")]
+    public async Task Open_tubes_leave_the_difference(int level, int whole, int taken, int cells, string answer, string correct)
+    {
+        await using var open = await Open("P218_First", level, whole, taken);
+        var (stage, game) = (open.Stage, open.Ask<BreakingTensManager>());
+        Tap(Tap(stage, game.Ball2AddTen, taken / 10), game.Submit2);
+        Tap(Tap(stage, game.Ball1AddTen, whole / 10), game.Submit1).Seconds(2.1f);
+        if (level <= 2)
+            Tap(Tap(stage, game.FinalTensAdd, cells), game.finalsubmit);
+        Assert.Equal($"{cells * 10}", game.FinalLabel.Text);
+        Assert.Equal((answer, correct), Answer(stage, game));
+        Assert.Equal(((whole - taken) / 10, 0), (game.ball1int, game.ball2int));
+        Assert.Equal(((whole - taken) / 10, 0), (game.finalbar1.Count(bar => bar.Active), game.finalbar2.Count(bar => bar.Active)));
+    }
+
+    [Fact]
+    public async Task Ten_ones_make_a_ten_and_a_stray_one_spoils_the_pair()
+    {
+        await using var open = await Open("P218_First", 1, 20, 10);
+        var (stage, game) = (open.Stage, open.Ask<BreakingTensManager>());
+        Tap(Tap(stage, game.Ball1AddOne, 10), game.Ball1AddTen, 2).Seconds(1);
+        Assert.Equal((3, 0), (game.ball1int, game.Ball1Ones.Count));
+        Tap(Tap(stage, game.Ball1.cells[0]), game.Submit1).Seconds(1);
+        Tap(stage, game.Ball1.Last!);
+        Assert.Equal(2, game.ball1int);
+
+        Tap(Tap(Tap(stage, game.Ball2AddTen), game.Ball2AddOnes), game.Submit2);
+        Assert.Equal(("0=20+10", "0"), Answer(stage, game));
+    }
+
+    [Fact]
+    public async Task At_level_5_a_full_tube_is_emptied_and_the_given_cells_stay()
+    {
+        await using var open = await Open("P218_First", 5, 50, 30);
+        var (stage, game) = (open.Stage, open.Ask<BreakingTensManager>());
+        stage.Seconds(11);
+        Assert.True(IsHandOn(stage, game, game.Ball2.Last!));
+        Tap(Tap(stage, game.answerball.Last!), game.Ball1.Last!);
+        Tap(Tap(stage, game.Ball2MinusTen, 6), game.Submit2);
+        Assert.Equal(("20=50+30", "1"), Answer(stage, game));
+    }
+
+    [Fact]
+    public async Task The_bonus_of_the_tubes_runs_before_the_first_question_too()
+    {
+        await using var open = await Open("P218_First", 1, 20, 10);
+        Assert.InRange(open.Stage.Seconds(10).Find<BreakingTensManager>().timeBonus, 229.5f, 230.5f);
+    }
+
+    /// <summary>A child who taps and drags all over the stage can still play the game to its end.</summary>
+    [Theory]
+    [InlineData("P218", 1)]
+    [InlineData("P218", 5)]
+    [InlineData("P218_AL", 3)]
+    [InlineData("P218_First", 2)]
+    [InlineData("P218_First", 3)]
+    [InlineData("P218_First", 5)]
+    public async Task Wild_fingers_break_nothing(string scene, int level)
+    {
+        await using var open = await Open(scene, level, 30, 10);
+        var (stage, game, dice) = (open.Stage, open.Ask<BreakingTensGame>(), new Random(level));
+        Vector2 Anywhere() => new(dice.Next(-540, 540), dice.Next(-960, 600));
+        for (var i = 0; i < 20_000 && game.userAnswerList.Count < 3; i++)
+            _ = i % 3 == 0 ? stage.Drag(Anywhere(), Anywhere(), 0.05f) : stage.Tap(Anywhere());
+        Assert.Equal(3, game.userAnswerList.Count);
+        var played = new Playthrough(stage.Until(() => !game.IsOpen).Seconds(0.5f)).Play();
+        Assert.True(played.IsStored);
+        Assert.Matches("^...r+$", played.Answers);
+        Assert.Empty(stage.Errors);
+    }
+}

@@ -1,0 +1,178 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade1.MissingNumberDoors;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.Grade1;
+
+public class DoorGameTests
+{
+    private const string Machine = """[{"id":"7","question":"12-5=?,?+5=12","answer":"7"},{"id":"8","question":"9-2=?,?+2=9","answer":"7"}]""";
+    private const string Monster = """[{"id":"7","question":"?+5=12","answer":"7"},{"id":"8","question":"9-2=?","answer":"7"}]""";
+
+    public static TheoryData<string> Scenes => ["P242", "P242_Proto", "P242_AL", "P245", "P245_AL"];
+
+    private static Task<OpenGame> Open(string scene) => OpenGame.Open(scene, scene.StartsWith("P242") ? Machine : Monster);
+
+    private static AnswerKey Key(DoorGame game, bool isRight) => game.Keys.First(key => key.label.Text == $"{game.Asked.Answer}" == isRight);
+
+    private static PlayStage Choose(PlayStage stage, DoorGame game, bool isRight) => stage.Tap(Key(game, isRight).Object).Until(() => !game.isAnimating);
+
+    private static (string? Id, string? Answer, string? Correct) FirstRecord(PlayStage stage, DoorGame game)
+    {
+        new Playthrough(stage).ReachQuestion();
+        var record = Assert.Single(game.userAnswerList);
+        return (record.question_id, record.answer, record.correct);
+    }
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public async Task The_last_choice_is_judged_and_recorded(string scene)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        var (id, wrong) = (game.Question.id, Key(game, isRight: false).label.Text);
+        Choose(stage, game, isRight: true);
+        Choose(stage, game, isRight: false).Tap(game.button_Submit).Tap(game.button_Submit);
+        Assert.Equal((id, wrong, "0"), FirstRecord(stage, game));
+        Assert.Equal(5, game.Keys.Select(key => key.label.Text).Distinct().Count());
+        Assert.Equal(game is MachineDoorGame ? "0" : "?", game.Display.Text);
+    }
+
+    [Theory]
+    [InlineData("P242", "?")]
+    [InlineData("P242_Proto", "0")]
+    public async Task Submitting_without_a_choice_is_wrong(string scene, string shown)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        Assert.Equal(("7", shown, "0"), FirstRecord(stage.Tap(game.button_Submit), game));
+    }
+
+    [Theory]
+    [InlineData("P245", true)]
+    [InlineData("P245_AL", false)]
+    [InlineData("P242_Proto", false)]
+    public async Task While_the_finger_moves_no_key_counts_and_only_the_plain_build_submits(string scene, bool submits)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        stage.Tap(Key(game, isRight: true).Object).Tap(Key(game, isRight: false).Object).Tap(game.button_Submit).Until(() => !game.isAnimating);
+        Assert.Equal((!submits, submits ? "?" : "7"), (game.IsOpen, game.Display.Text));
+    }
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public async Task The_fingertip_lands_on_the_key(string scene)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        foreach (var key in game.Keys)
+        {
+            stage.Tap(key.Object).Until(() => game.Display.Text == key.label.Text);
+            var off = stage.Find("finger").Position * Camera.UnitsPerWorld - new Vector3(stage.PlaceOf(key.Object), 0);
+            Assert.InRange(off.Length(), 0, 70);
+            stage.Until(() => !game.isAnimating);
+        }
+    }
+
+    [Fact]
+    public async Task The_first_sentence_has_a_tile_for_each_character()
+    {
+        await using var open = await Open("P242");
+        var game = open.Ask<PanelDoorGame>();
+        // Six characters share 980 - 200 units: 780 / 6.6 is 118, and the first stands 5.9 inside.
+        var tiles = game.node_Parent1.Children;
+        Assert.Equal("12-5=?".Select(character => DoorGame.Marked($"{character}")), tiles.Select(tile => tile.Child(1).Get<Label>().Text));
+        Assert.All(tiles.Index(), tile => Assert.Equal(-384.1 + tile.Index * 129.8, tile.Item.LocalPosition.X, 0.01));
+        Choose(open.Stage, game, isRight: true).Tap(game.button_Submit);
+        open.Ask<PanelDoorGame>();
+        Assert.Equal((5, 5), (game.node_Parent1.ChildCount, game.answer_Parent.ChildCount));
+    }
+
+    [Theory]
+    [InlineData("P242_AL", 0x000000u, 0x0097A5u)]
+    [InlineData("P245_AL", 0x8C00A3u, 0x009BDAu)]
+    public async Task Only_the_chosen_key_is_marked_and_the_submit_button_calls_until_it_is_pressed(string scene, uint ink, uint mark)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        var call = game.coach!.buttonSubmit_Animator;
+        Assert.False(call.Enabled);
+        Choose(stage, game, isRight: true);
+        Choose(stage, game, isRight: false);
+        Assert.Equal(game.Keys.Select(key => Color.Hex(key == Key(game, isRight: false) ? mark : ink)), game.Keys.Select(key => key.label.Color));
+        Assert.True(call.Enabled);
+        stage.Tap(game.button_Submit);
+        Assert.False(call.Enabled);
+        open.Ask<DoorGame>();
+        Assert.All(game.Keys, key => Assert.Equal(Color.Hex(ink), key.label.Color));
+    }
+
+    [Theory]
+    [InlineData("P242_AL")]
+    [InlineData("P245_AL")]
+    public async Task A_wrong_answer_is_followed_by_the_sentences_and_their_number(string scene)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        Choose(stage, game, isRight: false).Tap(game.button_Submit).Until(() => stage.Shows("Tap to go on")).Seconds(20);
+        Assert.Equal([.. game.Question.question!.Split(',').Append("?=").Select(DoorGame.Marked), "7"],
+            game.panelAnswerDisplay!.UI.AllInChildren<Label>().Skip(1).Select(label => label.Text));
+        Assert.Empty(game.userAnswerList);
+    }
+
+    [Fact]
+    public async Task The_voice_reads_the_sentence_repeats_when_it_is_done_and_stops_with_the_answer()
+    {
+        await using var open = await OpenGame.Open("P245_AL", """[{"id":"7","question":"?+5=12","answer":"7"}]""");
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        var coach = game.coach!;
+        string Said() => string.Join(' ', stage.Game.Heard.Where(name => name.Contains("_Game_") || name.Contains("_Generic")).Select(name => name.Split('_')[^1]));
+        const string first = "TheDoorIsLocked FindTheMissingNumber What Plus 5 EqualsTo 12";
+        stage.Tap("explain").Seconds(3).Tap("read").Until(() => !coach.isPlayingVO);
+        Assert.Equal(first, Said());
+        stage.Tap("explain").Until(() => !coach.isPlayingVO).Tap("read").Until(() => Said().EndsWith("What")).Tap(game.button_Submit).Seconds(4);
+        Assert.Equal(first + " TapTheNumberThatFits FindTheMissingNumber What", Said());
+    }
+
+    [Fact]
+    public async Task The_newer_tutorial_repeats_until_it_is_right_and_its_last_step_starts_the_game()
+    {
+        await using var open = await Open("P242_Proto");
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>(withTutorial: true));
+        Assert.Equal(new("2-1=?", "?+1=2", 1), game.Asked);
+        Assert.True(Choose(stage, game, isRight: false).Shows("Now press GO!"));
+        stage.Tap(game.button_Submit).Until(() => game.IsOpen);
+        Assert.True(stage.Shows("Try once more!"));
+        Choose(stage, game, isRight: true).Tap(game.button_Submit).Until(() => stage.Shows("Ready to play?")).Seconds(20);
+        Assert.True(game.IsTutorial);
+        stage.Tap("next").Until(() => game.IsOpen);
+        Assert.Equal(("7", false, 0), (game.Question.id, game.IsTutorial, game.userAnswerList.Count));
+    }
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public async Task Wild_tapping_leaves_a_game_that_can_be_finished(string scene)
+    {
+        await using var open = await OpenGame.Open(scene);
+        var (stage, game, dice) = (open.Stage, open.Ask<DoorGame>(withTutorial: true), new Random(5));
+        // Anywhere below the bar, until two answers have slipped through.
+        for (var taps = 0; taps < 3000 && game.userAnswerList.Count < 2; taps++)
+            stage.Press(new Vector2(dice.Next(-540, 540), dice.Next(-960, 740))).Frames(dice.Next(1, 9)).Release();
+        Assert.Equal(2, game.userAnswerList.Count);
+        Assert.True(new Playthrough(stage).Play().IsStored);
+        Assert.Empty(stage.Errors);
+    }
+
+    [Theory]
+    [InlineData("P242", "7-3=?", "4")]
+    [InlineData("P245", "?+1=3", "two")]
+    public async Task A_question_that_does_not_fit_the_door_leads_back_kindly(string scene, string question, string answer)
+    {
+        await using var open = await OpenGame.Open(scene, $$"""[{"id":"7","question":"{{question}}","answer":"{{answer}}"}]""");
+        var stage = open.Stage;
+        Assert.True(stage.Until(() => stage.Shows("I KNOW IT")).Seconds(0.5f).Tap("no").Seconds(1).Shows("Oops!"));
+    }
+}
