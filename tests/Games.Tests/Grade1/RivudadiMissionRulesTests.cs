@@ -37,10 +37,10 @@ public class RivudadiMissionRulesTests
     [InlineData(311, true, 0, 1)]
     [InlineData(309, true, 1, 2)]
     [InlineData(211, true, 1, 2)]
-    [InlineData(209, true, 2, 2)]
-    [InlineData(111, true, 2, 2)]
-    [InlineData(110, false, 2, 2)]
-    public void The_case_snaps_to_whole_lengths(float caseY, bool covered, int slot, int mark)
+    [InlineData(209, true, 2, null)]
+    [InlineData(111, true, 2, null)]
+    [InlineData(110, false, 2, null)]
+    public void The_case_snaps_to_whole_lengths(float caseY, bool covered, int slot, int? mark)
     {
         var line = new MeasuringLine(Top: 400, CaseLength: 100, Lift: 10, Cases: 3);
         Assert.Equal(covered, line.Covers(caseY));

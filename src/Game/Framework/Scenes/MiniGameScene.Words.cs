@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
@@ -20,6 +21,9 @@ public abstract partial class MiniGameScene
         using (Inside(Card("task", 0, 756 - height / 2, 900, height)))
             return Text("text", text, 0, 6, Letters.Heading, 800, height - 50);
     }
+
+    /// <summary>What the instruction and the hints of an adaptive build say, in a game that has no <see cref="Task"/> for them to repeat.</summary>
+    protected void Instruction(string text) => Adaptive?.hintController.Object.FindInChildren<TaskWords>(hiddenToo: true)!.Object.Get<Label>().ShowTerm(text);
 
     /// <summary>
     /// Calls a child who waits: these swell from time to time, and a hand taps here when the screen was left alone for 5

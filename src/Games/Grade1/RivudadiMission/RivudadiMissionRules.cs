@@ -1,4 +1,3 @@
-
 namespace Tolvik.Games.Grade1.RivudadiMission;
 
 /// <summary>How far an agent must drop to reach the objective.</summary>
@@ -20,6 +19,7 @@ public readonly record struct CaseHelp(bool MarksNextSlot, float? ReturnsAfter);
 public static class RivudadiMissionRules
 {
     public const string Prompt = "How far do I need to drop?";
+    public const string HowToPlay = "Count how many cases fit between the agent and the plans.";
     public const int LongestRope = 10;
 
     public static DropQuestion Tutorial { get; } = new(Prompt, 3);
@@ -75,12 +75,6 @@ public readonly record struct MeasuringLine(float Top, float CaseLength, float L
         return slot;
     }
 
-    /// <summary>The slot that is marked below the snapped case.</summary>
-    public int MarkFor(float caseY)
-    {
-        var slot = 1;
-        while (slot < Cases - 1 && SlotY(slot) >= caseY)
-            slot++;
-        return slot;
-    }
+    /// <summary>The slot that is marked below the snapped case. Null below the last one: nothing is left to measure.</summary>
+    public int? MarkFor(float caseY) => SlotFor(caseY) + 1 is var next && next < Cases ? next : null;
 }

@@ -1,0 +1,122 @@
+using System.Globalization;
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade1.RivudadiMission;
+
+/// <summary>
+/// An agent hangs on a rope above secret plans. The child measures the drop with a case and sets the rope to as many case
+/// lengths. The right length gets the plans; any other alerts the guards.
+/// </summary>
+public abstract partial class RivudadiMissionGame : QuestionGame<ResponseQuestion_P215>
+{
+    public CaseObject_RivudadiMission objectCase;
+    public SceneObject objectCaseHighlight, objectCaseSlot, objectCaseSlotHighlight, objectAnswerSubmitButton, objectCurrentQuestionWindow;
+    public Sprite spriteObjective, spriteMeasuringLine, spriteMeasuringLineEnd;
+    public Label labelCurrentLength, labelCurrentQuestion;
+    public ScreenCover spriteScreenCover;
+
+    /// <summary>The light that the objective floats on.</summary>
+    public Sprite spriteObjectiveBeam;
+
+    /// <summary>What is said after the tutorial's question: after a right answer, and after a wrong one.</summary>
+    public List<SceneObject> objectTutorialResult = [];
+    public SceneObject? objectTutorialArrow;
+
+    /// <summary>The top of the measuring line, and one case length along it.</summary>
+    public Vector3 objectCaseSnapInitial, objectCaseSnapPerOther;
+    public float objectCaseSlotHighlightOffsetPositionY, spriteMeasuringLineOffsetX, spriteMeasuringLineOffsetY, spriteMeasuringLineEndOffsetY;
+
+    protected RivudadiMissionGame() => (timeBeforeScore, timeAfterScore) = (0, 0);
+
+    [NotCopied] public DropQuestion Asked { get; private set; } = RivudadiMissionRules.Tutorial;
+
+    public MeasuringLine Line => new(objectCaseSnapInitial.Y, -objectCaseSnapPerOther.Y, objectCaseSlotHighlightOffsetPositionY, Asked.Cases);
+
+    /// <summary>It decides how much the case helps.</summary>
+    protected virtual int Level => !IsAdaptive && int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
+
+    /// <summary>Seconds from the set-up until the question can be answered.</summary>
+    protected virtual float Entrance => 1;
+
+    protected override string AnswerText => Length.ToString(CultureInfo.InvariantCulture);
+
+    protected override ResponseQuestion_P215 TutorialQuestion => Record(0, RivudadiMissionRules.Tutorial);
+
+    protected static ResponseQuestion_P215 Record(int id, DropQuestion question) =>
+        new() { id = $"{id}", difficulty = "1", question = question.Prompt, answer = $"{question.Cases}" };
+
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList = [.. Enumerable.Range(0, totalQuestions).Select(id => Record(id, new("Solve this equation!", 1)))];
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        spriteMeasuringLine.Object.LocalPosition += new Vector3(spriteMeasuringLineOffsetX, 0, 0);
+        objectCharacterInitialPos = objectCharacter.LocalPosition;
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P215 question)
+    {
+        Asked = RivudadiMissionRules.Read(question) ?? throw new FormatException($"No rope answers question {question.id}");
+        GameLog.Debug($"Question: {question.question}, Answer: {question.answer}");
+        SetUpQuestion();
+        StartRoutine(spriteScreenCover.ScreenCoverFadeOut());
+        if (Entrance > 0)
+            yield return Entrance;
+        OpenControls();
+    }
+
+    protected virtual void SetUpQuestion()
+    {
+        labelCurrentQuestion.Text = GameSetting.GetLocalizedString(Asked.Prompt);
+        objectCurrentQuestionWindow.Show();
+        spriteObjective.At(objectCaseSnapInitial.X, Line.ObjectiveY).Turned(0).Object.Show();
+        spriteObjectiveBeam.Faded(1).Height = (int)MathF.Round(Line.ObjectiveY - spriteObjectiveBeam.Object.LocalPosition.Y);
+        spriteMeasuringLine.Height = (int)MathF.Round(spriteMeasuringLineOffsetY + spriteMeasuringLine.Object.LocalPosition.Y - Line.ObjectiveY);
+        spriteMeasuringLineEnd.At(objectCaseSnapInitial.X, Line.ObjectiveY + spriteMeasuringLineEndOffsetY);
+        SetUpMeasuring();
+        SetUpCast();
+    }
+
+    protected override bool Judge(ResponseQuestion_P215 question) => RivudadiMissionRules.Drop(Asked, Length) == DropResult.Exact;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P215 question, bool isRight)
+    {
+        PutToolsAway();
+        yield return Wait.For(RunDescent());
+        yield return Wait.For(isRight ? RunGrabbing() : RunAlert());
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        // The points come with the card: afterwards the stage is dark.
+        if (!IsAdaptive)
+            StartRoutine(UpdateUserScore());
+        return base.ShowFeedback(isRight);
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P215 question, bool isRight)
+    {
+        yield return Wait.For(RunDarkening(isRight));
+        EndShow();
+        if (!IsTutorial)
+            yield break;
+        var result = objectTutorialResult[isRight ? 0 : 1];
+        result.Show();
+        tappedSubmit = false;
+        yield return Wait.Until(() => tappedSubmit);
+        result.Hide();
+    }
+
+    /// <summary>Ends when the cover hides the stage.</summary>
+    protected virtual IEnumerator<Wait> RunDarkening(bool isRight)
+    {
+        StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
+        yield return 1;
+    }
+
+    protected void PlaySound(AudioClip? clip) => GetSoundManager()?.PlaySoundEffect(clip);
+}
