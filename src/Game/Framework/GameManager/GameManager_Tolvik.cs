@@ -16,6 +16,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
 {
     public enum GameStatus { NONE, LOADING, READY, TUTORIAL, GAME_STARTED, GAME_PAUSED, GAME_ENDED }
 
+    private const bool IS_FORCING_ONLINE_TO_PLAY_GAME = true, IS_FORCING_GETTING_QUESTION_ONLINE = true;
     private const float INTERNET_CHECKING_INTERVAL = 2;
     private const float OFFLINE_TOLERANCE_TIME = 3;
 

@@ -30,7 +30,7 @@ sealed partial class AdaptiveResultTemplate
     {
         page.nextGameMessageLabel = Text("message", "", 0, 780, Letters.Golden, CardWidth).Deep(6);
         page.spaceHolderObject = Sprite("glow", Look.Glow(1100), 0, PlanetHeight).Tinted(0x7FB8FF).Faded(0.55f).Object;
-        page.nextGamePlanetImage = Sprite("planet", PlanetPictures.Of(""), 0, PlanetHeight, 620).Deep(4);
+        page.nextGamePlanetImage = Sprite("planet", PlanetArt.Of(0, 620), 0, PlanetHeight, 620).Deep(4);
         page.nextGamePlanetImage.Animated().State("Float", clip => clip.Hover()).Loop();
         page.textBodySprite = Card("plate", 0, CardHeight, 900, 220).Deep(1);
         page.nextGameNameLabel = Text("name", "", 0, CardHeight + 6, Letters.Heading with { Size = 84 }, 800, 170).Deep(2);
