@@ -91,13 +91,6 @@ public abstract partial class GameManager_Tolvik
     public class ResponseCoinReward : Framework.ResponseCoinReward
     {
         public ResponseCoinReward_GamePass[]? game_pass_for_all { get; set; }
-
-        /// <summary>Watching a tutorial earns nothing, so it is never noted.</summary>
-        private bool hasWatchedTutorial => false;
-
-        public bool GetHasWatchedTutorial() => hasWatchedTutorial;
-
-        public void ApplyWatchedTutorial(bool hasWatchedTutorial) { }
     }
 
     public class ResponseCoinReward_GamePass
@@ -202,4 +195,11 @@ public class ResponseCoinReward
     public int game_daily_first { get; set; }
     public int watch_tutorial { get; set; }
     public int watch_video { get; set; }
+
+    /// <summary>Watching a tutorial earns nothing, so it is never noted.</summary>
+    private bool hasWatchedTutorial => false;
+
+    public bool GetHasWatchedTutorial() => hasWatchedTutorial;
+
+    public void ApplyWatchedTutorial(bool hasWatchedTutorial) { }
 }

@@ -51,6 +51,7 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
     private void Question_SetUp(RocketQuestion question)
     {
         GameLog.Debug("Setting Up Question");
+        GameLog.Debug(IsTutorial ? "Dummy Question Used" : "Question Found");
         Asked = RocketRepairRules.Translate(question, GameSetting.GetLocalizedString);
         (list_Questions, list_Answers) = Rules.Deal(Asked, CurrentLevel, GameRandom.Dice);
         (answerInt, bool_Submitting) = (0, true);

@@ -155,7 +155,7 @@ sealed class RocketScene : GameScene<RocketGame>
         var (thruster, port) = game.Rules switch { RocketFactorRules => (130, 130), RocketEngineRules => (220, 220), _ => (190, 380) };
         var middle = (thruster - port) / 2f;
         using (AnswerPictures())
-        using (Inside(Part<Widget>("pairs").Scaled(1.2f)))
+        using (Inside(Group("pairs")))
         {
             game.correctAns_Thruster_Parent = Halves("thrusters", Look.Tile, middle - thruster / 2f - 22, thruster);
             game.correctAns_Port_Parent = Halves("ports", _ => Look.Tile(Tint.Navy), middle + port / 2f + 22, port);
