@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
@@ -8,6 +9,8 @@ public class EveryGameTests(ITestOutputHelper output)
 {
     private static readonly string[] Scenes =
         [.. Catalog.Scenes.Values.Where(scene => scene.Attribute is PlanetAttribute && scene.Type.Assembly.GetName().Name == "Tolvik.Games").Select(scene => scene.Name)];
+
+    public static TheoryData<string> Games => [.. Scenes];
 
     /// <summary>From the first question to the result that the service has stored, through the controls alone.</summary>
     [Fact]
@@ -31,6 +34,30 @@ public class EveryGameTests(ITestOutputHelper output)
             }
         });
         Assert.True(faults.IsEmpty, string.Join('\n', faults.Distinct().Order()));
+    }
+
+    /// <summary>Small children tap and drag anywhere, at any time. Below the bar, that is: the pause menu may rightly end a game.</summary>
+    [Theory]
+    [MemberData(nameof(Games))]
+    public async Task No_fumbling_gets_a_child_stuck(string scene)
+    {
+        await using var open = await OpenGame.Open(scene);
+        var (stage, dice) = (open.Stage, new Random(7));
+        var playthrough = new Playthrough(stage);
+        Vector2 Anywhere() => new(dice.Next(-600, 600), dice.Next(-960, 560));
+        playthrough.ReachQuestion();
+        for (var touch = 0; touch < 60 && stage.Find<GameManager_Tolvik>().userAnswerList.Count < 2; touch++)
+        {
+            var things = Finder.All<Collider>().Where(area => area.Enabled).Select(area => area.Object.MiddleOnStage).Where(place => place.Y < 560).ToArray();
+            Vector2 Somewhere() => things.Length == 0 || dice.Next(4) == 0 ? Anywhere() : dice.Pick(things);
+            stage.Press(Somewhere());
+            if (dice.Next(2) == 0)
+                stage.MoveTo(Somewhere(), dice.NextSingle() * 0.3f);
+            stage.Release().Frames(dice.Next(1, 30));
+        }
+        stage.Seconds(4);
+        Assert.True(playthrough.Play().IsStored);
+        Assert.Empty(stage.Errors);
     }
 
     private static async Task<PlayedGame> Play(string scene, bool rightly)

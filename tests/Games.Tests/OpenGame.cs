@@ -19,9 +19,10 @@ sealed class OpenGame : IAsyncDisposable
 
     /// <param name="questions">The records that the service sends at every level, as JSON. Without them the game's maker is asked.</param>
     /// <param name="before">Sets the game up before its scene opens.</param>
-    public static async Task<OpenGame> Open(string scene, string? questions = null, Action? before = null)
+    /// <param name="faults">What goes wrong with a call, by its path.</param>
+    public static async Task<OpenGame> Open(string scene, string? questions = null, Action? before = null, Func<string, Fault?>? faults = null)
     {
-        var options = new LocalServiceOptions { DataFolder = Directory.CreateTempSubdirectory("tolvik-games-").FullName, Seed = 1 };
+        var options = new LocalServiceOptions { DataFolder = Directory.CreateTempSubdirectory("tolvik-games-").FullName, Seed = 1, Faults = faults };
         if (questions is not null)
             options = options with
             {

@@ -39,6 +39,7 @@ public class TemplateTests
             },
         }.Play();
         Assert.True(played.IsPassed);
+        Assert.Equal(scene != "Template_First", played.Posted.Contains("\"difficulty\""));
         Assert.Equal(lostInTheMiddle, played.IsStored);
         Assert.Equal(!lostInTheMiddle, GameSetting.ReadPendingPost().Contains("game_result"));
         Assert.Equal(lostInTheMiddle && scene is not ("Template_First" or "NewGame"), wasTold);

@@ -25,6 +25,8 @@ public partial class AdaptiveLearningManager
     /// <summary>Takes one attempt. The game waits for what the engine answers.</summary>
     public void UpdateProgress(bool isCorrect, string questionID, string userAnswer)
     {
+        if (isOver)
+            return;
         accumulatedTimeUsed += GameClock.Time - questionStartedTime;
         AddResultDataAnswer(questionID, currentDifficultyLevel, userAnswer, isCorrect, accumulatedTimeUsed);
         StartRoutine(isCorrect ? RunProgressOfCorrectAnswer() : RunProgressOfWrongAnswer());
@@ -50,7 +52,7 @@ public partial class AdaptiveLearningManager
         {
             StartRoutine(RunGainingLives(step.GainedLives));
             yield return CaptionSeconds;
-            if (step.To.Level > step.From.Level && step.Next != AdaptiveNext.Completed)
+            if (step.isLevelUpgraded && step.Next != AdaptiveNext.Completed)
                 guiController.ShowUpgradingDifficultyLevel();
         }
         AddGraphPoint();
@@ -60,7 +62,7 @@ public partial class AdaptiveLearningManager
             ShowResultPage(true);
         }
         else
-            GoToNextQuestion();
+            GoToNextQuestion(true);
     }
 
     private IEnumerator<Wait> RunProgressOfWrongAnswer()
@@ -80,9 +82,9 @@ public partial class AdaptiveLearningManager
                 yield return Wait.For(RunTryingAgain());
                 break;
             default:
-                if (step.To.Level < step.From.Level)
-                    guiController.ShowCurrentDifficultyLevel(true, true);
-                GoToNextQuestion();
+                if (step.IsLevelDowngraded)
+                    guiController.ShowDowngradingDifficultyLevel();
+                GoToNextQuestion(!step.IsLevelDowngraded);
                 break;
         }
     }

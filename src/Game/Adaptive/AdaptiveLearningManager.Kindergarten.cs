@@ -27,11 +27,16 @@ public partial class AdaptiveLearningManager
 
     public static void OverwritePlayerAllDataByJsonString(string studentID, string jsonString, bool onlySaveTheBestRecord) { }
 
-    /// <summary>The planets on which the player has a star.</summary>
-    public static int GetNumberOfGamesPassed() => UserProfileManager.GetCurrentLoggedInUserMap()?.data?.system_planet?
-        .SelectMany(system => system.subsystem ?? []).SelectMany(subsystem => subsystem.planet ?? [])
-        .Where(planet => planet.result_progress?.best_stars > 0 || int.TryParse(planet.star, out var stars) && stars > 0)
-        .DistinctBy(planet => planet.planet_id).Count() ?? 0;
+    public static int GetNumberOfGamesPassed() => PassedKindergartenPlanets(FormulaTable.Standard.minimum_stars_to_pass).Count();
+
+    /// <summary>The ids of the kindergarten's planets on which the child's map shows enough stars.</summary>
+    internal static IEnumerable<string?> PassedKindergartenPlanets(int minimumStars) =>
+        (from system in UserProfileManager.GetCurrentLoggedInUserMap()?.data?.system_planet ?? []
+         where int.TryParse(system.system_id, out var id) && id < 100
+         from subsystem in system.subsystem ?? []
+         from planet in subsystem.planet ?? []
+         where (planet.result_progress?.best_stars ?? (int.TryParse(planet.star, out var stars) ? stars : 0)) >= Math.Max(1, minimumStars)
+         select planet.planet_id).Distinct();
 
     public static void POST_ZEzaUpdateSetting(SceneObject? loadingObject) { }
 

@@ -119,13 +119,14 @@ public partial class AdaptiveLearningManager
     }
 
     /// <summary>Chooses from the level that the child is at now; each level goes on where it stopped.</summary>
-    private void GoToNextQuestion()
+    private void GoToNextQuestion(bool showNextQuestionAnimation)
     {
         if (isQuestionRandomized)
             RandomizeQuestionNumber(currentDifficultyLevel);
         else
             questionNumbers[currentDifficultyLevel - 1]++;
-        guiController.ShowNextQuestion();
+        if (showNextQuestionAnimation)
+            guiController.ShowNextQuestion();
         standing = standing.NextQuestion(formula);
         After(CaptionSeconds, CallOnQuestionInitialized);
     }

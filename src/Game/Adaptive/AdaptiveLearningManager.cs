@@ -3,6 +3,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using static Tolvik.Game.Core.UserProfileManager;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Game.Adaptive;
@@ -30,8 +31,8 @@ public partial class AdaptiveLearningManager : Behaviour
     public AdaptiveLearningBackground backgroundController;
     public QuestionFeedback feedbackController;
 
-    /// <summary>The window in which a child tells what is wrong; it comes in with the game.</summary>
-    public Behaviour? feedbackFormRef;
+    /// <summary>The window in which a grown-up tells what is wrong with a question.</summary>
+    public FeedbackForm feedbackFormRef;
 
     /// <summary>The game's own panels; the result page takes their place.</summary>
     public SceneObject? gamePanelObject;
@@ -83,6 +84,11 @@ public partial class AdaptiveLearningManager : Behaviour
 
     public static bool IsEnabled => Instance is not null;
 
+    /// <summary>How the child is signed in. The older login sets no mode, but whoever has a game code is signed in.</summary>
+    internal static PlayerLoginMode LoginMode => currentPlayerLoginMode == PlayerLoginMode.NONE && StoredSettings.GetText(GameCodeKey).Length > 0
+        ? PlayerLoginMode.NORMAL_MODE
+        : currentPlayerLoginMode;
+
     /// <summary>The layer on which the adaptive screens and their blockers live.</summary>
     public static string GetLayerOfAdaptiveLearningUI() => LayerName;
 
@@ -96,21 +102,26 @@ public partial class AdaptiveLearningManager : Behaviour
     public int wrongQuestionsInRow => standing.WrongInRow;
     public int startingNumberOfLives => formula.starting_number_of_lives;
     public int maximumNumberOfLives => formula.maximum_number_of_lives;
+    public int[] progressIncrements => formula.progress_increments!;
+    public int[] sameQuestionChances => formula.same_question_chances!;
+    public int[] upgradeGainedLives => formula.upgrade_gained_lives!;
+    public int[] numbersToUpgrade => formula.numbers_to_upgrade!;
+    public int[] numbersToDowngrade => formula.numbers_to_downgrade!;
 
     public int GetCurrentDifficultyLevel() => currentDifficultyLevel;
     public int GetCurrentNumberOfStars() => currentNumberOfStars;
     public int GetNumberOfLives() => numberOfLives;
     public int GetStartingNumberOfLives() => startingNumberOfLives;
     public int GetMaximumNumberOfLives() => maximumNumberOfLives;
-    public int GetCurrentSameQuestionChance() => standing.At(formula.same_question_chances);
-    public int GetCurrentNewGainedLifeWhenUpgrade() => standing.At(formula.upgrade_gained_lives);
-    public int GetCurrentNumberToUpgrade() => standing.At(formula.numbers_to_upgrade);
-    public int GetCurrentNumberToDowngrade() => standing.At(formula.numbers_to_downgrade);
+    public int GetCurrentSameQuestionChance() => standing.At(sameQuestionChances);
+    public int GetCurrentNewGainedLifeWhenUpgrade() => standing.At(upgradeGainedLives);
+    public int GetCurrentNumberToUpgrade() => standing.At(numbersToUpgrade);
+    public int GetCurrentNumberToDowngrade() => standing.At(numbersToDowngrade);
     public int GetQuestionCount() => questionCount;
     public AdaptiveLearningGUI GetGuiController() => guiController;
     public AdaptiveLearningHintController GetHintController() => hintController;
     public QuestionFeedback GetFeedbackController() => feedbackController;
-    public Behaviour? GetFeedbackFormRef() => feedbackFormRef;
+    public FeedbackForm GetFeedbackFormRef() => feedbackFormRef;
     public SceneObject GetUiRootRef() => uiRootRef;
     public GameManager_Tolvik? GetGameManagerRef() => gameManagerRef;
     public ResponseData? GetCurrentGetQuestionResponseData() => currentGetQuestionResponseData;

@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Core.WWWProcessor;
@@ -17,6 +18,10 @@ public abstract class GameManager_AdaptiveLearning : GameManager_Tolvik
 
     protected sealed override bool ShowsResultPage => false;
 
+    protected sealed override bool WaitsForVoices => false;
+
+    protected sealed override BackButtonScript? BackButton => null;
+
     /// <summary>Called at creation.</summary>
     protected virtual void OnAwake() { }
 
@@ -28,7 +33,22 @@ public abstract class GameManager_AdaptiveLearning : GameManager_Tolvik
 
     public sealed override void GETQuestion() => ConvertedReturnGETJSON(sampleJsonData);
 
-    public void ConvertedReturnGETJSON(string jsonString) => OnGettingQuestionsComplete(ResponseStatusType.SUCCESS, jsonString);
+    public void ConvertedReturnGETJSON(string jsonString)
+    {
+        GameLog.Debug("jsonString : " + jsonString);
+        OnGettingQuestionsComplete(ResponseStatusType.SUCCESS, jsonString);
+    }
+
+    /// <summary>Only in a development build, whatever the debug switch of the other games says.</summary>
+    public sealed override bool IsDebugMode() => Installation.IsDevelopment;
+
+    /// <summary>Passes the question by; the game doesn't judge it.</summary>
+    public sealed override void ClickToSkipQuestionWithWrong()
+    {
+        AddSkipped("0");
+        UpdateCurrentQuestionInProgressBar(false);
+        NextQuestion();
+    }
 
     /// <summary>Nothing is fetched, so a lost connection doesn't matter.</summary>
     public sealed override void StartTimerToCheckInternetConnection() { }

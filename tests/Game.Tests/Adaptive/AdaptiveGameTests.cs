@@ -33,6 +33,8 @@ public class AdaptiveGameTests
         frame.Engine.guiController.onQuestionFeedbackShownCallback += captions.Add;
         var standing = AdaptiveStanding.Start(bestStars, MovementTests.Formula);
         var expected = new List<string>();
+        // The caption of a lower level also stands for the next "NEXT QUESTION".
+        var hasFallen = false;
         foreach (var attempt in attempts)
         {
             var level = standing.Level;
@@ -44,7 +46,11 @@ public class AdaptiveGameTests
             if (next == AdaptiveNext.SameQuestion)
                 expected.Add("TRY AGAIN");
             else if (next == AdaptiveNext.NextQuestion)
-                expected.Add(standing.Level == level ? "NEXT QUESTION" : $"LEVEL {standing.Level}");
+            {
+                if (standing.Level != level || !hasFallen)
+                    expected.Add(standing.Level == level ? "NEXT QUESTION" : $"LEVEL {standing.Level}");
+                hasFallen = standing.Level < level;
+            }
             if (next is AdaptiveNext.NextQuestion or AdaptiveNext.SameQuestion)
                 Assert.Equal((standing.Level, standing.Stars, standing.Lives, standing.Chances),
                     (frame.Engine.currentDifficultyLevel, frame.Engine.currentNumberOfStars, frame.Engine.numberOfLives, frame.Engine.numberOfChances));
@@ -83,9 +89,12 @@ public class AdaptiveGameTests
             return new("""{"status":"success"}""");
         });
         UserProfileManager.SetCurrentLoggedInGameCode("mia");
-        frame.Open();
         UserProfileManager.currentPlayerLoginMode = mode;
+        Assert.True(frame.Open().Engine.guiController.starForLevelZero.ActiveInHierarchy);
         frame.Answer("wwwww").UntilAsked().Stage.Seconds(3);
+        // An answer after the end makes no second result.
+        frame.Engine.UpdateProgress(false, "", "");
+        frame.Stage.Seconds(1);
         isDown = false;
         for (var i = 0; i < 2; i++)
         {

@@ -43,6 +43,21 @@ public sealed class DeveloperToolTests : IDisposable
         Assert.Equal("The formula settings of Planet \"000\" does not exist.", page.messageBoxText.Text);
     }
 
+    [Fact]
+    public void Only_whole_numbers_start_the_prototype()
+    {
+        using var stage = Open("AdaptiveLearningAdminPage");
+        var page = stage.Find<AdaptiveLearningAdminPage>();
+        (page.startingNumberOfLivesInput.Value, page.numberToUpgradeInputs[1].Value) = ("3", "many");
+        stage.Tap("start").Seconds(0.5f);
+        Assert.True(stage.Shows("whole number"));
+        Assert.Equal(5, AdaptiveLearningAdminPage.selectedStartingNumberOfLives);
+        page.numberToUpgradeInputs[1].Value = "4";
+        stage.Tap("Button_1").Seconds(0.5f).Tap("start");
+        Assert.Equal(3, AdaptiveLearningAdminPage.selectedStartingNumberOfLives);
+        Assert.Equal([2, 4, 2, 2, 2], AdaptiveLearningAdminPage.selectedNumbersToUpgrade);
+    }
+
     /// <summary>A question that was answered with no isn't answered by the next yes.</summary>
     [Fact]
     public void Yes_does_only_what_was_asked_last()

@@ -30,6 +30,52 @@ public class DisplayTests
     }
 
     [Fact]
+    public void The_pause_menu_leads_to_the_feedback_form_which_names_the_question()
+    {
+        using var frame = new AdaptiveFrame();
+        var stage = frame.Open().Stage;
+        var form = frame.Engine.feedbackFormRef;
+        stage.Tap("pause").Seconds(0.5f).Tap(frame.Engine.guiController.pauseMenuPanel.feedbackButtonObject).Seconds(1);
+        // The back key must not set the game going behind the form.
+        stage.Key(Key.Escape).Key(Key.Escape).Seconds(0.5f);
+        Assert.True(GameClock.Scale == 0 && !stage.Shows("Pause"));
+        (form.inputHeader.Value, form.inputBody.Value) = ("Too hard", "For a first level");
+        stage.Tap("Send").Until(() => stage.Shows("Thank you"), "thanks").Seconds(1).Tap("Button_OK").Seconds(1);
+        var sent = Assert.Single(frame.Web.Calls, call => call.Path.EndsWith("game/feedback", StringComparison.Ordinal));
+        Assert.Contains($"\"question_id\":\"{frame.Game.Question.id}\"", sent.Form["question_status_list"]);
+        Assert.Equal(0.1f, frame.Answer("r").UntilAsked().Engine.currentProgress, 0.001f);
+    }
+
+    [Fact]
+    public void A_hint_that_is_only_offered_waits_behind_its_button_until_the_next_question()
+    {
+        using var frame = new AdaptiveFrame();
+        var (stage, display, hints) = (frame.Open().Stage, frame.Engine.guiController, frame.Engine.hintController);
+        frame.Engine.isHintAnimationHidden = true;
+        var opened = false;
+        stage.BeforeFrame = () => opened |= hints.isPlayingHintAnimation;
+        frame.Answer("w").UntilAsked();
+        Assert.False(opened);
+        stage.Tap(display.hintButtonTwo).Seconds(1);
+        Assert.True(stage.Shows("Look again!"));
+        stage.Until(() => !hints.isPlayingHintAnimation, "the hint to end by itself");
+        frame.Answer("r").UntilAsked();
+        Assert.False(display.hintButtonTwo.Active);
+    }
+
+    /// <summary>Games put their task card right below.</summary>
+    [Fact]
+    public void The_bar_keeps_to_the_top_and_its_controls_take_a_small_childs_finger()
+    {
+        using var frame = new AdaptiveFrame();
+        var display = frame.Open().Engine.guiController;
+        var bar = display.pauseButton.Parent!;
+        Assert.All(bar.AllInChildren<Sprite>(), part => Assert.InRange(part.Object.MiddleOnStage.Y, 760 + part.Height / 2, 960 - part.Height / 2));
+        Assert.All(frame.Engine.Object.AllInChildren<Button>(hiddenToo: true),
+            button => Assert.True(button.Object.Get<BoxCollider>().Size is { X: >= 140, Y: >= 140 }, button.Name));
+    }
+
+    [Fact]
     public void The_instruction_repeats_until_it_is_closed()
     {
         using var frame = new AdaptiveFrame();

@@ -31,12 +31,23 @@ public class NextGameTests
         frame.Page.onNextGameSelectedCallback = (_, _, _) => frame.Page.OnNextGameFailed();
         frame.Stage.Tap("planet touch").Seconds(0.5f);
         Assert.True(frame.Stage.Shows("Please try another one."));
+        Assert.DoesNotContain(frame.Web.Calls, call => call.Path.Contains("premium", StringComparison.Ordinal));
         frame.Stage.Tap("Button_OK").Seconds(0.5f);
         var asked = (Grade: GameSetup.GameGrade.NONE, Scene: "");
         frame.Page.onNextGameSelectedCallback = (grade, scene, _) => asked = (grade, scene);
         frame.Stage.Until(() => frame.Stage.Shows("Second")).Tap("play");
         Assert.Equal((GameSetup.GameGrade.ONE, "P9901"), asked);
         frame.Stage.Until(() => frame.Web.Calls.Any(call => call.Form["label"] == "Second ( ID: 9901 )"));
+    }
+
+    [Theory]
+    [InlineData(9902, true)]
+    [InlineData(7, false)]
+    public void The_game_on_offer_opens_or_the_child_is_told_why_not(int planet, bool isHere)
+    {
+        using var frame = new ResultFrame();
+        frame.Show(ResultFrame.Result(3), new() { planet = Planet, next_planets = [new() { id = planet, name = "Other" }] }).GoOn();
+        frame.Stage.Tap("play").Until(() => isHere ? frame.Stage.SceneName == "P9902_AL" : frame.Stage.Shows("Please try another one."));
     }
 
     [Theory]

@@ -59,4 +59,16 @@ public class OlderGameTests
         Assert.Equal(["3.0/game/play/9902/result"], web.Calls.Select(call => call.Path).Where(path => path.Contains("/play/")));
         Assert.DoesNotContain(stage.Texts, text => text.Contains("Score", StringComparison.Ordinal));
     }
+
+    [Fact]
+    public void An_older_game_has_no_part_in_the_debug_switch_and_skips_without_judging()
+    {
+        using var stage = new PlayStage();
+        GameSetting.isDebugMode = true;
+        var game = stage.Open("P9903").Find<OlderGame>();
+        Assert.Equal((GameStatus.GAME_STARTED, null), (game.currentGameStatus, game.gameDebugController));
+        game.ClickToSkipQuestionWithWrong();
+        game.ClickToSkipQuestionWithCorrect();
+        Assert.Equal((2, 1), (game.currentQuestionIndex, game.userCorrectCount));
+    }
 }

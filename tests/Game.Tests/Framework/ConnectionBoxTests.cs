@@ -1,5 +1,7 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Stage;
 using static Tolvik.Game.Framework.InGameGetQuestionIssueMessageBox;
 
 namespace Tolvik.Game.Tests.Framework;
@@ -30,5 +32,20 @@ public class ConnectionBoxTests
         Assert.True(box.logOutButton.Enabled);
         frame.Stage.Tap("reconnect").Tap("reconnect").Seconds(0.5f);
         Assert.Equal((1, false), (closed, box.Exists()));
+    }
+
+    [Fact]
+    public void A_service_that_never_answers_is_asked_twice_and_then_the_child_may_leave()
+    {
+        using var web = new TestWeb(call => new("{\"status\":\"success\"}", Lost: call.Path.EndsWith("/request-all", StringComparison.Ordinal)));
+        using var stage = new PlayStage(settings: new Dictionary<string, string> { ["service_root"] = web.Root }, options: game => game with { FramesPerAnswer = 0 });
+        stage.Game.Enter();
+        StoredSettings.SetText("X-game-code", "mia");
+        UserProfileManager.currentPlayerLoginMode = UserProfileManager.PlayerLoginMode.NORMAL_MODE;
+        stage.Open("P9902_AL").Seconds(61);
+        Assert.True(stage.Shows("TIME-OUT"));
+        Assert.False(stage.Seconds(3).Shows("TIME-OUT"));
+        Assert.True(stage.Seconds(75).Shows("TIME-OUT"));
+        stage.Tap("log out").Until(() => stage.SceneName == GameSetting.SCENE_OF_PLAYER_LOGIN, "the way out");
     }
 }

@@ -17,9 +17,9 @@ sealed class GameFrame : IDisposable
     public SumGame Game => Stage.Find<SumGame>();
 
     /// <summary>Up to the question whether to show the tutorial.</summary>
-    public GameFrame Open()
+    public GameFrame Open(string scene = "P9901")
     {
-        Stage.Open("P9901").Until(() => Stage.Shows("SHOW ME!"), "the dialog").Seconds(0.5f);
+        Stage.Open(scene).Until(() => Stage.Shows("SHOW ME!"), "the dialog").Seconds(0.5f);
         return this;
     }
 

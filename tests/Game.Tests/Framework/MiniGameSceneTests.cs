@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -72,11 +73,75 @@ public class MiniGameSceneTests
     }
 
     [Fact]
+    public void Cards_stand_still_in_a_pause_and_the_right_answer_outlasts_it()
+    {
+        using var frame = new GameFrame().Open().Play();
+        var (stage, card) = (frame.Stage, UiManager_Tolvik.Instance!.feedbackPanel.wrongCard);
+        stage.Tap("choice 1").Seconds(0.5f).Key(Key.Escape);
+        var place = card.LocalPosition;
+        Assert.Equal(place, stage.Seconds(1).Find("wrong").LocalPosition);
+        stage.Tap("resume").Until(() => stage.Shows("Tap to go on"), "the right answer");
+        UiManager_Tolvik.Instance!.GetPauseMenuPanel().PauseGame();
+        Assert.True(stage.Seconds(0.3f).Tap("resume").Seconds(2).Shows("Tap to go on"));
+    }
+
+    [Fact]
+    public void The_back_key_does_not_hold_up_a_game_that_is_being_left()
+    {
+        using var frame = new GameFrame().Open().Play();
+        frame.Stage.Tap("pause").Seconds(0.3f).Tap("restart").Key(Key.Escape).Until(() => frame.Stage.Shows("SHOW ME!"), "the next game");
+        Assert.Equal(1, GameClock.Scale);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void With_effects_switched_off_nothing_but_the_music_is_heard(bool isOn)
+    {
+        using var frame = new GameFrame();
+        frame.Stage.Game.Enter();
+        StoredSettings.SetInt(AudioSettingManager.IS_SOUND_EFFECT_ON, isOn ? 1 : 0);
+        frame.Open().Play().Answer(rightly: true);
+        Templates.Make("Prefabs/Panel_InGameOfflineMessageBox", frame.Stage.Find("interface"));
+        Assert.All(new[] { "progress", "effects" }.Select(frame.Stage.Find)
+                .Concat([frame.Stage.Find<InGameOfflineMessageBox>().Object, frame.Stage.Find<ResultPageScript>().normalResultPage!.Object]),
+            thing => Assert.Equal(!isOn, thing.Get<AudioSource>().Mute));
+        Assert.False(frame.Game.GetSoundManager()!.backgroundMusic.Mute);
+    }
+
+    [Fact]
+    public void A_game_that_is_ended_twice_is_posted_once()
+    {
+        using var frame = new GameFrame().Open().Play().Answer(rightly: true);
+        frame.Game.EndGame();
+        frame.Stage.Seconds(0.1f);
+        frame.Game.EndGame();
+        frame.Stage.Seconds(3);
+        Assert.Single(frame.Web.Calls, call => call.Path.EndsWith("/result", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_quiz_is_scored_without_its_pauses_and_posted_as_a_quiz()
+    {
+        using var frame = new GameFrame();
+        frame.Stage.Game.Enter();
+        (DataManager.selectedGameMode, DataManager.lastQuizID) = (DataManager.GameMode.QUIZ, "5");
+        frame.Open().Play().Answer(rightly: true).Answer(rightly: false);
+        frame.Game.totalGameTime = GameClock.Time - frame.Game.gameStartedTime + 10.3f;
+        frame.Stage.Tap("pause").Seconds(60).Tap("resume");
+        frame.Game.EndGame();
+        frame.Stage.Seconds(4);
+        var posted = GameJson.Read<JsonResultForQuizMode>(frame.Web.Calls.Select(call => call.Form["quiz_result"]).First(text => text is not null)!)!;
+        Assert.Equal(("1030", "5", 2), (posted.score, posted.quiz_id, posted.answers!.Count));
+        Assert.True(frame.Stage.Shows("Quiz done!") && frame.Stage.Shows("1030"));
+    }
+
+    [Fact]
     public void A_game_without_questions_says_so()
     {
         using var frame = new GameFrame();
         frame.Stage.Open("Test.Lost").Until(() => frame.Stage.Shows("This game has no questions right now"), "the message");
-        Assert.True(frame.Stage.Find("Button_OK").Find<Button>()!.Enabled);
+        frame.Stage.Seconds(0.5f).Tap("Button_OK").Until(() => frame.Stage.SceneName == GameSetting.SCENE_OF_PLANET_SELECTION_MENU, "the way back");
     }
 
     [Fact]

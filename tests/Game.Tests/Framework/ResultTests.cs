@@ -112,5 +112,10 @@ public class ResultTests
 
         frame.Stage.Tap("back").Tap(new System.Numerics.Vector2(-448, 864)).Seconds(0.5f);
         Assert.False(page.GetIsShowing() || page.Object.Active);
+
+        page.Show();
+        page.Hide();
+        page.Show();
+        Assert.True(frame.Stage.Seconds(0.5f).Shows(text) && page.backButtonUiWidget.Object.Active);
     }
 }

@@ -49,6 +49,8 @@ public sealed class SumQuestions : QuestionMaker<(int A, int B)>
 
 [Planet("9901", "1", GameBuild.Plain, typeof(SumGame)), Planet("9901", "1", GameBuild.First, typeof(SumGame))]
 [Planet("9999", "", GameBuild.Plain, typeof(SumGame), "Test.Lost")]
+[Planet("9901", "", GameBuild.Plain, typeof(SumGame), "Test.Explained.Steps"), Planet("9901", "", GameBuild.Plain, typeof(SumGame), "Test.Explained.AtOnce")]
+[Planet("9901", "", GameBuild.Plain, typeof(SumGame), "Test.Explained.Hint")]
 sealed class SumScene : MiniGameScene<SumGame>
 {
     protected override void Build(SumGame game)
@@ -65,6 +67,17 @@ sealed class SumScene : MiniGameScene<SumGame>
         })];
         game.tutorialSteps = TutorialSteps(TutorialStep("Tap the number that belongs there.", -760));
         game.idleHint = IdleHint(-260, -460, game.choices.Select(choice => choice.Object.Parent!));
+        if (Attribute.Name == "Test.Explained.Steps")
+            TutorialAnimation(("Read", Apple), ("Count", Apple), ("Choose", Apple));
+        if (Attribute.Name == "Test.Explained.AtOnce")
+            InstructionAnimation("Count", Apple);
+        if (Attribute.Name == "Test.Explained.Hint")
+        {
+            game.showHintButton = game.useDefaultFeedbackImages = true;
+            HintAnimation("Count", Apple);
+        }
+
+        void Apple() => Image("apple", "apple", 0, 0, 300);
     }
 }
 

@@ -1,35 +1,8 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Tests.Framework;
-
-[Scene("Test.BonusMenu")]
-sealed class BonusMenuScene : GameDesign
-{
-    protected override void Build()
-    {
-        var unlock = UnlockPanels();
-        unlock.outlineScrollViewObject = Group("outline");
-        unlock.systemScrollObject = Group("systems");
-        unlock.activeSystemsParent = Group("active");
-        unlock.nonActiveSystemParent = Group("waiting");
-        using (Inside(unlock.newGameSystemObject = Group("bonus")))
-        {
-            unlock.systemLabelObject = Text("name", "Bonus games", 0, 0, Letters.Title).Object;
-            unlock.lockButtonObject = Group("lock");
-            unlock.systemGiftSpriteObject = Group("present");
-            unlock.unlockFreeLabelObject = Group("free");
-            unlock.selectNewGameSystemButtonObject = Group("open");
-        }
-        unlock.giftIconButtonObject = IconButton("gift icon", 400, 800, Icon.Shop).Calls(unlock.OnClickGiftIconButton).Object;
-        unlock.feedbackButtonObject = Group("feedback");
-
-        var gate = unlock.parentalGateScript = ParentalGate(rating: null, 9000);
-        (unlock.parentalVerifyPanel, gate.unlockGameScript) = (gate.verifyPanel, unlock);
-    }
-}
 
 public sealed class UnlockTests : IDisposable
 {
@@ -41,7 +14,7 @@ public sealed class UnlockTests : IDisposable
     {
         frame.Stage.Game.Enter();
         Network.Pretend(online);
-        frame.Stage.Open("Test.BonusMenu").Frames(2);
+        frame.Stage.Open("Gallery.BonusMenu").Frames(2);
         return Signs;
     }
 
@@ -63,6 +36,7 @@ public sealed class UnlockTests : IDisposable
         stage.Tap("Confirm").Seconds(0.5f);
         Assert.Contains(stage.Game.LogEntries, entry => entry.Text.Contains("fall in love with Math", StringComparison.Ordinal));
         Assert.Equal([true, false, true, false], Signs);
+        Assert.True(stage.Shows("Tap to open!") && !stage.Shows("NOT NOW"));
         Assert.Equal([true, false, true, false], Open(online: false));
     }
 

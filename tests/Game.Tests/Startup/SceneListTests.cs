@@ -48,7 +48,9 @@ public class SceneListTests
     {
         using var stage = new PlayStage(settings: new Dictionary<string, string> { ["development"] = development }).Open("Hub");
         Assert.Equal(development != "", Finder.Named("all scenes") is not null);
-        if (development != "")
-            stage.Tap("all scenes").Until(() => stage.SceneName == "AllScenes").Seconds(1).Tap("Gallery.Game").Until(() => stage.SceneName == "Gallery.Game");
+        if (development == "")
+            return;
+        var first = stage.Tap("all scenes").Until(() => stage.SceneName == "AllScenes").Seconds(1).Find("scenes").FindInChildren<Button>()!.Name;
+        stage.Tap(first).Until(() => stage.SceneName == first);
     }
 }

@@ -8,7 +8,7 @@ namespace Tolvik.Game.Adaptive;
 // The formula as it stands in files.
 public sealed partial class AdaptiveLearningAdminPage
 {
-    private const string StandardName = "StandardFormula";
+    internal const string StandardName = "StandardFormula";
 
     /// <summary>Every number is written as a text, and the id comes first.</summary>
     public class FormulaSettings

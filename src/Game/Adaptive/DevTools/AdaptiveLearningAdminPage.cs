@@ -13,7 +13,7 @@ public sealed partial class AdaptiveLearningAdminPage : Behaviour
     /// <summary>Stands for the standard formula in the field that loads one.</summary>
     private const string StandardId = "000";
 
-    private static readonly Shared<ResponseAdaptiveLearningFormulaSettings?> Selected = new(() => null);
+    private static readonly Shared<ResponseAdaptiveLearningFormulaSettings> Selected = new(() => FormulaTable.Standard);
 
     public InputField loadFromGameIdInput, startingNumberOfLivesInput, maximumNumberOfLivesInput, gameIdInput;
 
@@ -24,15 +24,36 @@ public sealed partial class AdaptiveLearningAdminPage : Behaviour
     public Label confirmationDialogText, messageBoxText;
     public Button confirmationDialogYesButton;
 
-    /// <summary>What was last started from this page; null when nothing was.</summary>
-    public static ResponseAdaptiveLearningFormulaSettings? selectedFormula { get => Selected.Value; set => Selected.Value = value; }
+    public int defaultStartingNumberOfLives, defaultMaximumNumberOfLives;
+    public int[] defaultProgressIncrements = [], defaultNumbersToUpgrade = [], defaultNumbersToDowngrade = [], defaultUpgradeGainedLives = [],
+        defaultSameQuestionChances = [];
+
+    // What was last started from this page, for the prototype that it opens. Until then, the standard formula.
+    public static int selectedStartingNumberOfLives => Selected.Value.starting_number_of_lives;
+    public static int selectedMaximumNumberOfLives => Selected.Value.maximum_number_of_lives;
+    public static int[] selectedProgressIncrements => Selected.Value.progress_increments!;
+    public static int[] selectedNumbersToUpgrade => Selected.Value.numbers_to_upgrade!;
+    public static int[] selectedNumbersToDowngrade => Selected.Value.numbers_to_downgrade!;
+    public static int[] selectedUpgradeGainedLives => Selected.Value.upgrade_gained_lives!;
+    public static int[] selectedSameQuestionChances => Selected.Value.same_question_chances!;
+
+    private FormulaSettings Defaults => FormulaSettings.Of(new()
+    {
+        starting_number_of_lives = defaultStartingNumberOfLives,
+        maximum_number_of_lives = defaultMaximumNumberOfLives,
+        progress_increments = defaultProgressIncrements,
+        numbers_to_upgrade = defaultNumbersToUpgrade,
+        numbers_to_downgrade = defaultNumbersToDowngrade,
+        upgrade_gained_lives = defaultUpgradeGainedLives,
+        same_question_chances = defaultSameQuestionChances,
+    });
 
     protected override void Start() => Initialize();
 
     public void Initialize()
     {
         var stored = StoredSettings.GetText(WorkingFormulaKey);
-        var formula = stored.Length > 0 ? GameJson.Read<FormulaSettings>(stored)! : FormulaSettings.Of(FormulaTable.Standard);
+        var formula = stored.Length > 0 ? GameJson.Read<FormulaSettings>(stored)! : Defaults;
         ShowFormula(formula);
         gameIdInput.Value = formula.id;
         loadFromGameIdInput.Value = "";
@@ -63,7 +84,24 @@ public sealed partial class AdaptiveLearningAdminPage : Behaviour
     public void ClickToSaveAndStart()
     {
         SaveFormulaToPlayerPrefs();
-        selectedFormula = ConvertCurrentInputsIntoFormulaSettings().ForGames();
+        try
+        {
+            Selected.Value = new()
+            {
+                starting_number_of_lives = ConvertInputFieldToInteger(startingNumberOfLivesInput),
+                maximum_number_of_lives = ConvertInputFieldToInteger(maximumNumberOfLivesInput),
+                progress_increments = Array.ConvertAll(progressIncrementInputs, ConvertInputFieldToInteger),
+                numbers_to_upgrade = Array.ConvertAll(numberToUpgradeInputs, ConvertInputFieldToInteger),
+                numbers_to_downgrade = Array.ConvertAll(numberToDowngradeInputs, ConvertInputFieldToInteger),
+                upgrade_gained_lives = Array.ConvertAll(upgradeGainedLifeInputs, ConvertInputFieldToInteger),
+                same_question_chances = Array.ConvertAll(sameQuestionChanceInputs, ConvertInputFieldToInteger),
+            };
+        }
+        catch (Exception mistake) when (mistake is FormatException or OverflowException)
+        {
+            ShowMessageBox("Please enter a whole number in every field.");
+            return;
+        }
         SceneTransition.Instance.LoadScene("AdaptiveLearningPrototype_TapHundred");
     }
 
@@ -116,6 +154,8 @@ public sealed partial class AdaptiveLearningAdminPage : Behaviour
         upgradeGainedLives = Texts(upgradeGainedLifeInputs),
         sameQuestionChances = Texts(sameQuestionChanceInputs),
     };
+
+    public static int ConvertInputFieldToInteger(InputField input) => ConvertStringToInteger(input.Value);
 
     public void SaveFormulaToPlayerPrefs() => StoredSettings.SetText(WorkingFormulaKey, GameJson.Write(ConvertCurrentInputsIntoFormulaSettings()));
 

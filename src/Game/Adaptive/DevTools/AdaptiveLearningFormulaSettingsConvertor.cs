@@ -16,6 +16,8 @@ public sealed class AdaptiveLearningFormulaSettingsConvertor : Behaviour
     {
         convertButton.Enabled = false;
         blockerObject.Show();
+        // The table is the standard formula unless a packed file takes its place.
+        ConvertToNewJSONFile(AdaptiveLearningAdminPage.StandardName, GameJson.Write(AdaptiveLearningAdminPage.FormulaSettings.Of(FormulaTable.Standard)));
         foreach (var name in Resources.Names(ProjectContent.Formulas))
             if (Resources.Text(name) is { } text)
                 ConvertToNewJSONFile(name[(name.LastIndexOf('/') + 1)..], text);

@@ -10,6 +10,11 @@ sealed class AdminPageScene : GameDesign
     {
         Backdrop(Backdrops.Laboratory());
         var page = Part<AdaptiveLearningAdminPage>("admin page");
+        var standard = FormulaTable.Standard;
+        (page.defaultStartingNumberOfLives, page.defaultMaximumNumberOfLives) = (standard.starting_number_of_lives, standard.maximum_number_of_lives);
+        (page.defaultProgressIncrements, page.defaultSameQuestionChances) = (standard.progress_increments!, standard.same_question_chances!);
+        (page.defaultNumbersToUpgrade, page.defaultNumbersToDowngrade) = (standard.numbers_to_upgrade!, standard.numbers_to_downgrade!);
+        page.defaultUpgradeGainedLives = standard.upgrade_gained_lives!;
         using (Inside(Sprite("sheet", Look.Card(1060, 1880))))
         {
             page.loadFromGameIdInput = Field("load", -170, 850, 330, "Planet ID");

@@ -58,7 +58,7 @@ public abstract class QuestionSetFetcher : Behaviour
     {
         var path = ProjectContent.Write($"{edition}{ProjectContent.Questions}/{currentPlanetID}/{number}.json", resultJSON);
         Say("SAVED!", Color.White);
-        messageTextTwo.Text = $"Questions have been successfully generated for Planet ID \"{currentPlanetID}\" and saved in {path}.";
+        messageTextTwo.Text = $"Questions have been successfully generated for Planet ID [FFFF00]\"{currentPlanetID}\"[-] and saved in [FFFF00]{path}[-].";
         saveButton.Object.Hide();
         restartButton.Object.Show();
     }
@@ -81,12 +81,16 @@ public sealed class GetQuestionsOfFiveDifficulties : QuestionSetFetcher
     [NotCopied] public string selectedApp = "";
     [NotCopied] public int currentDifficulty;
 
-    private JsonArray groups = [];
+    /// <summary>The reply for the last level: the frame for all of them.</summary>
+    [NotCopied] public string mainJSON = "";
+
+    /// <summary>The list of questions of each level so far.</summary>
+    [NotCopied] public List<string> questionJSON = [];
 
     public override void ClickToGenerateQuestions()
     {
         selectedApp = selectEnterprise.IsOn ? ENTERPRISE_APP : selectZeza.IsOn ? K_APP : selectedApp;
-        (groups, currentDifficulty) = ([], 1);
+        (questionJSON, currentDifficulty) = ([], 1);
         if (TakePlanetId())
             GetQuestion("1");
     }
@@ -98,7 +102,7 @@ public sealed class GetQuestionsOfFiveDifficulties : QuestionSetFetcher
         StartRoutine(request.wwwGETQuestion(currentPlanetID, difficulty));
     }
 
-    /// <summary>Takes the questions of one level and asks for the next. The last reply is the frame for all of them.</summary>
+    /// <summary>Takes the questions of one level and asks for the next.</summary>
     public void ConvertedReturnGETJSON(string jsonString)
     {
         if (!jsonString.Contains("\"status\":\"success\"", StringComparison.Ordinal)
@@ -107,14 +111,22 @@ public sealed class GetQuestionsOfFiveDifficulties : QuestionSetFetcher
             Fail();
             return;
         }
-        groups.Add(new JsonObject { ["difficulty"] = currentDifficulty.ToString(), ["questions"] = questions.DeepClone() });
+        questionJSON.Add(questions.ToJsonString());
         if (currentDifficulty < AdaptiveStanding.HighestLevel)
         {
             GetQuestion((++currentDifficulty).ToString());
             return;
         }
+        mainJSON = jsonString;
+        CombineAll();
+    }
+
+    public void CombineAll()
+    {
+        var reply = JsonNode.Parse(mainJSON)!;
         reply["data"]!.AsObject().Remove("questions");
-        reply["data"]!["all_questions"] = groups;
+        reply["data"]!["all_questions"] = new JsonArray([.. questionJSON.Select((questions, i) =>
+            new JsonObject { ["difficulty"] = $"{i + 1}", ["questions"] = JsonNode.Parse(questions) })]);
         Finish(reply);
     }
 

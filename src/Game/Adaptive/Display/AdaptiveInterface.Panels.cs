@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Adaptive;
 
-// What comes over the game: loading screen, feedback, hints, pause menu. And what changes behind it.
+// What comes over the game: loading screen, feedback, hints. And what changes behind it.
 sealed partial class AdaptiveInterface
 {
     private SceneObject LoadingScreen()
@@ -56,14 +56,16 @@ sealed partial class AdaptiveInterface
     {
         using (Inside(Group(word).Hidden()))
         {
-            var rays = Sprite("rays", Look.Rays(1500)).Tinted(new Color(1, 0.92f, 0.55f, 0.75f));
-            var friend = Sprite("friend", Cast.Alien(index % 2 == 0 ? Mood.Cheering : Mood.Happy, 560), 0, 60).Deep(2);
-            Part<ParticleSystem>("stars", 0, 60).StarBurst().Deep(3);
-            var text = Text("word", word, 0, -330, Letters.Golden with { Size = 130 }, 960, 190).Deep(4);
+            var veil = Veil();
+            var rays = Sprite("rays", Look.Rays(1500), 0, 120).Tinted(new Color(1, 0.92f, 0.55f, 0.75f));
+            var friend = Sprite("friend", Cast.Alien(index % 2 == 0 ? Mood.Cheering : Mood.Happy, 560), 0, 120).Deep(2);
+            Part<ParticleSystem>("stars", 0, 120).StarBurst().Deep(3);
+            var card = WordCard(word, Tint.Green);
             return Here.Animated().State("Appear", 1.4f, clip => clip
-                .On(rays).Spin(0, 12).FadeIn(0, 0.2f)
+                .On(veil).Alpha((0, 0), (0.2f, 0.4f))
+                .On(rays).Turn((0, 0), (1.4f, -40)).FadeIn(0, 0.2f)
                 .On(friend).PopIn(0, 0.3f).Joy(0.35f, 0.9f)
-                .On(text).PopIn(0.1f, 0.3f)
+                .On(card).PopIn(0, 0.35f)
                 .At(0.05f, () => voice.PlayVoiceOverByContext(Spoken(word))));
         }
     }
@@ -72,10 +74,23 @@ sealed partial class AdaptiveInterface
     {
         using (Inside(Group(word).Hidden()))
         {
-            Sprite("shade", Look.Glow(1500)).Tinted(new Color(0.05f, 0.02f, 0.2f, 0.8f));
-            var friend = Sprite("friend", Cast.Alien(mood, 520), 0, 60).Deep(2);
-            Text("word", word, 0, -300, Letters.Title with { Size = 110 }, 960, 170).Deep(4);
-            return Here.Animated().State("Appear", 1.4f, clip => clip.PopIn(0, 0.3f).On(friend).ShakeNo(0.35f));
+            var veil = Veil();
+            var friend = Sprite("friend", Cast.Alien(mood, 560), 0, 120).Deep(2);
+            var card = WordCard(word, Tint.Orange);
+            return Here.Animated().State("Appear", 1.4f, clip => clip
+                .On(veil).Alpha((0, 0), (0.2f, 0.5f))
+                .On(friend).PopIn(0, 0.3f).ShakeNo(0.35f)
+                .On(card).PopIn(0, 0.35f));
+        }
+    }
+
+    /// <summary>The friend stands on it, and its word can be read over any game.</summary>
+    private SceneObject WordCard(string word, Tint tint)
+    {
+        using (Inside(Sprite("card", Look.Dialog(800, 260, tint), 0, -250).Deep(1)))
+        {
+            Text("word", word, 0, 6, Letters.Heading with { Size = 116, Color = tint.Ink }, 680).Deep(4);
+            return Here;
         }
     }
 
@@ -91,25 +106,26 @@ sealed partial class AdaptiveInterface
             {
                 hints.hintAnimatorObject = Here;
                 Here.Add<AudioSource>();
-                Veil();
-                var sheet = Sprite("sheet", Look.Dialog(900, 900), 0, -40);
+                Veil(0.7f);
+                var sheet = Sprite("sheet", Look.Dialog(900, 900), 0, -160);
                 SceneObject instruction, hint, friend;
                 using (Inside(sheet))
                 {
                     using (Inside(instruction = Group("instruction").Hidden()))
                     {
-                        friend = Sprite("friend", Cast.Alien(Mood.Happy, 460), 0, 470).Object;
-                        Text("title", "How to play", 0, 190, Letters.Heading, 740);
-                        Sprite("hand", Look.Hand(130), 170, -330).Deep(10).Animated().State("Tap", clip => clip.Pulse(0, 0.9f, 0.85f)).Loop();
+                        friend = Sprite("friend", Cast.Alien(Mood.Happy, 460), 0, 590).Object;
+                        Text("title", "How to play", 0, 280, Letters.Heading with { Size = 88 }, 740);
+                        Sprite("hand", Look.Hand(130), 210, -340).Deep(10).Animated().State("Tap", clip => clip.Pulse(0, 0.9f, 0.85f)).Loop();
                     }
                     using (Inside(hint = Group("hint").Hidden()))
                     {
-                        Sprite("friend", Cast.Alien(Mood.Thinking, 460), 0, 470);
-                        Text("title", "Look again!", 0, 190, Letters.Heading, 740);
-                        Image("lamp", "light-bulb", 300, 210, 130).Animated().State("Shine", clip => clip.Pulse(0, 1.2f)).Loop();
+                        Sprite("friend", Cast.Alien(Mood.Thinking, 460), 0, 590);
+                        Text("title", "Look again!", 0, 280, Letters.Heading with { Size = 88 }, 740);
+                        Image("lamp", "light-bulb", 250, 700, 190).Animated().State("Shine", clip => clip.Pulse(0, 1.2f)).Loop();
                     }
-                    Text("task", "", 0, 20, Letters.Body with { Size = 60 }, 760, 230).Object.Add<TaskWords>();
-                    hints.closeButton = Button("close", 0, -260, Look.Go, "OK", 420, 150);
+                    Sprite("plate", Look.Rounded(780, 330, 50), 0, 26).Tinted(0xDFDCFB);
+                    Text("task", "", 0, 26, Letters.Heading with { Size = 68, Color = Letters.Body.Color }, 700, 280).Object.Add<TaskWords>();
+                    hints.closeButton = Button("close", 0, -276, Look.Go, "OK", 480, 164);
                 }
                 hints.hintAnimator = Here.Animated();
                 hints.hintAnimator.State("Default")
@@ -124,69 +140,6 @@ sealed partial class AdaptiveInterface
         return hints;
     }
 
-    private AdaptiveLearningPauseMenu PauseMenu()
-    {
-        using (Inside(Panel("pause menu", PanelDepths.PauseMenu + 200)))
-        {
-            var menu = Here.Add<AdaptiveLearningPauseMenu>();
-            menu.clickingSound = Resources.Sound("tap");
-            menu.blockerObjectOne = Blocker("blocker").Hidden().Object;
-            menu.darkLayerObject = Veil().Hidden().Scaled(0).Object;
-            using (Inside(Sprite("sheet", Look.Dialog(860, 1080)).Hidden().Scaled(0)))
-            {
-                menu.pauseMenuPanelObject = Here;
-                Text("title", "Pause", 0, 400, Letters.Heading with { Size = 96 }, 700);
-                Button("go on", 0, 235, Look.Go, "GO ON", 620, 160).Calls(menu.ClickToResume);
-                Button("again", 0, 45, Look.Blue, "START AGAIN", 620, 160).Calls(menu.ClickToRestart);
-                Button("sounds", 0, -145, Look.Purple, "SOUNDS", 620, 160).Calls(menu.ClickToOpenAudioSettings);
-                menu.mainMenuButtonLabel = Button("menu", 0, -335, Look.Orange, "MAIN MENU", 620, 160).Calls(menu.ClickToMainMenu).Caption!.Get<Label>();
-            }
-            using (Inside(Panel("sound settings", PanelDepths.PauseMenu + 210)))
-            {
-                menu.blockerObjectTwo = Blocker("blocker").Hidden().Object;
-                using (Inside(Sprite("sheet", Look.Dialog(900, 820, Tint.Purple)).Hidden().Scaled(0)))
-                {
-                    menu.audioSettingPanelObject = Here;
-                    Text("title", "Sounds", 0, 270, Letters.Heading, 700);
-                    SoundSwitch("Music", 110, AudioSettingManager.IsBackgroundMusicOn(), AudioSettingManager.SetBackgroundMusic_ON, AudioSettingManager.SetBackgroundMusic_OFF);
-                    SoundSwitch("Sounds and voices", -40, AudioSettingManager.IsSoundEffectOn(), AudioSettingManager.SetSoundEffect_ON, AudioSettingManager.SetSoundEffect_OFF);
-                    Button("save", 0, -220, Look.Go, "OK", 420, 150).Calls(menu.ClickToSaveAndCloseAudioSettings);
-                }
-            }
-            return menu;
-        }
-    }
-
-    private void SoundSwitch(string caption, float y, bool isOn, Action switchOn, Action switchOff)
-    {
-        var toggle = Toggle(caption, -280, y, caption);
-        toggle.Object.FindInChildren<Label>(hiddenToo: true)!.Style = Letters.Body with { Align = TextAlign.Left };
-        toggle.IsOn = isOn;
-        toggle.Calls(() => (toggle.IsOn ? switchOn : switchOff)());
-    }
-
-    private AdaptiveLearningDebugMenu DebugMenu()
-    {
-        using (Inside(Panel("debug menu", PanelDepths.PauseMenu + 190)))
-        {
-            var menu = Here.Add<AdaptiveLearningDebugMenu>();
-            using (Inside(Sprite("sheet", Look.Dialog(900, 900, Tint.Grey)).Hidden().Scaled(0)))
-            {
-                menu.debugMenuPanelObject = Here;
-                menu.btnSpriteDebugModeOff = Button("debug off", 0, 290, Look.Grey, "DEBUG MODE: OFF", 620, 120).Calls(menu.ToggleDebugMode).Object;
-                menu.btnSpriteDebugModeOn = Button("debug on", 0, 290, Look.Go, "DEBUG MODE: ON", 620, 120).Calls(menu.ToggleDebugMode).Object;
-                IconButton("slower", -200, 140, Icon.Minus, 110).Calls(menu.DecrementTimeScale);
-                menu.lblTimeScaleCounter = Text("speed", "1", 0, 140, Letters.Heading, 200);
-                IconButton("faster", 200, 140, Icon.Plus, 110).Calls(menu.IncrementTimeScale);
-                Button("right", -190, -10, Look.Go, "RIGHT", 340, 120).Calls(menu.AnswerCorrectly);
-                Button("wrong", 190, -10, Look.Red, "WRONG", 340, 120).Calls(menu.AnswerIncorrectly);
-                Button("level", 0, -155, Look.Blue, "LEVEL", 620, 120).Calls(menu.ChooseDifficulty);
-                Button("close", 0, -300, Look.Orange, "CLOSE", 620, 120).Calls(menu.HidePanel);
-            }
-            return menu;
-        }
-    }
-
     /// <summary>Light that grows warmer and livelier with the level; it stands behind any game.</summary>
     private AdaptiveLearningBackground Backgrounds()
     {
@@ -196,7 +149,7 @@ sealed partial class AdaptiveInterface
         {
             SceneObject[] lights = [.. new Color[] { 0x4FB4FF, 0x35D6C0, 0x7BE04B, 0xFFB42E, 0xFF5FA8 }.Select((color, i) => Light($"light {i + 1}", color))];
             var sparkles = Coming(Part<ParticleSystem>("sparkles").Sparkle(1080, 1800).Deep(-980));
-            var rays = Coming(Sprite("rays", Look.Rays(2600)).Tinted(new Color(1, 0.95f, 0.7f, 0.2f)).Deep(-985));
+            var rays = Coming(Sprite("rays", Look.Rays(2600)).Tinted(new Color(1, 0.95f, 0.7f, 0.07f)).Deep(-985));
             backgrounds.backgroundObjectsForLevelOne = [lights[0]];
             backgrounds.backgroundObjectsForLevelTwo = [lights[1]];
             backgrounds.backgroundObjectsForLevelThree = [lights[2], sparkles];
@@ -223,12 +176,13 @@ sealed partial class AdaptiveInterface
     }
 }
 
-/// <summary>Repeats what is to be done, as the game's scene says it.</summary>
+/// <summary>Says how to play: in the scene's own words, else as the game's task card says it, else by the game's skill.</summary>
 public sealed class TaskWords : Behaviour
 {
-    protected override void OnEnabled()
-    {
-        if (Finder.Named("task")?.Find("text")?.Find<Label>() is { } task)
-            Object.Get<Label>().Text = task.Text;
-    }
+    public string? instruction;
+
+    protected override void OnEnabled() => Object.Get<Label>().Text =
+        instruction is null && Finder.Named("task")?.Find("text")?.Find<Label>() is { Text.Length: > 0 } task
+            ? task.Text
+            : GameSetting.GetLocalizedString(instruction ?? AdaptiveLearningManager.Instance?.selectedGameData?.skillName ?? "");
 }

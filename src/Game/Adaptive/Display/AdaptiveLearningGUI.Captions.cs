@@ -18,7 +18,7 @@ public sealed partial class AdaptiveLearningGUI
     [NotCopied] public bool isChangingLevel;
     [NotCopied] public Action<string>? onQuestionFeedbackShownCallback;
 
-    private void ShowLevel()
+    private void RunShowingLevel()
     {
         Show($"LEVEL {Adaptive.currentDifficultyLevel}", colorForShowingLevel, fontSizeForShowingLevel, "TransitionText_In");
         isChangingLevel = true;

@@ -39,8 +39,8 @@ public sealed partial class AdaptiveLearningGUI
         var slimness = MathF.Round((Screen.Width / Screen.Height - 0.5625f) / 0.1875f * 280);
         levelShowingLabel.Width = (int)Math.Clamp(slimness + 400, 400, 680);
         ShowCurrentDifficultyLevel(false, false);
-        starContainer.Active = currentPlayerLoginMode == PlayerLoginMode.NORMAL_MODE;
-        practiceModeStarContainer.Active = currentPlayerLoginMode == PlayerLoginMode.PRACTISE_MODE;
+        starContainer.Active = AdaptiveLearningManager.LoginMode == PlayerLoginMode.NORMAL_MODE;
+        practiceModeStarContainer.Active = AdaptiveLearningManager.LoginMode == PlayerLoginMode.PRACTISE_MODE;
         StartRoutine(RunOpening());
     }
 
@@ -64,14 +64,14 @@ public sealed partial class AdaptiveLearningGUI
         yield return Wait.For(RunShowingHearts());
         yield return uiEndDelayDuration;
         yield return Wait.For(Adaptive.hintController.ShowAnimationOfInstruction(false));
-        ShowLevel();
+        RunShowingLevel();
         isChangingLevel = false;
         yield return 1.6f;
         foreach (var button in Buttons)
             Enable(button, true);
         if (GameSetting.isDebugMode)
             yield return ComeIn(debugButton, debugButtonPos, debugButtonComingInDuration);
-        Adaptive.feedbackFormRef?.Object.MoveTo(Vector3.Zero, 0.5f, Ease.In);
+        Adaptive.feedbackFormRef.Object.MoveTo(Vector3.Zero, 0.5f, Ease.In);
         Adaptive.StartGame();
     }
 

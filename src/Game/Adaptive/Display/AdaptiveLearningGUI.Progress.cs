@@ -31,12 +31,10 @@ public sealed partial class AdaptiveLearningGUI
         UpdateProgressBarColorBasedOnCurrentNumberOfStars();
     }
 
-    private static Picture Avatar()
+    private static Picture? Avatar()
     {
         string[] names = [$"Sprites/imgAvatar{StoredSettings.GetText("AvatarID")}@sprite", "imgAvatar3@sprite"];
-        return names.FirstOrDefault(name => RunningGame.Current.Content.Has(ContentKind.Picture, name)) is { } name && Resources.Picture(name) is { } picture
-            ? picture
-            : Cast.Alien(Mood.Happy, 110);
+        return Resources.Picture(names.FirstOrDefault(name => RunningGame.Current.Content.Has(ContentKind.Picture, name)) ?? "rocket");
     }
 
     public void ShowIncreasingProgress(float currentProgress)

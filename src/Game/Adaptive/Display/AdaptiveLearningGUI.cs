@@ -98,7 +98,7 @@ public sealed partial class AdaptiveLearningGUI : Behaviour
             UpdateProgressBarColorBasedOnCurrentNumberOfStars();
         UpdateStarBasedOnCurrentNumberOfStars();
         if (showLevelText)
-            ShowLevel();
+            RunShowingLevel();
         if (needToDelay)
             After(0.5f, Adaptive.UpdateBackground);
         else
@@ -123,7 +123,7 @@ public sealed partial class AdaptiveLearningGUI : Behaviour
     {
         var stars = Adaptive.currentNumberOfStars;
         GameLog.Debug("_currentStars = " + stars);
-        SceneObject[] places = currentPlayerLoginMode switch
+        SceneObject[] places = AdaptiveLearningManager.LoginMode switch
         {
             PlayerLoginMode.NORMAL_MODE => [starForLevelZero, starForLevelOne, starForLevelTwo, starForLevelThree, starForLevelFour, starForLevelFive],
             PlayerLoginMode.PRACTISE_MODE =>

@@ -13,9 +13,16 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
     public AudioClip? clickingSound;
     public SceneObject blockerObjectOne, darkLayerObject, pauseMenuPanelObject;
     public SceneObject blockerObjectTwo, audioSettingPanelObject;
+    public SceneObject menuButtonObject, restartButtonObject, resumeButtonObject;
+
+    /// <summary>Leads to the feedback form, wherever that is offered.</summary>
+    public SceneObject feedbackButtonObject;
     public Label? mainMenuButtonLabel;
 
     private readonly Dictionary<SceneObject, Routine> closing = [];
+    private Routine? refreshing;
+
+    private static FeedbackForm Form => AdaptiveLearningManager.Instance!.feedbackFormRef;
 
     protected override void OnCreated()
     {
@@ -35,6 +42,9 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
         darkLayerObject.ScaleTo(1, Moment, Ease.In);
         GameClock.Scale = 0;
         BackButtonScript.isEnablePauseMenu = !BackButtonScript.isEnablePauseMenu;
+        feedbackButtonObject.Active = Form.Container.Active;
+        refreshing?.Stop();
+        refreshing = StartRoutine(RunRefreshingButtons());
     }
 
     public void ClickToResume()
@@ -49,6 +59,9 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
     /// <summary>For the back key: opens the menu, or closes what is open.</summary>
     public void Toggle()
     {
+        // The form holds the clock itself, and gives it back when it closes.
+        if (Form.feedbackPageObject.Active)
+            return;
         if (!BackButtonScript.isEnablePauseMenu)
             PauseGame();
         else if (audioSettingPanelObject.Active)
@@ -84,7 +97,32 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
         Close(audioSettingPanelObject, blockerObjectTwo);
     }
 
+    /// <summary>The menu goes first: the form takes a picture of the question.</summary>
+    public void ClickToGiveFeedback()
+    {
+        ClickToResume();
+        StartRoutine(RunOpeningForm());
+
+        IEnumerator<Wait> RunOpeningForm()
+        {
+            yield return closing[pauseMenuPanelObject];
+            if (!BackButtonScript.isEnablePauseMenu && !Form.feedbackPageObject.Active)
+                Form.ToggleWindow();
+        }
+    }
+
     public void PlayClickingSound() => AdaptiveLearningManager.Instance?.PlaySoundEffect(clickingSound, 1);
+
+    /// <summary>A button that was held when the menu last closed looks untouched again.</summary>
+    private IEnumerator<Wait> RunRefreshingButtons()
+    {
+        yield return Wait.RealSeconds(0.2f);
+        foreach (var button in (SceneObject[])[menuButtonObject, restartButtonObject, resumeButtonObject])
+        {
+            button.Hide();
+            button.Show();
+        }
+    }
 
     private void Open(SceneObject panel, params SceneObject[] behind)
     {

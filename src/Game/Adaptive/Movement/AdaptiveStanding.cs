@@ -113,6 +113,9 @@ public readonly record struct AdaptiveStep(AdaptiveStanding From, AdaptiveStandi
     public bool FailsLevel { get; init; }
     public int GainedLives { get; init; }
 
+    public bool isLevelUpgraded => To.Level > From.Level;
+    public bool IsLevelDowngraded => To.Level < From.Level;
+
     /// <summary>Each level is announced once in a game.</summary>
     public bool AnnouncesLevel => To.CompletedLevel > From.CompletedLevel;
 }

@@ -12,6 +12,9 @@ public partial class AdaptiveLearningManager
     private static readonly Shared<bool> Completed = new(() => false);
     private static readonly Shared<SceneObject?> Loading = new(() => null);
 
+    /// <summary>A game has one result: no answer is taken after it.</summary>
+    private bool isOver;
+
     /// <summary>The last game was completed.</summary>
     public static bool playerPass { get => Completed.Value; set => Completed.Value = value; }
 
@@ -21,6 +24,9 @@ public partial class AdaptiveLearningManager
     /// <summary>The game is over: the bar is full, or the last life is lost.</summary>
     public void ShowResultPage(bool isMissionComplete)
     {
+        if (isOver)
+            return;
+        isOver = true;
         TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.IN_GAME, "Game_End", $"{SceneLoader.ActiveName} @ {DateTimeHelper.GetCurrentStandardDateTimeInString()}");
         if (hintController.isPlayingHintAnimation)
             hintController.isHintAnimationSkipped = true;
@@ -47,7 +53,7 @@ public partial class AdaptiveLearningManager
             page.SetGameResponseData(data);
         foreach (var panel in otherGamePanelObjects.Append(gamePanelObject))
             panel?.Hide();
-        feedbackController.Hide();
+        feedbackController.HideThisGameObject();
         guiController.HidePauseMenuPanel();
         guiController.HideThisGameObjet();
         hintController.HideContainerObject();
@@ -58,16 +64,14 @@ public partial class AdaptiveLearningManager
     private void HandOn(AdaptiveLearningResult result)
     {
         var record = Record(result);
-        switch (currentPlayerLoginMode)
+        switch (LoginMode)
         {
             case PlayerLoginMode.PRACTISE_MODE:
                 AddPracticeModeGameResultForCurrentPlayer(currentPlanetID, record);
                 if (result.isPassed)
                     AddCoinsInPractiseModeForCurrentPlayer(GameSetting.PRACTISE_MODE_GAME_COMPLETION_REWARDING_COINS);
                 break;
-            // The older login sets no mode, but whoever has a game code is signed in.
             case PlayerLoginMode.NORMAL_MODE:
-            case var _ when StoredSettings.GetText(GameCodeKey).Length > 0:
                 POST_AdaptiveLearningResultForEnterpriseApp(currentPlanetID, record, null);
                 break;
         }

@@ -31,7 +31,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
         coinCollectionBodyObject.Show();
         yield return Wait.For(BringIn(coinCollectionBodyObject));
 
-        if (Mode != PlayerLoginMode.NONE)
+        if (AdaptiveLearningManager.LoginMode != PlayerLoginMode.NONE)
         {
             SetRewards();
             winRewardLabel.Text = $"{GameSetting.GetLocalizedString("WIN")} +{_winReward}";

@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 using static Tolvik.Game.Adaptive.AdaptiveLearningManager;
 using static Tolvik.Game.Core.UserProfileManager;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
@@ -28,7 +27,10 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
 
     public SceneObject resultPageObject;
     public Label resultPageTitleLabel, lblSkillName, skillPercentageBarLabel;
-    public Sprite skillPercentageBarSprite, starBarFilling;
+    public Sprite skillPercentageBarSprite;
+
+    /// <summary>The picture over the title.</summary>
+    public SceneObject passedShow, failedShow;
     public SceneObject starBarWin;
     public SceneObject[] starParticleObjects = [];
 
@@ -51,12 +53,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
     [NotCopied] public ResponseData? currentGameResponseData;
     [NotCopied] public int currentTopPercentage;
 
-    /// <summary>The older login sets no mode, but whoever has a game code is signed in.</summary>
-    private static PlayerLoginMode Mode => currentPlayerLoginMode == PlayerLoginMode.NONE && StoredSettings.GetText(GameCodeKey).Length > 0
-        ? PlayerLoginMode.NORMAL_MODE
-        : currentPlayerLoginMode;
-
-    private static bool IsNormal => Mode == PlayerLoginMode.NORMAL_MODE;
+    private static bool IsNormal => LoginMode == PlayerLoginMode.NORMAL_MODE;
 
     private ResponsePlanet? currentPlanet => currentGameResponseData?.planet;
     private PercentileCalculator.PercentileInfo[] currentPercentiles => currentGameResponseData?.percentiles ?? [];
@@ -70,8 +67,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
     {
         currentGameResponseData = gameResponseData;
         // From a mission the hub sent the child on, the way leads back to the hub.
-        if (DataManager.fromSceneInDailyMission == GameSetting.SCENE_OF_HUB && currentPlanet is { daily_mission: { } mission } planet
-            && Number(planet.id) == mission.planet_id)
+        if (currentPlanet is { } planet && IsMissionFromHub(planet))
             isAvailableToRecommendGame = false;
     }
 
@@ -80,9 +76,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
         resultData = currentResultData;
         if (DataManager.isPlayingAssignedGameFromPlaylist)
             isAvailableToRecommendGame = false;
-        FindAudioSource();
-        thisAudioSource.Tagged(AudioSettingManager.SOUND_EFFECT_TAG).Mute = !AudioSettingManager.IsSoundEffectOn();
-        backgroundMusicAudioSource.Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG).Mute = !AudioSettingManager.IsBackgroundMusicOn();
+        FindAudioSources(backgroundMusicAudioSource);
 
         foreach (var part in Layout.Parts)
             part.Show();
@@ -90,6 +84,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
             label?.Text = "0";
         lblSkillName.Text = currentPlanet is { } planet ? GameSetting.GetLocalizedString(planet.skill_name ?? "") : resultData.skillName;
         resultPageTitleLabel.Text = GameSetting.GetLocalizedString(resultData.isPassed ? "STAGE COMPLETED" : "GAME OVER");
+        (passedShow.Active, failedShow.Active) = (resultData.isPassed, !resultData.isPassed);
         var skill = resultData.isPassed ? resultData.skillPercentage : 0;
         (skillPercentageBarSprite.FillAmount, skillPercentageBarLabel.Text) = (skill, Percent(skill));
         if (IsNormal)
@@ -102,12 +97,12 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
 
     public void PlayClickingSound() => thisAudioSource.PlayOneShot(clickingSound);
 
-    public void PlayWinningBackgroundMusic() => StartRoutine(RunMusic(backgroundMusicAudioSource, winningMusicStartClip, winningMusicLoopingClip));
-
-    public override void UpdateStarBar(float newPercentage) => starBarFilling.FillAmount = newPercentage;
+    public void PlayWinningBackgroundMusic() => StartRoutine(RunWinningPlayingBackgroundMusic());
 
     /// <summary>The best badge that this percentage earns; −1 when it earns none.</summary>
     public int GetBadgeIndex(int topPercentage) => Array.FindIndex(badgePercentageLevels, level => level >= topPercentage);
+
+    private IEnumerator<Wait> RunWinningPlayingBackgroundMusic() => RunMusic(backgroundMusicAudioSource, winningMusicStartClip, winningMusicLoopingClip);
 
     private void CompareWithBefore()
     {
@@ -133,7 +128,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
     private static int Number(string? text) => int.TryParse(text, out var number) ? number : 0;
 
     /// <summary>What the login mode shows: practice knows no stars, no best score and no world.</summary>
-    private ScoreLayout Layout => Mode switch
+    private ScoreLayout Layout => LoginMode switch
     {
         PlayerLoginMode.NORMAL_MODE => new([backgroundObject, starBarWin, scoreBodyObject, percentileBodyObject],
             [lblLifeBonus, lblStarBonus, lblTimeBonus, lblAccuracyBonus, lblTotalBonus], totalScoreBoardObject),

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Adaptive;
 
@@ -27,12 +28,16 @@ public abstract class AdaptiveResultPage : Behaviour
             yield return Wait.For(label.CountUp(initialValue, finalValue, duration, Tick));
     }
 
-    public abstract void UpdateStarBar(float newPercentage);
+    /// <summary>For a page that has a bar behind its stars.</summary>
+    public virtual void UpdateStarBar(float newPercentage) { }
 
-    private protected void FindAudioSource()
+    /// <summary>Both players follow the child's sound switches.</summary>
+    private protected void FindAudioSources(AudioSource music)
     {
         thisAudioSource = Object.Need<AudioSource>();
         originalAudioVolume = thisAudioSource.Volume;
+        thisAudioSource.Tagged(AudioSettingManager.SOUND_EFFECT_TAG).Mute = !AudioSettingManager.IsSoundEffectOn();
+        music.Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG).Mute = !AudioSettingManager.IsBackgroundMusicOn();
     }
 
     private protected void LightStar(int index, float seconds)

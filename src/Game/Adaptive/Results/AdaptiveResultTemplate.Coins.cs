@@ -11,18 +11,32 @@ sealed partial class AdaptiveResultTemplate
         using (Inside(Panel("coins", PanelDepths.ResultCards).Hidden()))
         {
             page.coinCollectionPageObject = Here;
-            page.coinCollectionBlockerObject = Veil(0.8f).Scaled(0).Object;
+            page.coinCollectionBlockerObject = Curtain(Backdrops.Sunset(2));
             using (Inside(Group("body", 2000).Hidden()))
             {
                 page.coinCollectionBodyObject = Here;
-                Rays(160, 0.5f);
-                Image("bag", "money-bag", 0, 190, 520).Animated().State("Stand", clip => clip.Breathe()).Loop();
-                Image("coin", "coin", -190, -240, 150);
-                page.lblTotalCoinEarned = Text("total", "0", 80, -240, Letters.Golden with { Size = 190 }, 420);
-                using (Inside(Group("rewards", 0, 640)))
+                Image("bag", "money-bag", 0, 230, 620).Animated().State("Stand", clip => clip.Breathe()).Loop();
+                Part<ParticleSystem>("sparkle", 0, 230).Sparkle(760, 640).Deep(2);
+                using (Inside(Card("purse", 0, -300, 620, 260, Tint.Cream)))
+                {
+                    Image("coin", "coin", -170, 6, 160).Deep(1);
+                    page.lblTotalCoinEarned = Text("total", "0", 90, 8, Letters.Value with { Size = 160 }, 340).Deep(1);
+                }
+                using (Inside(Group("rewards", 0, 720)))
                     ((page.win, page.winRewardLabel), (page.firstWin, page.winOfTheDayRewardLabel)) = (Reward("win"), Reward("first win"));
-                page.coinCollectionButtonDoneObject = Button("done", 0, -560, Look.Go, "DONE", 480, 170).Calls(page.ClickToCollectCoin).Hidden().Object;
+                page.coinCollectionButtonDoneObject = Button("done", 0, -720, Look.Go, "DONE", 560, 180).Calls(page.ClickToCollectCoin).Hidden().Object;
             }
+        }
+    }
+
+    /// <summary>Grows over the page before, and takes its touches.</summary>
+    private SceneObject Curtain(Picture picture)
+    {
+        using (Inside(Part<Widget>("curtain").Scaled(0)))
+        {
+            Blocker("blocker");
+            Backdrop(picture);
+            return Here;
         }
     }
 

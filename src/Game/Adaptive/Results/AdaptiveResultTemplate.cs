@@ -4,7 +4,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Adaptive;
 
-/// <summary>An evening sky, and before it all that a game was: stars, skill, its way as a graph, points, and the place in the world.</summary>
+/// <summary>A warm sky, a cup under its stars, and what the game was: its skill, its way as a graph, points, and the place in the world.</summary>
 [Template("Prefabs/Panel_AdaptiveLearningResultPageForEnterprise"), Template("Prefabs/Panel_AdaptiveLearningResultPageForEnterprise_v2")]
 sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
 {
@@ -28,24 +28,17 @@ sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
         Sounds();
 
         Blocker("blocker");
-        page.backgroundObject = Background("background", Backdrops.Evening());
-        page.backgroundObjectForPracticeMode = Background("practice background", Backdrops.Space(2));
+        page.backgroundObject = Background("background", Backdrops.Sunset());
+        page.backgroundObjectForPracticeMode = Background("practice background", Backdrops.Evening());
         using (Inside(page.resultPageObject = Group("result")))
         {
             Slides(Here, new(0, 2000, 0), default, 0.4f);
-            page.resultPageTitleLabel = Text("title", "", 0, 866, Letters.Golden with { Size = 100 }, 1000);
-            StarBar();
-            Practice();
-            Skill();
-            page.resultProgressGraph = Graph(0, 196, 1.18f);
+            Outcome();
+            (page.lblSkillName, page.skillPercentageBarLabel, page.skillPercentageBarSprite, page.resultProgressGraph) = SkillCard(150);
             NormalScores();
+            PracticeScores();
             World();
-            page.tapToContinueObject = Group("tap to continue", 0, -862).Hidden();
-            using (Inside(page.tapToContinueObject))
-            {
-                Here.Animated().State("Call", clip => clip.Pulse(0, 1.2f, 1.06f)).Loop();
-                Text("word", "Tap to continue", 0, 0, Letters.Title with { Size = 64 }, 800);
-            }
+            CallToGoOn();
         }
         CoinPage();
         NextGamePage();
@@ -67,93 +60,76 @@ sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
             var fade = Here.Add<AlphaTween>();
             (fade.From, fade.To, fade.Duration, fade.Enabled) = (0, 1, 0.3f, true);
             Backdrop(picture);
-            Rays(690, 0.3f);
             return Here;
         }
     }
 
-    private void StarBar()
+    private void Outcome()
     {
-        using (Inside(page.starBarWin = Group("stars", 0, 692).Hidden()))
+        using (Inside(page.passedShow = Group("passed", 0, 650)))
+            Image("trophy", "trophy", 0, 0, 260).Animated().State("Stand", clip => clip.Breathe()).Loop();
+        using (Inside(page.failedShow = Group("failed", 0, 650)))
+            Sprite("friend", Cast.Alien(Mood.Thinking, 280)).Animated().State("Think", clip => clip.Breathe()).Loop();
+        using (Inside(page.starBarWin = Group("stars").Hidden()))
         {
-            page.starBarFilling = StarTray(page, "tray", 12);
+            StarsOf(page, 858, 164, arch: 190);
             page.starParticleObjects = [.. page.stars_On.Select(star => star.Child(0))];
         }
-    }
-
-    private void Practice()
-    {
-        using (Inside(page.practiceModeLabelObject = Group("practice").Hidden()))
-        {
-            using (Inside(Sprite("tray", Look.Pill(620, 150), 0, 692)))
-                Text("word", "Practice", 0, 0, Letters.Title with { Size = 96 }, 520).Deep(1);
-            Sprite("friend", Cast.Astronaut(Mood.Happy, 380), 0, -626).Animated().State("Stand", clip => clip.Breathe()).Loop();
-        }
-    }
-
-    private void Skill()
-    {
-        page.lblSkillName = Text("skill", "", -460, 562, Letters.Light with { Size = 46, Align = TextAlign.Left }, 740);
-        page.lblSkillName.Pivot = new(0, 0.5f);
-        page.skillPercentageBarLabel = Text("percent", "0%", 470, 562, Letters.Light with { Size = 54, Align = TextAlign.Right }, 180);
-        page.skillPercentageBarLabel.Pivot = new(1, 0.5f);
-        page.skillPercentageBarSprite = FillBar("skill bar", 0, 506, 960, 50, Tint.Green);
+        using (Inside(page.practiceModeLabelObject = Sprite("practice", Look.Pill(480, 112), 0, 866).Hidden().Object))
+            Text("word", "Practice", 0, 0, Letters.Title with { Size = 72 }, 400).Deep(1);
+        page.resultPageTitleLabel = Text("title", "", 0, 484, Letters.Golden with { Size = 96 }, CardWidth).Deep(5);
     }
 
     private void NormalScores()
     {
-        (page.scoreBodyObject, page.lblLifeBonus, page.lblStarBonus, page.lblTimeBonus, page.lblAccuracyBonus) = ScoreCard("scores");
-        (page.totalScoreBoardObject, page.lblTotalBonus) = TotalBoard("total");
-        using (Inside(page.totalScoreBoardObject))
+        (page.scoreBodyObject, page.lblLifeBonus, page.lblStarBonus, page.lblTimeBonus, page.lblAccuracyBonus) = PointsCard("scores", -246, showsAccuracy);
+        page.scoreBodyObject.Hide();
+        // It comes in from the side once the parts are counted.
+        using (Inside(page.totalScoreBoardObject = Card("total", Aside, -486, CardWidth, 208, Tint.Yellow).Object))
         {
-            page.newBestScoreObject = Sprite("record", Look.Button(Tint.Pink).Up(350, 76), 290, 84).Turned(3).Deep(3).Hidden().Object;
-            using (Inside(page.newBestScoreObject))
-                Text("text", "New High Score!", 0, 3, Look.Button(Tint.Pink).Letters(38), 310).Deep(4);
+            page.lblTotalBonus = Total(38);
+            var small = Letters.Value with { Size = 40, Color = Tint.Cream.Ink };
+            Text("best word", "Best Score", -420, -48, small with { Align = TextAlign.Left }, 210).Deep(1).Pivot = new(0, 0.5f);
+            page.lblBestScore = Popping(Text("best", "0", -205, -48, small with { Color = Letters.Value.Color, Align = TextAlign.Left }, 170)).Deep(1);
+            page.attemptNumberLabel = Popping(Text("attempts", "", 420, -48, small with { Align = TextAlign.Right }, 440)).Deep(1).Hidden();
+            (page.lblBestScore.Pivot, page.attemptNumberLabel.Pivot) = (new(0, 0.5f), new(1, 0.5f));
+            using (Inside(page.newBestScoreObject = PopsIn(Sprite("record", Look.Button(Tint.Pink).Up(290, 76), -56, 46).Turned(5).Deep(3).Hidden()).Object))
+                Text("text", "New High Score!", 0, 3, Look.Button(Tint.Pink).Letters(36), 256).Deep(4);
         }
-        using (Inside(page.scoreBodyObject))
-        {
-            Text("best word", "Best Score", -230, -314, Letters.Light with { Size = 42, Align = TextAlign.Right }, 300).Pivot = new(1, 0.5f);
-            page.lblBestScore = Popping(Text("best", "0", -120, -314, Letters.Light with { Size = 50, Color = 0xFFE07A }, 200));
-            page.attemptNumberLabel = Popping(Text("attempts", "", 230, -314, Letters.Light with { Size = 42 }, 460)).Hidden();
-        }
+    }
 
+    private void PracticeScores()
+    {
         (page.scoreBodyObjectForPracticeMode, page.lblLifeBonusForPracticeMode, page.lblStarBonusForPracticeMode,
-            page.lblTimeBonusForPracticeMode, page.lblAccuracyBonusForPracticeMode) = ScoreCard("practice scores");
-        (page.totalScoreBoardObjectForPracticeMode, page.lblTotalBonusForPracticeMode) = TotalBoard("practice total");
-    }
-
-    private (SceneObject Card, Label Life, Label Star, Label Time, Label? Accuracy) ScoreCard(string name)
-    {
-        using (Inside(Card(name, 0, -150, 960, 210, Tint.Cream).Hidden()))
-            return (Here, Points("lives", -230, 46, "heart", "Lives"), Points("stars", 230, 46, "star", "Stars"),
-                Points("time", showsAccuracy ? -230 : 0, -40, "stopwatch", "Time"), showsAccuracy ? Points("accuracy", 230, -40, "bullseye", "Accuracy") : null);
-    }
-
-    /// <summary>Comes in from the side once the parts are counted.</summary>
-    private (SceneObject Board, Label Total) TotalBoard(string name)
-    {
-        var look = Look.Button(Tint.Orange);
-        using (Inside(Sprite(name, look.Up(960, 140), Aside, -345)))
-        {
-            Image("trophy", "trophy", -390, 4, 92).Deep(1);
-            Text("word", "Score", -150, 5, look.Letters(62), 340).Deep(1);
-            return (Here, Popping(Text("number", "0", 230, 5, look.Letters(84), 420).Deep(1)));
-        }
+            page.lblTimeBonusForPracticeMode, page.lblAccuracyBonusForPracticeMode) = PointsCard("practice scores", -270, showsAccuracy);
+        page.scoreBodyObjectForPracticeMode.Hide();
+        using (Inside(page.totalScoreBoardObjectForPracticeMode = Card("practice total", Aside, -530, CardWidth, 200, Tint.Yellow).Object))
+            page.lblTotalBonusForPracticeMode = Total(8);
     }
 
     private void World()
     {
         using (Inside(page.percentileBodyObject = Group("world", 0, -668).Hidden()))
-        using (Inside(Sprite("board", Look.Display(960, 220), -Aside, 0)))
+        using (Inside(page.worldTopObject = Sprite("board", Look.Pill(760, 108), -Aside, 0).Object))
         {
-            page.worldTopObject = Here;
-            Image("earth", "earth", 385, 0, 120).Deep(1);
-            page.worldTopLabel = Text("top", "", 20, 0, Letters.Title with { Size = 68 }, 580, 160).Deep(1);
-            using (Inside(page.badgeContainerObject = Group("badges", -370, 0).Hidden()))
+            Image("earth", "earth", 322, 0, 84).Deep(1);
+            page.worldTopLabel = Text("top", "", 0, 0, Letters.Counter with { Size = 58, Color = Color.White }, 520).Deep(1);
+            using (Inside(page.badgeContainerObject = Group("badges", -326, 0).Hidden()))
             {
-                page.badgeParticleObject = Part<ParticleSystem>("sparkle").Sparkle(240, 200).Deep(5).Hidden().Object;
-                page.badgeObjects = [.. Badges.Select(badge => Image(badge, badge, 0, 0, 190).Deep(4).Hidden().Object)];
+                page.badgeParticleObject = Part<ParticleSystem>("sparkle").Sparkle(200, 150).Deep(5).Hidden().Object;
+                page.badgeObjects = [.. Badges.Select(badge => Image(badge, badge, 0, 0, 130).Deep(4).Hidden().Object)];
             }
+        }
+    }
+
+    /// <summary>A tap anywhere leads on. It looks like a button, because that is what a child looks for.</summary>
+    private void CallToGoOn()
+    {
+        using (Inside(page.tapToContinueObject = Sprite("tap to continue", Look.Go.Up(720, 160), 0, -838).Hidden().Object))
+        {
+            Here.Animated().State("Come", clip => clip.PopIn()).Then("Call").State("Call", clip => clip.Pulse(0, 1.2f, 1.05f)).Loop();
+            Text("word", "Tap to continue", 0, Look.Go.Lift(720, 160), Look.Go.Letters(70), 600).Deep(1);
+            Sprite("hand", Look.Hand(130), 350, -44).Deep(2);
         }
     }
 }

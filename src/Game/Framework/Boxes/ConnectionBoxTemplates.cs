@@ -13,18 +13,17 @@ abstract class ConnectionBoxTemplate : GameDesign
     protected void Build(InGameConnectionBox box, string picture, string title, string message)
     {
         Here.LocalScale = default;
-        Here.Tag = "SoundEffect";
         Here.Add<Panel>().Depth = PanelDepths.ConnectionBox;
         Veil();
         box.clickingSound = Resources.Sound("tap");
-        using (Inside(Sprite("sheet", Look.Dialog(920, 1130))))
+        using (Inside(Sprite("sheet", Look.Dialog(920, 1260))))
         {
-            Image("picture", picture, 0, 350, 230).Animated().State("Float", clip => clip.Hover()).Loop();
-            Title = Text("title", title, 0, 160, Letters.Heading, 760);
-            Message = Text("message", message, 0, -30, Letters.Body, 760, 260);
+            Image("picture", picture, 0, 410, 270).Animated().State("Float", clip => clip.Hover()).Loop();
+            Title = Text("title", title, 0, 205, Letters.Heading, 760);
+            Message = Text("message", message, 0, 0, Letters.Body, 780, 270);
             Message.Fit = LabelFit.Shrink;
-            Button("reconnect", 0, -258, Look.Go, "TRY AGAIN", 620, 160).Calls(box.ClickToReconnectToInternet);
-            box.logOutButton = Button("log out", 0, -434, Look.Blue, "Log-out", 460, 120).Calls(box.ClickToLogout);
+            Button("reconnect", 0, -270, Look.Go, "TRY AGAIN", 620, 160).Calls(box.ClickToReconnectToInternet);
+            box.logOutButton = Button("log out", 0, -460, Look.Blue, "Log-out", 520, 130).Calls(box.ClickToLogout);
             box.logOutButtonLabel = box.logOutButton.Caption!.Get<Label>();
         }
     }

@@ -27,7 +27,7 @@ public abstract class InGameConnectionBox : Behaviour
 
     protected override void OnCreated()
     {
-        thisAudioSource = Object.Need<AudioSource>();
+        thisAudioSource = Object.Need<AudioSource>().AsEffect();
         logOutButton.Enabled = false;
     }
 
@@ -75,6 +75,7 @@ public abstract class InGameConnectionBox : Behaviour
         thisAudioSource.PlayOneShot(clickingSound);
         GameUtilTolv.CreateAllBlocker(Object);
         GameClock.Scale = 1;
+        BackButtonScript.isEnablePauseMenu = false;
         TotalPlayTimeCounter.Instance?.StopTimer();
         SceneTransition.Instance.LoadScene(GameSetting.SCENE_OF_PLAYER_LOGIN);
     }

@@ -47,7 +47,8 @@ public sealed class BackButtonScript : Behaviour
         // The pop-up has buttons of its own to close it.
         if (hidesObjects && !isEnablePauseMenu)
             HideObjects(false);
-        if (!Keys.Pressed(Key.Escape))
+        // Stopping the clock while the scene is being left would stop the curtain too.
+        if (!Keys.Pressed(Key.Escape) || Pointer.EventsIgnored)
             return;
         GameLog.Debug("Pressed");
         switch (mSceneType)

@@ -34,7 +34,7 @@ public sealed class ConfirmationDialogBox : Behaviour
             sound.SetBackgroundMusicVolume(
                 sound.GetInitialBackgroundMusicVolume() * sound.GetBackgroundMusicVolumeRateDuringSpeech(), true, MusicTransition);
         }
-        thisAudioSource = Object.Need<AudioSource>();
+        thisAudioSource = Object.Need<AudioSource>().AsEffect();
         StartRoutine(RunPlayingSpeechAudioClips());
     }
 

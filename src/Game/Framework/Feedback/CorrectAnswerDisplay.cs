@@ -14,37 +14,39 @@ public sealed class CorrectAnswerDisplay : Behaviour
     /// <summary>For the game's own pictures on the panel.</summary>
     public SceneObject? animStuff_Parent;
 
-    private PositionTween Slide => UI.Need<PositionTween>();
+    private Label q_Label_UiLabel => q_Label.Get<Label>();
+
+    private PositionTween ui_TweenPos => UI.Need<PositionTween>();
 
     protected override void OnCreated()
     {
-        Slide.From = Right;
-        Slide.Reset();
+        ui_TweenPos.From = Right;
+        ui_TweenPos.Reset();
         panel.Hide();
     }
 
     /// <summary>Where a game writes the answer.</summary>
-    public Label corrAnsUi_qLabel() => q_Label.Get<Label>();
+    public Label corrAnsUi_qLabel() => q_Label_UiLabel;
 
-    public PositionTween corrAnsUi_TweenPos() => Slide;
+    public PositionTween corrAnsUi_TweenPos() => ui_TweenPos;
 
     public IEnumerator<Wait> PlayCorrectPanelIn()
     {
         panel.Show();
         Play(Right, Vector3.Zero, Ease.In);
-        yield return Slide.Duration + Settle;
+        yield return ui_TweenPos.Duration + Settle;
     }
 
     public IEnumerator<Wait> PlayCorrectPanelOut()
     {
         Play(Vector3.Zero, Left, Ease.Out);
-        yield return Slide.Duration + Settle;
+        yield return ui_TweenPos.Duration + Settle;
         panel.Hide();
     }
 
     private void Play(Vector3 from, Vector3 to, Func<float, float> ease)
     {
-        (Slide.From, Slide.To, Slide.Method) = (from, to, ease);
-        Slide.Restart();
+        (ui_TweenPos.From, ui_TweenPos.To, ui_TweenPos.Method) = (from, to, ease);
+        ui_TweenPos.Restart();
     }
 }

@@ -11,7 +11,14 @@ public sealed class PanelFeedbackScript : Behaviour
     public SceneObject bg, correctCard, wrongCard;
     public SceneObject? lblCorrect, lblWrong;
 
-    protected override void Start() => InterfaceCamera.BringForward(Object, -5);
+    protected override void Start()
+    {
+        InterfaceCamera.BringForward(Object, -5);
+        // A card stands still with the game.
+        bg.Need<ScaleTween>().FollowsGameTime = true;
+        foreach (var card in (SceneObject[])[correctCard, wrongCard])
+            card.Need<PositionTween>().FollowsGameTime = card.Need<RotationTween>().FollowsGameTime = true;
+    }
 
     public void setCorrect()
     {
@@ -34,7 +41,8 @@ public sealed class PanelFeedbackScript : Behaviour
         card.LocalPosition = card.LocalPosition with { X = Outside };
         bg.ScaleTo(1, 0.2f);
         yield return firstWait;
-        card.MoveTo(card.LocalPosition with { X = 0 }, 0.5f, Ease.BounceIn);
+        // It bounces as it comes in, at the end of its way, where that can be seen.
+        card.MoveTo(card.LocalPosition with { X = 0 }, 0.5f, Ease.BounceOut);
         card.TurnTo(0, 0.5f);
         yield return 1;
         card.MoveTo(card.LocalPosition with { X = -Outside }, 0.5f);

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
@@ -22,10 +21,7 @@ public sealed class QuestionFeedback : Behaviour
     protected override void OnCreated()
     {
         foreach (var source in feedbackAudioSources)
-        {
-            source.Object.Tag = "SoundEffect";
-            source.Mute = !AudioSettingManager.IsSoundEffectOn();
-        }
+            source.AsEffect();
     }
 
     protected override void Start()
@@ -48,7 +44,7 @@ public sealed class QuestionFeedback : Behaviour
 
     public void ShowWrongFeedback() => PlayFeedbackAnimation(wrongFeedbacks);
 
-    public void Hide() => Object.Hide();
+    public void HideThisGameObject() => Object.Hide();
 
     public void PlayFeedbackAnimation(Animator[] animators)
     {

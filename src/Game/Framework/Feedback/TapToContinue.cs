@@ -7,7 +7,8 @@ public sealed class TapToContinue : Behaviour
 {
     protected override void Update()
     {
-        if (Keys.AnyPressed)
+        // Taps on a pause menu or a box above it are not meant for this.
+        if (Keys.AnyPressed && GameClock.Scale > 0)
             Object.Hide();
     }
 }

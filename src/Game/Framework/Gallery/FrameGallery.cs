@@ -2,83 +2,120 @@ using Tolvik.Engine;
 
 namespace Tolvik.Game.Framework;
 
-/// <summary>What all games share, one piece to a scene, to be looked at.</summary>
-[Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), "Gallery.Game")]
-[Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), "Gallery.Pause")]
-[Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), "Gallery.Correct")]
-[Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), "Gallery.Wrong")]
-[Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), "Gallery.CorrectAnswer")]
-[Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), "Gallery.Story")]
-[Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), "Gallery.Offline")]
-[Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), "Gallery.QuestionIssue")]
-[Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), "Gallery.Passed")]
-[Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), "Gallery.Failed")]
-[Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), "Gallery.WorldPercentile")]
+/// <summary>What all games share, one piece to a scene, to be looked at. Each is there from the start and stays.</summary>
+[Scene("Gallery.Game"), Scene("Gallery.Pause"), Scene("Gallery.Correct"), Scene("Gallery.Wrong"), Scene("Gallery.CorrectAnswer")]
+[Scene("Gallery.Story"), Scene("Gallery.TutorialDialog"), Scene("Gallery.Tutorial"), Scene("Gallery.Instruction"), Scene("Gallery.Hint")]
+[Scene("Gallery.Offline"), Scene("Gallery.QuestionIssue")]
+[Scene("Gallery.Passed"), Scene("Gallery.Failed"), Scene("Gallery.Quiz"), Scene("Gallery.NewStar"), Scene("Gallery.WorldPercentile")]
 sealed class FrameGallery : KnobTestScene
 {
+    private const float Day = 24 * 60 * 60;
+
+    private static UiManager_Tolvik Ui => UiManager_Tolvik.Instance!;
+
     protected override void Build(GameManager_KnobTest game)
     {
         base.Build(game);
+        // The game is only the ground: it neither loads nor asks.
+        game.Enabled = false;
         var story = StoryCard();
-        var opener = Part<Opener>("opener");
-        opener.Show = ui =>
+        void Knob() => Image("knob", "compass", 0, 0, 520).Animated().State("Turn", clip => clip.Spin(0, 3)).Loop();
+        void Watch() => Image("watch", "stopwatch", 0, 0, 520);
+        HintAnimation("Spin the knob 25 times!", Knob);
+        var instruction = InstructionAnimation("Spin the knob 25 times!", Knob);
+        var tutorial = TutorialAnimation(("Spin the knob 25 times!", Knob), ("Fast!", Watch));
+        Part<Opener>("opener").Show = Attribute.Name["Gallery.".Length..] switch
         {
-            switch (Attribute.Name)
-            {
-                case "Gallery.Game":
-                    ui.ShowProgressBarHighlightedSlot(0);
-                    for (var i = 0; i < 4; i++)
-                        ui.UpdateProgressBar(i, i != 2);
-                    ui.SetUserScore("3000");
-                    break;
-                case "Gallery.Pause":
-                    ui.GetPauseMenuPanel().PauseGame();
-                    break;
-                case "Gallery.Correct":
-                    ui.ShowCorrect();
-                    break;
-                case "Gallery.Wrong":
-                    ui.ShowWrong();
-                    break;
-                case "Gallery.CorrectAnswer":
-                    game.panelAnswerDisplay!.corrAnsUi_qLabel().Text = "3 + 4 = 7";
-                    game.StartRoutine(game.panelAnswerDisplay.PlayCorrectPanelIn());
-                    game.tapToContinueCorrectAnswer!.Show();
-                    break;
-                case "Gallery.Story":
-                    story.StartStory(2, "");
-                    break;
-                case "Gallery.Offline":
-                    Templates.Make("Prefabs/Panel_InGameOfflineMessageBox", ui.GetUiRoot());
-                    break;
-                case "Gallery.QuestionIssue":
-                    Templates.Make<InGameGetQuestionIssueMessageBox>("Prefabs/Panel_InGameGetQuestionIssueMessageBox", ui.GetUiRoot())!
-                        .ShowMessage(InGameGetQuestionIssueMessageBox.MessageType.TECHNICAL_ERROR, "220");
-                    break;
-                case "Gallery.WorldPercentile":
-                    var page = Templates.Make<WorldPercentilePopUpPage>("Prefabs/Panel_WorldPercentile", ui.GetUiRoot())!;
-                    page.SetUp(new() { profile = new() { total_best_score = 9 }, percentile_for_all_games = [new() { percent = 3, score = 9 }] });
-                    page.Show();
-                    break;
-                case var name:
-                    var isPassed = name == "Gallery.Passed";
-                    ui.ShowResultPage("220", isPassed ? 80 : 40, isPassed ? 12400 : 2000, isPassed ? 3 : 1, isPassed, isPassed, isPassed,
-                        "1", "Rocket Engine", [], "9800", new() { game_pass = 10, game_daily_first = 20 });
-                    break;
-            }
+            "Game" => ShowProgress,
+            "Pause" => () => Ui.GetPauseMenuPanel().PauseGame(),
+            "Correct" => () => Hold(Ui.feedbackPanel.correctCard),
+            "Wrong" => () => Hold(Ui.feedbackPanel.wrongCard),
+            "CorrectAnswer" => () => ShowRightAnswer(game),
+            "Story" => () => story.StartStory(1, "155"),
+            "TutorialDialog" => ShowTutorialDialog,
+            "Tutorial" => () => tutorial.ShowAnimation(),
+            "Instruction" => () => instruction.OpenInstruction(isLoop: true),
+            "Hint" => () => Ui.ShowHintAnimation(),
+            "Offline" => () => Make<InGameOfflineMessageBox>("InGameOfflineMessageBox").internetCheckingInterval = Day,
+            "QuestionIssue" => () => Make<InGameGetQuestionIssueMessageBox>("InGameGetQuestionIssueMessageBox")
+                .ShowMessage(InGameGetQuestionIssueMessageBox.MessageType.TECHNICAL_ERROR, "220"),
+            "Failed" => () => Ui.ShowResultPage("220", 40, 2000, 1, false, false, false, "1", "Rocket Engine", [], "9800", null),
+            "Quiz" => ShowQuizResult,
+            "NewStar" => () => ShowPassed().panelYouGotAStar.Show(),
+            "WorldPercentile" => ShowPercentile,
+            _ => () => ShowPassed(),
         };
     }
 
-    /// <summary>Shows its piece once the game would have begun.</summary>
-    private sealed class Opener : Behaviour
-    {
-        public Action<UiManager_Tolvik> Show = static _ => { };
+    private static T Make<T>(string panel) where T : Behaviour => Templates.Make<T>("Prefabs/Panel_" + panel, Ui.GetUiRoot())!;
 
-        protected override void Start() => After(1.1f, () =>
+    private static void ShowProgress()
+    {
+        for (var i = 0; i < 4; i++)
+            Ui.UpdateProgressBar(i, i != 2);
+        Ui.SetUserScore("3000");
+    }
+
+    private static void Hold(SceneObject card)
+    {
+        Ui.feedbackPanel.bg.LocalScale = new(1);
+        card.LocalPosition = default;
+        card.Show();
+    }
+
+    private static void ShowRightAnswer(GameManager_Tolvik game)
+    {
+        var panel = game.panelAnswerDisplay!;
+        panel.corrAnsUi_qLabel().Text = "3 + 4 = 7";
+        panel.StartRoutine(panel.PlayCorrectPanelIn());
+        game.tapToContinueCorrectAnswer!.Show();
+    }
+
+    private static void ShowTutorialDialog()
+    {
+        var dialog = Ui.GetTutorialDialogBox();
+        dialog.Get<ConfirmationDialogBox>().SetUp(() => dialog.Hide(), () => dialog.Hide());
+        dialog.Show();
+    }
+
+    private static ResultPageScript_Normal ShowPassed()
+    {
+        Ui.ShowResultPage("220", 80, 12400, 3, true, true, true, "1", "Rocket Engine", [], "9800", new() { game_pass = 10, game_daily_first = 20 });
+        return Ui.resultPage!.normalResultPage!;
+    }
+
+    private static void ShowQuizResult()
+    {
+        var page = Make<ResultPageScript_Quiz>("ResultPage_Quiz");
+        page.SetUp(Ui.resultPage!);
+        page.Show(4, 1275, 5275);
+    }
+
+    private static void ShowPercentile()
+    {
+        var page = Make<WorldPercentilePopUpPage>("WorldPercentile");
+        page.SetUp(new()
         {
-            var ui = UiManager_Tolvik.Instance!;
-            ui.GetTutorialDialogBox().Hide();
-            Show(ui);
+            profile = new() { total_best_score = 9 },
+            percentile_for_all_games = [new() { percent = 3, score = 9 }],
+            system_planet = [new() { subsystem = [new() { planet = [new() { name = "Rocket Engine", result_progress = new() { best_score = 9 } }] }] }],
         });
+        page.Show();
+    }
+}
+
+/// <summary>Shows a scene's piece at its start, with whatever slides or grows already in its place.</summary>
+sealed class Opener : Behaviour
+{
+    public Action Show = static () => { };
+
+    /// <summary>Once, when everything else has started.</summary>
+    protected override void Update()
+    {
+        Enabled = false;
+        UiManager_Tolvik.Instance?.GetLoadingScreen().Hide();
+        Show();
+        foreach (var tween in Finder.All<Tween>().Where(tween => tween.Style == TweenStyle.Once).ToList())
+            tween.Finish();
     }
 }

@@ -23,7 +23,7 @@ public abstract partial class GameManager_Tolvik
         NextQuestion();
     }
 
-    public void ClickToSkipQuestionWithWrong()
+    public virtual void ClickToSkipQuestionWithWrong()
     {
         AddSkipped("0");
         try
@@ -39,7 +39,7 @@ public abstract partial class GameManager_Tolvik
         }
     }
 
-    private void AddSkipped(string correct)
+    protected void AddSkipped(string correct)
     {
         if (questionIdList is { } ids && currentQuestionIndex < ids.Count)
             AddUserAnswerIntoList(new() { question_id = ids[currentQuestionIndex], answer = "", correct = correct });

@@ -8,6 +8,9 @@ public abstract partial class GameManager_Tolvik
 {
     public void EndGame()
     {
+        // A clock and a last answer may both end a game; it is scored and paid once.
+        if (IsNormal && currentGameStatus == GameStatus.GAME_ENDED)
+            return;
         gameDebugController?.HideSkippingButtonContainer();
         currentGameStatus = GameStatus.GAME_ENDED;
         OnGameEnded();
@@ -55,15 +58,22 @@ public abstract partial class GameManager_Tolvik
     protected virtual GameResult Score(string planet, string difficulty, float remainingTime) =>
         GameUtilTolv.calculateGameResult(planet, difficulty, userCorrectCount, totalQuestions, remainingTime, passingAccuracy);
 
+    /// <summary>A few of the oldest builds leave it out; the service then takes the level that it served last.</summary>
+    protected virtual bool ResultNamesLevel => true;
+
     /// <summary>The result as the service gets it.</summary>
-    protected virtual object Record(GameResult result, string difficulty) => new JsonResult
+    protected virtual object Record(GameResult result, string difficulty)
     {
-        score = result.userScore.ToString(),
-        status = result.isPassed.ToString(),
-        difficulty = difficulty,
-        badges = new() { speed = result.isAcquiredSpeedBadge.ToString(), accuracy = result.isAcquiredAccuracyBadge.ToString() },
-        answers = userAnswerList,
-    };
+        var record = new JsonResult
+        {
+            score = result.userScore.ToString(),
+            status = result.isPassed.ToString(),
+            difficulty = difficulty,
+            badges = new() { speed = result.isAcquiredSpeedBadge.ToString(), accuracy = result.isAcquiredAccuracyBadge.ToString() },
+            answers = userAnswerList,
+        };
+        return ResultNamesLevel ? record : new { record.score, record.status, record.badges, record.answers };
+    }
 
     private void EndQuiz(string difficulty, string planet, float remainingTime)
     {

@@ -12,6 +12,11 @@ public abstract partial class GameManager_Tolvik
 {
     private int failedQuestionRequests;
 
+    private static bool IsLoggedIn => UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE;
+
+    /// <summary>Then no packed questions stand in for those of the service.</summary>
+    private static bool AsksForAllLevelsOnline => IS_FORCING_GETTING_QUESTION_ONLINE && !IsNormal && Adaptive.isOnline && IsLoggedIn;
+
     protected override void Start()
     {
         currentPlanetID = lastPlanetID = int.Parse(planetID, CultureInfo.InvariantCulture);
@@ -19,7 +24,7 @@ public abstract partial class GameManager_Tolvik
             StartNormal();
         else
             StartAdaptive();
-        if (UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE)
+        if (IS_FORCING_ONLINE_TO_PLAY_GAME && IsLoggedIn)
             StartTimerToCheckInternetConnection();
     }
 
@@ -79,7 +84,8 @@ public abstract partial class GameManager_Tolvik
         GETQuestion();
     }
 
-    private static BackButtonScript? BackButton => Ui?.GetGuiPanel()?.Object.Find<BackButtonScript>();
+    /// <summary>The back key's handler, which is held while questions load and while the connection is lost.</summary>
+    protected virtual BackButtonScript? BackButton => Ui?.GetGuiPanel()?.Object.Find<BackButtonScript>();
 
     public virtual void GETQuestion()
     {
@@ -93,7 +99,7 @@ public abstract partial class GameManager_Tolvik
             StartRoutine(request.wwwGETQuestion(planetID, difficulty));
             return;
         }
-        if (Adaptive.isOnline && UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE)
+        if (AsksForAllLevelsOnline)
         {
             GameLog.Debug("Adaptive Learning GET Questions ONLINE");
             WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + "game/play/" + planetID + "/request-all",
@@ -127,8 +133,8 @@ public abstract partial class GameManager_Tolvik
 
     public void OnGettingQuestionsComplete(ResponseStatusType statusType, string jsonString)
     {
-        if (!IsNormal && Adaptive.isOnline && statusType != ResponseStatusType.SUCCESS
-            && UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE)
+        GameLog.Debug("jsonString : " + jsonString);
+        if (AsksForAllLevelsOnline && statusType != ResponseStatusType.SUCCESS)
         {
             failedQuestionRequests++;
             var box = Templates.Make<InGameGetQuestionIssueMessageBox>("Prefabs/Panel_InGameGetQuestionIssueMessageBox", Ui?.GetUiRoot() ?? Adaptive.uiRootRef)!;
@@ -189,7 +195,7 @@ public abstract partial class GameManager_Tolvik
 
     public IEnumerator<Wait> RunMakingGameReady()
     {
-        if (VoiceOverAssetBundleManagerHelper.HasManager)
+        if (WaitsForVoices && VoiceOverAssetBundleManagerHelper.HasManager)
             yield return Wait.Until(() => VoiceOverAssetBundleManagerHelper.IsReady);
         if (IsNormal)
             loadingPanel?.Hide();
@@ -232,49 +238,5 @@ public abstract partial class GameManager_Tolvik
         GameLog.Debug("SkipTutorial");
         HideTutorialDialogBox();
         ProceedToPlayingGame();
-    }
-
-    public virtual void StartTimerToCheckInternetConnection() => After(INTERNET_CHECKING_INTERVAL, CheckForInternetConnection);
-
-    public void CheckForInternetConnection()
-    {
-        if (GameSetting.isOnline)
-            StartTimerToCheckInternetConnection();
-        else
-            StartRoutine(RunCheckingDuringOffline());
-    }
-
-    public IEnumerator<Wait> RunCheckingDuringOffline()
-    {
-        var since = GameClock.Time;
-        while (!GameSetting.isOnline)
-        {
-            if (GameClock.Time - since < OFFLINE_TOLERANCE_TIME)
-            {
-                yield return 0.1f;
-                continue;
-            }
-            if (currentGameStatus == GameStatus.GAME_ENDED)
-                yield break;
-            if (currentGameStatus != GameStatus.GAME_STARTED)
-                break;
-            if (BackButton is { } back)
-            {
-                panelGuiBackButtonScriptEnabled = back.Enabled;
-                back.Enabled = false;
-            }
-            Ui?.GetPauseMenuPanel()?.PauseGame();
-            Templates.Make<InGameOfflineMessageBox>("Prefabs/Panel_InGameOfflineMessageBox", GameMessageBoxUiRoot.Instance.Object)!
-                .onCloseCallback = OnInGameOfflineMessageBoxClosed;
-            yield break;
-        }
-        StartTimerToCheckInternetConnection();
-    }
-
-    public void OnInGameOfflineMessageBoxClosed()
-    {
-        if (BackButton is { } back)
-            back.Enabled = panelGuiBackButtonScriptEnabled;
-        StartTimerToCheckInternetConnection();
     }
 }

@@ -16,6 +16,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
 {
     public enum GameStatus { NONE, LOADING, READY, TUTORIAL, GAME_STARTED, GAME_PAUSED, GAME_ENDED }
 
+    private const bool IS_FORCING_ONLINE_TO_PLAY_GAME = true, IS_FORCING_GETTING_QUESTION_ONLINE = true;
     private const float INTERNET_CHECKING_INTERVAL = 2;
     private const float OFFLINE_TOLERANCE_TIME = 3;
 
@@ -89,6 +90,9 @@ public abstract partial class GameManager_Tolvik : Behaviour
     /// <summary>The result page opens at the end of a normal game.</summary>
     protected virtual bool ShowsResultPage => true;
 
+    /// <summary>The game is ready only once its voices are.</summary>
+    protected virtual bool WaitsForVoices => true;
+
     /// <summary>The game's own start: music, voices, the scene's first state.</summary>
     protected abstract void OnStart();
 
@@ -151,7 +155,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     public SoundManager_Tolvik? GetSoundManager() => SoundManager_Tolvik.Instance;
 
-    public bool IsDebugMode()
+    public virtual bool IsDebugMode()
     {
         if (Installation.IsDevelopment)
             GameSetting.isDebugMode = true;

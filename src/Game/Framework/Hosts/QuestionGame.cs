@@ -80,7 +80,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>The sound and the card that say right or wrong, until the card has been seen.</summary>
     protected virtual IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        GetSoundManager()?.PlaySoundEffect(isRight ? winningSoundClip : losingSoundClip);
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
         if (isRight)
             ShowCorrect();
         else
@@ -118,6 +118,11 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         if (IsOpen)
             SubmitAnswer();
     }
+
+    public void PlaySound(AudioClip? clip, float volume = 1) => GetSoundManager()?.PlaySoundEffect(clip, volume);
+
+    /// <summary>A packed sound by its name.</summary>
+    public void PlaySound(string name) => PlaySound(Resources.Sound(name));
 
     // What all of them do alike.
 

@@ -77,9 +77,12 @@ public sealed class UiManager_Tolvik : Behaviour
 
     public string GetUserScore() => userScoreLabel.Text;
 
-    public void SetWinningUiSprite(Picture? picture) => winningUiSprite.Picture = picture ?? winningUiSprite.Picture;
+    public void SetWinningUiSprite(Picture? picture) => PutOnCard(winningUiSprite, picture);
 
-    public void SetLosingUiSprite(Picture? picture) => losingUiSprite.Picture = picture ?? losingUiSprite.Picture;
+    public void SetLosingUiSprite(Picture? picture) => PutOnCard(losingUiSprite, picture);
+
+    /// <summary>Without a picture the card keeps the one that it came with.</summary>
+    private static void PutOnCard(Sprite place, Picture? picture) => place.ShowWithin(picture ?? place.Picture, 600, 480);
 
     public void ShowGamePanel() => gamePanel.Show();
 

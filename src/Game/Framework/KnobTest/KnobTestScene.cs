@@ -3,7 +3,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
-[Planet("0", "", GameBuild.Plain, typeof(GameManager_KnobTest), scene: "KnobTest")]
+[Scene("KnobTest")]
 class KnobTestScene : MiniGameScene<GameManager_KnobTest>
 {
     protected override void Build(GameManager_KnobTest game)

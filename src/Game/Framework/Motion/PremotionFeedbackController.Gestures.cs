@@ -145,11 +145,22 @@ public sealed partial class PremotionFeedbackController
 
     private IEnumerator<Wait> Fade(float from, float to)
     {
-        if (tweenAlpha is not null)
-        {
-            (tweenAlpha.From, tweenAlpha.To, tweenAlpha.Duration) = (from, to, FadeSeconds);
-            tweenAlpha.Restart();
-        }
+        SetAlphaFromValueToValue(from, to, FadeSeconds);
+        return PlayAlpha();
+    }
+
+    public void SetAlphaFromValueToValue(float from, float to, float duration)
+    {
+        if (tweenAlpha is null)
+            return;
+        (tweenAlpha.From, tweenAlpha.To, tweenAlpha.Duration) = (from, to, duration);
+        tweenAlpha.Reset();
+    }
+
+    /// <summary>Over after one frame: the fade runs on beside the next step.</summary>
+    public IEnumerator<Wait> PlayAlpha()
+    {
+        tweenAlpha?.Forward();
         yield return Wait.Frame;
     }
 

@@ -31,7 +31,7 @@ public sealed class RadialCountdownTimer : Behaviour
         thisAudioSource = Object.Find<AudioSource>();
         if (thisAudioSource is null)
         {
-            thisAudioSource = Object.Add<AudioSource>();
+            thisAudioSource = Object.Add<AudioSource>().AsEffect();
             thisAudioSource.Volume = AudioSettingManager.GetSoundEffectVolume() * 0.7f;
         }
         thisTweeners = [.. Object.AllInChildren<Tween>(hiddenToo: true)];

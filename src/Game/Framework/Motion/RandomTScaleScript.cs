@@ -120,8 +120,9 @@ public sealed class RandomTScaleScript : Behaviour
     private IEnumerator<Wait> RunPulse(SceneObject thing, float rest)
     {
         var initial = thing.LocalScale;
+        var peak = new Vector3(initial.X * tScaleXPercentage, initial.Y * tScaleYPercentage, 1);
         yield return 0.1f;
-        thing.ScaleTo(new Vector3(initial.X * tScaleXPercentage, initial.Y * tScaleYPercentage, 1), tDuration, tMethod);
+        thing.ScaleTo(peak, tDuration, tMethod);
         yield return tDuration;
         thing.ScaleTo(initial, tDuration, tMethod);
         yield return tDuration + rest;

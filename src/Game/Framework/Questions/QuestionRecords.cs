@@ -195,4 +195,11 @@ public class ResponseCoinReward
     public int game_daily_first { get; set; }
     public int watch_tutorial { get; set; }
     public int watch_video { get; set; }
+
+    /// <summary>Watching a tutorial earns nothing, so it is never noted.</summary>
+    private bool hasWatchedTutorial => false;
+
+    public bool GetHasWatchedTutorial() => hasWatchedTutorial;
+
+    public void ApplyWatchedTutorial(bool hasWatchedTutorial) { }
 }

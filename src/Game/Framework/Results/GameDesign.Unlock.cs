@@ -13,7 +13,7 @@ public abstract partial class GameDesign
     {
         var unlock = Part<UnlockNewGameScript>("unlock");
         unlock.giftOpenedAudio = Resources.Sound("gift");
-        unlock.giftOpenedAudioObject = Sound("gift sound").Tagged("SoundEffect").Object;
+        unlock.giftOpenedAudioObject = Sound("gift sound").AsEffect().Object;
         using (Inside(Panel("panels", PanelDepths.Result).Hidden()))
         {
             unlock.unlockToShareParentPanel = Here;
@@ -29,9 +29,9 @@ public abstract partial class GameDesign
     {
         using (Inside(Sprite("share", Look.Dialog(920, 1080))))
         {
-            Image("gift", "gift", 0, 330, 300).Animated().State("Float", clip => clip.Hover()).Loop();
-            Text("title", "A present for you!", 0, 110, Letters.Heading, 760);
-            Text("text", "Ask a grown-up to share Tolvik, and new games open.", 0, -30, Letters.Body, 740, 200);
+            Image("gift", "gift", 0, 312, 290).Animated().State("Float", clip => clip.Hover()).Loop();
+            Text("title", "A present for you!", 0, 100, Letters.Heading, 760);
+            Text("text", "Ask a grown-up to share Tolvik, and new games open.", 0, -34, Letters.Body, 740, 200);
             Button("share button", 0, -220, Look.Go, "SHARE", 600, 160).Calls(unlock.OnClickShareButton);
             Button("cancel", 0, -400, Look.Blue, "NOT NOW", 480, 120).Calls(unlock.OnClickCancelButton);
             return Here;

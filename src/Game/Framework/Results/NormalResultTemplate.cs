@@ -11,39 +11,38 @@ sealed class NormalResultTemplate : ResultTemplate
     {
         var page = Here.Add<ResultPageScript_Normal>();
         Here.Hide();
-        Here.Tag = "SoundEffect";
-        Here.Add<AudioSource>();
+        Here.Add<AudioSource>().AsEffect();
         Here.Add<Panel>().Depth = PanelDepths.Result;
         (page.s_stat, page.s_rank, page.s_badge, page.s_star) = (Resources.Sound("tick"), Resources.Sound("count"), Resources.Sound("star"), Resources.Sound("win"));
 
         Blocker("blocker");
         Backdrop(Backdrops.Sunset());
-        page.lblGameTitle = Text("title", "", 0, 872, Letters.Light, 960);
+        page.lblGameTitle = Text("title", "", 0, 872, Letters.Light with { Size = 60 }, 960);
         using (Inside(page.passedShow = Group("passed")))
         {
-            Rays(420, 0.28f);
-            Image("trophy", "trophy", 0, 370, 430).Animated().State("Stand", clip => clip.Breathe());
-            Sprite("star", Look.Star(210), 0, 664).Animated().State("Arrive", clip => clip.PopIn(0.2f)).Then("Float").State("Float", clip => clip.Hover()).Loop();
-            Text("praise", "Great job!", 0, 48, Letters.Golden);
+            Part<ParticleSystem>("confetti", 0, 420).Confetti().Deep(3);
+            Image("trophy", "trophy", 0, 396, 450).Animated().State("Stand", clip => clip.Breathe());
+            Sprite("star", Look.Star(210), 0, 694).Animated().State("Arrive", clip => clip.PopIn(0.2f)).Then("Float").State("Float", clip => clip.Hover()).Loop();
+            Text("praise", "Great job!", 0, 84, Letters.Golden with { Size = 132 });
         }
         using (Inside(page.failedShow = Group("failed").Hidden()))
         {
-            Sprite("friend", Cast.Alien(Mood.Thinking, 520), 0, 410).Animated().State("Think", clip => clip.Breathe()).Loop();
-            Text("praise", "Nearly there!", 0, 48, Letters.Golden);
+            Sprite("friend", Cast.Alien(Mood.Happy, 540), 0, 450).Animated().State("Stand", clip => clip.Breathe()).Loop();
+            Text("praise", "Good try!", 0, 84, Letters.Golden with { Size = 132 });
         }
-        page.badgeSpeed = Badge("speed", -300, "stopwatch", "Fast!", 10);
-        page.badgeAccuracy = Badge("accuracy", 300, "bullseye", "Sharp!", -10);
+        page.badgeSpeed = Badge("speed", -320, "stopwatch", "Fast!", 10);
+        page.badgeAccuracy = Badge("accuracy", 320, "bullseye", "Sharp!", -10);
 
-        using (Inside(Card("card", 0, -320, 900, 520, Tint.Cream)))
+        using (Inside(Card("card", 0, -330, 900, 560, Tint.Cream)))
         {
-            page.lblScore = Row("score", 184, "star", "Score", Letters.Value);
-            page.lblWorldScore = Row("world", 92, "earth", "World best", Letters.Value with { Size = 46, Color = 0x6B2F6B }).Object;
-            page.lblAccuracy = Row("accuracy", 6, "bullseye", "Accuracy", Letters.Value);
-            page.lblRank = Row("rank", -84, "medal", "Rank", Letters.Value with { Size = 52 });
-            page.lblTotalCoinEarned = Row("coins", -176, "coin", "Coins", Letters.Value);
+            page.lblScore = Row("score", 192, "star", "Score", Letters.Value with { Size = 68 });
+            page.lblWorldScore = Row("world", 96, "earth", "World best", Letters.Value with { Size = 46, Color = 0x6B2F6B }).Object;
+            page.lblAccuracy = Row("accuracy", 0, "bullseye", "Accuracy", Letters.Value);
+            page.lblRank = Row("rank", -96, "medal", "Rank", Letters.Value with { Size = 52 });
+            page.lblTotalCoinEarned = Row("coins", -192, "coin", "Coins", Letters.Value);
             (page.lblScoreObj, page.lblAccuracyObj, page.lblRankObj) = (page.lblScore.Object, page.lblAccuracy.Object, page.lblRank.Object);
-            page.lblTotalCoinEarned.Text = "0";
-            using (Inside(Sprite("record", Look.Button(Tint.Orange).Up(330, 84), 250, 262).Turned(4).Hidden()))
+            (page.lblScore.Text, page.lblAccuracy.Text, page.lblTotalCoinEarned.Text) = ("0", "0%", "0");
+            using (Inside(Sprite("record", Look.Button(Tint.Orange).Up(330, 84), 270, 278).Turned(4).Hidden()))
             {
                 page.lblNewHighScoreTitle = Here;
                 Text("text", "New record!", 0, 4, Look.Button(Tint.Orange).Letters(44), 290);
@@ -52,8 +51,8 @@ sealed class NormalResultTemplate : ResultTemplate
 
         using (Inside(page.okButtonObject = Group("buttons").Hidden()))
         {
-            Button("again", -242, -742, Look.Blue, "AGAIN", 404, 160).Calls(page.restart);
-            Button("next", 242, -742, Look.Go, "NEXT", 404, 160).Calls(page.nextScene);
+            Button("again", -242, -760, Look.Blue, "AGAIN", 404, 160).Calls(page.restart);
+            Button("next", 242, -760, Look.Go, "NEXT", 404, 160).Calls(page.nextScene);
         }
 
         (page.win, page.lblWinReward) = CoinCard("win", "You did it!");
@@ -64,8 +63,8 @@ sealed class NormalResultTemplate : ResultTemplate
     /// <summary>The place of a badge, and over it the badge itself until it is earned.</summary>
     private SceneObject Badge(string name, float x, string emblem, string word, float angle)
     {
-        Sprite("no " + name, Look.StarEmpty(190), x, 536).Turned(angle);
-        using (Inside(Sprite(name, Look.Star(190), x, 536).Turned(angle).Scaled(0).Hidden()))
+        Sprite("no " + name, Look.StarEmpty(190), x, 560).Turned(angle);
+        using (Inside(Sprite(name, Look.Star(190), x, 560).Turned(angle).Scaled(0).Hidden()))
         {
             Image("emblem", emblem, 0, -6, 84);
             Text("word", word, 0, -112, Letters.Light with { Size = 44 }, 260);
@@ -78,8 +77,8 @@ sealed class NormalResultTemplate : ResultTemplate
     {
         using (Inside(Panel(name, PanelDepths.ResultCards, 2000)))
         {
-            Card("card", 0, 0, 720, 460);
-            Text("word", word, 0, 140, Letters.Heading, 640);
+            Sprite("card", Look.Dialog(760, 480, Tint.Yellow));
+            Text("word", word, 0, 130, Letters.Heading, 640);
             Image("coin", "coin", -130, -40, 200);
             return (Here, Text("amount", "", 130, -40, Letters.Value with { Size = 120 }, 260).Object);
         }
@@ -89,8 +88,10 @@ sealed class NormalResultTemplate : ResultTemplate
     {
         using (Inside(Panel("new star", PanelDepths.ResultCards + 1).Hidden()))
         {
-            Veil(0.75f);
-            Rays(200, 0.5f);
+            Blocker("blocker");
+            Backdrop(Backdrops.Space(3));
+            Rays(200, 0.7f).Tinted(0xFFD25A);
+            Part<ParticleSystem>("confetti", 0, 200).Confetti().Deep(3);
             Sprite("star", Look.Star(520), 0, 200).Animated().State("Arrive", clip => clip.PopIn(0, 0.6f)).Then("Float").State("Float", clip => clip.Hover()).Loop();
             Text("word", "You got a star!", 0, -240, Letters.Golden, 960);
             Button("take", 0, -520, Look.Go, "HOORAY!", 480, 170).Calls(page.OnClickGetStarButton);

@@ -10,12 +10,11 @@ sealed class QuizResultTemplate : ResultTemplate
     {
         var page = Here.Add<ResultPageScript_Quiz>();
         Here.Hide();
-        Here.Tag = "SoundEffect";
         Here.Add<Panel>().Depth = PanelDepths.Result;
 
         Blocker("blocker");
         Backdrop(Backdrops.Sunset());
-        Rays(470, 0.28f);
+        Part<ParticleSystem>("confetti", 0, 420).Confetti().Deep(3);
         Sprite("friend", Cast.Alien(Mood.Cheering, 560), 0, 480).Animated().State("Cheer", clip => clip.Joy()).Then("Stand").State("Stand", clip => clip.Breathe()).Loop();
         Text("praise", "Quiz done!", 0, 90, Letters.Golden, 960);
 

@@ -13,7 +13,7 @@ public sealed class ResultPageScript_Quiz : Behaviour
     [NotCopied] public AudioSource thisAudioSource;
     [NotCopied] public ResultPageScript? resultPageScriptRef;
 
-    protected override void OnCreated() => thisAudioSource = Object.Need<AudioSource>();
+    protected override void OnCreated() => thisAudioSource = Object.Need<AudioSource>().AsEffect();
 
     public void SetUp(ResultPageScript resultPageScriptRef) => this.resultPageScriptRef = resultPageScriptRef;
 

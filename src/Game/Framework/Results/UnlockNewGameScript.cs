@@ -98,15 +98,22 @@ public sealed class UnlockNewGameScript : Behaviour
     public void ShareToSocialMedia()
     {
         GameLog.Debug("Share to unlock game~~");
+        ShareFromAndroid();
+        FinishShareAndUnlockGame();
+        // The card that asked for it has nothing more to ask: the present follows.
+        if (shareAndUnlockPanel.ActiveInHierarchy)
+            GoToOpenGiftPanel();
+    }
+
+    private static void ShareFromAndroid() =>
         Bridges.Share("Help your kids fall in love with Math", "Download Tolvik, the free app that help kids fall in love with math.",
             Installation.SharingPage + "?utm_source=Tolvik%20App&utm_medium=App&utm_campaign=TVK-Share-2");
-        FinishShareAndUnlockGame();
-    }
 
     public void FinishShareAndUnlockGame()
     {
         loadIsUnlock = 1;
         StoredSettings.SetInt(UnlockedKey, 1);
+        StoredSettings.Commit();
         SetUpLockIcon();
     }
 
@@ -116,7 +123,12 @@ public sealed class UnlockNewGameScript : Behaviour
         StartRoutine(StartOnOpenGiftPanel());
     }
 
-    public void OnClickOpenGiftButton() => StartRoutine(StartGiftOpenAnimation());
+    /// <summary>Once: the box wobbles for as long as it waits.</summary>
+    public void OnClickOpenGiftButton()
+    {
+        if (openGiftButtonObject.Get<RotationTween>().Enabled)
+            StartRoutine(StartGiftOpenAnimation());
+    }
 
     public void OnClickContinueButton() => StartRoutine(StartOffContinueCardPanelAnimation());
 

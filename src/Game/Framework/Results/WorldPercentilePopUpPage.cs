@@ -7,6 +7,7 @@ namespace Tolvik.Game.Framework;
 /// <summary>Tells a child how they stand among all players, which game they are best at and how long they have played.</summary>
 public sealed class WorldPercentilePopUpPage : Behaviour
 {
+    /// <summary>The back button keeps to its corner; to that of the stage unless this is set.</summary>
     public SceneObject? uiRootRef;
 
     /// <summary>Badge i is for this percentage and better, as far as badge i − 1 doesn't take it.</summary>
@@ -37,6 +38,7 @@ public sealed class WorldPercentilePopUpPage : Behaviour
         bestGameLabel.Text = GameUtilTolv.GetSelectedLanguageCode() is GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE or GameSetup.LANGUAGE_CODE_OF_RUSSIAN
             ? Term(best)
             : best;
+        backButtonUiWidget.PinToUpperLeft(left: 12, right: 268, top: 4, bottom: 260, uiRootRef);
     }
 
     private void ShowPercentage(int percentage)
@@ -46,6 +48,7 @@ public sealed class WorldPercentilePopUpPage : Behaviour
         badgeParticleObject.Hide();
         if (percentage < 1)
         {
+            worldTopPercentageBoard.Show();
             worldTopPercentageLabel.Text = worldPercentileDescription.Text = Term("Insufficient data");
             return;
         }
@@ -72,7 +75,9 @@ public sealed class WorldPercentilePopUpPage : Behaviour
         Object.Show();
         var played = TimeSpan.FromMilliseconds(TotalPlayTimeCounter.Instance?.GetPlayTimeInMilliseconds() ?? 0);
         totalPlayTimeLabel.Text = $"{Count(played.Days, "day")} {Count(played.Hours, "hour")} {Count(played.Minutes, "minute")}";
-        containerTweenScale.Forward().Finished.AddOnce(() => backButtonUiWidget.Object.Show());
+        isHidingInProgress = false;
+        containerTweenScale.Finished.Set(onShowingCompleteEventDelegate);
+        containerTweenScale.Forward();
     }
 
     public void Hide()
@@ -81,11 +86,16 @@ public sealed class WorldPercentilePopUpPage : Behaviour
             return;
         isHidingInProgress = true;
         backButtonUiWidget.Object.Hide();
-        containerTweenScale.Reverse().Finished.AddOnce(() =>
-        {
-            Object.Hide();
-            isShowing = isHidingInProgress = false;
-        });
+        containerTweenScale.Finished.Set(onHidingCompleteEventDelegate);
+        containerTweenScale.Reverse();
+    }
+
+    private void onShowingCompleteEventDelegate() => backButtonUiWidget.Object.Show();
+
+    private void onHidingCompleteEventDelegate()
+    {
+        Object.Hide();
+        isShowing = isHidingInProgress = false;
     }
 
     public void ClickToClose() => Hide();

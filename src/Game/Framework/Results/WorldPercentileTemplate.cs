@@ -14,35 +14,47 @@ sealed class WorldPercentileTemplate : ResultTemplate
         var page = Here.Add<WorldPercentilePopUpPage>();
         Here.Hide();
         Here.Add<Panel>().Depth = PanelDepths.Result;
-        Veil(0.75f);
+        Blocker("blocker");
         using (Inside(Group("container")))
         {
             var open = page.containerTweenScale = Here.Add<ScaleTween>();
             (open.From, open.To, open.Duration, open.Method) = (default, new(1), 0.3f, Ease.BackOut);
             Here.LocalScale = default;
 
-            Sprite("sheet", Look.Dialog(960, 1340), 0, -80);
-            using (Inside(page.badgeContainerObject = Group("badges", 0, 380)))
+            Backdrop(Backdrops.Space(4));
+            Sprite("glow", Look.Glow(1000), 0, 440).Tinted(new Color(1, 0.8f, 0.95f, 0.35f));
+            Image("earth", "earth", 0, 440, 560);
+            using (Inside(page.badgeContainerObject = Group("badges", 0, 440)))
             {
-                page.badgeParticleObject = Rays(0, 0.8f, 900).Tinted(0xFFD25A).Hidden().Object;
-                page.badgeObjects = [.. Badges.Select(badge => Image(badge, badge, 0, 0, 400).Hidden().Object)];
+                page.badgeParticleObject = Rays(0, 0.7f, 1100).Tinted(0xFFD25A).Deep(-1).Hidden().Object;
+                page.badgeObjects = [.. Badges.Select(badge => Image(badge, badge, 0, -20, 420).Hidden().Object)];
             }
-            using (Inside(Sprite("board", Look.Button(Tint.Orange).Up(620, 130), 0, 110)))
+            using (Inside(Sprite("board", Look.Button(Tint.Orange).Up(720, 150), 0, 110)))
             {
                 page.worldTopPercentageBoard = Here;
-                page.worldTopPercentageLabel = Text("top", "", 0, 6, Look.Button(Tint.Orange).Letters(62), 560);
+                page.worldTopPercentageLabel = Text("top", "", 0, 6, Look.Button(Tint.Orange).Letters(72), 640);
             }
-            page.worldPercentileDescription = Text("description", "", 0, -60, Letters.Body, 780, 160);
-            page.bestGameLabel = Row("Your best game", "star", -270);
-            page.totalPlayTimeLabel = Row("You have played for", "stopwatch", -500);
+            page.worldPercentileDescription = Text("description", "", 0, -100, Letters.Light with { Size = 60 }, 900, 180);
+            using (Inside(Card("card", 0, -500, 900, 480, Tint.Cream)))
+            {
+                page.bestGameLabel = Fact("Your best game", "star", 112);
+                page.totalPlayTimeLabel = Fact("You have played for", "stopwatch", -96);
+            }
         }
-        page.backButtonUiWidget = IconButton("back", -448, 864, Icon.Back, 128).Calls(page.ClickToClose).Hidden().Object.Get<Sprite>();
+        page.backButtonUiWidget = Button("back", -400, 828, BackCorner()).Calls(page.ClickToClose).Hidden().Object.Get<Sprite>();
     }
 
-    private Label Row(string word, string picture, float y)
+    /// <summary>A round button of the usual size; the whole corner around it takes the tap.</summary>
+    private static Picture BackCorner() => Look.Paint("back corner", 256, 256, canvas =>
     {
-        Image(word + " sign", picture, -330, y, 110);
-        Text(word, word, 60, y + 46, Letters.Small, 600);
-        return Text(word + " text", "", 60, y - 24, Letters.Value with { Size = 52 }, 600);
+        canvas.Translate(20, 28);
+        Look.Round(Icon.Back).Up(140, 140).Paint(canvas);
+    });
+
+    private Label Fact(string word, string picture, float y)
+    {
+        Image(word + " sign", picture, -330, y, 130);
+        Text(word, word, 80, y + 42, Letters.Value with { Size = 46, Color = Tint.Cream.Ink, Align = TextAlign.Left }, 620);
+        return Text(word + " text", "", 80, y - 32, Letters.Value with { Align = TextAlign.Left }, 620);
     }
 }

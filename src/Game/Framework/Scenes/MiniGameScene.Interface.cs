@@ -28,7 +28,7 @@ public abstract partial class MiniGameScene
     {
         const int size = 96, gap = 112;
         var bar = Part<ProgressBar>("progress", -16, BarHeight);
-        bar.Tagged("SoundEffect").Object.Add<AudioSource>().Volume = 0.6f;
+        bar.Object.Add<AudioSource>().AsEffect().Volume = 0.6f;
         (bar.correctAudio, bar.wrongAudio) = (Resources.Sound("star"), Resources.Sound("drop"));
         (bar.normalCover, bar.answeredCover, bar.highlightedCover) = (Look.DotEmpty(size), Look.DotEmpty(size), Look.Round(Tint.Indigo).Up(size, size));
         (bar.correctAnsSprite, bar.IncorrectAnsSprite) = (StarCoin(size), Look.Round(Tint.Grey).Up(size, size));
@@ -63,7 +63,10 @@ public abstract partial class MiniGameScene
     private (SceneObject Card, Sprite Picture, SceneObject Word) FeedbackCard(string name, Picture picture, Tint tint, string word)
     {
         using (Inside(Sprite(name, Look.Dialog(760, 860, tint), 2000, 0).Deep(1).Hidden()))
-            return (Here, Sprite("picture", picture, 0, 96).Deep(2), Text("word", word, 0, -240, Letters.Heading with { Size = 92, Color = tint.Ink }, 640).Deep(2).Object);
+        {
+            Sprite("glow", Look.Glow(680), 0, 80).Tinted(tint.Upper.WithAlpha(0.7f)).Deep(2);
+            return (Here, Sprite("picture", picture, 0, 96).Deep(3), Text("word", word, 0, -256, Letters.Heading with { Size = 104, Color = tint.Ink }, 640).Deep(3).Object);
+        }
     }
 
     private SceneObject TutorialDialog()
@@ -72,12 +75,12 @@ public abstract partial class MiniGameScene
         {
             var dialog = Here.Add<ConfirmationDialogBox>();
             Veil();
-            using (Inside(Sheet("sheet", 0, -60, 900, 860)))
+            using (Inside(Sheet("sheet", 0, -120, 900, 900)))
             {
-                Sprite("friend", Cast.Alien(Mood.Happy, 460), 0, 470).Animated().State("Stand", clip => clip.Breathe()).Loop();
+                Sprite("friend", Cast.Alien(Mood.Happy, 460), 0, 490).Animated().State("Stand", clip => clip.Breathe()).Loop();
                 Text("question", "Shall I show you how to play?", 0, 130, Letters.Heading, 740, 200);
-                Button("yes", 0, -90, Look.Go, "SHOW ME!", 620, 160).Calls(dialog.ClickYes);
-                Button("no", 0, -272, Look.Blue, "I KNOW IT", 620, 130).Calls(dialog.ClickNo);
+                SignButton("yes", -90, Look.Go, Icon.Eye, "SHOW ME!").Calls(dialog.ClickYes);
+                SignButton("no", -280, Look.Blue, Icon.Play, "I KNOW IT").Calls(dialog.ClickNo);
             }
             return Here;
         }
@@ -90,16 +93,29 @@ public abstract partial class MiniGameScene
             var menu = ui.pauseMenuPanel = Here.Add<PanelPauseMenuScript>();
             menu.clickingSound = Resources.Sound("tap");
             Veil();
-            using (Inside(Sprite("sheet", Look.Dialog(860, 1080))))
+            using (Inside(Sprite("sheet", Look.Dialog(900, 1080))))
             {
                 Text("title", "Pause", 0, 400, Letters.Heading with { Size = 96 }, 700);
-                Text("best word", "World best", 0, 290, Letters.Small, 500);
-                ui.worldTopScoreLabel = Counter("best", "0", 0, 214, 330, Resources.Picture("earth"));
-                Button("resume", 0, 60, Look.Go, "GO ON", 620, 160).Calls(menu.ClickToResume);
-                Button("restart", 0, -130, Look.Blue, "START AGAIN", 620, 160).Calls(menu.ClickToRestart);
-                Button("leave", 0, -320, Look.Orange, "MENU", 620, 160).Calls(menu.ClickToMainMenu);
+                Text("best word", "World best", 0, 286, Letters.Body with { Size = 44 }, 500);
+                ui.worldTopScoreLabel = Counter("best", "0", 0, 200, 360, Resources.Picture("earth"));
+                SignButton("resume", 20, Look.Go, Icon.Play, "GO ON").Calls(menu.ClickToResume);
+                SignButton("restart", -170, Look.Blue, Icon.Replay, "START AGAIN").Calls(menu.ClickToRestart);
+                SignButton("leave", -360, Look.Orange, Icon.Home, "MENU").Calls(menu.ClickToMainMenu);
             }
         }
+    }
+
+    /// <summary>A wide button with a sign before its word, for a child who can't read yet.</summary>
+    private Button SignButton(string name, float y, ButtonLook look, Icon icon, string caption)
+    {
+        const int width = 700, height = 160;
+        var button = Button(name, 0, y, look, caption, width, height);
+        var word = button.Caption!.Get<Label>();
+        word.At(56, word.Object.LocalPosition.Y).Width = 470;
+        word.FontSize = 68;
+        using (Inside(word))
+            Sprite("sign", Look.Sign(icon, 92), -306, 0);
+        return button;
     }
 
     private SceneObject LoadingScreen()
@@ -121,13 +137,14 @@ public abstract partial class MiniGameScene
             var display = Here.Add<CorrectAnswerDisplay>();
             using (Inside(display.panel = Group("panel")))
             {
-                Veil();
+                Veil(0.72f);
                 using (Inside(Sprite("sheet", Look.Dialog(900, 660, Tint.Green))))
                 {
                     display.UI = Here;
                     var slide = Here.Add<PositionTween>();
                     (slide.Duration, slide.FollowsGameTime) = (0.5f, true);
-                    Text("word", "The right answer is", 0, 210, Letters.Body, 760);
+                    using (Inside(Text("word", "The right answer is", 0, 196, Letters.Heading with { Size = 56, Color = Tint.Green.Ink }, 760)))
+                        Sprite("tick", Look.Right(140), 0, 128);
                     display.q_Label = Text("answer", "", 0, -20, Letters.Heading with { Size = 150 }, 800, 360).Object;
                     display.animStuff_Parent = Group("pictures");
                 }
@@ -145,7 +162,8 @@ public abstract partial class MiniGameScene
             using (Inside(Group("call", 0, -620)))
             {
                 Here.Animated().State("Call", clip => clip.Pulse(0, 1.2f, 1.06f)).Loop();
-                Text("word", "Tap to go on", 0, 0, Letters.Title, 900);
+                Sprite("glass", Look.Pill(680, 150));
+                Text("word", "Tap to go on", 0, 0, Letters.Title with { Size = 76 }, 600);
                 Sprite("hand", Look.Hand(150), 60, -140);
             }
             return Here;

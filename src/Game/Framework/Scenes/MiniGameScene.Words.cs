@@ -22,8 +22,8 @@ public abstract partial class MiniGameScene
             return Text("text", text, 0, 6, Letters.Heading, 800, height - 50);
     }
 
-    /// <summary>What the instruction and the hints of an adaptive build say, in a game that has no <see cref="Task"/> for them to repeat.</summary>
-    protected void Instruction(string text) => Adaptive?.hintController.Object.FindInChildren<TaskWords>(hiddenToo: true)!.Object.Get<Label>().ShowTerm(text);
+    /// <summary>What the instruction and the hints of an adaptive build say. Without it they repeat the <see cref="Task"/>.</summary>
+    protected void Instruction(string text) => Adaptive?.hintController.Object.FindInChildren<TaskWords>(hiddenToo: true)!.instruction = text;
 
     /// <summary>
     /// Calls a child who waits: these swell from time to time, and a hand taps here when the screen was left alone for 5
@@ -62,7 +62,7 @@ public abstract partial class MiniGameScene
         var sheet = panel.UI.Get<Sprite>();
         sheet.Picture = Look.Dialog(900, 920, Tint.Green);
         sheet.UseNaturalSize();
-        panel.UI.Find("word")!.LocalPosition = new(0, 360, 0);
+        panel.UI.Find("word")!.LocalPosition = new(0, 350, 0);
         var line = panel.corrAnsUi_qLabel().At(0, 260);
         (line.FontSize, line.Height) = (68, 100);
         panel.animStuff_Parent!.LocalPosition = new(0, -100, 0);
@@ -177,18 +177,18 @@ public abstract partial class MiniGameScene
             using (Inside(Panel("panel", PanelDepths.Story).Faded(0).Hidden()))
             {
                 story.storyPanel = Here;
-                Veil();
+                Veil(0.8f);
                 using (Inside(Group("card")))
                 {
                     story.cardObj = Here;
                     (story.firstCard, story.firstCard2DSp, story.storylbl) = StoryFace<CardRotationForward>("front", "How to play");
                     (story.secondCard, story.secondCard2DSp, story.storyCard2lblDown) = StoryFace<CardRotationBack>("back", "The story");
                     using (Inside(story.secondCard))
-                        story.storyCard2lblTop = Text("top", "", 0, 510, Letters.Body, 760, 150);
+                        story.storyCard2lblTop = Text("top", "", 0, 604, Letters.Body, 780, 130);
                     Link(story.firstCard, story.secondCard, story.cardObj);
                     Link(story.secondCard, story.firstCard, story.cardObj);
                 }
-                Button("play", 0, -800, Look.Go, "PLAY NOW", 600, 170).Calls(story.PlayGameBtn);
+                Button("play", 0, -810, Look.Go, "PLAY NOW", 600, 170).Calls(story.PlayGameBtn);
             }
             return story;
         }
@@ -196,11 +196,12 @@ public abstract partial class MiniGameScene
 
     private (SceneObject Face, Sprite Picture, Label Text) StoryFace<TFlip>(string name, string turn) where TFlip : CardFlip, new()
     {
-        using (Inside(Sprite(name, Look.Card(900, 1280), 0, 60)))
+        using (Inside(Sprite(name, Look.Dialog(940, 1460, Tint.Purple), 0, 70)))
         {
-            var picture = Sprite("picture", null, 0, 180, 640, 640);
-            var text = Text("text", "", 0, -300, Letters.Body, 780, 240);
-            Button("turn", 0, -520, Look.Blue, turn, 440, 120).Object.Add<TFlip>();
+            Sprite("glow", Look.Glow(860), 0, 240).Tinted(Tint.Purple.Upper.WithAlpha(0.7f));
+            var picture = Sprite("picture", null, 0, 240, 580, 580);
+            var text = Text("text", "", 0, -270, Letters.Heading with { Size = 56, Weight = 500 }, 800, 340);
+            Button("turn", 0, -570, Look.Blue, turn, 440, 120).Object.Add<TFlip>();
             return (Here, picture, text);
         }
     }

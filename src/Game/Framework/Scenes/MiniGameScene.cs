@@ -18,6 +18,8 @@ public abstract class MiniGameScene<T> : MiniGameScene where T : GameManager_Tol
     /// </summary>
     protected abstract void Build(T game);
 
+    private protected sealed override Type Game => typeof(T);
+
     private protected sealed override void BuildGame(GameManager_Tolvik game) => Build((T)game);
 }
 
@@ -34,11 +36,16 @@ public abstract partial class MiniGameScene : GameDesign
     private SceneObject overlay;
     private GameManager_Tolvik manager;
 
-    /// <summary>Which planet and build this scene is.</summary>
-    protected new PlanetAttribute Attribute => (PlanetAttribute)base.Attribute;
+    /// <summary>Null in an adaptive build.</summary>
+    private UiManager_Tolvik? uiManager;
+
+    /// <summary>Which planet and build this scene is. One that only tries something out in a game's frame is planet 0.</summary>
+    protected new PlanetAttribute Attribute => base.Attribute as PlanetAttribute ?? new("0", "", GameBuild.Plain, Game, base.Attribute.Name);
 
     /// <summary>The engine of an adaptive build, for hints and backgrounds of the game's own; null in other builds.</summary>
     protected AdaptiveLearningManager? Adaptive { get; private set; }
+
+    private protected abstract Type Game { get; }
 
     private protected abstract void BuildGame(GameManager_Tolvik game);
 
@@ -75,7 +82,7 @@ public abstract partial class MiniGameScene : GameDesign
 
     private void NormalInterface(SceneObject gamePanel)
     {
-        var ui = Part<UiManager_Tolvik>("UiManager");
+        var ui = uiManager = Part<UiManager_Tolvik>("UiManager");
         (ui.uiRoot, ui.gamePanel) = (overlay, gamePanel);
         Bar(ui);
         Feedback(ui);

@@ -22,7 +22,7 @@ public static class PlanetCatalog
             listPlanetData =
             [
                 .. from planet in grade
-                select new PlanetData { planetID = int.Parse(planet.Id), planetSceneName = planet.SceneName, planetSpriteFileName = "Planet_" + planet.Id },
+                select new PlanetData { planetID = int.Parse(planet.Id), planetSceneName = planet.SceneName, planetSpriteFileName = PlanetArt.FileNameOf(planet) },
             ],
         },
     ];

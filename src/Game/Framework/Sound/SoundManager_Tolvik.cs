@@ -18,7 +18,7 @@ public class SoundManager_Tolvik : Behaviour
     public float backgroundMusicVolumeRateDuringSpeech = 0.5f;
 
     private readonly Dictionary<string, AudioSource> loopingSoundDictionary = [];
-    private float initialBgmVolumeScale, currentBgmVolumeScale;
+    private float initialBgmVolumeScale, currentBgmVolumeScale, currentBgmTransitionDuration;
     private bool isSettingUpDone;
 
     public static SoundManager_Tolvik? Instance => Known.Value ??= Finder.First<SoundManager_Tolvik>();
@@ -39,9 +39,8 @@ public class SoundManager_Tolvik : Behaviour
         loopingSoundDictionary.Clear();
         initialBgmVolumeScale = currentBgmVolumeScale = backgroundMusic.Volume;
         backgroundMusic.Object.Tag = "BackgroundMusic";
-        soundEffect.Object.Tag = "SoundEffect";
         backgroundMusic.Mute = !AudioSettingManager.IsBackgroundMusicOn();
-        soundEffect.Mute = !AudioSettingManager.IsSoundEffectOn();
+        soundEffect.AsEffect();
         isSettingUpDone = true;
     }
 
@@ -69,13 +68,14 @@ public class SoundManager_Tolvik : Behaviour
             backgroundMusic.Volume = volumeScale;
             return;
         }
-        currentBgmVolumeScale = volumeScale;
-        StartRoutine(RunSettingBackgroundMusicVolume(volumeScale, transitionDuration));
+        (currentBgmVolumeScale, currentBgmTransitionDuration) = (volumeScale, transitionDuration);
+        StartRoutine(RunSettingBackgroundMusicVolume());
     }
 
-    private IEnumerator<Wait> RunSettingBackgroundMusicVolume(float target, float duration)
+    private IEnumerator<Wait> RunSettingBackgroundMusicVolume()
     {
-        var speed = duration > 0 ? MathF.Abs(target - backgroundMusic.Volume) / duration : float.PositiveInfinity;
+        var target = currentBgmVolumeScale;
+        var speed = MathF.Abs(target - backgroundMusic.Volume) / Math.Max(currentBgmTransitionDuration, 0.001f);
         while (backgroundMusic.Volume != target)
         {
             yield return Wait.Frame;
@@ -142,11 +142,9 @@ public class SoundManager_Tolvik : Behaviour
         if (loopingSoundDictionary.TryGetValue(soundId, out var known))
             return known;
         var copy = loopingSoundObjectRef.Copy(soundEffectInLoop);
-        copy.Tag = "SoundEffect";
         copy.Show();
-        var source = copy.Need<AudioSource>();
+        var source = copy.Need<AudioSource>().AsEffect();
         source.Loop = true;
-        source.Mute = !AudioSettingManager.IsSoundEffectOn();
         return loopingSoundDictionary[soundId] = source;
     }
 

@@ -47,8 +47,8 @@ public abstract class CardFlip : Behaviour, IPressed
 
     private void SetCollider(bool on)
     {
-        if (Object.Find<BoxCollider>() is { } collider)
-            collider.Enabled = on;
+        if (Object.Find<BoxCollider>() is { } btnCollider)
+            btnCollider.Enabled = on;
     }
 }
 
@@ -71,7 +71,9 @@ public sealed class CardRotationBack : CardFlip
 /// <summary>Half a turn further with each press.</summary>
 public sealed class CardRotation : CardFlip
 {
-    protected override float TargetAngle => cardObj.LocalAngles.Y + 180;
+    private float cardAng => cardObj.LocalAngles.Y;
+
+    protected override float TargetAngle => cardAng + 180;
 
     protected override float FaceSeconds => 0.02f;
 }

@@ -89,18 +89,8 @@ public sealed class StoryCardManager : Behaviour
 
     private void SetPictures(Picture? first, Picture? second)
     {
-        Fit(firstCard2DSp, first);
-        Fit(secondCard2DSp, second);
-    }
-
-    /// <summary>As large as the card has room for, in the picture's own shape.</summary>
-    private static void Fit(Sprite place, Picture? picture)
-    {
-        place.Picture = picture;
-        if (picture is null)
-            return;
-        var scale = Math.Min(760 / picture.Width, 640 / picture.Height);
-        (place.Width, place.Height) = ((int)(picture.Width * scale), (int)(picture.Height * scale));
+        firstCard2DSp.ShowWithin(first, 720, 580);
+        secondCard2DSp.ShowWithin(second, 720, 580);
     }
 
     private void ShowStory()

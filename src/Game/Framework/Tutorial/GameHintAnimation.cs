@@ -16,8 +16,8 @@ public sealed class GameHintAnimation : Behaviour
 
     public void OpenHint()
     {
-        if (hintAnimator is null)
-            closeButton.Clicked.Add(CloseHint);
+        closeButton.Clicked.Remove(CloseHint);
+        closeButton.Clicked.Add(CloseHint);
         var animator = FindAnimator();
         if (animationObject.Active)
             animator?.Set(Loop, true);

@@ -47,7 +47,7 @@ public sealed class GameTutorialAnimation : Behaviour
         var root = Object.Child(0);
         tutorialAnimator = root.Find(tutorialAnimatorPath)?.Find<Animator>();
         if (tutorialAnimator is null || root.Find(nextButtonPath) is not { } next || root.Find(replayButtonPath) is not { } replay
-            || root.Find(exitButtonPath) is not { } exit || root.Find(tutorialModeLabelPath)?.Find<Label>() is null)
+            || root.Find(exitButtonPath) is not { } exit || root.Find(tutorialModeLabelPath)?.Find<Label>() is not { } label)
         {
             GameLog.Warning($"The tutorial animation below {Name} has the wrong format and can't be set up");
             return;
@@ -58,6 +58,7 @@ public sealed class GameTutorialAnimation : Behaviour
         SetUpButton(next, ClickToNextStep);
         SetUpButton(replay, ClickToReplay);
         SetUpButton(exit, ClickToExitTutorial);
+        label.PinToUpperLeft(left: 240, right: 800, top: 24, bottom: 150);
         root.Hide();
         hasTutorialAnimation = true;
     }
@@ -70,7 +71,7 @@ public sealed class GameTutorialAnimation : Behaviour
         (button.HoverColor, button.PressedColor, button.DisabledColor) = (buttonHoverColor, buttonPressedColor, buttonDisabledColor);
         if (thing.Find<Widget>() is { } face)
             thing.Need<BoxCollider>().Fit(face);
-        button.Clicked.Add(() => thing.Need<AudioSource>().PlayOneShot(buttonTappingSound, AudioSettingManager.GetSoundEffectVolume()));
+        button.Clicked.Add(() => thing.Need<AudioSource>().AsEffect().PlayOneShot(buttonTappingSound, AudioSettingManager.GetSoundEffectVolume()));
         button.Clicked.Add(click);
     }
 

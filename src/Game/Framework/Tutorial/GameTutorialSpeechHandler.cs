@@ -15,7 +15,7 @@ public sealed class GameTutorialSpeechHandler : Behaviour
 
     private static SoundManager_Tolvik? Sounds => SoundManager_Tolvik.Instance;
 
-    protected override void OnCreated() => thisAudioSource = Object.Need<AudioSource>();
+    protected override void OnCreated() => thisAudioSource = Object.Need<AudioSource>().AsEffect();
 
     public void PlaySpeechAudioClip(int clipIndex)
     {

@@ -125,9 +125,9 @@ public sealed class SceneList : Behaviour
         grade.Text = shown.Grade == "K" ? Localiser.Translate("Kindergarten") : Localiser.Translate("Grade {0}").Replace("{0}", shown.Grade);
         title.ShowTerm(shown.Title);
         skill.ShowTerm(shown.Topic);
-        planet.Picture = PlanetArt.Of(chosen, planet.Width);
-        previous.Picture = PlanetArt.Of(Beside(-1), previous.Width);
-        next.Picture = PlanetArt.Of(Beside(1), next.Width);
+        planet.Picture = PlanetArt.Of(shown, planet.Width);
+        previous.Picture = PlanetArt.Of(Planets[Beside(-1)], previous.Width);
+        next.Picture = PlanetArt.Of(Planets[Beside(1)], next.Width);
         for (var i = 0; i < stars.Length; i++)
             stars[i].Active = i < PlayerProgress.StarsOn(shown.Id);
         ShowRow();
@@ -142,7 +142,7 @@ public sealed class SceneList : Behaviour
             small.Object.Active = i < count;
             if (i >= count)
                 continue;
-            small.At((i - (count - 1) / 2f) * RowStep, 0).Picture = PlanetArt.Of(FirstOfRow + i, small.Width);
+            small.At((i - (count - 1) / 2f) * RowStep, 0).Picture = PlanetArt.Of(Planets[FirstOfRow + i], small.Width);
             smallStars[i].Text = $"{PlayerProgress.StarsOn(Planets[FirstOfRow + i].Id)}";
         }
         chosenMark.LocalPosition = smallPlanets[chosen - FirstOfRow].Object.LocalPosition;

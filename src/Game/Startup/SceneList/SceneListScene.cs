@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using static Tolvik.Game.Core.GameSetting;
 

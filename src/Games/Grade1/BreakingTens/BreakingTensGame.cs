@@ -23,10 +23,6 @@ public abstract class BreakingTensGame : QuestionGame<ResponseQuestion_P201>
 
     protected override ResponseQuestion_P201 TutorialQuestion => BreakingTensRules.Write(BreakingTensRules.Tutorial);
 
-    public void Play(AudioClip? clip, float volume = 1) => GetSoundManager()?.PlaySoundEffect(clip, volume);
-
-    public void Play(string sound) => Play(Resources.Sound(sound));
-
     /// <summary>Sets up <see cref="Asked"/> and plays its entrance.</summary>
     protected abstract IEnumerator<Wait> RunQuestionIn();
 

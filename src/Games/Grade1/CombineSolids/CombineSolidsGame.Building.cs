@@ -38,7 +38,7 @@ public abstract partial class CombineSolidsGame
         draggedShapeScript.SetUpDraggedObject(draggedShapeType);
         draggedShapeScript.Object.Show();
         OnDragShapeButton(in_buttonObject);
-        Play(draggingShapeAudio);
+        PlaySound(draggingShapeAudio);
     }
 
     public void OnDragShapeButton(SceneObject in_buttonObject)
@@ -52,7 +52,7 @@ public abstract partial class CombineSolidsGame
         if (SolidOf(in_buttonObject) != draggedShapeType)
             return;
         OnDragShapeButton(in_buttonObject);
-        Play(draggedShapeScript.collidedObject is null ? missedAudio : putShapeAudio);
+        PlaySound(draggedShapeScript.collidedObject is null ? missedAudio : putShapeAudio);
         draggedShapeScript.FillShapeIntoSlot(draggedShapeType);
         StopDragging();
         CallToSubmit(EmptySlot is null);
@@ -64,7 +64,7 @@ public abstract partial class CombineSolidsGame
     {
         if (!IsOpen)
             return;
-        Play(resetAudio);
+        PlaySound(resetAudio);
         ResetQuestion();
     }
 

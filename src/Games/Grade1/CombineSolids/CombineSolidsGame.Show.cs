@@ -26,13 +26,11 @@ public abstract partial class CombineSolidsGame
         ShowButtons(areButtonsOn && !isPaused);
     }
 
-    protected void Play(AudioClip? clip) => GetSoundManager()?.PlaySoundEffect(clip);
-
     protected virtual IEnumerator<Wait> RunAnimationOfInitializingQuestion()
     {
         yield return Wait.For(RunUncovering());
         hologramSpriteObject.Object.ScaleTo(1, 0.5f, Ease.BounceIn);
-        Play(hologramAudio);
+        PlaySound(hologramAudio);
         yield return 1;
         yield return Wait.For(RunPuttingQuestionInScreen());
     }
@@ -47,7 +45,7 @@ public abstract partial class CombineSolidsGame
     protected IEnumerator<Wait> RunPuttingQuestionInScreen()
     {
         Layout.PutQuestionInScreen();
-        Play(shapeOnScreenAudio);
+        PlaySound(shapeOnScreenAudio);
         yield return 0.5f;
         OnOffButtons(true);
         yield return ButtonTime;
@@ -58,7 +56,7 @@ public abstract partial class CombineSolidsGame
         Layout.ShowMarks();
         yield return 0.5f;
         (isRight ? correctParticle : wrongParticle).Show();
-        Play(isRight ? correctShapeAudio : wrongShapeAudio);
+        PlaySound(isRight ? correctShapeAudio : wrongShapeAudio);
         if (!isRight)
             yield return Wait.For(RunCorrecting());
         ShrinkLayout();
@@ -66,7 +64,7 @@ public abstract partial class CombineSolidsGame
         hologramSpriteObject.Object.ColorTo(isRight ? CombineSolidsArt.HappyBeam : CombineSolidsArt.SadBeam, 0.3f);
         childrenParent.Object.Show();
         childrenParent.Play(isRight ? "GettingCorrect" : "GettingWrong", 0);
-        Play(isRight ? happyAudio : booAudio);
+        PlaySound(isRight ? happyAudio : booAudio);
         yield return 1.5f;
     }
 

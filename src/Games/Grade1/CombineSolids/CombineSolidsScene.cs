@@ -154,6 +154,7 @@ sealed partial class CombineSolidsScene : MiniGameScene<CombineSolidsGame>
     {
         game.numberStatementVO = NumberVoice("numbers", 1, 5);
         game.idleHint = IdleHint(Vector2.Zero, "Drag", ShowNextMove(game), CombineSolidsRules.Solids.Select(solid => game.ButtonOf(solid).Find("sample")!));
+        Instruction("Drag a solid into each blue shape, then tap GO!");
         using (AnswerPictures())
         {
             Sprite("screen", Look.Display(760, 580), 0, 4);

@@ -61,7 +61,7 @@ public sealed class P22_GameManager_315 : CombineSolidsGame
             return;
         }
         ShowStep(WellDoneStep);
-        Play(winningSoundClip);
+        PlaySound(winningSoundClip);
     }
 
     private IEnumerator<Wait> RunAnimationOfInitializingTutorialQuestion()
@@ -77,14 +77,14 @@ public sealed class P22_GameManager_315 : CombineSolidsGame
         if (isRight)
         {
             correctParticle.Show();
-            Play(correctShapeAudio);
+            PlaySound(correctShapeAudio);
             ShrinkLayout();
             yield return 1.5f;
             yield break;
         }
         Layout.ShowMarks();
         tutorialSteps!.ShowRetryStep();
-        Play(losingSoundClip);
+        PlaySound(losingSoundClip);
         yield return 1;
     }
 

@@ -50,9 +50,9 @@ public class AnswerButtonAnimEvents_P242 : Behaviour
 {
     public MachineDoorGame gameManager;
 
-    public void Audio_Rattle() => gameManager.Play(gameManager.audio_Rattle);
+    public void Audio_Rattle() => gameManager.PlaySound(gameManager.audio_Rattle);
 
-    public void Audio_RemovePanel() => gameManager.Play(gameManager.audio_RemovePanel);
+    public void Audio_RemovePanel() => gameManager.PlaySound(gameManager.audio_RemovePanel);
 }
 
 public sealed class AnswerButtonAnimEvents_P242_AL : AnswerButtonAnimEvents_P242;

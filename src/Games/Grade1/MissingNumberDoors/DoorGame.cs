@@ -46,8 +46,6 @@ public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
     /// <summary>A sentence as a child writes it, with its "?" in the gold of the answer display.</summary>
     public static string Marked(string sentence) => Gaps().Replace(sentence, "\u00A0").Replace('-', '−').Replace('x', '×').Replace("?", "[FFB82E]?[-]");
 
-    public void Play(AudioClip? clip) => GetSoundManager()?.PlaySoundEffect(clip);
-
     public void Choose(AnswerKey key)
     {
         if (IsOpen && !isAnimating)
@@ -110,7 +108,7 @@ public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
     /// <summary>The finger has reached the key.</summary>
     protected void Enter(AnswerKey key)
     {
-        Play(audio_Beep);
+        PlaySound(audio_Beep);
         // An answer that was submitted meanwhile stays on the display as it was judged.
         if (!IsOpen)
             return;
@@ -130,7 +128,7 @@ public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
     /// <summary>The lock's verdict, heard and seen.</summary>
     protected void TryDoor(bool isRight)
     {
-        Play(isRight ? audio_Success : audio_Buzzer);
+        PlaySound(isRight ? audio_Success : audio_Buzzer);
         doorway.Play(isRight ? "Unlocked" : "Refused");
     }
 
@@ -146,7 +144,7 @@ public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
     {
         foreach (var tween in (Tween[])(opens ? [arm, hologram, keys] : [keys, hologram, arm]))
         {
-            Play(tween == arm ? audio_Slide : tween == hologram ? audio_Hologram : null);
+            PlaySound(tween == arm ? audio_Slide : tween == hologram ? audio_Hologram : null);
             yield return tween.Play(backward: !opens).Duration;
         }
     }

@@ -98,6 +98,6 @@ abstract partial class DoorScene<T>
     private Action Sounds(string name)
     {
         var sound = Resources.Sound(name);
-        return () => Game.Play(sound);
+        return () => Game.PlaySound(sound);
     }
 }

@@ -34,7 +34,7 @@ public abstract class MachineDoorGame : DoorGame
         if (bool_Submitting)
             return;
         button_Submit.Child(0).Hide();
-        Play(audio_Beep);
+        PlaySound(audio_Beep);
     }
 
     public void Button_Released() => button_Submit.Child(0).Show();
@@ -94,7 +94,7 @@ public abstract class MachineDoorGame : DoorGame
         yield return isRight ? 0.6f : 0.5f;
         if (isRight)
         {
-            Play(audio_DoorOpening);
+            PlaySound(audio_DoorOpening);
             yield return 0.2f;
             foreach (var door in Doors)
                 door.Forward();
@@ -121,7 +121,7 @@ public abstract class MachineDoorGame : DoorGame
 
     private float Zoom(bool isNear)
     {
-        Play(audio_Slide);
+        PlaySound(audio_Slide);
         foreach (var tween in (Tween[])[worldTweenPos, worldTweenSca, spyTweenAlpha])
             tween.Play(backward: !isNear);
         return worldTweenPos.Duration;
@@ -132,7 +132,7 @@ public abstract class MachineDoorGame : DoorGame
         for (var length = 1; length <= sentence.Length; length++)
         {
             line.Text = Marked(sentence[..length]);
-            Play(audio_Type);
+            PlaySound(audio_Type);
             yield return 0.05f;
         }
     }

@@ -61,7 +61,7 @@ public abstract class PanelDoorGame : DoorGame
         yield return RunIn();
         yield return 0.25f;
         yield return ViewPanel(true);
-        Play(audio_RemovePanel);
+        PlaySound(audio_RemovePanel);
         yield return controlPanel_Panel.Get<ScaleTween>().Forward().Duration;
         particles_Part1.Active = particles_Part2.Active = true;
         yield return controlPanel_Panel.Get<RotationTween>().Forward().Duration / 2;
@@ -74,14 +74,14 @@ public abstract class PanelDoorGame : DoorGame
 
     protected override IEnumerator<Wait> Anim_Submit(bool isRight)
     {
-        Play(audio_Beep);
+        PlaySound(audio_Beep);
         yield return Wait.For(RunKeypad(false));
         yield return ViewPanel(false);
         TryDoor(isRight);
         if (isRight)
         {
             yield return 0.6f;
-            Play(audio_DoorOpening);
+            PlaySound(audio_DoorOpening);
             door2.Forward();
             yield return door1.Forward().Duration;
         }

@@ -66,7 +66,7 @@ public sealed class GameManager_RivudadiMission : RivudadiMissionGame
             return;
         }
         tappedSubmit = false;
-        PlaySound(Resources.Sound("try-again"));
+        PlaySound("try-again");
         if (HasMeasured)
             tutorialSteps!.ShowRetryStep();
     }

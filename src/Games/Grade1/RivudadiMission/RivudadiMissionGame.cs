@@ -117,6 +117,4 @@ public abstract partial class RivudadiMissionGame : QuestionGame<ResponseQuestio
         StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
         yield return 1;
     }
-
-    protected void PlaySound(AudioClip? clip) => GetSoundManager()?.PlaySoundEffect(clip);
 }

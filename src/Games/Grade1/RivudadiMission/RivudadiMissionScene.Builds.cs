@@ -38,8 +38,8 @@ sealed partial class RivudadiMissionScene
         game.story = StoryCard();
         using (Inside(game.story.firstCard))
         {
-            Text("best word", "World best", -190, 560, Letters.Body, 300);
-            game.labelWorldRecord = Counter("best", "0", 160, 560, 330, Resources.Picture("earth"));
+            Text("best word", "World best", -190, 616, Letters.Body, 300);
+            game.labelWorldRecord = Counter("best", "0", 160, 616, 330, Resources.Picture("earth"));
         }
     }
 

@@ -57,6 +57,8 @@ public sealed class GameManager_P220_AL : RocketGame
         panel.corrAnsUi_qLabel().Text = Rules is RocketFactorRules
             ? GameSetting.GetLocalizedString("Find The Factors of ") + Asked.Product
             : GameSetting.GetLocalizedString("Find The Equal Parts");
+        // A single pair has the panel to itself.
+        correctAns_Port_Parent.Parent!.LocalScale = new(Asked.Pairs.Count == 1 && Rules is RocketFactorRules ? 2.2f : 1.2f);
         ShowHalves(correctAns_Port_Parent, pair => pair.Port);
         ShowHalves(correctAns_Thruster_Parent, pair => pair.Thruster);
     }

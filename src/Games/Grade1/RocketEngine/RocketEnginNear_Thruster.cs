@@ -90,7 +90,7 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
             Object.SetParent(port.Object, Keep.World);
             Object.Get<Sprite>().Depth = AttachedDepth;
             FlyTo(new(Object.LocalScale.X * -Width - 35, 0));
-            gameManager.Play(gameManager.audio_Attach);
+            gameManager.PlaySound(gameManager.audio_Attach);
             yield return Flight;
             OnAttached(port);
         }

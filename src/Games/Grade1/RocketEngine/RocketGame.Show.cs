@@ -22,7 +22,7 @@ public abstract partial class RocketGame
         yield return Wait.For(RunExplosions());
         foreach (var thruster in Thrusters)
             thruster.Object.FadeTo(0, Fade);
-        Play(audio_PowerDown);
+        PlaySound(audio_PowerDown);
         yield return Fade + 0.5f;
         if (!Rules.HasDispenser)
             yield return Wait.For(RunLayingOut());
@@ -35,8 +35,8 @@ public abstract partial class RocketGame
     {
         yield return ShowTexts(false);
         yield return ViewFromAfar(true);
-        Play(audio_PowerUp);
-        Play(audio_Snap);
+        PlaySound(audio_PowerUp);
+        PlaySound(audio_Snap);
         foreach (var thruster in Thrusters)
             if (thruster.Port is null)
                 thruster.Object.FadeTo(0, Fade);
@@ -56,7 +56,7 @@ public abstract partial class RocketGame
 
     private void BlastOff()
     {
-        Play(audio_Boost);
+        PlaySound(audio_Boost);
         foreach (var port in Ports)
             port.Thruster!.flame.Show();
         rocket.MoveTo(3000, 0, Blast * 1.5f, Ease.InQuart);
@@ -71,7 +71,7 @@ public abstract partial class RocketGame
         foreach (var explosion in list_Explosions)
         {
             explosion.Show();
-            Play(audio_Explosion);
+            PlaySound(audio_Explosion);
             yield return Bang * 2;
             explosion.Hide();
         }

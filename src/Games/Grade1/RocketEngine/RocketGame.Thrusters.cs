@@ -24,7 +24,7 @@ public abstract partial class RocketGame
 
     public void OnThrusterPickedUp()
     {
-        Play(Resources.Sound("pick-up"));
+        PlaySound("pick-up");
         tutorialSteps?.Done(0);
     }
 
@@ -129,7 +129,7 @@ public abstract partial class RocketGame
         astronaut.Show();
         astronaut.Get<Animator>().Play("Come");
         astronaut.MoveTo(place.X, place.Y + Below, Errand, Ease.Out);
-        Play(Resources.Sound("whoosh"));
+        PlaySound("whoosh");
         return Errand;
     }
 
@@ -145,6 +145,6 @@ public abstract partial class RocketGame
     {
         thruster.Loosen();
         thruster.FlyTo(thruster.startPos = place);
-        Play(Resources.Sound("drop"));
+        PlaySound("drop");
     }
 }

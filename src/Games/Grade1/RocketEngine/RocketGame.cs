@@ -38,8 +38,6 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
     /// <summary>Null where the records hold no question that can be played.</summary>
     protected abstract RocketQuestion? Read(ResponseQuestion_P220 record);
 
-    public void Play(AudioClip? clip) => GetSoundManager()?.PlaySoundEffect(clip);
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P220 question)
     {
         Question_SetUp(Read(question) ?? throw new FormatException($"Question {question.id} doesn't fit the rocket"));
@@ -53,6 +51,7 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
     private void Question_SetUp(RocketQuestion question)
     {
         GameLog.Debug("Setting Up Question");
+        GameLog.Debug(IsTutorial ? "Dummy Question Used" : "Question Found");
         Asked = RocketRepairRules.Translate(question, GameSetting.GetLocalizedString);
         (list_Questions, list_Answers) = Rules.Deal(Asked, CurrentLevel, GameRandom.Dice);
         (answerInt, bool_Submitting) = (0, true);

@@ -15,13 +15,16 @@ sealed class RocketScene : GameScene<RocketGame>
     /// <param name="View">Fits what stands around the rocket's tail onto the stage: a shift, and a scale.</param>
     /// <param name="Near">The world's scale during the repair.</param>
     /// <param name="FirstSpot">Where a thruster lies on the stage, for the hint hand.</param>
-    private sealed record Variant(string Title, string Task, string Tip, string Sign, Picture Sky, Vector3 View, float Near, int PortHeight, float PortLetters, Vector2 FirstSpot);
+    private sealed record Variant(string Title, string Task, string Tip, string HowTo, string Sign, Picture Sky, Vector3 View, float Near, int PortHeight, float PortLetters, Vector2 FirstSpot);
 
     private Variant Planet => field ??= Attribute.Id switch
     {
-        "220" => new("Rocket Engine", "Make both sides equal", "Both sides must be worth the same.", "=", Backdrops.Space(), new(-45, -30, 0.88f), 1, 250, 140, new(-45, -730)),
-        "221" => new("Rocket Factor", "Multiply to make the number", "Each pair must multiply to make the big number.", "×", Backdrops.Space(4), new(-20, 20, 1), 0.75f, 250, 160, new(-350, -620)),
-        _ => new("Rocket RePair", "Match the words and the sum", "The sum must say the same as the words.", "=", Backdrops.Evening(3), new(10, 20, 1), 0.75f, 400, 72, new(-250, -540)),
+        "220" => new("Rocket Engine", "Make both sides equal", "Both sides must be worth the same.", "Drag each thruster to the side that is worth the same.",
+            "=", Backdrops.Space(), new(-45, -30, 0.88f), 1, 250, 140, new(-45, -730)),
+        "221" => new("Rocket Factor", "Multiply to make the number", "Each pair must multiply to make the big number.", "Drag a thruster to each number. Multiplied, they make the big number.",
+            "×", Backdrops.Space(4), new(-20, 20, 1), 0.75f, 250, 160, new(-350, -620)),
+        _ => new("Rocket RePair", "Match the words and the sum", "The sum must say the same as the words.", "Drag each sum to the words that say the same.",
+            "=", Backdrops.Evening(3), new(10, 20, 1), 0.75f, 400, 72, new(-250, -540)),
     };
 
     protected override void Build(RocketGame game)
@@ -144,6 +147,7 @@ sealed class RocketScene : GameScene<RocketGame>
 
     private void BuildAdaptive(GameManager_P220_AL game)
     {
+        Instruction(Planet.HowTo);
         game.idleHint = IdleHint(Planet.FirstSpot, new Vector2(-180, 80), $"P{Attribute.Id}_Drag");
         if (game.Rules.HasDispenser)
             game.voice = SumsVoice(GameManager_P220_AL.Intro);
@@ -151,7 +155,7 @@ sealed class RocketScene : GameScene<RocketGame>
         var (thruster, port) = game.Rules switch { RocketFactorRules => (130, 130), RocketEngineRules => (220, 220), _ => (190, 380) };
         var middle = (thruster - port) / 2f;
         using (AnswerPictures())
-        using (Inside(Part<Widget>("pairs").Scaled(1.2f)))
+        using (Inside(Group("pairs")))
         {
             game.correctAns_Thruster_Parent = Halves("thrusters", Look.Tile, middle - thruster / 2f - 22, thruster);
             game.correctAns_Port_Parent = Halves("ports", _ => Look.Tile(Tint.Navy), middle + port / 2f + 22, port);

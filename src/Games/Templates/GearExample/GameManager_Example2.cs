@@ -52,7 +52,7 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
 
     private Vector3 posHinge => IsReSkin ? new(-265, -10, 0) : new(-220, 0, 0);
 
-    public void PlayPickUpGearSound() => GetSoundManager()?.PlaySoundEffect(pickUpGearAudio);
+    public void PlayPickUpGearSound() => PlaySound(pickUpGearAudio);
 
     /// <summary>A gear was let go.</summary>
     public void checkResult()
@@ -119,7 +119,7 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
         PlayPickUpGearSound();
         yield return 1;
         btnP07Arr[finalDestinationIndex].wheel.TurnTo(359, 2.3f);
-        GetSoundManager()?.PlaySoundEffect(wheelSpinningAudio);
+        PlaySound(wheelSpinningAudio);
         TurnMachine(120 - 30 * finalDestinationIndex, 179, 16.3f, 1);
         yield return 1;
         if (!IsTutorial)
@@ -135,7 +135,7 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
             chestArr[finalDestinationIndex].win();
         else
             chestArr[finalDestinationIndex].lose();
-        GetSoundManager()?.PlaySoundEffect(Resources.Sound(isRight ? "coins" : "explode"));
+        PlaySound(isRight ? "coins" : "explode");
         yield return isRight ? 1 : 0.5f;
     }
 

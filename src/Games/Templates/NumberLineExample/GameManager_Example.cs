@@ -92,7 +92,7 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
         MoveToMark(distance);
         ufoLight.Show();
         ufoLight.FadeTo(1, 1.5f);
-        GetSoundManager()?.PlaySoundEffect(s_wave);
+        PlaySound(s_wave);
         yield return 2;
         rescueObject.At(ufo.LocalPosition.X, Underground).Scaled(1).Picture = Resources.Picture(GameRandom.Pick(isRight ? NumberLineArt.Pets : NumberLineArt.Trash));
         rescueObject.Object.MoveTo(ufo.LocalPosition.X, -400, 0.5f, Ease.Out);

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
+using static Tolvik.Game.Core.UserProfileManager;
 
 namespace Tolvik.Game.Adaptive;
 
@@ -20,9 +20,20 @@ sealed class ResultPageDemoScene : GameDesign
         demo.numberOfStarsObtained = demo.isPassed ? 4 : 0;
         demo.isPlayingPlaylistGame = Attribute.Name.EndsWith("Playlist", StringComparison.Ordinal);
         demo.playlistNextGames = [new() { id = 220, system_id = 101, subsystem_id = 1 }, new() { id = 221, system_id = 101, subsystem_id = 1 }];
+        if (Attribute.Name.EndsWith("Practice", StringComparison.Ordinal))
+            demo.Object.Add<PracticeWhileShown>();
         if (Attribute.Name.Contains("Kindergarten"))
             demo.resultPage = Templates.Make<AdaptiveLearningResultPage>("Prefabs/Panel_AdaptiveLearningResultPage", Here);
         else
             demo.resultPageForEnterprise = Templates.Make<AdaptiveLearningResultPageForEnterprise>("Prefabs/Panel_AdaptiveLearningResultPageForEnterprise_v2", Here);
+    }
+
+    private sealed class PracticeWhileShown : Behaviour
+    {
+        private PlayerLoginMode before;
+
+        protected override void OnCreated() => (before, currentPlayerLoginMode) = (currentPlayerLoginMode, PlayerLoginMode.PRACTISE_MODE);
+
+        protected override void OnDestroyed() => currentPlayerLoginMode = before;
     }
 }

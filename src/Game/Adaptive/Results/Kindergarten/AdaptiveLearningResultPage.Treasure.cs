@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Adaptive;
@@ -100,6 +99,11 @@ public sealed partial class AdaptiveLearningResultPage
         StartRoutine(RunRevealing());
     }
 
+    public IEnumerator<Wait> animUnlockJigsawPuzzle()
+    {
+        yield return 1.5f;
+    }
+
     private void DeliverTreasure()
     {
         panelTreasure.Show();
@@ -127,12 +131,7 @@ public sealed partial class AdaptiveLearningResultPage
     /// <summary>What the child's map knows of the kindergarten, and this game, which it can't know yet.</summary>
     private void CountPassedGames()
     {
-        var passed = from system in UserProfileManager.GetCurrentLoggedInUserMap()?.data?.system_planet ?? []
-                     where int.TryParse(system.system_id, out var id) && id < 100
-                     from subsystem in system.subsystem ?? []
-                     from planet in subsystem.planet ?? []
-                     where (planet.result_progress?.best_stars ?? (int.TryParse(planet.star, out var stars) ? stars : 0)) >= Math.Max(1, result.minimumStarsToPass)
-                     select planet.planet_id;
+        var passed = AdaptiveLearningManager.PassedKindergartenPlanets(result.minimumStarsToPass);
         GetGamesPassedNumber = Math.Clamp(passed.Append(result.planetID).Distinct().Count(), 1, GamesOfFrame * Frames);
         GameLog.Debug("GetGamesPassedNumber = " + GetGamesPassedNumber);
     }

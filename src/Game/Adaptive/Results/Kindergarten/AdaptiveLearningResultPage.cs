@@ -37,6 +37,9 @@ public sealed partial class AdaptiveLearningResultPage : AdaptiveResultPage
     /// <summary>The skill bar has arrived: the moment for a word of praise.</summary>
     [NotCopied] public Action? OnPlaySoundCallBack;
 
+    private AudioSource audio => thisAudioSource;
+    private float audioVolume => originalAudioVolume;
+
     public void ShowResult(AdaptiveLearningResult previousResultData, AdaptiveLearningResult currentResultData)
     {
         StartRoutine(RunMusic(audio_BGM, s_startResultBgm, s_loopResultBgm));
@@ -46,7 +49,7 @@ public sealed partial class AdaptiveLearningResultPage : AdaptiveResultPage
             $"{scene} - {currentResultData.numberOfStarsObtained} star(s)");
         (previousResult, result) = (previousResultData, currentResultData);
         CountPassedGames();
-        FindAudioSource();
+        FindAudioSources(audio_BGM);
         Object.Alpha = 0;
         var slide = Object.Need<PositionTween>();
         (slide.From, slide.To) = (new(0, 3000, Object.LocalPosition.Z), new(0, 0, Object.LocalPosition.Z));
@@ -63,19 +66,20 @@ public sealed partial class AdaptiveLearningResultPage : AdaptiveResultPage
     public void UpdateSkillBar(float newPercentage)
     {
         ShowSkill(newPercentage);
-        thisAudioSource.Stop();
-        thisAudioSource.PlayOneShot(s_skillProgress, 0.55f);
+        audio.Stop();
+        audio.PlayOneShot(s_skillProgress, 0.55f);
     }
 
     public void onCompleteSkillProgress()
     {
-        thisAudioSource.Stop();
+        audio.Stop();
         OnPlaySoundCallBack?.Invoke();
     }
 
     public void retry() => Leave(SceneLoader.ActiveName);
 
-    public void backToSystemMenu() => Leave(DataManager.selectedPlanetSceneName);
+    public void backToSystemMenu() =>
+        Leave(DataManager.selectedPlanetSceneName is { Length: > 0 } menu ? menu : GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
 
     private IEnumerator<Wait> RunAnimation()
     {
@@ -99,7 +103,7 @@ public sealed partial class AdaptiveLearningResultPage : AdaptiveResultPage
             yield return 0.5f;
             starsOnDetail[star].Show();
         }
-        thisAudioSource.Volume = originalAudioVolume;
+        audio.Volume = audioVolume;
         lblSkillName.Text = GameSetting.GetLocalizedString(result.skillName);
         skillBoardObject.Find<Tween>()?.Forward();
         if (previousResult.skillPercentage != result.skillPercentage)

@@ -8,6 +8,9 @@ namespace Tolvik.Game.Adaptive;
 [Template("Prefabs/Panel_AdaptiveLearningResultPage")]
 sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
 {
+    /// <summary>Five of them share the tray evenly, so its filling ends between two.</summary>
+    private const int TrayStar = 166;
+
     private AdaptiveLearningResultPage page;
 
     protected override void Build()
@@ -27,7 +30,10 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
         Backdrop(Backdrops.Candy());
         page.lblTitle = Text("title", "", 0, 800, Letters.Golden with { Size = 100 }, 1000);
         using (Inside(page.starBarWin = Group("stars won", 0, 580).Hidden()))
-            page.progressBarStar = StarTray(page, "tray", 12);
+        {
+            page.progressBarStar = Tray(0);
+            StarsOf(page, 4, TrayStar);
+        }
         using (Inside(page.starBarLose = Group("no stars").Hidden()))
         {
             Sprite("friend", Cast.Alien(Mood.Thinking, 760), 0, 60).Animated().State("Think", clip => clip.Breathe()).Loop();
@@ -37,6 +43,13 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
         Treasure();
         Details();
         Unlocked();
+    }
+
+    private Sprite Tray(float y)
+    {
+        var filling = FillBar("tray", 0, y, CardWidth, 200, Tint.Purple);
+        filling.FillAmount = 0;
+        return filling;
     }
 
     private void SkillBoard()
@@ -62,22 +75,13 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
             Blocker("blocker");
             Backdrop(Backdrops.Candy());
             page.lblTitleDetail = Text("title", "", 0, 860, Letters.Golden with { Size = 90 }, 1000);
-            page.progressBarStarDetail = FillBar("tray", 0, 674, 960, 170, Tint.Purple);
-            page.starsOnDetail = Stars(692, 164).Lit;
-            page.lblSkillNameDetail = Text("skill", "", -460, 540, Letters.Light with { Size = 46, Align = TextAlign.Left }, 740);
-            page.lblSkillNameDetail.Pivot = new(0, 0.5f);
-            page.lblSkillPercentageDetail = Text("percent", "0%", 470, 540, Letters.Light with { Size = 54, Align = TextAlign.Right }, 180);
-            page.lblSkillPercentageDetail.Pivot = new(1, 0.5f);
-            page.progressBarSkillDetail = FillBar("skill bar", 0, 480, 960, 56, Tint.Green);
-            page.progressBarStarDetail.FillAmount = page.progressBarSkillDetail.FillAmount = 0;
-            page.resultProgressGraph = Graph(0, 160, 1.18f);
-            using (Inside(Card("points", 0, -290, 960, 330, Tint.Cream)))
-            {
-                (page.lblLifeBonus, page.lblStarBonus) = (Points("lives", -230, 100, "heart", "Lives"), Points("stars", 230, 100, "star", "Stars"));
-                page.lblTimeBonus = Points("time", 0, 14, "stopwatch", "Time");
-                Image("trophy", "trophy", -250, -84, 100);
-                page.lblTotalBonus = Popping(Text("total", "0", 40, -84, Letters.Value with { Size = 96 }, 420));
-            }
+            page.progressBarStarDetail = Tray(676);
+            page.starsOnDetail = Stars(680, TrayStar).Lit;
+            (page.lblSkillNameDetail, page.lblSkillPercentageDetail, page.progressBarSkillDetail, page.resultProgressGraph) = SkillCard(276);
+            page.progressBarSkillDetail.FillAmount = 0;
+            (_, page.lblLifeBonus, page.lblStarBonus, page.lblTimeBonus, _) = PointsCard("points", -134, withAccuracy: false);
+            using (Inside(Card("total", 0, -384, CardWidth, 200, Tint.Yellow)))
+                page.lblTotalBonus = Total(8);
             Buttons();
         }
     }

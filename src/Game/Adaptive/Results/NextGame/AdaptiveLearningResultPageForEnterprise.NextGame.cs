@@ -124,7 +124,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
     private void ShowCard(RecommendedPlanetInfo card, string message)
     {
         currentRecommendedPlanetInfo = card;
-        nextGamePlanetImage.Picture = PlanetPictures.Of(card.planetSpriteFileName);
+        nextGamePlanetImage.Picture = PlanetArt.Of(card.planetSpriteFileName, nextGamePlanetImage.Width);
         nextGameMessageLabel.Text = GameSetting.GetLocalizedString(message);
         nextGameNameLabel.Text = GameUtilTolv.GetSelectedLanguageCode() == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE
             ? GameSetting.GetLocalizedString(card.planetName)

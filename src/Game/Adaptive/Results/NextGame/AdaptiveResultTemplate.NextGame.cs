@@ -6,18 +6,17 @@ namespace Tolvik.Game.Adaptive;
 
 sealed partial class AdaptiveResultTemplate
 {
-    private const int ButtonHeight = -364;
+    private const int ButtonHeight = -364, PlanetHeight = 290, CardHeight = -330;
 
     private void NextGamePage()
     {
         using (Inside(Panel("next game", PanelDepths.ResultCards + 10).Hidden()))
         {
             page.nextGamePageObject = Here;
-            page.nextGameBlockerObject = Veil(0.8f).Scaled(0).Object;
+            page.nextGameBlockerObject = Curtain(Backdrops.Evening(2));
             using (Inside(PopsIn(Group("body").Hidden())))
             {
                 page.nextGameAnimatorObject = Here;
-                Sprite("sheet", Look.Dialog(920, 1240, Tint.Indigo), 0, 110).Deep(-10);
                 Offer();
                 NothingToOffer();
                 Pages();
@@ -29,55 +28,66 @@ sealed partial class AdaptiveResultTemplate
 
     private void Offer()
     {
-        page.spaceHolderObject = Sprite("sky", Look.Display(780, 560), 0, 300).Deep(1).Object;
-        using (Inside(page.spaceHolderObject))
-            for (var i = 0; i < 12; i++)
-                Sprite($"star {i}", Look.Particle(Bit.Star, 20), (i * 277 + 90) % 700 - 350, (i * 131 + 40) % 480 - 240).Faded(0.3f + i % 3 * 0.25f).Deep(2);
-        page.nextGamePlanetImage = Sprite("planet", PlanetPictures.Of(""), 0, 280).Deep(4);
+        page.nextGameMessageLabel = Text("message", "", 0, 780, Letters.Golden, CardWidth).Deep(6);
+        page.spaceHolderObject = Sprite("glow", Look.Glow(1100), 0, PlanetHeight).Tinted(0x7FB8FF).Faded(0.55f).Object;
+        page.nextGamePlanetImage = Sprite("planet", PlanetArt.Of(0, 620), 0, PlanetHeight, 620).Deep(4);
         page.nextGamePlanetImage.Animated().State("Float", clip => clip.Hover()).Loop();
-        page.nextGameMessageLabel = Text("message", "", 0, 665, Look.Button(Tint.Orange).Letters(64), 480).Deep(6);
-        using (Inside(page.nextGameMessageLabel))
-            Sprite("ribbon", Look.Button(Tint.Orange).Up(560, 124), 0, -5).Deep(5);
-        page.textBodySprite = Sprite("plate", Look.Rounded(780, 130, 50), 0, -60).Tinted(0xECEBFF).Deep(1);
-        page.nextGameNameLabel = Text("name", "", 0, -60, Letters.Heading with { Size = 64 }, 720).Deep(2);
+        page.textBodySprite = Card("plate", 0, CardHeight, 900, 220).Deep(1);
+        page.nextGameNameLabel = Text("name", "", 0, CardHeight + 6, Letters.Heading with { Size = 84 }, 800, 170).Deep(2);
     }
 
     private void NothingToOffer()
     {
-        using (Inside(page.textBodyTwoObject = Group("all done", 0, 270).Hidden()))
+        using (Inside(page.textBodyTwoObject = Group("all done").Hidden()))
         {
-            Rays(30, 0.9f, 800).Tinted(0xFFD25A);
-            Sprite("friend", Cast.Astronaut(Mood.Cheering, 600)).Deep(2).Animated().State("Cheer", clip => clip.Joy()).Then("Stand").State("Stand", clip => clip.Breathe()).Loop();
+            Rays(PlanetHeight, 0.3f);
+            Sprite("friend", Cast.Astronaut(Mood.Cheering, 820), 0, PlanetHeight).Deep(2).Animated()
+                .State("Cheer", clip => clip.Joy()).Then("Stand").State("Stand", clip => clip.Breathe()).Loop();
+            Card("plate", 0, CardHeight, 900, 220).Deep(1);
         }
-        page.textBodyMessageLabel = Text("return", "", 0, -120, Letters.Heading with { Size = 64 }, 760).Deep(2).Hidden();
+        page.textBodyMessageLabel = Text("return", "", 0, CardHeight + 6, Letters.Heading, 800, 170).Deep(2).Hidden();
     }
 
     private void Pages()
     {
-        page.nextPageTimerSprite = Sprite("time left", Look.Ring(460, 14), 0, 280).Tinted(0xFFD23F).Deep(3);
+        page.nextPageTimerSprite = Sprite("time left", Look.Ring(720, 16), 0, PlanetHeight).Tinted(0xFFD23F).Deep(3);
         (page.nextPageTimerSprite.Kind, page.nextPageTimerSprite.Fill) = (SpriteKind.Filled, FillKind.Clockwise);
-        using (Inside(page.pageIndicator = Group("pages", 0, -180).Hidden()))
+        using (Inside(page.pageIndicator = Group("pages", 0, -150).Hidden()))
         {
-            page.pageIndicatorPages = [.. Enumerable.Range(0, 3).Select(i => Sprite($"page {i + 1}", Look.DotEmpty(40), (i - 1) * 80, 0).Deep(1).Object)];
-            page.pageIndicatorPointer = Sprite("pointer", Look.Dot(48)).Deep(2).Object;
+            page.pageIndicatorPages = [.. Enumerable.Range(0, 3).Select(i => Sprite($"page {i + 1}", Look.DotEmpty(44), (i - 1) * 80, 0).Deep(1).Object)];
+            page.pageIndicatorPointer = Sprite("pointer", Look.Dot(52)).Deep(2).Object;
         }
     }
 
     private void NextGameButtons()
     {
-        page.playButton = Button("play", 0, ButtonHeight - 3, Look.Go, "PLAY", 320, 150).Calls(page.ClickToNextGame).Object;
-        page.restartButton = IconButton("again", -250, ButtonHeight, Icon.Replay, 140, Tint.Blue).Calls(page.ClickToRestartGame).Object;
-        page.homeButton = IconButton("home", 250, ButtonHeight, Icon.Home, 140, Tint.Orange).Calls(page.ClickToMainMenu).Object;
-        page.playlistButton = IconButton("playlist", -250, ButtonHeight, Icon.Menu, 140, Tint.Purple).Calls(page.ClickToReturnToPlaylist).Hidden().Object;
-        page.homeButtonTwo = Button("menu", 80, ButtonHeight, Look.Go, "MENU", 420, 150).Calls(page.ClickToMainMenu).Hidden().Object;
-        page.homeButtonThree = Button("leave", 0, ButtonHeight, Look.Go, "MENU", 480, 150).Calls(page.ClickToMainMenu).Hidden().Object;
-        page.playlistButtonTwo = Button("to playlist", 0, -640, Look.Purple, "PLAYLIST", 560, 150).Calls(page.ClickToReturnToPlaylist).Hidden().Object;
-        // The picture of a game invites to be touched as well.
-        using (Inside(Group("planet touch", 0, 280)))
+        // The page sets them out in small units; this brings them down and up to a child's size.
+        using (Inside(Group("buttons", 0, -130)))
         {
-            page.playButtonTwo = Here;
-            Here.Add<BoxCollider>().Size = new(780, 560);
+            Here.LocalScale = new(1.35f);
+            page.playButton = Button("play", 0, ButtonHeight - 3, Look.Go, "PLAY", 330, 140).Calls(page.ClickToNextGame).Object;
+            page.restartButton = WayOut("again", -270, Icon.Replay, Tint.Blue, "AGAIN", page.ClickToRestartGame);
+            page.homeButton = WayOut("home", 270, Icon.Home, Tint.Orange, "MENU", page.ClickToMainMenu);
+            page.playlistButton = WayOut("playlist", -270, Icon.Menu, Tint.Purple, "PLAYLIST", page.ClickToReturnToPlaylist).Hidden();
+            page.homeButtonTwo = Button("menu", 95, ButtonHeight, Look.Go, "MENU", 440, 140).Calls(page.ClickToMainMenu).Hidden().Object;
+            page.homeButtonThree = Button("leave", 0, ButtonHeight, Look.Go, "MENU", 440, 140).Calls(page.ClickToMainMenu).Hidden().Object;
+            page.playlistButtonTwo = Button("to playlist", 0, -524, Look.Purple, "PLAYLIST", 440, 112).Calls(page.ClickToReturnToPlaylist).Hidden().Object;
+        }
+        // The picture of a game invites to be touched as well.
+        using (Inside(page.playButtonTwo = Group("planet touch", 0, PlanetHeight)))
+        {
+            Here.Add<BoxCollider>().Size = new(700, 700);
             AddButton(Here).Calls(page.ClickToNextGame);
+        }
+    }
+
+    /// <summary>A sign for those who don't read yet, and its word below for those who do.</summary>
+    private SceneObject WayOut(string name, float x, Icon icon, Tint tint, string word, Action leave)
+    {
+        using (Inside(IconButton(name, x, ButtonHeight, icon, 130, tint).Calls(leave)))
+        {
+            Text("word", word, 0, -92, Letters.Light with { Size = 36 }, 200);
+            return Here;
         }
     }
 

@@ -13,8 +13,12 @@ public sealed class ExternalAdaptiveLearningResultPageForEnterprise : Behaviour
 
     public void OnNextGameSelected(GameSetup.GameGrade selectedGrade, string sceneName, SceneObject loadingObject)
     {
-        if (AssetBundleDownloaderV2.Instance is not { } downloader)
+        // A game that the service names and this version doesn't list: no download would bring it.
+        if (sceneName.Length == 0 || AssetBundleDownloaderV2.Instance is not { } downloader)
+        {
+            OnLastSelectedSceneNameLoadedComplete(false, "The game has no scene.");
             return;
+        }
         downloader.onLastSelectedSceneNameLoaded = OnLastSelectedSceneNameLoadedComplete;
         downloader.LoadSceneFromPremiumContent(selectedGrade, sceneName, loadingObject, true);
     }

@@ -46,7 +46,7 @@ public sealed class CrashTenDrag : Behaviour
     public void OnPickedUp()
     {
         Object.Find<PositionTween>()?.Stop();
-        manager.Play("pick-up");
+        manager.PlaySound("pick-up");
     }
 
     public void OnRelease()
@@ -58,6 +58,6 @@ public sealed class CrashTenDrag : Behaviour
         var isInside = minx < x && x < maxx && miny < y && y < maxy;
         var place = isInside ? manager.Park(this) : defaultpos;
         Object.MoveTo(place.X, place.Y, Hop, Ease.Out);
-        manager.Play(isInside ? "snap" : "whoosh-back");
+        manager.PlaySound(isInside ? "snap" : "whoosh-back");
     }
 }

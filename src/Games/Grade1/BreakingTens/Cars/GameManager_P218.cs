@@ -94,9 +94,9 @@ public sealed class GameManager_P218 : BreakingTensGame
         crowd.Play("Watch");
 
         teamlogoA.MoveTo(SideOfA * 290, Logos, Slide, Ease.Out);
-        Play("whoosh");
+        PlaySound("whoosh");
         yield return Slide;
-        Play("engine");
+        PlaySound("engine");
         foreach (var car in Parkers)
             car.Pose("Arrive");
         yield return Slide;
@@ -116,7 +116,7 @@ public sealed class GameManager_P218 : BreakingTensGame
         if (isRight)
         {
             confetti.Replay();
-            Play("cheer");
+            PlaySound("cheer");
         }
         yield break;
     }
@@ -124,7 +124,7 @@ public sealed class GameManager_P218 : BreakingTensGame
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P201 question, bool isRight)
     {
         transition.Replay();
-        Play("engine");
+        PlaySound("engine");
         foreach (var car in TeamACars.Concat(TeamBCars).Where(car => car.Object.Active))
             car.Pose("Leave");
         teamlogoA.MoveTo(SideOfA * 1000, Logos, Slide, Ease.In);
@@ -158,7 +158,7 @@ public sealed class GameManager_P218 : BreakingTensGame
         inputgroup.MoveTo(0, 0, Slide, Ease.Out);
         teamlogoB.MoveTo(-SideOfA * 290, Logos, Slide, Ease.Out);
         subtract.MoveTo(0, Sign, Slide, Ease.Out);
-        Play("whoosh");
+        PlaySound("whoosh");
         yield return Slide;
         foreach (var car in spare)
             car.Object.Hide();
@@ -171,17 +171,17 @@ public sealed class GameManager_P218 : BreakingTensGame
             car.Object.MoveTo(bay.X, bay.Y, Slide, Ease.Out);
             car.Pose("Charge");
         }
-        Play("engine");
+        PlaySound("engine");
         yield return Slide;
         ShowOthers(breakers);
-        Play("hit");
+        PlaySound("hit");
     }
 
     private void Change(int change)
     {
         (SetLabel.Text, isChanged) = (BreakingTensRules.Change(SetLabel.Text, change), true);
         SetLabel.Object.Get<Animator>().Play("Changed", 0);
-        Play(Layout.SetsAnswer || change < 0 ? "count" : "hit");
+        PlaySound(Layout.SetsAnswer || change < 0 ? "count" : "hit");
         if (!Layout.SetsAnswer)
             ShowOthers(BreakingTensRules.Tens(SetLabel.Text)!.Value / 10);
     }

@@ -47,7 +47,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
             yield break;
         if (lingos.Find(lingo => !lingo.Object.Active) is not { } next)
         {
-            Play("locked");
+            PlaySound("locked");
             yield break;
         }
         Shoot(next, 0.5f);
@@ -60,7 +60,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
     {
         food.Eaten();
         monsteranim.Play("MonsterMuncherChew", 0);
-        Play(eatsound);
+        PlaySound(eatsound);
         CountChanged();
     }
 
@@ -94,7 +94,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
         questionlabel2.Object.MoveTo(0, Line, 0);
         questionlabel2.Object.FadeTo(0, 0);
         task.ShowTerm(Layout.CompleteAt is null ? "Count the tens" : "Make this number");
-        Play("question");
+        PlaySound("question");
         foreach (var lingo in lingos.Take(Layout.Given))
         {
             Shoot(lingo, 1);
@@ -114,10 +114,10 @@ public sealed class GameManager_P218_2 : BreakingTensGame
         AllowMoves(false);
         monsteranim.Play("MonsterMuncherGape");
         lingoparentanim.Play("SuckInLingo");
-        Play("whoosh-back");
+        PlaySound("whoosh-back");
         yield return Suction;
-        Play(isRight ? winningSoundClip : losingSoundClip);
-        Play(isRight ? "laugh" : "monster");
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        PlaySound(isRight ? "laugh" : "monster");
         monsteranim.Play(isRight ? "MonsterMuncherWin" : "MonsterMuncherLose");
         yield return 3;
     }
@@ -148,7 +148,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
 
     private void Shoot(Lingo lingo, float volume)
     {
-        Play(pipesound, volume);
+        PlaySound(pipesound, volume);
         shootfoodanim.Play("shootfood", 0);
         lingo.Object.Show();
     }
@@ -165,7 +165,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
     {
         countlabel.Text = AnswerText;
         countlabel.Object.Get<Animator>().Play("Changed", 0);
-        Play("count");
+        PlaySound("count");
     }
 
     private void CompleteEquation()
@@ -176,7 +176,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
         questionlabel2.Object.MoveTo(second, Line, Slide, Ease.Out);
         questionlabel2.Object.FadeTo(1, Slide);
         task.ShowTerm(Layout.IsWholeMissing ? "Find the missing number" : "Feed the monster to take away");
-        Play("slide");
+        PlaySound("slide");
     }
 
     private void AllowMoves(bool isAllowed) => submitcollider.Enabled = outputlingocoll.Enabled = pipecollider.Enabled = isAllowed;

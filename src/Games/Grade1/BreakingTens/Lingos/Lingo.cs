@@ -35,7 +35,7 @@ public sealed class Lingo : Behaviour
     public void OnPickedUp()
     {
         Object.Find<PositionTween>()?.Stop();
-        manager.Play("pick-up");
+        manager.PlaySound("pick-up");
         manager.Tempt(true);
     }
 
@@ -47,7 +47,7 @@ public sealed class Lingo : Behaviour
             return;
         }
         Object.MoveTo(place.X, place.Y, 0.2f, Ease.Out);
-        manager.Play("drop");
+        manager.PlaySound("drop");
         manager.Tempt(false);
     }
 

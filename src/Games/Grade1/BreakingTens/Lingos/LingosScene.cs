@@ -35,6 +35,7 @@ sealed class LingosScene : BreakingTensScene<GameManager_P218_2>
         Pipe(game);
         game.submitcollider = Button("submit", -128, -850, Look.Go, "GO!", 480, 160).Calls(game.HandIn).Object.Get<BoxCollider>();
         game.dragHint = IdleHint(Vector2.Zero, Mouth - Origin - Places[0]);
+        Instruction("Make the number with +10. Drag tens to the monster to take them away.");
         using (AnswerPictures())
         using (Inside(Group("tray", 66, 290)))
         {

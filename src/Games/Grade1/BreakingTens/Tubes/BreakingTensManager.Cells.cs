@@ -54,7 +54,7 @@ public sealed partial class BreakingTensManager
             return;
         Burst(cell.Object.Position);
         cell.PutBack();
-        Play("pop");
+        PlaySound("pop");
         ShowAnswerNumber();
     }
 
@@ -75,7 +75,7 @@ public sealed partial class BreakingTensManager
             return;
         if (confirm is not null)
             Offer(confirm, true, 1);
-        Play(tens.Add() ? "bubble" : "locked");
+        PlaySound(tens.Add() ? "bubble" : "locked");
         ShowAnswerNumber();
     }
 
@@ -84,7 +84,7 @@ public sealed partial class BreakingTensManager
     {
         if (IsLocked(ones))
             return;
-        Play("drip");
+        PlaySound("drip");
         if (!ones.Add())
         {
             Burst(ones.Last!.Object.Position);

@@ -25,7 +25,7 @@ public sealed partial class BreakingTensManager
     public void OnCellsBroken(Vector3 place)
     {
         Burst(place);
-        Play("pop");
+        PlaySound("pop");
         ShowFinalBars(ball1int, ball2int);
     }
 
@@ -45,7 +45,7 @@ public sealed partial class BreakingTensManager
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P201 question, bool isRight)
     {
-        Play("whoosh");
+        PlaySound("whoosh");
         foreach (var panel in new[] { PanelBall1, PanelBall2 })
         {
             panel.MoveTo(43, 1200, 1, Ease.In);
@@ -73,18 +73,18 @@ public sealed partial class BreakingTensManager
     {
         yield return FlyInDelay;
         panelsubmit.MoveTo(-303, -1175, 0.5f, Ease.Out);
-        Play("open");
+        PlaySound("open");
     }
 
     private IEnumerator<Wait> RunBreaking(bool isRight)
     {
-        Play("door");
+        PlaySound("door");
         dish.Show();
         Swing(bar1, new(-478, -210), -80, 0.3f, 1);
         Swing(bar2, new(384, -230), 80, 0.4f, 1);
         yield return 0.4f;
         Ball1.poured = dishRows;
-        Play("splash");
+        PlaySound("splash");
         yield return 0.5f;
         ShowFinalBars(ball1int, ball2int);
         foreach (var cell in Ball2.Shown.Reverse().ToArray())

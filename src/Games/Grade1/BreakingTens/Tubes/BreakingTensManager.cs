@@ -77,11 +77,11 @@ public sealed partial class BreakingTensManager : BreakingTensGame
             panel.MoveTo(43, -85, 1.2f, Ease.In);
             panel.FadeTo(1, 0.5f);
         }
-        Play("slide");
+        PlaySound("slide");
         if (Layout.AnswerGiven)
             StartRoutine(RunAnswerIn());
         yield return 1.2f;
-        Play("land");
+        PlaySound("land");
     }
 
     protected override bool Judge(ResponseQuestion_P201 question) => TubesFit && Worth(answerball, answerballOnes) == Asked.Left;
@@ -107,7 +107,7 @@ public sealed partial class BreakingTensManager : BreakingTensGame
 
     private void Confirm(IEnumerable<Button> buttons, SceneObject? bouncing)
     {
-        Play("lever");
+        PlaySound("lever");
         foreach (var button in buttons)
             Offer(button, false, 1);
         bouncing?.MoveTo(43, -71, 0);

@@ -51,6 +51,8 @@ public sealed class GameManagerTemplate : GameManager_Template
                 player.nick_name1 ?? "", player.nick_name2 ?? "", player.avatar_id ?? "");
     }
 
+    protected override bool ResultNamesLevel => false;
+
     /// <summary>Of the service's question only the id is used.</summary>
     protected override ResponseQuestion_Example GetCurrentQuestion()
     {

@@ -1,13 +1,18 @@
 using SkiaSharp;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
-namespace Tolvik.Game.Startup;
+namespace Tolvik.Game.Framework;
 
-/// <summary>Planets that a child who can't read yet tells apart: neighbouring numbers differ in colour and in surface.</summary>
+/// <summary>
+/// The planets that stand for games, the same on every screen. A child who can't read yet tells them apart: neighbours in the
+/// list differ in colour and in surface.
+/// </summary>
 public static class PlanetArt
 {
     /// <summary>All is drawn on a field of 200 around the origin; the ball leaves room for a ring.</summary>
     private const float Radius = 62;
+    private const string Folder = "Sprites_Planet";
 
     private static readonly (Tint Ground, Tint Mark)[] Colors =
     [
@@ -15,13 +20,28 @@ public static class PlanetArt
         (Tint.Pink, Tint.Cream), (Tint.Teal, Tint.Cream), (Tint.Red, Tint.Orange), (Tint.Yellow, Tint.Orange),
     ];
 
+    public static Picture Of(PlanetEntry planet, float size) => Of(FileNameOf(planet), size);
+
+    /// <summary>By the file name of the planet listings: the packed picture of that name, else a painted one.</summary>
+    public static Picture Of(string spriteFileName, float size)
+    {
+        var packed = $"{Folder}/{spriteFileName}";
+        return Resources.Names(Folder).Contains(packed) && Resources.Picture(packed) is { } picture
+            ? picture
+            : Of(PlanetCatalog.All.TakeWhile(planet => FileNameOf(planet) != spriteFileName).Count(), size);
+    }
+
+    internal static string FileNameOf(PlanetEntry planet) => "Planet_" + planet.Id;
+
+    /// <summary>The painted planet at this place of the list.</summary>
     public static Picture Of(int number, float size) => Look.Paint($"planet {number}", size, size, canvas =>
     {
         var (ground, mark) = Colors[number % Colors.Length];
-        var surface = number % 3;
+        // 8, 3 and 5 share no factor, so 120 places go by before the pattern repeats.
+        var (surface, hasRing) = (number % 3, number % 5 is 0 or 3);
         canvas.Translate(size / 2, size / 2);
         canvas.Scale(size / 200);
-        if (surface == 0)
+        if (hasRing)
             Ring(canvas, mark, 180);
         canvas.Save();
         using (var ball = Brush.Oval(0, 0, Radius, Radius))
@@ -36,7 +56,7 @@ public static class PlanetArt
         Cover(canvas, Brush.Radial(-18, -22, 94, ground.Lip.WithAlpha(0), ground.Lip.WithAlpha(0), ground.Lip.WithAlpha(0.12f), ground.Lip.WithAlpha(0.8f)));
         canvas.Glow(-22, -30, 38, 30, Color.White.WithAlpha(0.5f));
         canvas.Restore();
-        if (surface == 0)
+        if (hasRing)
             Ring(canvas, mark, 0);
     });
 

@@ -1,0 +1,99 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Adaptive;
+
+// The pause menu with its sound switches, and the menu for developers.
+sealed partial class AdaptiveInterface
+{
+    /// <summary>Over the hints, which the back key may interrupt.</summary>
+    private const int PauseDepth = PanelDepths.PauseMenu + 200;
+
+    private AdaptiveLearningPauseMenu PauseMenu()
+    {
+        using (Inside(Panel("pause menu", PauseDepth)))
+        {
+            var menu = Here.Add<AdaptiveLearningPauseMenu>();
+            menu.clickingSound = Resources.Sound("tap");
+            menu.blockerObjectOne = Blocker("blocker").Hidden().Object;
+            menu.darkLayerObject = Veil(0.7f).Hidden().Scaled(0).Object;
+            using (Inside(menu.pauseMenuPanelObject = Sprite("sheet", Look.Dialog(900, 1080)).Hidden().Scaled(0).Object))
+            {
+                Text("title", "Pause", 0, 410, Letters.Heading with { Size = 96 }, 700);
+                menu.resumeButtonObject = Choice("go on", 240, Look.Go, Icon.Play, "GO ON", menu.ClickToResume).Object;
+                menu.restartButtonObject = Choice("again", 50, Look.Blue, Icon.Replay, "START AGAIN", menu.ClickToRestart).Object;
+                Choice("sounds", -140, Look.Purple, Icon.Sound, "SOUNDS", menu.ClickToOpenAudioSettings);
+                menu.menuButtonObject = Choice("menu", -330, Look.Orange, Icon.Home, "MAIN MENU", menu.ClickToMainMenu).Object;
+                menu.mainMenuButtonLabel = menu.menuButtonObject.FindInChildren<Label>(hiddenToo: true);
+                // For grown-ups, so it stands apart and quiet.
+                using (Inside(menu.feedbackButtonObject = Button("feedback", 0, -650, Look.Pill(640, Finger)).Calls(menu.ClickToGiveFeedback).Object))
+                {
+                    Sprite("sign", Look.Sign(Icon.Mail, 70), -244, 0);
+                    Text("word", "Tell us what you think", 40, 0, Letters.Counter with { Size = 44, Color = Color.White }, 470);
+                }
+            }
+            SoundSettings(menu);
+            return menu;
+        }
+    }
+
+    /// <summary>With a sign, for those who don't read yet.</summary>
+    private Button Choice(string name, float y, ButtonLook look, Icon icon, string word, Action click)
+    {
+        var button = Button(name, 0, y, look, "", 720, 164).Calls(click);
+        using (Inside(button))
+        using (Inside(button.Caption = Group("caption", 0, look.Lift(720, 164))))
+        {
+            Sprite("sign", Look.Sign(icon, 96), -262, 0);
+            Text("word", word, 50, 0, look.Letters(70), 490);
+        }
+        return button;
+    }
+
+    private void SoundSettings(AdaptiveLearningPauseMenu menu)
+    {
+        using (Inside(Panel("sound settings", PauseDepth + 10)))
+        {
+            menu.blockerObjectTwo = Blocker("blocker").Hidden().Object;
+            // As large as the menu, which it covers.
+            using (Inside(menu.audioSettingPanelObject = Sprite("sheet", Look.Dialog(900, 1080, Tint.Purple)).Hidden().Scaled(0).Object))
+            {
+                Text("title", "Sounds", 0, 410, Letters.Heading with { Size = 96 }, 700);
+                SoundSwitch("Music", "music-notes", 190, AudioSettingManager.IsBackgroundMusicOn(), AudioSettingManager.SetBackgroundMusic_ON, AudioSettingManager.SetBackgroundMusic_OFF);
+                SoundSwitch("Sounds and voices", "loudspeaker", -30, AudioSettingManager.IsSoundEffectOn(), AudioSettingManager.SetSoundEffect_ON, AudioSettingManager.SetSoundEffect_OFF);
+                Button("save", 0, -330, Look.Go, "OK", 480, 164).Calls(menu.ClickToSaveAndCloseAudioSettings);
+            }
+        }
+    }
+
+    private void SoundSwitch(string caption, string picture, float y, bool isOn, Action switchOn, Action switchOff)
+    {
+        Image(picture, picture, -300, y, 120);
+        Text(caption + " word", caption, -210, y, Letters.Heading with { Size = 60, Align = TextAlign.Left }, 400, 160).Pivot = new(0, 0.5f);
+        var toggle = Toggle(caption, 290, y, size: Finger);
+        toggle.IsOn = isOn;
+        toggle.Calls(() => (toggle.IsOn ? switchOn : switchOff)());
+    }
+
+    private AdaptiveLearningDebugMenu DebugMenu()
+    {
+        using (Inside(Panel("debug menu", PauseDepth - 10)))
+        {
+            var menu = Here.Add<AdaptiveLearningDebugMenu>();
+            using (Inside(menu.debugMenuPanelObject = Sprite("sheet", Look.Dialog(900, 1000, Tint.Grey)).Hidden().Scaled(0).Object))
+            {
+                menu.btnSpriteDebugModeOff = Button("debug off", 0, 340, Look.Grey, "DEBUG MODE: OFF", 720, Finger).Calls(menu.ToggleDebugMode).Object;
+                menu.btnSpriteDebugModeOn = Button("debug on", 0, 340, Look.Go, "DEBUG MODE: ON", 720, Finger).Calls(menu.ToggleDebugMode).Object;
+                IconButton("slower", -200, 170, Icon.Minus, Finger).Calls(menu.DecrementTimeScale);
+                menu.lblTimeScaleCounter = Text("speed", "1", 0, 170, Letters.Heading, 200);
+                IconButton("faster", 200, 170, Icon.Plus, Finger).Calls(menu.IncrementTimeScale);
+                Button("right", -190, 0, Look.Go, "RIGHT", 340, Finger).Calls(menu.AnswerCorrectly);
+                Button("wrong", 190, 0, Look.Red, "WRONG", 340, Finger).Calls(menu.AnswerIncorrectly);
+                Button("level", 0, -170, Look.Blue, "LEVEL", 720, Finger).Calls(menu.ChooseDifficulty);
+                Button("close", 0, -340, Look.Orange, "CLOSE", 720, Finger).Calls(menu.HidePanel);
+            }
+            return menu;
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Framework;
+
+// The watch that stops a game when the connection is lost.
+public abstract partial class GameManager_Tolvik
+{
+    public virtual void StartTimerToCheckInternetConnection() => After(INTERNET_CHECKING_INTERVAL, CheckForInternetConnection);
+
+    public void CheckForInternetConnection()
+    {
+        if (GameSetting.isOnline)
+            StartTimerToCheckInternetConnection();
+        else
+            StartRoutine(RunCheckingDuringOffline());
+    }
+
+    public IEnumerator<Wait> RunCheckingDuringOffline()
+    {
+        var since = GameClock.Time;
+        while (!GameSetting.isOnline)
+        {
+            if (GameClock.Time - since < OFFLINE_TOLERANCE_TIME)
+            {
+                yield return 0.1f;
+                continue;
+            }
+            if (currentGameStatus == GameStatus.GAME_ENDED)
+                yield break;
+            if (currentGameStatus != GameStatus.GAME_STARTED)
+                break;
+            if (BackButton is { } back)
+            {
+                panelGuiBackButtonScriptEnabled = back.Enabled;
+                back.Enabled = false;
+            }
+            Ui?.GetPauseMenuPanel()?.PauseGame();
+            Templates.Make<InGameOfflineMessageBox>("Prefabs/Panel_InGameOfflineMessageBox", GameMessageBoxUiRoot.Instance.Object)!
+                .onCloseCallback = OnInGameOfflineMessageBoxClosed;
+            yield break;
+        }
+        StartTimerToCheckInternetConnection();
+    }
+
+    public void OnInGameOfflineMessageBoxClosed()
+    {
+        if (BackButton is { } back)
+            back.Enabled = panelGuiBackButtonScriptEnabled;
+        StartTimerToCheckInternetConnection();
+    }
+}

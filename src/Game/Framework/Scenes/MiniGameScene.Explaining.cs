@@ -1,0 +1,105 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
+using static Tolvik.Game.Framework.GameInstructionAnimation;
+
+namespace Tolvik.Game.Framework;
+
+// Cards that explain a game: a line of text above the game's own pictures, which have 800 × 700 units. Adaptive builds have
+// explanations of their own and never show these.
+public abstract partial class MiniGameScene
+{
+    private const int ExplanationDepth = GameSetup.UI_PANEL_DEPTH_OF_GAME_TUTORIAL_ANIMATION;
+
+    /// <summary>What the hint buttons open in a game with <see cref="GameManager_Tolvik.showHintButton"/>.</summary>
+    protected GameHintAnimation HintAnimation(string text, Action pictures)
+    {
+        using var _ = Inside(overlay);
+        var hint = Part<GameHintAnimation>("hint animation");
+        using (Inside(hint))
+            (hint.animationObject, hint.closeButton) = ClosableCard(text, pictures, "OK");
+        hint.closeButton.Calls(hint.CloseHint);
+        uiManager?.hintAnimation = hint;
+        return hint;
+    }
+
+    /// <summary>What a child is shown who asks for the tutorial. Closing it starts the game.</summary>
+    protected GameInstructionAnimation InstructionAnimation(string text, Action pictures)
+    {
+        using var _ = Inside(overlay);
+        var instruction = Part<GameInstructionAnimation>("instruction animation");
+        using (Inside(instruction.containerObject = instruction.Object))
+            (instruction.hintAnimatorObject, instruction.closeButton) = ClosableCard(text, pictures, "PLAY");
+        instruction.hintAnimator = instruction.hintAnimatorObject.Animated();
+        instruction.hintAnimator[Appear].Then(RunOut, animator => !animator.IsSet(Loop));
+        instruction.hintAnimator.State(RunOut, 0.1f);
+        uiManager?.instructionAnimation = instruction;
+        return instruction;
+    }
+
+    /// <summary>The same in steps, which the child leafs through.</summary>
+    protected GameTutorialAnimation TutorialAnimation(params (string Text, Action Pictures)[] steps)
+    {
+        using var _ = Inside(overlay);
+        var tutorial = Part<GameTutorialAnimation>("tutorial animation");
+        tutorial.gameManagerObject = manager.Object;
+        using (Inside(tutorial))
+        using (Inside(Group("tutorial")))
+        using (Inside(Group(tutorial.tutorialAnimatorPath)))
+        {
+            var animator = Here.Animated();
+            Veil(0.85f);
+            var cards = steps.Select(step => ExplainingCard(step.Text, step.Pictures).Hidden()).ToArray();
+            var next = TutorialControls();
+            animator.State("Tutorial_Appear", 0.1f).Then("Tutorial_Step_1");
+            foreach (var (i, card) in cards.Index())
+                animator.State($"Tutorial_Step_{i + 1}", clip => clip.On(next).Shown((0, i + 1 < cards.Length)).On(card).Shown((0, true)).PopIn(0, 0.3f));
+        }
+        uiManager?.tutorialAnimation = tutorial;
+        return tutorial;
+    }
+
+    /// <summary>At the paths where <see cref="GameTutorialAnimation"/> looks for them.</summary>
+    /// <returns>The button that leads to the next step.</returns>
+    private SceneObject TutorialControls()
+    {
+        using var game = Inside(Group("Grouped Game"));
+        using var frame = Inside(Group("GameTutorial (Root)"));
+        Text("Label_TutorialUI", "How to play", 0, 870, Letters.Title, 560);
+        using var block = Inside(Group("MenuBlock_Game (Root)"));
+        using var buttons = Inside(Group("MenuBlock (Anim)", 0, -680));
+        using (Inside(Group("Button_Replay (Object)", -380)))
+            IconButton("Button_Replay (Sprite)", 0, 0, Icon.Replay, 160);
+        using (Inside(Group("Button_Exit (Object)")))
+            Button("Button_Exit (Sprite)", 0, 0, Look.Go, "PLAY", 460, 160);
+        using (Inside(Group("Button_Next (Object)", 380)))
+        {
+            IconButton("Button_Next (Sprite)", 0, 0, Icon.Next, 160, Tint.Orange);
+            return Here;
+        }
+    }
+
+    private (SceneObject Animated, Button Close) ClosableCard(string text, Action pictures, string caption)
+    {
+        using var _ = Inside(Panel("animation", ExplanationDepth).Hidden());
+        var animator = Here.Animated();
+        using var __ = Inside(Group("shown").Hidden());
+        var shown = Here;
+        Veil(0.75f);
+        var card = ExplainingCard(text, pictures);
+        animator.State(Appear, 4, clip => clip.On(shown).Shown((0, true)).On(card).PopIn(0, 0.3f));
+        animator.State(Disappear, clip => clip.On(shown).Shown((0, true), (0.25f, false)).On(card).PopOut(0, 0.25f));
+        return (animator.Object, Button("close", 0, -680, Look.Go, caption, 460, 160));
+    }
+
+    private SceneObject ExplainingCard(string text, Action pictures)
+    {
+        using (Inside(Sprite("card", Look.Dialog(940, 1160), 0, 60)))
+        {
+            Text("text", text, 0, 400, Letters.Heading with { Size = 62 }, 800, 210);
+            using (Inside(Group("pictures", 0, -120)))
+                pictures();
+            return Here;
+        }
+    }
+}
