@@ -14,8 +14,8 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
     /// <summary>Still frames after which a picture is worth keeping.</summary>
     private const int Settled = 15;
 
-    /// <summary>Still frames between two showings of the kept picture.</summary>
-    private const int ShownAgain = 30;
+    /// <summary>Still frames between two showings of the kept picture. A window that was damaged mostly says so, and gets it at once.</summary>
+    private const int ShownAgain = 180;
 
     /// <summary>Smooth edges cost a graphics card nothing, but a processor that stands in for one most of its time.</summary>
     private readonly int samples = HasGraphicsCard ? Renderer.SmoothEdges : 0;
