@@ -1,5 +1,6 @@
 using Tolvik.Desktop;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Stage;
 
@@ -22,7 +23,7 @@ internal static class Players
         {
             var played = new Playthrough(stage) { Rightly = _ => !wrong, WithTutorial = !wrong, OnMoment = Shoot }.Play();
             Console.WriteLine(played);
-            return played.IsStored && !stage.Errors.Any() ? 0 : 1;
+            return played.IsStored == GameSetting.isOnline && !stage.Errors.Any() ? 0 : 1;
         }
         catch (Exception stuck) when (stuck is InvalidOperationException or TimeoutException)
         {

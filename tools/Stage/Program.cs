@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tolvik.Desktop;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Service;
 using Tolvik.Stage;
 using Tolvik.StageTool;
@@ -9,11 +10,13 @@ const string Usage = """
     scenes                                           every scene with its planet and build, tab-separated
     shot SCENE OUT.png [--at SECONDS] [--size WxH]   the scene as a player sees it
     play SCENE [--wrong] [--shots DIR]               plays a game to its stored result by pressing the controls
+    --offline                                        with shot or play: without a connection; a result then waits on the device
     """;
 
 try
 {
     var words = new Words(args);
+    var isOffline = words.Flag("--offline");
     switch (words.Next())
     {
         case "scenes":
@@ -26,13 +29,13 @@ try
             var seconds = words.Option("--at") is { } at ? float.Parse(at, CultureInfo.InvariantCulture) : 1;
             var size = words.Option("--size")?.Split('x').Select(int.Parse).ToArray();
             words.End();
-            return await WithStage(name, stage => Shoot(stage, seconds, file, size));
+            return await WithStage(name, isOffline, stage => Shoot(stage, seconds, file, size));
         case "play":
             var game = words.Next();
             var wrong = words.Flag("--wrong");
             var folder = words.Option("--shots");
             words.End();
-            return await WithStage(game, stage => Players.Play(stage, wrong, folder));
+            return await WithStage(game, isOffline, stage => Players.Play(stage, wrong, folder));
         default:
             throw new FormatException("Unknown command");
     }
@@ -54,7 +57,7 @@ static int Shoot(PlayStage stage, float seconds, string file, int[]? size)
 }
 
 // A game with a service of its own, on a free port and in a fresh folder.
-static async Task<int> WithStage(string scene, Func<PlayStage, int> act)
+static async Task<int> WithStage(string scene, bool isOffline, Func<PlayStage, int> act)
 {
     if (!Catalog.Scenes.ContainsKey(scene))
     {
@@ -68,6 +71,9 @@ static async Task<int> WithStage(string scene, Func<PlayStage, int> act)
         using var stage = new PlayStage(dataFolder: folder, settings: service.GameSettings);
         try
         {
+            stage.Game.Enter();
+            UserProfileManager.SetCurrentLoggedInGameCode(GameSetting.DEV_GAMECODE);
+            Network.Pretend(isOffline ? false : null);
             stage.Open(scene);
             return act(stage);
         }

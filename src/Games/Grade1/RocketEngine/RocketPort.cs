@@ -19,4 +19,6 @@ public sealed class RocketPort : Behaviour
 
     /// <summary>Lights up while the thruster in the child's hand would go here.</summary>
     public void Light(bool on) => socket.Color = on ? 0xFFE07A : Color.White;
+
+    protected override void LateUpdate() => socket.Enabled = Thruster is null;
 }
