@@ -73,7 +73,12 @@ static async Task<int> WithStage(string scene, bool isOffline, Func<PlayStage, i
         {
             stage.Game.Enter();
             UserProfileManager.SetCurrentLoggedInGameCode(GameSetting.DEV_GAMECODE);
-            Network.Pretend(isOffline ? false : null);
+            if (isOffline)
+            {
+                Network.Pretend(false);
+                // Who is signed in would be held until the connection is back.
+                UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NONE);
+            }
             stage.Open(scene);
             return act(stage);
         }
