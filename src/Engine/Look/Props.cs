@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tolvik.Engine;
 
 /// <summary>Things that scenes are furnished with. Most have a shape of their own and are asked for by their height.</summary>
-public static partial class Props
+public static class Props
 {
     /// <summary>Paints on a field of a fixed size, which is then scaled to the height asked for.</summary>
     private static Picture Thing(string name, float height, float fieldWidth, float fieldHeight, Action<SKCanvas> paint) =>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
@@ -126,8 +127,7 @@ public sealed class RocketEnginNear_Thruster_AL : RocketEnginNear_Thruster
 
     protected override void OnAttached(RocketPort port)
     {
-        port.sign.Hide();
-        port.sign.Show();
+        port.sign.Replay();
         ((GameManager_P220_AL)gameManager).ReadAloud(label.Text + "=" + port.label.Text);
     }
 }
