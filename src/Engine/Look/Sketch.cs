@@ -90,6 +90,7 @@ public static class Sketch
         var (lookX, lookY) = mood switch
         {
             Mood.Thinking => (0.3f, -0.42f),
+            Mood.Curious => (0.24f, -0.22f),
             Mood.Sad => (-side * 0.1f, 0.25f),
             _ => (-side * 0.12f, 0.02f),
         };
@@ -105,6 +106,12 @@ public static class Sketch
             var (inner, outer) = mood == Mood.Sad ? (-1.62f, -1.2f) : side > 0 ? (-1.5f, -1.7f) : (-1.25f, -1.25f);
             using var brow = Brush.Stroke(ink, radius * 0.26f);
             canvas.DrawLine(x - side * radius * 0.65f, y + inner * radius, x + side * radius * 0.65f, y + outer * radius, brow);
+        }
+        if (mood == Mood.Curious)
+        {
+            var height = y - radius * (side > 0 ? 1.55f : 1.3f);
+            using var brow = Brush.Stroke(ink, radius * 0.22f);
+            canvas.Draw($"M{x - radius * 0.55f} {height}Q{x} {height - radius * 0.45f} {x + radius * 0.55f} {height}", brow);
         }
     }
 
@@ -122,6 +129,9 @@ public static class Sketch
                 break;
             case Mood.Thinking:
                 canvas.Draw($"M{x - half * 0.5f} {y + half * 0.12f}Q{x} {y - half * 0.2f} {x + half * 0.6f} {y - half * 0.08f}", pen);
+                break;
+            case Mood.Curious:
+                canvas.Draw($"M{x - half * 0.65f} {y}Q{x + half * 0.15f} {y + half * 0.65f} {x + half * 0.8f} {y - half * 0.3f}", pen);
                 break;
             case Mood.Surprised:
                 using (var open = Brush.Fill(ink ?? 0x7A1F4A))
@@ -164,4 +174,4 @@ public static class Sketch
 }
 
 /// <summary>What a face shows.</summary>
-public enum Mood { Happy, Sad, Thinking, Cheering, Surprised }
+public enum Mood { Happy, Sad, Thinking, Cheering, Surprised, Curious }

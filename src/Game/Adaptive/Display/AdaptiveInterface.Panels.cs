@@ -36,7 +36,9 @@ sealed partial class AdaptiveInterface
             var feedback = Here.Add<QuestionFeedback>();
             feedback.blockerObject = Blocker("blocker").Object;
             string[] praise = ["Correct!", "Great job!", "Well done!", "Awesome!", "Excellent!"];
-            var voice = Voice("voice", VoiceOverTypes.QUESTION_FEEDBACK, [.. praise.Select(Spoken), .. VoiceOverHandlerForAdaptiveLearningGUI.Spoken.Values]);
+            // Nobody knows how near a wrong answer was, so these say nothing of it.
+            string[] comfort = ["Not this time!", "Let's think!"];
+            var voice = Voice("voice", VoiceOverTypes.QUESTION_FEEDBACK, [.. praise.Concat(comfort).Select(Narrator.ClipOf), .. VoiceOverHandlerForAdaptiveLearningGUI.Spoken.Values]);
             var speaker = display.Object.Add<VoiceOverHandlerForAdaptiveLearningGUI>();
             (speaker.adaptiveLearningGuiRef, speaker.voiceOverAssetBundleHandlerRef) = (display, voice);
             Animator[] right = [.. praise.Select((word, i) => Praise(word, i, voice))];
@@ -45,54 +47,32 @@ sealed partial class AdaptiveInterface
             feedback.correctFeedbacksOfDifficultyThree = [right[1], right[2], right[3]];
             feedback.correctFeedbacksOfDifficultyFour = [right[2], right[3], right[4]];
             feedback.correctFeedbacksOfDifficultyFive = [right[3], right[4]];
-            feedback.wrongFeedbacks = [Comfort("Not quite!", Mood.Sad), Comfort("Almost!", Mood.Thinking)];
+            feedback.wrongFeedbacks = [.. comfort.Select(word => Comfort(word, voice))];
             return feedback;
         }
     }
 
-    private static string Spoken(string praise) => string.Concat(praise.Split(' ').Select(word => char.ToUpperInvariant(word[0]) + word[1..])).TrimEnd('!');
-
     private Animator Praise(string word, int index, VoiceOverAssetBundleHandler voice)
     {
-        using (Inside(Group(word).Hidden()))
+        using (Inside(Group(word, 0, VerdictY).Hidden()))
         {
-            var veil = Veil();
-            var rays = Sprite("rays", Look.Rays(1500), 0, 120).Tinted(new Color(1, 0.92f, 0.55f, 0.75f));
-            var friend = Sprite("friend", Cast.Alien(index % 2 == 0 ? Mood.Cheering : Mood.Happy, 560), 0, 120).Deep(2);
-            Part<ParticleSystem>("stars", 0, 120).StarBurst().Deep(3);
-            var card = WordCard(word, Tint.Green);
-            return Here.Animated().State("Appear", 1.4f, clip => clip
-                .On(veil).Alpha((0, 0), (0.2f, 0.4f))
-                .On(rays).Turn((0, 0), (1.4f, -40)).FadeIn(0, 0.2f)
-                .On(friend).PopIn(0, 0.3f).Joy(0.35f, 0.9f)
-                .On(card).PopIn(0, 0.35f)
-                .At(0.05f, () => voice.PlayVoiceOverByContext(Spoken(word))));
+            var (friend, card, _) = Verdict(word, index % 2 == 0 ? Mood.Cheering : Mood.Happy);
+            Part<ParticleSystem>("stars", friend.Object.LocalPosition.X).StarBurst();
+            return Here.Animated().State("Appear", 1.4f, clip => Comes(clip, word, card, voice).On(friend).PopIn(0, 0.3f).Joy(0.35f, 0.9f, 50));
         }
     }
 
-    private Animator Comfort(string word, Mood mood)
+    private Animator Comfort(string word, VoiceOverAssetBundleHandler voice)
     {
-        using (Inside(Group(word).Hidden()))
+        using (Inside(Group(word, 0, VerdictY).Hidden()))
         {
-            var veil = Veil();
-            var friend = Sprite("friend", Cast.Alien(mood, 560), 0, 120).Deep(2);
-            var card = WordCard(word, Tint.Orange);
-            return Here.Animated().State("Appear", 1.4f, clip => clip
-                .On(veil).Alpha((0, 0), (0.2f, 0.5f))
-                .On(friend).PopIn(0, 0.3f).ShakeNo(0.35f)
-                .On(card).PopIn(0, 0.35f));
+            var (friend, card, _) = Verdict(word, Mood.Curious);
+            return Here.Animated().State("Appear", 1.4f, clip => Comes(clip, word, card, voice).On(friend).PopIn(0, 0.3f).Turn((0.3f, 0), (0.7f, -8)));
         }
     }
 
-    /// <summary>The friend stands on it, and its word can be read over any game.</summary>
-    private SceneObject WordCard(string word, Tint tint)
-    {
-        using (Inside(Sprite("card", Look.Dialog(800, 260, tint), 0, -250).Deep(1)))
-        {
-            Text("word", word, 0, 6, Letters.Heading with { Size = 116, Color = tint.Ink }, 680).Deep(4);
-            return Here;
-        }
-    }
+    private static AnimationClip Comes(AnimationClip clip, string word, Sprite card, VoiceOverAssetBundleHandler voice) =>
+        clip.On(card).PopIn(0, 0.35f).At(0.05f, () => voice.PlayVoiceOverByContext(Narrator.ClipOf(word)));
 
     private AdaptiveLearningHintController Hints()
     {
@@ -106,7 +86,7 @@ sealed partial class AdaptiveInterface
             {
                 hints.hintAnimatorObject = Here;
                 Here.Add<AudioSource>();
-                Veil(0.7f);
+                VeilBelowBar(0.6f);
                 var sheet = Sprite("sheet", Look.Dialog(900, 900), 0, -160);
                 SceneObject instruction, hint, friend;
                 using (Inside(sheet))

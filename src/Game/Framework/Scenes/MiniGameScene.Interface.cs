@@ -54,18 +54,20 @@ public abstract partial class MiniGameScene
         using (Inside(Panel("Feedback", PanelDepths.Feedback)))
         {
             var feedback = ui.feedbackPanel = Here.Add<PanelFeedbackScript>();
-            feedback.bg = Sprite("background", Look.Glow(1900)).Tinted(new Color(0.06f, 0.03f, 0.2f, 0.85f)).Scaled(0).Object;
-            (feedback.correctCard, ui.winningUiSprite, feedback.lblCorrect) = FeedbackCard("correct", Cast.Alien(Mood.Cheering, 480), Tint.Green, "Correct!");
-            (feedback.wrongCard, ui.losingUiSprite, feedback.lblWrong) = FeedbackCard("wrong", Cast.Alien(Mood.Sad, 480), Tint.Orange, "Not quite!");
+            using (Inside(feedback.bg = Group("background")))
+                Sprite("glow", Look.Glow(700), 0, VerdictY, 1700, 700).Tinted(Color.White.WithAlpha(0.7f));
+            feedback.bg.LocalScale = default;
+            (feedback.correctCard, ui.winningUiSprite, feedback.lblCorrect) = FeedbackCard("correct", "Correct!", Mood.Cheering);
+            (feedback.wrongCard, ui.losingUiSprite, feedback.lblWrong) = FeedbackCard("wrong", "Not this time!", Mood.Curious);
         }
     }
 
-    private (SceneObject Card, Sprite Picture, SceneObject Word) FeedbackCard(string name, Picture picture, Tint tint, string word)
+    private (SceneObject Card, Sprite Picture, SceneObject Word) FeedbackCard(string name, string word, Mood mood)
     {
-        using (Inside(Sprite(name, Look.Dialog(760, 860, tint), 2000, 0).Deep(1).Hidden()))
+        using (Inside(Group(name, 2000, VerdictY).Hidden()))
         {
-            Sprite("glow", Look.Glow(680), 0, 80).Tinted(tint.Upper.WithAlpha(0.7f)).Deep(2);
-            return (Here, Sprite("picture", picture, 0, 96).Deep(3), Text("word", word, 0, -256, Letters.Heading with { Size = 104, Color = tint.Ink }, 640).Deep(3).Object);
+            var (friend, _, label) = Verdict(word, mood);
+            return (Here, friend, label.Object);
         }
     }
 
@@ -126,46 +128,6 @@ public abstract partial class MiniGameScene
             base.Backdrop(Backdrops.Space(2));
             Image("rocket", "rocket", 0, 130, 380).Animated().State("Fly", clip => clip.Hover(1.6f, 40)).Loop();
             Text("word", "Getting ready…", 0, -240, Letters.Title);
-            return Here;
-        }
-    }
-
-    private CorrectAnswerDisplay AnswerPanel()
-    {
-        using (Inside(Panel("CorrectAnswer", PanelDepths.CorrectAnswer)))
-        {
-            var display = Here.Add<CorrectAnswerDisplay>();
-            using (Inside(display.panel = Group("panel")))
-            {
-                Veil(0.72f);
-                using (Inside(Sprite("sheet", Look.Dialog(900, 660, Tint.Green))))
-                {
-                    display.UI = Here;
-                    var slide = Here.Add<PositionTween>();
-                    (slide.Duration, slide.FollowsGameTime) = (0.5f, true);
-                    using (Inside(Text("word", "The right answer is", 0, 196, Letters.Heading with { Size = 56, Color = Tint.Green.Ink }, 760)))
-                        Sprite("tick", Look.Right(140), 0, 128);
-                    display.q_Label = Text("answer", "", 0, -20, Letters.Heading with { Size = 150 }, 800, 360).Object;
-                    display.animStuff_Parent = Group("pictures");
-                }
-            }
-            return display;
-        }
-    }
-
-    private SceneObject TapToContinue()
-    {
-        using (Inside(Panel("TapToContinue", PanelDepths.TapToContinue).Hidden()))
-        {
-            Here.Add<TapToContinue>();
-            Blocker("blocker");
-            using (Inside(Group("call", 0, -620)))
-            {
-                Here.Animated().State("Call", clip => clip.Pulse(0, 1.2f, 1.06f)).Loop();
-                Sprite("glass", Look.Pill(680, 150));
-                Text("word", "Tap to go on", 0, 0, Letters.Title with { Size = 76 }, 600);
-                Sprite("hand", Look.Hand(150), 60, -140);
-            }
             return Here;
         }
     }

@@ -52,23 +52,6 @@ public abstract partial class MiniGameScene
         return hint;
     }
 
-    /// <summary>
-    /// Makes room for the game's own pictures on the panel with the right answer, 800 × 560 units; its label becomes a line
-    /// above them. Place them with <c>using (AnswerPictures()) { … }</c>.
-    /// </summary>
-    protected Within AnswerPictures()
-    {
-        var panel = manager.panelAnswerDisplay!;
-        var sheet = panel.UI.Get<Sprite>();
-        sheet.Picture = Look.Dialog(900, 920, Tint.Green);
-        sheet.UseNaturalSize();
-        panel.UI.Find("word")!.LocalPosition = new(0, 350, 0);
-        var line = panel.corrAnsUi_qLabel().At(0, 260);
-        (line.FontSize, line.Height) = (68, 100);
-        panel.animStuff_Parent!.LocalPosition = new(0, -100, 0);
-        return Inside(panel.animStuff_Parent);
-    }
-
     /// <summary>A hand that plays the gestures which the game's own hints chain.</summary>
     protected PremotionFeedbackController GestureHand(float idleSeconds)
     {

@@ -158,6 +158,7 @@ sealed partial class CombineSolidsScene : MiniGameScene<CombineSolidsGame>
         using (AnswerPictures())
         {
             Sprite("screen", Look.Display(760, 580), 0, 4);
+            Tick(300, 210);
             using (Inside(Part<Widget>("layouts", 0, 4).Scaled(0.68f)))
                 game.answerLayouts = [.. SolidLayout.All.Select(layout => Layout("answerD" + layout.Name[1..], layout))];
         }

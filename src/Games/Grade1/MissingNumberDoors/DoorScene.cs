@@ -163,7 +163,8 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
             (line.Style, line.Height) = (style, (int)(style.Size * 1.3f));
             var second = Game.HasMonster ? null : Text("second sentence", "", 0, 140, style, 780, line.Height);
             Text("unknown", "", -150, -130, style with { Size = 180 }, 300, 240).Text = DoorGame.Marked("?=");
-            var look = Look.Tile(Tint.Green);
+            Tick(345, -130);
+            var look = Look.Tile(Tint.Orange);
             using (Inside(Sprite("tile", look.Up(270, 260), 140, -140)))
             {
                 Here.Animated().State("Look", clip => clip.Pulse(0, 1.2f, 1.06f)).Loop();

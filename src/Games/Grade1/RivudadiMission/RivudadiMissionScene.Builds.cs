@@ -65,6 +65,7 @@ sealed partial class RivudadiMissionScene
             {
                 game.labelAnswerDisplayB = Text("length", "", -80, 4, Letters.Number with { Size = 170 }, 190, 200);
                 Sprite("unit", Art.Case, 92, 4).Scaled(1.2f);
+                Tick(190, 100);
             }
         }
     }

@@ -161,7 +161,10 @@ sealed class RocketScene : GameScene<RocketGame>
             game.correctAns_Port_Parent = Halves("ports", _ => Look.Tile(Tint.Navy), middle + port / 2f + 22, port);
             foreach (var half in game.correctAns_Port_Parent.Children)
                 using (Inside(half))
+                {
                     Text("sign", Planet.Sign, middle, 4, Letters.Heading with { Size = 56 }, 60);
+                    Tick(middle + port + 16, 40, 44);
+                }
         }
     }
 

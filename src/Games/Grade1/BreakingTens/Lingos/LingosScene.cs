@@ -41,6 +41,7 @@ sealed class LingosScene : BreakingTensScene<GameManager_P218_2>
         {
             Tray();
             game.showcorrectlingo = [.. Places.Select(place => Sweet("lingo", place.X, place.Y).Object)];
+            Tick(320, -134);
         }
         game.showcorrectquestion = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 210);
         (game.showcorrectquestion.FontSize, game.showcorrectquestion.Height) = (120, 160);
