@@ -125,13 +125,15 @@ sealed class TestService : IAsyncDisposable
     public static JsonObject Waiting(string result, string planet = "220", string time = "61.20", string? hash = null) =>
         new() { ["planet_id"] = planet, ["game_result"] = result, ["random"] = "today", ["hash"] = hash ?? Sign(result), ["played_time"] = time };
 
-    public long Count(string table)
+    public long Count(string table) => (long)Sql(Path.Combine(Folder, "service.db"), "select count(*) from " + table)!;
+
+    /// <summary>The first value of the answer, asked of the file itself.</summary>
+    public static object? Sql(string file, string statements)
     {
-        using var connection = new SqliteConnection($"Data Source={Path.Combine(Folder, "service.db")};Pooling=False");
+        using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
         connection.Open();
-        using var command = connection.CreateCommand();
-        command.CommandText = "select count(*) from " + table;
-        return (long)command.ExecuteScalar()!;
+        using var command = new SqliteCommand(statements, connection);
+        return command.ExecuteScalar();
     }
 
     public async ValueTask DisposeAsync()

@@ -1,16 +1,15 @@
 using System.Diagnostics;
-using System.Globalization;
-using System.Text.RegularExpressions;
 using Tolvik.Engine;
+using Tolvik.Pack;
 using Tolvik.Pack.Sound;
 
 // Usage: dotnet run --project tools/Voice [-- CONTENT]
-// Speaks what content/voice-en-us.txt lists and no file says yet. Needs the Debian packages flite and vorbis-tools.
+// Speaks what content/voice/en-us lists and no file says yet. Needs the Debian packages flite and vorbis-tools.
 // A sentence that was changed is spoken anew after its file is deleted; a recording put in a file's place stays.
 var content = args.FirstOrDefault() ?? Path.Combine("content");
 var work = Directory.CreateTempSubdirectory("voice");
 var spoken = 0;
-Parallel.ForEach(Lines(Path.Combine(content, "voice-en-us.txt")), line =>
+Parallel.ForEach(SpokenLines.Read(new(content, (file, mistake) => Console.Error.WriteLine($"{file}: {mistake}"))), line =>
 {
     var target = Path.Combine(content, "VoiceOver", line.Name + ".ogg");
     if (File.Exists(target))
@@ -18,28 +17,13 @@ Parallel.ForEach(Lines(Path.Combine(content, "voice-en-us.txt")), line =>
     Directory.CreateDirectory(Path.GetDirectoryName(target)!);
     var wave = Path.Combine(work.FullName, line.Name.Replace('/', '_') + ".wav");
     // A little higher and slower than the voice speaks by itself: clear to a small child.
-    Run("flite", "-voice", "slt", "--setf", "int_f0_target_mean=208", "--setf", "duration_stretch=1.08", "-t", line.Text, "-o", wave);
+    Run("flite", "-voice", "slt", "--setf", "int_f0_target_mean=208", "--setf", "duration_stretch=1.08", "-t", line.Value, "-o", wave);
     File.WriteAllBytes(wave, SoundFile.WriteWave(Tidy(SoundFile.Read(File.ReadAllBytes(wave)))));
     Run("oggenc", "-Q", "-q", "0", "-o", target, wave);
     Interlocked.Increment(ref spoken);
 });
 work.Delete(recursive: true);
 Console.WriteLine($"{spoken} new lines spoken.");
-
-// "name text"; a name with "0..20" in it stands for each of these numbers, and "#" in its text is the number.
-static IEnumerable<(string Name, string Text)> Lines(string list)
-{
-    foreach (var line in File.ReadLines(list))
-    {
-        if (line.StartsWith('#') || line.Split(' ', 2, StringSplitOptions.TrimEntries) is not [var name, var text])
-            continue;
-        if (Regex.Match(name, @"(\d+)\.\.(\d+)") is { Success: true } range)
-            for (var n = int.Parse(range.Groups[1].Value, CultureInfo.InvariantCulture); n <= int.Parse(range.Groups[2].Value, CultureInfo.InvariantCulture); n++)
-                yield return (name.Replace(range.Value, n.ToString(CultureInfo.InvariantCulture)), text.Replace("#", n.ToString(CultureInfo.InvariantCulture)));
-        else
-            yield return (name, text);
-    }
-}
 
 // Games wait for a line's end, so it has no silence around it; and all lines are equally loud.
 static AudioSamples Tidy(AudioSamples speech)
