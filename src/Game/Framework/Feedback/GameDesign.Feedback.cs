@@ -16,7 +16,7 @@ public abstract partial class GameDesign
         var card = Sprite("card", Look.Dialog(740, 250, tint), 130, -40).Deep(1);
         var friend = Sprite("friend", Cast.Alien(mood, 440), -350, 20).Deep(3);
         using (Inside(card))
-            return (friend, card, Text("word", word, 14, 6, Letters.Heading with { Size = 104, Color = tint.Ink }, 600).Deep(2));
+            return (friend, card, Text("word", word, 14, 6, Letters.Heading with { Size = 104, Color = tint.Ink }, 580).Deep(2));
     }
 
     /// <summary>Darkens the game and leaves the bar bright, with the heart that was just lost. It takes the touches of both.</summary>
