@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Service.Data;
 
 namespace Tolvik.Service;
 
@@ -22,6 +23,9 @@ public sealed record LocalServiceOptions
 
     /// <summary>Content bundles, laid out as the game asks for them. Without it, those that were packed with the program.</summary>
     public string? ContentFolder { get; init; }
+
+    /// <summary>What makes the tables.</summary>
+    public IReadOnlyList<SchemaStep> SchemaSteps { get; init; } = SchemaStep.All;
 
     /// <summary>Sets the day for rewards and missions.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
