@@ -34,6 +34,9 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>A point of the stage in this object's own units, whichever camera sees it.</summary>
+    public Vector2 FromStage(Vector2 point) => Game.Tree.ToLocal(this, point) ?? Vector2.Zero;
+
     /// <summary>What all clipping panels above let through, in the world's plane.</summary>
     internal Area ClipInWorld
     {

@@ -28,6 +28,9 @@ public sealed class AudioSource : Component
     /// <summary>True until the clip's own length has passed, also where nothing can be heard.</summary>
     public bool IsPlaying => Main is { Paused: false };
 
+    /// <summary>The clip or a single sound.</summary>
+    public bool IsSounding => IsPlaying || OneShots.Count > 0;
+
     /// <summary>Seconds into the clip.</summary>
     public float Time
     {

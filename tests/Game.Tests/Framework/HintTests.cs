@@ -12,7 +12,7 @@ sealed class HintScene : MiniGameScene<SumGame>
     protected override void Build(SumGame game)
     {
         GestureHand(idleSeconds: 2);
-        IdleHint(0, 0);
+        IdleHint(() => null);
         Cover(closed: false);
         StoryCard();
         var dial = Sprite("dial", Look.Dot(300), 300, 300);

@@ -66,7 +66,8 @@ sealed class SumScene : MiniGameScene<SumGame>
             return tile.Caption!.Get<Label>();
         })];
         game.tutorialSteps = TutorialSteps(TutorialStep("Tap the number that belongs there.", -760));
-        game.idleHint = IdleHint(-260, -460, game.choices.Select(choice => choice.Object.Parent!));
+        var tiles = game.choices.Select(choice => choice.Object.Parent!);
+        game.idleHint = IdleHint(() => Gesture.Choose(tiles), tiles);
         if (Attribute.Name == "Test.Explained.Steps")
             TutorialAnimation(("Read", Apple), ("Count", Apple), ("Choose", Apple));
         if (Attribute.Name == "Test.Explained.AtOnce")
@@ -77,7 +78,7 @@ sealed class SumScene : MiniGameScene<SumGame>
             HintAnimation("Count", Apple);
         }
 
-        void Apple() => Image("apple", "apple", 0, 0, 300);
+        Gesture Apple() => Gesture.Tap(Image("apple", "apple", 0, 0, 300).Object);
     }
 }
 

@@ -87,33 +87,12 @@ sealed partial class AdaptiveInterface
                 hints.hintAnimatorObject = Here;
                 Here.Add<AudioSource>();
                 VeilBelowBar(0.6f);
-                var sheet = Sprite("sheet", Look.Dialog(900, 900), 0, -160);
-                SceneObject instruction, hint, friend;
+                var sheet = Sprite("sheet", Look.Dialog(960, 1260), 0, -150);
                 using (Inside(sheet))
-                {
-                    using (Inside(instruction = Group("instruction").Hidden()))
-                    {
-                        friend = Sprite("friend", Cast.Alien(Mood.Happy, 460), 0, 590).Object;
-                        Text("title", "How to play", 0, 280, Letters.Heading with { Size = 88 }, 740);
-                        Sprite("hand", Look.Hand(130), 210, -340).Deep(10).Animated().State("Tap", clip => clip.Pulse(0, 0.9f, 0.85f)).Loop();
-                    }
-                    using (Inside(hint = Group("hint").Hidden()))
-                    {
-                        Sprite("friend", Cast.Alien(Mood.Thinking, 460), 0, 590);
-                        Text("title", "Look again!", 0, 280, Letters.Heading with { Size = 88 }, 740);
-                        Image("lamp", "light-bulb", 250, 700, 190).Animated().State("Shine", clip => clip.Pulse(0, 1.2f)).Loop();
-                    }
-                    Sprite("plate", Look.Rounded(780, 330, 50), 0, 26).Tinted(0xDFDCFB);
-                    Text("task", "", 0, 26, Letters.Heading with { Size = 68, Color = Letters.Body.Color }, 700, 280).Object.Add<TaskWords>();
-                    hints.closeButton = Button("close", 0, -276, Look.Go, "OK", 480, 164);
-                }
+                    hints.closeButton = Button("close", 0, -490, Look.Go, "OK", 480, 160);
+                // The game's scene adds the pages, each with its state.
                 hints.hintAnimator = Here.Animated();
-                hints.hintAnimator.State("Default")
-                    .State("TutorialV3_Appear_Base", 4, clip => clip.On(instruction).Shown((0, true)).On(sheet).Scale((0, 0), (0.3f, 1)).Eased(Ease.BackOut))
-                        .Then("Stay", animator => animator.IsSet("Loop")).Then("Default")
-                    .State("Stay", 4, clip => clip.On(instruction).Shown((0, true)).On(friend).Joy(1)).Loop()
-                    .State("Hint_-1_Appear", 4, clip => clip.On(hint).Shown((0, true)).On(sheet).Scale((0, 0), (0.3f, 1)).Eased(Ease.BackOut)).Then("Default")
-                    .State("TutorialV3_Dissapear_Base", clip => clip.On(sheet).PopOut()).Then("Default");
+                hints.hintAnimator.State("Default").State("TutorialV3_Dissapear_Base", clip => clip.On(sheet).PopOut()).Then("Default");
             }
         }
         hints.Object.Add<ExternalAdaptiveLearningHintController>().adaptiveLearningHintControllerRef = hints;
@@ -154,15 +133,4 @@ sealed partial class AdaptiveInterface
         thing.Animated().State("Appear", clip => clip.FadeIn(0, 1)).State("Disappear", clip => clip.FadeOut(0, 1));
         return thing.Object;
     }
-}
-
-/// <summary>Says how to play: in the scene's own words, else as the game's task card says it, else by the game's skill.</summary>
-public sealed class TaskWords : Behaviour
-{
-    public string? instruction;
-
-    protected override void OnEnabled() => Object.Get<Label>().Text =
-        instruction is null && Finder.Named("task")?.Find("text")?.Find<Label>() is { Text.Length: > 0 } task
-            ? task.Text
-            : GameSetting.GetLocalizedString(instruction ?? AdaptiveLearningManager.Instance?.selectedGameData?.skillName ?? "");
 }

@@ -19,8 +19,8 @@ sealed class FrameGallery : KnobTestScene
         // The game is only the ground: it neither loads nor asks.
         game.Enabled = false;
         var story = StoryCard();
-        void Knob() => Image("knob", "compass", 0, 0, 520).Animated().State("Turn", clip => clip.Spin(0, 3)).Loop();
-        void Watch() => Image("watch", "stopwatch", 0, 0, 520);
+        Gesture Knob() => Gesture.Turn(Image("knob", "compass", 0, 0, 380).Object, 130);
+        Gesture Watch() => Gesture.Hold(Image("watch", "stopwatch", 0, 0, 380).Object);
         HintAnimation("Spin the knob 25 times!", Knob);
         var instruction = InstructionAnimation("Spin the knob 25 times!", Knob);
         var tutorial = TutorialAnimation(("Spin the knob 25 times!", Knob), ("Fast!", Watch));

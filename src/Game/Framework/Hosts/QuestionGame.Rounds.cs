@@ -37,6 +37,7 @@ public abstract partial class QuestionGame<TRecord>
     {
         IsOpen = false;
         Question = GetCurrentQuestion();
+        TimesAsked++;
         if (IsAdaptive && EntranceCountsAsAnswerTime)
             AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
         yield return Wait.For(BringIn(Question));

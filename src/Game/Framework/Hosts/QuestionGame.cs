@@ -49,6 +49,8 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>The question on the screen; of one that takes several records, the first.</summary>
     [NotCopied] public TRecord Question { get; private set; } = new();
 
+    [NotCopied] public int TimesAsked { get; private set; }
+
     public bool IsTutorial => currentGameStatus == GameStatus.TUTORIAL;
 
     protected static bool IsAdaptive => GameSetting.IsAdaptiveLearningMode;

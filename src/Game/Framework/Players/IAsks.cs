@@ -8,4 +8,7 @@ public interface IAsks
 
     /// <summary>The question belongs to the tutorial: it counts for nothing, and the game begins after it.</summary>
     bool IsTutorial { get; }
+
+    /// <summary>Rises with each question that comes in, also when it is the same again.</summary>
+    int TimesAsked => 0;
 }

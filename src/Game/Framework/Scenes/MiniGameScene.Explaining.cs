@@ -5,31 +5,30 @@ using static Tolvik.Game.Framework.GameInstructionAnimation;
 
 namespace Tolvik.Game.Framework;
 
-// Cards that explain a game: a line of text above the game's own pictures, which have 800 × 700 units. Adaptive builds have
-// explanations of their own and never show these.
+// Cards that explain a game that isn't adaptive, each with a sentence above an example.
 public abstract partial class MiniGameScene
 {
     private const int ExplanationDepth = GameSetup.UI_PANEL_DEPTH_OF_GAME_TUTORIAL_ANIMATION;
 
     /// <summary>What the hint buttons open in a game with <see cref="GameManager_Tolvik.showHintButton"/>.</summary>
-    protected GameHintAnimation HintAnimation(string text, Action pictures)
+    protected GameHintAnimation HintAnimation(string text, Example example)
     {
         using var _ = Inside(overlay);
         var hint = Part<GameHintAnimation>("hint animation");
         using (Inside(hint))
-            (hint.animationObject, hint.closeButton) = ClosableCard(text, pictures, "OK");
+            (hint.animationObject, hint.closeButton) = ClosableCard(text, example, "OK");
         hint.closeButton.Calls(hint.CloseHint);
         uiManager?.hintAnimation = hint;
         return hint;
     }
 
     /// <summary>What a child is shown who asks for the tutorial. Closing it starts the game.</summary>
-    protected GameInstructionAnimation InstructionAnimation(string text, Action pictures)
+    protected GameInstructionAnimation InstructionAnimation(string text, Example example)
     {
         using var _ = Inside(overlay);
         var instruction = Part<GameInstructionAnimation>("instruction animation");
         using (Inside(instruction.containerObject = instruction.Object))
-            (instruction.hintAnimatorObject, instruction.closeButton) = ClosableCard(text, pictures, "PLAY");
+            (instruction.hintAnimatorObject, instruction.closeButton) = ClosableCard(text, example, "PLAY");
         instruction.hintAnimator = instruction.hintAnimatorObject.Animated();
         instruction.hintAnimator[Appear].Then(RunOut, animator => !animator.IsSet(Loop));
         instruction.hintAnimator.State(RunOut, 0.1f);
@@ -38,7 +37,7 @@ public abstract partial class MiniGameScene
     }
 
     /// <summary>The same in steps, which the child leafs through.</summary>
-    protected GameTutorialAnimation TutorialAnimation(params (string Text, Action Pictures)[] steps)
+    protected GameTutorialAnimation TutorialAnimation(params (string Text, Example Example)[] steps)
     {
         using var _ = Inside(overlay);
         var tutorial = Part<GameTutorialAnimation>("tutorial animation");
@@ -49,7 +48,7 @@ public abstract partial class MiniGameScene
         {
             var animator = Here.Animated();
             Veil(0.85f);
-            var cards = steps.Select(step => ExplainingCard(step.Text, step.Pictures).Hidden()).ToArray();
+            var cards = steps.Select(step => ExplainingCard(step.Text, step.Example).Hidden()).ToArray();
             var next = TutorialControls();
             animator.State("Tutorial_Appear", 0.1f).Then("Tutorial_Step_1");
             foreach (var (i, card) in cards.Index())
@@ -79,26 +78,24 @@ public abstract partial class MiniGameScene
         }
     }
 
-    private (SceneObject Animated, Button Close) ClosableCard(string text, Action pictures, string caption)
+    private (SceneObject Animated, Button Close) ClosableCard(string text, Example example, string caption)
     {
         using var _ = Inside(Panel("animation", ExplanationDepth).Hidden());
         var animator = Here.Animated();
         using var __ = Inside(Group("shown").Hidden());
         var shown = Here;
         Veil(0.75f);
-        var card = ExplainingCard(text, pictures);
+        var card = ExplainingCard(text, example);
         animator.State(Appear, 4, clip => clip.On(shown).Shown((0, true)).On(card).PopIn(0, 0.3f));
         animator.State(Disappear, clip => clip.On(shown).Shown((0, true), (0.25f, false)).On(card).PopOut(0, 0.25f));
         return (animator.Object, Button("close", 0, -680, Look.Go, caption, 460, 160));
     }
 
-    private SceneObject ExplainingCard(string text, Action pictures)
+    private SceneObject ExplainingCard(string text, Example example)
     {
-        using (Inside(Sprite("card", Look.Dialog(940, 1160), 0, 60)))
+        using (Inside(Sprite("card", Look.Dialog(960, 1060), 0, 20)))
         {
-            Text("text", text, 0, 400, Letters.Heading with { Size = 62 }, 800, 210);
-            using (Inside(Group("pictures", 0, -120)))
-                pictures();
+            Explanation(text, example);
             return Here;
         }
     }

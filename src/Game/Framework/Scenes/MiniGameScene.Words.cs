@@ -1,6 +1,4 @@
-using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
@@ -13,43 +11,6 @@ public abstract partial class MiniGameScene
     {
         using (Inside(root))
             return base.Backdrop(picture);
-    }
-
-    /// <summary>What is to be done, on a white card below the bar.</summary>
-    protected Label Task(string text, int height = 200)
-    {
-        using (Inside(Card("task", 0, 756 - height / 2, 900, height)))
-            return Text("text", text, 0, 6, Letters.Heading, 800, height - 50);
-    }
-
-    /// <summary>What the instruction and the hints of an adaptive build say. Without it they repeat the <see cref="Task"/>.</summary>
-    protected void Instruction(string text) => Adaptive?.hintController.Object.FindInChildren<TaskWords>(hiddenToo: true)!.instruction = text;
-
-    /// <summary>
-    /// Calls a child who waits: these swell from time to time, and a hand taps here when the screen was left alone for 5
-    /// seconds at level 1, for 10 at others.
-    /// </summary>
-    protected RandomTScaleScript IdleHint(float x, float y, params IEnumerable<SceneObject> swelling) =>
-        IdleHint(new(x, y), "Tap", clip => clip.Offset((0, 20, -20), (0.35f, 0, 0), (0.5f, 0, 0), (1, 20, -20)), swelling);
-
-    /// <summary>The same with a hand that drags from one place to another.</summary>
-    protected RandomTScaleScript IdleHint(Vector2 from, Vector2 to, string state = "Drag") => IdleHint(from, state, clip => clip
-        .Offset((0, 0, 0), (0.5f, 0, 0), (1.4f, to.X - from.X, to.Y - from.Y), (2.2f, to.X - from.X, to.Y - from.Y))
-        .Scale((0, 1.15f), (0.4f, 0.92f), (1.5f, 0.92f), (1.8f, 1.15f))
-        .Alpha((0, 0), (0.2f, 1), (1.7f, 1), (2, 0)), []);
-
-    /// <summary>The same with a hand that moves in a way of the game's own.</summary>
-    protected RandomTScaleScript IdleHint(Vector2 place, string state, Action<AnimationClip> moves, IEnumerable<SceneObject> swelling)
-    {
-        var hint = manager.Object.Add<RandomTScaleScript>();
-        hint.objectsWithTScale.AddRange(swelling);
-        // The fingertip, not the middle of the picture, stands at the place.
-        using (Inside(Panel("hint hand", PanelDepths.HintHand, place.X, place.Y)))
-        {
-            hint.preMotionHandObject = Here;
-            Sprite("hand", Look.Hand(190), 48, -74).Animated().State(state, moves).Loop();
-        }
-        return hint;
     }
 
     /// <summary>A hand that plays the gestures which the game's own hints chain.</summary>
@@ -109,6 +70,7 @@ public abstract partial class MiniGameScene
             Text("text", text, next is null ? 80 : -30, 8, Letters.Heading with { Size = 56 }, next is null ? 780 : 560, 170);
             if (next is not null)
                 Button("next", 378, 8, Look.Go, "OK", 210, 130).Calls(next);
+            Speaks(Here, text);
             return Here;
         }
     }

@@ -78,6 +78,8 @@ public abstract partial class MiniGameScene : GameDesign
         }
         using (Inside(panel))
             BuildGame(manager);
+        if (Adaptive is not null)
+            Explain(Adaptive.hintController.hintAnimator);
     }
 
     private void NormalInterface(SceneObject gamePanel)

@@ -1,12 +1,66 @@
 using System.Text.RegularExpressions;
+using Tolvik.Engine;
 
 namespace Tolvik.Game.UiKit;
 
-public static partial class Narrator
+/// <summary>
+/// Says what stands written, found by its English text: "Let's count to 10!" is the clip us_Game_LetsCountTo10, and "7" the
+/// number. A text without a clip is passed over, and the log names the line that the list of spoken lines lacks.
+/// </summary>
+public sealed partial class Narrator : Behaviour
 {
-    /// <summary>What the clip of an English text is called: "Let's count to 10!" is LetsCountTo10.</summary>
+    public VoiceOverAssetBundleHandler voice;
+
+    private Routine? speech;
+
+    public bool IsAnybodySpeaking
+    {
+        get
+        {
+            foreach (var source in voice.voiceOverAudioSourceList)
+                if (source.IsSounding)
+                    return true;
+            return speech is { Running: true };
+        }
+    }
+
+    /// <summary>What a text's clip is called after its kind.</summary>
     public static string ClipOf(string text) =>
         string.Concat(Words().Matches(Silent().Replace(text, "")).Select(word => char.ToUpperInvariant(word.Value[0]) + word.Value[1..]));
+
+    /// <summary>Whether a text can be said. Asked while a scene is built, it names a missing line before anybody plays.</summary>
+    public static bool Knows(string text)
+    {
+        if (RunningGame.Current.Content.Has(ContentKind.Sound, "VoiceOver/" + NameOf(text)))
+            return true;
+        GameLog.Error($"Nobody can say this. Add to the spoken lines: {NameOf(text)} {text}");
+        return false;
+    }
+
+    /// <summary>These one after the other, in place of whatever is being said.</summary>
+    /// <returns>Runs until all is said.</returns>
+    public Routine Say(params string[] lines)
+    {
+        Hush(speech);
+        return speech = StartRoutine(RunSaying(lines));
+    }
+
+    /// <summary>Breaks this off, unless it is over.</summary>
+    public void Hush(Routine? said)
+    {
+        if (said is not { Running: true })
+            return;
+        said.Stop();
+        voice.Object.Get<AudioSource>().Stop();
+    }
+
+    private IEnumerator<Wait> RunSaying(string[] lines)
+    {
+        foreach (var line in lines.Where(line => line.Length > 0 && Knows(line)))
+            yield return voice.PlayVoiceOver(new(Resources.Sound("VoiceOver/" + NameOf(line))));
+    }
+
+    private static string NameOf(string text) => text.All(char.IsAsciiDigit) ? "us/us_GenericNumber_" + text : "us/us_Game_" + ClipOf(text);
 
     [GeneratedRegex("[A-Za-z0-9]+")]
     private static partial Regex Words();

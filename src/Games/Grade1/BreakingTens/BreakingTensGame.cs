@@ -9,19 +9,15 @@ namespace Tolvik.Games.Grade1.BreakingTens;
 /// </summary>
 public abstract class BreakingTensGame : QuestionGame<ResponseQuestion_P201>
 {
-    /// <summary>One of them is the idle hint at a time, by what <see cref="NextControl"/> wants.</summary>
-    public RandomTScaleScript tapHint;
-    public RandomTScaleScript? dragHint;
-
     /// <summary>Praise for a passed tutorial. It stays until the next touch.</summary>
     public SceneObject? tutorialsuccess;
 
     [NotCopied] public TensQuestion Asked { get; private set; } = BreakingTensRules.Tutorial;
 
-    /// <summary>What a child who waits should touch. It never gives the missing number away.</summary>
-    protected abstract SceneObject NextControl { get; }
-
     protected override ResponseQuestion_P201 TutorialQuestion => BreakingTensRules.Write(BreakingTensRules.Tutorial);
+
+    /// <summary>What a child who waits is shown. It never gives the missing number away.</summary>
+    public abstract Gesture NextGesture();
 
     /// <summary>Sets up <see cref="Asked"/> and plays its entrance.</summary>
     protected abstract IEnumerator<Wait> RunQuestionIn();
@@ -43,18 +39,5 @@ public abstract class BreakingTensGame : QuestionGame<ResponseQuestion_P201>
         base.Update();
         if (Pointer.Pressed())
             tutorialsuccess?.Hide();
-        if (IsOpen)
-            PointAt(NextControl);
-    }
-
-    private void PointAt(SceneObject control)
-    {
-        var hint = control.Has<DragPiece>() ? dragHint! : tapHint;
-        if (hint != idleHint)
-        {
-            idleHint?.OnOffPreMotionHand(CurrentLevel, false);
-            (idleHint = hint).OnOffPreMotionHand(CurrentLevel, true);
-        }
-        hint.preMotionHandObject!.LocalPosition = new(control.MiddleOnStage, 0);
     }
 }

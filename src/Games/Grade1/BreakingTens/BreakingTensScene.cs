@@ -12,7 +12,7 @@ abstract class BreakingTensScene<T> : GameScene<T> where T : BreakingTensGame
     protected sealed override void Build(T game)
     {
         game.gameTitle = "Zovevide 10r";
-        game.idleHint = game.tapHint = IdleHint(0, 0);
+        game.idleHint = IdleHint(game.NextGesture);
         BuildShow(game);
     }
 

@@ -1,5 +1,5 @@
-using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.CombineSolids;
 
@@ -18,16 +18,18 @@ public abstract partial class CombineSolidsGame
 
     public bool isDraggingShape => draggedShapeType != ShapeType.NONE;
 
+    public bool IsBuilt => EmptySlot is null;
+
     private SceneObject[] ShapeButtons => [coneButtonObject, cubeButtonObject, cuboidButtonObject, cylinderButtonObject];
 
     private P22_SlotColliderScript_315? EmptySlot => Layout.layout.BuildingOrder.Select(slot => Layout.colliderScriptList[slot]).FirstOrDefault(slot => !slot.isOccupied);
 
     public SceneObject ButtonOf(ShapeType solid) => ShapeButtons.Single(button => SolidOf(button) == solid);
 
-    /// <summary>What a hand shows a child who waits: the way into the lowest empty slot, or the button that submits.</summary>
-    public (Vector2 From, Vector2 To) NextMove() => EmptySlot is { } slot
-        ? (ButtonOf(slot.answerShapeType).MiddleOnStage, slot.displayObject.mainParent.MiddleOnStage)
-        : (submitButtonObject.MiddleOnStage, submitButtonObject.MiddleOnStage);
+    /// <summary>Any solid into the lowest empty slot, and GO when there is none.</summary>
+    public Gesture? NextGesture() => !IsOpen ? null
+        : EmptySlot is { } slot ? Gesture.Drag(ShapeButtons, [slot.displayObject.mainParent])
+        : Gesture.Tap(submitButtonObject);
 
     /// <summary>One solid at a time: a second finger on another button takes none.</summary>
     public void OnPressShapeButton(SceneObject in_buttonObject)
@@ -55,7 +57,6 @@ public abstract partial class CombineSolidsGame
         PlaySound(draggedShapeScript.collidedObject is null ? missedAudio : putShapeAudio);
         draggedShapeScript.FillShapeIntoSlot(draggedShapeType);
         StopDragging();
-        CallToSubmit(EmptySlot is null);
     }
 
     public void OnClickSubmitButton() => TrySubmit();
@@ -68,11 +69,7 @@ public abstract partial class CombineSolidsGame
         ResetQuestion();
     }
 
-    protected void ResetQuestion()
-    {
-        Layout.ResetQuestion();
-        CallToSubmit(false);
-    }
+    protected void ResetQuestion() => Layout.ResetQuestion();
 
     protected void OnOffButtons(bool in_isOn) => ShowButtons(areButtonsOn = in_isOn);
 
@@ -85,8 +82,6 @@ public abstract partial class CombineSolidsGame
     }
 
     private static ShapeType SolidOf(SceneObject button) => button.Get<P22_SlotColliderScript_315>().answerShapeType;
-
-    private void CallToSubmit(bool isReady) => submitButtonObject.Get<Animator>().Play(isReady ? "Ready" : "Idle");
 
     private void StopDragging()
     {

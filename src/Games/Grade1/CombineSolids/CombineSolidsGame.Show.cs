@@ -85,6 +85,5 @@ public abstract partial class CombineSolidsGame
         correctParticle.Hide();
         wrongParticle.Hide();
         childrenParent.Play("Watching");
-        CallToSubmit(false);
     }
 }

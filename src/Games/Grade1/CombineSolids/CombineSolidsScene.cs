@@ -99,12 +99,8 @@ sealed partial class CombineSolidsScene : MiniGameScene<CombineSolidsGame>
         (game.cuboidButtonObject, game.cylinderButtonObject) = (ShapeButton(game, ShapeType.CUBOID, 126), ShapeButton(game, ShapeType.CYLINDER, 378));
         using (Inside(game.resetButtonObject = Group("reset", -400, GoY)))
             IconButton("button", 0, 0, Icon.Replay, 140, Tint.Orange).Calls(game.OnClickResetButton);
-        using (Inside(game.submitButtonObject = Group("submit", 0, GoY)))
-        using (Inside(Group("call")))
-        {
-            Button("button", 0, 0, Look.Go, "GO!", 500, 160).Calls(game.OnClickSubmitButton);
-            game.submitButtonObject.Animated().State("Idle").State("Ready", clip => clip.On(Here).Pulse(0, 0.9f, 1.1f)).Loop();
-        }
+        using (Inside(game.submitButtonObject = Group("submit place", 0, GoY)))
+            Go(game.OnClickSubmitButton, () => game.IsBuilt, 0, 0);
     }
 
     private SceneObject ShapeButton(CombineSolidsGame game, ShapeType solid, float x)
@@ -145,7 +141,7 @@ sealed partial class CombineSolidsScene : MiniGameScene<CombineSolidsGame>
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
         using (Inside(Panel("tutorial hand", 15)))
         {
-            Sprite("hand", Look.Hand(190), 48, -74).Animated().State("Drag", ShowNextMove(game)).Loop();
+            Hand(game.NextGesture);
             game.tutorialSteps.tutorialHighlightList.Add(Here);
         }
     }
@@ -153,8 +149,8 @@ sealed partial class CombineSolidsScene : MiniGameScene<CombineSolidsGame>
     private void BuildAdaptive(P22_GameManager_315_AL game)
     {
         game.numberStatementVO = NumberVoice("numbers", 1, 5);
-        game.idleHint = IdleHint(Vector2.Zero, "Drag", ShowNextMove(game), CombineSolidsRules.Solids.Select(solid => game.ButtonOf(solid).Find("sample")!));
-        Instruction("Drag a solid into each blue shape, then tap GO!");
+        game.idleHint = IdleHint(game.NextGesture, CombineSolidsRules.Solids.Select(solid => game.ButtonOf(solid).Find("sample")!));
+        Instruction("Drag a solid into each blue shape, then tap GO!", Building);
         using (AnswerPictures())
         {
             Sprite("screen", Look.Display(760, 580), 0, 4);
@@ -164,18 +160,15 @@ sealed partial class CombineSolidsScene : MiniGameScene<CombineSolidsGame>
         }
     }
 
-    /// <summary>Moves the hand's parent, whose place is the fingertip.</summary>
-    private Action<AnimationClip> ShowNextMove(CombineSolidsGame game) => clip =>
+    private Gesture Building()
     {
-        var fingertip = Here;
-        clip.Value(Follow, (0, 0), (0.5f, 0), (1.4f, 1), (2.2f, 1))
-            .Scale((0, 1.15f), (0.4f, 0.92f), (1.5f, 0.92f), (1.8f, 1.15f))
-            .Alpha((0, 0), (0.2f, 1), (1.7f, 1), (2, 0));
-
-        void Follow(float part)
-        {
-            if (game.IsOpen && game.NextMove() is var (from, to))
-                fingertip.LocalPosition = new(Vector2.Lerp(from, to, part), 0);
-        }
-    };
+        using (Inside(Group("shape", 0, 160)))
+            Sample(ShapeType.CUBE, 190).Color = Tint.Blue.Lower.WithAlpha(0.45f);
+        using (Inside(Group("other", 0, -170)))
+            Sample(ShapeType.CONE, 170);
+        using (Inside(Group("solid", -270, -170)))
+            Sample(ShapeType.CUBE, 190);
+        return Gesture.Drag(Here.Find("solid")!, Here.Find("shape")!).Then(Gesture.Tap(ExampleGo(260, -190)))
+            .Shows(Tick(160, 240, 84).Hidden().Object);
+    }
 }

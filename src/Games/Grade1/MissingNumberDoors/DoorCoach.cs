@@ -4,8 +4,8 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
 /// <summary>
-/// What the adaptive builds do for a child who can't read yet: a voice tells the task and reads the sentences, the keys
-/// call one after the other, and the submit button calls once a number is chosen.
+/// What the adaptive builds do for a child who can't read yet: a voice tells the task and reads the sentences, and the
+/// keys call one after the other.
 /// </summary>
 public sealed class DoorCoach : Behaviour
 {
@@ -13,7 +13,6 @@ public sealed class DoorCoach : Behaviour
 
     public DoorGame game;
     public SpokenSums sums;
-    public Animator buttonSubmit_Animator;
 
     /// <summary>The two buttons that repeat a line don't, meanwhile.</summary>
     [NotCopied] public bool isPlayingVO = true;
@@ -26,14 +25,12 @@ public sealed class DoorCoach : Behaviour
         StartRoutine(RunWakingKeys());
     }
 
-    public void OnChosen() => buttonSubmit_Animator.Enabled = true;
-
     public void OnSubmitted()
     {
         StopAllRoutines();
         sums.StartRoutine(sums.RunStopping());
         isPlayingVO = false;
-        foreach (var animator in game.Keys.Select(key => key.idle).Append(buttonSubmit_Animator))
+        foreach (var animator in game.Keys.Select(key => key.idle))
         {
             animator.Reset();
             animator.Enabled = false;

@@ -25,6 +25,9 @@ public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
 
     [NotCopied] public MissingNumberQuestion Asked { get; private set; } = new("", "", 0);
 
+    /// <summary>A number is on the display.</summary>
+    [NotCopied] public bool HasChosen { get; private set; }
+
     /// <summary>From left to right.</summary>
     public abstract IReadOnlyList<AnswerKey> Keys { get; }
 
@@ -45,6 +48,8 @@ public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
 
     /// <summary>A sentence as a child writes it, with its "?" in the gold of the answer display.</summary>
     public static string Marked(string sentence) => Gaps().Replace(sentence, "\u00A0").Replace('-', '−').Replace('x', '×').Replace("?", "[FFB82E]?[-]");
+
+    public Gesture? NextGesture() => IsOpen ? Gesture.Choose(Keys.Select(key => key.Object)).Until(button_Submit.Get<GoButton>()) : null;
 
     public void Choose(AnswerKey key)
     {
@@ -80,6 +85,7 @@ public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
         if (!doorway.IsIn("Locked"))
             Cut();
         doorway.Play("Locked");
+        HasChosen = false;
         Question_SetUp(MissingNumberRules.Choices(Asked, GameRandom.Dice));
         GameLog.Debug("Anim Start");
         yield return Wait.For(Anim_Start());
@@ -114,6 +120,7 @@ public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
             return;
         foreach (var each in Keys)
             each.Mark(each == key ? ChosenInk : null);
+        HasChosen = true;
         Display.Faded(1).Text = key.label.Text;
         Display.Animated().Play("Enter", 0);
     }
@@ -153,7 +160,6 @@ public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
     {
         isAnimating = true;
         yield return Wait.For(Button_Anim(key));
-        coach?.OnChosen();
         isAnimating = false;
     }
 

@@ -31,13 +31,9 @@ public abstract class MachineDoorGame : DoorGame
     /// <summary>The submit button goes down.</summary>
     public void Button_Pressed()
     {
-        if (bool_Submitting)
-            return;
-        button_Submit.Child(0).Hide();
-        PlaySound(audio_Beep);
+        if (!bool_Submitting)
+            PlaySound(audio_Beep);
     }
-
-    public void Button_Released() => button_Submit.Child(0).Show();
 
     protected override void OnStart()
     {

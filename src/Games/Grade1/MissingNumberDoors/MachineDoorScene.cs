@@ -78,7 +78,8 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
 
     private void Buttons()
     {
-        (var arm, Game.handHologramTweenSca, Game.handHologramUiTweenAlpha, Game.answer_Parent) = Keypad(Submit);
+        (var arm, Game.handHologramTweenSca, Game.handHologramUiTweenAlpha, Game.answer_Parent) = Keypad();
+        Game.button_Submit.Add<EventTrigger>().Pressed.Add(Game.Button_Pressed);
         Game.handTweenPos = arm.Object.Get<PositionTween>();
         using (Inside(Game.answer_Parent))
             for (var i = 0; i < MissingNumberRules.ChoiceCount; i++)
@@ -111,28 +112,11 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
         }
     }
 
-    private SceneObject Submit()
-    {
-        var button = Sprite("submit", Look.Go.Down(520, 170), 0, SubmitY);
-        Touchable(button);
-        using (Inside(button))
-        {
-            using (Inside(Sprite("raised", Look.Go.Up(520, 170)).Deep(1)))
-                Text("label", "GO!", 0, Look.Go.Lift(520, 170), Look.Go.Letters(78), 430).Deep(1);
-            Text("label", "GO!", 0, Look.Go.Lift(520, 170, Press.Down), Look.Go.Letters(78), 430);
-            var trigger = Here.Add<EventTrigger>();
-            trigger.Pressed.Add(Game.Button_Pressed);
-            trigger.Released.Add(Game.Button_Released);
-            trigger.Clicked.Add(Game.Button_Submit);
-            return Here;
-        }
-    }
-
     private void Tutorial()
     {
         Game.tutorialSteps = TutorialSteps(
-            StepWithHand("Tap the number that fits both lines.", submits: false),
-            StepWithHand("Now press GO!", chooses: false),
+            StepWithHand("Tap the number that fits both lines."),
+            StepWithHand("Now press GO!"),
             TutorialStep("You got through! Ready to play?", StepY, () => Game.tutorialSteps!.GoToNextTutorialStep()));
         Game.tutorialSteps.retryStep = StepWithHand("Not quite. Try once more!");
     }

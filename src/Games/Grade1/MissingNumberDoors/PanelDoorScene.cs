@@ -99,8 +99,7 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
 
     private void Tiles()
     {
-        (Game.spy_Arm, Game.answer_HologramBg, Game.answer_HologramBgUI, Game.answer_Parent) =
-            Keypad(() => Button("submit", 0, SubmitY, Look.Go, "GO!", 520, 170).Calls(Game.Button_Submit).Object);
+        (Game.spy_Arm, Game.answer_HologramBg, Game.answer_HologramBgUI, Game.answer_Parent) = Keypad();
         var template = Tile("tile", 0, DoorArt.KeyHeight);
         Touchable(template);
         using (Inside(Game.answer_Node = template.Object))

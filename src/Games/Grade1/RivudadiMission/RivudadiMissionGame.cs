@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.RivudadiMission;
@@ -71,7 +70,7 @@ public abstract partial class RivudadiMissionGame : QuestionGame<ResponseQuestio
 
     protected virtual void SetUpQuestion()
     {
-        labelCurrentQuestion.Text = GameSetting.GetLocalizedString(Asked.Prompt);
+        labelCurrentQuestion.ShowTerm(Asked.Prompt);
         objectCurrentQuestionWindow.Show();
         spriteObjective.At(objectCaseSnapInitial.X, Line.ObjectiveY).Turned(0).Object.Show();
         spriteObjectiveBeam.Faded(1).Height = (int)MathF.Round(Line.ObjectiveY - spriteObjectiveBeam.Object.LocalPosition.Y);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Art = Tolvik.Games.Grade1.RivudadiMission.RivudadiMissionArt;
 
@@ -46,8 +47,10 @@ sealed partial class RivudadiMissionScene
     private void BuildAdaptive(GameManager_RivudadiMissionV3 game, List<SceneObject>[] paintings)
     {
         (game.objectGroupLogo1, game.objectGroupLogo2, game.objectGroupLogo3) = (paintings[0], paintings[1], paintings[2]);
-        Instruction(RivudadiMissionRules.HowToPlay);
-        game.idleHint = IdleHint(OnStage(CaseX, CaseY), OnStage(0, LineTop - Art.CaseLength / 2f));
+        Instruction(RivudadiMissionRules.HowToPlay, Measuring);
+        var top = OnStage(0, LineTop - Art.CaseLength / 2f);
+        var firstSlot = Group("first slot", top.X, top.Y);
+        game.idleHint = IdleHint(() => Gesture.Drag(game.objectCase.Object, firstSlot));
         var length = game.labelCurrentLength.Object;
         game.tweenerLengthChange = length.Add(new ScaleTween { From = new(1.35f), To = Vector3.One, Duration = 0.2f, Method = Ease.Out });
         length.Add(new ColorTween { From = Color.White, To = Tint.Green.Upper, Duration = 0.3f, Style = TweenStyle.PingPong });
@@ -68,6 +71,18 @@ sealed partial class RivudadiMissionScene
                 Tick(190, 100);
             }
         }
+    }
+
+    /// <summary>The case goes down a drop of three, and is counted.</summary>
+    private Gesture Measuring()
+    {
+        const int cases = 3;
+        using var _ = Inside(Part<Widget>("drop", 0, 120).Scaled(1.2f));
+        Sprite("agent", Art.Agent(Mood.Happy, 150), 0, 70);
+        Sprite("plans", Art.Plans(PlansHeight), 0, -cases * Art.CaseLength - PlansHeight / 2);
+        var counted = Enumerable.Range(1, cases).Select(number => NumberedCase(number).Hidden()).ToArray();
+        var tool = Sprite("tool", Art.Case, 220, -40).Object;
+        return counted.Select(place => Gesture.Drag(tool, place).Shows(place)).Aggregate((all, next) => all.Then(next));
     }
 
     private SceneObject NumberedCase(int number)

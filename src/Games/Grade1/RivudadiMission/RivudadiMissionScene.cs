@@ -193,6 +193,7 @@ sealed partial class RivudadiMissionScene : MiniGameScene<RivudadiMissionGame>
         {
             Here.Animated().State("Ask", clip => clip.PopIn(0.5f));
             game.labelCurrentQuestion = Text("text", "", 20, 6, Letters.Heading with { Size = 54 }, 340, 170).Deep(5);
+            SpeakTask(game.labelCurrentQuestion, 140, -170);
         }
     }
 
@@ -208,8 +209,8 @@ sealed partial class RivudadiMissionScene : MiniGameScene<RivudadiMissionGame>
                 Sprite("unit", Art.Case, 66, 4);
             }
             IconButton("longer", 51, 6, Icon.Next, 150, Tint.Blue).Calls(game.TapOnRight);
-            Sprite("socket", Look.Slot(330, 150), 322, 6);
-            game.objectAnswerSubmitButton = PopsIn(Button("submit", 322, 6, Look.Go, "GO!", 340, 160).Calls(game.TapButtonSubmit).Hidden()).Object;
+            GreyGo(322, 6, 340);
+            game.objectAnswerSubmitButton = Go(game.TapButtonSubmit, () => game.Length > 0, 322, 6, 340).Hidden().Object;
         }
     }
 }

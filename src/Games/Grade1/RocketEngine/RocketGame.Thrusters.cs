@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
@@ -21,6 +22,9 @@ public abstract partial class RocketGame
 
     /// <summary>On the stage and below the task: a thruster left there can be picked up again.</summary>
     public static bool IsWithinReach(Vector2 place) => MathF.Abs(place.X) < 500 && place.Y is > -900 and < 560;
+
+    public Gesture NextGesture() =>
+        Gesture.Drag(Loose.Select(thruster => thruster.Object), Ports.Where(port => port.Thruster is null).Select(port => port.socket.Object));
 
     public void OnThrusterPickedUp()
     {

@@ -14,17 +14,16 @@ sealed class RocketScene : GameScene<RocketGame>
     /// <summary>How the three planets look apart.</summary>
     /// <param name="View">Fits what stands around the rocket's tail onto the stage: a shift, and a scale.</param>
     /// <param name="Near">The world's scale during the repair.</param>
-    /// <param name="FirstSpot">Where a thruster lies on the stage, for the hint hand.</param>
-    private sealed record Variant(string Title, string Task, string Tip, string HowTo, string Sign, Picture Sky, Vector3 View, float Near, int PortHeight, float PortLetters, Vector2 FirstSpot);
+    private sealed record Variant(string Title, string Task, string Tip, string HowTo, string Sign, Picture Sky, Vector3 View, float Near, int PortHeight, float PortLetters);
 
     private Variant Planet => field ??= Attribute.Id switch
     {
         "220" => new("Rocket Engine", "Make both sides equal", "Both sides must be worth the same.", "Drag each thruster to the side that is worth the same.",
-            "=", Backdrops.Space(), new(-45, -30, 0.88f), 1, 250, 140, new(-45, -730)),
+            "=", Backdrops.Space(), new(-45, -30, 0.88f), 1, 250, 140),
         "221" => new("Rocket Factor", "Multiply to make the number", "Each pair must multiply to make the big number.", "Drag a thruster to each number. Multiplied, they make the big number.",
-            "×", Backdrops.Space(4), new(-20, 20, 1), 0.75f, 250, 160, new(-350, -620)),
+            "×", Backdrops.Space(4), new(-20, 20, 1), 0.75f, 250, 160),
         _ => new("Rocket RePair", "Match the words and the sum", "The sum must say the same as the words.", "Drag each sum to the words that say the same.",
-            "=", Backdrops.Evening(3), new(10, 20, 1), 0.75f, 400, 72, new(-250, -540)),
+            "=", Backdrops.Evening(3), new(10, 20, 1), 0.75f, 400, 72),
     };
 
     protected override void Build(RocketGame game)
@@ -147,8 +146,13 @@ sealed class RocketScene : GameScene<RocketGame>
 
     private void BuildAdaptive(GameManager_P220_AL game)
     {
-        Instruction(Planet.HowTo);
-        game.idleHint = IdleHint(Planet.FirstSpot, new Vector2(-180, 80), $"P{Attribute.Id}_Drag");
+        Instruction(Planet.HowTo, game.Rules switch
+        {
+            RocketFactorRules => DragExample("? × 2 = 6", "3", "4", "3", "6"),
+            RocketEngineRules => DragExample("? = 2 + 1", "3", "2", "3", "4"),
+            _ => WordsExample,
+        });
+        game.idleHint = IdleHint(game.NextGesture);
         if (game.Rules.HasDispenser)
             game.voice = SumsVoice(GameManager_P220_AL.Intro);
         // A thruster and a port share one place on the panel, so each is drawn beside it.
@@ -166,6 +170,16 @@ sealed class RocketScene : GameScene<RocketGame>
                     Tick(middle + port + 16, 40, 44);
                 }
         }
+    }
+
+    private Gesture WordsExample()
+    {
+        var look = Look.Tile(Tint.Blue);
+        Text("words", "Add 2 and 1", 190, 150, Letters.Heading, 400);
+        var socket = Sprite("gap", Look.Slot(300, 170), -210, 150);
+        using (Inside(Sprite("sum", look.Up(300, 170), 0, -160)))
+            Text("text", "2 + 1", 0, 8, look.Letters(90), 260);
+        return Gesture.Drag(Here.Find("sum")!, socket.Object).Shows(Tick(-70, 230, 84).Hidden().Object);
     }
 
     private SceneObject Halves(string name, Func<int, ButtonLook> look, float x, int width)

@@ -22,9 +22,12 @@ class TemplateScene : MiniGameScene<GameManager_Template>
             using (Inside(Sprite("answer", Look.Tile(Tint.Orange).Up(200, 200), 20, -116)))
                 game.lblAnswer = Text("number", "?", 0, 10, Look.Tile(Tint.Orange).Letters(130), 170, 170);
         }
-        using (Inside(Sprite("tray", Look.Tray(1020, 460), 0, -400)))
+        var tray = Sprite("tray", Look.Tray(1020, 460), 0, -400);
+        using (Inside(tray))
             foreach (var digit in Enumerable.Range(0, 10))
                 Button($"digit {digit}", (digit % 5 - 2) * 194, digit < 5 ? 104 : -104, Look.Tile(digit), $"{digit}", 174, 186).Calls(() => game.Choose(digit));
-        Button("submit", 0, -790, Look.Go, "GO!", 520, 170).Calls(game.TapButtonSubmit);
+        var go = Go(game.TapButtonSubmit, () => game.userAnswerInput != "");
+        game.idleHint = IdleHint(() => Gesture.Choose(tray.Object.Children).Until(go));
+        Instruction("Tap the answer. Then tap GO!", TapExample("2 + 1 = ?", "3", "2", "3", "4"));
     }
 }

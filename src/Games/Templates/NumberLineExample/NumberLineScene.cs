@@ -25,7 +25,7 @@ sealed class NumberLineScene : GameScene<GameManager_Example>
             game.rulerNumber = Text("number", "0", -End, -40, Letters.Heading with { Size = 66 }, 84);
         (game.startPoint, game.endPoint) = (Group("start", -End, Line), Group("end", End, Line));
         game.distancePoint = Sprite("marker", Look.Arrow(110, 90, Tint.Pink), -End, Line + 140).Turned(-90).Object;
-        game.btnSubmit = Button("submit", 0, -780, Look.Go, "GO!", 520, 170).Calls(game.TrySubmit);
+        game.btnSubmit = Go(game.TrySubmit, () => game.distance > 0).Object.Get<Button>();
         game.rescueObject = Sprite("rescued", null, 0, -1100, 210, 210).Deep(2);
         using (Inside(game.ufo = Part<Widget>("ufo", -End, 190).Deep(1).Object))
         {

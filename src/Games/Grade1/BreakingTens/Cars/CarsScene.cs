@@ -31,7 +31,6 @@ sealed class CarsScene : BreakingTensScene<GameManager_P218>
             game.transition = dust.Object;
             game.confetti = Part<ParticleSystem>("confetti", 0, 380).Confetti().Deep(9).Hidden().Object;
         }
-        game.dragHint = IdleHint(Vector2.Zero, new Vector2(0, 720));
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Each car is 10. Park cars to make the red number."),
             TutorialStep("Set the shining number with +10 and -10. Then tap GO!"));
@@ -74,7 +73,7 @@ sealed class CarsScene : BreakingTensScene<GameManager_P218>
             game.answerlabel = Plate("answer", Tint.Teal, 0, -590).Number;
             game.decreasecollider = Stepper("decrease", -10, -385, -795, 240, 170).Calls(game.decrease).Object.Get<BoxCollider>();
             game.increasecollider = Stepper("increase", 10, 385, -795, 240, 170).Calls(game.increase).Object.Get<BoxCollider>();
-            game.finishcollider = Button("finish", 0, -795, Look.Go, "GO!", 400, 160).Calls(game.earlyfinish).Object.Get<BoxCollider>();
+            game.finishcollider = Go(game.earlyfinish, () => game.HasAnswer, 0, -795, 400).Object.Get<BoxCollider>();
             Sprite("timer", Look.Bar(920, 48), 40, -918);
             Image("stopwatch", "stopwatch", -470, -918, 72);
             var bar = Sprite("time left", Look.BarFill(904, 34, Tint.Yellow), -412, -918);

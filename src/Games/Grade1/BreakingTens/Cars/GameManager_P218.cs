@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
@@ -41,8 +42,8 @@ public sealed class GameManager_P218 : BreakingTensGame
 
     protected override string AnswerText => SetLabel.Text;
 
-    protected override SceneObject NextControl =>
-        donedrag ? (isChanged ? finishcollider : increasecollider).Object : Parkers.Find(car => car.CanBeDragged)!.Object;
+    /// <summary>The missing number was set.</summary>
+    public bool HasAnswer => isChanged;
 
     private List<CrashTenDrag> Parkers => Layout.TeamBParks ? TeamBCars : TeamACars;
 
@@ -52,6 +53,10 @@ public sealed class GameManager_P218 : BreakingTensGame
 
     /// <summary>Where the first logo stands: left, or right when its number is the one taken away.</summary>
     private int SideOfA => Layout.TeamBParks ? 1 : -1;
+
+    public override Gesture NextGesture() => donedrag
+        ? Gesture.Tap((isChanged ? finishcollider : increasecollider).Object)
+        : Gesture.Drag(Parkers.Find(car => car.CanBeDragged)!.Object, transition);
 
     public void increase() => Change(10);
 

@@ -33,9 +33,8 @@ sealed class LingosScene : BreakingTensScene<GameManager_P218_2>
         Lingos(game);
         Counter(game);
         Pipe(game);
-        game.submitcollider = Button("submit", -128, -850, Look.Go, "GO!", 480, 160).Calls(game.HandIn).Object.Get<BoxCollider>();
-        game.dragHint = IdleHint(Vector2.Zero, Mouth - Origin - Places[0]);
-        Instruction("Make the number with +10. Drag tens to the monster to take them away.");
+        game.submitcollider = Go(() => game.StartRoutine(game.HandIn()), () => game.HasAnswer, -128, -850, 480).Object.Get<BoxCollider>();
+        Instruction("Drag tens to the monster to take them away. Then tap GO!", Feeding);
         using (AnswerPictures())
         using (Inside(Group("tray", 66, 290)))
         {
@@ -45,6 +44,15 @@ sealed class LingosScene : BreakingTensScene<GameManager_P218_2>
         }
         game.showcorrectquestion = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 210);
         (game.showcorrectquestion.FontSize, game.showcorrectquestion.Height) = (120, 160);
+    }
+
+    private Gesture Feeding()
+    {
+        Text("sum", "30 − 10 =", -70, 220, Letters.Heading with { Size = 110 }, 560);
+        var left = Text("left", "20", 280, 220, Letters.Heading with { Size = 110, Color = Tint.Orange.Lower }, 180).Hidden();
+        var monster = Sprite("monster", Cast.Monster(Mood.Cheering, 360), 260, -80);
+        var tens = Enumerable.Range(0, 3).Select(i => Sweet("ten", -320 + i * 150, -20).Object).ToArray();
+        return Gesture.Drag(tens[^1], monster.Object).Hides(tens[^1]).Shows(left.Object).Then(Gesture.Tap(ExampleGo(-170, -220)));
     }
 
     private void Tray()

@@ -32,7 +32,7 @@ public sealed partial class BreakingTensManager : BreakingTensGame
 
     protected override string AnswerText => $"{Answerballint * 10}={ball1int * 10}+{ball2int * 10}";
 
-    protected override SceneObject NextControl =>
+    private SceneObject NextControl =>
         !StopLinput ? NextIn(Ball1, Ball1Ones, Layout.Tube1, Ball1AddTen, Submit1)
         : !StopRInput ? NextIn(Ball2, Ball2Ones, Layout.Tube2, Ball2AddTen, Submit2)
         : NextIn(answerball, answerballOnes, "?", FinalTensAdd, finalsubmit);
@@ -42,6 +42,8 @@ public sealed partial class BreakingTensManager : BreakingTensGame
     private int int2 => Asked.Taken;
 
     private bool TubesFit => Worth(Ball1, Ball1Ones) == int1 && Worth(Ball2, Ball2Ones) == int2;
+
+    public override Gesture NextGesture() => Gesture.Tap(NextControl);
 
     /// <summary>Confirms tube 2.</summary>
     public void SubmitTube1()

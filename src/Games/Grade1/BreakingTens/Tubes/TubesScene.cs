@@ -103,7 +103,7 @@ sealed class TubesScene : BreakingTensScene<BreakingTensManager>
             game.FinalOnesMinus = Stepper("answer minus one", -1, middle - 252, buttons, 156, 150).Calls(game.FinalAnswerMinus1);
             game.FinalOnesAdd = Stepper("answer one", 1, middle - 86, buttons, 156, 150).Calls(game.FinalAnswerPlus1);
             game.FinalTensAdd = Stepper("answer ten", 10, middle + 80, buttons, 156, 150).Calls(game.FinalAnswerPlus10);
-            game.finalsubmit = Button("finalsubmit", middle + 342, buttons, Look.Go, "GO!", 310, 150).Calls(game.submitconfirm);
+            game.finalsubmit = Go(game.submitconfirm, () => game.answerball.Count > 0, middle + 342, buttons, 310).Object.Get<Button>();
         }
     }
 

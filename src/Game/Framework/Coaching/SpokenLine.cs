@@ -1,0 +1,27 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Framework;
+
+/// <summary>Says its line whenever its object is shown, and falls silent when that goes.</summary>
+public sealed class SpokenLine : Behaviour
+{
+    public Narrator narrator;
+    public string line = "";
+
+    private bool isDue;
+    private Routine? speech;
+
+    public bool IsSpeaking => isDue || speech is { Running: true };
+
+    // Not at once: what a scene builds shown and hides at its creation is never heard.
+    protected override void OnEnabled() => isDue = true;
+
+    protected override void Update()
+    {
+        if (isDue)
+            (isDue, speech) = (false, narrator.Say(line));
+    }
+
+    protected override void OnDisabled() => narrator.Hush(speech);
+}

@@ -1,0 +1,113 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Framework;
+
+// What tells a child what to do now, without reading: the spoken task, GO, and the hand.
+public abstract partial class MiniGameScene
+{
+    private const int GoY = -790, GoWidth = 520, GoHeight = 170;
+
+    private Label? taskLabel;
+
+    /// <summary>Who reads the task aloud; null in a scene whose task isn't spoken.</summary>
+    protected SpokenTask? TaskVoice { get; private set; }
+
+    /// <summary>The frame speaks in the build that the menu opens.</summary>
+    private bool IsVoiced => PlanetCatalog.Find(Attribute.Id)?.SceneName == Attribute.Name;
+
+    private bool SpeaksTask => IsVoiced && Attribute.Grade is "K" or "1" or "2";
+
+    private Narrator Narrator => field ??= NewNarrator();
+
+    /// <summary>What is to be done, on a white card below the bar. Up to grade 2 it is spoken, and a button says it again.</summary>
+    protected Label Task(string text, int height = 200)
+    {
+        using (Inside(Card("task", 0, 756 - height / 2, SpeaksTask ? 1000 : 900, height)))
+        {
+            taskLabel = Text("text", text, SpeaksTask ? 60 : 0, 6, Letters.Heading, 800, height - 50);
+            SpeakTask(taskLabel, -422, 2);
+            return taskLabel;
+        }
+    }
+
+    /// <summary>The same voice and button for a task that stands elsewhere, as in a hero's bubble.</summary>
+    protected void SpeakTask(Label label, float x, float y)
+    {
+        if (!SpeaksTask)
+            return;
+        var button = IconButton("hear", x, y, Icon.Sound, 140, Tint.Orange);
+        button.Face!.Depth = label.Depth;
+        TaskVoice = button.Object.Add(new SpokenTask { label = label, narrator = Narrator });
+        button.Calls(TaskVoice.SayAgain);
+    }
+
+    /// <summary>GO: grey while no question is open, quiet without an answer, pulsing with one.</summary>
+    /// <param name="isOpen">For a GO that is closed at other times too.</param>
+    protected GoButton Go(
+        Action submit, Func<bool> hasAnswer, float x = 0, float y = GoY, int width = GoWidth, Func<bool>? isOpen = null)
+    {
+        var button = Button("submit", x, y, Look.Go, "GO!", width, GoHeight).Calls(submit);
+        button.Animated().State("Idle")
+            .State("Ready", clip => clip.Pulse(0, 0.9f, 1.08f)).Loop()
+            .State("NotYet", clip => clip.ShakeNo(0, 0.4f, 14));
+        var game = (IAsks)manager;
+        return button.Object.Add(new GoButton { hasAnswer = hasAnswer, isOpen = isOpen ?? (() => game.IsOpen) });
+    }
+
+    /// <summary>The picture of a closed GO, to lie below one that its game hides.</summary>
+    protected Sprite GreyGo(float x = 0, float y = GoY, int width = GoWidth) => GoPicture(Look.Grey, x, y, width, GoHeight, Press.Off);
+
+    /// <summary>
+    /// Calls a child who waits: these swell from time to time, and a hand shows the next gesture when the screen was left alone
+    /// for 5 seconds at level 1, for 10 at others.
+    /// </summary>
+    /// <param name="next">Asked each time: <c>() => Gesture.Choose(game.Keys).Until(go)</c>.</param>
+    protected RandomTScaleScript IdleHint(Func<Gesture?> next, params IEnumerable<SceneObject> swelling)
+    {
+        var hint = manager.Object.Add<RandomTScaleScript>();
+        hint.objectsWithTScale.AddRange(swelling);
+        using (Inside(root))
+        using (Inside(hint.preMotionHandObject = Panel("hint hand", PanelDepths.HintHand).Hidden().Object))
+            Hand(next);
+        return hint;
+    }
+
+    /// <summary>A hand that shows a gesture for as long as it is shown itself, as in a step of a tutorial.</summary>
+    protected ShowingHand Hand(Func<Gesture?> next)
+    {
+        const int depth = 500;
+        var hand = Group("showing hand").Add(new ShowingHand { next = next });
+        using (Inside(hand))
+        using (Inside(hand.fingertip = Part<Widget>("fingertip").Hidden().Object))
+        {
+            hand.ghost = Sprite("ghost", null).Deep(depth).Hidden();
+            hand.ring = Sprite("ring", Look.Ring(110, 12)).Tinted(Tint.Orange.Lower).Deep(depth).Hidden();
+            hand.ring.Animated().State("Spread", clip => clip.Scale((0, 0.4f), (0.6f, 1.5f)).Eased(Ease.Out).FadeOut(0.3f, 0.3f)).Loop();
+            hand.hand = Sprite("hand", Look.Hand(190)).Deep(depth);
+            hand.hand.Pivot = new(0.28f, 0.9f);
+        }
+        return hand;
+    }
+
+    /// <summary>Lets what was just placed say this whenever it is shown.</summary>
+    private SpokenLine? Speaks(SceneObject thing, string text) =>
+        IsVoiced && Narrator.Knows(text) ? thing.Add(new SpokenLine { line = text, narrator = Narrator }) : null;
+
+    private Sprite GoPicture(ButtonLook look, float x, float y, int width, int height, Press press = Press.Up)
+    {
+        var picture = Sprite("picture of GO", look.At(width, height, press), x, y);
+        using (Inside(picture))
+            Text("word", "GO!", 0, look.Lift(width, height), look.Letters(MathF.Round(height * 0.46f)), width - height / 2, height * 3 / 4);
+        return picture;
+    }
+
+    private Narrator NewNarrator()
+    {
+        using (Inside(root))
+        {
+            var voice = Voice("narrator");
+            return voice.Object.Add(new Narrator { voice = voice });
+        }
+    }
+}

@@ -1,0 +1,127 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using static Tolvik.Game.Framework.GameInstructionAnimation;
+
+namespace Tolvik.Game.Framework;
+
+// How an adaptive build explains itself: a spoken sentence above an example in which a hand makes one move.
+public abstract partial class MiniGameScene
+{
+    private const int NoHintIndex = -1, ExampleTile = 170;
+
+    /// <summary>A page that nobody closes stays at least so long, and until its sentence and its move are over.</summary>
+    private const float InstructionSeconds = 6, HintSeconds = 3;
+
+    private readonly Dictionary<int, (string Text, Example Example)> hints = [];
+    private (string Text, Example Example)? instruction;
+
+    /// <summary>Places the pictures of an example, in 800 × 620 units, and returns the move that a hand makes with them.</summary>
+    protected delegate Gesture? Example();
+
+    /// <summary>How to play, before the first question and behind "?". Builds that aren't adaptive pass it over.</summary>
+    protected void Instruction(string text, Example example) => instruction = (text, example);
+
+    /// <summary>What is shown after a wrong answer, in place of the instruction.</summary>
+    /// <param name="index">For a game that chooses among several with <c>SetCurrentHintIndex</c>.</param>
+    protected void Hint(string text, Example example, int index = NoHintIndex) => hints[index] = (text, example);
+
+    /// <summary>A hand taps the tile that belongs in place of "?", then GO if the game has one: <c>TapExample("2 + 1 = ?", "3", "2", "3", "4")</c>.</summary>
+    protected Example TapExample(string question, string answer, params string[] choices) => () =>
+    {
+        var (slot, tile) = ExampleQuestion(question, answer, choices);
+        using (Inside(slot))
+            return HandsIn(Gesture.Tap(tile).Shows(ExamplePiece(answer, Array.IndexOf(choices, answer), 0, 0).Hidden()), slot);
+    };
+
+    /// <summary>The same with a hand that drags the tile there.</summary>
+    protected Example DragExample(string question, string answer, params string[] choices) => () =>
+    {
+        var (slot, tile) = ExampleQuestion(question, answer, choices);
+        return HandsIn(Gesture.Drag(tile, slot), slot);
+    };
+
+    /// <summary>A small GO in an example, for its hand to tap.</summary>
+    protected SceneObject ExampleGo(float x, float y) => GoPicture(Look.Go, x, y, 300, 110).Object;
+
+    private Gesture HandsIn(Gesture move, SceneObject slot)
+    {
+        using var _ = Inside(slot.Parent!);
+        if (root.FindInChildren<GoButton>(hiddenToo: true) is not null)
+            move = move.Then(Gesture.Tap(ExampleGo(0, -240)));
+        return move.Shows(Tick(slot.LocalPosition.X + 80, slot.LocalPosition.Y + 80, 84).Hidden().Object);
+    }
+
+    private (SceneObject Slot, SceneObject Right) ExampleQuestion(string question, string answer, string[] choices)
+    {
+        const float y = 190, gap = 26;
+        var words = Array.ConvertAll(question.Split('?', StringSplitOptions.TrimEntries), part =>
+        {
+            var label = Label("words", "", 0, y, Letters.Heading with { Size = 110 });
+            label.Text = part;
+            return (Label: label, Room: part.Length > 0 ? label.Width + gap : 0);
+        });
+        var x = (words[0].Room - words[1].Room) / 2;
+        words[0].Label.At(x - (ExampleTile + words[0].Room + gap) / 2, y);
+        words[1].Label.At(x + (ExampleTile + words[1].Room + gap) / 2, y);
+        var slot = Sprite("gap", Look.Slot(ExampleTile, ExampleTile), x, y);
+        using (Inside(slot))
+            Text("unknown", "?", 0, 0, Letters.Heading with { Size = 110, Color = Tint.Orange.Lower }, ExampleTile);
+        var tiles = choices.Select((choice, i) => ExamplePiece(choice, i, (i - (choices.Length - 1) / 2f) * (ExampleTile + 30), -50)).ToArray();
+        return (slot.Object, tiles[Array.IndexOf(choices, answer)]);
+    }
+
+    private SceneObject ExamplePiece(string text, int index, float x, float y)
+    {
+        // None is green: that would say which is right.
+        var look = Look.Tile((index % 4) switch { 0 => Tint.Blue, 1 => Tint.Pink, 2 => Tint.Purple, _ => Tint.Orange });
+        using (Inside(Sprite("example tile", look.Up(ExampleTile, ExampleTile), x, y).Deep(1)))
+        {
+            Text("text", "", 0, 8, look.Letters(96), ExampleTile - 30, ExampleTile - 40).Deep(1).Text = text;
+            return Here;
+        }
+    }
+
+    /// <summary>The spoken sentence above its example.</summary>
+    /// <returns>Whether all was said, and the move was shown to its end for so many seconds.</returns>
+    private Func<float, bool> Explanation(string text, Example example)
+    {
+        Text("text", text, 0, 385, Letters.Heading with { Size = 60, Color = Letters.Body.Color }, 820, 180);
+        Sprite("plate", Look.Rounded(860, 660, 56), 0, -50).Tinted(0xDFDCFB);
+        var speech = Speaks(Here, text);
+        using (Inside(Group("pictures", 0, -50)))
+        {
+            var gesture = example();
+            var hand = Hand(() => gesture);
+            hand.isExample = true;
+            return seconds => hand.SecondsShown >= seconds && speech is not { IsSpeaking: true };
+        }
+    }
+
+    /// <summary>Gives the adaptive engine's hint player its pages. A scene without an instruction repeats its task.</summary>
+    private void Explain(Animator player)
+    {
+        var (text, example) = instruction ?? (taskLabel?.Term ?? QuestionBank.Find(Attribute.Id)?.Skill ?? "", Pondering);
+        hints.TryAdd(NoHintIndex, (text, example));
+        var sheet = player.Object.Find("sheet")!;
+        using var _ = Inside(sheet);
+        Page(Appear, "How to play", Mood.Happy, text, example, () => player.IsSet(Loop) ? float.PositiveInfinity : InstructionSeconds);
+        foreach (var (index, hint) in hints)
+            Page($"Hint_{index}_Appear", "Look again!", Mood.Curious, hint.Text, hint.Example, () => HintSeconds);
+
+        void Page(string state, string title, Mood mood, string text, Example example, Func<float> seconds)
+        {
+            using var _ = Inside(Group(state).Hidden());
+            var page = Here;
+            Sprite("friend", Cast.Alien(mood, 300), -330, 730).Animated().State("Stand", clip => clip.Breathe()).Loop();
+            Text("title", title, 0, 530, Letters.Heading with { Size = 80 }, 560);
+            var hasShown = Explanation(text, example);
+            player.State(state, clip => clip.On(page).Shown((0, true)).On(sheet).PopIn(0, 0.3f)).Then(RunOut, _ => hasShown(seconds()));
+        }
+
+        Gesture? Pondering()
+        {
+            Image("lamp", "light-bulb", 0, 0, 360).Animated().State("Shine", clip => clip.Pulse(0, 1.2f)).Loop();
+            return null;
+        }
+    }
+}
