@@ -49,7 +49,7 @@ public sealed class AddingQuestions : QuestionMaker<(int A, int B)>
 }
 
 [Planet("9902", GameBuild.Adaptive, typeof(AddingGame))]
-sealed class AddingScene : MiniGameScene<AddingGame>
+class AddingScene : MiniGameScene<AddingGame>
 {
     protected override void Build(AddingGame game)
     {

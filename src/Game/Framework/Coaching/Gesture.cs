@@ -40,7 +40,7 @@ public sealed class Gesture
     public static Gesture Drag(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject> targets) =>
         new(hand => RunDrag(hand, [.. pieces], [.. targets]));
 
-    public Gesture Then(Gesture next) => new(hand => RunBoth(steps(hand), next.steps(hand)));
+    public Gesture Then(Gesture next) => new(hand => RunBoth(hand, this, next));
 
     /// <summary>This until there is an answer, and from then on a tap on GO.</summary>
     public Gesture Until(GoButton go) => go.State == GoState.Ready ? Tap(go.Object) : this;
@@ -91,9 +91,9 @@ public sealed class Gesture
         Vector2 Middle(SceneObject[] things) => things.Aggregate(Vector2.Zero, (sum, thing) => sum + hand.PlaceOf(thing)) / things.Length;
     }
 
-    private static IEnumerator<Wait> RunBoth(IEnumerator<Wait> first, IEnumerator<Wait> second)
+    private static IEnumerator<Wait> RunBoth(ShowingHand hand, Gesture first, Gesture second)
     {
-        yield return Wait.For(first);
-        yield return Wait.For(second);
+        yield return Wait.For(first.steps(hand));
+        yield return Wait.For(second.steps(hand));
     }
 }

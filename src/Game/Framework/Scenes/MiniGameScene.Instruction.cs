@@ -15,6 +15,8 @@ public abstract partial class MiniGameScene
     private readonly Dictionary<int, (string Text, Example Example)> hints = [];
     private (string Text, Example Example)? instruction;
 
+    private bool HasGo => root.FindInChildren<GoButton>(hiddenToo: true) is not null;
+
     /// <summary>Places the pictures of an example, in 800 × 620 units, and returns the move that a hand makes with them.</summary>
     protected delegate Gesture? Example();
 
@@ -40,20 +42,25 @@ public abstract partial class MiniGameScene
         return HandsIn(Gesture.Drag(tile, slot), slot);
     };
 
-    /// <summary>A small GO in an example, for its hand to tap.</summary>
-    protected SceneObject ExampleGo(float x, float y) => GoPicture(Look.Go, x, y, 300, 110).Object;
+    /// <summary>The end of an example: after this move a small GO appears, and the hand taps it.</summary>
+    protected Gesture ThenGo(Gesture move, float x, float y)
+    {
+        var go = GoPicture(Look.Go, x, y, 300, 110).Hidden().Object;
+        return move.Shows(go).Then(Gesture.Tap(go));
+    }
 
     private Gesture HandsIn(Gesture move, SceneObject slot)
     {
         using var _ = Inside(slot.Parent!);
-        if (root.FindInChildren<GoButton>(hiddenToo: true) is not null)
-            move = move.Then(Gesture.Tap(ExampleGo(0, -240)));
+        if (HasGo)
+            move = ThenGo(move, 0, -240);
         return move.Shows(Tick(slot.LocalPosition.X + 80, slot.LocalPosition.Y + 80, 84).Hidden().Object);
     }
 
     private (SceneObject Slot, SceneObject Right) ExampleQuestion(string question, string answer, string[] choices)
     {
-        const float y = 190, gap = 26;
+        const float gap = 26;
+        var (y, row) = HasGo ? (190, -50) : (150, -150);
         var words = Array.ConvertAll(question.Split('?', StringSplitOptions.TrimEntries), part =>
         {
             var label = Label("words", "", 0, y, Letters.Heading with { Size = 110 });
@@ -66,7 +73,7 @@ public abstract partial class MiniGameScene
         var slot = Sprite("gap", Look.Slot(ExampleTile, ExampleTile), x, y);
         using (Inside(slot))
             Text("unknown", "?", 0, 0, Letters.Heading with { Size = 110, Color = Tint.Orange.Lower }, ExampleTile);
-        var tiles = choices.Select((choice, i) => ExamplePiece(choice, i, (i - (choices.Length - 1) / 2f) * (ExampleTile + 30), -50)).ToArray();
+        var tiles = choices.Select((choice, i) => ExamplePiece(choice, i, (i - (choices.Length - 1) / 2f) * (ExampleTile + 30), row)).ToArray();
         return (slot.Object, tiles[Array.IndexOf(choices, answer)]);
     }
 
@@ -112,8 +119,8 @@ public abstract partial class MiniGameScene
         {
             using var _ = Inside(Group(state).Hidden());
             var page = Here;
-            Sprite("friend", Cast.Alien(mood, 300), -330, 730).Animated().State("Stand", clip => clip.Breathe()).Loop();
-            Text("title", title, 0, 530, Letters.Heading with { Size = 80 }, 560);
+            Sprite("friend", Cast.Alien(mood, 300), -375, 650).Animated().State("Stand", clip => clip.Breathe()).Loop();
+            Text("title", title, 0, 530, Letters.Heading with { Size = 80 }, 520);
             var hasShown = Explanation(text, example);
             player.State(state, clip => clip.On(page).Shown((0, true)).On(sheet).PopIn(0, 0.3f)).Then(RunOut, _ => hasShown(seconds()));
         }

@@ -168,7 +168,6 @@ sealed partial class CombineSolidsScene : MiniGameScene<CombineSolidsGame>
             Sample(ShapeType.CONE, 170);
         using (Inside(Group("solid", -270, -170)))
             Sample(ShapeType.CUBE, 190);
-        return Gesture.Drag(Here.Find("solid")!, Here.Find("shape")!).Then(Gesture.Tap(ExampleGo(260, -190)))
-            .Shows(Tick(160, 240, 84).Hidden().Object);
+        return ThenGo(Gesture.Drag(Here.Find("solid")!, Here.Find("shape")!), 260, -190).Shows(Tick(160, 240, 84).Hidden().Object);
     }
 }

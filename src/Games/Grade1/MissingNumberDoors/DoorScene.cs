@@ -156,7 +156,7 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
     /// <summary>The panel with the right answer: the first sentence is its own line, a second may follow, and "?" equals the number.</summary>
     protected (Label? Second, Label Number) RightAnswer()
     {
-        Instruction("Tap the number that ? stands for, then tap GO!", TapExample("2 + ? = 3", "1", "3", "1", "2"));
+        Instruction("Tap the number that ? stands for, then tap GO!", TapExample("2 + ? = 3", "1", "2", "3", "1"));
         using (AnswerPictures())
         {
             var style = Letters.Heading with { Size = Game.HasMonster ? 160 : 140 };

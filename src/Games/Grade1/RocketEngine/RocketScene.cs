@@ -148,7 +148,7 @@ sealed class RocketScene : GameScene<RocketGame>
     {
         Instruction(Planet.HowTo, game.Rules switch
         {
-            RocketFactorRules => DragExample("? × 2 = 6", "3", "4", "3", "6"),
+            RocketFactorRules => DragExample("? × 2 = 6", "3", "3", "4", "6"),
             RocketEngineRules => DragExample("? = 2 + 1", "3", "2", "3", "4"),
             _ => WordsExample,
         });

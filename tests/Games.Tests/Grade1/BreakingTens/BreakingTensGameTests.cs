@@ -43,8 +43,15 @@ public class BreakingTensGameTests
             stage.Drag(stage.PlaceOf(game.Waiting.Last().Object), CarPark).Seconds(0.2f);
     }
 
-    private static bool IsHandOn(PlayStage stage, BreakingTensGame game, Component control) =>
-        game.idleHint!.preMotionHandObject is { Active: true } hand && Vector2.Distance(stage.PlaceOf(hand), stage.PlaceOf(control.Object)) < 1;
+    /// <summary>Where the hand next goes down.</summary>
+    private static bool IsHandOn(PlayStage stage, BreakingTensGame game, Component control)
+    {
+        var hand = game.idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
+        if (!hand.Object.ActiveInHierarchy)
+            return false;
+        stage.Until(() => !hand.IsPressing).Until(() => hand.IsPressing);
+        return Vector2.Distance(stage.PlaceOf(hand.fingertip), stage.PlaceOf(control.Object)) < 1;
+    }
 
     [Theory]
     [InlineData(1, 5, 3, "30", "1", 5, 2)]

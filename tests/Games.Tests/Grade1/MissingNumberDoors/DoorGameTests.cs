@@ -98,14 +98,14 @@ public class DoorGameTests
     {
         await using var open = await Open(scene);
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
-        var call = game.coach!.buttonSubmit_Animator;
-        Assert.False(call.Enabled);
+        var call = game.button_Submit.Get<GoButton>();
+        Assert.Equal(GoState.Quiet, call.State);
         Choose(stage, game, isRight: true);
         Choose(stage, game, isRight: false);
         Assert.Equal(game.Keys.Select(key => Color.Hex(key == Key(game, isRight: false) ? mark : ink)), game.Keys.Select(key => key.label.Color));
-        Assert.True(call.Enabled);
+        Assert.Equal(GoState.Ready, call.State);
         stage.Tap(game.button_Submit);
-        Assert.False(call.Enabled);
+        Assert.Equal(GoState.Closed, call.State);
         open.Ask<DoorGame>();
         Assert.All(game.Keys, key => Assert.Equal(Color.Hex(ink), key.label.Color));
     }
@@ -119,7 +119,7 @@ public class DoorGameTests
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
         Choose(stage, game, isRight: false).Tap(game.button_Submit).Until(() => stage.Shows("Tap to go on")).Seconds(20);
         Assert.Equal([.. game.Question.question!.Split(',').Append("?=").Select(DoorGame.Marked), "7"],
-            game.panelAnswerDisplay!.UI.AllInChildren<Label>().Skip(1).Select(label => label.Text));
+            game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
         Assert.Empty(game.userAnswerList);
     }
 
@@ -131,9 +131,9 @@ public class DoorGameTests
         var coach = game.coach!;
         string Said() => string.Join(' ', stage.Game.Heard.Where(name => name.Contains("_Game_") || name.Contains("_Generic")).Select(name => name.Split('_')[^1]));
         const string first = "TheDoorIsLocked FindTheMissingNumber What Plus 5 EqualsTo 12";
-        stage.Tap("explain").Seconds(3).Tap("read").Until(() => !coach.isPlayingVO);
+        stage.Tap("explain").Seconds(3).Tap("hear").Until(() => !coach.isPlayingVO);
         Assert.Equal(first, Said());
-        stage.Tap("explain").Until(() => !coach.isPlayingVO).Tap("read").Until(() => Said().EndsWith("What")).Tap(game.button_Submit).Seconds(4);
+        stage.Tap("explain").Until(() => !coach.isPlayingVO).Tap("hear").Until(() => Said().EndsWith("What")).Tap(game.button_Submit).Seconds(4);
         Assert.Equal(first + " TapTheNumberThatFits FindTheMissingNumber What", Said());
     }
 

@@ -52,7 +52,7 @@ sealed class LingosScene : BreakingTensScene<GameManager_P218_2>
         var left = Text("left", "20", 280, 220, Letters.Heading with { Size = 110, Color = Tint.Orange.Lower }, 180).Hidden();
         var monster = Sprite("monster", Cast.Monster(Mood.Cheering, 360), 260, -80);
         var tens = Enumerable.Range(0, 3).Select(i => Sweet("ten", -320 + i * 150, -20).Object).ToArray();
-        return Gesture.Drag(tens[^1], monster.Object).Hides(tens[^1]).Shows(left.Object).Then(Gesture.Tap(ExampleGo(-170, -220)));
+        return ThenGo(Gesture.Drag(tens[^1], monster.Object).Hides(tens[^1]).Shows(left.Object), -170, -220);
     }
 
     private void Tray()

@@ -1,0 +1,163 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.Tests.Adaptive;
+using Tolvik.Game.UiKit;
+using Tolvik.Stage;
+
+namespace Tolvik.Game.Tests.Framework;
+
+/// <summary>Three pieces, two slots, and a GO that is ready once a piece was tapped.</summary>
+[Planet("9901", GameBuild.Plain, typeof(SumGame), scene: "Test.Coaching")]
+sealed class CoachingScene : MiniGameScene<SumGame>
+{
+    protected override void Build(SumGame game)
+    {
+        var isChosen = false;
+        game.questionLabel = Text("sum", "", 0, 500, Letters.Number);
+        game.choices = [.. Enumerable.Range(0, 3).Select(i =>
+            Button($"piece {i}", (i - 1) * 260, -460, Look.Tile(i), " ", 210, 210).Calls(() => isChosen = true).Caption!.Get<Label>())];
+        Sprite("slot 0", Look.Slot(210, 210), -200, 200);
+        Sprite("slot 1", Look.Slot(210, 210), 200, 200);
+        var go = Go(() => game.Choose(0), () => isChosen);
+        game.idleHint = IdleHint(() => Gesture.Choose(game.choices.Select(choice => choice.Object.Parent!)).Until(go));
+    }
+}
+
+[Planet("9902", GameBuild.Adaptive, typeof(AddingGame), scene: "Test.Instruction")]
+sealed class InstructionScene : AddingScene
+{
+    protected override void Build(AddingGame game)
+    {
+        base.Build(game);
+        Instruction("Drag", DragExample("1 + ? = 3", "2", "2", "4"));
+        Hint("Count on", TapExample("? + 1 = 5", "4", "6", "4"), index: 2);
+    }
+}
+
+public sealed class CoachingTests : IDisposable
+{
+    private readonly GameFrame frame = new();
+
+    private PlayStage Stage => frame.Stage;
+
+    public void Dispose() => frame.Dispose();
+
+    private ShowingHand Waiting()
+    {
+        frame.Open("Test.Coaching").Play();
+        return Stage.Until(() => Finder.First<ShowingHand>() is not null, "the hand").Find<ShowingHand>();
+    }
+
+    private string? Under(ShowingHand hand) => new[] { "piece 0", "piece 1", "piece 2", "slot 0", "slot 1", "submit" }
+        .FirstOrDefault(name => Vector2.Distance(Stage.PlaceOf(hand.fingertip), Stage.PlaceOf(Stage.Find(name))) < 100);
+
+    /// <summary>What the hand passes, presses and lets go over, and how long it presses at most.</summary>
+    private (string Passed, string Pressed, string LetGo, float Held) Watch(ShowingHand hand)
+    {
+        SortedSet<string> passed = [], pressed = [], letGo = [];
+        var (frames, most) = (0, 0);
+        for (var i = 0; i < 60 * 15; i++)
+        {
+            Stage.Frames(1);
+            if (hand.IsInSight && Under(hand) is { } name)
+            {
+                passed.Add(name);
+                if (hand.IsPressing != frames > 0)
+                    (hand.IsPressing ? pressed : letGo).Add(name);
+            }
+            most = Math.Max(most, frames = hand.IsPressing ? frames + 1 : 0);
+        }
+        return (string.Join(", ", passed), string.Join(", ", pressed), string.Join(", ", letGo), most / 60f);
+    }
+
+    [Fact]
+    public void The_idle_hand_passes_over_the_choices_and_shows_GO_only_once_there_is_an_answer()
+    {
+        var hand = Waiting();
+        Assert.Equal(("piece 0, piece 1, piece 2", "", "", 0), Watch(hand));
+        Stage.Tap("piece 1").Until(() => hand.IsInSight, "the hand");
+        Assert.True(Watch(hand) is ("submit", "submit", "submit", _));
+        Assert.True(frame.Game.IsOpen);
+    }
+
+    [Theory]
+    [InlineData(1, 1, "piece 0", "slot 0")]
+    [InlineData(1, 2, "piece 0", "")]
+    [InlineData(3, 1, "", "slot 0")]
+    [InlineData(3, 2, "", "")]
+    public void A_drag_carries_a_ghost_and_picks_none_of_several(int pieces, int slots, string pressed, string letGo)
+    {
+        var hand = Waiting();
+        IEnumerable<SceneObject> First(int count, string name) => [.. Enumerable.Range(0, count).Select(i => Stage.Find($"{name} {i}"))];
+        var gesture = Gesture.Drag(First(pieces, "piece"), First(slots, "slot"));
+        hand.next = () => gesture;
+        Stage.Tap(new Vector2(0, 700)).Until(() => hand.ghost.Object.ActiveInHierarchy, "the ghost").Until(() => !hand.IsInSight);
+        var seen = Watch(hand);
+        Assert.Equal((pressed, letGo), (seen.Pressed, seen.LetGo));
+        Assert.Equal(new Vector2(-260, -460), Vector2.Round(Stage.PlaceOf(Stage.Find("piece 0"))));
+    }
+
+    [Fact]
+    public void The_hand_holds_and_stands_still_in_a_pause()
+    {
+        var hand = Waiting();
+        hand.next = () => Gesture.Hold(Stage.Find("piece 2"), 2);
+        Assert.InRange(Watch(hand).Held, 2, 2.3f);
+        Stage.Until(() => hand.IsPressing).Key(Key.Escape).Seconds(5);
+        Assert.True(GameClock.Scale == 0 && hand.IsPressing);
+    }
+
+    [Fact]
+    public void GO_is_quiet_without_an_answer_pulses_with_one_and_is_grey_and_deaf_afterwards()
+    {
+        frame.Open("Test.Coaching").Play();
+        var go = Stage.Find("submit");
+        (Picture? Face, bool Pulses) Looks()
+        {
+            var sizes = Enumerable.Range(0, 30).Select(_ => Stage.Frames(1).Find("submit").LocalScale.X).Distinct().Count();
+            return (go.Get<Sprite>().Picture, sizes > 1);
+        }
+        var quiet = Looks();
+        Stage.Tap("piece 0");
+        var ready = Looks();
+        Stage.Tap(go).Frames(3);
+        var closed = Looks();
+        Assert.Equal((false, true, false), (quiet.Pulses, ready.Pulses, closed.Pulses));
+        Assert.Distinct([quiet.Face, ready.Face, closed.Face]);
+        Assert.False(frame.Game.IsOpen || go.Get<Button>().Enabled);
+    }
+
+    [Fact]
+    public void An_example_moves_its_piece_ticks_it_and_puts_all_back_and_a_hint_has_its_own()
+    {
+        using var adaptive = new AdaptiveFrame();
+        var stage = adaptive.Stage.Open("Test.Instruction");
+        stage.Until(() => stage.Shows("Drag"), "the instruction").Seconds(0.5f);
+        var (piece, gap) = (Finder.All<Sprite>().First(sprite => sprite.Name == "example tile").Object, stage.Find("gap"));
+        var home = stage.PlaceOf(piece);
+        Assert.Null(Finder.Named("tick"));
+        stage.Until(() => Finder.Named("tick") is not null, "the tick");
+        Assert.True(Vector2.Distance(stage.PlaceOf(piece), stage.PlaceOf(gap)) < 1);
+        stage.Until(() => Finder.Named("tick") is null, "the example to begin again");
+        Assert.Equal(home, stage.PlaceOf(piece));
+
+        adaptive.UntilAsked().Engine.SetCurrentHintIndex(2);
+        adaptive.Answer("w");
+        stage.Until(() => stage.Shows("Tap to go on"), "the panel").Tap(Vector2.Zero).Until(() => stage.Shows("Count on"), "the hint");
+        adaptive.UntilAsked();
+    }
+
+    [Theory]
+    [InlineData("r")]
+    [InlineData("w")]
+    public void What_the_friend_says_to_an_answer_is_spoken_and_keeps_to_the_lower_third(string answer)
+    {
+        using var adaptive = new AdaptiveFrame();
+        var (stage, feedback) = (adaptive.Open().Answer(answer).Stage.Seconds(1), adaptive.Engine.feedbackController!);
+        var shown = feedback.Object.AllInChildren<Sprite>().ToList();
+        Assert.NotEmpty(shown);
+        Assert.All(shown, sprite => Assert.True(sprite.Object.MiddleOnStage.Y + sprite.Height / 2 < -320, sprite.Name));
+        Assert.EndsWith(Narrator.ClipOf(feedback.Object.FindInChildren<Label>()!.Text), stage.Game.Heard.Last(name => name.Contains("VoiceOver")));
+    }
+}

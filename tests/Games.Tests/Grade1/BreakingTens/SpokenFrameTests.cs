@@ -1,0 +1,45 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade1.BreakingTens;
+
+namespace Tolvik.Games.Tests.Grade1.BreakingTens;
+
+/// <summary>What the frame says for a game of the first grade.</summary>
+public sealed class SpokenFrameTests
+{
+    private const string HowTo = "DragTensToTheMonsterToTakeThemAwayThenTapGO", Task = "FeedTheMonsterToTakeAway";
+
+    private static string[] Said(OpenGame open) => [.. open.Stage.Game.Heard.Where(name => name.Contains("_Game_")).Select(name => name.Split('_')[^1])];
+
+    [Fact]
+    public async Task Instruction_and_task_are_spoken_once_and_the_task_again_when_it_is_asked_for()
+    {
+        await using var open = await OpenGame.Open("P218_AL");
+        var (stage, narrator) = (open.Stage, open.Stage.Find<Game.UiKit.Narrator>());
+        stage.Until(() => stage.Shows("How to play"), "the instruction").Tap("hear").Until(() => !stage.Shows("How to play"), "its end");
+        Assert.Equal([HowTo], Said(open));
+        var game = open.Ask<GameManager_P218_2>();
+        stage.Seconds(20);
+        Assert.Equal([HowTo, Task], Said(open));
+        stage.Tap("hear").Seconds(0.2f).Tap("instruction").Seconds(0.5f).Tap("close").Seconds(0.2f);
+        Assert.False(narrator.IsAnybodySpeaking);
+        stage.Seconds(1).Tap(game.submitcollider.Object).Seconds(0.2f).Tap("hear");
+        Assert.Equal([HowTo, Task, Task, HowTo], Said(open));
+        open.Ask<GameManager_P218_2>();
+        stage.Seconds(5);
+        Assert.Equal(Task, Said(open)[^1]);
+        Assert.Empty(stage.Errors);
+    }
+
+    [Theory]
+    [InlineData("P218")]
+    [InlineData("P218_First")]
+    public async Task A_build_that_the_menu_does_not_open_is_silent(string scene)
+    {
+        await using var open = await OpenGame.Open(scene);
+        open.Ask<BreakingTensGame>(withTutorial: true);
+        open.Stage.Seconds(5);
+        Assert.Empty(Said(open));
+        Assert.Null(Finder.First<SpokenTask>());
+    }
+}
