@@ -115,7 +115,7 @@ public sealed class CoachingTests : IDisposable
         var go = Stage.Find("submit");
         (Picture? Face, bool Pulses) Looks()
         {
-            var sizes = Enumerable.Range(0, 30).Select(_ => Stage.Frames(1).Find("submit").LocalScale.X).Distinct().Count();
+            var sizes = Enumerable.Range(0, 30).Select(_ => Stage.Frames(1).Find("submit").ToWorld(Vector3.UnitX)).Distinct().Count();
             return (go.Get<Sprite>().Picture, sizes > 1);
         }
         var quiet = Looks();

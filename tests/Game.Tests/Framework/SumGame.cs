@@ -65,7 +65,7 @@ sealed class SumScene : MiniGameScene<SumGame>
             var tile = Button($"choice {i}", (i - 1) * 260, -460, Look.Tile(i), " ", 210, 210).Calls(() => game.Choose(i));
             return tile.Caption!.Get<Label>();
         })];
-        game.tutorialSteps = TutorialSteps(TutorialStep("Tap the number that belongs there.", -760));
+        game.tutorialSteps = TutorialSteps(TutorialStep("Tap the answer. Then tap GO!", -760));
         var tiles = game.choices.Select(choice => choice.Object.Parent!);
         game.idleHint = IdleHint(() => Gesture.Choose(tiles), tiles);
         if (Attribute.Name == "Test.Explained.Steps")

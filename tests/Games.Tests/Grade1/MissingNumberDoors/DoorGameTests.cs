@@ -130,7 +130,7 @@ public class DoorGameTests
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
         var coach = game.coach!;
         string Said() => string.Join(' ', stage.Game.Heard.Where(name => name.Contains("_Game_") || name.Contains("_Generic")).Select(name => name.Split('_')[^1]));
-        const string first = "TheDoorIsLocked FindTheMissingNumber What Plus 5 EqualsTo 12";
+        const string first = "TapTheNumberThatStandsForThenTapGO TheDoorIsLocked FindTheMissingNumber What Plus 5 EqualsTo 12";
         stage.Tap("explain").Seconds(3).Tap("hear").Until(() => !coach.isPlayingVO);
         Assert.Equal(first, Said());
         stage.Tap("explain").Until(() => !coach.isPlayingVO).Tap("hear").Until(() => Said().EndsWith("What")).Tap(game.button_Submit).Seconds(4);

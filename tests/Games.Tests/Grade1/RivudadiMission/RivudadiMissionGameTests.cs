@@ -202,7 +202,7 @@ public class RivudadiMissionGameTests
         Submit(stage, game, 2).Until(() => game.spriteScreenFlash.Object.Active);
         Assert.Equal("4", game.labelCurrentLength.Text);
         stage.Until(() => stage.Shows("Tap to go on"));
-        Assert.Equal(["How far do I need to drop?", "1", "2", "3", "4", "4"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Skip(1).Select(label => label.Text));
+        Assert.Equal(["How far do I need to drop?", "1", "2", "3", "4", "4"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
         stage.Tap(Vector2.Zero).Until(() => stage.Shows("Look again!"));
         Assert.True(stage.Shows("Count how many cases"));
         open.Ask<RivudadiMissionGame>();

@@ -72,7 +72,7 @@ public class RocketGameTests
         foreach (var port in game.Ports)
             Drop(stage, game, game.Thrusters.Single(thruster => thruster.label.Text == (port.label.Text == "2" ? "4" : "6")), stage.PlaceOf(port.socket.Object));
         stage.Until(() => stage.Shows("Tap to go on"));
-        Assert.Equal(["Find The Factors of 12", "6", "4", "2", "×", "3", "×"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Skip(1).Select(label => label.Text));
+        Assert.Equal(["Find The Factors of 12", "6", "4", "2", "×", "3", "×"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
 
     public override Gesture NextGesture() =>
         isChanged ? Gesture.Tap(submitcollider.Object)
-        : isComplete && !Layout.IsWholeMissing && OnTray.LastOrDefault() is { } lingo ? Gesture.Drag(lingo.Object, outputlingocoll.Object)
+        : isComplete && !Layout.IsWholeMissing && OnTray.FirstOrDefault() is { } lingo ? Gesture.Drag(lingo.Object, outputlingocoll.Object)
         : Gesture.Tap(pipecollider.Object);
 
     /// <summary>Shoots one more lingo, unless all are out.</summary>
