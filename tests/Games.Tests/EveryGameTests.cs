@@ -36,6 +36,22 @@ public class EveryGameTests(ITestOutputHelper output)
         Assert.True(faults.IsEmpty, string.Join('\n', faults.Distinct().Order()));
     }
 
+    [Theory]
+    [MemberData(nameof(Games))]
+    public async Task The_idle_hand_comes_and_never_presses_a_GO_that_has_no_answer(string scene)
+    {
+        await using var open = await OpenGame.Open(scene);
+        var stage = open.Stage;
+        new Playthrough(stage).ReachQuestion();
+        if (Finder.First<RandomTScaleScript>()?.preMotionHandObject?.FindInChildren<ShowingHand>(hiddenToo: true) is not { } hand)
+            return;
+        stage.Until(() => hand.IsInSight, "the hand");
+        for (var i = 0; i < 100; i++)
+            if (stage.Frames(6).Find<IAsks>().IsOpen && hand.IsPressing && Pointer.At(hand.fingertip.MiddleOnStage)?.Object.Find<GoButton>() is { } go)
+                Assert.Equal(GoState.Ready, go.State);
+        Assert.Empty(stage.Errors);
+    }
+
     /// <summary>Small children tap and drag anywhere, at any time. Below the bar, that is: the pause menu may rightly end a game.</summary>
     [Theory]
     [MemberData(nameof(Games))]

@@ -33,12 +33,12 @@ public class MiniGameSceneTests
     {
         using var frame = new GameFrame().Open();
         frame.Stage.Tap("yes").Seconds(0.5f);
-        Assert.True(frame.Stage.Shows("Tap the number") && frame.Stage.Shows("1+1"));
+        Assert.True(frame.Stage.Shows("Tap the answer") && frame.Stage.Shows("1+1"));
         frame.Stage.Tap("choice 1").Until(() => frame.Stage.Shows("Tap to go on"), "the right answer").Tap("hand").Seconds(2);
         Assert.Equal(GameStatus.TUTORIAL, frame.Game.GetCurrentGameStatus());
         frame.Stage.Tap("choice 0").Seconds(3);
         Assert.Equal(GameStatus.GAME_STARTED, frame.Game.GetCurrentGameStatus());
-        Assert.False(frame.Stage.Shows("Tap the number"));
+        Assert.False(frame.Stage.Shows("Tap the answer"));
     }
 
     [Fact]
