@@ -24,7 +24,7 @@ public abstract partial class RocketGame
     public static bool IsWithinReach(Vector2 place) => MathF.Abs(place.X) < 500 && place.Y is > -900 and < 560;
 
     public Gesture NextGesture() =>
-        Gesture.Drag(Loose.Select(thruster => thruster.Object), Ports.Where(port => port.Thruster is null).Select(port => port.socket.Object));
+        Gesture.Drag(Loose.Select(thruster => thruster.Object), Ports.Where(port => port.Thruster is null).Select(port => port.socket.Object.Child(0)));
 
     public void OnThrusterPickedUp()
     {

@@ -90,6 +90,8 @@ sealed class RocketScene : GameScene<RocketGame>
             port.label = Text("label", "", 20, 0, Letters.Number with { Size = Planet.PortLetters }, 410, Planet.PortHeight - 70).Deep(4);
             port.socket = Sprite("socket", RocketArt.Socket, -555).Deep(1);
             port.socket.Object.Add(new BoxCollider { Size = new(950, 200), Center = new(280, 0) });
+            using (Inside(port.socket))
+                Group("middle");
             using (Inside(port.sign = Sprite("sign", Look.Round(Tint.White).Up(144, 144), -272).Deep(4).Object))
             {
                 Text("text", Planet.Sign, 0, 8, Letters.Heading with { Size = 104 }, 120, 126).Deep(4);

@@ -13,6 +13,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
     /// <summary>Seconds until a lingo lands, and until it has stopped bouncing.</summary>
     public const float Flight = 0.6f, Settling = 1.333f;
     public const float Suction = 0.8333f;
+    public const int PuttingBackHint = 1;
     private const float Line = -80, Slide = 0.5f;
 
     public List<Lingo> lingos = [];
@@ -89,6 +90,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
     protected override IEnumerator<Wait> RunQuestionIn()
     {
         Layout = BreakingTensRules.Lingos(Asked, CurrentLevel);
+        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(Layout.IsWholeMissing ? PuttingBackHint : -1);
         (isComplete, isChanged, isHandingIn) = (false, false, false);
         foreach (var lingo in lingos)
             lingo.PutBack();

@@ -34,7 +34,9 @@ sealed class LingosScene : BreakingTensScene<GameManager_P218_2>
         Counter(game);
         Pipe(game);
         game.submitcollider = Go(() => game.StartRoutine(game.HandIn()), () => game.HasAnswer, -128, -850, 480).Object.Get<BoxCollider>();
-        Instruction("Drag tens to the monster to take them away. Then tap GO!", Feeding);
+        Instruction("Tap +10 for more tens. Drag tens to the monster to take them away.", Feeding);
+        Hint("Drag tens to the monster to take them away. Then tap GO!", Feeding);
+        Hint("Tap +10 to put back what was taken. Then tap GO!", PuttingBack, GameManager_P218_2.PuttingBackHint);
         using (AnswerPictures())
         using (Inside(Group("tray", 66, 290)))
         {
@@ -53,6 +55,19 @@ sealed class LingosScene : BreakingTensScene<GameManager_P218_2>
         var monster = Sprite("monster", Cast.Monster(Mood.Cheering, 360), 260, -80);
         var tens = Enumerable.Range(0, 3).Select(i => Sweet("ten", -320 + i * 150, -20).Object).ToArray();
         return ThenGo(Gesture.Drag(tens[^1], monster.Object).Hides(tens[^1]).Shows(left.Object), -170, -220);
+    }
+
+    private Gesture PuttingBack()
+    {
+        var style = Letters.Heading with { Size = 110 };
+        Text("sum", "− 10 = 20", 90, 220, style, 560);
+        var whole = Text("whole", "30", -250, 220, style with { Color = Tint.Orange.Lower }, 180).Hidden().Object;
+        var unknown = Text("unknown", "?", -230, 220, style with { Color = Tint.Orange.Lower }, 180).Object;
+        var tens = Enumerable.Range(0, 3).Select(i => Sweet("ten", -320 + i * 150, -20).Object).ToArray();
+        var add = Sprite("more", Look.Tile(Tint.Orange).Up(200, 200), 260, -20);
+        using (Inside(add))
+            Text("label", "+10", 0, 8, Look.Tile(Tint.Orange).Letters(84), 184);
+        return ThenGo(Gesture.Tap(add.Object).Hides(unknown).Shows(tens[^1].Hidden(), whole), -170, -220);
     }
 
     private void Tray()
