@@ -38,7 +38,8 @@ sealed partial class AdaptiveInterface
             string[] praise = ["Correct!", "Great job!", "Well done!", "Awesome!", "Excellent!"];
             // Nobody knows how near a wrong answer was, so these say nothing of it.
             string[] comfort = ["Not this time!", "Let's think!"];
-            var voice = Voice("voice", VoiceOverTypes.QUESTION_FEEDBACK, [.. praise.Concat(comfort).Select(Narrator.ClipOf), .. VoiceOverHandlerForAdaptiveLearningGUI.Spoken.Values]);
+            var voice = Voice("voice", VoiceOverTypes.QUESTION_FEEDBACK,
+                [.. praise.Concat(comfort).Select(Narrator.ClipOf), .. VoiceOverHandlerForAdaptiveLearningGUI.Spoken.Values]);
             var speaker = display.Object.Add<VoiceOverHandlerForAdaptiveLearningGUI>();
             (speaker.adaptiveLearningGuiRef, speaker.voiceOverAssetBundleHandlerRef) = (display, voice);
             Animator[] right = [.. praise.Select((word, i) => Praise(word, i, voice))];
@@ -58,7 +59,8 @@ sealed partial class AdaptiveInterface
         {
             var (friend, card, _) = Verdict(word, index % 2 == 0 ? Mood.Cheering : Mood.Happy);
             Part<ParticleSystem>("stars", friend.Object.LocalPosition.X).StarBurst();
-            return Here.Animated().State("Appear", 1.4f, clip => Comes(clip, word, card, voice).On(friend).PopIn(0, 0.3f).Joy(0.35f, 0.9f, 50));
+            return Here.Animated().State("Appear", 1.4f, clip => Comes(clip, word, card, voice)
+                .On(friend).PopIn(0, 0.3f).Joy(0.35f, 0.9f, 50));
         }
     }
 
@@ -67,7 +69,8 @@ sealed partial class AdaptiveInterface
         using (Inside(Group(word, 0, VerdictY).Hidden()))
         {
             var (friend, card, _) = Verdict(word, Mood.Curious);
-            return Here.Animated().State("Appear", 1.4f, clip => Comes(clip, word, card, voice).On(friend).PopIn(0, 0.3f).Turn((0.3f, 0), (0.7f, -8)));
+            return Here.Animated().State("Appear", 1.4f, clip => Comes(clip, word, card, voice)
+                .On(friend).PopIn(0, 0.3f).Turn((0.3f, 0), (0.7f, -8)));
         }
     }
 

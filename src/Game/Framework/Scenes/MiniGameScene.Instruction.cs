@@ -27,7 +27,8 @@ public abstract partial class MiniGameScene
     /// <param name="index">For a game that chooses among several with <c>SetCurrentHintIndex</c>.</param>
     protected void Hint(string text, Example example, int index = NoHintIndex) => hints[index] = (text, example);
 
-    /// <summary>A hand taps the tile that belongs in place of "?", then GO if the game has one: <c>TapExample("2 + 1 = ?", "3", "2", "3", "4")</c>.</summary>
+    /// <summary>A hand taps the tile that belongs in place of "?", and then GO if the game has one.</summary>
+    /// <param name="answer">One of the choices: <c>TapExample("2 + 1 = ?", "3", "2", "3", "4")</c>.</param>
     protected Example TapExample(string question, string answer, params string[] choices) => () =>
     {
         var (slot, tile) = ExampleQuestion(question, answer, choices);

@@ -23,8 +23,9 @@ public abstract partial class RocketGame
     /// <summary>On the stage and below the task: a thruster left there can be picked up again.</summary>
     public static bool IsWithinReach(Vector2 place) => MathF.Abs(place.X) < 500 && place.Y is > -900 and < 560;
 
-    public Gesture NextGesture() =>
-        Gesture.Drag(Loose.Select(thruster => thruster.Object), Ports.Where(port => port.Thruster is null).Select(port => port.socket.Object.Child(0)));
+    public Gesture NextGesture() => Gesture.Drag(
+        Loose.Select(thruster => thruster.Object),
+        Ports.Where(port => port.Thruster is null).Select(port => port.socket.Object.Child(0)));
 
     public void OnThrusterPickedUp()
     {
