@@ -33,7 +33,8 @@ internal static class BuiltProgram
         using var menu = Start();
         Report.Line("The menu, once it stands still", await Effort(menu), "% of a core", 3);
         Report.Line("Memory in the menu", menu.Memory / 1e6, "MB", 180);
-        Report.Line("  of that, code that stands in for a graphics card", MemoryOf(menu, "libLLVM", "swrast", "libgallium") / 1e6, "MB");
+        foreach (var (part, bytes) in MemoryParts.Of(menu.Id))
+            Report.Line("  of that, " + part, bytes / 1e6, "MB");
 
         web.DefaultRequestHeaders.Add("X-username", Secrets.LoadOrCreate(folder.File("secrets.json")).DevelopmentGameCode);
         var map = ServiceOf(menu)["service_root"] + "3.0/game/user-map";
@@ -64,18 +65,6 @@ internal static class BuiltProgram
         var before = program.ProcessorTime;
         await Task.Delay(TimeSpan.FromSeconds(seconds));
         return (program.ProcessorTime - before) / seconds * 100;
-    }
-
-    /// <summary>Bytes of these libraries that lie in the program's memory.</summary>
-    private static long MemoryOf(PlayedProgram program, params string[] libraries)
-    {
-        var (bytes, counts) = (0L, false);
-        foreach (var line in File.ReadLines($"/proc/{program.Id}/smaps"))
-            if (!char.IsUpper(line[0]))
-                counts = libraries.Any(line.Contains);
-            else if (counts && line.StartsWith("Rss:"))
-                bytes += long.Parse(line["Rss:".Length..^"kB".Length]) * 1024;
-        return bytes;
     }
 
     /// <summary>Seconds until the whole answer is there.</summary>

@@ -15,7 +15,7 @@ public static class Bundles
 
     public static void Pack(Packages? packages, string target)
     {
-        var output = new Output(target);
+        var output = new Output(target, Console.WriteLine);
         var grades = new[] { "K", "1", "2", "3", "4", "5", "6" };
         foreach (var grade in grades)
             foreach (var folder in new[] { Grades, "tolvik_webgl/dlcs/v1" })

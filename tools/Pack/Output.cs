@@ -13,17 +13,20 @@ namespace Tolvik.Pack;
 public sealed class Output
 {
     private readonly string folder;
+    private readonly Action<string> say;
     private readonly string memory;
     private readonly Dictionary<string, (ContentEntry Entry, string Recipe)> before = [];
     private readonly ConcurrentDictionary<string, (ContentEntry Entry, string Recipe)> made = new();
+    private readonly ConcurrentDictionary<string, string> names = new(StringComparer.OrdinalIgnoreCase);
     private volatile bool mistakes;
 
     // A changed tool may make something else of the same recipe.
     private readonly string version = typeof(Output).Module.ModuleVersionId.ToString("N");
 
-    public Output(string folder)
+    /// <param name="say">Hears each mistake, written as a build reads it.</param>
+    public Output(string folder, Action<string> say)
     {
-        this.folder = folder;
+        (this.folder, this.say) = (folder, say);
         memory = folder.TrimEnd('/', '\\') + ".made";
         Directory.CreateDirectory(folder);
         if (!File.Exists(memory))
@@ -36,6 +39,8 @@ public sealed class Output
     /// <summary>Makes a file unless it was made from this recipe already. The recipe names all that the result depends on.</summary>
     public void Make(string path, string recipe, Func<byte[]> make)
     {
+        if (!Claim(path))
+            return;
         recipe = Hash(Encoding.UTF8.GetBytes(version + recipe));
         if (before.TryGetValue(path, out var old) && old.Recipe == recipe && File.Exists(Place(path)))
             made[path] = old;
@@ -43,15 +48,11 @@ public sealed class Output
             Write(path, recipe, make());
     }
 
-    /// <summary>Takes a file over as it stands.</summary>
+    /// <summary>Takes a file over as it stands. Of thousands, only those are read that were written since the last time.</summary>
     public void Copy(string path, string from)
     {
-        var file = File.ReadAllBytes(from);
-        var recipe = Hash(file);
-        if (before.TryGetValue(path, out var old) && old.Recipe == recipe && File.Exists(Place(path)))
-            made[path] = old;
-        else
-            Write(path, recipe, file);
+        var file = new FileInfo(from);
+        Make(path, $"{from} {file.Length} {file.LastWriteTimeUtc.Ticks}", () => File.ReadAllBytes(from));
     }
 
     /// <summary>Notes a picture that could not be had; the game paints something in its place.</summary>
@@ -62,7 +63,7 @@ public sealed class Output
     public void Complain(string file, string mistake)
     {
         mistakes = true;
-        Console.WriteLine($"content/{file} : error PACK1: {mistake}");
+        say($"content/{file} : error PACK1: {mistake}");
     }
 
     /// <param name="complete">False lets the next build try again.</param>
@@ -76,6 +77,16 @@ public sealed class Output
                 File.Delete(file);
         if (!complete || mistakes)
             File.SetLastWriteTimeUtc(Path.Combine(folder, ContentIndex.FileName), DateTime.UnixEpoch);
+    }
+
+    /// <summary>The game asks without an extension, and some disks don't tell capitals from small letters.</summary>
+    private bool Claim(string path)
+    {
+        var name = $"{ContentKinds.Of(path)} {Path.ChangeExtension(path, null)}";
+        if (names.TryAdd(name, path))
+            return true;
+        Complain(path, $"its name has two meanings: {names[name]} is packed already.");
+        return false;
     }
 
     private void Write(string path, string recipe, byte[] file)

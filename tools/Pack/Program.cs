@@ -8,7 +8,7 @@ var target = Path.GetFullPath(args[1]);
 
 using var alone = await OneAtATime(target.TrimEnd('/', '\\') + ".lock");
 var packages = Packages.Fetch(source);
-var output = new Output(target);
+var output = new Output(target, Console.WriteLine);
 var lists = new Lists(source, output.Complain);
 Pictures.Pack(lists, packages, output);
 Letters.Pack(packages, output);

@@ -14,6 +14,9 @@ public static class Sounds
     /// <summary>The level of a sound of volume 1.</summary>
     private const double FullLevel = 0.24;
 
+    /// <summary>No sound is stronger than the voice, and one that goes on under it only half as strong.</summary>
+    private const double LoopBesideSpeech = 0.5;
+
     public static void Pack(Lists lists, Packages? packages, Output output)
     {
         using var samples = new Samples(packages);
@@ -43,8 +46,13 @@ public static class Sounds
         foreach (var (start, part) in parts)
             for (var i = 0; i < part.Length; i++)
                 mix[start + i] += part[i];
-        return Loudness.Level(loop ? Close(mix) : Trim(mix), Rate, 1, volume * FullLevel);
+        mix = loop ? Close(mix) : Trim(mix);
+        return Loudness.Level(mix, Rate, 1, Math.Min(volume * FullLevel, LevelOfSpeech(mix) * (loop ? LoopBesideSpeech : 1)));
     }
+
+    /// <summary>The level at which a sound is as strong as the voice. Deep rumbles get there early.</summary>
+    private static double LevelOfSpeech(float[] mix) =>
+        Loudness.OfSpeech * Loudness.Measure(mix, Rate) / Math.Max(1e-6, Loudness.Measure(mix, Rate, 1, Loudness.MomentOfSpeech, deepLeftOut: 0));
 
     public static double Number(string text) =>
         double.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"\"{text}\" is no number");

@@ -17,11 +17,15 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
     /// <summary>Still frames between two showings of the kept picture. A window that was damaged mostly says so, and gets it at once.</summary>
     private const int ShownAgain = 180;
 
+    /// <summary>Still frames after which nobody minds a short stop.</summary>
+    private const int Quiet = 120;
+
     /// <summary>Smooth edges cost a graphics card nothing, but a processor that stands in for one most of its time.</summary>
     private readonly int samples = HasGraphicsCard ? Renderer.SmoothEdges : 0;
 
     private readonly Renderer renderer = new(device);
     private readonly SpriteBatch copier = new(device);
+    private readonly SpareMemory memory = new();
     private DrawList current = new(), last = new();
     private StageView view;
     private RenderTarget2D? kept;
@@ -41,7 +45,8 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
             (view, still) = (newView, 0);
             return true;
         }
-        still++;
+        if (++still == Quiet)
+            memory.GiveBack();
         return exposed || still % ShownAgain == Settled;
     }
 

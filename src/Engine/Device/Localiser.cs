@@ -4,7 +4,8 @@ namespace Tolvik.Engine;
 
 /// <summary>
 /// Texts in the language chosen. A term is the English text itself; the others stand in tables of the packed content,
-/// "terms/zh-CN" and the like, and only languages with a table are offered.
+/// "terms/zh-CN" and the like, and only languages with a table are offered. Where one English text has two translations, a
+/// context tells them apart: "Add##recipe". A term may also be a key, such as "326_SUM", whose text stands in "terms/en-us".
 /// </summary>
 public static class Localiser
 {
@@ -12,6 +13,7 @@ public static class Localiser
     public const string TermLanguage = "en-us";
 
     private const string Folder = "terms";
+    private const string BeforeContext = "##";
 
     private static readonly Shared<string> Chosen = new(() => "");
     private static readonly Shared<Dictionary<string, Dictionary<string, string>>> Tables = new(() => []);
@@ -41,8 +43,12 @@ public static class Localiser
     /// <summary>The text of a term in the language chosen; empty where the table lacks it.</summary>
     public static string Text(string term) => Chosen.Value == "" ? "" : Table(Chosen.Value).GetValueOrDefault(term, "");
 
-    /// <summary>The text of a term, or the term itself where there is none: names and numbers stay as they are.</summary>
-    public static string Translate(string term) => Text(term) is { Length: > 0 } text ? text : term;
+    /// <summary>The text of a term, or its English one where there is none: names and numbers stay as they are.</summary>
+    public static string Translate(string term) => Text(term) is { Length: > 0 } text ? text : English(term);
+
+    /// <summary>The text behind a key; else the term itself, without its context.</summary>
+    public static string English(string term) =>
+        Table(TermLanguage).GetValueOrDefault(term) ?? (term.IndexOf(BeforeContext, StringComparison.Ordinal) is > 0 and var end ? term[..end] : term);
 
     private static Dictionary<string, string> Table(string language)
     {
@@ -50,7 +56,7 @@ public static class Localiser
             return table;
         try
         {
-            // The terms are English already: their own language needs no table.
+            // Most terms are English already: their own language may do without a table.
             var name = $"{Folder}/{language}";
             table = Resources.Names(Folder).Contains(name) && Resources.Text(name) is { } text ? JsonSerializer.Deserialize<Dictionary<string, string>>(text) : null;
         }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Reflection;
 using SkiaSharp;
 
 namespace Tolvik.Engine;
@@ -13,16 +14,17 @@ public static partial class Look
 {
     // Pictures are immutable, so all running games may share them. Held weakly: a backdrop's texture is 8 MB.
     [SameForAllGames]
-    private static readonly ConcurrentDictionary<(string Name, float Width, float Height), WeakReference<Picture>> Painted = new();
+    private static readonly ConcurrentDictionary<(MethodInfo Painter, string Name, float Width, float Height), WeakReference<Picture>> Painted = new();
 
     /// <summary>
     /// A picture painted by the caller in a few lines. The brush paints into (0, 0) – (width, height), y down, and may
-    /// run at any scale and on any thread. The name must tell it from every other picture of this size.
+    /// run at any scale and on any thread. The name must tell it from the other pictures of this size that the same lines
+    /// paint; what other code calls by this name is another picture. Who paints with a brush of its caller names that caller too.
     /// </summary>
     /// <param name="sharpest">Pixels per unit beyond which nothing is gained: low for what is soft and large.</param>
     public static Picture Paint(string name, float width, float height, Action<SKCanvas> brush, Edges border = default, float sharpest = float.PositiveInfinity)
     {
-        var key = (name, width, height);
+        var key = (brush.Method, name, width, height);
         if (Painted.TryGetValue(key, out var held) && held.TryGetTarget(out var known))
             return known;
         lock (Painted)

@@ -12,6 +12,12 @@ public sealed class AudioClip(string name, float length, Func<AudioSamples?> loa
 
     public string Name { get; } = name;
 
+    /// <summary>Tunes are lowered while a spoken line is heard. Both are known by their folder.</summary>
+    public bool IsMusic { get; } = name.StartsWith("music/", StringComparison.Ordinal);
+
+    /// <inheritdoc cref="IsMusic"/>
+    public bool IsSpeech { get; } = name.StartsWith("VoiceOver/", StringComparison.Ordinal);
+
     /// <summary>Seconds. Waits are built on it, so it is right even where no sound can be heard.</summary>
     public float Length { get; } = length;
 

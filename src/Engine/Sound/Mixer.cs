@@ -19,6 +19,8 @@ internal sealed class Voice(AudioClip clip, float scale, bool loop, int handle)
 /// </summary>
 internal sealed class Mixer(IHost host)
 {
+    private readonly MusicUnderSpeech music = new();
+
     /// <summary>Names of the clips started, newest last, for tests and tools.</summary>
     public List<string> Heard { get; } = [];
 
@@ -27,9 +29,10 @@ internal sealed class Mixer(IHost host)
         if (Heard.Count == 1000)
             Heard.RemoveRange(0, 500);
         Heard.Add(clip.Name);
-        return new(clip, scale, loop, host.PlaySound(clip, source.HeardVolume * scale, source.Pitch, loop, 0))
+        var volume = VolumeOf(source, clip);
+        return new(clip, scale, loop, host.PlaySound(clip, volume * scale, source.Pitch, loop, 0))
         {
-            HeardVolume = source.HeardVolume,
+            HeardVolume = volume,
             HeardPitch = source.Pitch,
         };
     }
@@ -53,6 +56,7 @@ internal sealed class Mixer(IHost host)
 
     public void Step(RunningGame game)
     {
+        music.Step();
         foreach (var source in game.Tree.Sources)
         {
             if (source.Main is { } main && !GoOn(source, main))
@@ -69,6 +73,8 @@ internal sealed class Mixer(IHost host)
             source.OnDisabled();
     }
 
+    private float VolumeOf(AudioSource source, AudioClip clip) => source.HeardVolume * (clip.IsMusic ? music.Share : 1);
+
     private bool GoOn(AudioSource source, Voice voice)
     {
         if (voice.Paused)
@@ -80,10 +86,13 @@ internal sealed class Mixer(IHost host)
                 return false;
             voice.Time -= voice.Clip.Length;
         }
-        if (voice.HeardVolume != source.HeardVolume || voice.HeardPitch != source.Pitch)
+        var volume = VolumeOf(source, voice.Clip);
+        if (voice.Clip.IsSpeech && volume * voice.Scale > 0)
+            music.HearSpeech();
+        if (voice.HeardVolume != volume || voice.HeardPitch != source.Pitch)
         {
-            (voice.HeardVolume, voice.HeardPitch) = (source.HeardVolume, source.Pitch);
-            host.ChangeSound(voice.Handle, source.HeardVolume * voice.Scale, source.Pitch);
+            (voice.HeardVolume, voice.HeardPitch) = (volume, source.Pitch);
+            host.ChangeSound(voice.Handle, volume * voice.Scale, source.Pitch);
         }
         return true;
     }

@@ -10,7 +10,7 @@ public static class SoundFile
     public static AudioSamples Read(byte[] file)
     {
         if (!IsWave(file))
-            return ReadVorbis(file);
+            return ReadVorbis(file, ReadSamples);
         var (rate, channels, data) = FindWave(file);
         return new(MemoryMarshal.Cast<byte, short>(file.AsSpan()[data]).ToArray(), rate, channels);
     }
@@ -19,10 +19,7 @@ public static class SoundFile
     public static (int Frames, int Rate) Measure(byte[] file)
     {
         if (!IsWave(file))
-        {
-            using var reader = OpenVorbis(file);
-            return ((int)reader.TotalSamples, reader.SampleRate);
-        }
+            return ReadVorbis(file, static reader => ((int)reader.TotalSamples, reader.SampleRate));
         var (rate, channels, data) = FindWave(file);
         return (file.AsSpan()[data].Length / 2 / channels, rate);
     }
@@ -76,26 +73,27 @@ public static class SoundFile
         throw new InvalidDataException("This is no WAV file with sound in it.");
     }
 
-    private static AudioSamples ReadVorbis(byte[] file)
+    private static AudioSamples ReadSamples(VorbisReader reader)
     {
-        using var reader = OpenVorbis(file);
         var data = new short[reader.TotalSamples * reader.Channels];
         var part = new float[4096 * reader.Channels];
         var filled = 0;
-        while (reader.ReadSamples(part) is > 0 and var frames)
-            for (var i = 0; i < frames * reader.Channels && filled < data.Length; i++)
+        while (reader.ReadSamples(part) is > 0 and var count)
+            for (var i = 0; i < count && filled < data.Length; i++)
                 data[filled++] = (short)(Math.Clamp(part[i], -1, 1) * short.MaxValue);
         return new(data, reader.SampleRate, reader.Channels);
     }
 
-    private static VorbisReader OpenVorbis(byte[] file)
+    private static T ReadVorbis<T>(byte[] file, Func<VorbisReader, T> read)
     {
         try
         {
-            return new(new MemoryStream(file));
+            using var reader = new VorbisReader(new MemoryStream(file));
+            return reader.Channels is 1 or 2 ? read(reader) : throw new InvalidDataException("Only sounds of one or two channels are read.");
         }
-        catch (ArgumentException e)
+        catch (Exception e) when (e is not InvalidDataException)
         {
+            // The decoder trusts its file: over a damaged one it may throw anything.
             throw new InvalidDataException("This is no sound file that can be read.", e);
         }
     }

@@ -24,6 +24,15 @@ public class LookTests
     }
 
     [Fact]
+    public void Two_painters_may_choose_one_name()
+    {
+        static Picture Bridge(SKColor wood) => Look.Paint("beam", 200, 40, canvas => canvas.Clear(wood));
+        static Picture Torch() => Look.Paint("beam", 200, 40, canvas => canvas.Clear(SKColors.Yellow));
+        Assert.NotSame(Bridge(SKColors.Brown), Torch());
+        Assert.Same(Bridge(SKColors.Brown), Bridge(SKColors.Brown));
+    }
+
+    [Fact]
     public void Letters_with_rim_and_shadow_are_not_cut()
     {
         var style = new TextStyle { Size = 60, Outline = 8, ShadowOffset = new(12, -14), ShadowBlur = 10 };

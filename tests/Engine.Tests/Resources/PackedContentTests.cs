@@ -21,6 +21,22 @@ public sealed class PackedContentTests
         Assert.Empty(log);
     }
 
+    [Fact]
+    public void No_sound_is_louder_than_the_voice()
+    {
+        var voice = content.Names("VoiceOver/us").Where(name => name.Contains("Feedback")).Average(Strength);
+        Assert.DoesNotContain(content.Names(""), name => content.Has(ContentKind.Sound, name) && !content.Sound(name)!.IsSpeech && Strength(name) > voice);
+    }
+
+    /// <summary>Of the strongest 0.4 s.</summary>
+    private double Strength(string name)
+    {
+        var sound = content.Sound(name)!.Samples!;
+        var tenth = sound.Rate * sound.Channels / 10;
+        var tenths = sound.Data.Chunk(tenth).Select(part => part.Sum(sample => (double)sample * sample) / tenth).ToList();
+        return tenths.Select((_, first) => tenths.Skip(first).Take(4).Sum()).Max();
+    }
+
     private static string? Fault(AudioClip clip)
     {
         if (clip.Samples is not { } sound)

@@ -46,6 +46,28 @@ public sealed class AudioSourceTests : IDisposable
         Assert.Equal([("plop", 0), ("tune", 0)], speaker.Sounding);
     }
 
+    [Theory]
+    [InlineData("VoiceOver/us/us_Game_Apple", false, 0.28f)]
+    [InlineData("VoiceOver/us/us_Game_Apple", true, 0.8f)]
+    [InlineData("plop", false, 0.8f)]
+    public void Music_is_lowered_while_words_are_heard_and_between_them(string name, bool isMuted, float lowered)
+    {
+        float Music() => speaker.Sounding.Single(sound => sound.Item1 == "music/calm").Item2;
+        (source.Volume, source.Loop) = (0.8f, true);
+        source.Play(AudioClip.Silence("music/calm", 9));
+        var voice = stage.Find("a").Add<AudioSource>();
+        voice.Mute = isMuted;
+
+        voice.PlayOneShot(AudioClip.Silence(name, 0.5f));
+        stage.Seconds(0.25f);
+        Assert.Equal(lowered, Music(), 0.001f);
+        Assert.Contains((name, isMuted ? 0 : 1), speaker.Sounding);
+        stage.Seconds(0.5f);
+        Assert.Equal(lowered, Music(), 0.001f);
+        stage.Seconds(1.1f);
+        Assert.Equal(0.8f, Music());
+    }
+
     [Fact]
     public void A_paused_clip_keeps_its_place_and_a_loop_never_ends()
     {

@@ -16,8 +16,7 @@ public partial class TranslationTests
     private const string Asked = "Localization failure: ";
 
     private static readonly string Project = FindProject();
-    private static readonly Dictionary<string, string> Chinese
-        = JsonSerializer.Deserialize<Dictionary<string, string>>(ContentFolder.OpenPacked(Assert.Fail).Text("terms/zh-CN")!)!;
+    private static readonly Dictionary<string, string> Chinese = Table("zh-CN");
 
     [Fact]
     public void What_scenes_and_templates_show_is_translated()
@@ -50,6 +49,9 @@ public partial class TranslationTests
         select (term, planet.SceneName));
 
     [Fact]
+    public void Texts_behind_keys_are_translated() => NothingMissing(Table(Localiser.TermLanguage).Keys.Select(key => (key, "terms/en-us")));
+
+    [Fact]
     public void Terms_are_found_where_they_stand()
     {
         Assert.Equal(["GO!", "Nothing"], TermsOf("Test.Careless", isTemplate: false).Take(2));
@@ -61,6 +63,9 @@ public partial class TranslationTests
             """));
     }
 
+    private static Dictionary<string, string> Table(string language) =>
+        JsonSerializer.Deserialize<Dictionary<string, string>>(ContentFolder.OpenPacked(Assert.Fail).Text("terms/" + language)!)!;
+
     private static List<string> TermsOf(string design, bool isTemplate)
     {
         using var stage = new PlayStage();
@@ -69,7 +74,7 @@ public partial class TranslationTests
         [
             .. Finder.All<Label>(hiddenToo: true).Select(label => label.Term).OfType<string>(),
             .. Finder.All<InputField>(hiddenToo: true).Select(field => field.Placeholder),
-            // English has no table, so each term that is asked for is logged.
+            // The English table holds keys only, so each other term that is asked for is logged.
             .. stage.Game.LogEntries.Where(line => line.Text.StartsWith(Asked, StringComparison.Ordinal)).Select(line => line.Text[Asked.Length..]),
         ];
     }

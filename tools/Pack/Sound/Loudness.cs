@@ -11,7 +11,8 @@ public static class Loudness
     private const double Loudest = 0.89;
 
     /// <summary>The level of the loudest moment, as an ear hears it: deep tones count less, and a short sound seems softer than a long one.</summary>
-    public static double Measure(ReadOnlySpan<float> samples, int rate, int channels = 1, double moment = 0.2)
+    /// <param name="deepLeftOut">0 counts all tones alike, as headphones play them.</param>
+    public static double Measure(ReadOnlySpan<float> samples, int rate, int channels = 1, double moment = 0.2, double deepLeftOut = 0.8)
     {
         var window = (int)(moment * rate) * channels;
         var squares = new double[samples.Length];
@@ -22,7 +23,7 @@ public static class Loudness
         {
             ref var low = ref deep[i % channels];
             low = samples[i] * (1 - keep) + low * keep;
-            var heard = samples[i] - 0.8 * low;
+            var heard = samples[i] - deepLeftOut * low;
             sum += squares[i] = heard * heard;
             if (i >= window)
                 sum -= squares[i - window];

@@ -116,7 +116,7 @@ public sealed partial class GameSetting
         _ => "",
     };
 
-    /// <summary>The text of a term in the chosen language; the term itself where there is none.</summary>
+    /// <summary>The text of a term in the chosen language; its English one where there is none.</summary>
     public static string GetLocalizedString(string key)
     {
         if (StoredSettings.GetText(GameUtilTolv.SelectedLanguageKey) == "")
@@ -128,7 +128,7 @@ public sealed partial class GameSetting
         if (Localiser.Text(key) is var text && text is not ("" or " "))
             return text;
         GameLog.Debug("Localization failure: " + key);
-        return key;
+        return Localiser.English(key);
     }
 
     private sealed record Root(string Text)

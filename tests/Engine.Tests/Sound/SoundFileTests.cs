@@ -1,0 +1,27 @@
+namespace Tolvik.Engine.Tests.Sound;
+
+public sealed class SoundFileTests
+{
+    /// <summary>A second and a half of a tone on the left, and nothing on the right.</summary>
+    private static byte[] Stereo() => File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sound", "left-only.ogg"));
+
+    [Fact]
+    public void A_stereo_recording_is_read_whole_and_keeps_its_sides()
+    {
+        var sound = SoundFile.Read(Stereo());
+        Assert.Equal((12000, 8000, 2), (sound.Frames, sound.Rate, sound.Channels));
+        Assert.All(sound.Data.Chunk(2).Chunk(400), part =>
+        {
+            Assert.InRange(part.Max(frame => frame[0]), 10000, 20000);
+            Assert.InRange(part.Max(frame => frame[1]), -2000, 2000);
+        });
+    }
+
+    [Fact]
+    public void A_recording_that_was_cut_off_plays_in_part_or_is_called_damaged()
+    {
+        var file = Stereo();
+        for (var length = 0; length < file.Length; length += 97)
+            Assert.True(Record.Exception(() => SoundFile.Read(file[..length])) is null or InvalidDataException, $"cut at {length}");
+    }
+}
