@@ -8,10 +8,12 @@ namespace Tolvik.Engine;
 /// </summary>
 static class Catalogue
 {
+    private static readonly Type[] Painted = [typeof(Picture), typeof(ButtonLook), typeof(Place)];
+
     public static IEnumerable<(string Name, Picture Picture)> All() =>
         from type in new[] { typeof(Look), typeof(Cast), typeof(Props), typeof(Backdrops) }
         from method in type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
-        where method.Name != nameof(Look.Paint) && (method.ReturnType == typeof(Picture) || method.ReturnType == typeof(ButtonLook))
+        where method.Name != nameof(Look.Paint) && Painted.Contains(method.ReturnType)
         from arguments in Arguments(method.GetParameters())
         from picture in Pictures(method.Invoke(null, arguments))
         let words = arguments.Where((_, i) => method.GetParameters()[i].ParameterType.IsEnum)
@@ -20,6 +22,7 @@ static class Catalogue
     private static IEnumerable<Picture> Pictures(object? made) => made switch
     {
         Picture picture => [picture],
+        Place place => Daylight.All.Select(light => place.In(light)),
         ButtonLook look when look.Name.Contains("round") => [look.Up(140, 140)],
         ButtonLook look when look.Name.Contains("tile") => [look.Up(180, 210)],
         ButtonLook look => [look.Up(360, 150), look.Down(360, 150), look.Off(360, 150)],

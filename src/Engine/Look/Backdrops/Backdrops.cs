@@ -7,8 +7,7 @@ namespace Tolvik.Engine;
 public static class Backdrops
 {
     private static Picture Paint(string name, int seed, float width, float height, Action<Land> paint) =>
-        // Soft and large: more than a pixel a unit would cost memory and show nothing.
-        Look.Paint($"{name} backdrop {seed}", width, height, canvas => paint(new(canvas, width, height, seed)), sharpest: 1);
+        new Place(name, seed, paint).With("dark edges", land => land.DarkEdges()).In(Daylight.Evening, width, height);
 
     /// <summary>Violet depths of space with a far planet.</summary>
     public static Picture Space(int seed = 1, float width = 1080, float height = 1920) => Paint("space", seed, width, height, land =>
@@ -44,8 +43,9 @@ public static class Backdrops
         land.Clouds(4, height * 0.9f, height * 0.97f, 0x50FFD0B8);
     });
 
-    public static Picture Meadow(int seed = 1, float width = 1080, float height = 1920) => Paint("meadow", seed, width, height, land =>
+    public static Place Meadow(int seed = 1) => new("meadow", seed, land =>
     {
+        var (width, height) = (land.Width, land.Height);
         land.Sky(0x3E9BEA, 0x6FBEF5, 0xA5DCFA, 0xDDF4F4, 0xDDF4F4);
         land.Sun(width * 0.84f, 190, 74, 0xFFE27A);
         land.Clouds(5, 130, height * 0.36f, 0xE8FFFFFF);
@@ -59,8 +59,9 @@ public static class Backdrops
             land.Flower(x, near(x) + land.Roll(40, 230), land.Roll(30, 48), land.Pick(0xFFFFFF, 0xFF8AC0, 0xFFB13D, 0xB98CF5));
     });
 
-    public static Picture Underwater(int seed = 1, float width = 1080, float height = 1920) => Paint("underwater", seed, width, height, land =>
+    public static Place Underwater(int seed = 1) => new("underwater", seed, land =>
     {
+        var (width, height) = (land.Width, land.Height);
         land.Sky(0x5FE0E8, 0x2BB4DC, 0x1C86C8, 0x1A5CAE, 0x1C3F8E);
         land.Rays(width * 0.3f, -260, 30, 0x38FFFFFF);
         land.Hills(height * 0.84f, 40, 0x2465B0, 0x1D4B92);
@@ -83,8 +84,9 @@ public static class Backdrops
     });
 
     /// <summary>Workshop with gears, lamps and a steel floor.</summary>
-    public static Picture Factory(int seed = 1, float width = 1080, float height = 1920) => Paint("factory", seed, width, height, land =>
+    public static Place Factory(int seed = 1) => new("factory", seed, land =>
     {
+        var (width, height) = (land.Width, land.Height);
         var floor = height * 0.86f;
         land.Tiles(0, floor, 180, 0x5B6C9E, 0x46568A);
         land.Gear(30, height * 0.2f, 150, 0x8493C4);
@@ -112,8 +114,9 @@ public static class Backdrops
         land.Canvas.Glow(width / 2, floor + 90, width * 0.4f, 70, 0x60FFF3C0);
     });
 
-    public static Picture Laboratory(int seed = 1, float width = 1080, float height = 1920) => Paint("laboratory", seed, width, height, land =>
+    public static Place Laboratory(int seed = 1) => new("laboratory", seed, land =>
     {
+        var (width, height) = (land.Width, land.Height);
         var floor = height * 0.87f;
         land.Tiles(0, floor, 120, 0x8FD3DC, 0x79C0CC);
         Color Juice() => land.Pick(0xFF6F91, 0x7BD94B, 0xFFC23D, 0x9B6BF0, 0x3FB4F0);
@@ -144,8 +147,9 @@ public static class Backdrops
         land.Flakes(40, 0xFFF0C8, 4);
     });
 
-    public static Picture Snow(int seed = 1, float width = 1080, float height = 1920) => Paint("snow", seed, width, height, land =>
+    public static Place Snow(int seed = 1) => new("snow", seed, land =>
     {
+        var (width, height) = (land.Width, land.Height);
         land.Sky(0x2E5AA8, 0x5B8FD4, 0x94BFEC, 0xCFE4F8, 0xEAF3FC);
         land.Haze(width * 0.5f, height * 0.14f, 460, 5, 0x3078F0C8, 0x3090B8FF);
         land.Hills(height * 0.66f, 70, 0xD5E6F8, 0xB4CEEC, 2.2f);
@@ -159,8 +163,9 @@ public static class Backdrops
     });
 
     /// <summary>Red desert of another planet with two moons.</summary>
-    public static Picture Desert(int seed = 1, float width = 1080, float height = 1920) => Paint("desert", seed, width, height, land =>
+    public static Place Desert(int seed = 1) => new("desert", seed, land =>
     {
+        var (width, height) = (land.Width, land.Height);
         land.Sky(0x4A2A72, 0x8E4586, 0xD96C76, 0xFFA666, 0xFFD08A);
         land.Stars((int)(width / 14), bottom: 0.35f);
         land.Planet(width * 0.8f, height * 0.13f, 92, 0xF2B6A0);
@@ -175,11 +180,12 @@ public static class Backdrops
         }
     });
 
-    public static Picture Classroom(int seed = 1, float width = 1080, float height = 1920) => Paint("classroom", seed, width, height, land =>
+    public static Place Classroom(int seed = 1) => new("classroom", seed, land =>
     {
+        var (width, height) = (land.Width, land.Height);
         var floor = height * 0.86f;
         land.Sky(0xFFE3B0, 0xFFD9A0, 0xF8CB90);
-        land.Light(0, floor, 0.2f);
+        land.Lamplight(0, floor, 0.2f);
         land.Window(60, 250, 210, 270, 0xFFFFFF, 0x6FC3F5, 0xCDEEFB);
         land.Shelf(width * 0.66f, width + 20, 420, 0xB9753E, (x, y) => land.Book(x, y, land.Pick(0xE8505B, 0x3FA7D6, 0x59B86C)), 104);
         for (var x = 0f; x < width; x += 120)
@@ -189,8 +195,9 @@ public static class Backdrops
         land.Canvas.Clay(Brush.Rounded(-20, floor - 34, width + 20, floor + 4, 4), 0xFFF3DC, 6);
     });
 
-    public static Picture Kitchen(int seed = 1, float width = 1080, float height = 1920) => Paint("kitchen", seed, width, height, land =>
+    public static Place Kitchen(int seed = 1) => new("kitchen", seed, land =>
     {
+        var (width, height) = (land.Width, land.Height);
         var counter = height * 0.84f;
         land.Tiles(0, counter, 108, 0xFFE7D2, 0xF3D2B8);
         Color Jam() => land.Pick(0xF0565E, 0xFFB43D, 0x7BB84A, 0xB97BD8, 0xF58A4A);
@@ -206,8 +213,9 @@ public static class Backdrops
         land.Canvas.Clay(Brush.Rounded(-20, counter - 14, width + 20, counter + 42, 16), 0xE8A766);
     });
 
-    public static Picture Candy(int seed = 1, float width = 1080, float height = 1920) => Paint("candy", seed, width, height, land =>
+    public static Place Candy(int seed = 1) => new("candy", seed, land =>
     {
+        var (width, height) = (land.Width, land.Height);
         land.Sky(0x9C7BEA, 0xD69AF0, 0xFFB8DC, 0xFFD9E4, 0xFFE9DC);
         land.Clouds(5, 140, height * 0.36f, 0xD8FFFFFF);
         land.Hills(height * 0.68f, 50, 0xFFC0DC, 0xF79CC4);

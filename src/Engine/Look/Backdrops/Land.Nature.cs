@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Tolvik.Engine;
 
-internal sealed partial class Land
+public sealed partial class Land
 {
     /// <summary>Rolling ground from a height down to the lower edge; gives back how high it is at any x.</summary>
     public Func<float, float> Hills(float top, float swing, Color upper, Color lower, float waves = 1.6f)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tolvik.Engine;
 
-internal sealed partial class Land
+public sealed partial class Land
 {
     /// <summary>Wall of square tiles, each a little different.</summary>
     public void Tiles(float top, float bottom, float size, Color color, Color joint)
@@ -15,7 +15,7 @@ internal sealed partial class Land
                 using var tile = Brush.Fill(color.Shade(Roll(-0.035f, 0.05f)));
                 Canvas.DrawRoundRect(x + 3, y + 3, size - 6, Math.Min(size, bottom - y) - 6, 9, 9, tile);
             }
-        Light(top, bottom);
+        Lamplight(top, bottom);
     }
 
     /// <summary>Floor of boards that run towards the eye.</summary>
@@ -30,7 +30,7 @@ internal sealed partial class Land
     }
 
     /// <summary>Brighter in the middle of a wall and darker towards its corners, as if lit by a lamp.</summary>
-    public void Light(float top, float bottom, float strength = 0.3f)
+    public void Lamplight(float top, float bottom, float strength = 0.3f)
     {
         Canvas.Glow(Width / 2, (top + bottom) / 2, Width * 0.75f, (bottom - top) * 0.6f, Color.White.WithAlpha(strength * 0.5f));
         using var dark = Brush.Vertical(top, top + 380, new Color(0.08f, 0.05f, 0.25f, strength), new Color(0.08f, 0.05f, 0.25f, 0));

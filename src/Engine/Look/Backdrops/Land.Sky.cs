@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tolvik.Engine;
 
-internal sealed partial class Land
+public sealed partial class Land
 {
     /// <summary>Stars of all sizes; the more a place is to be read from, the fewer it should have.</summary>
     public void Stars(int count, float bottom = 1, float strength = 1)
@@ -17,6 +17,17 @@ internal sealed partial class Land
             paint.Color = Color.White.WithAlpha(light).ToSkia();
             Canvas.DrawCircle(x, y, 1.1f + size * 3.6f, paint);
         }
+    }
+
+    /// <summary>Quiet darker edges, for a place in the dark: they would turn a bright one grey.</summary>
+    public void DarkEdges()
+    {
+        // So soft that it can be painted small and enlarged.
+        var edges = Look.Vignette(108, 192);
+        using var small = SKSurface.Create(new SKImageInfo((int)edges.Width, (int)edges.Height));
+        edges.Paint(small.Canvas);
+        using var image = small.Snapshot();
+        Canvas.DrawImage(image, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     /// <summary>A star with four long points.</summary>

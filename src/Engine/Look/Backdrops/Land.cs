@@ -3,13 +3,14 @@ using SkiaSharp;
 namespace Tolvik.Engine;
 
 /// <summary>A backdrop while it is painted: its canvas, its size and its own dice, so that the same seed gives the same land.</summary>
-internal sealed partial class Land(SKCanvas canvas, float width, float height, int seed)
+public sealed partial class Land(SKCanvas canvas, float width, float height, int seed, Daylight light)
 {
     private readonly Random dice = new(seed);
 
     public SKCanvas Canvas { get; } = canvas;
     public float Width { get; } = width;
     public float Height { get; } = height;
+    public Daylight Light { get; } = light;
 
     /// <summary>A number between the two.</summary>
     public float Roll(float from, float to) => from + (to - from) * dice.NextSingle();

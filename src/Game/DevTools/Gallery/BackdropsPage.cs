@@ -9,10 +9,10 @@ sealed class BackdropsPage : GalleryPage
 {
     private static readonly Func<int, Picture>[] Places =
     [
-        seed => Backdrops.Space(seed), seed => Backdrops.Evening(seed), seed => Backdrops.Sunset(seed), seed => Backdrops.Meadow(seed),
-        seed => Backdrops.Underwater(seed), seed => Backdrops.City(seed), seed => Backdrops.Factory(seed), seed => Backdrops.Vault(seed),
-        seed => Backdrops.Laboratory(seed), seed => Backdrops.Cave(seed), seed => Backdrops.Snow(seed), seed => Backdrops.Desert(seed),
-        seed => Backdrops.Classroom(seed), seed => Backdrops.Kitchen(seed), seed => Backdrops.Candy(seed),
+        seed => Backdrops.Space(seed), seed => Backdrops.Evening(seed), seed => Backdrops.Sunset(seed), seed => Backdrops.Meadow(seed).In(Daylight.Noon),
+        seed => Backdrops.Underwater(seed).In(Daylight.Noon), seed => Backdrops.City(seed), seed => Backdrops.Factory(seed).In(Daylight.Noon), seed => Backdrops.Vault(seed),
+        seed => Backdrops.Laboratory(seed).In(Daylight.Noon), seed => Backdrops.Cave(seed), seed => Backdrops.Snow(seed).In(Daylight.Noon), seed => Backdrops.Desert(seed).In(Daylight.Noon),
+        seed => Backdrops.Classroom(seed).In(Daylight.Noon), seed => Backdrops.Kitchen(seed).In(Daylight.Noon), seed => Backdrops.Candy(seed).In(Daylight.Noon),
     ];
 
     protected override void Build()
