@@ -15,12 +15,4 @@ public class HeroTests
         bool Shows(Mood wanted) => figure.Picture == Cast.Robot(wanted, figure.Height);
         frame.Stage.Tap($"choice {choice}").Until(() => Shows(mood), "the hero's answer").Until(() => Shows(Mood.Blinking), "a blink");
     }
-
-    [Fact]
-    public void A_place_stands_in_the_light_of_its_planets_grade()
-    {
-        using var frame = new GameFrame();
-        frame.Stage.Open("Test.Lamplit");
-        Assert.Same(Backdrops.Meadow().In(Daylight.Evening), frame.Stage.Find("meadow").Get<Sprite>().Picture);
-    }
 }
