@@ -148,27 +148,35 @@ sealed partial class AdaptiveInterface
         using (Inside(backgrounds))
         {
             SceneObject[] glints = [.. Enumerable.Range(1, 5).Select(Glints)];
-            SceneObject[] sparkles = [Sparkles(-490), Sparkles(490)];
-            backgrounds.backgroundObjectsForLevelOne = glints[..1];
-            backgrounds.backgroundObjectsForLevelTwo = glints[..2];
-            backgrounds.backgroundObjectsForLevelThree = glints[..3];
-            backgrounds.backgroundObjectsForLevelFour = [.. glints[..4], .. sparkles];
-            backgrounds.backgroundObjectsForLevelFive = [.. glints, .. sparkles];
+            var sparkles = Sparkles();
+            backgrounds.backgroundObjectsForLevelOne = [glints[0]];
+            backgrounds.backgroundObjectsForLevelTwo = [glints[1]];
+            backgrounds.backgroundObjectsForLevelThree = [glints[2], sparkles];
+            backgrounds.backgroundObjectsForLevelFour = [glints[3], sparkles];
+            backgrounds.backgroundObjectsForLevelFive = [glints[4], sparkles];
         }
         return backgrounds;
-
-        SceneObject Sparkles(float x) => Coming(Part<ParticleSystem>("sparkles", x).Sparkle(100, 1600).Deep(-980));
     }
 
     private SceneObject Glints(int level)
     {
         using (Inside(Part<Widget>($"glints {level}")))
         {
-            foreach (var side in (int[])[-1, 1])
+            for (var i = 0; i < level * 2; i++)
             {
-                var (x, y) = (side * (500 - level % 2 * 26), level * 270 - 900 + side * 70);
-                Sprite("glint", Look.Particle(Bit.Spark, 64), x, y, 34 + level * 6).Tinted(0xE0FFF3B8).Deep(-990);
+                var (x, y) = ((i % 2 * 2 - 1) * (506 - i % 3 * 16), 560 - i * 140);
+                Sprite("glint", Look.Particle(Bit.Spark, 64), x, y, 36 + i % 3 * 12).Tinted(0xE0FFF3B8).Deep(-990);
             }
+            return Coming(Here.Get<Widget>());
+        }
+    }
+
+    private SceneObject Sparkles()
+    {
+        using (Inside(Part<Widget>("sparkles")))
+        {
+            foreach (var x in (float[])[-495, 495])
+                Part<ParticleSystem>("edge", x).Sparkle(70, 1600).Deep(-980).Rate = 3;
             return Coming(Here.Get<Widget>());
         }
     }
