@@ -15,17 +15,17 @@ static class Catalogue
         from method in type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
         where method.Name != nameof(Look.Paint) && Painted.Contains(method.ReturnType)
         from arguments in Arguments(method.GetParameters())
-        from picture in Pictures(method.Invoke(null, arguments))
-        let words = arguments.Where((_, i) => method.GetParameters()[i].ParameterType.IsEnum)
-        select ($"{type.Name}.{method.Name.Replace("get_", "")} {string.Join(' ', words)}".Trim(), picture);
+        from made in Pictures(method.Invoke(null, arguments))
+        let words = arguments.Where((_, i) => method.GetParameters()[i].ParameterType.IsEnum).Append(made.Kind)
+        select ($"{type.Name}.{method.Name.Replace("get_", "")} {string.Join(' ', words)}".Trim(), made.Picture);
 
-    private static IEnumerable<Picture> Pictures(object? made) => made switch
+    private static IEnumerable<(string Kind, Picture Picture)> Pictures(object? made) => made switch
     {
-        Picture picture => [picture],
-        Place place => Daylight.All.Select(light => place.In(light)),
-        ButtonLook look when look.Name.Contains("round") => [look.Up(140, 140)],
-        ButtonLook look when look.Name.Contains("tile") => [look.Up(180, 210)],
-        ButtonLook look => [look.Up(360, 150), look.Down(360, 150), look.Off(360, 150)],
+        Picture picture => [("", picture)],
+        Place place => Daylight.All.Select(light => (light.Name, place.In(light))),
+        ButtonLook look when look.Name.Contains("round") => [("", look.Up(140, 140))],
+        ButtonLook look when look.Name.Contains("tile") => [("", look.Up(180, 210))],
+        ButtonLook look => [("", look.Up(360, 150)), ("", look.Down(360, 150)), ("", look.Off(360, 150))],
         _ => [],
     };
 

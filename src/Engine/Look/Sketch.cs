@@ -20,7 +20,8 @@ public static class Sketch
 
     /// <summary>A solid body: light from the upper left, shade at the lower right. The shape is used up.</summary>
     /// <param name="depth">How round it looks; by itself it follows from the shape's size.</param>
-    public static void Clay(this SKCanvas canvas, SKPath shape, Color color, float depth = 0)
+    /// <param name="strength">Below 1 for what shall stay in the background.</param>
+    public static void Clay(this SKCanvas canvas, SKPath shape, Color color, float depth = 0, float strength = 1)
     {
         using (shape)
         {
@@ -33,8 +34,8 @@ public static class Sketch
             canvas.ClipPath(shape, antialias: true);
             // The light stays on the left, also for what is painted in a mirror.
             var left = canvas.TotalMatrix.ScaleX < 0 ? -1 : 1;
-            Edge(-0.62f * left, -0.8f, Deepen(color).WithAlpha(0.66f * color.A));
-            Edge(0.5f * left, 0.72f, color.Shade(0.72f).WithAlpha(0.72f * color.A));
+            Edge(-0.62f * left, -0.8f, Deepen(color).WithAlpha(0.66f * strength * color.A));
+            Edge(0.5f * left, 0.72f, color.Shade(0.72f).WithAlpha(0.72f * strength * color.A));
             canvas.Restore();
 
             void Edge(float x, float y, Color ink)

@@ -5,7 +5,7 @@ namespace Tolvik.Engine;
 /// of the <see cref="Backdrops"/>, or paints a place of its own with the strokes of <see cref="Land"/>:
 /// <code>
 /// Backdrops.Meadow(seed: 4).With("pond", land => land.Ball(200, 1300, 180, 50, 0x7FD0F0))
-/// new Place("orchard", 1, land => { land.OpenSky(); land.Field(0x8BD66A); land.Stand(Side.Near, 120, Land.Tree); })
+/// new Place("orchard", 1, land => { land.OpenSky(); land.Field(0x8BD66A); land.Stand(Side.One, 120, 30, 1, land.Tree); })
 /// </code>
 /// </summary>
 /// <param name="name">Tells it from the other places that the same class paints.</param>
