@@ -4,14 +4,15 @@ namespace Tolvik.Engine;
 
 /// <summary>
 /// Calls every factory of painted art once with ordinary sizes, so that a new one is seen and tested without being listed.
-/// A factory that takes an enum is called for each of its values.
+/// A factory that takes an enum is called for each of its values; a place is shown in every light, a creature in every
+/// mood and hat.
 /// </summary>
 static class Catalogue
 {
-    private static readonly Type[] Painted = [typeof(Picture), typeof(ButtonLook), typeof(Place)];
+    private static readonly Type[] Painted = [typeof(Picture), typeof(ButtonLook), typeof(Place), typeof(Cast.Creature)];
 
     public static IEnumerable<(string Name, Picture Picture)> All() =>
-        from type in new[] { typeof(Look), typeof(Cast), typeof(Props), typeof(Backdrops) }
+        from type in new[] { typeof(Look), typeof(Cast), typeof(Animals), typeof(Props), typeof(Backdrops) }
         from method in type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
         where method.Name != nameof(Look.Paint) && Painted.Contains(method.ReturnType)
         from arguments in Arguments(method.GetParameters())
@@ -23,6 +24,8 @@ static class Catalogue
     {
         Picture picture => [("", picture)],
         Place place => Daylight.All.Select(light => (light.Name, place.In(light))),
+        Cast.Creature creature => Enum.GetValues<Mood>().Select(mood => ($"{mood}", creature.Feeling(mood)))
+            .Concat(Enum.GetValues<Hat>().Skip(1).Select(hat => ($"hat {hat}", creature.Wearing(hat).Feeling()))),
         ButtonLook look when look.Name.Contains("round") => [("", look.Up(140, 140))],
         ButtonLook look when look.Name.Contains("tile") => [("", look.Up(180, 210))],
         ButtonLook look => [("", look.Up(360, 150)), ("", look.Down(360, 150)), ("", look.Off(360, 150))],

@@ -187,6 +187,7 @@ public static partial class Cast
         public string LeftArm => mood switch
         {
             Mood.Cheering => "M88 258Q48 240 36 188",
+            Mood.Surprised => "M88 258Q56 274 32 250",
             Mood.Thinking => "M88 262Q50 290 66 318",
             _ => "M88 258Q52 280 50 316",
         };
@@ -194,6 +195,7 @@ public static partial class Cast
         public string RightArm => mood switch
         {
             Mood.Cheering => "M212 258Q252 240 264 188",
+            Mood.Surprised => "M212 258Q244 274 268 250",
             Mood.Thinking => "M212 262Q266 276 208 224",
             _ => "M212 258Q248 280 250 316",
         };
