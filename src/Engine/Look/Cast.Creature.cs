@@ -57,6 +57,10 @@ public static partial class Cast
         {
             var pose = new Pose(mood);
             canvas.Shadow(150, 384, 190);
+            // A fine dark edge all round keeps pale fur apart from a pale sky.
+            using var edge = SKImageFilter.CreateDropShadow(0, 1, 1.6f, 1.6f, Sketch.Deepen(Skin).Shade(-0.55f).WithAlpha(0.8f).ToSkia());
+            using var edged = new SKPaint { ImageFilter = edge };
+            canvas.SaveLayer(new(0, 0, 300, 400), edged);
             Back?.Invoke(canvas);
             Ears?.Invoke(canvas);
             PaintBody(canvas, pose);
@@ -67,6 +71,7 @@ public static partial class Cast
             if (Build != Build.Winged)
                 foreach (var hand in (SKPoint[])[pose.LeftHand, pose.RightHand])
                     canvas.Clay(Brush.Oval(hand.X, hand.Y, 19, 19), Gloves ?? Skin);
+            canvas.Restore();
         }
 
         private void PaintBody(SKCanvas canvas, Pose pose)

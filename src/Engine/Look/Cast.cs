@@ -200,7 +200,14 @@ public static partial class Cast
             _ => "M212 258Q248 280 250 316",
         };
 
-        public SKPoint LeftHand => mood switch { Mood.Cheering => new(35, 178), Mood.Thinking => new(68, 324), _ => new(50, 324) };
-        public SKPoint RightHand => mood switch { Mood.Cheering => new(265, 178), Mood.Thinking => new(203, 216), _ => new(250, 324) };
+        public SKPoint LeftHand => mood switch
+        {
+            Mood.Cheering => new(35, 178), Mood.Surprised => new(28, 244), Mood.Thinking => new(68, 324), _ => new(50, 324),
+        };
+
+        public SKPoint RightHand => mood switch
+        {
+            Mood.Cheering => new(265, 178), Mood.Surprised => new(272, 244), Mood.Thinking => new(203, 216), _ => new(250, 324),
+        };
     }
 }

@@ -25,7 +25,7 @@ public static partial class Backdrops
         land.Band(sea, land.Floor + 60, land.Lit(0x4FB0EC), land.Lit(0x4FD0E4), land.Lit(0x9FF0E4));
         for (var i = 0; i < 16; i++)
             land.Line($"M{land.Roll(0, land.Width)} {land.Roll(sea + 24, land.Floor - 30)}q14 10 28 0q14 10 28 0", 4, 0x70FFFFFF);
-        using (land.At(Side.Other, land.Roll(290, 380), -176, 0.6f))
+        using (land.At(Side.Other, land.Roll(290, 380), -130, 0.6f))
             land.Far(0.35f, () =>
             {
                 land.Solid("M4-30V-170Q70-110 84-30ZM-8-30V-140L-66-30Z", 0xFFFFFF);

@@ -37,7 +37,7 @@ public static partial class Backdrops
         land.Wall();
         land.Joints(90, 90);
         land.Wainscot(150, Land.Cream);
-        land.Chequers(land.Flooring, 0x48FFFFFF);
+        land.Chequers(land.Flooring, 0x38FFFFFF);
         using (land.At(Side.Other, 100, -380, 0.95f))
             land.Window();
         land.Stand(Side.Other, 80, 56, 1, () =>
@@ -100,7 +100,7 @@ public static partial class Backdrops
     public static Place Diner(int seed = 1) => new("diner", seed, land =>
     {
         land.Wall();
-        land.Chequers(land.Flooring, 0x70FFFFFF);
+        land.Chequers(land.Flooring, 0x50FFFFFF);
         using (land.At(Side.Other, 110, -370, 0.95f))
             land.Window();
         using (land.At(Side.One, 120, -540))

@@ -9,7 +9,7 @@ public static partial class Backdrops
         Skyline(land);
         var (kerb, pavement) = (land.Floor + 70, land.Height - 270);
         land.Ground(land.Floor, land.Soil(0xF2E8E0), land.Soil(0xEADCD0));
-        land.Band(kerb, pavement, land.Lit(0xACB0D0), land.Lit(0x9CA0C4));
+        land.Band(kerb, pavement, land.Lit(0xA8B0E0), land.Lit(0x98A0D8));
         land.Rod($"M-10 {kerb}H{land.Width + 10}M-10 {pavement}H{land.Width + 10}", 18, 0xFFFFFF);
         for (var x = 30f; x < land.Width; x += 220)
         {

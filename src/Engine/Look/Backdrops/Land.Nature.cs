@@ -6,7 +6,7 @@ namespace Tolvik.Engine;
 public sealed partial class Land
 {
     /// <summary>The colour of grass, sand or snow in this light.</summary>
-    public Color Soil(Color color) => Lit(Color.Lerp(color, Light.Ground, 0.16f));
+    public Color Soil(Color color) => Lit(Color.Lerp(color, Light.Ground, 0.08f));
 
     /// <summary>Pale hills behind the <see cref="Floor"/>.</summary>
     public void FarHills(Color color)

@@ -5,8 +5,8 @@ public sealed partial class Land
     /// <summary>The colour of walls at this hour.</summary>
     public Color Plaster => Light.Sky.Shade(0.3f);
 
-    /// <summary>The colour of floors at this hour.</summary>
-    public Color Flooring => Light.Ground.Shade(0.22f);
+    /// <summary>The colour of floors at this hour; the dark ones are lightened.</summary>
+    public Color Flooring => Light.Ground.Shade(Light.Ground.G > 0.8f ? 0 : 0.26f);
 
     /// <summary>A room's wall, with warm light in its middle.</summary>
     public void Wall()

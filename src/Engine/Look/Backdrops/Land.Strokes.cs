@@ -10,7 +10,8 @@ public sealed partial class Land
     private float haze = NearHaze;
 
     /// <summary>A colour as the hour and the distance show it.</summary>
-    public Color Lit(Color color) => Color.Lerp(color * Light.Sunlight, haze > NearHaze ? Light.Air.Shade(0.3f) : Light.Horizon, haze).WithAlpha(color.A);
+    public Color Lit(Color color) =>
+        Color.Lerp(color * Light.Sunlight, (haze > NearHaze ? Light.Air : Light.Horizon).Shade(0.45f), haze).WithAlpha(color.A);
 
     /// <summary>Glass: it mirrors the sky by day and glows when the lamps are lit.</summary>
     public Color Pane => Light.LampsAreLit ? 0xFFE9A0u : 0xCDEEFBu;

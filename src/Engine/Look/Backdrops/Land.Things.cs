@@ -194,7 +194,7 @@ public sealed partial class Land
     public void Mat(Color color)
     {
         var oval = new SKRect(Width * 0.1f, Floor + 50, Width * 0.9f, Floor + 250);
-        using (var face = Brush.Fill(Lit(color)))
+        using (var face = Brush.Fill(Lit(color).WithAlpha(0.6f)))
             Canvas.DrawOval(oval, face);
         oval.Inflate(-36, -16);
         using var ring = Brush.Stroke(0x70FFFFFF, 8);

@@ -19,7 +19,13 @@ sealed class HeroesScene : GameDesign
 
     protected override void Build()
     {
-        Backdrop(Backdrops.Meadow(2));
+        Backdrop(new Place("terraces", 1, land =>
+        {
+            land.OpenSky();
+            for (var row = 0; row < 4; row++)
+                land.Hills(370 + row * 380, 16, land.Soil(0xC4EC9C), land.Soil(0x6CC85A), 0.8f);
+            land.Corners(land.Flowers, land.Bush);
+        }));
         // Rows of four and three in turn.
         var places =
             from row in Enumerable.Range(0, 4)
