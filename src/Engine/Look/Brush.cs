@@ -44,6 +44,14 @@ public static class Brush
     /// <summary>A shape in the short notation of vector drawings: M move, L line, Q and C curves, A arc, Z close; small letters count from the last point.</summary>
     public static SKPath Path(string drawing) => SKPath.ParseSvgPathData(drawing);
 
+    /// <summary>The shape that a round pen leaves along a line.</summary>
+    public static SKPath Thick(string line, float thickness)
+    {
+        using var path = Path(line);
+        using var pen = Stroke(Color.White, thickness);
+        return pen.GetFillPath(path, resScale: 4);
+    }
+
     public static SKPath Oval(float x, float y, float radiusX, float radiusY)
     {
         using var builder = new SKPathBuilder();

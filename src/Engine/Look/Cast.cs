@@ -3,8 +3,11 @@ using SkiaSharp;
 namespace Tolvik.Engine;
 
 /// <summary>Characters, each in every mood. They are a quarter narrower than high; ask for the height.</summary>
-public static class Cast
+public static partial class Cast
 {
+    /// <summary>The part of a figure's height that lies below its soles.</summary>
+    public const float Soles = 0.04f;
+
     /// <summary>Paints on a field of 300 × 400.</summary>
     private static Picture Figure(string name, Mood mood, float height, Action<SKCanvas> paint) =>
         Look.Paint($"{name} {mood}", height * 0.75f, height, canvas =>
@@ -15,43 +18,53 @@ public static class Cast
 
     /// <summary>Green friend from space: the game's helper and hero.</summary>
     public static Picture Alien(Mood mood = Mood.Happy, float height = 400) =>
-        Figure("alien", mood, height, canvas => new Creature(0x63D64F, 0x5B5BE6, 0x3A3A9E)
+        new Creature("alien", 0x63D64F)
         {
-            Chest = () => canvas.Clay(Brush.Oval(150, 292, 24, 24), 0xFFC72E),
-        }.Paint(canvas, mood));
+            Suit = 0x5B5BE6,
+            Boots = 0x3A3A9E,
+            Chest = canvas => canvas.Clay(Brush.Oval(150, 292, 24, 24), 0xFFC72E),
+            Ears = canvas => canvas.BothSides(() =>
+            {
+                canvas.Limb("M112 64Q104 34 84 26", 12, 0x63D64F);
+                canvas.Clay(Brush.Oval(80, 24, 17, 17), 0xFF8AC0);
+            }),
+        }.Feeling(mood, height);
 
     /// <summary>The friend on a secret mission, in a dark suit with mask and hat.</summary>
     public static Picture Spy(Mood mood = Mood.Happy, float height = 400) =>
-        Figure("spy", mood, height, canvas => new Creature(0x63D64F, 0x3B3A66, 0x23223F)
+        new Creature("spy", 0x63D64F)
         {
-            Feelers = false,
-            Chest = () =>
+            Suit = 0x3B3A66,
+            Boots = 0x23223F,
+            Chest = canvas =>
             {
                 canvas.Clay(Brush.Path("M124 234L150 270L176 234Z"), 0xF4F5FF, 4);
                 canvas.Clay(Brush.Path("M141 246H159L155 262L162 312L150 326L138 312L145 262Z"), 0xF0455E, 5);
             },
-            Mask = () => canvas.Clay(Brush.Path("M46 138C52 88 118 96 150 108C182 96 248 88 254 138C256 186 186 190 150 164C114 190 44 186 46 138Z"), 0x2B2A4E, 6),
-            Hat = () =>
+            Lids = Color.White,
+            Mask = canvas => canvas.Clay(Brush.Path("M46 138C52 88 118 96 150 108C182 96 248 88 254 138C256 186 186 190 150 164C114 190 44 186 46 138Z"), 0x2B2A4E, 6),
+            Front = canvas =>
             {
                 canvas.Clay(Brush.Path("M88 66C86 18 108 4 150 12C192 4 214 18 212 66Z"), 0x3B3A66);
                 canvas.Clay(Brush.Path("M88 52H212V70H88Z"), 0xF0455E, 4);
                 canvas.Clay(Brush.Path("M40 78C36 62 70 62 92 64C130 68 170 68 208 64C230 62 264 62 260 78C240 96 60 96 40 78Z"), 0x3B3A66);
             },
-        }.Paint(canvas, mood));
+        }.Feeling(mood, height);
 
     /// <summary>The friend in a white suit under a helmet of glass.</summary>
     public static Picture Astronaut(Mood mood = Mood.Happy, float height = 400) =>
-        Figure("astronaut", mood, height, canvas => new Creature(0x63D64F, 0xE9ECFA, 0x8C94C0)
+        new Creature("astronaut", 0x63D64F)
         {
-            Feelers = false,
+            Suit = 0xE9ECFA,
+            Boots = 0x8C94C0,
             Gloves = 0xFF8A3D,
-            Chest = () =>
+            Chest = canvas =>
             {
                 canvas.Clay(Brush.Rounded(114, 268, 186, 318, 12), 0x6E86FF);
                 foreach (var (x, color) in new (float, Color)[] { (132, 0xFF5B6E), (150, 0xFFC72E), (168, 0x4FD36A) })
                     canvas.Clay(Brush.Oval(x, 293, 7, 7), color);
             },
-            Hat = () =>
+            Front = canvas =>
             {
                 using (var glass = Brush.Radial(110, 90, 190, 0x30FFFFFF, 0x18BFE8FF, 0x607FB8FF))
                     canvas.DrawOval(150, 140, 126, 116, glass);
@@ -59,19 +72,20 @@ public static class Cast
                     canvas.DrawOval(150, 140, 126, 116, rim);
                 canvas.Shine(86, 72, 62, 22, 0.8f, -38);
             },
-        }.Paint(canvas, mood));
+        }.Feeling(mood, height);
 
     /// <summary>Violet scientist with glasses and a white coat.</summary>
     public static Picture Scientist(Mood mood = Mood.Happy, float height = 400) =>
-        Figure("scientist", mood, height, canvas => new Creature(0xB98CF5, 0xF1F3FC, 0x5B5BA6)
+        new Creature("scientist", 0xB98CF5)
         {
-            Feelers = false,
-            Chest = () =>
+            Suit = 0xF1F3FC,
+            Boots = 0x5B5BA6,
+            Chest = canvas =>
             {
                 canvas.Clay(Brush.Path("M122 234L150 300L178 234Z"), 0x3EB8C8, 4);
                 canvas.Clay(Brush.Rounded(170, 292, 196, 320, 6), 0xD5DAF0, 4);
             },
-            Hat = () =>
+            Front = canvas =>
             {
                 foreach (var (x, y, size) in new[] { (72f, 78f, 30f), (104f, 50f, 34f), (150f, 38f, 38f), (196f, 50f, 34f), (228f, 78f, 30f) })
                     canvas.Clay(Brush.Oval(x, y, size, size * 0.86f), 0xF4F5FF);
@@ -80,21 +94,22 @@ public static class Cast
                 canvas.DrawCircle(196, 138, 42, frame);
                 canvas.DrawLine(146, 134, 154, 134, frame);
             },
-        }.Paint(canvas, mood));
+        }.Feeling(mood, height);
 
     /// <summary>Orange guard with a cap and a badge; surprised, it has noticed somebody.</summary>
     public static Picture Guard(Mood mood = Mood.Happy, float height = 400) =>
-        Figure("guard", mood, height, canvas => new Creature(0xFF9A4A, 0x3566B8, 0x25305E)
+        new Creature("guard", 0xFF9A4A)
         {
-            Feelers = false,
-            Chest = () => canvas.Clay(Brush.Polygon(176, 274, 21, 5, 0.6f, 0.2f), 0xFFD25A),
-            Hat = () =>
+            Suit = 0x3566B8,
+            Boots = 0x25305E,
+            Chest = canvas => canvas.Clay(Brush.Polygon(176, 274, 21, 5, 0.6f, 0.2f), 0xFFD25A),
+            Front = canvas =>
             {
                 canvas.Clay(Brush.Path("M56 66C52 20 100 8 150 8C200 8 248 20 244 66C220 82 80 82 56 66Z"), 0x3566B8);
                 canvas.Clay(Brush.Path("M64 64C100 78 200 78 236 64L246 92C200 108 100 108 54 92Z"), 0x25305E, 6);
                 canvas.Clay(Brush.Polygon(150, 42, 19, 5, 0.6f, 0.2f), 0xFFD25A);
             },
-        }.Paint(canvas, mood));
+        }.Feeling(mood, height);
 
     /// <summary>Big furry monster; cheering, it opens its mouth wide to be fed.</summary>
     public static Picture Monster(Mood mood = Mood.Happy, float height = 400) => Figure("monster", mood, height, canvas =>
@@ -116,7 +131,7 @@ public static class Cast
         if (mood != Mood.Cheering)
         {
             canvas.Mouth(150, 206, 108, mood);
-            if (mood == Mood.Happy)
+            if (mood is Mood.Happy or Mood.Blinking)
                 foreach (var x in (float[])[126, 174])
                     canvas.Clay(Brush.Path($"M{x - 11} 222H{x + 11}L{x} 244Z"), 0xFFFFFF, 4);
             return;
@@ -172,6 +187,7 @@ public static class Cast
         public string LeftArm => mood switch
         {
             Mood.Cheering => "M88 258Q48 240 36 188",
+            Mood.Surprised => "M88 258Q56 274 32 250",
             Mood.Thinking => "M88 262Q50 290 66 318",
             _ => "M88 258Q52 280 50 316",
         };
@@ -179,51 +195,19 @@ public static class Cast
         public string RightArm => mood switch
         {
             Mood.Cheering => "M212 258Q252 240 264 188",
+            Mood.Surprised => "M212 258Q244 274 268 250",
             Mood.Thinking => "M212 262Q266 276 208 224",
             _ => "M212 258Q248 280 250 316",
         };
 
-        public SKPoint LeftHand => mood switch { Mood.Cheering => new(35, 178), Mood.Thinking => new(68, 324), _ => new(50, 324) };
-        public SKPoint RightHand => mood switch { Mood.Cheering => new(265, 178), Mood.Thinking => new(203, 216), _ => new(250, 324) };
-    }
-
-    /// <summary>The body that most characters share; each one dresses it.</summary>
-    private sealed class Creature(Color skin, Color suit, Color boots)
-    {
-        public bool Feelers { get; init; } = true;
-        public Color? Gloves { get; init; }
-        public Action? Chest { get; init; }
-        public Action? Mask { get; init; }
-        public Action? Hat { get; init; }
-
-        public void Paint(SKCanvas canvas, Mood mood)
+        public SKPoint LeftHand => mood switch
         {
-            var pose = new Pose(mood);
-            canvas.Shadow(150, 384, 190);
-            canvas.Limb("M118 330V368", 34, suit);
-            canvas.Limb("M182 330V368", 34, suit);
-            canvas.Clay(Brush.Rounded(86, 356, 138, 388, 16), boots);
-            canvas.Clay(Brush.Rounded(162, 356, 214, 388, 16), boots);
-            canvas.Limb(pose.LeftArm, 28, suit);
-            canvas.Limb(pose.RightArm, 28, suit);
-            canvas.Clay(Brush.Path("M92 232C76 290 80 344 150 346C220 344 224 290 208 232Z"), suit);
-            Chest?.Invoke();
-            canvas.Clay(Brush.Oval(pose.LeftHand.X, pose.LeftHand.Y, 18, 18), Gloves ?? skin);
-            if (Feelers)
-            {
-                canvas.Limb("M112 64Q104 34 84 26", 12, skin);
-                canvas.Limb("M188 64Q196 34 216 26", 12, skin);
-                canvas.Clay(Brush.Oval(80, 24, 17, 17), 0xFF8AC0);
-                canvas.Clay(Brush.Oval(220, 24, 17, 17), 0xFF8AC0);
-            }
-            canvas.Clay(Brush.Path("M150 48C232 48 262 96 256 150C250 212 206 240 150 240C94 240 50 212 44 150C38 96 68 48 150 48Z"), skin);
-            canvas.Shine(98, 84, 46, 20, 0.6f);
-            Mask?.Invoke();
-            canvas.Eyes(150, 138, 92, 34, mood, Mask == null ? null : Color.White);
-            canvas.Cheeks(150, 182, 150, 22);
-            canvas.Mouth(150, 194, 62, mood);
-            Hat?.Invoke();
-            canvas.Clay(Brush.Oval(pose.RightHand.X, pose.RightHand.Y, 18, 18), Gloves ?? skin);
-        }
+            Mood.Cheering => new(35, 178), Mood.Surprised => new(28, 244), Mood.Thinking => new(68, 324), _ => new(50, 324),
+        };
+
+        public SKPoint RightHand => mood switch
+        {
+            Mood.Cheering => new(265, 178), Mood.Surprised => new(272, 244), Mood.Thinking => new(203, 216), _ => new(250, 324),
+        };
     }
 }

@@ -5,7 +5,7 @@ namespace Tolvik.Engine;
 // White where a tint should colour them.
 public static partial class Look
 {
-    /// <summary>Darker edges around a scene, to be laid over a backdrop.</summary>
+    /// <summary>Darker edges around a scene, to be laid over a dark backdrop.</summary>
     public static Picture Vignette(float width = 1080, float height = 1920) => Paint("vignette", width, height, canvas =>
     {
         canvas.Scale(width / 100, height / 100);

@@ -4,9 +4,21 @@ namespace Tolvik.Engine;
 
 public static partial class Look
 {
+    /// <summary>Sets what is white or clear apart from bright ground.</summary>
+    private static readonly Color Outline = 0x5A3A2A8C;
+
     /// <summary>White card with a lip: a question, a list, a message.</summary>
-    public static Picture Card(float width, float height, Tint? tint = null) =>
-        Cut("card", width, height, tint ?? Tint.White, new(Math.Min(60, height * 0.32f), 14));
+    public static Picture Card(float width, float height, Tint? tint = null)
+    {
+        tint ??= Tint.White;
+        var slab = new Slab(Math.Min(60, height * 0.32f), 14);
+        return Paint($"{tint.Name} card", width, height, canvas =>
+        {
+            slab.Paint(canvas, width, height, tint);
+            using var edge = Brush.Stroke(tint.Lip.WithAlpha(0.55f), 3);
+            canvas.DrawRoundRect(new(1.5f, 1.5f, width - 1.5f, height - slab.Lip - 1.5f), slab.Radius - 1.5f, slab.Radius - 1.5f, edge);
+        }, slab.Border);
+    }
 
     /// <summary>Large pale machine or board that holds displays, slots and tiles.</summary>
     public static Picture Board(float width, float height)
@@ -36,11 +48,31 @@ public static partial class Look
         }, Edges.All(radius + 2));
     }
 
-    /// <summary>Tray of glass below tiles that wait to be taken.</summary>
-    public static Picture Tray(float width, float height) => Glass("tray", width, height, Math.Min(68, height * 0.3f), Color.White.WithAlpha(0.15f), 0.16f);
+    /// <summary>Tray of frosted glass below tiles that wait to be taken: its face shows on dark ground, its edge on bright.</summary>
+    public static Picture Tray(float width, float height)
+    {
+        var radius = Math.Min(68, height * 0.3f);
+        return Paint("tray", width, height, canvas =>
+        {
+            var face = new SKRoundRect(new(4, 4, width - 4, height - 12), radius - 4);
+            using (var frost = Brush.Vertical(0, height, 0x70FFFFFF, 0x58FFFFFF))
+                canvas.DrawRoundRect(face, frost);
+            using (var edge = Brush.Fill(Outline))
+                canvas.DrawRoundRectDifference(new(new(0, 0, width, height), radius), face, edge);
+            face.Deflate(3, 3);
+            using var rim = Brush.Stroke(Color.White.WithAlpha(0.85f), 6);
+            canvas.DrawRoundRect(face, rim);
+        }, new(radius + 2, radius + 10, radius + 2, radius + 2));
+    }
 
     /// <summary>Dark glass pill behind a name, a score or a number of coins.</summary>
-    public static Picture Pill(float width, float height) => Glass("pill", width, height, height / 2, 0xD9262B5E, 0.2f);
+    public static Picture Pill(float width, float height) => Paint("pill", width, height, canvas =>
+    {
+        var (radius, body) = (height / 2, Color.Hex(0xEB2C3270));
+        new Slab(radius, 0, Gloss: 0.2f).Paint(canvas, width, height, new("pill", body.Shade(0.06f), body.Shade(-0.1f), body, body));
+        using var rim = Brush.Vertical(0, height, Color.White.WithAlpha(0.5f), Color.White.WithAlpha(0.34f)).Stroked(5);
+        canvas.DrawRoundRect(new(2.5f, 2.5f, width - 2.5f, height - 2.5f), radius - 2.5f, radius - 2.5f, rim);
+    }, Edges.All(height / 2 + 2));
 
     /// <summary>Message box: a coloured frame with a white sheet inside.</summary>
     public static Picture Dialog(float width, float height, Tint? tint = null)
@@ -102,14 +134,17 @@ public static partial class Look
     {
         var radius = Math.Min(width, height) * 0.25f;
         var box = new SKRect(5, 5, width - 5, height - 5);
-        using var fill = Brush.Fill(Color.White.WithAlpha(0.12f));
+        using var fill = Brush.Fill(Outline.WithAlpha(0.18f));
         canvas.DrawRoundRect(box, radius, radius, fill);
         // Whole dashes all the way round, so that no seam shows.
         var length = 2 * (box.Width + box.Height) - (8 - 2 * MathF.PI) * radius;
         var dash = length / MathF.Max(8, MathF.Round(length / 36));
-        using var line = Brush.Stroke(Color.White.WithAlpha(0.8f), 6);
-        line.PathEffect = SKPathEffect.CreateDash([dash * 0.5f, dash * 0.5f], 0);
-        canvas.DrawRoundRect(box, radius, radius, line);
+        foreach (var (color, thick) in new[] { (Outline.WithAlpha(0.6f), 10f), (Color.White, 5f) })
+        {
+            using var line = Brush.Stroke(color, thick);
+            line.PathEffect = SKPathEffect.CreateDash([dash * 0.5f, dash * 0.5f], 0);
+            canvas.DrawRoundRect(box, radius, radius, line);
+        }
     });
 
     /// <summary>Channel of a progress bar or a slider.</summary>
@@ -142,15 +177,4 @@ public static partial class Look
         using var face = Brush.Vertical(0, bottom, Tint.White.Upper, Tint.White.Lower);
         canvas.DrawPath(body, face);
     });
-
-    private static Picture Cut(string kind, float width, float height, Tint tint, Slab slab) =>
-        Paint($"{tint.Name} {kind}", width, height, canvas => slab.Paint(canvas, width, height, tint), slab.Border);
-
-    private static Picture Glass(string name, float width, float height, float radius, Color body, float gloss) => Paint(name, width, height, canvas =>
-    {
-        var clear = new Tint(name, body.Shade(0.06f), body.Shade(-0.1f), body, body);
-        new Slab(radius, 0, Gloss: gloss).Paint(canvas, width, height, clear);
-        using var rim = Brush.Vertical(0, height, Color.White.WithAlpha(0.5f), Color.White.WithAlpha(0.34f)).Stroked(5);
-        canvas.DrawRoundRect(new(2.5f, 2.5f, width - 2.5f, height - 2.5f), radius - 2.5f, radius - 2.5f, rim);
-    }, Edges.All(radius + 2));
 }

@@ -20,7 +20,8 @@ public static class Sketch
 
     /// <summary>A solid body: light from the upper left, shade at the lower right. The shape is used up.</summary>
     /// <param name="depth">How round it looks; by itself it follows from the shape's size.</param>
-    public static void Clay(this SKCanvas canvas, SKPath shape, Color color, float depth = 0)
+    /// <param name="strength">Below 1 for what shall stay in the background.</param>
+    public static void Clay(this SKCanvas canvas, SKPath shape, Color color, float depth = 0, float strength = 1)
     {
         using (shape)
         {
@@ -31,8 +32,10 @@ public static class Sketch
                 canvas.DrawPath(shape, body);
             canvas.Save();
             canvas.ClipPath(shape, antialias: true);
-            Edge(-0.62f, -0.8f, Deepen(color).WithAlpha(0.66f * color.A));
-            Edge(0.5f, 0.72f, color.Shade(0.72f).WithAlpha(0.72f * color.A));
+            // The light stays on the left, also for what is painted in a mirror.
+            var left = canvas.TotalMatrix.ScaleX < 0 ? -1 : 1;
+            Edge(-0.62f * left, -0.8f, Deepen(color).WithAlpha(0.66f * strength * color.A));
+            Edge(0.5f * left, 0.72f, color.Shade(0.72f).WithAlpha(0.72f * strength * color.A));
             canvas.Restore();
 
             void Edge(float x, float y, Color ink)
@@ -44,6 +47,16 @@ public static class Sketch
                 canvas.Translate(-x * depth, -y * depth);
             }
         }
+    }
+
+    /// <summary>Paints the left one of a pair, then its mirror image: ears, horns, wings.</summary>
+    public static void BothSides(this SKCanvas canvas, Action paint, float middle = 150)
+    {
+        paint();
+        canvas.Save();
+        canvas.Scale(-1, 1, middle, 0);
+        paint();
+        canvas.Restore();
     }
 
     /// <summary>The dark side of a colour: richer, and a little towards violet, as shade outdoors is.</summary>
@@ -84,6 +97,12 @@ public static class Sketch
             canvas.Draw($"M{x - radius * 0.75f} {y + radius * 0.3f}Q{x} {y - radius * 1.05f} {x + radius * 0.75f} {y + radius * 0.3f}", pen);
             return;
         }
+        if (mood == Mood.Blinking)
+        {
+            using var lid = Brush.Stroke(ink, radius * 0.28f);
+            canvas.Draw($"M{x - radius * 0.8f} {y + radius * 0.1f}Q{x} {y + radius * 0.75f} {x + radius * 0.8f} {y + radius * 0.1f}", lid);
+            return;
+        }
         var tall = mood == Mood.Surprised ? 1.2f : 1.05f;
         using (var white = Brush.Radial(x, y - radius * 0.3f, radius * 1.3f, 0xFFFFFF, 0xFFFFFF, 0xC9C6E6))
             canvas.DrawOval(x, y, radius, radius * tall, white);
@@ -121,7 +140,7 @@ public static class Sketch
         using var pen = Brush.Stroke(ink ?? Dark, Math.Max(3, width * 0.11f));
         switch (mood)
         {
-            case Mood.Happy:
+            case Mood.Happy or Mood.Blinking:
                 canvas.Draw($"M{x - half} {y - half * 0.25f}Q{x} {y + half * 0.95f} {x + half} {y - half * 0.25f}", pen);
                 break;
             case Mood.Sad:
@@ -174,4 +193,4 @@ public static class Sketch
 }
 
 /// <summary>What a face shows.</summary>
-public enum Mood { Happy, Sad, Thinking, Cheering, Surprised, Curious }
+public enum Mood { Happy, Blinking, Sad, Thinking, Cheering, Surprised, Curious }

@@ -55,7 +55,8 @@ sealed class SumScene : MiniGameScene<SumGame>
 {
     protected override void Build(SumGame game)
     {
-        Backdrop();
+        Backdrop(Backdrops.Meadow());
+        Hero(Cast.Robot, -380, -330, 380);
         Task("How much is it?");
         using (Inside(Sprite("board", Look.Board(760, 420), 0, 120)))
         using (Inside(Sprite("display", Look.Display(640, 200), 0, 20)))

@@ -1,17 +1,17 @@
 namespace Tolvik.Engine;
 
 /// <summary>
-/// Places behind a scene, for the upright stage unless another size is asked for. Another seed gives another corner of the
-/// same land. The middle stays calm, so that what stands before it is easy to read.
+/// Places behind a scene. Another seed gives another corner of the same land. The middle stays calm, so that what stands before
+/// it is easy to read. A bright place is a <see cref="Place"/> and takes any <see cref="Daylight"/>; the dark ones, in this
+/// file, have a light of their own.
 /// </summary>
-public static class Backdrops
+public static partial class Backdrops
 {
-    private static Picture Paint(string name, int seed, float width, float height, Action<Land> paint) =>
-        // Soft and large: more than a pixel a unit would cost memory and show nothing.
-        Look.Paint($"{name} backdrop {seed}", width, height, canvas => paint(new(canvas, width, height, seed)), sharpest: 1);
+    private static Picture Dark(string name, int seed, float width, float height, Action<Land> paint) =>
+        new Place(name, seed, paint).With("dark edges", land => land.DarkEdges()).In(Daylight.Evening, width, height);
 
     /// <summary>Violet depths of space with a far planet.</summary>
-    public static Picture Space(int seed = 1, float width = 1080, float height = 1920) => Paint("space", seed, width, height, land =>
+    public static Picture Space(int seed = 1, float width = 1080, float height = 1920) => Dark("space", seed, width, height, land =>
     {
         land.Sky(0x1A154F, 0x251B66, 0x33267C, 0x48318F, 0x633A9E, 0x7E40A8);
         land.Haze(width * 0.25f, height * 0.2f, 420, 4, 0x2A6C7BD8, 0x22A88BE0);
@@ -24,7 +24,7 @@ public static class Backdrops
     });
 
     /// <summary>Deep blue evening that grows light towards the horizon: menus and maps.</summary>
-    public static Picture Evening(int seed = 1, float width = 1080, float height = 1920) => Paint("evening", seed, width, height, land =>
+    public static Picture Evening(int seed = 1, float width = 1080, float height = 1920) => Dark("evening", seed, width, height, land =>
     {
         land.Sky(0x0D1240, 0x142058, 0x1D357C, 0x2A55A0, 0x2F7DB4, 0x4FB6CF);
         land.Haze(width * 0.3f, height * 0.24f, 480, 4, 0x305A62C8, 0x285A4FC0);
@@ -35,7 +35,7 @@ public static class Backdrops
     });
 
     /// <summary>Warm sky with rays: results and celebrations.</summary>
-    public static Picture Sunset(int seed = 1, float width = 1080, float height = 1920) => Paint("sunset", seed, width, height, land =>
+    public static Picture Sunset(int seed = 1, float width = 1080, float height = 1920) => Dark("sunset", seed, width, height, land =>
     {
         land.Sky(0x2A1458, 0x4A1D70, 0x7B2E8C, 0xB14A8C, 0xE06A78, 0xFF8A5E);
         land.Rays(width / 2, height * 0.25f, 12, 0x38FFFFFF);
@@ -44,35 +44,7 @@ public static class Backdrops
         land.Clouds(4, height * 0.9f, height * 0.97f, 0x50FFD0B8);
     });
 
-    public static Picture Meadow(int seed = 1, float width = 1080, float height = 1920) => Paint("meadow", seed, width, height, land =>
-    {
-        land.Sky(0x3E9BEA, 0x6FBEF5, 0xA5DCFA, 0xDDF4F4, 0xDDF4F4);
-        land.Sun(width * 0.84f, 190, 74, 0xFFE27A);
-        land.Clouds(5, 130, height * 0.36f, 0xE8FFFFFF);
-        land.Hills(height * 0.66f, 44, 0x9BD9A8, 0x7CC78C);
-        var slope = land.Hills(height * 0.73f, 40, 0x8BD66A, 0x5DB54C);
-        land.Tree(90, slope(90) + 14, 260, 0x4FB04A);
-        land.Tree(width - 80, slope(width - 80) + 14, 220, 0x66C04E);
-        var near = land.Hills(height * 0.86f, 26, 0x6CCB4E, 0x3C9A3E, 2);
-        land.Grass(near, 200, 0x60358F38);
-        for (var x = 40f; x < width; x += land.Roll(60, 130))
-            land.Flower(x, near(x) + land.Roll(40, 230), land.Roll(30, 48), land.Pick(0xFFFFFF, 0xFF8AC0, 0xFFB13D, 0xB98CF5));
-    });
-
-    public static Picture Underwater(int seed = 1, float width = 1080, float height = 1920) => Paint("underwater", seed, width, height, land =>
-    {
-        land.Sky(0x5FE0E8, 0x2BB4DC, 0x1C86C8, 0x1A5CAE, 0x1C3F8E);
-        land.Rays(width * 0.3f, -260, 30, 0x38FFFFFF);
-        land.Hills(height * 0.84f, 40, 0x2465B0, 0x1D4B92);
-        var sand = land.Hills(height * 0.92f, 22, 0xE9CF96, 0xB98F62);
-        foreach (var (part, size) in new[] { (0.05f, 380f), (0.12f, 260f), (0.9f, 300f), (0.97f, 420f) })
-            land.Weed(width * part, sand(width * part) + 40, size, land.Pick(0x3CC47C, 0x2FA58E, 0x7BC84A));
-        land.Coral(width * 0.24f, sand(width * 0.24f) + 50, 130, 0xFF7F8E);
-        land.Coral(width * 0.78f, sand(width * 0.78f) + 60, 110, 0xFFA84A);
-        land.Bubbles((int)(width / 26));
-    });
-
-    public static Picture City(int seed = 1, float width = 1080, float height = 1920) => Paint("city", seed, width, height, land =>
+    public static Picture City(int seed = 1, float width = 1080, float height = 1920) => Dark("city", seed, width, height, land =>
     {
         land.Sky(0x131244, 0x232268, 0x423A92, 0x7A56AE, 0xC47AAE);
         land.Stars((int)(width / 12), bottom: 0.5f);
@@ -82,24 +54,8 @@ public static class Backdrops
         land.Ground(height * 0.95f, 0x242258, 0x17163E);
     });
 
-    /// <summary>Workshop with gears, lamps and a steel floor.</summary>
-    public static Picture Factory(int seed = 1, float width = 1080, float height = 1920) => Paint("factory", seed, width, height, land =>
-    {
-        var floor = height * 0.86f;
-        land.Tiles(0, floor, 180, 0x5B6C9E, 0x46568A);
-        land.Gear(30, height * 0.2f, 150, 0x8493C4);
-        land.Gear(186, height * 0.295f, 84, 0xE8A94C);
-        land.Gear(width - 20, height * 0.7f, 170, 0x8493C4);
-        land.Gear(width - 180, height * 0.79f, 74, 0xE8745A);
-        foreach (var (y, color) in new (float, Color)[] { (40, 0xD9863C), (96, 0x49A88C) })
-            land.Canvas.Limb($"M-20 {y}H{width + 20}", 34, color);
-        land.Boards(floor, 0x4D5580);
-        land.Lamp(width * 0.3f, 250, 0xF0A83C);
-        land.Lamp(width * 0.76f, 250, 0xF0A83C);
-    });
-
     /// <summary>Guarded room with beams of red light: missions and secrets.</summary>
-    public static Picture Vault(int seed = 1, float width = 1080, float height = 1920) => Paint("vault", seed, width, height, land =>
+    public static Picture Vault(int seed = 1, float width = 1080, float height = 1920) => Dark("vault", seed, width, height, land =>
     {
         var floor = height * 0.88f;
         land.Tiles(0, floor, 216, 0x34477E, 0x283868);
@@ -112,22 +68,8 @@ public static class Backdrops
         land.Canvas.Glow(width / 2, floor + 90, width * 0.4f, 70, 0x60FFF3C0);
     });
 
-    public static Picture Laboratory(int seed = 1, float width = 1080, float height = 1920) => Paint("laboratory", seed, width, height, land =>
-    {
-        var floor = height * 0.87f;
-        land.Tiles(0, floor, 120, 0x8FD3DC, 0x79C0CC);
-        Color Juice() => land.Pick(0xFF6F91, 0x7BD94B, 0xFFC23D, 0x9B6BF0, 0x3FB4F0);
-        land.Shelf(-20, width * 0.42f, 260, 0xF4F6FF, (x, y) => land.Flask(x, y, Juice()), 104);
-        land.Shelf(width * 0.6f, width + 20, 330, 0xF4F6FF, (x, y) => land.Flask(x, y, Juice()), 104);
-        land.Molecule(width * 0.12f, height * 0.4f, 70, 0x48FFFFFF);
-        land.Molecule(width * 0.86f, height * 0.62f, 90, 0x48FFFFFF);
-        land.Boards(floor, 0xA9B9D8);
-        land.Flask(110, floor + 130, 0x7BD94B, 230);
-        land.Flask(width - 110, floor + 140, 0xFF6F91, 200);
-    });
-
     /// <summary>Cave with glowing crystals and gold.</summary>
-    public static Picture Cave(int seed = 1, float width = 1080, float height = 1920) => Paint("cave", seed, width, height, land =>
+    public static Picture Cave(int seed = 1, float width = 1080, float height = 1920) => Dark("cave", seed, width, height, land =>
     {
         land.Sky(0x3E2E7C, 0x55419C, 0x7560BC, 0x5E4AA6, 0x3E2F7E);
         land.Canvas.Glow(width / 2, height * 0.45f, width * 0.7f, height * 0.36f, 0x609A7BE8);
@@ -142,80 +84,5 @@ public static class Backdrops
         for (var x = 10f; x < width; x += land.Roll(30, 56))
             land.Canvas.Clay(Brush.Oval(x, gold(x) + land.Roll(0, 46), 25, 15), land.Pick(0xFFD25A, 0xFFC23D, 0xFFE07A));
         land.Flakes(40, 0xFFF0C8, 4);
-    });
-
-    public static Picture Snow(int seed = 1, float width = 1080, float height = 1920) => Paint("snow", seed, width, height, land =>
-    {
-        land.Sky(0x2E5AA8, 0x5B8FD4, 0x94BFEC, 0xCFE4F8, 0xEAF3FC);
-        land.Haze(width * 0.5f, height * 0.14f, 460, 5, 0x3078F0C8, 0x3090B8FF);
-        land.Hills(height * 0.66f, 70, 0xD5E6F8, 0xB4CEEC, 2.2f);
-        var far = land.Hills(height * 0.75f, 36, 0xE6F1FC, 0xC2D9F2);
-        for (var x = 30f; x < width; x += land.Roll(90, 190))
-            land.Pine(x, far(x) + 14, land.Roll(120, 170), 0x5E9CA8, 0xE8FFFFFF);
-        var near = land.Hills(height * 0.88f, 28, 0xFFFFFF, 0xCBDDF4);
-        land.Pine(70, near(70) + 30, 380, 0x3E8C7E, Color.White);
-        land.Pine(width - 60, near(width - 60) + 30, 330, 0x3E8C7E, Color.White);
-        land.Flakes((int)(width / 9), Color.White);
-    });
-
-    /// <summary>Red desert of another planet with two moons.</summary>
-    public static Picture Desert(int seed = 1, float width = 1080, float height = 1920) => Paint("desert", seed, width, height, land =>
-    {
-        land.Sky(0x4A2A72, 0x8E4586, 0xD96C76, 0xFFA666, 0xFFD08A);
-        land.Stars((int)(width / 14), bottom: 0.35f);
-        land.Planet(width * 0.8f, height * 0.13f, 92, 0xF2B6A0);
-        land.Planet(width * 0.16f, height * 0.23f, 40, 0xB9A0E8);
-        land.Hills(height * 0.68f, 60, 0xE08A62, 0xC8694E, 1.9f);
-        land.Hills(height * 0.76f, 40, 0xF0A060, 0xD0724A);
-        var near = land.Hills(height * 0.87f, 30, 0xFFBE6E, 0xC76A42);
-        foreach (var (part, size) in new[] { (0.07f, 230f), (0.94f, 190f) })
-        {
-            var (x, y) = (width * part, near(width * part) + 30);
-            land.Canvas.Limb($"M{x} {y}V{y - size}M{x} {y - size * 0.35f}h{size * 0.26f}v-{size * 0.34f}M{x} {y - size * 0.22f}h-{size * 0.24f}v-{size * 0.3f}", size * 0.17f, 0x4FAE8C);
-        }
-    });
-
-    public static Picture Classroom(int seed = 1, float width = 1080, float height = 1920) => Paint("classroom", seed, width, height, land =>
-    {
-        var floor = height * 0.86f;
-        land.Sky(0xFFE3B0, 0xFFD9A0, 0xF8CB90);
-        land.Light(0, floor, 0.2f);
-        land.Window(60, 250, 210, 270, 0xFFFFFF, 0x6FC3F5, 0xCDEEFB);
-        land.Shelf(width * 0.66f, width + 20, 420, 0xB9753E, (x, y) => land.Book(x, y, land.Pick(0xE8505B, 0x3FA7D6, 0x59B86C)), 104);
-        for (var x = 0f; x < width; x += 120)
-            land.Canvas.Clay(Brush.Path($"M{x + 8} 112H{x + 112}L{x + 60} 206Z"), land.Pick(0xFF6F7F, 0xFFC23D, 0x4FB4F0, 0x6CCB5E, 0xB98CF5), 7);
-        land.Canvas.Limb($"M-10 110H{width + 10}", 10, 0xFFFFFF);
-        land.Boards(floor, 0xD9975A);
-        land.Canvas.Clay(Brush.Rounded(-20, floor - 34, width + 20, floor + 4, 4), 0xFFF3DC, 6);
-    });
-
-    public static Picture Kitchen(int seed = 1, float width = 1080, float height = 1920) => Paint("kitchen", seed, width, height, land =>
-    {
-        var counter = height * 0.84f;
-        land.Tiles(0, counter, 108, 0xFFE7D2, 0xF3D2B8);
-        Color Jam() => land.Pick(0xF0565E, 0xFFB43D, 0x7BB84A, 0xB97BD8, 0xF58A4A);
-        land.Shelf(-20, width * 0.4f, 300, 0xC98349, (x, y) => land.Jar(x, y, Jam()));
-        land.Shelf(width * 0.62f, width + 20, 360, 0xC98349, (x, y) => land.Jar(x, y, Jam()));
-        land.Lamp(width * 0.51f, 200, 0x3FB4A0);
-        land.Ground(counter, 0x5FBFB0, 0x3C9A92);
-        for (var x = 30f; x < width - 60; x += 258)
-        {
-            land.Canvas.Clay(Brush.Rounded(x, counter + 70, x + 236, height + 40, 20), 0x58B8AA, 10);
-            land.Canvas.Limb($"M{x + 88} {counter + 112}h60", 14, 0xFFE0A0);
-        }
-        land.Canvas.Clay(Brush.Rounded(-20, counter - 14, width + 20, counter + 42, 16), 0xE8A766);
-    });
-
-    public static Picture Candy(int seed = 1, float width = 1080, float height = 1920) => Paint("candy", seed, width, height, land =>
-    {
-        land.Sky(0x9C7BEA, 0xD69AF0, 0xFFB8DC, 0xFFD9E4, 0xFFE9DC);
-        land.Clouds(5, 140, height * 0.36f, 0xD8FFFFFF);
-        land.Hills(height * 0.68f, 50, 0xFFC0DC, 0xF79CC4);
-        var far = land.Hills(height * 0.76f, 40, 0xB8F0D8, 0x84D8BC);
-        foreach (var (part, size) in new[] { (0.06f, 250f), (0.19f, 170f), (0.85f, 190f), (0.95f, 280f) })
-            land.Lollipop(width * part, far(width * part) + 30, size, land.Pick(0xFF5F96, 0x4FB4F0, 0xFFB43D, 0x9B6BF0));
-        var near = land.Hills(height * 0.88f, 26, 0xFFF0F6, 0xF7B4D2);
-        for (var x = 30f; x < width; x += land.Roll(70, 130))
-            land.Canvas.Clay(Brush.Oval(x, near(x) + land.Roll(40, 190), 24, 18), land.Pick(0xFF6F91, 0x5FC8F0, 0xFFC23D, 0x7BD96B, 0xB98CF5));
     });
 }

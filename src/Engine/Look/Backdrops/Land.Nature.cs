@@ -3,8 +3,37 @@ using SkiaSharp;
 
 namespace Tolvik.Engine;
 
-internal sealed partial class Land
+public sealed partial class Land
 {
+    /// <summary>The colour of grass, sand or snow in this light.</summary>
+    public Color Soil(Color color) => Lit(Color.Lerp(color, Light.Ground, 0.08f));
+
+    /// <summary>Pale hills behind the <see cref="Floor"/>.</summary>
+    public void FarHills(Color color)
+    {
+        Far(0.62f, () => Hills(Floor - 130, 46, Lit(color), Lit(color), 1.2f));
+        Far(0.42f, () => Hills(Floor - 56, 30, Lit(color), Lit(color), 1));
+    }
+
+    /// <summary>Open ground from the <see cref="Floor"/> to the lower edge.</summary>
+    public void Field(Color color)
+    {
+        var soil = Soil(color);
+        Hills(Floor, 10, soil.Shade(0.2f), soil, 0.7f);
+        Hills(Height - 250, 26, soil, Color.Lerp(soil, Sketch.Deepen(soil), 0.3f), 0.6f);
+    }
+
+    /// <summary>Small marks all over the ground: pebbles, ripples, clods.</summary>
+    public void Specks(int count, Color color)
+    {
+        using var paint = Brush.Fill(color);
+        for (var i = 0; i < count; i++)
+        {
+            var (y, size) = (Roll(Floor + 60, Height), Roll(8, 22));
+            Canvas.DrawOval(Roll(0, Width), y, size * y / Height * 1.4f, size * 0.4f, paint);
+        }
+    }
+
     /// <summary>Rolling ground from a height down to the lower edge; gives back how high it is at any x.</summary>
     public Func<float, float> Hills(float top, float swing, Color upper, Color lower, float waves = 1.6f)
     {
@@ -13,17 +42,12 @@ internal sealed partial class Land
         var line = new StringBuilder($"M-10 {At(-10)}");
         for (var x = 20f; x <= Width + 30; x += 30)
             line.Append($"L{x} {At(x)}");
-        using var path = Brush.Path($"{line}V{Height + 10}H-10Z");
-        using var body = Brush.Vertical(top - swing, Math.Min(Height, top + swing + 500), upper, lower);
-        Canvas.DrawPath(path, body);
-        // Sun on the higher parts, shade in the dips.
-        Canvas.Save();
-        Canvas.ClipPath(path, antialias: true);
-        for (var x = Roll(0, 200); x < Width; x += Roll(160, 320))
-            Canvas.Glow(x, At(x) + 50, Roll(140, 300), Roll(50, 90), (At(x) < top ? upper.Shade(0.45f) : lower.Shade(-0.15f)).WithAlpha(0.45f));
-        Canvas.Restore();
+        // Only the crest needs a shape; below it a band is much faster.
+        var foot = top + swing + 8;
+        Shape($"{line}V{foot + 2}H-10Z", upper);
+        Ground(foot, upper, lower);
         using var crest = Brush.Path(line.ToString());
-        using var pen = Brush.Stroke(upper.Shade(0.35f).WithAlpha(0.45f), 6);
+        using var pen = Brush.Stroke(upper.Shade(0.35f).WithAlpha(0.6f), 8);
         Canvas.DrawPath(crest, pen);
         return At;
     }
@@ -66,38 +90,6 @@ internal sealed partial class Land
         Canvas.DrawPath(shape, body);
     }
 
-    /// <summary>Round tree standing at a point.</summary>
-    public void Tree(float x, float y, float size, Color leaves)
-    {
-        Canvas.Limb($"M{x} {y}V{y - size * 0.5f}", size * 0.14f, 0x8A5A36);
-        foreach (var (move, rise, radius) in new[] { (-0.25f, 0.62f, 0.27f), (0.25f, 0.64f, 0.27f), (0f, 0.84f, 0.34f) })
-            Canvas.Clay(Brush.Oval(x + move * size, y - rise * size, radius * size, radius * size), leaves);
-    }
-
-    public void Pine(float x, float y, float size, Color needles, Color? snow = null)
-    {
-        Canvas.Limb($"M{x} {y}V{y - size * 0.2f}", size * 0.1f, 0x6B4630);
-        for (var i = 0; i < 3; i++)
-        {
-            var (foot, half) = (y - size * (0.12f + i * 0.24f), size * (0.32f - i * 0.07f));
-            Canvas.Clay(Brush.Path($"M{x} {foot - size * 0.44f}Q{x + half * 0.5f} {foot - size * 0.12f} {x + half} {foot}Q{x} {foot + size * 0.07f} {x - half} {foot}Q{x - half * 0.5f} {foot - size * 0.12f} {x} {foot - size * 0.44f}Z"), needles);
-            if (snow is { } white)
-                Shape($"M{x} {foot - size * 0.44f}Q{x + half * 0.3f} {foot - size * 0.24f} {x + half * 0.5f} {foot - size * 0.15f}Q{x + half * 0.2f} {foot - size * 0.2f} {x} {foot - size * 0.13f}Q{x - half * 0.2f} {foot - size * 0.2f} {x - half * 0.5f} {foot - size * 0.15f}Q{x - half * 0.3f} {foot - size * 0.24f} {x} {foot - size * 0.44f}Z", white);
-        }
-    }
-
-    public void Flower(float x, float y, float size, Color petals)
-    {
-        using (var stem = Brush.Stroke(0x3E9B3A, size * 0.16f))
-            Canvas.DrawLine(x, y, x, y - size, stem);
-        for (var i = 0; i < 5; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
-            Dot(x + sin * size * 0.26f, y - size - cos * size * 0.26f, size * 0.21f, petals);
-        }
-        Dot(x, y - size, size * 0.17f, 0xFFD84A);
-    }
-
     /// <summary>Tufts of grass along a ground.</summary>
     public void Grass(Func<float, float> ground, float drop, Color color, float size = 34)
     {
@@ -108,19 +100,6 @@ internal sealed partial class Land
             using var blades = Brush.Path($"M{x} {y}q-{size * 0.3f} -{size * 0.5f} -{size * 0.5f} -{size * 0.7f}M{x} {y}v-{size}M{x} {y}q{size * 0.3f} -{size * 0.5f} {size * 0.5f} -{size * 0.7f}");
             Canvas.DrawPath(blades, pen);
         }
-    }
-
-    /// <summary>Plant that sways upwards from the sea's floor.</summary>
-    public void Weed(float x, float y, float size, Color color)
-    {
-        var bend = size * Roll(0.09f, 0.16f);
-        Canvas.Limb($"M{x} {y}q{bend} -{size * 0.17f} 0 -{size * 0.34f}t0 -{size * 0.33f}t{bend} -{size * 0.33f}", size * 0.085f, color);
-    }
-
-    public void Coral(float x, float y, float size, Color color)
-    {
-        foreach (var branch in new[] { $"M{x} {y}V{y - size}", $"M{x} {y - size * 0.3f}q{size * 0.42f} 0 {size * 0.42f} -{size * 0.5f}", $"M{x} {y - size * 0.2f}q-{size * 0.4f} 0 -{size * 0.4f} -{size * 0.42f}" })
-            Canvas.Limb(branch, size * 0.19f, color);
     }
 
     /// <summary>Crystals that glow from within, growing from a point at this angle.</summary>

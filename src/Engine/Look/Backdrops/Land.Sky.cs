@@ -2,8 +2,29 @@ using SkiaSharp;
 
 namespace Tolvik.Engine;
 
-internal sealed partial class Land
+public sealed partial class Land
 {
+    /// <summary>The sky of this hour down to the <see cref="Floor"/>, with clouds and the sun, or moon and stars.</summary>
+    public void OpenSky()
+    {
+        Band(0, Floor + 80, Light.Sky, Light.Sky, Light.Air, Light.Horizon, Light.Horizon);
+        if (Light.SunHeight < 0)
+        {
+            Stars(40, bottom: 0.3f, strength: 0.8f);
+            using (At(Side.Other, 150, -660))
+            {
+                Canvas.Glow(0, 0, 170, 170, 0x70FFF3C8);
+                Shape("M10-52A53 53 0 1 0 50 18A44 44 0 0 1 10-52Z", 0xFFF3C8);
+            }
+        }
+        else
+            Sun(X(Side.Other, 330 - Light.SunHeight * 190), Floor - 170 - Light.SunHeight * 490, 84 - Light.SunHeight * 24, 0xFFE9A0);
+        var white = Light.Horizon.Shade(0.7f).WithAlpha(Light.LampsAreLit ? 0.4f : 0.85f);
+        Clouds(3, 90, 330, white);
+        Cloud(X(Side.One, Roll(260, 380)), Roll(470, 560), Roll(80, 110), white.WithAlpha(white.A * 0.8f));
+        Cloud(X(Side.Other, Roll(20, 90)), Roll(520, 580), Roll(90, 120), white);
+    }
+
     /// <summary>Stars of all sizes; the more a place is to be read from, the fewer it should have.</summary>
     public void Stars(int count, float bottom = 1, float strength = 1)
     {
@@ -17,6 +38,17 @@ internal sealed partial class Land
             paint.Color = Color.White.WithAlpha(light).ToSkia();
             Canvas.DrawCircle(x, y, 1.1f + size * 3.6f, paint);
         }
+    }
+
+    /// <summary>Quiet darker edges, for a place in the dark: they would turn a bright one grey.</summary>
+    public void DarkEdges()
+    {
+        // So soft that it can be painted small and enlarged.
+        var edges = Look.Vignette(108, 192);
+        using var small = SKSurface.Create(new SKImageInfo((int)edges.Width, (int)edges.Height));
+        edges.Paint(small.Canvas);
+        using var image = small.Snapshot();
+        Canvas.DrawImage(image, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     /// <summary>A star with four long points.</summary>

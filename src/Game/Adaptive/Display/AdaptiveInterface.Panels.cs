@@ -102,31 +102,43 @@ sealed partial class AdaptiveInterface
         return hints;
     }
 
-    /// <summary>Light that grows warmer and livelier with the level; it stands behind any game.</summary>
+    /// <summary>Each level adds a few glints at the edges. They leave any place its colours, and the middle to the game.</summary>
     private AdaptiveLearningBackground Backgrounds()
     {
         var backgrounds = Part<AdaptiveLearningBackground>("backgrounds");
         backgrounds.Object.Layer = "Default";
         using (Inside(backgrounds))
         {
-            SceneObject[] lights = [.. new Color[] { 0x4FB4FF, 0x35D6C0, 0x7BE04B, 0xFFB42E, 0xFF5FA8 }.Select((color, i) => Light($"light {i + 1}", color))];
-            var sparkles = Coming(Part<ParticleSystem>("sparkles").Sparkle(1080, 1800).Deep(-980));
-            var rays = Coming(Sprite("rays", Look.Rays(2600)).Tinted(new Color(1, 0.95f, 0.7f, 0.07f)).Deep(-985));
-            backgrounds.backgroundObjectsForLevelOne = [lights[0]];
-            backgrounds.backgroundObjectsForLevelTwo = [lights[1]];
-            backgrounds.backgroundObjectsForLevelThree = [lights[2], sparkles];
-            backgrounds.backgroundObjectsForLevelFour = [lights[3], sparkles];
-            backgrounds.backgroundObjectsForLevelFive = [lights[4], sparkles, rays];
+            SceneObject[] glints = [.. Enumerable.Range(1, 5).Select(Glints)];
+            var sparkles = Sparkles();
+            backgrounds.backgroundObjectsForLevelOne = [glints[0]];
+            backgrounds.backgroundObjectsForLevelTwo = [glints[1]];
+            backgrounds.backgroundObjectsForLevelThree = [glints[2], sparkles];
+            backgrounds.backgroundObjectsForLevelFour = [glints[3], sparkles];
+            backgrounds.backgroundObjectsForLevelFive = [glints[4], sparkles];
         }
         return backgrounds;
     }
 
-    private SceneObject Light(string name, Color color)
+    private SceneObject Glints(int level)
     {
-        using (Inside(Part<Widget>(name)))
+        using (Inside(Part<Widget>($"glints {level}")))
         {
-            Sprite("above", Look.Glow(1700), 0, 960).Tinted(color.WithAlpha(0.45f)).Deep(-990);
-            Sprite("below", Look.Glow(1700), 0, -960).Tinted(color.WithAlpha(0.45f)).Deep(-990);
+            for (var i = 0; i < level * 2; i++)
+            {
+                var (x, y) = ((i % 2 * 2 - 1) * (506 - i % 3 * 16), 560 - i * 140);
+                Sprite("glint", Look.Particle(Bit.Spark, 64), x, y, 36 + i % 3 * 12).Tinted(0xE0FFF3B8).Deep(-990);
+            }
+            return Coming(Here.Get<Widget>());
+        }
+    }
+
+    private SceneObject Sparkles()
+    {
+        using (Inside(Part<Widget>("sparkles")))
+        {
+            foreach (var x in (float[])[-495, 495])
+                Part<ParticleSystem>("edge", x).Sparkle(70, 1600).Deep(-980).Rate = 3;
             return Coming(Here.Get<Widget>());
         }
     }

@@ -20,7 +20,7 @@ sealed class CamerasPage : GalleryPage
         using (Inside(Group("island", 5000)))
         {
             Here.Layer = "Island";
-            Sprite("sea", Backdrops.Underwater(3, 2200, 2200));
+            Sprite("sea", Backdrops.Underwater(3).In(Daylight, 2200, 2200));
             Sprite("sand", Look.Circle(1700)).Tinted(0xFFE3A3);
             Sprite("grass", Look.Circle(1350), 40, 30).Tinted(0x8FD66A);
             Sprite("lake", Look.Circle(420), 230, -180).Tinted(0x5CC8F2);

@@ -63,6 +63,8 @@ sealed class Book : Behaviour
 /// <summary>What every page has: a place, a name, and something to do.</summary>
 abstract class GalleryPage : GameDesign
 {
+    protected void Page(Place place, string title, string task) => Page(place.In(Daylight), title, task);
+
     protected void Page(Picture backdrop, string title, string task)
     {
         Backdrop(backdrop);

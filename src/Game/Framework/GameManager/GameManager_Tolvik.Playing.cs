@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
@@ -54,6 +55,8 @@ public abstract partial class GameManager_Tolvik
 
     private void Show(bool right)
     {
+        foreach (var hero in Finder.All<Hero>())
+            hero.Answer(right);
         if (!IsNormal)
         {
             if (right)

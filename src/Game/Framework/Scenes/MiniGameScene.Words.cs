@@ -6,8 +6,10 @@ namespace Tolvik.Game.Framework;
 // Pieces that many games place, each in one line.
 public abstract partial class MiniGameScene
 {
+    protected override Daylight Daylight => Daylight.OfGrade(Attribute.Grade);
+
     /// <summary>The picture behind the game. It stays when the game's own panel is hidden.</summary>
-    protected new Sprite Backdrop(Picture? picture = null)
+    protected sealed override Sprite Backdrop(Picture? picture = null)
     {
         using (Inside(root))
             return base.Backdrop(picture);

@@ -10,13 +10,15 @@ namespace Tolvik.Game.UiKit;
 /// </summary>
 public abstract partial class GameDesign : SceneDesign
 {
-    /// <summary>The picture behind a scene, with quiet darker edges.</summary>
-    protected Sprite Backdrop(Picture? picture = null)
-    {
-        var backdrop = Sprite("backdrop", picture ?? Backdrops.Space(), 0, 0, (int)StageSize.X, (int)StageSize.Y).Deep(-1000);
-        Sprite("vignette", Look.Vignette(StageSize.X, StageSize.Y)).Deep(-999);
-        return backdrop;
-    }
+    /// <summary>The hour at which the scene plays. A game has that of its grade, unless its scene overrides this.</summary>
+    protected virtual Daylight Daylight => Daylight.Noon;
+
+    /// <summary>The place behind a scene, in the scene's <see cref="Daylight"/>.</summary>
+    protected Sprite Backdrop(Place place) => Backdrop(place.In(Daylight, StageSize.X, StageSize.Y));
+
+    /// <summary>The picture behind a scene.</summary>
+    protected virtual Sprite Backdrop(Picture? picture = null) =>
+        Sprite("backdrop", picture ?? Backdrops.Space(), 0, 0, (int)StageSize.X, (int)StageSize.Y).Deep(-1000);
 
     /// <summary>The camera that bar, dialogs and results are seen by, for scenes whose own camera moves.</summary>
     protected Camera InterfaceCamera(CameraEventMode mode = CameraEventMode.Interface2D)

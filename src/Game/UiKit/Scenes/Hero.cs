@@ -1,0 +1,50 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Game.UiKit;
+
+/// <summary>
+/// Who a game is about. In a game he answers by himself when the praise comes; a game calls him where he shall do so sooner.
+/// His object stands at his feet and is the game's to move.
+/// </summary>
+public sealed class Hero : Behaviour
+{
+    public const string Waiting = "Idle", Glad = "Joy", Startled = "Surprise", Pondering = "Think";
+
+    public Animator figure;
+
+    /// <summary>Jumps for joy or starts in surprise, then waits again.</summary>
+    public void Answer(bool isRight) => figure.Play(isRight ? Glad : Startled);
+
+    /// <summary>Puts a hand to his chin for a moment.</summary>
+    public void Think() => figure.Play(Pondering);
+}
+
+public abstract partial class GameDesign
+{
+    /// <summary>A hero who breathes, blinks and answers to right and wrong: <c>Hero(Animals.Fox.Wearing(Hat.Chef), -340, -250)</c>.</summary>
+    /// <param name="y">Where his feet stand.</param>
+    protected Hero Hero(Cast.Creature who, float x, float y, float height = 440) => Hero(who.Feeling, x, y, height);
+
+    /// <summary>The same for anybody who is painted by mood and height: <c>Hero(Cast.Robot, -340, -250)</c>.</summary>
+    protected Hero Hero(Func<Mood, float, Picture> who, float x, float y, float height = 440)
+    {
+        const int framesPerSecond = 10, framesPerBreath = 34, blinkFrame = 26;
+        var hero = Part<Hero>("hero", x, y);
+        var waiting = Enumerable.Range(0, framesPerBreath).Select(frame => who(frame == blinkFrame ? Mood.Blinking : Mood.Happy, height)).ToArray();
+        using (Inside(hero))
+        {
+            var figure = Sprite("figure", waiting[0]);
+            figure.Pivot = new(0.5f, Cast.Soles);
+            hero.figure = figure.Animated();
+        }
+        hero.figure
+            .State(UiKit.Hero.Waiting, clip => clip.Pictures(framesPerSecond, waiting).Breathe((float)framesPerBreath / framesPerSecond)).Loop()
+            .State(UiKit.Hero.Glad, 1.7f, clip => Shows(clip, Mood.Cheering).Joy(0, 1.1f, height * 0.2f)).Then(UiKit.Hero.Waiting)
+            .State(UiKit.Hero.Startled, 1.7f, clip => Shows(clip, Mood.Surprised).Jump(height * 0.06f, 0, 0.25f).Wobble(0.2f, 0.7f, 5))
+            .Then(UiKit.Hero.Waiting)
+            .State(UiKit.Hero.Pondering, 2, clip => Shows(clip, Mood.Thinking).Turn((0, 0), (0.3f, 4), (1.7f, 4), (2, 0))).Then(UiKit.Hero.Waiting);
+        return hero;
+
+        AnimationClip Shows(AnimationClip clip, Mood mood) => clip.Pictures(1, who(mood, height));
+    }
+}

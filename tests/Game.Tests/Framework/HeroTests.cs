@@ -1,0 +1,18 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Tests.Framework;
+
+public class HeroTests
+{
+    [Theory]
+    [InlineData(0, Mood.Cheering)]
+    [InlineData(1, Mood.Surprised)]
+    public void The_hero_answers_without_being_told_and_then_waits_and_blinks_again(int choice, Mood mood)
+    {
+        using var frame = new GameFrame().Open().Play();
+        var figure = frame.Stage.Find<Hero>().figure.Object.Get<Sprite>();
+        bool Shows(Mood wanted) => figure.Picture == Cast.Robot(wanted, figure.Height);
+        frame.Stage.Tap($"choice {choice}").Until(() => Shows(mood), "the hero's answer").Until(() => Shows(Mood.Blinking), "a blink");
+    }
+}
