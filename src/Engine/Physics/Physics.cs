@@ -8,11 +8,18 @@ public readonly record struct RayHit(Collider Collider, Vector3 Place, float Dis
 /// <summary>Asks which enabled colliders lie somewhere. Places and lengths are in world units.</summary>
 public static class Physics
 {
-    /// <summary>What pulls rigid bodies, in world units per second and second.</summary>
+    /// <summary>What pulls rigid bodies, in world units per second and second. It holds until the scene ends.</summary>
     public static Vector2 Gravity
     {
         get => RunningGame.Current.Physics.Gravity;
         set => RunningGame.Current.Physics.Gravity = value;
+    }
+
+    /// <summary>Until the scene ends, all colliders of this layer are <see cref="Collider.TouchOnly"/>.</summary>
+    public static void LeaveOut(string layer)
+    {
+        RunningGame.Current.Physics.LeftOutLayers.Add(layer);
+        RunningGame.Current.Tree.Changed();
     }
 
     /// <summary>Those that cover a place, the last ones of the scene first.</summary>
@@ -49,7 +56,7 @@ public static class Physics
         {
             var tree = RunningGame.Current.Tree;
             tree.Refresh();
-            return tree.Colliders.Where(static collider => collider.ActiveAndEnabled && !collider.Outline.IsEmpty);
+            return tree.Tangibles.Where(static collider => collider.ActiveAndEnabled && !collider.Outline.IsEmpty);
         }
     }
 }

@@ -17,7 +17,7 @@ public abstract partial class GameManager_Tolvik
     /// <summary>Then no packed questions stand in for those of the service.</summary>
     private static bool AsksForAllLevelsOnline => IS_FORCING_GETTING_QUESTION_ONLINE && !IsNormal && Adaptive.isOnline && IsLoggedIn;
 
-    protected override void Start()
+    protected sealed override void Start()
     {
         currentPlanetID = lastPlanetID = int.Parse(planetID, CultureInfo.InvariantCulture);
         if (IsNormal)
@@ -59,6 +59,7 @@ public abstract partial class GameManager_Tolvik
             back.Enabled = false;
         }
         OnStart();
+        PrepareHost();
         SetUpGame();
         if (useDummyData)
         {
@@ -80,6 +81,7 @@ public abstract partial class GameManager_Tolvik
         if (!Adaptive.isOnline)
             Adaptive.SetUp(planetID, totalGameTime, true);
         OnStart();
+        PrepareHost();
         SetUpGame();
         GETQuestion();
     }

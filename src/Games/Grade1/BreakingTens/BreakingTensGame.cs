@@ -40,7 +40,6 @@ public abstract class BreakingTensGame : QuestionGame<ResponseQuestion_P201>
 
     protected override void Update()
     {
-        base.Update();
         if (Pointer.Pressed())
             tutorialsuccess?.Hide();
         if (IsOpen)

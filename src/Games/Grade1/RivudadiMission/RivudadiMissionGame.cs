@@ -53,7 +53,6 @@ public abstract partial class RivudadiMissionGame : QuestionGame<ResponseQuestio
 
     protected override void OnStart()
     {
-        base.OnStart();
         spriteMeasuringLine.Object.LocalPosition += new Vector3(spriteMeasuringLineOffsetX, 0, 0);
         objectCharacterInitialPos = objectCharacter.LocalPosition;
     }

@@ -19,7 +19,6 @@ public sealed class GameManager_NewGame : CardTutorialGame
 
     protected override void SetUpGame()
     {
-        base.SetUpGame();
         labelStoryText.ShowTerm(stringStoryText);
         useDummyData = useDummyQuestion && Installation.IsDevelopment;
         if (Installation.IsDevelopment && overrideDifficulty != "")
