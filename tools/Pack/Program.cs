@@ -14,7 +14,7 @@ Pictures.Pack(lists, packages, output);
 Letters.Pack(packages, output);
 Sounds.Pack(lists, packages, output);
 Terms.Pack(lists, output);
-SpokenLines.Read(lists);
+SpokenLines.Check(source, lists, output.Complain);
 Tunes.Pack(source, output);
 Files.Pack(source, output);
 output.Finish(complete: packages != null);

@@ -81,20 +81,20 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
 
     private JsonObject Planet(Player player, string id, int questionCount)
     {
-        var (planet, system) = planets.Find(id);
+        var planet = planets.Find(id);
         var entry = new JsonObject
         {
             ["id"] = id,
-            ["system_id"] = system.ToString(),
+            ["system_id"] = planet.Place.TopicId.ToString(),
             ["name"] = planet.Title,
-            ["description"] = planet.Topic,
+            ["description"] = planet.Skill,
             ["parameters"] = "",
             ["question_count"] = questionCount.ToString(),
             ["badges"] = new JsonObject
             {
                 ["speed"] = "", ["accuracy"] = "", ["score_mul_base"] = "1", ["score_mul_accuracy"] = "1", ["score_mul_speed"] = "1",
             },
-            ["skill_name"] = planet.Topic,
+            ["skill_name"] = planet.Skill,
             ["formula_settings"] = Json(FormulaTable.Standard),
             ["score_weightage"] = Json(FormulaTable.Weights),
         };

@@ -18,6 +18,9 @@ public sealed class QuestionsForAttribute(string planetId, string title, string 
     public string PlanetId { get; } = planetId;
     public string Title { get; } = title;
     public string Skill { get; } = skill;
+
+    /// <summary>The picture by which a child knows the game's planet, such as "rocket".</summary>
+    public string Emblem { get; init; } = "";
 }
 
 /// <summary>A set of questions for one planet. Games derive from <see cref="QuestionMaker{TQuestion}"/>.</summary>
