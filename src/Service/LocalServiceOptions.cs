@@ -42,6 +42,9 @@ public sealed record LocalServiceOptions
     /// <summary>With a seed, two runs that ask the same get the same questions.</summary>
     public int? Seed { get; init; }
 
+    /// <summary>Every game begins at this level, 1 to 5, whatever the player has reached: for tests and tools.</summary>
+    public int? Level { get; init; }
+
     /// <summary>The two words of a nickname; a player keeps their positions, counted from 1.</summary>
     public IReadOnlyList<string> FirstNicknames { get; init; } = ["Awesome"];
     public IReadOnlyList<string> SecondNicknames { get; init; } = ["Tolv"];

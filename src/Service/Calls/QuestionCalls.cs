@@ -24,8 +24,8 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
         var planet = call.Part("planet");
         if (!Planets.IsId(planet))
             return Reply.Refused("planet not found");
-        var reached = progress.On(player, planet);
-        var level = int.TryParse(call.Query("difficulty"), out var asked) ? Math.Clamp(asked, 1, 5) : reached.NextLevel;
+        var reached = Reached(player, planet);
+        var level = options.Level is null && int.TryParse(call.Query("difficulty"), out var asked) ? Math.Clamp(asked, 1, 5) : reached.NextLevel;
         // With an empty list the game falls back on the questions packed beside it.
         var questions = options.PlainQuestions(planet, level, NextSeed()) ?? [];
         if (reached.ServedLevel != level)
@@ -40,10 +40,16 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
         var planet = call.Part("planet");
         if (!Planets.IsId(planet) || options.AdaptiveQuestions(planet, NextSeed()) is not { } groups)
             return Reply.Refused("planet not found");
-        var reached = progress.On(player, planet);
+        var reached = Reached(player, planet);
         var reply = Surroundings(player, planet, reached, reached.NextLevel, 10);
         reply["all_questions"] = groups;
         return Reply.With(reply);
+    }
+
+    private PlanetProgress Reached(Player player, string planet)
+    {
+        var reached = progress.On(player, planet);
+        return options.Level is { } level ? reached with { Stars = level - 1 } : reached;
     }
 
     private int NextSeed() => draw?.Next() ?? System.Security.Cryptography.RandomNumberGenerator.GetInt32(int.MaxValue);

@@ -30,4 +30,7 @@ public sealed class MissingNumberMachineQuestions : QuestionMaker<MissingNumberQ
     }
 
     protected override IEnumerable<ResponseQuestion> Write(MissingNumberQuestion question) => [question.ToRecord()];
+
+    protected override IReadOnlyList<string> Choices(MissingNumberQuestion question, int level, Random random) =>
+        MissingNumberRules.Choices(question, random);
 }

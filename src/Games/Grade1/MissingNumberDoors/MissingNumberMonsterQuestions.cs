@@ -33,4 +33,7 @@ public sealed class MissingNumberMonsterQuestions : QuestionMaker<MissingNumberQ
     }
 
     protected override IEnumerable<ResponseQuestion> Write(MissingNumberQuestion question) => [question.ToRecord()];
+
+    protected override IReadOnlyList<string> Choices(MissingNumberQuestion question, int level, Random random) =>
+        MissingNumberRules.Choices(question, random);
 }
