@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.Tests.Adaptive;
 using Tolvik.Stage;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -9,9 +10,9 @@ namespace Tolvik.Game.Tests.Framework;
 
 public sealed class HostTests : IDisposable
 {
-    private readonly GameFrame frame = new();
+    private IDisposable? frame;
 
-    private PlayStage Stage => frame.Stage;
+    private PlayStage Stage { get; set; } = null!;
 
     private TrialGame Game => Stage.Find<TrialGame>();
 
@@ -19,10 +20,12 @@ public sealed class HostTests : IDisposable
 
     private bool HasEnded => Game.currentGameStatus == GameStatus.GAME_ENDED;
 
-    public void Dispose() => frame.Dispose();
+    public void Dispose() => frame?.Dispose();
 
     private void Play(Action<TrialGame>? set = null, string scene = "Test.Trial", string choice = "no")
     {
+        frame = scene == "Test.Trial.Adaptive" ? new AdaptiveFrame() : new GameFrame();
+        Stage = (frame as AdaptiveFrame)?.Stage ?? ((GameFrame)frame).Stage;
         Stage.Open(scene);
         set?.Invoke(Game);
         if (Game.build == GameBuild.Adaptive)
@@ -73,7 +76,7 @@ public sealed class HostTests : IDisposable
         Game.EndGame();
         Stage.Until(() => DataManager.lastUserResultData is not null, "the result").Seconds(10);
         Assert.Equal((answers, right, 1, false), (Answers, Game.userCorrectCount, Game.Count("in"), Game.IsOpen));
-        Assert.Single(DataManager.lastUserResultData!.userAnswerDataList);
+        Assert.Single(DataManager.lastUserResultData!.GetUserAnswerDataList());
         Assert.False(Game.panelAnswerDisplay!.panel.Active || Game.tapToContinueCorrectAnswer!.Active);
     }
 

@@ -56,7 +56,7 @@ public sealed class TrialGame : QuestionGame<ResponseQuestion>
 }
 
 [Planet("9901", GameBuild.Plain, typeof(TrialGame), "Test.Trial"), Planet("9901", GameBuild.First, typeof(TrialGame), "Test.Trial.First")]
-[Planet("9901", GameBuild.Adaptive, typeof(TrialGame), "Test.Trial.Adaptive")]
+[Planet("9902", GameBuild.Adaptive, typeof(TrialGame), "Test.Trial.Adaptive")]
 sealed class TrialScene : MiniGameScene<TrialGame>
 {
     protected override void Build(TrialGame game)
