@@ -15,10 +15,13 @@ public static class Physics
         set => RunningGame.Current.Physics.Gravity = value;
     }
 
-    /// <summary>Until the scene ends, all colliders of this layer are <see cref="Collider.TouchOnly"/>.</summary>
-    public static void LeaveOut(string layer)
+    /// <summary>
+    /// Until the scene ends, the colliders of this layer meet others and are found. Otherwise only those of the default layer
+    /// are, which keeps bars, menus and boxes out of a game's world.
+    /// </summary>
+    public static void Include(string layer)
     {
-        RunningGame.Current.Physics.LeftOutLayers.Add(layer);
+        RunningGame.Current.Physics.Layers.Add(layer);
         RunningGame.Current.Tree.Changed();
     }
 

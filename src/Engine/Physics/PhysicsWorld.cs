@@ -19,13 +19,14 @@ internal sealed class PhysicsWorld
 
     public Vector2 Gravity { get; set; } = Earth;
 
-    public HashSet<string> LeftOutLayers { get; } = [];
+    /// <summary>Colliders of other layers only take touches.</summary>
+    public HashSet<string> Layers { get; } = [SceneObject.DefaultLayer];
 
     /// <summary>Takes back what the last scene has set.</summary>
     public void Reset()
     {
         Gravity = Earth;
-        LeftOutLayers.Clear();
+        Layers.IntersectWith([SceneObject.DefaultLayer]);
     }
 
     public int NextNumber() => ++numbers;

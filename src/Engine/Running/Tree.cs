@@ -126,7 +126,7 @@ internal sealed class Tree(RunningGame game)
             case Collider collider:
                 collider.Place = place;
                 Colliders.Add(collider);
-                if (!collider.TouchOnly && !game.Physics.LeftOutLayers.Contains(collider.Object.Layer))
+                if (!collider.TouchOnly && game.Physics.Layers.Contains(collider.Object.Layer))
                     Tangibles.Add(collider);
                 break;
             case Widget widget:

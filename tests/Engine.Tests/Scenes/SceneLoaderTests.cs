@@ -33,6 +33,19 @@ public sealed class RoomTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
+    public void Another_layer_is_searched_only_in_the_scene_that_includes_it()
+    {
+        var island = new SceneObject("island", null) { Layer = "Island" };
+        island.Add<BoxCollider>();
+        SceneLoader.KeepAcrossScenes(island);
+        Assert.Empty(Physics.At(default));
+        Physics.Include("Island");
+        Assert.Single(Physics.At(default));
+        stage.Open("Test.Room");
+        Assert.Empty(Physics.At(default));
+    }
+
+    [Fact]
     public void What_a_scene_has_switched_ends_with_it()
     {
         var usual = Physics.Gravity;

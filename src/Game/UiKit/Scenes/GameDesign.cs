@@ -23,7 +23,6 @@ public abstract partial class GameDesign : SceneDesign
     {
         var camera = Part<Camera>("interface camera").Tagged(Core.InterfaceCamera.Tag);
         (camera.EventMode, camera.Layers, camera.Order) = (mode, [Core.InterfaceCamera.Layer], 100);
-        Physics.LeaveOut(Core.InterfaceCamera.Layer);
         return camera;
     }
 
