@@ -22,7 +22,7 @@ public sealed class HostTests : IDisposable
 
     public void Dispose() => frame?.Dispose();
 
-    private void Play(Action<TrialGame>? set = null, string scene = "Test.Trial", string choice = "no")
+    private void Play(Action<TrialGame>? set = null, string scene = "Test.Trial", string choice = "no", bool untilOpen = true)
     {
         frame = scene == "Test.Trial.Adaptive" ? new AdaptiveFrame() : new GameFrame();
         Stage = (frame as AdaptiveFrame)?.Stage ?? ((GameFrame)frame).Stage;
@@ -34,7 +34,8 @@ public sealed class HostTests : IDisposable
             return;
         }
         Stage.Until(() => Stage.Shows("SHOW ME!"), "the dialog").Seconds(0.5f).Tap(choice);
-        UntilOpen();
+        if (untilOpen)
+            UntilOpen();
     }
 
     private void UntilOpen() => Stage.Until(() => Game.IsOpen, "a question");
@@ -208,6 +209,31 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public void The_tutorials_question_opens_after_its_opening_cards_and_no_other_waits_for_them()
+    {
+        Play(game => (game.openingCards, game.closingCards) = (game.closingCards, []), choice: "yes", untilOpen: false);
+        foreach (var card in Game.openingCards)
+        {
+            Assert.False(Stage.Seconds(5).Find<TrialGame>().IsOpen);
+            Stage.Tap(card.button.Object);
+        }
+        UntilOpen();
+        Stage.Tap("right").Until(() => Game is { IsOpen: true, IsTutorial: false }, "the first question");
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_developers_switches_count_in_the_development_build_only(bool isDevelopment)
+    {
+        using var web = new TestWeb(_ => new("", 500));
+        using var stage = new PlayStage(settings: new Dictionary<string, string> { ["service_root"] = web.Root, ["development"] = isDevelopment ? "true" : "false" });
+        stage.Open("Test.Trial.Level4").Until(() => stage.Shows("SHOW ME!"), "the dialog");
+        Assert.Equal(isDevelopment ? 4 : 1, stage.Find<TrialGame>().CurrentLevel);
+        Assert.Equal(isDevelopment, stage.Open("Test.Trial.Dummy").Frames(2).Find<TrialGame>().useDummyData);
+    }
+
+    [Fact]
     public void A_game_may_begin_at_the_second_record()
     {
         Play(game => game.firstRecord = 1);
@@ -219,11 +245,11 @@ public sealed class HostTests : IDisposable
     [Theory]
     [InlineData(true, "solved:1")]
     [InlineData(false, "")]
-    public void Progress_may_come_before_the_feedback(bool first, string duringFeedback)
+    public void Progress_and_score_may_come_with_the_feedback(bool first, string duringFeedback)
     {
         Play(game => game.progressFirst = first);
         Stage.Tap("right").Seconds(1.2f);
-        Assert.Equal(duringFeedback, Answers);
+        Assert.Equal((duringFeedback, first), (Answers, UiManager_Tolvik.Instance!.GetUserScore() == "1000"));
         UntilOpen();
         Assert.Equal("solved:1", Answers);
     }

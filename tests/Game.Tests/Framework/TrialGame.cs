@@ -26,6 +26,7 @@ public sealed class TrialGame : QuestionGame<ResponseQuestion>
     protected override bool TimerRuns => timerNeverRests || IsOpen;
     protected override int FirstRecord => firstRecord;
     protected override bool ProgressComesFirst => progressFirst;
+    protected override bool ScoreComesFirst => progressFirst;
     protected override bool ShowsRightAnswer => showsPanel;
 
     public int Count(string note) => notes.Count(other => other == note);
@@ -57,10 +58,14 @@ public sealed class TrialGame : QuestionGame<ResponseQuestion>
 
 [Planet("9901", GameBuild.Plain, typeof(TrialGame), "Test.Trial"), Planet("9901", GameBuild.First, typeof(TrialGame), "Test.Trial.First")]
 [Planet("9902", GameBuild.Adaptive, typeof(TrialGame), "Test.Trial.Adaptive")]
+[Planet("9901", GameBuild.First, typeof(TrialGame), "Test.Trial.Level4")]
+[Planet("9901", GameBuild.First, typeof(TrialGame), "Test.Trial.Dummy")]
 sealed class TrialScene : MiniGameScene<TrialGame>
 {
     protected override void Build(TrialGame game)
     {
+        game.overrideDifficulty = Attribute.Name == "Test.Trial.Level4" ? "4" : "";
+        game.useDummyQuestion = Attribute.Name == "Test.Trial.Dummy";
         Backdrop();
         Task("How much is it?");
         Button("right", -260, -460, Look.Go, "YES").Calls(() => game.Answer(true));

@@ -30,7 +30,7 @@ public abstract partial class GameManager_Tolvik
         }
         GetSoundManager()?.StopBackgroundMusic();
         GetSoundManager()?.StopAllSoundEffectsInLoop();
-        yield return 0.3f;
+        yield return timeBeforeResult;
         var remainingTime = RemainingTime;
         GameLog.Debug("remainingTime = " + remainingTime);
         var data = GetQuestionResponseData();

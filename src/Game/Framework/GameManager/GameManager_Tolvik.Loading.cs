@@ -58,6 +58,7 @@ public abstract partial class GameManager_Tolvik
             panelGuiBackButtonScriptEnabled = back.Enabled;
             back.Enabled = false;
         }
+        useDummyData |= useDummyQuestion && Installation.IsDevelopment;
         OnStart();
         PrepareHost();
         SetUpGame();
@@ -96,6 +97,8 @@ public abstract partial class GameManager_Tolvik
             var difficulty = StoredSettings.GetText("playerSelectedDiff", "NULL");
             if (IsDebugMode())
                 difficulty = DifficultySelectorScript.selectedDifficultyString is { Length: > 0 } chosen ? chosen : "1";
+            if (Installation.IsDevelopment && overrideDifficulty != "")
+                difficulty = overrideDifficulty;
             var request = new ServerRequest();
             request.Callback_GET += OnGettingQuestionsComplete;
             StartRoutine(request.wwwGETQuestion(planetID, difficulty));

@@ -33,6 +33,9 @@ public abstract partial class GameManager_Tolvik : Behaviour
     public float totalGameTime = 180;
     public int totalQuestions = 5;
 
+    /// <summary>Seconds between the end of a normal game and its result.</summary>
+    public float timeBeforeResult = 0.3f;
+
     /// <summary>Percent of right answers that passes the game.</summary>
     public int passingAccuracy = 60;
 
@@ -46,6 +49,12 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     /// <summary>Plays the game's own built-in questions; nothing is asked of the service or sent to it.</summary>
     public bool useDummyData;
+
+    /// <summary>The same, but only in the development build.</summary>
+    public bool useDummyQuestion;
+
+    /// <summary>In the development build it takes the place of the level that the menu chose.</summary>
+    public string overrideDifficulty = "";
     public bool useDefaultFeedbackImages;
     public bool isDebugMode;
 

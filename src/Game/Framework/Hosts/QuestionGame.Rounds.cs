@@ -116,6 +116,8 @@ public abstract partial class QuestionGame<TRecord>
         if (IsAdaptive && EntranceCountsAsAnswerTime)
             AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
         yield return Wait.For(BringIn(Question));
+        foreach (var card in IsTutorial ? openingCards : [])
+            yield return Wait.For(card.ShowUntilTapped());
         Enter(Phase.Open);
         if (IsTutorial && tutorialSteps is { tutorialIndex: 0 })
             tutorialSteps.GoToNextTutorialStep();
@@ -142,6 +144,8 @@ public abstract partial class QuestionGame<TRecord>
         CountAnswer();
         if (ProgressComesFirst && !IsAdaptive)
             RecordAnswer();
+        if (ScoreComesFirst && !IsAdaptive)
+            Runner.StartRoutine(UpdateUserScore());
         yield return Wait.For(ShowFeedback(isRight));
         if (!isRight && ShowsRightAnswer && panelAnswerDisplay.Exists())
             yield return Wait.For(RunRightAnswer(panelAnswerDisplay, question));

@@ -31,6 +31,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>The steps of the game's own tutorial. They begin when its question is open, and go with the answer.</summary>
     public TutorialSteps? tutorialSteps;
 
+    /// <summary>Shown one by one when the tutorial's question has come in. It opens when the last was tapped away.</summary>
+    public WaitingCard[] openingCards = [];
+
     /// <summary>Follow the tutorial's right answer one by one. The game begins when the last was tapped away.</summary>
     public WaitingCard[] closingCards = [];
 
@@ -123,6 +126,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     /// <summary>In normal mode the bar is marked as the feedback begins, not after the stage was cleared.</summary>
     protected virtual bool ProgressComesFirst => false;
+
+    /// <summary>The same for the score.</summary>
+    protected virtual bool ScoreComesFirst => false;
 
     public void PlaySound(AudioClip? clip, float volume = 1) => GetSoundManager()?.PlaySoundEffect(clip, volume);
 

@@ -23,7 +23,16 @@ public abstract partial class MiniGameScene
         return timer;
     }
 
-    /// <summary>A friend with a few words and one button, for the ends of a tutorial.</summary>
+    /// <summary>A <see cref="TutorialStep"/> that waits for its button and leaves the game in sight.</summary>
+    protected WaitingCard WaitingStep(string text, float y = 652)
+    {
+        var card = new WaitingCard();
+        var step = TutorialStep(text, y, next: () => card.Object.Hide()).Hidden();
+        step.Add(card).button = step.FindInChildren<Button>(hiddenToo: true)!;
+        return card;
+    }
+
+    /// <summary>A friend with a few words and one button, over the veiled game: for the end of a tutorial.</summary>
     /// <param name="pictures">The game's own, in the friend's place: 700 × 340 units.</param>
     protected WaitingCard WaitingCard(string text, string caption = "PLAY", Action? pictures = null)
     {
@@ -36,7 +45,7 @@ public abstract partial class MiniGameScene
             using (Inside(Group("pictures", 0, 250)))
                 (pictures ?? (() => Sprite("friend", Cast.Alien(Mood.Happy, 360))))();
             Text("text", text, 0, -50, Letters.Heading, 720, 240);
-            card.button = Button("go on", 0, -310, Look.Go, caption, 520, 160).Calls(() => card.Object.Hide());
+            card.button = Button("next", 0, -310, Look.Go, caption, 520, 160).Calls(() => card.Object.Hide());
         }
         return card;
     }
