@@ -60,7 +60,7 @@ public static class Pointer
         set => State.Selected = value;
     }
 
-    /// <summary>False lets only the first finger count.</summary>
+    /// <summary>False lets only the first finger count, until the scene ends.</summary>
     public static bool MultiTouch
     {
         get => State.MultiTouch;

@@ -15,9 +15,11 @@ public static class Ease
 
     public static float OutQuart(float t) => 1 - InQuart(1 - t);
 
-    public static float BounceIn(float t) => 1 - BounceOut(1 - t);
+    /// <summary>For what goes out: it hops where it stands, then leaves.</summary>
+    public static float BounceOut(float t) => 1 - BounceIn(1 - t);
 
-    public static float BounceOut(float t)
+    /// <summary>For what comes in: it arrives early and bounces at its goal, like a dropped ball.</summary>
+    public static float BounceIn(float t)
     {
         const float n = 7.5625f, d = 2.75f;
         return t switch

@@ -51,10 +51,12 @@ public sealed partial class SceneObject
     /// <summary>A word by which others find this object.</summary>
     public string Tag { get; set; } = "";
 
+    internal const string DefaultLayer = "Default";
+
     /// <summary>Which cameras draw this: its own layer, else its parent's.</summary>
     public string Layer
     {
-        get => layer ?? Parent?.Layer ?? "Default";
+        get => layer ?? Parent?.Layer ?? DefaultLayer;
         set
         {
             layer = value;

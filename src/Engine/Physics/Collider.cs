@@ -11,6 +11,18 @@ public abstract class Collider : Component
 {
     public bool IsTrigger { get; set; } = true;
 
+    /// <summary>It takes touches and meets nothing: no contact, body, ray or search finds it. For veils.</summary>
+    public bool TouchOnly
+    {
+        get;
+        set
+        {
+            field = value;
+            if (HasObject)
+                Object.Game.Tree.Changed();
+        }
+    }
+
     public Vector2 Center { get; set; }
 
     internal DrawPlace Place;

@@ -61,7 +61,7 @@ internal sealed class Contacts(RunningGame game)
 
     private int Gather(SceneObject? only, out bool anyHeard)
     {
-        var (colliders, count) = (game.Tree.Colliders, 0);
+        var (colliders, count) = (game.Tree.Tangibles, 0);
         anyHeard = false;
         if (entries.Length < colliders.Count)
             (entries, lefts, fromLeft) = (new Entry[colliders.Count * 2], new float[colliders.Count * 2], new int[colliders.Count * 2]);

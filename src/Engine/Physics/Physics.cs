@@ -8,11 +8,21 @@ public readonly record struct RayHit(Collider Collider, Vector3 Place, float Dis
 /// <summary>Asks which enabled colliders lie somewhere. Places and lengths are in world units.</summary>
 public static class Physics
 {
-    /// <summary>What pulls rigid bodies, in world units per second and second.</summary>
+    /// <summary>What pulls rigid bodies, in world units per second and second. It holds until the scene ends.</summary>
     public static Vector2 Gravity
     {
         get => RunningGame.Current.Physics.Gravity;
         set => RunningGame.Current.Physics.Gravity = value;
+    }
+
+    /// <summary>
+    /// Until the scene ends, the colliders of this layer meet others and are found. Otherwise only those of the default layer
+    /// are, which keeps bars, menus and boxes out of a game's world.
+    /// </summary>
+    public static void Include(string layer)
+    {
+        RunningGame.Current.Physics.Layers.Add(layer);
+        RunningGame.Current.Tree.Changed();
     }
 
     /// <summary>Those that cover a place, the last ones of the scene first.</summary>
@@ -49,7 +59,7 @@ public static class Physics
         {
             var tree = RunningGame.Current.Tree;
             tree.Refresh();
-            return tree.Colliders.Where(static collider => collider.ActiveAndEnabled && !collider.Outline.IsEmpty);
+            return tree.Tangibles.Where(static collider => collider.ActiveAndEnabled && !collider.Outline.IsEmpty);
         }
     }
 }

@@ -5,6 +5,8 @@ namespace Tolvik.Engine;
 /// <summary>Moves bodies and reports contacts, 50 times a second.</summary>
 internal sealed class PhysicsWorld
 {
+    private static readonly Vector2 Earth = new(0, -9.81f);
+
     private readonly Contacts contacts;
     private readonly RigidBodies bodies;
     private int numbers;
@@ -15,7 +17,17 @@ internal sealed class PhysicsWorld
         bodies = new(game, contacts);
     }
 
-    public Vector2 Gravity { get; set; } = new(0, -9.81f);
+    public Vector2 Gravity { get; set; } = Earth;
+
+    /// <summary>Colliders of other layers only take touches.</summary>
+    public HashSet<string> Layers { get; } = [SceneObject.DefaultLayer];
+
+    /// <summary>Takes back what the last scene has set.</summary>
+    public void Reset()
+    {
+        Gravity = Earth;
+        Layers.IntersectWith([SceneObject.DefaultLayer]);
+    }
 
     public int NextNumber() => ++numbers;
 

@@ -42,7 +42,7 @@ internal sealed class RigidBodies(RunningGame game, Contacts contacts)
         round++;
         foreach (var body in game.Tree.Bodies)
             For(into, body.Object).Body = body;
-        foreach (var collider in game.Tree.Colliders)
+        foreach (var collider in game.Tree.Tangibles)
             if (!collider.IsTrigger && collider.ActiveAndEnabled)
                 For(into, BodyOf(collider)?.Object ?? collider.Object).Take(collider, round);
         foreach (var (thing, mover) in movers)

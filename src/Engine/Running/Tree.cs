@@ -21,6 +21,9 @@ internal sealed class Tree(RunningGame game)
     public readonly List<Widget> Widgets = [];
     public readonly List<ParticleSystem> Particles = [];
     public readonly List<Collider> Colliders = [];
+
+    /// <summary>The colliders that meet others.</summary>
+    public readonly List<Collider> Tangibles = [];
     public readonly List<Body> Bodies = [];
     public readonly List<Camera> Cameras = [];
     public readonly List<Layout> Layouts = [];
@@ -84,6 +87,7 @@ internal sealed class Tree(RunningGame game)
         Widgets.Clear();
         Particles.Clear();
         Colliders.Clear();
+        Tangibles.Clear();
         Bodies.Clear();
         Cameras.Clear();
         Layouts.Clear();
@@ -122,6 +126,8 @@ internal sealed class Tree(RunningGame game)
             case Collider collider:
                 collider.Place = place;
                 Colliders.Add(collider);
+                if (!collider.TouchOnly && game.Physics.Layers.Contains(collider.Object.Layer))
+                    Tangibles.Add(collider);
                 break;
             case Widget widget:
                 widget.Place = place;

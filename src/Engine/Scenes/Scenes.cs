@@ -99,6 +99,9 @@ internal sealed class Scenes
                     Loaded.Remove(scene);
                 }
             Lifecycle.RemoveCondemned(game);
+            // What a scene has switched ends with it.
+            game.Pointer.MultiTouch = true;
+            game.Physics.Reset();
         }
         var entry = Catalog.Scenes[load.Name];
         var design = (SceneDesign)Activator.CreateInstance(entry.Type, nonPublic: true)!;

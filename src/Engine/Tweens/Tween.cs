@@ -3,13 +3,14 @@ namespace Tolvik.Engine;
 public enum TweenStyle { Once, Loop, PingPong }
 
 /// <summary>
-/// Moves one value from a start to an end. A tween follows real time unless told otherwise, so a pause menu opens while
-/// the game stands still. It ends on exactly its end value. <see cref="Component.Enabled"/> tells whether it is running;
-/// a scene that leaves it enabled has it play when its object is first shown.
+/// Moves one value from a start to an end. It follows game time in a <see cref="GameTimeZone"/> and real time elsewhere,
+/// so a pause menu opens while the game stands still. It ends on exactly its end value.
+/// <see cref="Component.Enabled"/> tells whether it is running; a scene that leaves it enabled has it play when its object is first shown.
 /// </summary>
 public abstract class Tween : Component, IAwaited
 {
     private int delayLeft;
+    private bool? followsGameTime;
 
     /// <summary>Sums of fractions: over three minutes of frames a shorter number would miss the end by one.</summary>
     private double factor;
@@ -29,7 +30,12 @@ public abstract class Tween : Component, IAwaited
     /// <summary>A number by which several tweens of an object are played together.</summary>
     public int Group { get; set; }
 
-    public bool FollowsGameTime { get; set; }
+    /// <summary>Whether it stands still in a pause. Until it is set, the object's place decides.</summary>
+    public bool FollowsGameTime
+    {
+        get => followsGameTime ?? GameTimeZone.Holds(Object);
+        set => followsGameTime = value;
+    }
 
     /// <summary>How far it is, 0 at the start value and 1 at the end value.</summary>
     public float Factor
@@ -92,7 +98,7 @@ public abstract class Tween : Component, IAwaited
     {
         if (!Enabled)
             return;
-        var pace = FollowsGameTime ? scale : 1;
+        var pace = scale != 1 && FollowsGameTime ? scale : 1;
         if (delayLeft > 0)
         {
             if (pace > 0)

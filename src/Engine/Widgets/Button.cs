@@ -20,7 +20,13 @@ public sealed partial class Button : Behaviour, IPressed, IClicked, IHovered, ID
     /// <summary>Called in order, once for each click.</summary>
     public Handlers Clicked { get; } = new();
 
-    Handlers IControl.Does => Clicked;
+    /// <summary>Called when it goes down: for buttons that are held.</summary>
+    public Handlers Pressed { get; } = new();
+
+    /// <summary>Called once after each press: when the finger goes up, wherever that is, or when the button is disabled or hidden.</summary>
+    public Handlers Released { get; } = new();
+
+    Handlers IControl.Does => Pressed.Count > 0 ? Pressed : Clicked;
 
     /// <summary>Heard when the button goes down.</summary>
     public AudioClip? PressSound { get; set; }
@@ -29,10 +35,13 @@ public sealed partial class Button : Behaviour, IPressed, IClicked, IHovered, ID
 
     public void OnPress(bool isPressed)
     {
+        var wasHeld = isHeld;
         isHeld = isInside = isPressed;
         Show(atOnce: false);
         if (isPressed && PressSound is not null)
             Object.Need<AudioSource>().PlayOneShot(PressSound);
+        if (isPressed != wasHeld)
+            (isPressed ? Pressed : Released).Call();
     }
 
     public void OnClick() => Clicked.Call();
@@ -59,8 +68,11 @@ public sealed partial class Button : Behaviour, IPressed, IClicked, IHovered, ID
 
     protected internal override void OnDisabled()
     {
+        var wasHeld = isHeld;
         isHeld = isHovered = false;
         Show(atOnce: true);
+        if (wasHeld)
+            Released.Call();
     }
 
     internal override void EnabledChanged()

@@ -22,15 +22,6 @@ public abstract class GameManager_AdaptiveLearning : GameManager_Tolvik
 
     protected sealed override BackButtonScript? BackButton => null;
 
-    /// <summary>Called at creation.</summary>
-    protected virtual void OnAwake() { }
-
-    protected sealed override void OnCreated()
-    {
-        base.OnCreated();
-        OnAwake();
-    }
-
     public sealed override void GETQuestion() => ConvertedReturnGETJSON(sampleJsonData);
 
     public void ConvertedReturnGETJSON(string jsonString)

@@ -71,6 +71,29 @@ public class ButtonTests
     }
 
     [Fact]
+    public void A_held_button_tells_one_release_for_each_press_however_it_ends()
+    {
+        var (counter, button) = (stage.Find<Counter>(), stage.Find("plain").Get<Button>());
+        button.Pressed.Add(() => counter.Note("down"));
+        button.Released.Add(() => counter.Note("up"));
+        stage.Press(button.Object).Seconds(1);
+        Assert.Equal("down", Notes);
+        stage.Release().Press(button.Object).MoveTo(new Vector2(500, -800)).Release();
+        Assert.Equal("down up plain down up", Notes);
+
+        foreach (var end in new Action[] { () => button.Enabled = false, () => button.Object.Hide() })
+        {
+            counter.notes.Clear();
+            button.Enabled = true;
+            stage.Press(button.Object);
+            end();
+            Assert.Equal("down up", Notes);
+            stage.Release();
+            Assert.Equal("down up", Notes);
+        }
+    }
+
+    [Fact]
     public void A_painted_button_goes_down_with_its_writing_and_comes_up_again()
     {
         var button = stage.Find("go").Get<Button>();

@@ -33,6 +33,31 @@ public sealed class RoomTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
+    public void Another_layer_is_searched_only_in_the_scene_that_includes_it()
+    {
+        var island = new SceneObject("island", null) { Layer = "Island" };
+        island.Add<BoxCollider>();
+        SceneLoader.KeepAcrossScenes(island);
+        Assert.Empty(Physics.At(default));
+        Physics.Include("Island");
+        Assert.Single(Physics.At(default));
+        stage.Open("Test.Room");
+        Assert.Empty(Physics.At(default));
+    }
+
+    [Fact]
+    public void What_a_scene_has_switched_ends_with_it()
+    {
+        var usual = Physics.Gravity;
+        (Pointer.MultiTouch, Physics.Gravity) = (false, default);
+        SceneLoader.LoadBeside("Test.Room");
+        stage.Frames(1);
+        Assert.False(Pointer.MultiTouch);
+        stage.Open("Test.Room");
+        Assert.Equal((true, usual), (Pointer.MultiTouch, Physics.Gravity));
+    }
+
+    [Fact]
     public void A_load_lets_the_frame_end_first_and_the_old_scene_goes_before_the_new_one_comes()
     {
         var a = stage.Find("a");

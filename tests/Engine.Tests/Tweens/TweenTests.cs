@@ -34,6 +34,29 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void In_a_pause_the_nearest_zone_decides_which_tweens_run_on()
+    {
+        var (middle, leaf) = (new SceneObject("middle", thing), new SceneObject("leaf", thing));
+        thing.Add<GameTimeZone>();
+        middle.Add<GameTimeZone>().Enabled = false;
+        var (held, free) = (leaf.MoveTo(100, 0, 1), new SceneObject("card", middle).MoveTo(100, 0, 1));
+        GameClock.Scale = 0;
+        stage.Seconds(2);
+        Assert.Equal((0, false), (held.Factor, free.Running));
+        leaf.SetParent(middle, Keep.Local);
+        stage.Seconds(1);
+        Assert.Equal(100, leaf.LocalPosition.X);
+    }
+
+    [Fact]
+    public void What_bounces_in_does_so_at_its_goal_and_what_bounces_out_at_its_start()
+    {
+        var secondHalf = Enumerable.Range(50, 51).Select(step => step / 100f).ToArray();
+        Assert.All(secondHalf, t => Assert.InRange(Ease.BounceIn(t), 0.74f, 1.001f));
+        Assert.All(secondHalf, t => Assert.InRange(Ease.BounceOut(1 - t), -0.001f, 0.26f));
+    }
+
+    [Fact]
     public void A_tween_that_was_played_back_resets_to_its_start_and_plays_from_there()
     {
         var tween = thing.MoveTo(100, 0, 0.1f);

@@ -22,8 +22,8 @@ public sealed partial class AdaptiveLearningGUI
 
     private readonly Dictionary<SceneObject, Vector3> startingPositions = [];
 
-    private static Func<float, float> Arriving => Ease.BounceOut;
-    private static Func<float, float> Leaving => Ease.BounceIn;
+    private static Func<float, float> Arriving => Ease.BounceIn;
+    private static Func<float, float> Leaving => Ease.BounceOut;
 
     /// <summary>Puts everything in its place and brings it in. The game starts at the end.</summary>
     public void ShowGUI()

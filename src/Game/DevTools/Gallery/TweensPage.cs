@@ -20,8 +20,8 @@ sealed class TweensPage : GalleryPage
         Card("Turn", Image("fish", "octopus", 0, 20, 150), (toy, there) => toy.Object.TurnTo(there ? 360 : 0, 0.8f, Ease.Out));
         Card("Fade", Image("fish", "jellyfish", 0, 20, 150), (toy, there) => toy.Object.FadeTo(there ? 0.1f : 1, 0.6f));
         Card("Colour", Sprite("shape", Look.Polygon(5, 150), 0, 20).Tinted(Tint.Blue.Lower), (toy, there) => toy.Object.ColorTo(there ? Tint.Pink.Lower : Tint.Blue.Lower, 0.6f));
-        Card("Width", Sprite("piece", Look.Tile(Tint.Green).Up(90, 110), 0, 20), (toy, there) => toy.Object.WidthTo(there ? 230 : 90, 0.5f, Ease.BounceOut));
-        Card("Height", Sprite("piece", Look.Tile(Tint.Purple).Up(110, 80), 0, 20), (toy, there) => toy.Object.HeightTo(there ? 170 : 80, 0.5f, Ease.BounceOut));
+        Card("Width", Sprite("piece", Look.Tile(Tint.Green).Up(90, 110), 0, 20), (toy, there) => toy.Object.WidthTo(there ? 230 : 90, 0.5f, Ease.BounceIn));
+        Card("Height", Sprite("piece", Look.Tile(Tint.Purple).Up(110, 80), 0, 20), (toy, there) => toy.Object.HeightTo(there ? 170 : 80, 0.5f, Ease.BounceIn));
         var pie = Image("pie", "pie", 0, 20, 160);
         (pie.Kind, pie.Fill) = (SpriteKind.Filled, FillKind.Clockwise);
         Card("Fill", pie, (toy, there) => toy.Object.FillTo(there ? 0.25f : 1, 0.8f));

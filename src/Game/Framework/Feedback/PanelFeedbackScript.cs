@@ -42,7 +42,7 @@ public sealed class PanelFeedbackScript : Behaviour
         bg.ScaleTo(1, 0.2f);
         yield return firstWait;
         // It bounces as it comes in, at the end of its way, where that can be seen.
-        card.MoveTo(card.LocalPosition with { X = 0 }, 0.5f, Ease.BounceOut);
+        card.MoveTo(card.LocalPosition with { X = 0 }, 0.5f, Ease.BounceIn);
         card.TurnTo(0, 0.5f);
         yield return 1;
         card.MoveTo(card.LocalPosition with { X = -Outside }, 0.5f);

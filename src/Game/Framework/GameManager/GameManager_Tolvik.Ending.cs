@@ -6,6 +6,7 @@ namespace Tolvik.Game.Framework;
 // Scoring, the post and the result page.
 public abstract partial class GameManager_Tolvik
 {
+    /// <summary>Ends a normal game at once; an answer that is being shown still counts. An adaptive game is ended by its engine.</summary>
     public void EndGame()
     {
         // A clock and a last answer may both end a game; it is scored and paid once.
@@ -13,6 +14,8 @@ public abstract partial class GameManager_Tolvik
             return;
         gameDebugController?.HideSkippingButtonContainer();
         currentGameStatus = GameStatus.GAME_ENDED;
+        if (IsNormal)
+            CloseRound();
         OnGameEnded();
         if (IsNormal)
             StartRoutine(RunEndingAnimation());
@@ -27,7 +30,7 @@ public abstract partial class GameManager_Tolvik
         }
         GetSoundManager()?.StopBackgroundMusic();
         GetSoundManager()?.StopAllSoundEffectsInLoop();
-        yield return 0.3f;
+        yield return timeBeforeResult;
         var remainingTime = RemainingTime;
         GameLog.Debug("remainingTime = " + remainingTime);
         var data = GetQuestionResponseData();

@@ -17,7 +17,7 @@ public abstract partial class GameManager_Tolvik
     /// <summary>Then no packed questions stand in for those of the service.</summary>
     private static bool AsksForAllLevelsOnline => IS_FORCING_GETTING_QUESTION_ONLINE && !IsNormal && Adaptive.isOnline && IsLoggedIn;
 
-    protected override void Start()
+    protected sealed override void Start()
     {
         currentPlanetID = lastPlanetID = int.Parse(planetID, CultureInfo.InvariantCulture);
         if (IsNormal)
@@ -58,7 +58,9 @@ public abstract partial class GameManager_Tolvik
             panelGuiBackButtonScriptEnabled = back.Enabled;
             back.Enabled = false;
         }
+        useDummyData |= useDummyQuestion && Installation.IsDevelopment;
         OnStart();
+        PrepareHost();
         SetUpGame();
         if (useDummyData)
         {
@@ -80,6 +82,7 @@ public abstract partial class GameManager_Tolvik
         if (!Adaptive.isOnline)
             Adaptive.SetUp(planetID, totalGameTime, true);
         OnStart();
+        PrepareHost();
         SetUpGame();
         GETQuestion();
     }
@@ -94,6 +97,8 @@ public abstract partial class GameManager_Tolvik
             var difficulty = StoredSettings.GetText("playerSelectedDiff", "NULL");
             if (IsDebugMode())
                 difficulty = DifficultySelectorScript.selectedDifficultyString is { Length: > 0 } chosen ? chosen : "1";
+            if (Installation.IsDevelopment && overrideDifficulty != "")
+                difficulty = overrideDifficulty;
             var request = new ServerRequest();
             request.Callback_GET += OnGettingQuestionsComplete;
             StartRoutine(request.wwwGETQuestion(planetID, difficulty));

@@ -36,12 +36,15 @@ public abstract partial class GameManager_Tolvik
                 back.Enabled = panelGuiBackButtonScriptEnabled;
         }
         OnGameStarted();
+        AskFirstQuestion();
         gameDebugController?.ShowSkippingButtonContainer();
         hasGameStarted = true;
     }
 
     public void SubmitAnswer()
     {
+        if (!TakeAnswer())
+            return;
         OnAnswerSubmitted();
         if (currentGameStatus == GameStatus.TUTORIAL)
             RunSubmittingAnswerForTutorial();

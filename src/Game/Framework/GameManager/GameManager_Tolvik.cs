@@ -33,6 +33,9 @@ public abstract partial class GameManager_Tolvik : Behaviour
     public float totalGameTime = 180;
     public int totalQuestions = 5;
 
+    /// <summary>Seconds between the end of a normal game and its result.</summary>
+    public float timeBeforeResult = 0.3f;
+
     /// <summary>Percent of right answers that passes the game.</summary>
     public int passingAccuracy = 60;
 
@@ -46,6 +49,12 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     /// <summary>Plays the game's own built-in questions; nothing is asked of the service or sent to it.</summary>
     public bool useDummyData;
+
+    /// <summary>The same, but only in the development build.</summary>
+    public bool useDummyQuestion;
+
+    /// <summary>In the development build it takes the place of the level that the menu chose.</summary>
+    public string overrideDifficulty = "";
     public bool useDefaultFeedbackImages;
     public bool isDebugMode;
 
@@ -93,7 +102,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
     /// <summary>The game is ready only once its voices are.</summary>
     protected virtual bool WaitsForVoices => true;
 
-    /// <summary>The game's own start: music, voices, the scene's first state.</summary>
+    /// <summary>The game's own start: the scene's first state.</summary>
     protected abstract void OnStart();
 
     /// <summary>The game's set-up before questions arrive.</summary>
@@ -101,7 +110,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     protected abstract void OnJsonDataDeserialized();
 
-    /// <summary>At the end of <see cref="StartGame"/>: shows the first question.</summary>
+    /// <summary>At the end of <see cref="StartGame"/>. A game without a host shows its first question here.</summary>
     protected abstract void OnGameStarted();
 
     protected abstract void OnGameEnded();
@@ -130,16 +139,33 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     protected virtual void OnGameReady() { }
 
-    protected override void OnCreated()
+    /// <summary>Called at creation.</summary>
+    protected virtual void OnAwake() { }
+
+    // A host does its own work in these, which no game can override. So the hooks above are empty there, and need no base call.
+
+    /// <summary>Between <see cref="OnStart"/>, which may choose the music, and <see cref="SetUpGame"/>, which may rewire.</summary>
+    private protected virtual void PrepareHost() { }
+
+    private protected virtual void AskFirstQuestion() { }
+
+    /// <summary>False refuses the answer.</summary>
+    private protected virtual bool TakeAnswer() => true;
+
+    /// <summary>The game is over: nothing more is asked, answered or shown.</summary>
+    private protected virtual void CloseRound() { }
+
+    protected sealed override void OnCreated()
     {
         DataManager.ResetComingOutFromDailyMissionGameResultToHub();
         // A game that was left through its pause menu may have kept it.
         BackButtonScript.isEnablePauseMenu = false;
         currentGameStatus = GameStatus.LOADING;
         userAnswerList = [];
+        OnAwake();
     }
 
-    protected override void OnDestroyed() => currentPlanetID = 0;
+    protected sealed override void OnDestroyed() => currentPlanetID = 0;
 
     public string GetPlayerCurrentDifficulty() => playerCurrentDifficulty;
 

@@ -16,7 +16,7 @@ public abstract partial class QuestionGame<TRecord>
 
     protected override float RemainingTime => IsFirstGeneration ? timeBonus : base.RemainingTime;
 
-    protected override void Update()
+    private void RunTimeBonus()
     {
         if (IsFirstGeneration && TimeBonusRuns)
             timeBonus -= GameClock.FrameTime;

@@ -7,26 +7,99 @@ namespace Tolvik.Game.Framework;
 // One round: the question comes in, is answered, and leads on.
 public abstract partial class QuestionGame<TRecord>
 {
-    private Routine? answering;
+    private enum Phase { Waiting, ComingIn, Open, Locked, Answering, Closed }
 
-    protected override void InitializeQuestion() => StartRoutine(RunSafely(RunAsking));
+    private Phase phase;
+    private bool hasAsked, endsAfterAnswer;
 
-    protected override void RunNextQuestionAnimation() => InitializeQuestion();
+    /// <summary>The answer that is being shown, until the result has it.</summary>
+    private JsonAnswer? unrecorded;
 
-    protected override void OnAnswerSubmitted() => IsOpen = false;
+    /// <summary>A right answer is being shown that the count doesn't hold yet.</summary>
+    private bool isUncounted;
 
-    protected override void RunSubmittingAnswer()
+    private HostRunner Runner => field ??= Object.Add<HostRunner>();
+
+    /// <summary>Takes the child's answer, once and only while one is asked for. For the submit control.</summary>
+    public void TrySubmit()
     {
-        // Some controls submit in ways of their own: one question still gets one answer.
-        if (answering is not { Running: true })
-            answering = StartRoutine(RunSafely(RunAnswer));
+        if (IsOpen)
+            SubmitAnswer();
     }
 
-    protected override void RunSubmittingAnswerForTutorial() => RunSubmittingAnswer();
-
-    private IEnumerator<Wait> RunSafely(Func<IEnumerator<Wait>> steps)
+    /// <summary>
+    /// Plays what lies between two moves of one question. Until it is over the question isn't open, and timer and hint hands
+    /// wait. Does nothing unless the question is open, so a second tap can't start it again.
+    /// </summary>
+    /// <param name="then">Called when the question is open again: <see cref="TrySubmit"/> after the last move.</param>
+    public void Lock(IEnumerator<Wait> steps, Action? then = null)
     {
-        var routine = StartRoutine(steps());
+        if (IsOpen)
+            Begin(Phase.Locked, RunLocked(steps, then));
+    }
+
+    /// <summary>Like <see cref="GameManager_Tolvik.EndGame"/>, but an answer that was given is first shown to its end.</summary>
+    public void EndGameAfterAnswer()
+    {
+        endsAfterAnswer = phase == Phase.Answering && !IsTutorial;
+        if (!endsAfterAnswer)
+            EndGame();
+    }
+
+    protected sealed override void InitializeQuestion() => Ask(again: false);
+
+    protected sealed override void RunNextQuestionAnimation() => InitializeQuestion();
+
+    private protected sealed override bool TakeAnswer()
+    {
+        // Some controls submit in ways of their own: one question still gets one answer.
+        if (phase is not (Phase.ComingIn or Phase.Open or Phase.Locked))
+            return false;
+        Enter(Phase.Answering);
+        return true;
+    }
+
+    protected sealed override void RunSubmittingAnswer() => Begin(Phase.Answering, RunAnswer());
+
+    protected sealed override void RunSubmittingAnswerForTutorial() => RunSubmittingAnswer();
+
+    private protected sealed override void CloseRound()
+    {
+        Runner.StopAllRoutines();
+        Enter(Phase.Closed);
+        CountAnswer();
+        if (unrecorded is { correct: "0" } && gameTypeID == GameSetting.GameTypeID.ACCURACY)
+            ResetUserCorrectCount();
+        RecordAnswer();
+        tapToContinueCorrectAnswer?.Hide();
+        panelAnswerDisplay?.panel.Hide();
+    }
+
+    private void Ask(bool again)
+    {
+        (IsAskedAgain, IsTimeUp, unrecorded, isUncounted) = (again, false, null, false);
+        Begin(Phase.ComingIn, RunAsking());
+    }
+
+    /// <summary>One thing runs at a time, and nothing after the end.</summary>
+    private void Begin(Phase next, IEnumerator<Wait> steps)
+    {
+        if (phase == Phase.Closed)
+            return;
+        Runner.StopAllRoutines();
+        Enter(next);
+        Runner.StartRoutine(RunSafely(steps));
+    }
+
+    private void Enter(Phase next)
+    {
+        phase = next;
+        ArmHints(IsOpen);
+    }
+
+    private IEnumerator<Wait> RunSafely(IEnumerator<Wait> steps)
+    {
+        var routine = Runner.StartRoutine(steps);
         if (routine.Running)
             yield return routine;
         if (routine.Failed)
@@ -35,51 +108,101 @@ public abstract partial class QuestionGame<TRecord>
 
     private IEnumerator<Wait> RunAsking()
     {
-        IsOpen = false;
+        if (hasAsked && timeBeforeNextQuestion > 0)
+            yield return timeBeforeNextQuestion;
+        hasAsked = true;
         Question = GetCurrentQuestion();
         TimesAsked++;
+        FillTimer();
         if (IsAdaptive && EntranceCountsAsAnswerTime)
             AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
         yield return Wait.For(BringIn(Question));
-        IsOpen = true;
+        foreach (var card in IsTutorial ? openingCards : [])
+            yield return Wait.For(card.ShowUntilTapped());
+        Enter(Phase.Open);
         if (IsTutorial && tutorialSteps is { tutorialIndex: 0 })
             tutorialSteps.GoToNextTutorialStep();
         if (IsAdaptive && !EntranceCountsAsAnswerTime)
             AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
     }
 
+    private IEnumerator<Wait> RunLocked(IEnumerator<Wait> steps, Action? then)
+    {
+        yield return Wait.For(steps);
+        Enter(Phase.Open);
+        then?.Invoke();
+    }
+
     private IEnumerator<Wait> RunAnswer()
     {
-        IsOpen = false;
         tutorialSteps?.OffAllInteractiveTutorialObjects();
-        var (question, isRight, answer) = (Question, Judge(Question), AnswerText);
+        var (question, isJudged) = (Question, !IsTimeUp || WhenTimeIsUp == TimeUp.Judge);
+        var (isRight, answer) = isJudged ? (Judge(question), AnswerText) : (false, TimeUpAnswerText);
         GameLog.Debug($"Player answer: {answer}, right: {isRight}");
-        yield return Wait.For(ShowOutcome(question, isRight));
-        if (isRight && !IsTutorial)
-            IncreaseUserCorrectCount();
+        if (!IsTutorial)
+            (unrecorded, isUncounted) = (new() { question_id = question.id, answer = answer, correct = isRight ? "1" : "0" }, isRight);
+        yield return Wait.For(isJudged ? ShowOutcome(question, isRight) : ShowTimeUp(question));
+        CountAnswer();
+        if (ProgressComesFirst && !IsAdaptive)
+            RecordAnswer();
+        if (ScoreComesFirst && !IsAdaptive)
+            Runner.StartRoutine(UpdateUserScore());
         yield return Wait.For(ShowFeedback(isRight));
         if (!isRight && ShowsRightAnswer && panelAnswerDisplay.Exists())
             yield return Wait.For(RunRightAnswer(panelAnswerDisplay, question));
         yield return Wait.For(TakeOut(question, isRight));
-        if (IsTutorial)
-        {
-            EndTutorialQuestion(isRight);
-            yield break;
-        }
-        AddUserAnswerIntoList(new() { question_id = question.id, answer = answer, correct = isRight ? "1" : "0" });
-        UpdateCurrentQuestionInProgressBar(isRight, question.id ?? "", answer);
-        if (IsAdaptive)
-            yield break;
+        yield return Wait.For(IsTutorial ? RunTutorialEnd(isRight) : IsAdaptive ? RunHandingOver() : RunGoingOn(isRight));
+    }
+
+    private void CountAnswer()
+    {
+        if (isUncounted)
+            IncreaseUserCorrectCount();
+        isUncounted = false;
+    }
+
+    private void RecordAnswer()
+    {
+        if (unrecorded is not { } answer)
+            return;
+        unrecorded = null;
+        AddUserAnswerIntoList(answer);
+        UpdateCurrentQuestionInProgressBar(answer.correct == "1", answer.question_id ?? "", answer.answer ?? "");
+    }
+
+    /// <summary>The adaptive engine times what follows from the end of its feedback, also where a game didn't wait for that.</summary>
+    private IEnumerator<Wait> RunHandingOver()
+    {
+        while (AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true })
+            yield return Wait.Frame;
+        Enter(Phase.Waiting);
+        RecordAnswer();
+    }
+
+    private IEnumerator<Wait> RunGoingOn(bool isRight)
+    {
+        RecordAnswer();
         yield return timeBeforeScore;
         yield return Wait.For(UpdateUserScore());
         yield return timeAfterScore;
-        if (isRight || gameTypeID != GameSetting.GameTypeID.ACCURACY)
-            NextQuestion();
-        else
-        {
+        var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain;
+        var isLost = !isRight && !comesAgain && gameTypeID == GameSetting.GameTypeID.ACCURACY;
+        if (isLost)
             ResetUserCorrectCount();
+        if (isLost || endsAfterAnswer)
             EndGame();
-        }
+        else if (comesAgain)
+            Ask(again: true);
+        else
+            NextQuestion();
+    }
+
+    private IEnumerator<Wait> RunTutorialEnd(bool isRight)
+    {
+        foreach (var card in isRight ? closingCards : retryCard is null ? [] : [retryCard])
+            yield return Wait.For(card.ShowUntilTapped());
+        Enter(Phase.Waiting);
+        EndTutorialQuestion(isRight);
     }
 
     /// <summary>Right ends the tutorial, wrong asks the same once more: nobody gets stuck in it.</summary>
@@ -98,6 +221,7 @@ public abstract partial class QuestionGame<TRecord>
     {
         FillPanel(panel, question);
         yield return Wait.For(panel.PlayCorrectPanelIn());
+        yield return Wait.For(ShowOnPanel(panel, question));
         if (tapToContinueCorrectAnswer is { } tap)
         {
             tap.Show();

@@ -25,26 +25,29 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>Seconds before and after the score counts up in normal mode.</summary>
     public float timeBeforeScore = 0.5f, timeAfterScore = 0.2f;
 
-    /// <summary>Calls a child who waits. It runs while a question is open.</summary>
-    public RandomTScaleScript? idleHint;
+    /// <summary>Seconds of rest before each question but the first, in every build.</summary>
+    public float timeBeforeNextQuestion;
 
     /// <summary>The steps of the game's own tutorial. They begin when its question is open, and go with the answer.</summary>
     public TutorialSteps? tutorialSteps;
 
+    /// <summary>Shown one by one when the tutorial's question has come in. It opens when the last was tapped away.</summary>
+    public WaitingCard[] openingCards = [];
+
+    /// <summary>Follow the tutorial's right answer one by one. The game begins when the last was tapped away.</summary>
+    public WaitingCard[] closingCards = [];
+
+    /// <summary>Follows a wrong answer in the tutorial, whose question comes again when it was tapped away.</summary>
+    public WaitingCard? retryCard;
+
     [NotCopied] public JsonResponse<ResponseData<TRecord>>? questionData;
     [NotCopied] public List<TRecord> dummyQuestionList = [];
 
-    /// <summary>From the end of <see cref="BringIn"/> to the submit.</summary>
-    public bool IsOpen
-    {
-        get;
-        private set
-        {
-            field = value;
-            idleHint?.OnOffPreMotionHand(CurrentLevel, value);
-            idleHint?.OnOffTweenScale(value);
-        }
-    }
+    /// <summary>From the end of <see cref="BringIn"/> to the submit, except during a <see cref="Lock"/>.</summary>
+    public bool IsOpen => phase == Phase.Open;
+
+    /// <summary>This question was just asked and missed: a second try of the adaptive engine, or after the timer ran out.</summary>
+    [NotCopied] public bool IsAskedAgain { get; private set; }
 
     /// <summary>The question on the screen; of one that takes several records, the first.</summary>
     [NotCopied] public TRecord Question { get; private set; } = new();
@@ -99,6 +102,12 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>Writes the right answer on the panel that follows a wrong one.</summary>
     protected virtual void FillPanel(CorrectAnswerDisplay panel, TRecord question) => panel.corrAnsUi_qLabel().Text = question.answer ?? "";
 
+    /// <summary>Plays on that panel once it has come in. The tap that sends it away is asked for afterwards.</summary>
+    protected virtual IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, TRecord question)
+    {
+        yield break;
+    }
+
     /// <summary>Clears the stage after the feedback, before the next question.</summary>
     protected virtual IEnumerator<Wait> TakeOut(TRecord question, bool isRight)
     {
@@ -114,32 +123,47 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>So many of the service's records make one question in normal mode.</summary>
     protected virtual int RecordsPerQuestion => 1;
 
-    /// <summary>Takes the child's answer, once and only while one is asked for. For the submit control.</summary>
-    public void TrySubmit()
-    {
-        if (IsOpen)
-            SubmitAnswer();
-    }
+    /// <summary>So many of the service's records are passed over in normal mode: 1 where a build begins at the second.</summary>
+    protected virtual int FirstRecord => 0;
+
+    /// <summary>In normal mode the bar is marked as the feedback begins, not after the stage was cleared.</summary>
+    protected virtual bool ProgressComesFirst => false;
+
+    /// <summary>The same for the score.</summary>
+    protected virtual bool ScoreComesFirst => false;
 
     public void PlaySound(AudioClip? clip, float volume = 1) => GetSoundManager()?.PlaySoundEffect(clip, volume);
 
     /// <summary>A packed sound by its name.</summary>
     public void PlaySound(string name) => PlaySound(Resources.Sound(name));
 
+    // Moments that a game may want to know of. Nothing of the host's stands in them or in Update, so none needs a base call.
+
+    protected override void OnStart() { }
+
+    protected override void SetUpGame() { }
+
+    protected override void OnJsonDataDeserialized() { }
+
+    /// <summary>Before the first question comes in.</summary>
+    protected override void OnGameStarted() { }
+
+    /// <summary>The question has just been closed, by the child or by the timer.</summary>
+    protected override void OnAnswerSubmitted() { }
+
+    protected override void OnGameEnded() { }
+
     // What all of them do alike.
 
-    protected override void OnStart()
+    private protected sealed override void PrepareHost()
     {
+        Runner.EachFrame = RunClocks;
         SingletonForScene<VoiceOverAssetBundleManager>.Instance?.Initialize();
         GetSoundManager()?.PlayBackgroundMusic(backgroundMusicClip);
-    }
-
-    protected override void SetUpGame()
-    {
         if (!IsAdaptive)
             return;
         AdaptiveLearningManager.Instance!.onQuestionInitialized = InitializeQuestion;
-        AdaptiveLearningManager.Instance!.onQuestionReplayed = InitializeQuestion;
+        AdaptiveLearningManager.Instance!.onQuestionReplayed = () => Ask(again: true);
     }
 
     protected override void DeserializeObjectFromJson(string jsonString)
@@ -148,6 +172,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         var data = questionData?.data ?? throw new JsonException("The questions hold no data");
         if (!IsAdaptive)
         {
+            data.questions?.RemoveRange(0, Math.Min(FirstRecord, data.questions.Count));
             // A short set makes a short game.
             totalQuestions = Math.Min(totalQuestions, (data.questions?.Count ?? 0) / RecordsPerQuestion);
             if (totalQuestions == 0)
@@ -167,8 +192,6 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. (QuestionBank.Plain(planetID, 1, 1) ?? []).Select(node => GameJson.Read<TRecord>(node!.ToJsonString())!)];
 
-    protected override void OnJsonDataDeserialized() { }
-
     protected override bool OffersTutorial =>
         base.OffersTutorial && (TutorialQuestion is not null || UiManager_Tolvik.Instance is { } ui && (ui.tutorialAnimation.Exists() || ui.instructionAnimation.Exists()));
 
@@ -178,11 +201,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     protected override void ProceedToPlayingGame() => StartGame();
 
-    protected override void OnGameStarted() => InitializeQuestion();
+    private protected sealed override void AskFirstQuestion() => InitializeQuestion();
 
-    protected override void OnGameEnded() { }
-
-    /// <summary>All records of a game in normal mode.</summary>
+    /// <summary>All records of a game in normal mode, from <see cref="FirstRecord"/> on.</summary>
     protected List<TRecord> Records => useDummyData ? dummyQuestionList : questionData!.data!.questions!;
 
     protected virtual TRecord GetCurrentQuestion()

@@ -38,6 +38,6 @@ sealed class BlockerTemplate : TemplateDesign
     protected override void Build()
     {
         Here.Add<Panel>();
-        Here.Add<BoxCollider>().Size = new(4000, 4000);
+        Here.Add(new BoxCollider { Size = new(4000, 4000), TouchOnly = true });
     }
 }

@@ -103,6 +103,10 @@ public sealed class Playthrough(IHand hand)
             return Button(dialog, WithTutorial ? "yes" : "no");
         if (Finder.First<TapToContinue>() is { } call)
             return call.Object;
+        if (Finder.First<WaitingCard>() is { } card)
+            return card.button.Object;
+        if (Finder.First<TutorialObjectsManagerScript>() is { continueGamePanel.ActiveInHierarchy: true } texts)
+            return Button(texts, "play");
         if (Finder.First<GameTutorialAnimation>() is { isPlayingAnimation: true } tutorial)
             return tutorial.animationRootObject!.Find(tutorial.exitButtonPath);
         if (Finder.First<GameInstructionAnimation>() is { isPlayingHintAnimation: true } instruction)

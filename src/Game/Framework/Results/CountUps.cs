@@ -41,10 +41,10 @@ internal static class CountUps
     /// <summary>A card flies in, its coins are added to the total, and it flies on.</summary>
     public static IEnumerator<Wait> EarnCoins(SceneObject card, Label total, int from, int to, Action tick)
     {
-        card.MoveTo(default, 0.25f, Ease.BounceOut);
+        card.MoveTo(default, 0.25f, Ease.BounceIn);
         yield return 0.85f;
         yield return Wait.For(total.CountUp(from, to, 0, 7, tick));
-        card.MoveTo(new(CardsAside, 0, 0), 0.25f, Ease.BounceIn);
+        card.MoveTo(new(CardsAside, 0, 0), 0.25f, Ease.BounceOut);
         card.FadeTo(0, 0.4f);
     }
 }

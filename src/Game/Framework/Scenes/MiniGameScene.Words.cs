@@ -12,7 +12,11 @@ public abstract partial class MiniGameScene
     protected sealed override Sprite Backdrop(Picture? picture = null)
     {
         using (Inside(root))
-            return base.Backdrop(picture);
+        {
+            var backdrop = base.Backdrop(picture);
+            backdrop.Object.Add<GameTimeZone>();
+            return backdrop;
+        }
     }
 
     /// <summary>A hand that plays the gestures which the game's own hints chain.</summary>
@@ -31,6 +35,7 @@ public abstract partial class MiniGameScene
             controller.handAnimator.State("Drag", clip => clip.Scale((0, 0.9f), (0.1f, 0.9f)));
             controller.handAnimator.State("Release", clip => clip.Scale((0, 0.9f), (0.167f, 1.15f)));
         }
+        controller.Initialize();
         return controller;
     }
 
@@ -43,7 +48,7 @@ public abstract partial class MiniGameScene
             var cover = Here.Add<ScreenCover>();
             cover.cover = Sprite("black", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(0x0D0A2A);
             cover.cover.Object.Active = closed;
-            cover.cover.Object.Add<BoxCollider>().Fit(cover.cover);
+            cover.cover.Object.Add(new BoxCollider { TouchOnly = true }).Fit(cover.cover);
             return cover;
         }
     }

@@ -62,11 +62,13 @@ public abstract partial class MiniGameScene : GameDesign
         manager.losingSoundClip = Resources.Sound("wrong");
 
         var panel = Panel("PanelGame", 0).Object;
+        panel.Add<GameTimeZone>();
         overlay = Group("interface");
         overlay.Layer = Core.InterfaceCamera.Layer;
         using (Inside(overlay))
         {
             manager.panelAnswerDisplay = AnswerPanel();
+            manager.panelAnswerDisplay.Object.Add<GameTimeZone>();
             manager.tapToContinueCorrectAnswer = TapToContinue();
             if (Attribute.Build == GameBuild.Adaptive)
             {

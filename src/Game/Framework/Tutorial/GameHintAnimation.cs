@@ -12,10 +12,13 @@ public sealed class GameHintAnimation : Behaviour
     [NotCopied] public bool callonce;
     [NotCopied] public Animator? hintAnimator;
 
+    [NotCopied] public bool IsShown { get; private set; }
+
     public void OnStart() => callonce = false;
 
     public void OpenHint()
     {
+        IsShown = true;
         closeButton.Clicked.Remove(CloseHint);
         closeButton.Clicked.Add(CloseHint);
         var animator = FindAnimator();
@@ -27,6 +30,7 @@ public sealed class GameHintAnimation : Behaviour
 
     public void CloseHint()
     {
+        IsShown = false;
         var animator = FindAnimator();
         animator?.Play(Disappear, 0);
         animator?.Set(Loop, true);

@@ -10,6 +10,7 @@ public abstract partial class GameDesign
     {
         var veil = Sprite("veil", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(new Color(0.05f, 0.02f, 0.18f, strength)).Deep(-100);
         Touchable(veil);
+        veil.Object.Get<BoxCollider>().TouchOnly = true;
         return veil;
     }
 

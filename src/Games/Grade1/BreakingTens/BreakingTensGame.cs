@@ -36,7 +36,6 @@ public abstract class BreakingTensGame : QuestionGame<ResponseQuestion_P201>
 
     protected override void Update()
     {
-        base.Update();
         if (Pointer.Pressed())
             tutorialsuccess?.Hide();
     }

@@ -18,7 +18,6 @@ public abstract partial class CombineSolidsGame
 
     protected override void Update()
     {
-        base.Update();
         var isPaused = GameClock.Scale == 0;
         if (currentQuestionParent is null || purpleCoverObject.Active == isPaused)
             return;

@@ -23,7 +23,6 @@ public abstract partial class CombineSolidsGame : QuestionGame<ResponseQuestion_
 
     protected override void OnStart()
     {
-        base.OnStart();
         questionLayouts.ForEach(layout => layout.InitializeData());
         GenerateDummyQuestions();
         OnOffButtons(false);
@@ -43,11 +42,7 @@ public abstract partial class CombineSolidsGame : QuestionGame<ResponseQuestion_
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P315 question, bool isRight) => RunAnimationOfSubmittingAnswer(isRight);
 
-    protected override void OnAnswerSubmitted()
-    {
-        base.OnAnswerSubmitted();
-        OnOffButtons(false);
-    }
+    protected override void OnAnswerSubmitted() => OnOffButtons(false);
 
     protected virtual void SetUpLayout(SolidLayout layout, SolidsQuestion question)
     {

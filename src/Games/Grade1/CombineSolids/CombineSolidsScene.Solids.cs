@@ -45,7 +45,7 @@ sealed partial class CombineSolidsScene
         var display = Part<P22_DisplayObjectScript_315>($"display {index}");
         using (Inside(display.mainParent = Group("mainParent")))
         {
-            Here.Animated().State("Idle").State("Land", clip => clip.Offset((0, 0, 30), (0.35f, 0, 0)).Eased(Ease.BounceOut));
+            Here.Animated().State("Idle").State("Land", clip => clip.Offset((0, 0, 30), (0.35f, 0, 0)).Eased(Ease.BounceIn));
             (display.questionCone, display.questionCube) = (Ghost("questionCone"), Ghost("questionCube"));
             (display.questionCylinder, display.questionCuboid) = (Ghost("questionCylinder"), Ghost("questionCuboid"));
             (display.answerCone, display.answerCube) = (Solid(ShapeType.CONE), Solid(ShapeType.CUBE));

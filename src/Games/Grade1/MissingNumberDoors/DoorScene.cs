@@ -49,7 +49,7 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
     /// <summary>A tween that stands at its start and stops with the game.</summary>
     protected static TTween Ready<TTween>(SceneObject thing, TTween tween, float seconds, Func<float, float> ease) where TTween : Tween
     {
-        (tween.Duration, tween.Method, tween.FollowsGameTime) = (seconds, ease, true);
+        (tween.Duration, tween.Method) = (seconds, ease);
         thing.Add(tween).Reset();
         return tween;
     }

@@ -37,7 +37,6 @@ public abstract class MachineDoorGame : DoorGame
 
     protected override void OnStart()
     {
-        base.OnStart();
         worldTweenPos.To = controlPanelAnimator.Object.LocalPosition * -worldTweenSca.To.X + new Vector3(0, 200, 0);
         worldTweenSca.Duration = spyTweenAlpha.Duration = worldTweenPos.Duration;
     }

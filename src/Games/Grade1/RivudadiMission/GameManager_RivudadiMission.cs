@@ -12,10 +12,6 @@ public sealed class GameManager_RivudadiMission : RivudadiMissionGame
     public StoryCardManager story;
     public Label labelWorldRecord;
 
-    /// <summary>For the development build: questions without the service, and the level to ask it for.</summary>
-    public bool useDummyQuestion;
-    public string overrideDifficulty = "";
-
     public GameManager_RivudadiMission() => (timeBonus, feedbackTime, tutorialFeedbackTime) = (180, 1.4f, 1.4f);
 
     protected override int Level => CurrentLevel;
@@ -23,20 +19,6 @@ public sealed class GameManager_RivudadiMission : RivudadiMissionGame
     protected override float Entrance => 0;
 
     protected override float Clearance => 0;
-
-    public override void GETQuestion()
-    {
-        if (!Installation.IsDevelopment || overrideDifficulty.Length == 0)
-        {
-            base.GETQuestion();
-            return;
-        }
-        var request = new ServerRequest();
-        request.Callback_GET += OnGettingQuestionsComplete;
-        StartRoutine(request.wwwGETQuestion(planetID, overrideDifficulty));
-    }
-
-    protected override void SetUpGame() => useDummyData |= Installation.IsDevelopment && useDummyQuestion;
 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. Enumerable.Range(0, totalQuestions).Select(id => Record(id, new(RivudadiMissionRules.Prompt, GameRandom.Range(3, 11))))];

@@ -61,7 +61,6 @@ public abstract partial class RivudadiMissionGame
 
     protected override void Update()
     {
-        base.Update();
         if (IsOpen)
             GameLoopAnswerInput();
     }

@@ -20,8 +20,6 @@ public abstract partial class RivudadiMissionGame : QuestionGame<ResponseQuestio
     /// <summary>The light that the objective floats on.</summary>
     public Sprite spriteObjectiveBeam;
 
-    /// <summary>What is said after the tutorial's question: after a right answer, and after a wrong one.</summary>
-    public List<SceneObject> objectTutorialResult = [];
     public SceneObject? objectTutorialArrow;
 
     /// <summary>The top of the measuring line, and one case length along it.</summary>
@@ -47,12 +45,14 @@ public abstract partial class RivudadiMissionGame : QuestionGame<ResponseQuestio
     protected static ResponseQuestion_P215 Record(int id, DropQuestion question) =>
         new() { id = $"{id}", difficulty = "1", question = question.Prompt, answer = $"{question.Cases}" };
 
+    /// <summary>The points come with the card: afterwards the stage is dark.</summary>
+    protected override bool ScoreComesFirst => true;
+
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. Enumerable.Range(0, totalQuestions).Select(id => Record(id, new("Solve this equation!", 1)))];
 
     protected override void OnStart()
     {
-        base.OnStart();
         spriteMeasuringLine.Object.LocalPosition += new Vector3(spriteMeasuringLineOffsetX, 0, 0);
         objectCharacterInitialPos = objectCharacter.LocalPosition;
     }
@@ -89,25 +89,10 @@ public abstract partial class RivudadiMissionGame : QuestionGame<ResponseQuestio
         yield return Wait.For(isRight ? RunGrabbing() : RunAlert());
     }
 
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        // The points come with the card: afterwards the stage is dark.
-        if (!IsAdaptive)
-            StartRoutine(UpdateUserScore());
-        return base.ShowFeedback(isRight);
-    }
-
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P215 question, bool isRight)
     {
         yield return Wait.For(RunDarkening(isRight));
         EndShow();
-        if (!IsTutorial)
-            yield break;
-        var result = objectTutorialResult[isRight ? 0 : 1];
-        result.Show();
-        tappedSubmit = false;
-        yield return Wait.Until(() => tappedSubmit);
-        result.Hide();
     }
 
     /// <summary>Ends when the cover hides the stage.</summary>

@@ -16,8 +16,6 @@ sealed class RivudadiMissionPlayer : GamePlayer<RivudadiMissionGame>
             Submit(game, hand, cases);
     }
 
-    protected override SceneObject? InTheWay(RivudadiMissionGame game) => game.objectTutorialResult.Find(result => result.Active)?.FindInChildren<Button>()?.Object;
-
     private static int Measure(RivudadiMissionGame game, IHand hand)
     {
         var slots = new HashSet<float>();

@@ -19,12 +19,12 @@ sealed partial class RivudadiMissionScene
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Drag the case below the agent.", StepY),
             TutorialStep("Slide it down and count the cases. Set the number and tap GO!", StepY));
-        game.objectTutorialResult = [TutorialStep("Well done, agent! Now for the real mission.", 0, game.TapButtonSubmit).Hidden()];
+        game.closingCards = [WaitingCard("Well done, agent! Now for the real mission.")];
         const string again = "Not quite. Count the cases once more!";
         if (game is GameManager_RivudadiMission)
             game.tutorialSteps.retryStep = TutorialStep(again, StepY);
         else
-            game.objectTutorialResult.Add(TutorialStep(again, 0, game.TapButtonSubmit).Hidden());
+            game.retryCard = WaitingStep(again, 0);
 
         var (from, to) = (OnStage(CaseX, CaseY), OnStage(0, LineTop - Art.CaseLength / 2f));
         using (Inside(game.objectTutorialArrow = Group("tutorial arrow", (from.X + to.X) / 2 + 20, (from.Y + to.Y) / 2).Hidden()))

@@ -181,7 +181,7 @@ sealed partial class RivudadiMissionScene : MiniGameScene<RivudadiMissionGame>
             Sprite("lamp", Art.AlarmLamp(lit: false), x, -300);
         using (Inside(game.spriteScreenFlash = Sprite("flash", Art.RedLight).Deep(11).Hidden()))
         {
-            Here.Add(new AlphaTween { From = 0.15f, To = 1, Duration = 0.45f, Style = TweenStyle.PingPong, Method = Ease.InOut, FollowsGameTime = true });
+            Here.Add(new AlphaTween { From = 0.15f, To = 1, Duration = 0.45f, Style = TweenStyle.PingPong, Method = Ease.InOut });
             foreach (var x in lamps)
                 Sprite("lit lamp", Art.AlarmLamp(lit: true), x, -300).Deep(11);
         }

@@ -26,7 +26,7 @@ public class GameManager_Template : QuestionGame<ResponseQuestion_Example>
             lblAnswer.Text = userAnswerInput = $"{digit}";
     }
 
-    public virtual void TapButtonSubmit()
+    public void TapButtonSubmit()
     {
         if (userAnswerInput != "")
             TrySubmit();

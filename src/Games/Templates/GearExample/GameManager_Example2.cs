@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.TemplateGames.GearExample;
 
@@ -32,9 +31,7 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
     public SceneObject[] bgGearsClockwise = [], bgGearsCounterClockwise = [], bgArr = [];
     public float sizeOfBg = 1656;
 
-    /// <summary>Where the scene has one, each question has <see cref="GameManager_Tolvik.totalGameTime"/> seconds.</summary>
-    public QuestionTimer? timer;
-    public AudioClip? s_Timer, pickUpGearAudio, charWalkingAudio, wheelSpinningAudio;
+    public AudioClip? pickUpGearAudio, charWalkingAudio, wheelSpinningAudio;
 
     /// <summary>The sign chosen last.</summary>
     [NotCopied] public string userAnswer = "";
@@ -47,6 +44,10 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
     protected override string AnswerText => userAnswer;
 
     protected override ResponseQuestion_Example2 TutorialQuestion => ResponseQuestion_Example2.Of(["1/2"], ["1/3"], ">", "0");
+
+    protected override TimeUp WhenTimeIsUp => TimeUp.WrongAndAgain;
+
+    protected override string TimeUpAnswerText => userAnswer;
 
     private bool IsReSkin => currentGameType == GameType.P07ReSkin;
 
@@ -76,18 +77,11 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
         ResponseQuestion_Example2.Of(["4/7"], ["4/5"], "<", "2"),
     ];
 
-    protected override void OnGameStarted()
-    {
-        base.OnGameStarted();
-        GetSoundManager()?.PlaySoundEffectInLoop(QuestionTimer.TIMER_SOUND_ID, s_Timer, 1);
-    }
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Example2 question)
     {
         var pace = hasAsked ? 0.5f : 1;
         ReturnGears();
         LockGears(true);
-        timer?.Refill(totalGameTime);
         (objPlayer.LocalPosition, spriteGear.Alpha, imgHinge.LocalPosition) = (posArr[Entry], 0, IsReSkin ? new(-450, -10, 0) : new(-400, 0, 0));
         TurnMachine(180, 0, 162.3f, 0.5f);
         imgHinge.MoveTo(posHinge, 1, Ease.In);
@@ -105,12 +99,7 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
         LockGears(false);
     }
 
-    protected override void OnAnswerSubmitted()
-    {
-        base.OnAnswerSubmitted();
-        LockGears(true);
-        GetSoundManager()?.StopSoundEffectInLoop(QuestionTimer.TIMER_SOUND_ID);
-    }
+    protected override void OnAnswerSubmitted() => LockGears(true);
 
     protected override bool Judge(ResponseQuestion_Example2 question) => userAnswer == question.answers?.answer;
 
@@ -141,27 +130,11 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_Example2 question, bool isRight)
     {
+        if (IsTimeUp)
+            yield break;
         foreach (var chest in chestArr)
             chest.reset();
         yield return Walk(objPlayer.LocalPosition with { X = 750 }, 0.9f);
-    }
-
-    protected override void Update()
-    {
-        base.Update();
-        if (IsOpen && !IsTutorial && timer?.Tick() == false)
-            StartRoutine(timeOut());
-    }
-
-    /// <summary>Counts as a wrong answer, and the question comes again.</summary>
-    private IEnumerator<Wait> timeOut()
-    {
-        OnAnswerSubmitted();
-        ShowWrong();
-        yield return 1.5f;
-        AddUserAnswerIntoList(new() { question_id = Question.id, answer = userAnswer, correct = "0" });
-        UpdateCurrentQuestionInProgressBar(false, "", "");
-        InitializeQuestion();
     }
 
     private float Walk(Vector3 place, float seconds)

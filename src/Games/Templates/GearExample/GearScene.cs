@@ -16,7 +16,7 @@ sealed class GearScene : GameScene<GameManager_Example2>
 
     protected override void Build(GameManager_Example2 game)
     {
-        (game.s_Timer, game.pickUpGearAudio) = (Resources.Sound("clock"), Resources.Sound("pick-up"));
+        game.pickUpGearAudio = Resources.Sound("pick-up");
         (game.charWalkingAudio, game.wheelSpinningAudio) = (Resources.Sound("land"), Resources.Sound("gear"));
         Backdrop(Backdrops.Cave());
         using (Inside(game.bgObj = Group("rocks", 0, Ledge + 250)))

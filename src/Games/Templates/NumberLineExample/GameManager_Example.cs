@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
@@ -17,8 +16,7 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
     /// <summary>The first of the numbers below the ruler; the others are its copies.</summary>
     public Label rulerNumber;
     public Button btnSubmit;
-    public QuestionTimer timer;
-    public AudioClip? s_wave, s_Timer;
+    public AudioClip? s_wave;
 
     /// <summary>Units on the ruler, and the one that the marker stands at.</summary>
     [NotCopied] public float total = 10, distance;
@@ -34,6 +32,8 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
 
     protected override ResponseQuestion_Example TutorialQuestion => NumberLineRules.Record(5);
 
+    protected override bool TimerIsForWholeGame => !IsTimedByQuestion;
+
     /// <summary>These planets give each question its own time, and their rulers need no first value.</summary>
     private bool IsTimedByQuestion => planetID is "138" or "139";
 
@@ -42,12 +42,6 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
     {
         if (IsOpen)
             MoveToMark(NumberLineRules.Snap((ufo.LocalPosition.X - startPosX) / unitBase, total));
-    }
-
-    protected override void SetUpGame()
-    {
-        base.SetUpGame();
-        timer.Refill(totalGameTime);
     }
 
     protected override void GenerateDummyQuestions()
@@ -63,20 +57,10 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
         lblQuestion.Text = IsTimedByQuestion ? $"{question.question}" : question.question + GameSetting.GetLocalizedString(" from ") + question.option_from;
         ShowRuler(question.ruler_type, (int)total);
         MoveToMark(0);
-        if (IsTimedByQuestion)
-            timer.Refill(totalGameTime);
-        if (!IsTutorial && planetID != "138")
-            GetSoundManager()?.PlaySoundEffectInLoop(QuestionTimer.TIMER_SOUND_ID, s_Timer, 1);
         yield return Glide;
     }
 
-    protected override void Update()
-    {
-        base.Update();
-        ufo.Get<BoxCollider>().Enabled = btnSubmit.Object.Get<BoxCollider>().Enabled = IsOpen;
-        if (IsOpen && !IsTutorial && !timer.Tick())
-            TrySubmit();
-    }
+    protected override void Update() => ufo.Get<BoxCollider>().Enabled = btnSubmit.Object.Get<BoxCollider>().Enabled = IsOpen;
 
     protected override void LateUpdate()
     {
@@ -88,7 +72,6 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_Example question, bool isRight)
     {
-        GetSoundManager()?.StopSoundEffectInLoop(QuestionTimer.TIMER_SOUND_ID);
         MoveToMark(distance);
         ufoLight.Show();
         ufoLight.FadeTo(1, 1.5f);

@@ -15,7 +15,7 @@ sealed class NumberLineScene : GameScene<GameManager_Example>
 
     protected override void Build(GameManager_Example game)
     {
-        (game.s_wave, game.s_Timer) = (Resources.Sound("scan"), Resources.Sound("clock"));
+        game.s_wave = Resources.Sound("scan");
         Backdrop(Backdrops.Desert());
         Task("Fly to the number", 150);
         using (Inside(Sprite("display", Look.Display(620, 170), -60, 480)))

@@ -78,7 +78,7 @@ sealed class CarsScene : BreakingTensScene<GameManager_P218>
             Image("stopwatch", "stopwatch", -470, -918, 72);
             var bar = Sprite("time left", Look.BarFill(904, 34, Tint.Yellow), -412, -918);
             bar.Pivot = new(0, 0.5f);
-            game.timertweenscale = bar.Object.Add(new ScaleTween { From = Vector3.One, To = new(0, 1, 1), FollowsGameTime = true });
+            game.timertweenscale = bar.Object.Add(new ScaleTween { From = Vector3.One, To = new(0, 1, 1) });
             game.timertweenscale.Finished.Add(game.TrySubmit);
         }
     }
@@ -120,7 +120,7 @@ sealed class CarsScene : BreakingTensScene<GameManager_P218>
                 .State("Arrive", clip => clip.Offset((0, -1150, 0), (Slide, 0, 0)).Eased(Ease.OutQuart).Turn((0.25f, 0), (0.4f, -7), (0.6f, 0)))
                 .State("Leave", clip => clip.Offset((0, 0, 0), (Slide, 1150, 0)).Eased(Ease.In).Turn((0, 0), (0.15f, 9)))
                 .State("Charge", clip => clip.Offset((0, 0, 60), (0.3f, 0, 170), (Slide, 0, 130)).Turn((0, 18), (Slide, 0)))
-                .State("OnTop", clip => clip.Offset((0, 0, 130), (0.35f, 0, 52)).Eased(Ease.BounceOut).Turn((0, 0), (0.3f, 9)).Color((0.2f, Color.White), (0.6f, Broken)))
+                .State("OnTop", clip => clip.Offset((0, 0, 130), (0.35f, 0, 52)).Eased(Ease.BounceIn).Turn((0, 0), (0.3f, 9)).Color((0.2f, Color.White), (0.6f, Broken)))
                 .State("Crushed", clip => clip.Squash((0.08f, 1, 1), (0.2f, 1, 0.4f), (0.35f, 1, 0.48f)).Color((0.2f, Color.White), (0.6f, Broken)))
                 .State("Win", clip => clip.Joy(height: 60)).Loop()
                 .State("Lose", clip => clip.ShakeNo(width: 14).Droop(0.4f));

@@ -4,12 +4,8 @@ using Tolvik.Game.Core;
 namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 /// <summary>A first-generation build with a story. In the development build it can play built-in questions; then nothing is sent.</summary>
-public sealed class GameManager_NewGame : CardTutorialGame
+public sealed class GameManager_NewGame : GameManager_Template
 {
-    public bool useDummyQuestion;
-
-    /// <summary>In the development build it takes the place of the level that the menu chose.</summary>
-    public string overrideDifficulty = "";
     public string stringStoryText = "Story text here.";
     public Label labelStoryText;
 
@@ -19,11 +15,7 @@ public sealed class GameManager_NewGame : CardTutorialGame
 
     protected override void SetUpGame()
     {
-        base.SetUpGame();
         labelStoryText.ShowTerm(stringStoryText);
-        useDummyData = useDummyQuestion && Installation.IsDevelopment;
-        if (Installation.IsDevelopment && overrideDifficulty != "")
-            StoredSettings.SetText("playerSelectedDiff", overrideDifficulty);
         GameLog.Debug(useDummyData || !GameSetting.isOnline ? "Generating questions for offline use..." : "Using online-generated questions...");
     }
 

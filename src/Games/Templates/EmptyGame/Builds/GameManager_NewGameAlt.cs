@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 /// <summary>A build that changes its questions behind a cover.</summary>
-public sealed class GameManager_NewGameAlt : CardTutorialGame
+public sealed class GameManager_NewGameAlt : GameManager_Template
 {
     public ScreenCover spriteScreenCover;
 
@@ -17,8 +17,9 @@ public sealed class GameManager_NewGameAlt : CardTutorialGame
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. Enumerable.Range(0, 5).Select(i => new ResponseQuestion_Example { id = $"{i}", question = "Solve this equation!", answer = "1", difficulty = "1" })];
 
-    protected override IEnumerator<Wait> Uncover()
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_Example question)
     {
+        yield return Wait.For(base.BringIn(question));
         StartRoutine(spriteScreenCover.ScreenCoverFadeOut());
         yield return 1;
     }
@@ -27,6 +28,5 @@ public sealed class GameManager_NewGameAlt : CardTutorialGame
     {
         StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
         yield return 1;
-        yield return Wait.For(base.TakeOut(question, isRight));
     }
 }

@@ -23,11 +23,11 @@ sealed class TemplateBuildScenes : TemplateScene
             game.tutorialSteps = TutorialSteps(TutorialStep(HowTo));
             game.tutorialSteps.retryStep = TutorialStep(TryAgain);
         }
-        if (game is CardTutorialGame cards)
+        if (game is GameManager_NewGame or GameManager_NewGameAlt)
         {
-            SceneObject Card(string text) => TutorialStep(text, next: cards.TapButtonSubmit).Hidden();
-            cards.tutorialStepObjectList = [Card(HowTo), Card("Try it with 0.")];
-            cards.objectTutorialResult = [Card("That's it! Now you play."), Card(TryAgain)];
+            game.openingCards = [WaitingStep(HowTo), WaitingStep("Try it with 0.")];
+            game.closingCards = [WaitingCard("That's it! Now you play.")];
+            game.retryCard = WaitingStep(TryAgain);
         }
         if (game is GameManager_NewGameAlt covered)
             covered.spriteScreenCover = Cover(closed: false);
