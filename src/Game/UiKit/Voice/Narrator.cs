@@ -33,7 +33,7 @@ public sealed partial class Narrator : Behaviour
     {
         if (RunningGame.Current.Content.Has(ContentKind.Sound, "VoiceOver/" + NameOf(text)))
             return true;
-        GameLog.Error($"Nobody can say this. Add to the spoken lines: {NameOf(text)} {text}");
+        GameLog.Error($"Nobody can say this. Add to the spoken lines: {NameOf(text)} {Localiser.English(text)}");
         return false;
     }
 
@@ -60,7 +60,8 @@ public sealed partial class Narrator : Behaviour
             yield return voice.PlayVoiceOver(new(Resources.Sound("VoiceOver/" + NameOf(line))));
     }
 
-    private static string NameOf(string text) => text.All(char.IsAsciiDigit) ? "us/us_GenericNumber_" + text : "us/us_Game_" + ClipOf(text);
+    private static string NameOf(string text) =>
+        text.All(char.IsAsciiDigit) ? "us/us_GenericNumber_" + text : "us/us_Game_" + ClipOf(Localiser.English(text));
 
     [GeneratedRegex("[A-Za-z0-9]+")]
     private static partial Regex Words();
