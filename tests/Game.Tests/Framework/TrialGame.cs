@@ -74,11 +74,11 @@ sealed class TrialScene : MiniGameScene<TrialGame>
         game.ball = Image("ball", "apple", 0, 200, 100).Object;
         game.ball.Add<CircleCollider>();
         game.timer = Timer(400, 400);
-        game.idleHint = IdleHint(-260, -460);
+        game.idleHint = IdleHint(() => null);
         game.gestureHand = GestureHand(idleSeconds: 2);
         game.closingCards = [WaitingCard("Well done!", "OK"), WaitingCard("Mind the clock.")];
         game.retryCard = WaitingCard("Once more.", "OK");
-        HintAnimation("Count", () => Image("apple", "apple", 0, 0, 300));
+        HintAnimation("Count", () => Gesture.Tap(Image("apple", "apple", 0, 0, 300).Object));
         Cover(closed: false);
     }
 }
