@@ -77,8 +77,9 @@ public abstract partial class CombineSolidsGame
     private void ShowButtons(bool shown)
     {
         StopDragging();
+        // They also go when the game is paused.
         foreach (var button in ShapeButtons.Append(submitButtonObject).Append(resetButtonObject))
-            button.ScaleTo(shown ? 1 : 0, ButtonTime);
+            button.ScaleTo(shown ? 1 : 0, ButtonTime).FollowsGameTime = false;
     }
 
     private static ShapeType SolidOf(SceneObject button) => button.Get<P22_SlotColliderScript_315>().answerShapeType;
