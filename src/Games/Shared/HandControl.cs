@@ -17,7 +17,10 @@ public abstract class HandControl : Behaviour, IControl, IPressed, IFollowsPoint
     private Vector2 start, last;
     private bool isTap;
 
-    public Handlers Does { get; } = new();
+    /// <summary>What <c>.Calls(…)</c> binds.</summary>
+    public Handlers Changed { get; } = new();
+
+    Handlers IControl.Does => Changed;
 
     public Handlers Pressed { get; } = new();
 

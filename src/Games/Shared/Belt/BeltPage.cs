@@ -10,9 +10,10 @@ sealed class BeltPage : PiecePage
 
     protected override void Place()
     {
-        var land = ScrollingLayer("land", Backdrops.Meadow(3), share: 0.2f);
+        Backdrop(Backdrops.Meadow(3));
+        var land = ScrollingLayer("land", Hedge(), -860, share: 0.5f);
         Task("Take something off the belt");
-        var birds = ScrollingLayer("birds", null, 380, follows: land, share: 3);
+        var birds = ScrollingLayer("birds", null, 380, follows: land, share: 0.8f);
         using (Inside(birds))
             birds.cargo = [Image("dove", "dove", -300, 60, 170).Object, Image("bee", "bee", 350, -110, 130).Object];
 
@@ -28,8 +29,14 @@ sealed class BeltPage : PiecePage
             }
         belt.Run(-Speed);
 
-        IconButton("stop", -220, -600, Icon.Pause, 170).Calls(() => belt.Stop(seconds: 0.6f));
-        IconButton("run", 0, -600, Icon.Play, 170).Calls(() => belt.Run(-Speed, seconds: 0.6f));
-        Button("bring", 220, -600, Resources.Picture("apple"), 170).Calls(() => belt.Bring(belt.cargo[2], 0, 4 * Speed));
+        IconButton("stop", -220, -560, Icon.Pause, 170).Calls(() => belt.Stop(seconds: 0.6f));
+        IconButton("run", 0, -560, Icon.Play, 170).Calls(() => belt.Run(-Speed, seconds: 0.6f));
+        Button("bring", 220, -560, Resources.Picture("apple"), 170).Calls(() => belt.Bring(belt.cargo[2], 0, 4 * Speed));
     }
+
+    private static Picture Hedge() => Look.Paint("gallery hedge", 520, 220, canvas =>
+    {
+        foreach (var (x, y) in new[] { (0, 160), (340, 150), (170, 200), (520, 190) })
+            canvas.Clay(Brush.Oval(x, y, 135, 135), 0x5FBF55);
+    });
 }

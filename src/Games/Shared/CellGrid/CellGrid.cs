@@ -19,7 +19,7 @@ public enum Choosing
     Block,
 }
 
-/// <summary>A grid whose cells a finger chooses. Each change of the choice calls <see cref="HandControl.Does"/>.</summary>
+/// <summary>A grid whose cells a finger chooses. Each change of the choice calls <see cref="HandControl.Changed"/>.</summary>
 public sealed partial class CellGrid : HandControl
 {
     public GridPaper paper;
@@ -64,7 +64,7 @@ public sealed partial class CellGrid : HandControl
         paper.Paint(come, tint);
         if (IsHeld)
             PlayRising("collect", chosen.Count);
-        Does.Call();
+        Changed.Call();
     }
 
     /// <summary>Nothing is chosen, painted or taken any more. The pieces that lay here are the game's to clear away.</summary>

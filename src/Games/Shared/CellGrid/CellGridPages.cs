@@ -13,13 +13,13 @@ sealed class CellGridPage : PiecePage
     {
         Backdrop(Backdrops.Meadow(2));
         Task("Colour cells, move the blocks");
-        var count = Counter("count", "", 0, -110, 200);
-        var field = CellGrid("field", 0, 270, new(7, 4, Pitch), Choosing.Stroke);
+        var count = Counter("count", "", 0, -135, 200);
+        var field = CellGrid("field", 0, 240, new(7, 4, Pitch), Choosing.Stroke);
         field.Calls(() => count.Text = $"{field.Chosen.Count}");
         field.Choose(new Cell(1, 1).Block(3, 2));
 
-        var yard = CellGrid("yard", 0, -490, new(7, 4, Pitch) { RowsRunDown = true });
-        Block(yard, "bar", Tint.Blue, new(0, 0), 3, 1);
+        var yard = CellGrid("yard", 0, -500, new(7, 4, Pitch) { RowsRunDown = true });
+        Block(yard, "plank", Tint.Blue, new(0, 0), 3, 1);
         Block(yard, "box", Tint.Pink, new(4, 1), 2, 2);
     }
 
@@ -46,7 +46,7 @@ sealed class CoordinateGridPage : PiecePage
         Task("Touch a point");
         Card("point card", 0, -620, 620, 200);
         var point = Text("point", "", 0, -614, Letters.Heading with { Size = 110 }, 560);
-        var plane = CoordinateGrid("plane", 0, 60, new(9, 9, 100) { First = new(-4, -4) });
+        var plane = CoordinateGrid("plane", 0, 30, new(9, 9, 100) { First = new(-4, -4) });
         plane.Calls(() => point.Text = string.Concat(plane.Chosen).Replace('-', '−'));
         plane.Choose(new Cell(3, 2));
     }

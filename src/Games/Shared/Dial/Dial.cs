@@ -7,7 +7,7 @@ namespace Tolvik.Games.Shared;
 /// <summary>
 /// What a wheel and a knob share: a range of values, each a detent. It turns freely under the finger and glides into a detent
 /// when it is let go. <see cref="Value"/> is where it will rest, so it can be judged at any moment; each change calls
-/// <see cref="HandControl.Does"/>, and each detent that passes clicks.
+/// <see cref="HandControl.Changed"/>, and each detent that passes clicks.
 /// </summary>
 public abstract class Dial : HandControl, IScrolled
 {
@@ -17,7 +17,7 @@ public abstract class Dial : HandControl, IScrolled
     /// <summary>Past the highest value comes the lowest. Else the ends are stops.</summary>
     public bool wraps;
 
-    /// <summary>How a value is written where it isn't a whole number: tenths, or the names of units.</summary>
+    /// <summary>How a value is written where it isn't a whole number: tenths, or units. In play, set it before the range.</summary>
     public Func<int, string>? writes;
 
     [Copied] private int target;
@@ -62,7 +62,7 @@ public abstract class Dial : HandControl, IScrolled
         LayOut();
         Show();
         if (Value != before)
-            Does.Call();
+            Changed.Call();
     }
 
     /// <summary>Turns there by itself, for the child to watch.</summary>
@@ -140,7 +140,7 @@ public abstract class Dial : HandControl, IScrolled
         var before = Value;
         target = wraps ? detent : Math.Clamp(detent, 0, Count - 1);
         if (Value != before)
-            Does.Call();
+            Changed.Call();
     }
 
     private void Turned()

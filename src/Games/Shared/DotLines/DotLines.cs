@@ -18,7 +18,7 @@ public enum Joining
 
 /// <summary>
 /// Straight lines that a finger draws between dots. Any object can be a dot; they go by their place in <see cref="dots"/>, and
-/// hidden ones don't count. Each change of the lines or the path calls <see cref="HandControl.Does"/>.
+/// hidden ones don't count. Each change of the lines or the path calls <see cref="HandControl.Changed"/>.
 /// </summary>
 public sealed class DotLines : HandControl
 {
@@ -59,7 +59,7 @@ public sealed class DotLines : HandControl
         if (from == to || Has(from, to))
             return;
         lines.Add((from, to));
-        Does.Call();
+        Changed.Call();
     }
 
     /// <summary>Also ends a stroke that is being drawn.</summary>
@@ -151,7 +151,7 @@ public sealed class DotLines : HandControl
     private void Stepped()
     {
         PlayRising("collect", path.Count);
-        Does.Call();
+        Changed.Call();
     }
 
     private void Erase()
@@ -160,7 +160,7 @@ public sealed class DotLines : HandControl
             return;
         lines.Clear();
         path.Clear();
-        Does.Call();
+        Changed.Call();
     }
 
     private int? DotAt(Vector2 place)

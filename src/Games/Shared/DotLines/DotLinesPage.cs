@@ -8,10 +8,10 @@ sealed class DotLinesPage : PiecePage
 {
     protected override void Place()
     {
-        Backdrop(Backdrops.Snow());
+        Backdrop(Backdrops.Kitchen());
         Task("Join the dots");
-        Card("pairs card", 0, 290, 960, 540);
-        var pairs = DotLines("pairs", 0, 297, 960, 526, Joining.Pairs);
+        Card("pairs card", 0, 275, 960, 520);
+        var pairs = DotLines("pairs", 0, 282, 960, 506, Joining.Pairs);
         for (var i = 0; i < 6; i++)
             Dot(pairs, (i % 3 - 1) * 340, 160 - i / 3 * 320).Text = $"{(char)('A' + i)}";
         pairs.mostLines = 4;

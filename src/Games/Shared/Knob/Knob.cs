@@ -27,6 +27,7 @@ public sealed class Knob : Dial
     public float dragPerStep;
 
     private int? written;
+    private int grabbedAt;
 
     protected override string Click => "knob-click";
 
@@ -44,6 +45,12 @@ public sealed class Knob : Dial
         return legs == 0 ? [] : [[.. Enumerable.Range(0, legs + 1).Select(leg => PlaceAt(Position + steps * leg / (float)legs, KnobArt.Cap * 0.8f))]];
     }
 
+    protected override void OnGrab(Vector2 at)
+    {
+        base.OnGrab(at);
+        grabbedAt = Value;
+    }
+
     protected override void OnMove(Vector2 from, Vector2 to)
     {
         if (dragPerStep > 0)
@@ -54,7 +61,8 @@ public sealed class Knob : Dial
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        if (!isTap || number is null || at.Length() < Radius * KnobArt.Cap)
+        // One step of a fine scale is as short as a tap.
+        if (!isTap || Value != grabbedAt || number is null || at.Length() < Radius * KnobArt.Cap)
             return;
         var degrees = Kit.DeltaAngle(Kit.AngleOf(at), 90);
         var detent = Nearest((degrees - DegreesAt(0)) / DegreesPerStep);

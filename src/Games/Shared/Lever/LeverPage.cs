@@ -8,11 +8,11 @@ sealed class LeverPage : PiecePage
 {
     protected override void Place()
     {
-        Backdrop(Backdrops.Desert());
+        Backdrop(Backdrops.Meadow(4));
         Task("Set a 7 and pull the lever");
-        var gift = Image("gift", "gift", 0, -640, 260).Hidden();
+        var gift = Image("gift", "gift", 0, -660, 260).Hidden();
         gift.Animated().State("Drop", clip => clip.SlideIn(0, 400).Joy(0.5f));
-        var machine = Machine("machine", 0, 20, 860, 680);
+        var machine = Machine("machine", 0, -90, 860, 680);
         machine.IsIdling = true;
         using (Inside(machine))
         {

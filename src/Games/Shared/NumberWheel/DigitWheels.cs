@@ -9,7 +9,9 @@ public sealed class DigitWheels : Behaviour, IControl
     public NumberWheel[] wheels;
 
     /// <summary>Called whenever a wheel changes.</summary>
-    public Handlers Does { get; } = new();
+    public Handlers Changed { get; } = new();
+
+    Handlers IControl.Does => Changed;
 
     /// <summary>Wheels to the left of a short number show 0.</summary>
     [NotCopied]
@@ -46,7 +48,7 @@ public sealed class DigitWheels : Behaviour, IControl
         return wheels.Select((wheel, i) => (wheel, number / (int)Math.Pow(10, wheels.Length - 1 - i) % 10));
     }
 
-    protected override void OnCreated() => Array.ForEach(wheels, wheel => wheel.Does.Add(Does.Call));
+    protected override void OnCreated() => Array.ForEach(wheels, wheel => wheel.Changed.Add(Changed.Call));
 }
 
 public static class DigitWheelsMoves

@@ -18,7 +18,7 @@ public abstract partial class GameScene<T>
             wheel.up = Sprite("up", Look.Sign(Icon.Up, 60), 0, arrowAt).Object;
             wheel.down = Sprite("down", Look.Sign(Icon.Down, 60), 0, -arrowAt).Object;
             var style = Letters.Heading with { Size = 110, Color = Color.White };
-            wheel.numbers = [.. Enumerable.Range(0, 4).Select(i => Text($"number {i}", "", 0, 0, style, width - 48, 134))];
+            wheel.numbers = [.. Enumerable.Range(0, 4).Select(i => Text($"face {i}", "", 0, 0, style, width - 48, 134))];
         }
         (wheel.wraps, wheel.ink) = (true, Tint.White.Ink);
         wheel.SetRange(lowest, highest);
