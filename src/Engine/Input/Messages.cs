@@ -69,7 +69,7 @@ public interface IScrolled
 }
 
 /// <summary>Moves with the pointer from the press on, before the movement counts as a drag.</summary>
-internal interface IFollowsPointer
+public interface IFollowsPointer
 {
     void OnFollow(Vector2 from, Vector2 to);
 }

@@ -34,6 +34,9 @@ public static class Kit
         return Vector3.Lerp(from, to, u * u * (3 - 2 * u)) + (leaving * (1 - u) - arriving * u) * u * (1 - u);
     }
 
+    /// <summary>Where a way points, in degrees from the right and anticlockwise, as objects are turned.</summary>
+    public static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+
     /// <summary>Between two angles in degrees, the short way round.</summary>
     public static float LerpAngle(float from, float to, float t) => from + DeltaAngle(from, to) * Math.Clamp(t, 0, 1);
 

@@ -132,6 +132,9 @@ public sealed partial class SceneObject
     /// <summary>From a place in this object's units to the world.</summary>
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, World);
 
+    /// <summary>Where a place in this object's units is seen on the stage: where a finger must go to touch it.</summary>
+    public Vector2 OnStage(Vector2 local) => Game.Tree.ViewOf(Layer).ToStage(ToWorld(new(local, 0)));
+
     /// <summary>From a place in the world to this object's units.</summary>
     public Vector3 ToLocal(Vector3 place)
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 
 namespace Tolvik.Game.Framework;
@@ -35,8 +34,7 @@ public sealed class AnswerManipulation_KnobRotation : Behaviour
         }
         if (Pointer.Touches.Count == 0)
             return;
-        var (sin, cos) = Away(Pointer.Touches[0].Position);
-        var angle = MathF.Atan2(sin, cos) * (180 / MathF.PI);
+        var angle = Kit.AngleOf(Pointer.Touches[0].Position - (mainCamera?.ToStage(Object.Position) ?? Object.MiddleOnStage));
         if (!isDragging)
         {
             (isDragging, startRotation, startAngle) = (true, Object.Angle, angle);
@@ -44,11 +42,5 @@ public sealed class AnswerManipulation_KnobRotation : Behaviour
         }
         Object.Angle = startRotation + angle - startAngle;
         currentValue = (int)MathF.Round(Object.Angle / 45);
-    }
-
-    private (float Y, float X) Away(Vector2 touch)
-    {
-        var knob = mainCamera?.ToStage(Object.Position) ?? Object.MiddleOnStage;
-        return (touch.Y - knob.Y, touch.X - knob.X);
     }
 }

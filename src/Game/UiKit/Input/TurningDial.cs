@@ -178,11 +178,7 @@ public abstract class TurningDial : Behaviour
         isAutoRotating = false;
     }
 
-    private float FingerAngle()
-    {
-        var way = Pointer.In(Object.Parent ?? Object) - new Vector2(Object.LocalPosition.X, Object.LocalPosition.Y);
-        return MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
-    }
+    private float FingerAngle() => Kit.AngleOf(Pointer.In(Object.Parent ?? Object) - Object.LocalPosition.AsVector2());
 
     private static float Clockwise(float angle) => (360 - angle % 360) % 360;
 }

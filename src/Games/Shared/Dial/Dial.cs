@@ -1,0 +1,153 @@
+using System.Globalization;
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>
+/// What a wheel and a knob share: a range of values, each a detent. It turns freely under the finger and glides into a detent
+/// when it is let go. <see cref="Value"/> is where it will rest, so it can be judged at any moment; each change calls
+/// <see cref="HandControl.Changed"/>, and each detent that passes clicks.
+/// </summary>
+public abstract class Dial : HandControl, IScrolled
+{
+    /// <summary>Of what is left of a glide, this many times as much is done in a second.</summary>
+    private const float Gliding = 14;
+
+    /// <summary>Past the highest value comes the lowest. Else the ends are stops.</summary>
+    public bool wraps;
+
+    /// <summary>How a value is written where it isn't a whole number: tenths, or units. In play, set it before the range.</summary>
+    public Func<int, string>? writes;
+
+    [Copied] private int target;
+    private int passed;
+
+    [Copied] public int Lowest { get; private set; }
+
+    [Copied] public int Step { get; private set; } = 1;
+
+    [Copied] public int Count { get; private set; } = 10;
+
+    public int Highest => ValueAt(Count - 1);
+
+    /// <summary>Setting it turns the dial there at once, or to the nearest value that it has.</summary>
+    [NotCopied]
+    public int Value
+    {
+        get => ValueAt(target);
+        set
+        {
+            LetGo();
+            Position = passed = DetentOf(value);
+            Aim(passed);
+            Show();
+        }
+    }
+
+    public bool IsAtRest => !IsHeld && Position == target;
+
+    /// <summary>Detents from the lowest value, whole turns counted.</summary>
+    protected float Position { get; private set; }
+
+    /// <summary>It then stands on the lowest value.</summary>
+    public void SetRange(int lowest, int highest, int step = 1)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(step);
+        ArgumentOutOfRangeException.ThrowIfLessThan(highest, lowest);
+        LetGo();
+        var before = Value;
+        (Lowest, Step, Count) = (lowest, step, (highest - lowest) / step + 1);
+        Position = passed = target = 0;
+        LayOut();
+        Show();
+        if (Value != before)
+            Changed.Call();
+    }
+
+    /// <summary>Turns there by itself, for the child to watch.</summary>
+    public Wait RollTo(int value)
+    {
+        LetGo();
+        Aim(target + StepsTo(value));
+        return Wait.Until(() => IsAtRest || !ActiveAndEnabled);
+    }
+
+    /// <summary>Detents to a value, the short way round; upwards is positive.</summary>
+    public int StepsTo(int value)
+    {
+        var steps = DetentOf(value) - DetentOf(Value);
+        return wraps ? (int)Math.IEEERemainder(steps, Count) : steps;
+    }
+
+    /// <summary>The way of a finger that turns it by so many detents, in strokes that stay on the piece.</summary>
+    public abstract IEnumerable<Vector2[]> StrokesFor(int steps);
+
+    /// <summary>Draws it as it stands.</summary>
+    protected abstract void Show();
+
+    /// <summary>The range is new.</summary>
+    protected virtual void LayOut() { }
+
+    protected abstract string Click { get; }
+
+    protected bool Has(int detent) => wraps || detent >= 0 && detent < Count;
+
+    protected string TextAt(int detent) =>
+        writes?.Invoke(ValueAt(detent)) ?? ValueAt(detent).ToString(CultureInfo.InvariantCulture).Replace('-', '−');
+
+    protected void TurnBy(float detents)
+    {
+        Position = wraps ? Position + detents : Math.Clamp(Position + detents, 0, Count - 1);
+        Aim(Nearest(Position));
+        Turned();
+    }
+
+    /// <summary>Sends it so many detents further than it was going.</summary>
+    protected void Send(int detents) => Aim(target + detents);
+
+    protected static int Nearest(float position) => (int)MathF.Round(position);
+
+    protected override void OnGrab(Vector2 at) => Play("press");
+
+    protected override void OnCreated()
+    {
+        Position = passed = target;
+        LayOut();
+        Show();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (IsHeld || Position == target)
+            return;
+        Position = Kit.MoveTowards(Position, target, (MathF.Abs(target - Position) * Gliding + 0.6f) * seconds);
+        Turned();
+    }
+
+    void IScrolled.OnScroll(float notches)
+    {
+        if (Listens && !IsHeld)
+            Send(Math.Sign(notches));
+    }
+
+    private int ValueAt(int detent) => Lowest + (detent % Count + Count) % Count * Step;
+
+    private int DetentOf(int value) => Math.Clamp(Nearest((value - Lowest) / (float)Step), 0, Count - 1);
+
+    private void Aim(int detent)
+    {
+        var before = Value;
+        target = wraps ? detent : Math.Clamp(detent, 0, Count - 1);
+        if (Value != before)
+            Changed.Call();
+    }
+
+    private void Turned()
+    {
+        if (Nearest(Position) != passed)
+            Play(Click);
+        passed = Nearest(Position);
+        Show();
+    }
+}

@@ -1,0 +1,21 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+public static class DialMoves
+{
+    /// <summary>Drags a wheel or a knob to a value, and waits until it rests there.</summary>
+    public static IHand Turn(this IHand hand, Dial dial, int value)
+    {
+        hand.Until(() => dial.IsAtRest, $"{dial.Name} to rest");
+        foreach (var stroke in dial.StrokesFor(dial.StepsTo(value)))
+        {
+            hand.Press(dial.Object.OnStage(stroke[0]));
+            foreach (var place in stroke[1..])
+                hand.MoveTo(dial.Object.OnStage(place), 0.25f / stroke.Length);
+            // A finger that is lifted in motion would be a swipe.
+            hand.Seconds(0.15f).Release().Until(() => dial.IsAtRest, $"{dial.Name} to rest");
+        }
+        return dial.Value == value ? hand : throw new InvalidOperationException($"{dial.Name} stands on {dial.Value} and can't be turned to {value}");
+    }
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>
+/// A piece that one finger works from the press to the release. A lock or a pause takes it out of the finger's hand, and it
+/// takes a new press to go on. Places are in the piece's own units.
+/// </summary>
+public abstract class HandControl : Behaviour, IControl, IPressed, IFollowsPointer
+{
+    /// <summary>How far a finger may tremble in a tap.</summary>
+    private const float Tremble = 30;
+
+    public AudioSource sound;
+
+    private Vector2 start, last;
+    private bool isTap;
+
+    /// <summary>What <c>.Calls(…)</c> binds.</summary>
+    public Handlers Changed { get; } = new();
+
+    Handlers IControl.Does => Changed;
+
+    public Handlers Pressed { get; } = new();
+
+    /// <summary>The finger was lifted. Not called where a lock or a pause ended the hold.</summary>
+    public Handlers Released { get; } = new();
+
+    /// <summary>A locked piece shows what it has and takes no touch. Code may still set it.</summary>
+    public bool IsLocked
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+                LetGo();
+        }
+    }
+
+    [NotCopied]
+    public bool IsHeld { get; private set; }
+
+    protected bool Listens => !IsLocked && GameClock.Scale > 0;
+
+    protected abstract void OnGrab(Vector2 at);
+
+    protected abstract void OnMove(Vector2 from, Vector2 to);
+
+    /// <summary>The finger was lifted; <see cref="OnLetGo"/> follows.</summary>
+    protected virtual void OnLift(Vector2 at, bool isTap) { }
+
+    /// <summary>The hold is over, however it ended.</summary>
+    protected virtual void OnLetGo() { }
+
+    /// <summary>One frame of the piece's own motion, in game seconds. There is none in a pause.</summary>
+    protected abstract void Advance(float seconds);
+
+    protected void Play(string clip, float pitch = 1)
+    {
+        sound.Pitch = pitch;
+        sound.PlayOneShot(Resources.Sound(clip));
+    }
+
+    /// <summary>The same, a little higher for each thing that the finger has collected.</summary>
+    protected void PlayRising(string clip, int count) => Play(clip, MathF.Pow(2, Math.Clamp(count - 1, 0, 12) / 12f));
+
+    protected void LetGo()
+    {
+        if (!IsHeld)
+            return;
+        IsHeld = false;
+        OnLetGo();
+    }
+
+    protected sealed override void Update()
+    {
+        if (GameClock.Scale > 0)
+            Advance(GameClock.FrameTime);
+        else
+            LetGo();
+    }
+
+    protected override void OnDisabled() => LetGo();
+
+    void IPressed.OnPress(bool isPressed)
+    {
+        if (!Listens)
+            LetGo();
+        else if (isPressed)
+        {
+            start = last = Pointer.In(Object);
+            IsHeld = isTap = true;
+            Pressed.Call();
+            if (IsHeld)
+                OnGrab(start);
+        }
+        else if (IsHeld)
+        {
+            OnLift(last, isTap);
+            LetGo();
+            Released.Call();
+        }
+    }
+
+    void IFollowsPointer.OnFollow(Vector2 from, Vector2 to)
+    {
+        if (!IsHeld || !Listens)
+            return;
+        (var before, last) = (last, Pointer.In(Object));
+        isTap &= Vector2.Distance(start, last) <= Tremble;
+        OnMove(before, last);
+    }
+}

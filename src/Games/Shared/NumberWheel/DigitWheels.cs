@@ -1,0 +1,59 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>Wheels side by side that make one whole number, the ones on the right. No wheel carries into the next.</summary>
+public sealed class DigitWheels : Behaviour, IControl
+{
+    /// <summary>From left to right.</summary>
+    public NumberWheel[] wheels;
+
+    /// <summary>Called whenever a wheel changes.</summary>
+    public Handlers Changed { get; } = new();
+
+    Handlers IControl.Does => Changed;
+
+    /// <summary>Wheels to the left of a short number show 0.</summary>
+    [NotCopied]
+    public int Value
+    {
+        get => wheels.Aggregate(0, static (number, wheel) => number * 10 + wheel.Value);
+        set
+        {
+            foreach (var (wheel, digit) in DigitsOf(value))
+                wheel.Value = digit;
+        }
+    }
+
+    [NotCopied]
+    public bool IsLocked
+    {
+        get => wheels.All(static wheel => wheel.IsLocked);
+        set => Array.ForEach(wheels, wheel => wheel.IsLocked = value);
+    }
+
+    /// <inheritdoc cref="Dial.RollTo"/>
+    public Wait RollTo(int number)
+    {
+        foreach (var (wheel, digit) in DigitsOf(number))
+            wheel.RollTo(digit);
+        return Wait.Until(() => wheels.All(static wheel => wheel.IsAtRest || !wheel.ActiveAndEnabled));
+    }
+
+    /// <summary>Each wheel with its digit of a number. Throws where the number doesn't fit.</summary>
+    public IEnumerable<(NumberWheel Wheel, int Digit)> DigitsOf(int number)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(number);
+        ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(number, Math.Pow(10, wheels.Length));
+        return wheels.Select((wheel, i) => (wheel, number / (int)Math.Pow(10, wheels.Length - 1 - i) % 10));
+    }
+
+    protected override void OnCreated() => Array.ForEach(wheels, wheel => wheel.Changed.Add(Changed.Call));
+}
+
+public static class DigitWheelsMoves
+{
+    /// <summary>Sets a number, wheel by wheel from the left.</summary>
+    public static IHand Turn(this IHand hand, DigitWheels row, int number) =>
+        row.DigitsOf(number).Aggregate(hand, (_, each) => hand.Turn(each.Wheel, each.Digit));
+}

@@ -1,0 +1,64 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Tests.Shared;
+
+// Pairs has the dots 012 over 345; chain and path have 012 over 345 over 678, and join neighbours only.
+public class DotLinesTests() : ControlPage("DotLines")
+{
+    private DotLines Empty(string name)
+    {
+        var lines = The<DotLines>(name);
+        lines.Clear();
+        return lines;
+    }
+
+    private static int Drawn(DotLines lines) => lines.view.Object.Children.Count(static part => part is { Name: "line", Active: true });
+
+    [Theory]
+    [InlineData("pairs", "04", "04")]
+    [InlineData("pairs", "012", "02")]
+    [InlineData("pairs", "04 40", "04")]
+    [InlineData("pairs", "010 3", "")]
+    [InlineData("pairs", "01 12 25 54 43", "01 12 25 54")]
+    [InlineData("chain", "02 48", "01 12 48")]
+    [InlineData("chain", "0140", "01 14 40")]
+    [InlineData("chain", "012 10", "12")]
+    [InlineData("path", "0148", "01 14 48")]
+    [InlineData("path", "01415", "01 15")]
+    [InlineData("path", "01430", "01 14 43")]
+    [InlineData("path", "012 67", "67")]
+    public void Strokes_leave_these_lines(string name, string strokes, string expected)
+    {
+        var lines = Empty(name);
+        foreach (var stroke in strokes.Split(' '))
+            Hand.Join(lines, stroke.Select(static dot => dot - '0'));
+        Assert.Equal(expected, string.Join(' ', lines.Lines.Select(static line => $"{line.From}{line.To}")));
+        Assert.Equal(lines.Lines.Count, Drawn(lines));
+    }
+
+    [Fact]
+    public void The_line_follows_the_finger_and_is_lost_beside_a_dot_or_to_a_lock()
+    {
+        var lines = Empty("pairs");
+        Hand.Press(lines.dots[0]).MoveTo(lines.dots[1]).MoveTo(On(lines, 170, 0));
+        Assert.Equal(1, Drawn(lines));
+        Hand.Release().Press(lines.dots[0]).MoveTo(lines.dots[1]);
+        lines.IsLocked = true;
+        Hand.Release();
+        Assert.Equal((0, 0), (lines.Lines.Count, Drawn(lines)));
+    }
+
+    [Fact]
+    public void A_leap_over_dots_takes_each_and_a_hidden_one_leaves_a_gap_that_is_refused()
+    {
+        var (lines, released) = (Empty("path"), 0);
+        lines.Released.Add(() => released++);
+        lines.Refused.Add(lines.Clear);
+        Hand.Drag(lines.dots[0], lines.dots[8], seconds: 0);
+        Assert.Equal([0, 4, 8], lines.Path);
+        lines.dots[4].Hide();
+        Hand.Join(lines, 1, 0, 8, 7);
+        Assert.Equal((0, 0, 1), (lines.Path.Count, Drawn(lines), released));
+    }
+}
