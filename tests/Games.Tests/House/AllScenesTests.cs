@@ -25,7 +25,7 @@ public class AllScenesTests
         var used = new ConcurrentDictionary<string, bool>();
         Parallel.ForEach(designs.Where(design => rooms.Contains(design.Type.Assembly)), design =>
         {
-            var meant = design.Type.GetCustomAttributes<MeantAttribute>().ToList();
+            var meant = design.Type.GetCustomAttributes<MeantAttribute>().Where(static excuse => !excuse.InPlay).ToList();
             foreach (var excuse in meant)
                 used.TryAdd(excuse.Finding, false);
             foreach (var finding in check(design.Name, design.Type))
