@@ -35,9 +35,8 @@ public static partial class LayoutCheck
     /// <param name="withTargets">False where controls may be covered on purpose, as in a tutorial.</param>
     public static IReadOnlyList<string> LayoutFaults(this PlayStage stage, bool withTargets = true)
     {
-        var excuses = Catalog.Scenes[stage.SceneName].Type.GetCustomAttributes<MeantAttribute>().Where(meant => meant.InPlay);
         var found = Look(stage.Game, withTargets);
-        found.RemoveAll(finding => excuses.Any(excuse => finding.Text.Contains(excuse.Finding, StringComparison.Ordinal)));
+        found.RemoveAll(finding => stage.Excuses(finding.Text));
         for (var look = 0; look < 3 && found.Count > 0; look++)
         {
             var later = Look(stage.Seconds(BetweenLooks).Game, withTargets);
@@ -45,6 +44,10 @@ public static partial class LayoutCheck
         }
         return [.. found.Select(finding => finding.Text)];
     }
+
+    /// <summary>The open scene says of this finding in play that it is meant to be so.</summary>
+    public static bool Excuses(this PlayStage stage, string finding) => Catalog.Scenes[stage.SceneName].Type.GetCustomAttributes<MeantAttribute>()
+        .Any(meant => meant.InPlay && finding.Contains(meant.Finding, StringComparison.Ordinal));
 
     /// <summary>An object's path without the root that all share.</summary>
     public static string PathOf(SceneObject thing) =>
@@ -66,7 +69,7 @@ public static partial class LayoutCheck
             yield return About(label, "is partly off the stage");
         if (label.ShownFontSize * sight.ScaleOf(label.Object) is var size and < SmallestLetters - 0.5f)
             yield return About(label, "is too small", $": {size:0} units where {SmallestLetters} are needed");
-        foreach (var unknown in label.Layout.Letters.Where(letter => letter.Letter.Glyph == 0).Take(1))
+        foreach (var unknown in label.Layout.Letters.Where(letter => letter.Letter is { Glyph: 0 }).Take(1))
             yield return About(label, "has a sign that no font has", $": U+{char.ConvertToUtf32(label.Layout.Text, unknown.Start):X4}");
         if (Key().IsMatch(label.Text))
             yield return About(label, "shows a key in place of its text");

@@ -17,6 +17,7 @@ internal sealed class GameSheet(Snapshots snapshots, string scene)
     private const float IntoInstruction = 1;
 
     private readonly List<Shot> first = [], moments = [], outcomes = [];
+    private bool isWell = true;
 
     public static int Run(Words words)
     {
@@ -26,15 +27,17 @@ internal sealed class GameSheet(Snapshots snapshots, string scene)
         if (scenes.Count == 0)
             throw new InvalidOperationException($"No game has the folder or the scene {folder}");
         using var snapshots = new Snapshots();
-        var (rows, isWell) = (new List<Row>(), true);
+        var (rows, allAreWell) = (new List<Row>(), true);
         foreach (var scene in scenes)
         {
             var sheet = new GameSheet(snapshots, scene);
-            isWell &= sheet.ShowInstruction() && sheet.PlayRound(level: 1, rightly: true) && sheet.PlayRound(level: 5, rightly: false);
+            if (sheet.ShowInstruction() && sheet.PlayRound(level: 1, rightly: true))
+                sheet.PlayRound(level: 5, rightly: false);
+            allAreWell &= sheet.isWell;
             rows.Add(new(scene, [.. sheet.first, .. sheet.moments, .. sheet.outcomes]));
         }
         Montage.Save(rows, file);
-        return isWell ? 0 : 1;
+        return allAreWell ? 0 : 1;
     }
 
     /// <summary>Those that the menu opens come first.</summary>
@@ -47,7 +50,7 @@ internal sealed class GameSheet(Snapshots snapshots, string scene)
     ];
 
     /// <summary>A visit of its own: what a tutorial leaves on the stage would lie over the first question.</summary>
-    private bool ShowInstruction() => Visit(level: 1, stage =>
+    private bool ShowInstruction() => Visit(level: 1, (stage, _) =>
     {
         void Hear(string moment)
         {
@@ -59,12 +62,13 @@ internal sealed class GameSheet(Snapshots snapshots, string scene)
             Hear("tutorial");
     });
 
-    private bool PlayRound(int level, bool rightly) => Visit(level, stage =>
+    private bool PlayRound(int level, bool rightly) => Visit(level, (stage, layout) =>
     {
         Outcome? outcome = null;
         Shot? panel = null;
         void Hear(string moment)
         {
+            layout.Hear(moment);
             if (moment == "question 1")
             {
                 first.Add(Shoot(stage, $"level {level}"));
@@ -83,20 +87,21 @@ internal sealed class GameSheet(Snapshots snapshots, string scene)
         outcomes.AddRange(new[] { outcome?.Height, panel }.OfType<Shot>());
     });
 
-    /// <summary>False where the game logs an error or gets stuck; the row then ends with the picture of that.</summary>
-    private bool Visit(int level, Action<PlayStage> play)
+    /// <summary>False where the game gets stuck; the row then ends with the picture of that.</summary>
+    private bool Visit(int level, Action<PlayStage, LayoutWatch> play)
     {
         using var own = new OwnStage(scene, new(level));
         try
         {
-            play(own.Stage);
-            return !own.Stage.Errors.Any();
+            play(own.Stage, own.Layout);
+            isWell &= own.IsWell;
+            return true;
         }
         catch (Exception stuck) when (OwnStage.IsStuck(stuck))
         {
             Console.Error.WriteLine($"{scene} at level {level}: {stuck.Message}");
             outcomes.Add(Shoot(own.Stage, "STUCK"));
-            return false;
+            return isWell = false;
         }
     }
 

@@ -22,11 +22,11 @@ internal static class Playing
         using var own = new OwnStage(scene, start);
         var isWell = step is { } seconds
             ? Film(own.Stage, wrong, seconds, Path.Combine(shots ?? Path.GetTempPath(), $"{scene}-film.png"))
-            : Play(own.Stage, wrong, shots);
-        return isWell && !own.Stage.Errors.Any() ? 0 : 1;
+            : Play(own.Stage, own.Layout, wrong, shots);
+        return isWell && own.IsWell ? 0 : 1;
     }
 
-    private static bool Play(PlayStage stage, bool wrong, string? shots)
+    private static bool Play(PlayStage stage, LayoutWatch layout, bool wrong, string? shots)
     {
         using var snapshots = shots is null ? null : new Snapshots();
         var taken = 0;
@@ -35,7 +35,7 @@ internal static class Playing
         stage.OnMoment = Shoot;
         try
         {
-            var played = new Playthrough(stage) { Rightly = _ => !wrong, WithTutorial = !wrong, OnMoment = Shoot }.Play();
+            var played = new Playthrough(stage) { Rightly = _ => !wrong, WithTutorial = !wrong, OnMoment = stage.OnMoment + layout.Hear }.Play();
             Console.WriteLine(played);
             return played.IsStored == GameSetting.isOnline;
         }

@@ -11,6 +11,6 @@ public sealed class MeantAttribute(string finding, string why) : Attribute
 
     public string Why { get; } = why;
 
-    /// <summary>The finding is one of the layout at an open question, not of the scene as it opens.</summary>
+    /// <summary>It is found while the game is played, as in the layout of a question, not in the scene as it opens.</summary>
     public bool InPlay { get; init; }
 }

@@ -11,6 +11,8 @@ public class EveryGameTests
     /// <summary>Above this lies the bar.</summary>
     private const int BarBottom = 560;
 
+    private const string TooLittleTime = "too little time left";
+
     private static readonly string[] Pause = ["pause"], Help = ["instruction", "hint", "second hint"];
 
     private static readonly string[] Scenes =
@@ -29,12 +31,13 @@ public class EveryGameTests
 
     [Theory]
     [MemberData(nameof(GamesAtBothEnds))]
-    public Task A_faultless_run_is_passed_in_time_and_stored(string scene, int level) => Play(scene, level, _ => true, withTutorial: level == 1, (_, game) =>
-    {
-        var played = game.Play();
-        Assert.True(played is { IsStored: true, IsPassed: true } && !played.Answers.Contains('w'), $"Right answers became {played}");
-        Assert.True(played.EarnedTimeScore != false, $"No time was left to earn a score with: {played}");
-    });
+    public Task A_faultless_run_is_passed_in_time_and_stored(string scene, int level) =>
+        Play(scene, level, _ => true, withTutorial: level == 1, (stage, game) =>
+        {
+            var played = game.Play();
+            Assert.True(played is { IsStored: true, IsPassed: true } && !played.Answers.Contains('w'), $"Right answers became {played}");
+            Assert.True(played.EarnedTimeScore != false || stage.Excuses(TooLittleTime), $"A faultless run has {TooLittleTime}: {played}");
+        });
 
     [Theory]
     [MemberData(nameof(Games))]
