@@ -11,7 +11,7 @@ public sealed class CrowdedScene : SceneDesign
     protected override void Build()
     {
         TextStyle letters = new() { Size = 60 };
-        Label("cut", "Unbreakable", -300, 850, letters).Width = 100;
+        Label("cut", "Unbreakable", -300, -800, letters).Width = 200;
         Label("peeking", "Half outside", 540, 850, letters);
         Label("waiting", "All outside", 1000, 700, letters);
         Label("arriving", "On its way", -540, 700, letters).Object.MoveTo(0, 700, 1);
