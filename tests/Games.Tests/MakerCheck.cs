@@ -11,7 +11,8 @@ static class MakerCheck
     /// <param name="load">How much a question of a level asks of a child, in any unit that grows.</param>
     public static void GrowsHarder<TQuestion>(QuestionMaker<TQuestion> maker, Func<TQuestion, int, double> load)
     {
-        var loads = Enumerable.Range(1, 5).Select(level => Enumerable.Range(0, 2000).Average(seed => load(maker.Make(level, seed), level))).ToArray();
+        var loads = Enumerable.Range(1, 5)
+            .Select(level => Enumerable.Range(0, 2000).Average(seed => load(maker.Make(level, seed), level))).ToArray();
         Assert.True(loads.Zip(loads.Skip(1)).All(pair => pair.First < pair.Second),
             $"The levels of {maker.GetType().Name} ask {string.Join(", ", loads.Select(each => $"{each:0.0}"))}");
     }
@@ -20,7 +21,8 @@ static class MakerCheck
     /// <param name="read">A record and its level in, the question out; null where it can't be read.</param>
     /// <param name="readPlain">Where a plain build takes several records for a question: all of them and the question's number in.</param>
     public static void AllCanBeRead<TRecord>(
-        string planetId, Func<TRecord, int, object?> read, int recordsPerQuestion = 1, Func<IReadOnlyList<TRecord>, int, object?>? readPlain = null)
+        string planetId, Func<TRecord, int, object?> read, int recordsPerQuestion = 1,
+        Func<IReadOnlyList<TRecord>, int, object?>? readPlain = null)
         where TRecord : ResponseQuestion
     {
         static ResponseData<TRecord> Data(string text) => GameJson.Read<JsonResponse<ResponseData<TRecord>>>(text)!.data!;
@@ -30,7 +32,8 @@ static class MakerCheck
                 var records = Data(PackedQuestions.LocalData(planetId, $"{level}", number)!).questions!;
                 var questions = QuestionBank.MakerOf(planetId)!.QuestionsPerSet;
                 Assert.Equal(questions * recordsPerQuestion, records.Count);
-                Assert.All(Enumerable.Range(0, questions), i => Assert.NotNull(readPlain is null ? read(records[i], level) : readPlain(records, i)));
+                Assert.All(Enumerable.Range(0, questions), i =>
+                    Assert.NotNull(readPlain is null ? read(records[i], level) : readPlain(records, i)));
             }
         foreach (var groups in PackedQuestions.Adaptive(planetId).Select(text => Data(text).all_questions!))
         {

@@ -57,7 +57,8 @@ public static partial class LayoutCheck
     {
         var sight = new Sight(game);
         var labels = sight.Labels.ToList();
-        return [.. labels.SelectMany(label => Unreadable(sight, label)), .. Overlapping(sight, labels), .. withTargets ? Covered(sight, game) : []];
+        var covered = withTargets ? Covered(sight, game) : [];
+        return [.. labels.SelectMany(label => Unreadable(sight, label)), .. Overlapping(sight, labels), .. covered];
     }
 
     private static IEnumerable<Finding> Unreadable(Sight sight, Label label)
@@ -103,7 +104,9 @@ public static partial class LayoutCheck
                 continue;
             var covers = (from point in Places(target, sight.PlaceOf(thing))
                           let touched = game.Tree.TouchedAt(point)?.Object
-                          select touched is null || Sight.IsPartOf(touched, thing) ? sight.Hiding(face, point)?.Object : touched).OfType<SceneObject>().ToList();
+                          let cover = touched is null || Sight.IsPartOf(touched, thing) ? sight.Hiding(face, point)?.Object : touched
+                          where cover is not null
+                          select cover).ToList();
             // A pile of pieces, or a button that takes another's place for a while.
             covers.RemoveAll(cover => IsTarget(cover) && Vector2.Distance(cover.MiddleOnStage, middle) < Resting);
             if (covers.Count >= MostlyCovered)
@@ -111,7 +114,8 @@ public static partial class LayoutCheck
         }
     }
 
-    private static bool IsTarget(SceneObject thing) => thing.Components.Any(part => part is IControl or IClicked or IDragged or IPressed && part.Enabled);
+    private static bool IsTarget(SceneObject thing) =>
+        thing.Components.Any(part => part is IControl or IClicked or IDragged or IPressed && part.Enabled);
 
     /// <summary>Three by three, around the middle.</summary>
     private static IEnumerable<Vector2> Places(Collider target, Matrix3x2 place)

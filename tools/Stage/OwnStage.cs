@@ -23,6 +23,9 @@ internal sealed record Start(int Level = 1, bool IsOffline = false)
 /// </summary>
 internal sealed class OwnStage : IDisposable
 {
+    /// <summary>A sheet opens a scene several times; its faults are told once.</summary>
+    private static readonly HashSet<string> Told = [];
+
     private readonly string folder;
     private readonly LocalService service;
 
@@ -65,8 +68,8 @@ internal sealed class OwnStage : IDisposable
 
     public void Dispose()
     {
-        foreach (var error in Stage.Errors.Distinct().Concat(Layout.Faults))
-            Console.Error.WriteLine($"{Stage.SceneName}: {error}");
+        foreach (var fault in Stage.Errors.Concat(Layout.Faults).Select(fault => $"{Stage.SceneName}: {fault}").Where(Told.Add))
+            Console.Error.WriteLine(fault);
         Stage.Dispose();
         service.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Directory.Delete(folder, recursive: true);

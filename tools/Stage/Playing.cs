@@ -30,8 +30,8 @@ internal static class Playing
     {
         using var snapshots = shots is null ? null : new Snapshots();
         var taken = 0;
-        void Shoot(string moment) =>
-            snapshots?.Save(stage.Game, Path.Combine(Directory.CreateDirectory(shots!).FullName, $"{++taken:00}-{moment.Replace(' ', '-')}.png"), 540, 960);
+        string FileFor(string moment) => Path.Combine(Directory.CreateDirectory(shots!).FullName, $"{++taken:00}-{moment.Replace(' ', '-')}.png");
+        void Shoot(string moment) => snapshots?.Save(stage.Game, FileFor(moment), 540, 960);
         stage.OnMoment = Shoot;
         try
         {
@@ -58,9 +58,14 @@ internal static class Playing
                 Shoot();
             frames++;
         }
+        void Hear(string moment)
+        {
+            if (moment == "question 1")
+                stage.BeforeFrame = Roll;
+        }
         try
         {
-            new Playthrough(stage) { Rightly = _ => !wrong, OnMoment = moment => stage.BeforeFrame ??= moment == "question 1" ? Roll : null }.PlayRounds(1);
+            new Playthrough(stage) { Rightly = _ => !wrong, OnMoment = Hear }.PlayRounds(1);
             return true;
         }
         finally

@@ -15,7 +15,8 @@ public static class Finder
             .FirstOrDefault(found => found is not null && (hiddenToo || found.ActiveInHierarchy));
     }
 
-    public static IEnumerable<SceneObject> AllNamed(string name, bool hiddenToo = false) => Everything(hiddenToo).Where(thing => thing.Name == name);
+    public static IEnumerable<SceneObject> AllNamed(string name, bool hiddenToo = false) =>
+        Everything(hiddenToo).Where(thing => thing.Name == name);
 
     public static SceneObject? Tagged(string tag) => AllTagged(tag).FirstOrDefault();
 

@@ -10,7 +10,8 @@ public class RocketQuestionsTests
         question.Pairs.Select(pair => $"{pair.Port}={pair.Thruster}").Average(both => MakerCheck.Largest(both) + 10 * both.Count("+-".Contains)));
 
     [Fact]
-    public void The_products_have_more_and_more_pairs() => MakerCheck.GrowsHarder(new RocketFactorQuestions(), (question, _) => question.Pairs.Count);
+    public void The_products_have_more_and_more_pairs() =>
+        MakerCheck.GrowsHarder(new RocketFactorQuestions(), (question, _) => question.Pairs.Count);
 
     [Theory]
     [InlineData("220")]
