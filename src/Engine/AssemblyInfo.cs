@@ -1,3 +1,4 @@
 using System.Runtime.CompilerServices;
 
 [assembly: InternalsVisibleTo("Tolvik.Engine.Tests")]
+[assembly: InternalsVisibleTo("Tolvik.Stage")]

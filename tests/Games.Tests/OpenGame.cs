@@ -20,9 +20,12 @@ sealed class OpenGame : IAsyncDisposable
     /// <param name="questions">The records that the service sends at every level, as JSON. Without them the game's maker is asked.</param>
     /// <param name="before">Sets the game up before its scene opens.</param>
     /// <param name="faults">What goes wrong with a call, by its path.</param>
-    public static async Task<OpenGame> Open(string scene, string? questions = null, Action? before = null, Func<string, Fault?>? faults = null)
+    /// <param name="level">Where the game begins, 1 to 5. Without it, where the demo player stands.</param>
+    public static async Task<OpenGame> Open(
+        string scene, string? questions = null, Action? before = null, Func<string, Fault?>? faults = null, int? level = null)
     {
-        var options = new LocalServiceOptions { DataFolder = Directory.CreateTempSubdirectory("tolvik-games-").FullName, Seed = 1, Faults = faults };
+        var folder = Directory.CreateTempSubdirectory("tolvik-games-").FullName;
+        var options = new LocalServiceOptions { DataFolder = folder, Seed = 1, Faults = faults, Level = level };
         if (questions is not null)
             options = options with
             {

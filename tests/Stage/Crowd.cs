@@ -34,7 +34,7 @@ public sealed class CrowdScene : SceneDesign
 
     private sealed class Hopper : Behaviour
     {
-        protected override void Start() => StartRoutine(RunHops());
+        protected internal override void Start() => StartRoutine(RunHops());
 
         private IEnumerator<Wait> RunHops()
         {

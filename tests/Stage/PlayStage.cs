@@ -75,8 +75,18 @@ public sealed partial class PlayStage : IDisposable
         return this;
     }
 
-    /// <summary>The first active object of this name or path.</summary>
-    public SceneObject Find(string name) => Entered(() => Finder.Named(name)) ?? throw new InvalidOperationException($"{name} isn't shown in {SceneName}");
+    /// <summary>The one active object of this name. Where several have it, name its parents too: "pause menu/ok".</summary>
+    public SceneObject Find(string name)
+    {
+        Game.Enter();
+        var found = Finder.AllNamed(name[(name.LastIndexOf('/') + 1)..]).Where(thing => $"/{thing}".EndsWith($"/{name}", StringComparison.Ordinal));
+        return found.ToArray() switch
+        {
+            [var only] => only,
+            [] => throw new InvalidOperationException($"{name} isn't shown in {SceneName}"),
+            var all => throw new InvalidOperationException($"{all.Length} objects are named {name} in {SceneName}: {string.Join(", ", all.Take(4))}"),
+        };
+    }
 
     public T Find<T>() where T : class => Entered(() => Finder.First<T>()) ?? throw new InvalidOperationException($"No {typeof(T).Name} in {SceneName}");
 

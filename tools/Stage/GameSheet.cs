@@ -1,6 +1,7 @@
 using Tolvik.Desktop;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Stage;
 
 namespace Tolvik.StageTool;
 
@@ -16,6 +17,7 @@ internal sealed class GameSheet(Snapshots snapshots, string scene)
     private const float IntoInstruction = 1;
 
     private readonly List<Shot> first = [], moments = [], outcomes = [];
+    private bool isWell = true;
 
     public static int Run(Words words)
     {
@@ -25,15 +27,17 @@ internal sealed class GameSheet(Snapshots snapshots, string scene)
         if (scenes.Count == 0)
             throw new InvalidOperationException($"No game has the folder or the scene {folder}");
         using var snapshots = new Snapshots();
-        var (rows, isWell) = (new List<Row>(), true);
+        var (rows, allAreWell) = (new List<Row>(), true);
         foreach (var scene in scenes)
         {
             var sheet = new GameSheet(snapshots, scene);
-            isWell &= sheet.PlayRound(level: 1, rightly: true) && sheet.PlayRound(level: 5, rightly: false);
+            if (sheet.ShowInstruction() && sheet.PlayRound(level: 1, rightly: true))
+                sheet.PlayRound(level: 5, rightly: false);
+            allAreWell &= sheet.isWell;
             rows.Add(new(scene, [.. sheet.first, .. sheet.moments, .. sheet.outcomes]));
         }
         Montage.Save(rows, file);
-        return isWell ? 0 : 1;
+        return allAreWell ? 0 : 1;
     }
 
     /// <summary>Those that the menu opens come first.</summary>
@@ -45,41 +49,61 @@ internal sealed class GameSheet(Snapshots snapshots, string scene)
         select scene.Name,
     ];
 
-    private bool PlayRound(int level, bool rightly)
+    /// <summary>A visit of its own: what a tutorial leaves on the stage would lie over the first question.</summary>
+    private bool ShowInstruction() => Visit(level: 1, (stage, _) =>
     {
-        using var own = new OwnStage(scene, new(level));
-        var stage = own.Stage;
-        Shot Shoot(string caption) => Shot.Of(snapshots, stage, caption, Width);
+        void Hear(string moment)
+        {
+            if (moment is "instruction" or "tutorial" && first.Count == 0)
+                first.Add(Shoot(stage.Seconds(IntoInstruction), moment));
+        }
+        var playthrough = new Playthrough(stage) { WithTutorial = true, OnMoment = Hear };
+        if (playthrough.ReachQuestion() && stage.Find<IAsks>().IsTutorial)
+            Hear("tutorial");
+    });
+
+    private bool PlayRound(int level, bool rightly) => Visit(level, (stage, layout) =>
+    {
         Outcome? outcome = null;
         Shot? panel = null;
         void Hear(string moment)
         {
-            if (moment is "instruction" or "tutorial" && first.Count == 0)
+            layout.Hear(moment);
+            if (moment == "question 1")
             {
-                stage.Seconds(IntoInstruction);
-                first.Add(Shoot(moment));
-            }
-            else if (moment == "question 1")
-            {
-                first.Add(Shoot($"level {level}"));
-                outcome = new(() => Shoot($"{(rightly ? "right" : "wrong")}, level {level}"));
+                first.Add(Shoot(stage, $"level {level}"));
+                outcome = new(() => Shoot(stage, $"{(rightly ? "right" : "wrong")}, level {level}"));
                 stage.BeforeFrame = outcome.Watch;
-                stage.OnMoment = name => moments.AddRange(moments.Exists(shot => shot.Caption == name) ? [] : [Shoot(name)]);
             }
-            else if (moment == "right answer" && outcome is not null)
-                panel ??= Shoot("answer panel");
+            else if (moment == "right answer")
+                panel ??= Shoot(stage, "answer panel");
         }
+        stage.OnMoment = name =>
+        {
+            if (!moments.Exists(shot => shot.Caption == name))
+                moments.Add(Shoot(stage, name));
+        };
+        new Playthrough(stage) { Rightly = _ => rightly, OnMoment = Hear }.PlayRounds(1);
+        outcomes.AddRange(new[] { outcome?.Height, panel }.OfType<Shot>());
+    });
+
+    /// <summary>False where the game gets stuck; the row then ends with the picture of that.</summary>
+    private bool Visit(int level, Action<PlayStage, LayoutWatch> play)
+    {
+        using var own = new OwnStage(scene, new(level));
         try
         {
-            new Playthrough(stage) { Rightly = _ => rightly, WithTutorial = first.Count == 0, OnMoment = Hear }.PlayRounds(1);
-            outcomes.AddRange(new[] { outcome?.Height, panel }.OfType<Shot>());
-            return !stage.Errors.Any();
+            play(own.Stage, own.Layout);
+            isWell &= own.IsWell;
+            return true;
         }
         catch (Exception stuck) when (OwnStage.IsStuck(stuck))
         {
             Console.Error.WriteLine($"{scene} at level {level}: {stuck.Message}");
-            outcomes.Add(Shoot("STUCK"));
-            return false;
+            outcomes.Add(Shoot(own.Stage, "STUCK"));
+            return isWell = false;
         }
     }
+
+    private Shot Shoot(PlayStage stage, string caption) => Shot.Of(snapshots, stage, caption, Width);
 }

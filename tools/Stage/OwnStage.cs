@@ -18,10 +18,14 @@ internal sealed record Start(int Level = 1, bool IsOffline = false)
 
 /// <summary>
 /// A scene with a service of its own, on a free port and in a fresh folder. It waits for the service in place, since
-/// pictures can be taken on one thread only. At its end it tells the errors that the game has logged.
+/// pictures can be taken on one thread only. At its end it tells the errors that the game has logged, and the
+/// faults of its layout.
 /// </summary>
 internal sealed class OwnStage : IDisposable
 {
+    /// <summary>A sheet opens a scene several times; its faults are told once.</summary>
+    private static readonly HashSet<string> Told = [];
+
     private readonly string folder;
     private readonly LocalService service;
 
@@ -32,6 +36,7 @@ internal sealed class OwnStage : IDisposable
         folder = Directory.CreateTempSubdirectory("tolvik-stage-").FullName;
         service = LocalService.Start(new() { DataFolder = folder, Seed = 1, Level = start.Level }).GetAwaiter().GetResult();
         Stage = new(dataFolder: folder, settings: service.GameSettings);
+        Layout = new(Stage);
         Stage.Game.Enter();
         UserProfileManager.SetCurrentLoggedInGameCode(GameSetting.DEV_GAMECODE);
         if (start.IsOffline)
@@ -53,13 +58,18 @@ internal sealed class OwnStage : IDisposable
 
     public PlayStage Stage { get; }
 
+    /// <summary>Looks at each question that it is told of.</summary>
+    public LayoutWatch Layout { get; }
+
+    public bool IsWell => !Stage.Errors.Any() && !Layout.Faults.Any();
+
     /// <summary>The game or its player can't go on, and the message says why.</summary>
     public static bool IsStuck(Exception exception) => exception is InvalidOperationException or TimeoutException;
 
     public void Dispose()
     {
-        foreach (var error in Stage.Errors.Distinct())
-            Console.Error.WriteLine(error);
+        foreach (var fault in Stage.Errors.Concat(Layout.Faults).Select(fault => $"{Stage.SceneName}: {fault}").Where(Told.Add))
+            Console.Error.WriteLine(fault);
         Stage.Dispose();
         service.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Directory.Delete(folder, recursive: true);

@@ -22,20 +22,20 @@ internal static class Playing
         using var own = new OwnStage(scene, start);
         var isWell = step is { } seconds
             ? Film(own.Stage, wrong, seconds, Path.Combine(shots ?? Path.GetTempPath(), $"{scene}-film.png"))
-            : Play(own.Stage, wrong, shots);
-        return isWell && !own.Stage.Errors.Any() ? 0 : 1;
+            : Play(own.Stage, own.Layout, wrong, shots);
+        return isWell && own.IsWell ? 0 : 1;
     }
 
-    private static bool Play(PlayStage stage, bool wrong, string? shots)
+    private static bool Play(PlayStage stage, LayoutWatch layout, bool wrong, string? shots)
     {
         using var snapshots = shots is null ? null : new Snapshots();
         var taken = 0;
-        void Shoot(string moment) =>
-            snapshots?.Save(stage.Game, Path.Combine(Directory.CreateDirectory(shots!).FullName, $"{++taken:00}-{moment.Replace(' ', '-')}.png"), 540, 960);
+        string FileFor(string moment) => Path.Combine(Directory.CreateDirectory(shots!).FullName, $"{++taken:00}-{moment.Replace(' ', '-')}.png");
+        void Shoot(string moment) => snapshots?.Save(stage.Game, FileFor(moment), 540, 960);
         stage.OnMoment = Shoot;
         try
         {
-            var played = new Playthrough(stage) { Rightly = _ => !wrong, WithTutorial = !wrong, OnMoment = Shoot }.Play();
+            var played = new Playthrough(stage) { Rightly = _ => !wrong, WithTutorial = !wrong, OnMoment = stage.OnMoment + layout.Hear }.Play();
             Console.WriteLine(played);
             return played.IsStored == GameSetting.isOnline;
         }
@@ -58,9 +58,14 @@ internal static class Playing
                 Shoot();
             frames++;
         }
+        void Hear(string moment)
+        {
+            if (moment == "question 1")
+                stage.BeforeFrame = Roll;
+        }
         try
         {
-            new Playthrough(stage) { Rightly = _ => !wrong, OnMoment = moment => stage.BeforeFrame ??= moment == "question 1" ? Roll : null }.PlayRounds(1);
+            new Playthrough(stage) { Rightly = _ => !wrong, OnMoment = Hear }.PlayRounds(1);
             return true;
         }
         finally

@@ -7,13 +7,16 @@ public static class Finder
     public static SceneObject? Named(string name, bool hiddenToo = false)
     {
         if (!name.Contains('/'))
-            return Everything(hiddenToo).FirstOrDefault(thing => thing.Name == name);
+            return AllNamed(name, hiddenToo).FirstOrDefault();
         var (first, rest) = (name[..name.IndexOf('/')], name[(name.IndexOf('/') + 1)..]);
         return Everything(hiddenToo)
             .Where(thing => thing.Parent is null && thing.Name == first)
             .Select(root => root.Find(rest))
             .FirstOrDefault(found => found is not null && (hiddenToo || found.ActiveInHierarchy));
     }
+
+    public static IEnumerable<SceneObject> AllNamed(string name, bool hiddenToo = false) =>
+        Everything(hiddenToo).Where(thing => thing.Name == name);
 
     public static SceneObject? Tagged(string tag) => AllTagged(tag).FirstOrDefault();
 

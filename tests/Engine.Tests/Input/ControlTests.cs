@@ -110,7 +110,8 @@ public class ControlTests
     public void A_slider_follows_the_finger_and_calls_only_for_a_new_value()
     {
         var slider = Get<Slider>("volume");
-        stage.Press(stage.Find("thumb")).MoveTo(new(0, 300)).MoveTo(new(0, -300)).Release();
+        Assert.Contains("volume/thumb", Assert.Throws<InvalidOperationException>(() => stage.Find("thumb")).Message);
+        stage.Press(stage.Find("volume/thumb")).MoveTo(new(0, 300)).MoveTo(new(0, -300)).Release();
         Assert.Equal(0.5f, slider.Value, 0.01f);
         Assert.Equal(0, stage.PlaceOf(slider.Thumb!).X, 1f);
         stage.MoveTo(new(900, 120)).Tap(new Vector2(340, 120));
@@ -171,8 +172,9 @@ public class ControlTests
         stage.Press(stage.Find("grade"));
         foreach (var name in (string[])["name", "parent", "volume", "grade", "list"])
         {
-            var copy = stage.Find(name).Copy();
-            stage.Find(name).Hide();
+            var original = stage.Find(name);
+            var copy = original.Copy();
+            original.Hide();
             Assert.True(copy.ActiveInHierarchy);
         }
         stage.Release().MoveTo(new(900, 0));

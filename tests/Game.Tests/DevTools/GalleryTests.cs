@@ -83,6 +83,6 @@ public class GalleryTests
     {
         using var stage = Open("Physics");
         stage.Seconds(4).Drag(Finder.All<DragPiece>().First(static piece => piece.Name != "lamp").Object.MiddleOnStage, new(330, -330), 1);
-        stage.Until(() => stage.Find("number").Get<Label>().Text == "1", "the ball");
+        stage.Until(() => stage.Find("Physics/number").Get<Label>().Text == "1", "the ball");
     }
 }

@@ -149,5 +149,5 @@ internal static class SceneCheck
                 yield return $"{PathOf(animator)}: nothing moves in the state {state.Name}";
     }
 
-    private static string PathOf(Component part) => part.Object.ToString() is var path && path.StartsWith("UI Root/", StringComparison.Ordinal) ? path[8..] : path;
+    private static string PathOf(Component part) => LayoutCheck.PathOf(part.Object);
 }

@@ -21,6 +21,10 @@ public sealed record PlayedGame(string PlanetId, string Posted, bool IsStored)
     /// <summary>Of an adaptive game those reached. Elsewhere a passed level is worth its number; results of first-generation games don't name it.</summary>
     public int Stars => Progress is { } progress ? Number(progress["number_of_stars_obtained"]) : IsPassed ? Math.Max(1, Number(result["difficulty"])) : 0;
 
+    /// <summary>Time was left: some of it in an adaptive game, enough for the speed badge elsewhere. Null where untold.</summary>
+    public bool? EarnedTimeScore => Progress is { } progress ? Number(progress["time_score"]) > 0
+        : result["badges"]?["speed"] is { } speed ? speed.ToString() == "True" : null;
+
     /// <summary>A letter for each answer, in order: r for a right one, w for a wrong one.</summary>
     public string Answers => string.Concat((result["answers"]?.AsArray() ?? []).Select(answer => answer?["correct"]?.ToString() == "1" ? 'r' : 'w'));
 

@@ -11,14 +11,14 @@ namespace Tolvik.Game.Framework;
 public static class QuestionBank
 {
     /// <summary>A set holds a little more than a game asks: a few games look one question ahead.</summary>
-    private const int Spare = 2;
+    internal const int Spare = 2;
 
     private static readonly Lazy<IReadOnlyDictionary<string, Entry>> Entries = new(FindMakers);
 
     /// <summary>The "questions" of a plain build's set at a level from 1 to 5; null for a planet without a maker.</summary>
     public static JsonArray? Plain(string planetId, int level, int seed) =>
         Entries.Value.TryGetValue(planetId, out var entry)
-            ? entry.Maker.MakeSet(planetId, Math.Clamp(level, 1, 5), seed, entry.Maker.QuestionsPerGame + Spare, adaptive: false)
+            ? entry.Maker.MakeSet(planetId, Math.Clamp(level, 1, 5), seed, entry.Maker.QuestionsPerSet, adaptive: false)
             : null;
 
     /// <summary>The "all_questions" of an adaptive build: a group for each difficulty. Null for a planet without a maker.</summary>

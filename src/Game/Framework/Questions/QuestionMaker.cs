@@ -29,6 +29,9 @@ public abstract class QuestionMaker
     /// <summary>How many questions a plain game asks.</summary>
     public virtual int QuestionsPerGame => 5;
 
+    /// <summary>How many a plain game is sent: never under seven, however short it is.</summary>
+    public int QuestionsPerSet => Math.Max(QuestionsPerGame, 5) + QuestionBank.Spare;
+
     /// <summary>The records of this many questions, for a plain build or for an adaptive one.</summary>
     internal abstract JsonArray MakeSet(string planetId, int level, int seed, int count, bool adaptive);
 

@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -9,6 +10,7 @@ namespace Tolvik.Games.Grade1.BreakingTens;
 /// is never right.
 /// </summary>
 [QuestionsFor("218", "Zovevide 10r", "Subtracting tens", Emblem = "racing-car")]
+[Meant("level 1: 15 different questions", "there are no more differences of whole tens up to 60")]
 public sealed class BreakingTensQuestions : QuestionMaker<TensQuestion>
 {
     protected override TensQuestion Make(int level, Random random)

@@ -9,6 +9,8 @@ namespace Tolvik.Games.Grade1.CombineSolids;
 /// rests on the tip of a cone.
 /// </summary>
 [QuestionsFor("315", "Combine Solids", "Composing solids", Emblem = "ice-cube")]
+[Meant("level 1: 4 different questions", "there are four solids")]
+[Meant("level 2: 12 different questions", "two of four solids stand on each other in no more ways")]
 public sealed class CombineSolidsQuestions : QuestionMaker<SolidsQuestion>
 {
     /// <summary>All that may be asked, by the layouts that can show it.</summary>

@@ -116,7 +116,7 @@ sealed partial class CombineSolidsScene : MiniGameScene<CombineSolidsGame>
         finger.Released.Add(() => game.OnReleaseOption(button));
         using (Inside(button))
         {
-            Text("name", name, 0, -74, look.Letters(38), 200, 52);
+            Text("name", name, 0, -74, look.Letters(40), 200, 52);
             using (Inside(Group("sample", 0, 34)))
                 Sample(solid, 108);
         }

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
 /// <summary>
 /// Plus undoes minus: two sentences about the same three numbers. The result is asked for first, then the number added
-/// or taken away; up to 6, up to 10 and up to 20.
+/// or taken away; up to 8, up to 10 and up to 20.
 /// </summary>
 [QuestionsFor("242", "Missing Number Machine", "Adding and subtracting belong together", Emblem = "key")]
 public sealed class MissingNumberMachineQuestions : QuestionMaker<MissingNumberQuestion>
@@ -14,12 +14,12 @@ public sealed class MissingNumberMachineQuestions : QuestionMaker<MissingNumberQ
     {
         var (lowest, highest) = level switch
         {
-            1 => (3, 6),
+            1 => (3, 8),
             2 or 3 => (5, 10),
             _ => (11, 20),
         };
-        // The answer is drawn first, so each is as likely as any other.
-        var left = random.Between(1, highest - 1);
+        // The answer is drawn first, so each is as likely as any other. A 1 is always the smallest key: not at the first level.
+        var left = random.Between(level == 1 ? 2 : 1, highest - 1);
         var whole = random.Between(Math.Max(lowest, left + 1), highest);
         var taken = whole - left;
         return level switch

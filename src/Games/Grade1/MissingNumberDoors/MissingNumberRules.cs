@@ -50,15 +50,18 @@ public static class MissingNumberRules
             : null;
     }
 
-    /// <summary>The numbers to choose from, in the order shown: the answer and others near it, all above 0.</summary>
+    /// <summary>
+    /// The numbers to choose from, in the order shown: the answer and others near it, all above 0. How many are smaller is
+    /// drawn first, or a small answer would mostly be the smallest of them.
+    /// </summary>
     public static string[] Choices(MissingNumberQuestion question, Random random)
     {
-        var choices = new List<int> { question.Answer };
         // An answer far below 0 has no neighbours above it.
-        var (lowest, highest) = (Math.Max(1, question.Answer - 10), Math.Max(ChoiceCount - 1, question.Answer + 10));
-        while (choices.Count < ChoiceCount)
-            choices.Add(random.Until(draw => draw.Between(lowest, highest), number => !choices.Contains(number)));
-        return random.Shuffled(choices.Select(number => number.ToString()));
+        var (answer, lowest) = (question.Answer, Math.Max(1, question.Answer - 10));
+        var near = random.Shuffled(Enumerable.Range(lowest, Math.Max(ChoiceCount - 1, answer + 10) - lowest + 1));
+        var smaller = random.Between(0, Math.Clamp(answer - 1, 0, ChoiceCount - 1));
+        var others = near.Where(number => number < answer).Take(smaller).Concat(near.Where(number => number > answer));
+        return random.Shuffled(others.Take(ChoiceCount - 1).Append(answer).Select(number => number.ToString()));
     }
 
     /// <param name="shown">What the answer display shows; "?" when nothing was chosen.</param>

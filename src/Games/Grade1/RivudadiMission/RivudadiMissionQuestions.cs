@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -5,6 +6,7 @@ namespace Tolvik.Games.Grade1.RivudadiMission;
 
 /// <summary>Longer distances from level to level, while the case helps less and less.</summary>
 [QuestionsFor("215", "Zoriroze Vidiraz", "Measuring length", Emblem = "detective")]
+[Meant("different questions", "a question is a length, and the hall is ten cases high")]
 public sealed class RivudadiMissionQuestions : QuestionMaker<DropQuestion>
 {
     protected override DropQuestion Make(int level, Random random) => new(RivudadiMissionRules.Prompt, level switch

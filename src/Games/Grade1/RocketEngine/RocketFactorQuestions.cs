@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -8,6 +9,7 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 /// with five or six.
 /// </summary>
 [QuestionsFor("221", "Rocket Factor", "Factor pairs", Emblem = "gear")]
+[Meant("different questions", "few numbers up to 100 have just so many factor pairs")]
 public sealed class RocketFactorQuestions : QuestionMaker<RocketQuestion>
 {
     protected override RocketQuestion Make(int level, Random random)

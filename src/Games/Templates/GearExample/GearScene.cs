@@ -7,6 +7,7 @@ namespace Tolvik.Games.TemplateGames.GearExample;
 
 [Planet(Planet, GameBuild.Plain, typeof(GameManager_Example2), "Example2")]
 [Planet(Planet, GameBuild.Newer, typeof(GameManager_Example2), "Example2_ReSkin")]
+[Meant("too little time left", "the build with a timer has one minute for all its walks", InPlay = true)]
 sealed class GearScene : GameScene<GameManager_Example2>
 {
     public const string Planet = "903";

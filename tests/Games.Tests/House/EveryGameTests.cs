@@ -1,0 +1,134 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.House;
+
+/// <summary>Plays every build of every game through its controls alone, and looks at the layout of each question.</summary>
+public class EveryGameTests
+{
+    /// <summary>Above this lies the bar.</summary>
+    private const int BarBottom = 560;
+
+    private const string TooLittleTime = "too little time left";
+
+    private static readonly string[] Pause = ["pause"], Help = ["instruction", "hint", "second hint"];
+
+    private static readonly string[] Scenes =
+    [
+        .. from scene in Catalog.Scenes.Values
+        where scene.Attribute is PlanetAttribute && scene.Type.Assembly.GetName().Name == "Tolvik.Games"
+        select scene.Name,
+    ];
+
+    public static TheoryData<string> Games => [.. Scenes];
+
+    public static MatrixTheoryData<string, int> GamesAtBothEnds => new(Scenes, [1, 5]);
+
+    public static MatrixTheoryData<string, int> MenuGamesBelowTheTop =>
+        new(Scenes.Intersect(PlanetCatalog.All.Select(planet => planet.SceneName)).DefaultIfEmpty(Scenes[0]), [1, 2, 3, 4]);
+
+    [Theory]
+    [MemberData(nameof(GamesAtBothEnds))]
+    public Task A_faultless_run_is_passed_in_time_and_stored(string scene, int level) =>
+        Play(scene, level, _ => true, withTutorial: level == 1, (stage, game) =>
+        {
+            var played = game.Play();
+            Assert.True(played is { IsStored: true, IsPassed: true } && !played.Answers.Contains('w'), $"Right answers became {played}");
+            Assert.True(played.EarnedTimeScore != false || stage.Excuses(TooLittleTime), $"A faultless run has {TooLittleTime}: {played}");
+        });
+
+    [Theory]
+    [MemberData(nameof(Games))]
+    public Task Wrong_answers_at_the_top_level_lose_the_game(string scene) => Play(scene, level: 5, _ => false, withTutorial: false, (_, game) =>
+    {
+        var played = game.Play();
+        Assert.True(played is { IsStored: true, IsPassed: false } && !played.Answers.Contains('r'), $"Wrong answers became {played}");
+    });
+
+    [Theory]
+    [MemberData(nameof(MenuGamesBelowTheTop))]
+    public Task What_the_menu_opens_tells_right_from_wrong_at_every_level(string scene, int level) =>
+        Play(scene, level, question => question == 0, withTutorial: false, (stage, game) =>
+        {
+            var manager = stage.Find<GameManager_Tolvik>();
+            game.PlayRounds(2);
+            Assert.Equal(["1", "0"], manager.userAnswerList.Select(answer => answer.correct));
+        });
+
+    /// <summary>
+    [Theory]
+    [MemberData(nameof(Games))]
+    public async Task The_idle_hand_comes_and_never_presses_a_GO_that_has_no_answer(string scene)
+    {
+        await using var open = await OpenGame.Open(scene);
+        var stage = open.Stage;
+        new Playthrough(stage).ReachQuestion();
+        if (Finder.First<RandomTScaleScript>()?.preMotionHandObject?.FindInChildren<ShowingHand>(hiddenToo: true) is not { } hand)
+            return;
+        stage.Until(() => hand.IsInSight, "the hand");
+        for (var i = 0; i < 100; i++)
+            if (stage.Frames(6).Find<IAsks>().IsOpen && hand.IsPressing && Pointer.At(hand.fingertip.MiddleOnStage)?.Object.Find<GoButton>() is { } go)
+                Assert.Equal(GoState.Ready, go.State);
+        Assert.Empty(stage.Errors);
+    }
+
+    /// Small children tap and drag anywhere, at any time, and press pause and "?" in the middle of an answer and of its outcome.
+    /// From the pause they go on: its menu may rightly end a game.
+    /// </summary>
+    [Theory]
+    [MemberData(nameof(Games))]
+    public async Task No_fumbling_gets_a_child_stuck(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, level: 1);
+        var (stage, dice) = (open.Stage, new Random(7));
+        var (manager, wayOn) = (stage.Find<GameManager_Tolvik>(), new Playthrough(stage));
+        var wasPaused = false;
+        void Interrupt(string[] buttons)
+        {
+            if (Targets().LastOrDefault(thing => buttons.Contains(thing.Name) && thing.MiddleOnStage.Y > BarBottom) is { } button)
+                stage.Tap(button).Frames(dice.Next(1, 60));
+            wasPaused |= GameClock.Scale == 0;
+        }
+        wayOn.ReachQuestion();
+        for (var touch = 0; touch < 60 && manager.userAnswerList.Count < 2; touch++)
+        {
+            if (touch % 12 == 0)
+                Interrupt(Pause);
+            if (touch % 12 == 6)
+                Interrupt(Help);
+            if (GameClock.Scale == 0 || touch % 12 == 8)
+                wayOn.ReachQuestion();
+            Fumble(stage, dice);
+        }
+        stage.Seconds(4);
+        var played = new Playthrough(stage)
+        {
+            OnMoment = moment => Interrupt(moment switch { "answer 1" => Pause, "answer 2" => Help, _ => [] }),
+        }.Play();
+        Assert.True(wasPaused, "No tap on the bar paused the game");
+        Assert.True(played.IsStored);
+        Assert.Empty(stage.Errors);
+    }
+
+    private static SceneObject[] Targets() => [.. Finder.All<Collider>().Where(area => area.Enabled).Select(area => area.Object)];
+
+    private static void Fumble(PlayStage stage, Random dice)
+    {
+        var things = Targets().Select(thing => thing.MiddleOnStage).Where(place => place.Y < BarBottom).ToArray();
+        Vector2 Somewhere() => things.Length == 0 || dice.Next(4) == 0 ? new(dice.Next(-600, 600), dice.Next(-960, BarBottom)) : dice.Pick(things);
+        stage.Press(Somewhere());
+        if (dice.Next(2) == 0)
+            stage.MoveTo(Somewhere(), dice.NextSingle() * 0.3f);
+        stage.Release().Frames(dice.Next(1, 30));
+    }
+
+    private static async Task Play(string scene, int level, Func<int, bool> rightly, bool withTutorial, Action<PlayStage, Playthrough> play)
+    {
+        await using var open = await OpenGame.Open(scene, level: level);
+        var layout = new LayoutWatch(open.Stage);
+        play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = layout.Hear });
+        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults]);
+    }
+}
