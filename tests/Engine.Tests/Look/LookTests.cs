@@ -24,6 +24,19 @@ public class LookTests
     }
 
     [Fact]
+    public void Every_place_is_painted_all_over_and_leaves_dark_ink_readable_in_its_middle()
+    {
+        var places = Catalogue.All().Where(item => Daylight.All.Any(light => item.Name.EndsWith($" {light.Name}", StringComparison.Ordinal))).ToList();
+        Assert.NotEmpty(places);
+        Assert.Empty(places.AsParallel().Where(place =>
+        {
+            using var bitmap = Draw(place.Picture, 0.125f);
+            var middle = bitmap.GetPixel(bitmap.Width / 2, bitmap.Height / 2);
+            return bitmap.Pixels.Any(pixel => pixel.Alpha < 200) || middle.Red + middle.Green + middle.Blue < 400;
+        }).Select(place => place.Name));
+    }
+
+    [Fact]
     public void Letters_with_rim_and_shadow_are_not_cut()
     {
         var style = new TextStyle { Size = 60, Outline = 8, ShadowOffset = new(12, -14), ShadowBlur = 10 };
