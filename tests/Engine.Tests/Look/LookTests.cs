@@ -26,7 +26,8 @@ public class LookTests
     [Fact]
     public void Every_place_is_painted_all_over_and_leaves_dark_ink_readable_in_its_middle()
     {
-        var places = Catalogue.All().Where(item => Daylight.All.Any(light => item.Name.EndsWith($" {light.Name}", StringComparison.Ordinal))).ToList();
+        var places = Catalogue.All()
+            .Where(item => Daylight.All.Any(light => item.Name.EndsWith($" {light.Name}", StringComparison.Ordinal))).ToList();
         Assert.NotEmpty(places);
         Assert.Empty(places.AsParallel().Where(place =>
         {
