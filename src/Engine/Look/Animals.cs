@@ -3,7 +3,9 @@ using static Tolvik.Engine.Cast;
 
 namespace Tolvik.Engine;
 
-/// <summary>Heroes with fur and feathers, in every mood and under any hat: <c>Animals.Fox.Wearing(Hat.Chef).Feeling(Mood.Cheering, 440)</c>.</summary>
+/// <summary>
+/// Heroes with fur and feathers, in every mood and under any hat: <c>Animals.Fox.Wearing(Hat.Chef).Feeling(Mood.Cheering, 440)</c>.
+/// </summary>
 public static class Animals
 {
     private static readonly Color Cream = 0xFFF0D8, Rose = 0xFFA8BC, Soot = 0x3E3860, Snow = 0xFAF8FF, Horn = 0xFFAE3D;
@@ -22,7 +24,8 @@ public static class Animals
         Ears = canvas => RoundEars(canvas, 78, 92, 34, 0x4A4670, 0x6A6694),
         Mask = canvas =>
         {
-            canvas.BothSides(() => canvas.Clay(Brush.Path("M118 112C146 116 146 160 128 180C108 200 70 190 72 160C74 134 94 110 118 112Z"), 0x4A4670, 4));
+            canvas.BothSides(() =>
+                canvas.Clay(Brush.Path("M118 112C146 116 146 160 128 180C108 200 70 190 72 160C74 134 94 110 118 112Z"), 0x4A4670, 4));
             Nose(canvas, Soot);
         },
     };
@@ -169,7 +172,8 @@ public static class Animals
         },
         Mask = canvas =>
         {
-            canvas.Clay(Brush.Path("M150 122C110 84 56 124 82 180C66 226 116 240 150 240C184 240 234 226 218 180C244 124 190 84 150 122Z"), 0xFFD8B0, 5);
+            canvas.Clay(
+                Brush.Path("M150 122C110 84 56 124 82 180C66 226 116 240 150 240C184 240 234 226 218 180C244 124 190 84 150 122Z"), 0xFFD8B0, 5);
             Lines(canvas, "M143 186v3M157 186v3", 6, 0x9C6240);
         },
         Mouth = (canvas, mood) => canvas.Mouth(150, 206, 60, mood),
@@ -187,8 +191,8 @@ public static class Animals
 
     public static Creature Penguin { get; } = Feathered("penguin", 0x44528C, Snow) with
     {
-        Mask = canvas =>
-            canvas.Clay(Brush.Path("M150 134C126 84 62 108 68 176C72 226 116 243 150 243C184 243 228 226 232 176C238 108 174 84 150 134Z"), Snow, 5),
+        Mask = canvas => canvas.Clay(
+            Brush.Path("M150 134C126 84 62 108 68 176C72 226 116 243 150 243C184 243 228 226 232 176C238 108 174 84 150 134Z"), Snow, 5),
     };
 
     public static Creature Owl { get; } = Feathered("owl", 0xB07850, 0xFFE4BC) with

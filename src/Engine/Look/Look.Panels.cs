@@ -134,12 +134,12 @@ public static partial class Look
     {
         var radius = Math.Min(width, height) * 0.25f;
         var box = new SKRect(5, 5, width - 5, height - 5);
-        using var fill = Brush.Fill(Outline.WithAlpha(0.18f));
+        using var fill = Brush.Fill(Color.White.WithAlpha(0.24f));
         canvas.DrawRoundRect(box, radius, radius, fill);
         // Whole dashes all the way round, so that no seam shows.
         var length = 2 * (box.Width + box.Height) - (8 - 2 * MathF.PI) * radius;
         var dash = length / MathF.Max(8, MathF.Round(length / 36));
-        foreach (var (color, thick) in new[] { (Outline.WithAlpha(0.6f), 10f), (Color.White, 5f) })
+        foreach (var (color, thick) in new[] { (Outline.WithAlpha(0.75f), 10f), (Color.White, 5f) })
         {
             using var line = Brush.Stroke(color, thick);
             line.PathEffect = SKPathEffect.CreateDash([dash * 0.5f, dash * 0.5f], 0);

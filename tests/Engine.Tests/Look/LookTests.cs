@@ -30,6 +30,17 @@ public class LookTests
         static Picture Torch() => Look.Paint("beam", 200, 40, canvas => canvas.Clear(SKColors.Yellow));
         Assert.NotSame(Bridge(SKColors.Brown), Torch());
         Assert.Same(Bridge(SKColors.Brown), Bridge(SKColors.Brown));
+    public void Every_place_is_painted_all_over_and_leaves_dark_ink_readable_in_its_middle()
+    {
+        var places = Catalogue.All()
+            .Where(item => Daylight.All.Any(light => item.Name.EndsWith($" {light.Name}", StringComparison.Ordinal))).ToList();
+        Assert.NotEmpty(places);
+        Assert.Empty(places.AsParallel().Where(place =>
+        {
+            using var bitmap = Draw(place.Picture, 0.125f);
+            var middle = bitmap.GetPixel(bitmap.Width / 2, bitmap.Height / 2);
+            return bitmap.Pixels.Any(pixel => pixel.Alpha < 200) || middle.Red + middle.Green + middle.Blue < 400;
+        }).Select(place => place.Name));
     }
 
     [Fact]

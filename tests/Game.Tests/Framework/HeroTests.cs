@@ -15,4 +15,15 @@ public class HeroTests
         bool Shows(Mood wanted) => figure.Picture == Cast.Robot(wanted, figure.Height);
         frame.Stage.Tap($"choice {choice}").Until(() => Shows(mood), "the hero's answer").Until(() => Shows(Mood.Blinking), "a blink");
     }
+
+    [Theory]
+    [InlineData("P9960", "lamplit evening")]
+    [InlineData("Test.Lost", "noon")]
+    public void His_place_stands_in_the_light_of_the_planets_grade(string scene, string hour)
+    {
+        using var frame = new GameFrame();
+        frame.Stage.Open(scene);
+        var meadow = Backdrops.Meadow().In(Daylight.All.Single(light => light.Name == hour));
+        Assert.Contains(Finder.All<Sprite>(), sprite => sprite.Picture == meadow);
+    }
 }

@@ -48,6 +48,7 @@ public sealed class SumQuestions : QuestionMaker<(int A, int B)>
 }
 
 [Planet("9901", GameBuild.Plain, typeof(SumGame), ForMenu = true), Planet("9901", GameBuild.First, typeof(SumGame))]
+[Planet("9960", GameBuild.Plain, typeof(SumGame))]
 [Planet("9999", GameBuild.Plain, typeof(SumGame), "Test.Lost")]
 [Planet("9901", GameBuild.Plain, typeof(SumGame), "Test.Explained.Steps"), Planet("9901", GameBuild.Plain, typeof(SumGame), "Test.Explained.AtOnce")]
 [Planet("9901", GameBuild.Plain, typeof(SumGame), "Test.Explained.Hint")]

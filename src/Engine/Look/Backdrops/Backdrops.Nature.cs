@@ -43,7 +43,7 @@ public static partial class Backdrops
     public static Place Underwater(int seed = 1) => new("underwater", seed, land =>
     {
         var water = Color.Lerp(0x5FD4EC, land.Light.Sky, 0.22f);
-        land.Band(0, land.Floor + 80, Color.Lerp(water, land.Light.Horizon, 0.6f), water, water * 0xD8ECFF, water * 0xC8E4FF);
+        land.Band(0, land.Floor + 80, Color.Lerp(water, land.Light.Air, 0.5f).Shade(0.35f), water, water * 0xD8ECFF, water * 0xC8E4FF);
         using (var sun = Brush.Vertical(0, 900, 0x48FFFFFF, Color.Clear))
             for (var x = land.Roll(0, 100); x < land.Width; x += land.Roll(220, 320))
                 land.Canvas.Draw($"M{x} 0h70l190 900h-170Z", sun);

@@ -8,11 +8,11 @@ public sealed partial class Land
     /// <summary>The colour of floors at this hour; the dark ones are lightened.</summary>
     public Color Flooring => Light.Ground.Shade(Light.Ground.G > 0.8f ? 0 : 0.26f);
 
-    /// <summary>A room's wall, with warm light in its middle.</summary>
+    /// <summary>A room's wall, with more light in its middle.</summary>
     public void Wall()
     {
         Band(0, Floor, Light.Sky.Shade(0.12f), Plaster, Light.Sky.Shade(0.5f));
-        Canvas.Glow(Width / 2, Floor * 0.7f, Width * 0.62f, Floor * 0.5f, Light.Horizon.Shade(0.4f).WithAlpha(0.6f));
+        Canvas.Glow(Width / 2, Floor * 0.7f, Width * 0.62f, Floor * 0.5f, Light.Air.Shade(0.6f).WithAlpha(0.7f));
     }
 
     /// <summary>Faint stripes on a wall.</summary>

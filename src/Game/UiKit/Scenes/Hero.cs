@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using static Tolvik.Game.UiKit.Hero;
 
 namespace Tolvik.Game.UiKit;
 
@@ -21,7 +22,7 @@ public sealed class Hero : Behaviour
 
 public abstract partial class GameDesign
 {
-    /// <summary>A hero who breathes, blinks and answers to right and wrong: <c>Hero(Animals.Fox.Wearing(Hat.Chef), -340, -250)</c>.</summary>
+    /// <summary>Breathes, blinks and answers to right and wrong: <c>Hero(Animals.Fox.Wearing(Hat.Chef), -340, -250)</c>.</summary>
     /// <param name="y">Where his feet stand.</param>
     protected Hero Hero(Cast.Creature who, float x, float y, float height = 440) => Hero(who.Feeling, x, y, height);
 
@@ -38,11 +39,10 @@ public abstract partial class GameDesign
             hero.figure = figure.Animated();
         }
         hero.figure
-            .State(UiKit.Hero.Waiting, clip => clip.Pictures(framesPerSecond, waiting).Breathe((float)framesPerBreath / framesPerSecond)).Loop()
-            .State(UiKit.Hero.Glad, 1.7f, clip => Shows(clip, Mood.Cheering).Joy(0, 1.1f, height * 0.2f)).Then(UiKit.Hero.Waiting)
-            .State(UiKit.Hero.Startled, 1.7f, clip => Shows(clip, Mood.Surprised).Jump(height * 0.06f, 0, 0.25f).Wobble(0.2f, 0.7f, 5))
-            .Then(UiKit.Hero.Waiting)
-            .State(UiKit.Hero.Pondering, 2, clip => Shows(clip, Mood.Thinking).Turn((0, 0), (0.3f, 4), (1.7f, 4), (2, 0))).Then(UiKit.Hero.Waiting);
+            .State(Waiting, clip => clip.Pictures(framesPerSecond, waiting).Breathe((float)framesPerBreath / framesPerSecond)).Loop()
+            .State(Glad, 1.7f, clip => Shows(clip, Mood.Cheering).Joy(0, 1.1f, height * 0.2f)).Then(Waiting)
+            .State(Startled, 1.7f, clip => Shows(clip, Mood.Surprised).Jump(height * 0.06f, 0, 0.25f).Wobble(0.2f, 0.7f, 5)).Then(Waiting)
+            .State(Pondering, 2, clip => Shows(clip, Mood.Thinking).Turn((0, 0), (0.3f, 4), (1.7f, 4), (2, 0))).Then(Waiting);
         return hero;
 
         AnimationClip Shows(AnimationClip clip, Mood mood) => clip.Pictures(1, who(mood, height));
