@@ -21,7 +21,7 @@ public class ProgramTests
             screen.Close(screen.Window()!.Value);
         Assert.Equal(0, how == "by its cross" ? program.WaitForEnd() : program.End());
         // A database that was closed has taken in its journal.
-        Assert.Equal(["service.db"], Directory.GetFiles(folder.Path, "service.db*").Select(Path.GetFileName));
+        Assert.Equal(["service.db", "service.db.copy"], Directory.GetFiles(folder.Path, "service.db*").Select(Path.GetFileName).Order());
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public class ProgramTests
     public void Where_nothing_can_be_kept_a_child_can_still_play() => RealWindow.Play(null, window =>
     {
         IHand hand = window;
-        hand.Until(() => window.Shows(StartNotice.NoService) && Finder.First<SceneList>() is not null, "the list, below the notice");
+        hand.Until(() => window.Shows(StartNotice.CannotSave) && Finder.First<SceneList>() is not null, "the list, below the notice");
         Assert.NotEmpty(GameSetting.SECRET_KEY);
         Assert.DoesNotContain(window.Complaints, static line => line.Contains("Exception"));
     }, static folder => Directory.CreateDirectory(folder.File("secrets.json")));

@@ -69,7 +69,7 @@ static class ErrorReports
             GameLog.Warning("An error report can't be read: " + exception.Message);
             data = null;
         }
-        if (data is null)
+        if (data is not { device_name: not null, scene: not null, error_message: not null, planet_id: not null })
         {
             CrossOut(postedData);
             return;

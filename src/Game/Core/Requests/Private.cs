@@ -2,11 +2,11 @@ using System.Text.RegularExpressions;
 
 namespace Tolvik.Game.Core;
 
-/// <summary>Keeps passwords, tokens and keys out of the log and out of error reports.</summary>
+/// <summary>Keeps passwords, tokens, keys and game codes out of the log and out of error reports.</summary>
 static partial class Private
 {
-    /// <summary>An account's id is its key: it opens the profiles of its children.</summary>
-    private const string Names = "password|token|authorization|secret|user[-_]id";
+    /// <summary>An account's id is its key: it opens the profiles of its children. A login name serves as a game code.</summary>
+    private const string Names = "password|token|authorization|secret|user[-_]id|game[-_]?code|username|student_id";
 
     /// <summary>The value as it may be shown: empty under a name that holds a secret.</summary>
     public static string Shown(string name, string value) => SecretName().IsMatch(name) ? "" : value;
