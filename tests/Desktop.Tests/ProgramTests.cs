@@ -79,6 +79,26 @@ public class ProgramTests
     });
 
     [Fact]
+    public void Two_troubles_are_told_one_after_the_other_and_each_once() => RealWindow.Play(TestCard.Upright, window =>
+    {
+        IHand hand = window;
+        Assert.Equal("help@example.org", Installation.SupportEmail);
+        foreach (var notice in new[] { StartNotice.LostKeys, StartNotice.Mended })
+        {
+            hand.Until(() => window.Shows(notice), "the notice").Seconds(1.1f);
+            window.Game.Report(StorageTrouble.KeysLost);
+            hand.Tap(Assert.Single(Finder.All<StartNotice>()).Object.FindInChildren<Button>()!.Object);
+        }
+        hand.Seconds(0.5f);
+        Assert.Empty(Finder.All<StartNotice>());
+    }, static folder =>
+    {
+        File.WriteAllText(folder.File("settings.json"), """{ "X-game-code": "of lost keys" }""");
+        File.WriteAllText(folder.File("installation.json"), "{ a slip");
+        File.WriteAllText(folder.File("installation.json.copy"), """{ "support_email": "help@example.org" }""");
+    });
+
+    [Fact]
     public void Where_nothing_can_be_kept_a_child_can_still_play() => RealWindow.Play(null, window =>
     {
         IHand hand = window;

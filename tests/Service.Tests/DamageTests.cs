@@ -119,9 +119,10 @@ public sealed class DamageTests : IDisposable
         // The file may grow no further, and SQLite answers as it does on a full disk.
         SchemaStep full = new("99-full", """
             create table ballast(weight blob);
-            insert into ballast values (zeroblob(200000));
+            insert into ballast values (zeroblob(200000)), (zeroblob(50000));
             create table room(taken blob);
             create trigger large_result after insert on result begin insert into room values (zeroblob(100000)); end;
+            delete from ballast where length(weight) = 50000;
             pragma max_page_count = 1;
             """);
         var log = new List<string>();
@@ -180,7 +181,7 @@ public sealed class DamageTests : IDisposable
     private async Task Fill() => Assert.Empty(await Run(stage =>
     {
         Play(stage);
-        device = Device.Id;
+        device = Device.UniqueId;
         StoredSettings.SetInt("volume", 7);
         UserProfileManager.AddCoinsInPractiseModeForCurrentPlayer(30);
         Network.Pretend(false);
@@ -192,7 +193,7 @@ public sealed class DamageTests : IDisposable
     {
         stage.Call("game/user-map");
         PushAndPlay(stage);
-        Assert.Equal((device, 7, 30), (Device.Id, StoredSettings.GetInt("volume"), UserProfileManager.GetCoinsInPractiseModeForCurrentPlayer()));
+        Assert.Equal((device, 7, 30), (Device.UniqueId, StoredSettings.GetInt("volume"), UserProfileManager.GetCoinsInPractiseModeForCurrentPlayer()));
         Assert.Equal(games, Results);
         Assert.Equal(1L, TestService.Sql(In("service.db"), "select count(*) from error_report"));
     }

@@ -108,7 +108,7 @@ static class ErrorReports
     }
 
     private static JsonObject Texts(Dictionary<string, string> texts) =>
-        new(texts.Select(text => KeyValuePair.Create(text.Key, (JsonNode?)Private.Shown(text.Key, text.Value))));
+        new(texts.Select(text => KeyValuePair.Create(text.Key, (JsonNode?)Private.Reported(text.Key, text.Value))));
 
     private static JsonObject Response(ResponseStatusType status, string text)
     {
