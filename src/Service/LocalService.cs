@@ -67,21 +67,23 @@ public sealed class LocalService : IAsyncDisposable
         var opening = Task.Run(() => Open(options));
         var content = ContentOf(options);
         var application = Build(options, content);
-        var (secrets, file) = await opening;
         try
         {
+            var (secrets, file) = await opening;
             AddCalls(application, options, file.Data, secrets, content);
             await application.StartAsync();
             return new(application, file, secrets);
         }
         catch
         {
-            await file.DisposeAsync();
+            await application.DisposeAsync();
+            if (opening.IsCompletedSuccessfully)
+                await (await opening).File.DisposeAsync();
             throw;
         }
     }
 
-    private static (Secrets, DatabaseFile) Open(LocalServiceOptions options)
+    private static (Secrets Secrets, DatabaseFile File) Open(LocalServiceOptions options)
     {
         OwnerOnly.MakeFolder(options.DataFolder);
         var secrets = options.Secrets ?? Secrets.LoadOrCreate(Path.Combine(options.DataFolder, Secrets.FileName), options.Troubled);

@@ -79,6 +79,14 @@ public class ProgramTests
     });
 
     [Fact]
+    public void A_service_that_could_not_start_does_so_once_it_can() => RealWindow.Play(TestCard.Upright, window =>
+    {
+        window.Until(() => window.Shows(StartNotice.NoService) && !GameSetting.isOnline, "the notice");
+        Directory.Delete(Path.Combine(DataFiles.Folder, "service.db"));
+        window.Until(() => GameSetting.isOnline, "the service");
+    }, static folder => Directory.CreateDirectory(folder.File("service.db")));
+
+    [Fact]
     public void Two_troubles_are_told_one_after_the_other_and_each_once() => RealWindow.Play(TestCard.Upright, window =>
     {
         IHand hand = window;
