@@ -16,7 +16,8 @@ public sealed class Home : IDisposable
 
     private readonly string folder;
     private readonly Task<bool> opening;
-    private readonly TaskCompletionSource<RunningGame> started = new();
+    private readonly List<StorageTrouble> earlyTroubles = [];
+    private RunningGame? started;
     private Secrets? secrets;
     private FileStream? claim;
     private OwnService? service;
@@ -55,7 +56,11 @@ public sealed class Home : IDisposable
             settings[name] = value;
 
         var game = Start(host, folder, settings, scene);
-        started.SetResult(game);
+        lock (earlyTroubles)
+        {
+            earlyTroubles.ForEach(game.Report);
+            started = game;
+        }
         if (areSettingsLost)
             StartNotice.Show(StartNotice.UnreadableSettings);
         service?.ReportTrouble();
@@ -63,7 +68,14 @@ public sealed class Home : IDisposable
     }
 
     /// <summary>From any thread, also before there is a game to say it.</summary>
-    private async void Report(StorageTrouble trouble) => (await started.Task).Report(trouble);
+    private void Report(StorageTrouble trouble)
+    {
+        lock (earlyTroubles)
+            if (started is null)
+                earlyTroubles.Add(trouble);
+            else
+                started.Report(trouble);
+    }
 
     private static RunningGame Start(IHost host, string dataFolder, Dictionary<string, string> settings, string? scene)
     {

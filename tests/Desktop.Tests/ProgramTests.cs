@@ -113,7 +113,11 @@ public class ProgramTests
         hand.Until(() => window.Shows(StartNotice.CannotSave) && Finder.First<SceneList>() is not null, "the list, below the notice");
         Assert.NotEmpty(GameSetting.SECRET_KEY);
         Assert.DoesNotContain(window.Complaints, static line => line.Contains("Exception"));
-    }, static folder => Directory.CreateDirectory(folder.File("secrets.json")));
+    }, static folder =>
+    {
+        Directory.CreateDirectory(folder.File("secrets.json"));
+        Directory.CreateDirectory(folder.File("secrets.json.copy"));
+    });
 
     [Fact]
     public void Settings_are_read_and_the_own_service_hands_out_bundles() => RealWindow.Play(TestCard.Upright, window =>
