@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Startup;
 
 namespace Tolvik.App;
@@ -8,11 +9,26 @@ namespace Tolvik.App;
 /// The data folder, and the game that lives in it. Its file installation.json holds the settings of this installation; the
 /// game talks to a service of its own unless they name another. Nothing that is wrong here keeps the window from opening.
 /// </summary>
-public sealed class Home(string folder) : IDisposable
+public sealed class Home : IDisposable
 {
+    /// <summary>The runtime writes it; see Program.cs.</summary>
+    public const string StartProfile = "start.profile";
+
+    private readonly string folder;
+    private readonly Task<bool> opening;
+    private readonly List<StorageTrouble> earlyTroubles = [];
+    private RunningGame? started;
+    private Secrets? secrets;
     private FileStream? claim;
     private OwnService? service;
     private DirectoryInfo? scratch;
+
+    /// <summary>The folder is made ready while the window opens.</summary>
+    public Home(string folder)
+    {
+        this.folder = folder;
+        opening = Task.Run(Open);
+    }
 
     public static string Usual => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tolvik");
@@ -20,24 +36,45 @@ public sealed class Home(string folder) : IDisposable
     /// <param name="scene">Opened in place of the first one.</param>
     public RunningGame StartGame(IHost host, string? scene = null)
     {
-        if (!Claim())
+        if (!opening.GetAwaiter().GetResult())
         {
             scratch = Directory.CreateTempSubdirectory("tolvik-");
             return Start(host, scratch.FullName, [], AlreadyOpenScene.Name);
         }
 
-        var written = ReadSettings();
-        if (written?.ContainsKey("service_root") != true)
-            service = new(folder);
+        var areSettingsLost = false;
+        var written = ReadSettings(trouble =>
+        {
+            areSettingsLost = trouble == StorageTrouble.FileLost;
+            if (!areSettingsLost)
+                Report(trouble);
+        });
+        if (!written.ContainsKey("service_root"))
+            service = new(folder, secrets, Report);
         var settings = service?.GameSettings ?? [];
-        foreach (var (name, value) in written ?? [])
+        foreach (var (name, value) in written)
             settings[name] = value;
 
         var game = Start(host, folder, settings, scene);
-        if (written is null)
+        lock (earlyTroubles)
+        {
+            earlyTroubles.ForEach(game.Report);
+            started = game;
+        }
+        if (areSettingsLost)
             StartNotice.Show(StartNotice.UnreadableSettings);
         service?.ReportTrouble();
         return game;
+    }
+
+    /// <summary>From any thread, also before there is a game to say it.</summary>
+    private void Report(StorageTrouble trouble)
+    {
+        lock (earlyTroubles)
+            if (started is null)
+                earlyTroubles.Add(trouble);
+            else
+                started.Report(trouble);
     }
 
     private static RunningGame Start(IHost host, string dataFolder, Dictionary<string, string> settings, string? scene)
@@ -49,6 +86,7 @@ public sealed class Home(string folder) : IDisposable
             Settings = settings,
             ContentFolders = ContentFolder.FindPacked() is { } packed ? [packed] : [],
             Seed = Environment.TickCount,
+            Troubled = static trouble => StartNotice.Show(StartNotice.TextFor(trouble)),
             Logged = static entry =>
             {
                 if (entry.Level != LogLevel.Debug)
@@ -60,49 +98,71 @@ public sealed class Home(string folder) : IDisposable
         return game;
     }
 
-    /// <summary>False while another game lives here. The system lets go of the claim however a program ends.</summary>
+    /// <summary>False while another game lives here.</summary>
+    private bool Open()
+    {
+        if (!Claim())
+            return false;
+        try
+        {
+            secrets = DataFolder.Open(folder, Report);
+            OwnerOnly.MakeFile(Path.Combine(folder, StartProfile));
+        }
+        catch (Exception refused) when (SafeFile.IsRefusal(refused))
+        {
+            // Game and service meet the same, and say so.
+            Console.Error.WriteLine($"{folder} can't be made ready: {refused.Message}");
+        }
+        return true;
+    }
+
+    /// <summary>The system lets go of the claim however a program ends.</summary>
     private bool Claim()
     {
         var file = Path.Combine(folder, "open.lock");
         try
         {
-            Directory.CreateDirectory(folder);
+            OwnerOnly.MakeFolder(folder);
             claim = new(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
             return true;
         }
-        catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
+        catch (Exception refused) when (SafeFile.IsRefusal(refused))
         {
             // Where not even this file can be made, nothing can be written over either.
             return refused is UnauthorizedAccessException || !File.Exists(file);
         }
     }
 
-    /// <summary>Null when the file is broken. An empty service address counts as none; numbers and switches may stand without quotes.</summary>
-    private Dictionary<string, string>? ReadSettings()
+    private Dictionary<string, string> ReadSettings(Action<StorageTrouble> report)
     {
-        var file = Path.Combine(folder, "installation.json");
+        var path = Path.Combine(folder, "installation.json");
+        var file = new SafeFile(path, report);
+        // Who deletes the file takes its addresses back, so the copy must not bring them again.
+        if (!File.Exists(path))
+        {
+            file.Retire("The file itself was deleted.");
+            return [];
+        }
+        return file.Load(ParseSettings) ?? [];
+    }
+
+    /// <summary>An empty service address counts as none; numbers and switches may stand without quotes.</summary>
+    private static Dictionary<string, string> ParseSettings(byte[] content)
+    {
         var settings = new Dictionary<string, string>();
-        if (!File.Exists(file))
-            return settings;
-        try
-        {
-            using var document = JsonDocument.Parse(File.ReadAllText(file), new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
-            foreach (var setting in document.RootElement.EnumerateObject())
-                if ((setting.Value.ValueKind is JsonValueKind.String or JsonValueKind.Null ? setting.Value.GetString() : setting.Value.GetRawText()) is { } value)
-                    settings[setting.Name] = value;
-            if (settings.GetValueOrDefault("service_root") == "")
-                settings.Remove("service_root");
-            return settings;
-        }
-        catch (Exception broken) when (broken is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
-        {
-            Console.Error.WriteLine($"{file} can't be read and is left out: {broken.Message}");
-            return null;
-        }
+        using var text = new StreamReader(new MemoryStream(content));
+        using var document = JsonDocument.Parse(text.ReadToEnd(), new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
+        foreach (var setting in document.RootElement.EnumerateObject())
+            if ((setting.Value.ValueKind is JsonValueKind.String or JsonValueKind.Null ? setting.Value.GetString() : setting.Value.GetRawText()) is { } value)
+                settings[setting.Name] = value;
+        if (settings.GetValueOrDefault("service_root") == "")
+            settings.Remove("service_root");
+        return settings;
     }
 
     public void Dispose()
     {
+        opening.GetAwaiter().GetResult();
         service?.Dispose();
         claim?.Dispose();
         scratch?.Delete(recursive: true);

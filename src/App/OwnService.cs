@@ -3,53 +3,78 @@ using System.Net.Sockets;
 using Tolvik.Engine;
 using Tolvik.Game.Startup;
 using Tolvik.Service;
+using Tolvik.Service.Data;
 
 namespace Tolvik.App;
 
 /// <summary>
 /// The service that starts beside the window. Its port is opened first, so the game knows the address at once and need not
-/// wait: a call that comes too early stands in line there. If the service can't start, the port closes and the game is offline.
+/// wait: a call that comes too early stands in line there. If the service can't start, the port closes and the game is
+/// offline until a later try succeeds.
 /// </summary>
 internal sealed class OwnService : IDisposable
 {
-    private readonly Socket port = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
-    private readonly Task<LocalService?> starting;
+    private static readonly TimeSpan BetweenTries = TimeSpan.FromSeconds(5);
 
-    public OwnService(string dataFolder)
+    private readonly Socket port = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+    private readonly Task<LocalService?> starting, running;
+    private readonly CancellationTokenSource ending = new();
+    private string? whyNot;
+
+    public OwnService(string dataFolder, Secrets? secrets, Action<StorageTrouble> report)
     {
         port.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         port.Listen();
         var address = new Uri($"http://{port.LocalEndPoint}");
-        starting = Task.Run(() => Start(dataFolder));
+        var options = new LocalServiceOptions { DataFolder = dataFolder, Secrets = secrets, Troubled = report, Port = address.Port };
+        starting = Task.Run(() => Start(options with { Listener = port }));
+        // Without kept secrets the game plays under made-up ones, which no service would know.
+        running = secrets is null ? starting : KeepTrying(options);
         GameSettings = LocalService.GameSettingsFor(address);
     }
 
     public Dictionary<string, string> GameSettings { get; }
 
     /// <summary>Lets the running game say so if the start doesn't go well.</summary>
-    public void ReportTrouble() => Beside.Run(() => starting, static (service, _) =>
+    public void ReportTrouble() => Beside.Run(() => starting, (_, _) =>
     {
-        if (service is null or { LostItsData: true })
-            StartNotice.Show(service is null ? StartNotice.NoService : StartNotice.LostData);
+        if (whyNot is not null)
+            StartNotice.Show(whyNot);
     });
 
-    private async Task<LocalService?> Start(string dataFolder)
+    private async Task<LocalService?> Start(LocalServiceOptions options)
     {
         try
         {
-            return await LocalService.Start(new() { DataFolder = dataFolder, Listener = port });
+            return await LocalService.Start(options);
         }
         catch (Exception failure)
         {
-            Console.Error.WriteLine($"The service can't start: {failure.Message}");
+            if (whyNot is null)
+                Console.Error.WriteLine($"The service can't start: {failure.Message}");
+            whyNot = failure is LaterDatabaseException ? StartNotice.LaterVersion : StartNotice.NoService;
             port.Dispose();
             return null;
         }
     }
 
+    private async Task<LocalService?> KeepTrying(LocalServiceOptions options)
+    {
+        var service = await starting.ConfigureAwait(false);
+        while (service is null && whyNot != StartNotice.LaterVersion)
+        {
+            await Task.Delay(BetweenTries, ending.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+            if (ending.IsCancellationRequested)
+                break;
+            service = await Start(options);
+        }
+        return service;
+    }
+
     public void Dispose()
     {
-        starting.GetAwaiter().GetResult()?.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(2));
+        ending.Cancel();
+        running.GetAwaiter().GetResult()?.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(2));
         port.Dispose();
     }
 }

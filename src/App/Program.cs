@@ -6,6 +6,6 @@ using Tolvik.Desktop;
 var folder = args.ElementAtOrDefault(0) ?? Home.Usual;
 // What had to be compiled at the last start is compiled on an idle core this time, before anybody waits for it.
 ProfileOptimization.SetProfileRoot(folder);
-ProfileOptimization.StartProfile("start.profile");
+ProfileOptimization.StartProfile(Home.StartProfile);
 using var home = new Home(folder);
 return PlayWindow.Play(host => home.StartGame(host, args.ElementAtOrDefault(1))) ? 0 : 1;

@@ -23,12 +23,12 @@ public sealed class LocalService : IAsyncDisposable
     private const string ContentPath = "/content/", GeolocationPath = "/geolocation/json";
 
     private readonly WebApplication application;
-    private readonly Database data;
+    private readonly DatabaseFile file;
 
-    private LocalService(WebApplication application, Database data, Secrets secrets)
+    private LocalService(WebApplication application, DatabaseFile file, Secrets secrets)
     {
         this.application = application;
-        this.data = data;
+        this.file = file;
         Secrets = secrets;
         Address = new(application.Urls.First());
     }
@@ -47,9 +47,6 @@ public sealed class LocalService : IAsyncDisposable
     public Uri GeolocationAddress => new(Address, GeolocationPath);
 
     public Secrets Secrets { get; }
-
-    /// <summary>The database was damaged: it lies beside a new one, and all players and their stars are unknown now.</summary>
-    public bool LostItsData => data.ReplacesBrokenOne;
 
     /// <summary>What a game has to be told to find this service.</summary>
     public IReadOnlyDictionary<string, string> GameSettings => GameSettingsFor(Address);
@@ -70,35 +67,27 @@ public sealed class LocalService : IAsyncDisposable
         var opening = Task.Run(() => Open(options));
         var content = ContentOf(options);
         var application = Build(options, content);
-        var (secrets, data) = await opening;
         try
         {
-            AddCalls(application, options, data, secrets, content);
+            var (secrets, file) = await opening;
+            AddCalls(application, options, file.Data, secrets, content);
             await application.StartAsync();
-            return new(application, data, secrets);
+            return new(application, file, secrets);
         }
         catch
         {
-            data.Dispose();
+            await application.DisposeAsync();
+            if (opening.IsCompletedSuccessfully)
+                await (await opening).File.DisposeAsync();
             throw;
         }
     }
 
-    private static (Secrets, Database) Open(LocalServiceOptions options)
+    private static (Secrets Secrets, DatabaseFile File) Open(LocalServiceOptions options)
     {
-        Directory.CreateDirectory(options.DataFolder);
-        var secrets = options.Secrets ?? Secrets.LoadOrCreate(Path.Combine(options.DataFolder, "secrets.json"));
-        var data = Database.Open(Path.Combine(options.DataFolder, "service.db"), options.SchemaSteps.Count, options.Clock);
-        try
-        {
-            Schema.Prepare(data, options.SchemaSteps, () => Seed.Fill(data, new(data, secrets), secrets.DemoPassword, options.Planets));
-            return (secrets, data);
-        }
-        catch
-        {
-            data.Dispose();
-            throw;
-        }
+        OwnerOnly.MakeFolder(options.DataFolder);
+        var secrets = options.Secrets ?? Secrets.LoadOrCreate(Path.Combine(options.DataFolder, Secrets.FileName), options.Troubled);
+        return (secrets, new(options, data => Seed.Fill(data, new(data, secrets), secrets.DemoPassword, options.Planets)));
     }
 
     private static IFileProvider ContentOf(LocalServiceOptions options) =>
@@ -112,13 +101,18 @@ public sealed class LocalService : IAsyncDisposable
     {
         // Reads no settings of its own: an address in the environment must not open the service to others.
         var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(IPAddress.Loopback, options.Port);
+            kestrel.Limits.MaxRequestBodySize = Strangers.LargestRequest;
+        });
         if (options.Listener is { } listener)
             builder.WebHost.UseSockets(sockets => sockets.CreateBoundListenSocket = _ => listener);
         builder.Services.AddRoutingCore();
         builder.Services.AddSingleton<IHostLifetime, LivesWithItsOwner>();
         var application = builder.Build();
 
+        application.Use(Strangers.TurnAway);
         if (options.Faults is { } faults)
             application.Use((context, next) => Break(context, next, faults));
         application.UseStaticFiles(new StaticFileOptions
@@ -141,7 +135,7 @@ public sealed class LocalService : IAsyncDisposable
         var progress = new Progress(data);
         var rewards = new Rewards(data, players, planets, options.Clock);
         var nicknames = new Nicknames(options.FirstNicknames, options.SecondNicknames);
-        var calls = new CallTable(application, data, players, options.Log);
+        var calls = new CallTable(application, data, players, options);
 
         DeviceCalls.AddTo(calls);
         new TelemetryCalls(data, options.Clock).AddTo(calls);
@@ -185,7 +179,7 @@ public sealed class LocalService : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await application.DisposeAsync();
-        data.Dispose();
+        await file.DisposeAsync();
     }
 
     /// <summary>Leaves signals and key presses to the program around it.</summary>

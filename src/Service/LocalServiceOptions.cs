@@ -52,6 +52,9 @@ public sealed record LocalServiceOptions
     /// <summary>Told of each call that broke inside the service; never of passwords or codes.</summary>
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
 
+    /// <summary>Told, on any thread, what a player should know about the data folder.</summary>
+    public Action<StorageTrouble> Troubled { get; init; } = _ => { };
+
     /// <summary>Lets a test answer a call, named by its whole path, in the service's place.</summary>
     public Func<string, Fault?>? Faults { get; init; }
 }

@@ -1,13 +1,19 @@
 using System.Runtime.InteropServices;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Startup;
 using Tolvik.Service;
 
 // The service alone: dotnet run --project src/Service [PORT [DATA_FOLDER [CONTENT_FOLDER]]]
 var dataFolder = args.ElementAtOrDefault(1) ??
     Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Tolvik");
+static void Tell(StorageTrouble trouble) => Console.Error.WriteLine(StartNotice.TextFor(trouble));
 await using var service = await LocalService.Start(new()
 {
     Port = int.Parse(args.ElementAtOrDefault(0) ?? "5080"),
     DataFolder = dataFolder,
+    Secrets = DataFolder.Open(dataFolder, Tell),
+    Troubled = Tell,
     ContentFolder = args.ElementAtOrDefault(2),
 });
 Console.WriteLine($"Tolvik's service answers at {service.MainRoot}, its data lies in {dataFolder}.");

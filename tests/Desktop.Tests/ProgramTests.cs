@@ -21,7 +21,7 @@ public class ProgramTests
             screen.Close(screen.Window()!.Value);
         Assert.Equal(0, how == "by its cross" ? program.WaitForEnd() : program.End());
         // A database that was closed has taken in its journal.
-        Assert.Equal(["service.db"], Directory.GetFiles(folder.Path, "service.db*").Select(Path.GetFileName));
+        Assert.Equal(["service.db", "service.db.copy"], Directory.GetFiles(folder.Path, "service.db*").Select(Path.GetFileName).Order());
     }
 
     [Fact]
@@ -79,13 +79,45 @@ public class ProgramTests
     });
 
     [Fact]
+    public void A_service_that_could_not_start_does_so_once_it_can() => RealWindow.Play(TestCard.Upright, window =>
+    {
+        window.Until(() => window.Shows(StartNotice.NoService) && !GameSetting.isOnline, "the notice");
+        Directory.Delete(Path.Combine(DataFiles.Folder, "service.db"));
+        window.Until(() => GameSetting.isOnline, "the service");
+    }, static folder => Directory.CreateDirectory(folder.File("service.db")));
+
+    [Fact]
+    public void Two_troubles_are_told_one_after_the_other_and_each_once() => RealWindow.Play(TestCard.Upright, window =>
+    {
+        IHand hand = window;
+        Assert.Equal("help@example.org", Installation.SupportEmail);
+        foreach (var notice in new[] { StartNotice.LostKeys, StartNotice.Mended })
+        {
+            hand.Until(() => window.Shows(notice), "the notice").Seconds(1.1f);
+            window.Game.Report(StorageTrouble.KeysLost);
+            hand.Tap(Assert.Single(Finder.All<StartNotice>()).Object.FindInChildren<Button>()!.Object);
+        }
+        hand.Seconds(0.5f);
+        Assert.Empty(Finder.All<StartNotice>());
+    }, static folder =>
+    {
+        File.WriteAllText(folder.File("settings.json"), """{ "X-game-code": "of lost keys" }""");
+        File.WriteAllText(folder.File("installation.json"), "{ a slip");
+        File.WriteAllText(folder.File("installation.json.copy"), """{ "support_email": "help@example.org" }""");
+    });
+
+    [Fact]
     public void Where_nothing_can_be_kept_a_child_can_still_play() => RealWindow.Play(null, window =>
     {
         IHand hand = window;
-        hand.Until(() => window.Shows(StartNotice.NoService) && Finder.First<SceneList>() is not null, "the list, below the notice");
+        hand.Until(() => window.Shows(StartNotice.CannotSave) && Finder.First<SceneList>() is not null, "the list, below the notice");
         Assert.NotEmpty(GameSetting.SECRET_KEY);
         Assert.DoesNotContain(window.Complaints, static line => line.Contains("Exception"));
-    }, static folder => Directory.CreateDirectory(folder.File("secrets.json")));
+    }, static folder =>
+    {
+        Directory.CreateDirectory(folder.File("secrets.json"));
+        Directory.CreateDirectory(folder.File("secrets.json.copy"));
+    });
 
     [Fact]
     public void Settings_are_read_and_the_own_service_hands_out_bundles() => RealWindow.Play(TestCard.Upright, window =>

@@ -14,19 +14,19 @@ public class SecretsTests
         Assert.Single(made.Distinct());
         Assert.Equal((20, 8, 7), (made[0].SigningKey.Length, made[0].DevelopmentGameCode.Length, made[0].Grade6GameCode.Length));
         Assert.NotEqual(made[0], Secrets.LoadOrCreate(Path.Combine(folder, "other.json")));
-        Assert.Equal([path], Directory.GetFiles(Path.GetDirectoryName(path)!));
+        Assert.Equal([path, path + ".copy"], Directory.GetFiles(Path.GetDirectoryName(path)!).Order());
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
 
-        // What somebody sets holds; the rest is filled in and stays.
+        // What somebody sets holds; the rest stays as it was.
         File.WriteAllText(path, """{"development_game_code":"MYCODE01"}""");
         var mixed = Secrets.LoadOrCreate(path);
-        Assert.Equal("MYCODE01", mixed.DevelopmentGameCode);
+        Assert.Equal(made[0] with { DevelopmentGameCode = "MYCODE01" }, mixed);
         Assert.Equal(mixed, Secrets.LoadOrCreate(path));
 
         File.WriteAllText(path, "{ a slip of the ke");
-        Assert.NotEqual(mixed, Secrets.LoadOrCreate(path));
-        Assert.Equal("{ a slip of the ke", File.ReadAllText(path + ".unreadable"));
+        Assert.Equal(mixed, Secrets.LoadOrCreate(path));
+        Assert.Equal("{ a slip of the ke", File.ReadAllText(path + ".broken"));
         Directory.Delete(folder, recursive: true);
     }
 }

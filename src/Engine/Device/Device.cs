@@ -39,7 +39,7 @@ public static partial class Device
     private static string LoadId()
     {
         const string name = "device-id.txt";
-        if (DataFiles.Read(name) is { Length: > 0 } known)
+        if (DataFiles.Load(name, static text => Guid.Parse(text).ToString("N")) is { } known)
             return known;
         var made = Guid.NewGuid().ToString("N");
         DataFiles.Write(name, made);

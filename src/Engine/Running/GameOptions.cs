@@ -22,6 +22,9 @@ public sealed record GameOptions
     /// <summary>Hears each line of the log.</summary>
     public Action<LogEntry>? Logged { get; init; }
 
+    /// <summary>Hears, at a frame's start, what went wrong with the data folder.</summary>
+    public Action<StorageTrouble>? Troubled { get; init; }
+
     /// <summary>
     /// On the stage time waits for answers: an open request is handed over a fixed number of frames after it was asked,
     /// however long it really took. 0 hands over as soon as there is an answer.

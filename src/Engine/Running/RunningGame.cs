@@ -45,7 +45,7 @@ public sealed class RunningGame : IDisposable
             Content.Open(folder);
         try
         {
-            Directory.CreateDirectory(options.DataFolder);
+            OwnerOnly.MakeFolder(options.DataFolder);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -137,6 +137,9 @@ public sealed class RunningGame : IDisposable
         StageSize = new(width, height);
         Options.Host.ShapeWindow(width, height);
     }
+
+    /// <summary>From any thread: something went wrong with the data folder.</summary>
+    public void Report(StorageTrouble trouble) => Inbox.Post(() => Options.Troubled?.Invoke(trouble));
 
     public void Quit()
     {

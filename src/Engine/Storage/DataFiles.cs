@@ -5,34 +5,34 @@ namespace Tolvik.Engine;
 /// <summary>Texts that the game keeps in its data folder, by name. Each write replaces the whole file or leaves it as it was.</summary>
 public static class DataFiles
 {
-    private static readonly UTF8Encoding Utf8 = new(encoderShouldEmitUTF8Identifier: false);
+    private static readonly UTF8Encoding Utf8 = new(encoderShouldEmitUTF8Identifier: false), StrictUtf8 = new(false, throwOnInvalidBytes: true);
 
     public static string Folder => RunningGame.Current.Options.DataFolder;
 
     /// <summary>Null where there is no such file.</summary>
     public static string? Read(string name) => Load(name, static text => text);
 
-    /// <summary>What a file holds, as <paramref name="parse"/> reads it. One with broken JSON is kept aside and counts as missing.</summary>
+    /// <summary>What a file holds, as <paramref name="parse"/> reads it. One over which it throws gives way to its last good copy.</summary>
     public static T? Load<T>(string name, Func<string, T> parse) where T : class =>
-        SafeFile.Load(PathOf(name), content => parse(Utf8.GetString(content)));
+        Named(name).Load(content => parse(StrictUtf8.GetString(content)));
 
     /// <summary>False when it could not be written, which then stands in the log.</summary>
-    public static bool Write(string name, string text) => SafeFile.Write(PathOf(name), Utf8.GetBytes(text));
+    public static bool Write(string name, string text) => Named(name).Write(Utf8.GetBytes(text));
 
     /// <inheritdoc cref="Write"/>
     public static bool Append(string name, string text) => Write(name, Read(name) + text);
 
-    public static bool Exists(string name) => File.Exists(PathOf(name));
+    public static bool Exists(string name) => Named(name).Exists;
 
-    public static void Delete(string name) => File.Delete(PathOf(name));
+    public static void Delete(string name) => Named(name).Delete();
 
     /// <exception cref="ArgumentException">The name leads out of the data folder.</exception>
-    private static string PathOf(string name)
+    internal static SafeFile Named(string name)
     {
         var folder = Path.GetFullPath(Folder);
         var path = Path.GetFullPath(Path.Join(folder, name));
         return path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)
-            ? path
+            ? new(path)
             : throw new ArgumentException($"{name} lies outside the data folder");
     }
 }

@@ -10,6 +10,8 @@ namespace Tolvik.Engine;
 /// </summary>
 public static class EncryptedStore
 {
+    public const string FileName = "store.bin";
+
     private const int NonceSize = 12;
     private const int TagSize = 16;
     private const int Rounds = 100_000;
@@ -20,8 +22,6 @@ public static class EncryptedStore
     [SameForAllGames]
     private static readonly ConcurrentDictionary<(string Password, string Salt), Lazy<Task<byte[]>>> Keys = new();
 
-    private static string FilePath => Path.Combine(RunningGame.Current.Options.DataFolder, "store.bin");
-
     public static bool IsOpen => Store.Value is not null;
 
     /// <summary>Returns at once: the key is worked out beside the game, and the file is read when the first value is needed.</summary>
@@ -31,7 +31,7 @@ public static class EncryptedStore
             return;
         var key = Keys.GetOrAdd((password, salt), static secret => new(() => Task.Run(() => Rfc2898DeriveBytes.Pbkdf2(
             secret.Password, Encoding.UTF8.GetBytes(secret.Salt), Rounds, HashAlgorithmName.SHA256, outputLength: 32)))).Value;
-        Store.Value = new(key, FilePath);
+        Store.Value = new(key, DataFiles.Named(FileName));
     }
 
     public static int GetInt(string key, int missing = 0) => Table?.Int(key, missing) ?? missing;
@@ -59,15 +59,15 @@ public static class EncryptedStore
         }
     }
 
-    private sealed class Opened(Task<byte[]> key, string path)
+    private sealed class Opened(Task<byte[]> key, SafeFile file)
     {
         private SettingsTable? table;
 
-        public SettingsTable Table => table ??= SafeFile.Load(path, content => SettingsTable.Parse(Decipher(content))) ?? new();
+        public SettingsTable Table => table ??= file.Load(content => SettingsTable.Parse(Decipher(content))) ?? new();
 
         public void Commit()
         {
-            if (table is { Changed: true } && SafeFile.Write(path, Encipher(table.Write())))
+            if (table is { Changed: true } && file.Write(Encipher(table.Write())))
                 table.Changed = false;
         }
 

@@ -1,61 +1,143 @@
-using System.Security.Cryptography;
-using System.Text.Json;
-
 namespace Tolvik.Engine;
 
 /// <summary>
-/// Files that are whole at every moment: whoever reads one, also after a crash or a power cut, finds what stood there
-/// before or what was written last, never a part of it.
+/// A file that is whole at every moment: whoever reads it, also after a crash or a power cut, finds what stood there before
+/// or what was written last, never a part of it. A copy lies beside it, and either is mended from the other.
 /// </summary>
-internal static class SafeFile
+/// <param name="report">Hears what the player should be told.</param>
+public sealed class SafeFile(string path, Action<StorageTrouble>? report)
 {
-    /// <summary>False when the old file still stands; the reason is in the log.</summary>
-    public static bool Write(string path, ReadOnlySpan<byte> content)
+    private readonly string copy = path + ".copy";
+
+    /// <summary>One of the running game, which hears of its troubles.</summary>
+    internal SafeFile(string path) : this(path, RunningGame.Current.Report)
     {
-        var draft = path + ".draft";
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            using (var stream = new FileStream(draft, FileMode.Create, FileAccess.Write, FileShare.None))
-            {
-                stream.Write(content);
-                stream.Flush(flushToDisk: true);
-            }
-            File.Move(draft, path, overwrite: true);
-            return true;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            GameLog.Error($"{Path.GetFileName(path)} can't be written: {exception.Message}");
-            return false;
-        }
     }
 
-    /// <summary>What a file holds, as <paramref name="parse"/> reads it; null without a file or with a broken one, which is kept aside.</summary>
-    public static T? Load<T>(string path, Func<byte[], T> parse) where T : class
+    public bool Exists => File.Exists(path) || File.Exists(copy);
+
+    private string Name => Path.GetFileName(path);
+
+    /// <summary>The system would not read or write something.</summary>
+    public static bool IsRefusal(Exception exception) => exception is IOException or UnauthorizedAccessException;
+
+    /// <summary>False when the old file still stands; the reason is in the log.</summary>
+    public bool Write(ReadOnlySpan<byte> content)
+    {
+        // The copy first: a file that is shorter than its copy then can't be the newer one.
+        Replace(copy, content);
+        if (Replace(path, content) is not { } refusal)
+            return true;
+        GameLog.Error($"{Name} can't be written: {refusal.Message}");
+        report?.Invoke(StorageTrouble.CannotSave);
+        return false;
+    }
+
+    /// <summary>What the file holds, or else its copy; null when neither is there and good. A broken one is kept aside.</summary>
+    /// <param name="parse">Throws, whatever it likes, over content that it can't use.</param>
+    public T? Load<T>(Func<byte[], T> parse) where T : class
+    {
+        if (!Exists)
+            return null;
+        var copied = ReadCopy();
+        if (File.Exists(path))
+            try
+            {
+                var content = File.ReadAllBytes(path);
+                if (copied.AsSpan().StartsWith(content) && copied.AsSpan(content.Length).ContainsAnyExcept(" \r\n"u8))
+                    throw new InvalidDataException("It is cut off.");
+                var value = parse(content);
+                if (copied is null || !content.AsSpan().SequenceEqual(copied))
+                    Replace(copy, content);
+                return value;
+            }
+            catch (Exception broken)
+            {
+                SetAside(path, broken.Message);
+            }
+        return Mend(copied, parse);
+    }
+
+    /// <summary>Null where there is none to be read.</summary>
+    public byte[]? ReadCopy()
     {
         try
         {
-            return File.Exists(path) ? parse(File.ReadAllBytes(path)) : null;
+            return File.Exists(copy) ? File.ReadAllBytes(copy) : null;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException or CryptographicException)
+        catch (Exception exception) when (IsRefusal(exception))
         {
-            SetAside(path, exception.Message);
             return null;
         }
     }
 
-    /// <summary>Keeps a broken file beside its place, for whoever wants to save what is in it.</summary>
-    private static void SetAside(string path, string reason)
+    public void Delete()
     {
-        GameLog.Error($"{Path.GetFileName(path)} is broken and kept aside: {reason}");
+        File.Delete(copy);
+        File.Delete(path);
+    }
+
+    /// <summary>Keeps it aside with its copy: the next one who asks finds no file.</summary>
+    public void Retire(string reason)
+    {
+        foreach (var file in (string[])[copy, path])
+            if (File.Exists(file))
+                SetAside(file, reason);
+    }
+
+    private T? Mend<T>(byte[]? copied, Func<byte[], T> parse) where T : class
+    {
+        T? value = null;
         try
         {
-            File.Move(path, path + ".broken", overwrite: true);
+            value = copied is null ? null : parse(copied);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception broken)
         {
-            GameLog.Error($"{Path.GetFileName(path)} can't be moved: {exception.Message}");
+            SetAside(copy, broken.Message);
+        }
+        if (value is not null)
+            Replace(path, copied);
+        report?.Invoke(value is null ? StorageTrouble.FileLost : StorageTrouble.Mended);
+        return value;
+    }
+
+    /// <summary>Null, or why the old file still stands.</summary>
+    private Exception? Replace(string file, ReadOnlySpan<byte> content)
+    {
+        var draft = file + ".draft";
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            using (var stream = OwnerOnly.Open(draft, FileMode.Create))
+            {
+                stream.Write(content);
+                // Nobody waits for the copy: one that a power cut spoilt is made again from the file.
+                stream.Flush(flushToDisk: file == path);
+            }
+            File.Move(draft, file, overwrite: true);
+            return null;
+        }
+        catch (Exception refusal) when (IsRefusal(refusal))
+        {
+            return refusal;
+        }
+    }
+
+    /// <summary>Keeps a file beside its place, for whoever wants to save what is in it, and never in place of an earlier one.</summary>
+    private static void SetAside(string file, string reason)
+    {
+        GameLog.Error($"{Path.GetFileName(file)} can't be used and is kept aside: {reason}");
+        var aside = file + ".broken";
+        for (var number = 2; Path.Exists(aside); number++)
+            aside = $"{file}.{number}.broken";
+        try
+        {
+            File.Move(file, aside);
+        }
+        catch (Exception exception) when (IsRefusal(exception))
+        {
+            GameLog.Error($"{Path.GetFileName(file)} can't be moved: {exception.Message}");
         }
     }
 }

@@ -20,11 +20,17 @@ public sealed record Secrets(
     string SigningKey, string DevelopmentGameCode, string Grade6GameCode, string ChildPasswordKey, string DemoPassword,
     string StorePassword, string StoreSalt)
 {
+    public const string FileName = "secrets.json";
+
     /// <summary>Letters and digits that nobody mistakes for one another.</summary>
     private const string Characters = "abcdefghjkmnpqrstuvwxyz23456789";
 
+    private static readonly string[] BindStoredData = ["signing_key", "development_game_code", "child_password_key", "store_password", "store_salt"];
+
     /// <summary>Safe when game and service start at the same moment: both get the values of whoever was first.</summary>
-    public static Secrets LoadOrCreate(string path)
+    /// <param name="beforeNewOnes">Called when a key that stored data may depend on stands neither in the file nor in its copy.</param>
+    /// <exception cref="IOException">New values can't be kept.</exception>
+    public static Secrets LoadOrCreate(string path, Action<StorageTrouble>? report = null, Action? beforeNewOnes = null)
     {
         using var making = new Mutex("tolvik-secrets", new NamedWaitHandleOptions { CurrentUserOnly = true, CurrentSessionOnly = false });
         try
@@ -37,11 +43,22 @@ public sealed record Secrets(
         }
         try
         {
-            var values = Read(path) ?? [];
-            var before = values.ToString();
+            var file = new SafeFile(path, trouble =>
+            {
+                // What it means that both are lost depends on what they were the keys to.
+                if (trouble != StorageTrouble.FileLost)
+                    report?.Invoke(trouble);
+            });
+            var copy = file.ReadCopy();
+            var values = file.Load(Parse) ?? [];
+            var stored = values.Count;
+            TakeMissing(values, copy);
+            var areNew = BindStoredData.Any(name => values[name] is null);
+            if (areNew)
+                beforeNewOnes?.Invoke();
             var secrets = Completed(values);
-            if (values.ToString() != before)
-                Write(path, values.ToString());
+            if (values.Count > stored && !file.Write(Encoding.UTF8.GetBytes(values.ToString())) && areNew)
+                throw new IOException($"{Path.GetFileName(path)} can't be written.");
             return secrets;
         }
         finally
@@ -57,7 +74,7 @@ public sealed record Secrets(
         {
             return LoadOrCreate(path);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException && !File.Exists(path))
+        catch (Exception exception) when (SafeFile.IsRefusal(exception))
         {
             GameLog.Error($"{Path.GetFileName(path)} can't be made: {exception.Message}");
             return Completed([]);
@@ -71,46 +88,31 @@ public sealed record Secrets(
             Value("signing_key", 20), Value("development_game_code", 8), Value("grade_6_game_code", 7),
             Value("child_password_key", 52), Value("demo_password", 8), Value("store_password", 32), Value("store_salt", 16));
 
-        string Value(string name, int length)
-        {
-            if (values[name] is not JsonValue value || !value.TryGetValue<string>(out var text) || text == "")
-                values[name] = text = RandomNumberGenerator.GetString(Characters, length);
-            return text;
-        }
+        string Value(string name, int length) => (string)(values[name] ??= RandomNumberGenerator.GetString(Characters, length))!;
     }
 
-    /// <summary>Null without a file. One that nobody can read is put aside, not lost: it may hold the keys of stored data.</summary>
-    private static JsonObject? Read(string path)
+    /// <summary>The values that are set.</summary>
+    private static JsonObject Parse(byte[] content)
+    {
+        var values = new JsonObject();
+        using var document = JsonDocument.Parse(new MemoryStream(content));
+        foreach (var entry in document.RootElement.EnumerateObject())
+            if (entry.Value.GetString() is { Length: > 0 } text)
+                values[entry.Name] = text;
+        return values;
+    }
+
+    /// <summary>A line that went missing from the file must not change a key.</summary>
+    private static void TakeMissing(JsonObject values, byte[]? copy)
     {
         try
         {
-            return JsonNode.Parse(File.ReadAllText(path)) as JsonObject ?? throw new JsonException();
+            foreach (var (name, value) in copy is null ? [] : Parse(copy))
+                values[name] ??= value!.DeepClone();
         }
-        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
+        catch (Exception broken) when (broken is JsonException or InvalidOperationException)
         {
-            return null;
+            // Then the file is all there is.
         }
-        catch (JsonException)
-        {
-            File.Move(path, path + ".unreadable", overwrite: true);
-            return null;
-        }
-    }
-
-    /// <summary>The file is there whole or not at all, whatever happens to the power.</summary>
-    private static void Write(string path, string text)
-    {
-        var folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
-        Directory.CreateDirectory(folder);
-        var draft = Path.Combine(folder, Path.GetRandomFileName());
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var stream = new FileStream(draft, options))
-        {
-            stream.Write(Encoding.UTF8.GetBytes(text));
-            stream.Flush(flushToDisk: true);
-        }
-        File.Move(draft, path, overwrite: true);
     }
 }

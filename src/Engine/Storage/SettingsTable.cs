@@ -22,7 +22,12 @@ internal sealed class SettingsTable
         if (document.RootElement.ValueKind != JsonValueKind.Object)
             throw new JsonException("It holds no keys.");
         foreach (var entry in document.RootElement.EnumerateObject())
-            table.Set(entry.Name, entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetDouble() : entry.Value.ToString());
+            table.Set(entry.Name, entry.Value.ValueKind switch
+            {
+                JsonValueKind.Number => entry.Value.GetDouble(),
+                JsonValueKind.String or JsonValueKind.True or JsonValueKind.False => entry.Value.ToString(),
+                _ => throw new JsonException("It holds what is neither a number nor a text."),
+            });
         table.Changed = false;
         return table;
     }

@@ -6,9 +6,9 @@ namespace Tolvik.Engine;
 /// </summary>
 public static class StoredSettings
 {
-    private static readonly Shared<SettingsTable> Table = new(() => SafeFile.Load(FilePath, SettingsTable.Parse) ?? new());
+    public const string FileName = "settings.json";
 
-    private static string FilePath => Path.Combine(RunningGame.Current.Options.DataFolder, "settings.json");
+    private static readonly Shared<SettingsTable> Table = new(() => DataFiles.Named(FileName).Load(SettingsTable.Parse) ?? new());
 
     public static int GetInt(string key, int missing = 0) => Table.Value.Int(key, missing);
 
@@ -31,7 +31,7 @@ public static class StoredSettings
     public static void Commit()
     {
         var table = Table.Value;
-        if (table.Changed && SafeFile.Write(FilePath, table.Write()))
+        if (table.Changed && DataFiles.Named(FileName).Write(table.Write()))
             table.Changed = false;
     }
 }

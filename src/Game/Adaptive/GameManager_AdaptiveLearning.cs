@@ -26,7 +26,7 @@ public abstract class GameManager_AdaptiveLearning : GameManager_Tolvik
 
     public void ConvertedReturnGETJSON(string jsonString)
     {
-        GameLog.Debug("jsonString : " + jsonString);
+        GameLog.Debug("jsonString : " + Private.Shown(jsonString));
         OnGettingQuestionsComplete(ResponseStatusType.SUCCESS, jsonString);
     }
 

@@ -4,12 +4,18 @@ using Tolvik.Service.Http;
 
 namespace Tolvik.Service.Calls;
 
-/// <summary>What the game tells about itself. A refusal here would only make it tell more.</summary>
+/// <summary>
+/// What the game tells about itself. A refusal here would only make it tell more, so what is too long is cut, and the
+/// oldest makes room for the newest.
+/// </summary>
 sealed class TelemetryCalls(Database data, TimeProvider clock)
 {
+    private const int LongestName = 200, LongestText = 4000, LargestImage = 2_000_000;
+    private const int ReportsKept = 250, FeedbackKept = 100, ImagesKept = 4;
+
     private static readonly string[] FeedbackDetails =
     [
-        "app_version", "device_name", "device_model", "scene_name", "last_planet_id", "current_planet_id", "current_time_spent", "question_status_list",
+        "app_version", "device_name", "device_model", "scene_name", "last_planet_id", "current_planet_id", "current_time_spent",
     ];
 
     public void AddTo(CallTable calls)
@@ -26,9 +32,11 @@ sealed class TelemetryCalls(Database data, TimeProvider clock)
     {
         data.Run($"""
             insert into error_report(game_code, error_message, device_name, scene, planet_id)
-            values ({call.GameCode}, {call.Field("error_message")}, {call.Field("device_name")}, {call.Field("scene")}, {call.Field("planet_id")})
+            values ({Cut(call.GameCode)}, {Cut(call.Field("error_message"), LongestText)},
+                {Cut(call.Field("device_name"))}, {Cut(call.Field("scene"))}, {Cut(call.Field("planet_id"))})
             on conflict(game_code, error_message) do nothing
             """);
+        data.Run($"delete from error_report where id <= (select id from error_report order by id desc limit 1 offset {ReportsKept})");
         return Reply.Done;
     });
 
@@ -44,14 +52,23 @@ sealed class TelemetryCalls(Database data, TimeProvider clock)
     {
         var details = new JsonObject();
         foreach (var name in FeedbackDetails)
-            details[name] = call.Field(name);
+            details[name] = Cut(call.Field(name));
+        details["question_status_list"] = Cut(call.Field("question_status_list"), 2 * LongestText);
         using var image = new MemoryStream();
-        using (var sent = call.File("image")?.OpenReadStream())
+        using (var sent = call.File("image") is { Length: <= LargestImage } file ? file.OpenReadStream() : null)
             sent?.CopyTo(image);
         data.Run($"""
             insert into feedback(player, sent_at, subject, comment, details, image)
-            values ({player.Id}, {clock.GetUtcNow().ToString("u")}, {call.Field("subject")}, {call.Field("comment")}, {details.ToJsonString()}, {(image.Length > 0 ? image.ToArray() : null)})
+            values ({player.Id}, {clock.GetUtcNow().ToString("u")}, {Cut(call.Field("subject"))}, {Cut(call.Field("comment"), LongestText)},
+                {details.ToJsonString()}, {(image.Length > 0 ? image.ToArray() : null)})
+            """);
+        data.Run($"""
+            delete from feedback where id <= (select id from feedback order by id desc limit 1 offset {FeedbackKept});
+            update feedback set image = null
+            where id in (select id from feedback where image is not null order by id desc limit -1 offset {ImagesKept})
             """);
         return Reply.Done;
     }
+
+    private static string Cut(string text, int length = LongestName) => text.Length > length ? text[..length] : text;
 }

@@ -35,7 +35,8 @@ sealed class UserMapCalls(Players players, Planets planets, Progress progress, R
             ["stars"] = stars,
             ["total_star"] = stars.ToString(),
             ["total_best_stars"] = stars,
-            ["total_best_score"] = reached.Sum(planet => planet.BestScore),
+            // The game reads it into 32 bits.
+            ["total_best_score"] = Math.Min(reached.Sum(planet => (long)planet.BestScore), int.MaxValue),
             ["total_play_time"] = player.PlayTime.ToString(),
             // The game takes a map under any other name for another player's.
             ["username"] = call.GameCode,

@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Tolvik.Engine;
 
 namespace Tolvik.Service.Data;
 
@@ -9,13 +10,13 @@ namespace Tolvik.Service.Data;
 sealed class Database : IDisposable
 {
     /// <summary>Error codes of SQLite.</summary>
-    private const int Damaged = 11, NoDatabase = 26;
+    private const int ReadOnly = 8, DiskError = 10, Damaged = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
 
     private readonly Lock gate = new();
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> prepared = [];
 
-    private Database(string path, int latestVersion)
+    public Database(string path, int latestVersion)
     {
         Path = path;
         connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
@@ -44,24 +45,19 @@ sealed class Database : IDisposable
     /// <summary>How many steps of the schema the file has seen.</summary>
     public long Version => Number($"pragma user_version");
 
-    public bool ReplacesBrokenOne { get; private init; }
-
-    /// <summary>A damaged file is kept aside under the date, for whoever wants to save what is in it, and a new one takes its place.</summary>
-    public static Database Open(string path, int latestVersion, TimeProvider clock)
+    /// <summary>Grows with every row that is written.</summary>
+    public long Changes
     {
-        try
+        get
         {
-            return new(path, latestVersion);
-        }
-        catch (SqliteException broken) when (broken.SqliteErrorCode is Damaged or NoDatabase)
-        {
-            var aside = $"{path}.{clock.GetUtcNow():yyyyMMdd-HHmmss}.broken";
-            foreach (var journal in (string[])["-wal", "-shm", ""])
-                if (File.Exists(path + journal))
-                    File.Move(path + journal, aside + journal, overwrite: true);
-            return new(path, latestVersion) { ReplacesBrokenOne = true };
+            lock (gate)
+                return Number($"select total_changes()");
         }
     }
+
+    public static bool IsDamage(SqliteException failure) => failure.SqliteErrorCode is Damaged or NoDatabase;
+
+    public static bool IsDiskTrouble(Exception failure) => failure is SqliteException { SqliteErrorCode: ReadOnly or DiskError or Full or CannotOpen };
 
     /// <summary>All that <paramref name="work"/> changes is kept or none: it is undone on an exception and on a refusal.</summary>
     public T Do<T>(Func<T> work)
@@ -107,6 +103,9 @@ sealed class Database : IDisposable
             try
             {
                 File.Delete(draft);
+                OwnerOnly.MakeFile(draft);
+                // Else a damaged journal could leave a sound file that is older than its copy.
+                Run($"pragma wal_checkpoint(passive)");
                 Run($"vacuum into {draft}");
                 File.Move(draft, file, overwrite: true);
             }

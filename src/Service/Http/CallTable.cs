@@ -1,6 +1,7 @@
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
+using Tolvik.Engine;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Http;
@@ -9,7 +10,7 @@ namespace Tolvik.Service.Http;
 /// Joins paths and answers. The game names a call's method in a header, if at all, and sends most as POST, so a path
 /// alone decides and every verb is taken. Refusals travel with HTTP 200: older screens read any other as "no connection".
 /// </summary>
-sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players players, Action<string> log)
+sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players players, LocalServiceOptions options)
 {
     /// <summary>A call that needs no player. It asks the database for itself.</summary>
     public void Add(string path, Func<Call, Reply> answer) => routes.Map(path, context => Answer(context, answer));
@@ -27,13 +28,16 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
         }
         catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
         {
-            log($"{context.Request.Path}: {e}");
+            // The pattern, since a path may hold a profile's id.
+            options.Log($"{(context.GetEndpoint() as RouteEndpoint)?.RoutePattern.RawText}: {e}");
+            if (Database.IsDiskTrouble(e))
+                options.Troubled(StorageTrouble.CannotSave);
             reply = new("exception", "the service could not answer");
         }
         await Send(context, reply);
     }
 
-    /// <summary>Null when what was sent is no form at all.</summary>
+    /// <summary>Null when what was sent is no form at all, or too large.</summary>
     private static async Task<IFormCollection?> Form(HttpRequest request)
     {
         try

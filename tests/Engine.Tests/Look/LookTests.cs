@@ -30,6 +30,9 @@ public class LookTests
         static Picture Torch() => Look.Paint("beam", 200, 40, canvas => canvas.Clear(SKColors.Yellow));
         Assert.NotSame(Bridge(SKColors.Brown), Torch());
         Assert.Same(Bridge(SKColors.Brown), Bridge(SKColors.Brown));
+    }
+
+    [Fact]
     public void Every_place_is_painted_all_over_and_leaves_dark_ink_readable_in_its_middle()
     {
         var places = Catalogue.All()

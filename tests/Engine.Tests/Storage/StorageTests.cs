@@ -120,6 +120,7 @@ public sealed class StorageTests : IDisposable
         }
         content[^1] ^= 1;
         File.WriteAllBytes(InFolder("store.bin"), content);
+        File.WriteAllBytes(InFolder("store.bin.copy"), content);
         using (Start())
         {
             EncryptedStore.Open("password", "salt");

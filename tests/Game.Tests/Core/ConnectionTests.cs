@@ -102,8 +102,10 @@ public class ConnectionTests
         Assert.Equal(("developers/api/total-play-time", "mia", "90000"), (call.Path, call.Headers["X-username"], call.Form["total_play_time"]));
     }
 
-    [Fact]
-    public void The_first_answer_about_the_country_chooses_the_language()
+    [Theory]
+    [InlineData(null, "es")]
+    [InlineData(GameSetup.LANGUAGE_CODE_OF_ENGLISH_US, GameSetup.LANGUAGE_CODE_OF_ENGLISH_US)]
+    public void The_first_answer_about_the_country_sets_the_language_unless_one_was_chosen(string? chosen, string spoken)
     {
         var country = "MX";
         using var web = new TestWeb(call => call.Path.StartsWith("keyed") ? new("busy", 500) : new($$"""{"countryCode":"{{country}}","country":"There"}"""));
@@ -117,11 +119,14 @@ public class ConnectionTests
             },
             options: options => options with { ContentFolders = [folder.Path] }).Open("Test.Quiet");
         Assert.Equal("", GetGeoLocation.GetGeoLocationCountryFromStoredSettings());
+        stage.Seconds(1);
+        if (chosen is not null)
+            GameUtilTolv.SetSelectedLanguageCode(chosen);
         stage.Seconds(60);
         Assert.Equal(["keyed/json?key=abc", "keyed/json?key=abc", "keyed/json?key=abc", "keyed/json?key=abc", "json"], web.Calls.Select(call => call.Path));
-        Assert.Equal(("There", "es"), (GetGeoLocation.GetGeoLocationCountryFromStoredSettings(), Localiser.Language));
+        Assert.Equal(("There", spoken), (GetGeoLocation.GetGeoLocationCountryFromStoredSettings(), Localiser.Language));
         country = "US";
         stage.Seconds(3700);
-        Assert.Equal(("US", "es"), (GetGeoLocation.GetGeoLocationCountryCodeFromStoredSettings(), Localiser.Language));
+        Assert.Equal(("US", spoken), (GetGeoLocation.GetGeoLocationCountryCodeFromStoredSettings(), Localiser.Language));
     }
 }

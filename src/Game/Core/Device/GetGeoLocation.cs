@@ -3,8 +3,8 @@ using Tolvik.Engine;
 namespace Tolvik.Game.Core;
 
 /// <summary>
-/// Asks an outside service for the device's country, once an hour. The very first answer also chooses the language. Where
-/// no such service is set, nothing is asked.
+/// Asks an outside service for the device's country, once an hour. The very first answer also sets the language, unless
+/// somebody has chosen one. Where no such service is set, nothing is asked.
 /// </summary>
 public sealed class GetGeoLocation : Behaviour
 {
@@ -193,7 +193,7 @@ public sealed class GetGeoLocation : Behaviour
     private static void Speak(string language)
     {
         GameLog.Debug("Setting language to " + GameUtilTolv.GetPackLanguageCode(language));
-        GameUtilTolv.SetSelectedLanguageCode(Localiser.Has(language) ? language : GameSetup.LANGUAGE_CODE_OF_ENGLISH_US);
+        GameUtilTolv.GuessLanguage(Localiser.Has(language) ? language : GameSetup.LANGUAGE_CODE_OF_ENGLISH_US);
     }
 
     private static string Stored(string key)

@@ -9,6 +9,7 @@ namespace Tolvik.Game.Core;
 public static partial class GameUtilTolv
 {
     internal const string SelectedLanguageKey = "selectedLanguage";
+    internal const string LanguageIsGuessedKey = "LanguageIsGuessed";
 
     public static string ApiVersion => "?version=1.0";
     public static string SceneConfirmationCode => GameSetting.SCENE_OF_PLAYER_LOGIN;
@@ -36,6 +37,16 @@ public static partial class GameUtilTolv
             return;
         Localiser.Language = languageCode;
         StoredSettings.SetText(SelectedLanguageKey, languageCode);
+        StoredSettings.Delete(LanguageIsGuessedKey);
+    }
+
+    /// <summary>For when nobody has chosen: it takes the place of an earlier guess, never of a choice.</summary>
+    public static void GuessLanguage(string languageCode)
+    {
+        if (StoredSettings.GetText(SelectedLanguageKey) != "" && !StoredSettings.Has(LanguageIsGuessedKey))
+            return;
+        SetSelectedLanguageCode(languageCode);
+        StoredSettings.SetInt(LanguageIsGuessedKey, 1);
     }
 
     /// <summary>The name that a language's voice-over pack goes by.</summary>

@@ -69,7 +69,7 @@ static class ErrorReports
             GameLog.Warning("An error report can't be read: " + exception.Message);
             data = null;
         }
-        if (data is null)
+        if (data is not { device_name: not null, scene: not null, error_message: not null, planet_id: not null })
         {
             CrossOut(postedData);
             return;
@@ -108,7 +108,7 @@ static class ErrorReports
     }
 
     private static JsonObject Texts(Dictionary<string, string> texts) =>
-        new(texts.Select(text => KeyValuePair.Create(text.Key, (JsonNode?)Private.Shown(text.Key, text.Value))));
+        new(texts.Select(text => KeyValuePair.Create(text.Key, (JsonNode?)Private.Reported(text.Key, text.Value))));
 
     private static JsonObject Response(ResponseStatusType status, string text)
     {

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Serialization;
 using Tolvik.Engine;
 
@@ -24,6 +25,7 @@ public class JsonOfflineResult
 
 public class JsonOfflineResultArr
 {
+    [JsonRequired]
     public List<JsonOfflineResult> offlineResultArr { get; set; } = [];
 }
 
@@ -35,8 +37,14 @@ static class PendingResults
 {
     private static readonly Shared<JsonOfflineResult?> Newest = new(() => null);
 
-    public static List<JsonOfflineResult> All =>
-        DataFiles.Load(GameSetting.PendingFile, text => text.Length > 1 ? GameJson.Read<JsonOfflineResultArr>(text)! : new())?.offlineResultArr ?? [];
+    /// <summary>Those that the disk had no room for. They are sent like the others, and written with the next one or at the end.</summary>
+    private static readonly Shared<List<JsonOfflineResult>> Unwritten = new(() =>
+    {
+        RunningGame.Current.Quitting.Add(WriteUnwritten);
+        return [];
+    });
+
+    public static List<JsonOfflineResult> All => [.. DataFiles.Load(GameSetting.PendingFile, Parse) ?? [], .. Unwritten.Value];
 
     /// <summary>The one written down last, whatever became of it.</summary>
     public static JsonOfflineResult? Latest { get => Newest.Value; set => Newest.Value = value; }
@@ -44,7 +52,8 @@ static class PendingResults
     public static bool Add(JsonOfflineResult result)
     {
         Latest = result;
-        return Write([.. All, result]);
+        Unwritten.Value.Add(result);
+        return Write(All);
     }
 
     public static void Remove(IReadOnlyCollection<JsonOfflineResult> confirmed)
@@ -52,13 +61,33 @@ static class PendingResults
         var left = All;
         foreach (var result in confirmed)
             if (left.FindIndex(result.IsSameAs) is >= 0 and var place)
+            {
+                Unwritten.Value.Remove(left[place]);
                 left.RemoveAt(place);
+            }
         if (left.Count > 0)
             Write(left);
         else
             GameSetting.Reset();
     }
 
-    private static bool Write(List<JsonOfflineResult> results) =>
-        GameSetting.WritePendingPost(GameJson.Write(new JsonOfflineResultArr { offlineResultArr = results }));
+    private static void WriteUnwritten()
+    {
+        if (Unwritten.Value.Count > 0)
+            Write(All);
+    }
+
+    private static bool Write(List<JsonOfflineResult> results)
+    {
+        var isWritten = GameSetting.WritePendingPost(GameJson.Write(new JsonOfflineResultArr { offlineResultArr = results }));
+        if (isWritten)
+            Unwritten.Value.Clear();
+        return isWritten;
+    }
+
+    private static List<JsonOfflineResult> Parse(string text) =>
+        string.IsNullOrWhiteSpace(text) ? []
+        : GameJson.Read<JsonOfflineResultArr>(text)?.offlineResultArr is { } results &&
+            results.TrueForAll(result => result is { planet_id: not null, game_result: not null, hash: not null }) ? results
+        : throw new JsonException("It holds what is no result.");
 }

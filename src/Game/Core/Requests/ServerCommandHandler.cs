@@ -80,10 +80,9 @@ public sealed class ServerCommandHandler : Behaviour
         {
             case "replace_student_id" when command.param is { student_id_from: { Length: > 0 } old, student_id_to: { Length: > 0 } given }:
                 GameUtilTolv.updatePlayerProfileGameCode(old, given);
-                GameLog.Debug($"Changing GameCode From {old} to {given}");
+                GameLog.Debug("Changing GameCode");
                 UserProfileManager.SetCurrentLoggedInGameCode(given);
                 StoredSettings.Commit();
-                GameLog.Debug("Current XGameCode: " + given);
                 return false;
             case "handle_deleted_student_id" when command.param is { student_id: { Length: > 0 } given }:
                 StartAnew(given);

@@ -93,13 +93,14 @@ public sealed class ServerRequest
             yield break;
         }
         var allConfirmed = true;
-        foreach (var ofPlayer in waiting.GroupBy(result => result.game_code))
+        // The service takes no request of any size.
+        foreach (var ofPlayer in waiting.GroupBy(result => result.game_code).SelectMany(results => results.Chunk(50)))
         {
-            var request = Post("game/play/push-result", ofPlayer.Key ?? UserProfileManager.GetCurrentLoggedInGameCode(),
+            var request = Post("game/play/push-result", ofPlayer[0].game_code ?? UserProfileManager.GetCurrentLoggedInGameCode(),
                 new WebForm().Add("result", GameJson.Write(ofPlayer.Select(result => result.ForService()).ToList())));
             yield return request;
             if (IsConfirmed(request))
-                PendingResults.Remove([.. ofPlayer]);
+                PendingResults.Remove(ofPlayer);
             else
                 allConfirmed = false;
         }
@@ -140,7 +141,7 @@ public sealed class ServerRequest
     private static WebRequest Post(string path, string gameCode, WebForm form)
     {
         var address = GameSetting.DOMAIN_NAME + path;
-        GameLog.Debug($"xGameCode: {gameCode}, POST url : {address}");
+        GameLog.Debug("POST url : " + address);
         return WebRequest.Post(address, form, GameUtilTolv.Identity(gameCode));
     }
 

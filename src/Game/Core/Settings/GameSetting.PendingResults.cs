@@ -16,7 +16,7 @@ public sealed partial class GameSetting
     /// <summary>Replaces the whole file; false when the old one still stands.</summary>
     public static bool WritePendingPost(string text)
     {
-        GameLog.Debug("WriteLine : " + text);
+        GameLog.Debug("WriteLine : " + Private.Shown(text));
         return DataFiles.Write(PendingFile, text + "\n");
     }
 

@@ -40,7 +40,7 @@ public sealed partial class GameSetting
 
     public static void SetIsPlayDiff5Once(string gameCode, string pid)
     {
-        GameLog.Debug($"SetIsPlayDiff5Once for {gameCode}, pid: {pid}");
+        GameLog.Debug($"SetIsPlayDiff5Once for pid: {pid}");
         if (GetIsPlayDiff5Once(gameCode, pid) == 1)
             return;
         GameLog.Debug("register play diff5 once");
@@ -61,7 +61,7 @@ public sealed partial class GameSetting
     public static string GetUserType(string gameCode)
     {
         var type = StoredSettings.GetText(gameCode + "_UserType", "2");
-        GameLog.Debug($"savedUserType for {gameCode} is : {type}");
+        GameLog.Debug($"savedUserType is : {type}");
         return type;
     }
 

@@ -122,7 +122,7 @@ public sealed partial class GameSetting
         if (StoredSettings.GetText(GameUtilTolv.SelectedLanguageKey) == "")
         {
             GameLog.Debug("Language not selected. Using default language: " + DEFAULT_LANGUAGE_CODE);
-            GameUtilTolv.SetSelectedLanguageCode(DEFAULT_LANGUAGE_CODE);
+            GameUtilTolv.GuessLanguage(DEFAULT_LANGUAGE_CODE);
         }
         GameUtilTolv.GetSelectedLanguageCode();
         if (Localiser.Text(key) is var text && text is not ("" or " "))

@@ -8,7 +8,7 @@ namespace Tolvik.Game.Core;
 /// </summary>
 public static class Installation
 {
-    private static readonly Shared<Secrets> Kept = new(() => Secrets.LoadOrMakeUp(Path.Combine(DataFiles.Folder, "secrets.json")));
+    private static readonly Shared<Secrets> Kept = new(() => Secrets.LoadOrMakeUp(Path.Combine(DataFiles.Folder, Secrets.FileName)));
 
     /// <summary>Where ordinary calls go; it ends in "/developers/api/".</summary>
     public static string ServiceRoot => Setting("service_root");

@@ -138,7 +138,7 @@ public abstract partial class GameManager_Tolvik
 
     public void OnGettingQuestionsComplete(ResponseStatusType statusType, string jsonString)
     {
-        GameLog.Debug("jsonString : " + jsonString);
+        GameLog.Debug("jsonString : " + Private.Shown(jsonString));
         if (AsksForAllLevelsOnline && statusType != ResponseStatusType.SUCCESS)
         {
             failedQuestionRequests++;

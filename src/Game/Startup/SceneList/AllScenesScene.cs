@@ -32,6 +32,7 @@ sealed class AllScenesScene : GameDesign
     private void Language(string caption, float x, string code) => Button(caption, x, 850, Look.Purple, caption, 170, 110).Calls(() =>
     {
         StoredSettings.SetText(GameUtilTolv.SelectedLanguageKey, code);
+        StoredSettings.Delete(GameUtilTolv.LanguageIsGuessedKey);
         SceneList.Open(GameSetting.SCENE_OF_PLAYER_LOGIN);
     });
 }

@@ -84,7 +84,8 @@ public sealed class SceneList : Behaviour
     /// <summary>The language of the last time; English for now where its letters can't be had.</summary>
     private void RestoreLanguage()
     {
-        GameUtilTolv.SetSelectedLanguageCode(TolvikGameUtility.GetSelectedLanguageCode());
+        if (TolvikGameUtility.GetSelectedLanguageCode() is var stored && Localiser.Has(stored))
+            Localiser.Language = stored;
         var fonts = FontAssetBundleManager.Instance!;
         fonts.Initialize(isReady =>
         {
