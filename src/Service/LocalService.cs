@@ -88,14 +88,17 @@ public sealed class LocalService : IAsyncDisposable
     {
         Directory.CreateDirectory(options.DataFolder);
         var secrets = options.Secrets ?? Secrets.LoadOrCreate(Path.Combine(options.DataFolder, "secrets.json"));
-        var data = Database.Open(Path.Combine(options.DataFolder, "service.db"), options.Clock);
-        data.Do(() =>
+        var data = Database.Open(Path.Combine(options.DataFolder, "service.db"), options.SchemaSteps.Count, options.Clock);
+        try
         {
-            if (Schema.Prepare(data))
-                Seed.Fill(data, new(data, secrets), secrets.DemoPassword, options.Planets);
-            return true;
-        });
-        return (secrets, data);
+            Schema.Prepare(data, options.SchemaSteps, () => Seed.Fill(data, new(data, secrets), secrets.DemoPassword, options.Planets));
+            return (secrets, data);
+        }
+        catch
+        {
+            data.Dispose();
+            throw;
+        }
     }
 
     private static IFileProvider ContentOf(LocalServiceOptions options) =>

@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Service.Data;
 
 namespace Tolvik.Service;
 
@@ -23,6 +24,9 @@ public sealed record LocalServiceOptions
     /// <summary>Content bundles, laid out as the game asks for them. Without it, those that were packed with the program.</summary>
     public string? ContentFolder { get; init; }
 
+    /// <summary>What makes the tables.</summary>
+    public IReadOnlyList<SchemaStep> SchemaSteps { get; init; } = SchemaStep.All;
+
     /// <summary>Sets the day for rewards and missions.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
@@ -37,6 +41,9 @@ public sealed record LocalServiceOptions
 
     /// <summary>With a seed, two runs that ask the same get the same questions.</summary>
     public int? Seed { get; init; }
+
+    /// <summary>Every game begins at this level, 1 to 5, whatever the player has reached: for tests and tools.</summary>
+    public int? Level { get; init; }
 
     /// <summary>The two words of a nickname; a player keeps their positions, counted from 1.</summary>
     public IReadOnlyList<string> FirstNicknames { get; init; } = ["Awesome"];

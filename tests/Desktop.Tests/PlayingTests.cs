@@ -14,10 +14,12 @@ public class MainRoadTests
     public void From_the_splash_to_a_game_its_stored_result_and_back() => RealWindow.Play(null, window =>
     {
         IHand hand = window;
-        var planet = PlanetCatalog.All[0];
+        var planet = PlanetCatalog.Find("215")!;
         Assert.Equal(0, SceneLoader.ActiveIndex);
         hand.Until(() => window.Shows("Demo") && PlayerProgress.StarsOn(planet.Id) > 0, "the list with its player");
         var before = PlayerProgress.StarsOn(planet.Id);
+        for (var turns = 0; turns < PlanetCatalog.All.Count && !window.Shows(planet.Title); turns++)
+            hand.Tap(window.Find("next"));
 
         hand.Tap(window.Find("play")).Until(() => SceneLoader.ActiveName == planet.SceneName, "the game");
         var played = new Playthrough(hand).Play();

@@ -50,7 +50,7 @@ public class AdaptiveRoadTests
     [Fact]
     public async Task A_passed_game_pays_what_it_shows_leads_to_another_and_is_remembered()
     {
-        await using var open = await OpenGame.Open("P221_AL", before: SignInANewcomer);
+        await using var open = await OpenGame.Open("P220_AL", before: SignInANewcomer);
         var stage = open.Stage;
         var coins = FetchMapAndCoins(stage);
         var played = new Playthrough(stage) { Rightly = attempt => attempt is not (0 or 4 or 6) }.Play();
@@ -63,10 +63,10 @@ public class AdaptiveRoadTests
         Assert.Equal($"{FetchMapAndCoins(stage) - coins}", page.lblTotalCoinEarned.Text);
         stage.Tap("done").Until(() => stage.Shows("Next Up"), "the next page").Seconds(0.5f);
         var offered = page.currentRecommendedPlanetInfo!.planetSceneName;
-        Assert.NotEqual("P221_AL", offered);
+        Assert.NotEqual("P220_AL", offered);
         stage.Tap("play").Until(() => stage.SceneName == offered, "the game on offer").Seconds(3);
 
-        var engine = stage.Open("P221_AL").Seconds(1).Find<AdaptiveLearningManager>();
+        var engine = stage.Open("P220_AL").Seconds(1).Find<AdaptiveLearningManager>();
         Assert.Equal((4, 3), (engine.currentDifficultyLevel, engine.currentNumberOfStars));
         Assert.Equal(played.Score, engine.currentGetQuestionResponseData!.result_progress!.best_score);
         Assert.Empty(stage.Errors);

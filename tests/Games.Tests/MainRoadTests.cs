@@ -16,9 +16,9 @@ public sealed class MainRoadTests : IDisposable
 
     [Theory]
     [InlineData(false, false), InlineData(true, false), InlineData(false, true)]
-    public async Task A_child_plays_the_first_planet_and_finds_its_new_stars_in_the_list(bool isLeftOut, bool isResultLost)
+    public async Task A_child_plays_a_planet_and_finds_its_new_stars_in_the_list(bool isLeftOut, bool isResultLost)
     {
-        var (planet, isLosing) = (PlanetCatalog.All[0], isResultLost);
+        var (planet, isLosing) = (PlanetCatalog.Find("215")!, isResultLost);
         await using var service = await LocalService.Start(new()
         {
             DataFolder = folder, Seed = 1, Faults = path => isLosing && path.EndsWith("result", StringComparison.Ordinal) ? new("", 500) : null,
@@ -26,6 +26,8 @@ public sealed class MainRoadTests : IDisposable
         using var stage = new PlayStage(
             dataFolder: folder, settings: new Dictionary<string, string>(service.GameSettings) { ["left_out_grades"] = isLeftOut ? planet.Grade : "" });
         stage.Open(SceneLoader.NameOf(0)).Until(() => stage.Shows("Demo"));
+        for (var turns = 0; turns < PlanetCatalog.All.Count && !stage.Shows(planet.Title); turns++)
+            stage.Tap("next");
         Assert.Equal((true, !isLeftOut), (Stars() < 5, SceneLoader.CanLoad(planet.SceneName)));
 
         stage.Tap("play").Until(() => stage.SceneName == planet.SceneName);

@@ -14,14 +14,14 @@ sealed class TestService : IAsyncDisposable
 
     public static readonly PlanetEntry[] Planets =
     [
-        new("215", "1", "Plus and Minus", "ZorirozeVidiraz", "Zoriroze Vidiraz"),
-        new("218", "1", "Plus and Minus", "Zovevide10r", "Zovevide 10r"),
-        new("220", "1", "Plus and Minus", "RocketEngine", "Rocket Engine"),
-        new("233", "1", "Plus and Minus", "RocketExpression", "Rocket Expression"),
-        new("245", "1", "Missing Numbers", "SpyDoorPlus", "Spy Door"),
-        new("242", "1", "Missing Numbers", "SpyDoorTimes", "Spy Door Times"),
-        new("221", "1", "Missing Numbers", "RocketFactor", "Rocket Factor"),
-        new("315", "1", "Shapes", "CombineSolids", "Combine Solids"),
+        Listed("215", "ZorirozeVidiraz", "Zoriroze Vidiraz"),
+        Listed("218", "Zovevide10r", "Zovevide 10r"),
+        Listed("220", "RocketEngine", "Rocket Engine"),
+        Listed("233", "RocketExpression", "Rocket Expression"),
+        Listed("245", "SpyDoorPlus", "Spy Door"),
+        Listed("242", "SpyDoorTimes", "Spy Door Times"),
+        Listed("221", "RocketFactor", "Rocket Factor"),
+        Listed("315", "CombineSolids", "Combine Solids"),
     ];
 
     private static readonly HttpClient Http = new();
@@ -61,6 +61,9 @@ sealed class TestService : IAsyncDisposable
         test.service = await LocalService.Start(test.options);
         return test;
     }
+
+    private static PlanetEntry Listed(string id, string scene, string title) =>
+        new(id, new("1", 101, "Plus and Minus", PlanetGroup.Training), scene, title, "Adding");
 
     private static JsonObject Question(int level) =>
         new() { ["id"] = "22001", ["question"] = "2÷1=?,?x1=2", ["answer"] = "3+4", ["difficulty"] = level.ToString(), ["subject"] = new JsonArray() };
@@ -122,13 +125,15 @@ sealed class TestService : IAsyncDisposable
     public static JsonObject Waiting(string result, string planet = "220", string time = "61.20", string? hash = null) =>
         new() { ["planet_id"] = planet, ["game_result"] = result, ["random"] = "today", ["hash"] = hash ?? Sign(result), ["played_time"] = time };
 
-    public long Count(string table)
+    public long Count(string table) => (long)Sql(Path.Combine(Folder, "service.db"), "select count(*) from " + table)!;
+
+    /// <summary>The first value of the answer, asked of the file itself.</summary>
+    public static object? Sql(string file, string statements)
     {
-        using var connection = new SqliteConnection($"Data Source={Path.Combine(Folder, "service.db")};Pooling=False");
+        using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
         connection.Open();
-        using var command = connection.CreateCommand();
-        command.CommandText = "select count(*) from " + table;
-        return (long)command.ExecuteScalar()!;
+        using var command = new SqliteCommand(statements, connection);
+        return command.ExecuteScalar();
     }
 
     public async ValueTask DisposeAsync()

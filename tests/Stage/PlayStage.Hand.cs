@@ -6,6 +6,15 @@ namespace Tolvik.Stage;
 // The stage as the hand that players use.
 public sealed partial class PlayStage : IHand
 {
+    /// <summary>Hears each moment that a game's player names.</summary>
+    public Action<string>? OnMoment { get; set; }
+
+    IHand IHand.Moment(string name)
+    {
+        OnMoment?.Invoke(name);
+        return this;
+    }
+
     IHand IHand.Press(Vector2 point) => Press(point);
 
     IHand IHand.MoveTo(Vector2 point, float seconds) => MoveTo(point, seconds);

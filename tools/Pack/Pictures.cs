@@ -1,21 +1,21 @@
-using System.Text;
-
 namespace Tolvik.Pack;
 
-/// <summary>Packs the pictures that pictures.txt names. Each line gives a name and a sign, whose picture it takes.</summary>
+/// <summary>Packs the pictures that the lists name. Each line gives a name and a sign, whose picture it takes.</summary>
 public static class Pictures
 {
+    public const string Folder = "pictures";
+
     private const string Package = "@lobehub/fluent-emoji-3d";
 
-    public static void Pack(string source, Packages? packages, Output output)
+    public static void Pack(Lists lists, Packages? packages, Output output)
     {
-        foreach (var (name, sign) in Lists.Read(Path.Combine(source, "pictures.txt")))
+        foreach (var (list, name, sign) in lists.Lines(Folder))
             if (packages == null)
                 output.StandIn(name, 256, 256);
             else if (FindFile(packages, sign) is { } file)
                 output.Copy(name + ".webp", file);
             else
-                output.Complain("pictures.txt", $"there is no picture of {sign} for \"{name}\".");
+                output.Complain(list, $"there is no picture of {sign} for \"{name}\".");
     }
 
     /// <summary>Files are named by the sign's code points. Some carry a mark that asks for colour, which may be typed or not.</summary>
@@ -40,16 +40,5 @@ public static class Letters
         foreach (var (weight, folder) in new[] { ("Regular", "400Regular"), ("Medium", "500Medium"), ("SemiBold", "600SemiBold"), ("Bold", "700Bold") })
             output.Copy($"fonts/Fredoka-{weight}.ttf", packages.File(Package, $"{folder}/Fredoka_{folder}.ttf"));
         output.Copy("licences/letters.txt", packages.File(Package, "LICENSE_FONT"));
-    }
-}
-
-/// <summary>Lists of names: a name, a space, and what belongs to it; "#" starts a remark.</summary>
-public static class Lists
-{
-    public static IEnumerable<(string Name, string Value)> Read(string file)
-    {
-        foreach (var line in File.ReadLines(file, Encoding.UTF8))
-            if (line.Length > 0 && line[0] != '#' && line.Split(' ', 2, StringSplitOptions.TrimEntries) is [var name, var rest])
-                yield return (name, rest);
     }
 }

@@ -4,20 +4,22 @@ using Tolvik.Pack.Sound;
 
 namespace Tolvik.Pack;
 
-/// <summary>Plays the sounds that sounds.txt describes; the head of that file tells how they are written.</summary>
+/// <summary>Plays the sounds that the lists describe; the head of sounds/Common.txt tells how they are written.</summary>
 public static class Sounds
 {
+    public const string Folder = "sounds";
+
     private const int Rate = 44100;
 
     /// <summary>The level of a sound of volume 1.</summary>
     private const double FullLevel = 0.24;
 
-    public static void Pack(string source, Packages? packages, Output output)
+    public static void Pack(Lists lists, Packages? packages, Output output)
     {
         using var samples = new Samples(packages);
         if (packages != null)
             output.Copy("licences/sounds.txt", packages.File(Samples.Package, "LICENSE"));
-        Parallel.ForEach(Lists.Read(Path.Combine(source, "sounds.txt")), sound =>
+        Parallel.ForEach(lists.Lines(Folder), sound =>
         {
             try
             {
@@ -25,7 +27,7 @@ public static class Sounds
             }
             catch (FormatException e)
             {
-                output.Complain("sounds.txt", $"\"{sound.Name}\" can't be played: {e.Message}.");
+                output.Complain(sound.File, $"\"{sound.Name}\" can't be played: {e.Message}.");
             }
         });
     }

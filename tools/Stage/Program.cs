@@ -1,100 +1,65 @@
-using System.Globalization;
 using Tolvik.Desktop;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
-using Tolvik.Service;
-using Tolvik.Stage;
+using Tolvik.Game.Framework;
 using Tolvik.StageTool;
 
 const string Usage = """
-    scenes                                           every scene with its planet and build, tab-separated
-    shot SCENE OUT.png [--at SECONDS] [--size WxH]   the scene as a player sees it
-    play SCENE [--wrong] [--shots DIR]               plays a game to its stored result by pressing the controls
-    --offline                                        with shot or play: without a connection; a result then waits on the device
+    scenes                                              every scene with its planet and build, tab-separated
+    shot SCENE OUT.png [--at SECONDS] [--size WxH]      the scene as a player sees it
+    play SCENE [--wrong] [--shots DIR]                  plays a game to its stored result by pressing the controls
+    play SCENE --film SECONDS [--wrong] [--shots DIR]   one whole round as a strip, a picture every so many seconds
+    sheet FOLDER OUT.png                                a row of pictures for each scene of a game's folder, or for one scene
+    questions PLANET                                    for each level: how many differ, how the answers are spread, samples
+    --level N                                           with shot or play: the game begins at this level, 1 to 5
+    --offline                                           with shot or play: without a connection; a result then waits on the device
     """;
 
 try
 {
     var words = new Words(args);
-    var isOffline = words.Flag("--offline");
-    switch (words.Next())
+    return words.Next() switch
     {
-        case "scenes":
-            words.End();
-            foreach (var scene in Catalog.Scenes.Values)
-                Console.WriteLine(Players.Describe(scene));
-            return 0;
-        case "shot":
-            var (name, file) = (words.Next(), words.Next());
-            var seconds = words.Option("--at") is { } at ? float.Parse(at, CultureInfo.InvariantCulture) : 1;
-            var size = words.Option("--size")?.Split('x').Select(int.Parse).ToArray();
-            words.End();
-            return await WithStage(name, isOffline, stage => Shoot(stage, seconds, file, size));
-        case "play":
-            var game = words.Next();
-            var wrong = words.Flag("--wrong");
-            var folder = words.Option("--shots");
-            words.End();
-            return await WithStage(game, isOffline, stage => Players.Play(stage, wrong, folder));
-        default:
-            throw new FormatException("Unknown command");
-    }
+        "scenes" => ListScenes(words),
+        "shot" => Shoot(words),
+        "play" => Playing.Run(words),
+        "sheet" => GameSheet.Run(words),
+        "questions" => QuestionReport.Run(words),
+        _ => throw new FormatException("Unknown command"),
+    };
 }
 catch (Exception mistake) when (mistake is FormatException or OverflowException)
 {
     Console.Error.WriteLine($"{mistake.Message}\n{Usage}");
     return 2;
 }
-
-static int Shoot(PlayStage stage, float seconds, string file, int[]? size)
+catch (Exception stuck) when (OwnStage.IsStuck(stuck))
 {
-    stage.Seconds(seconds);
-    var isUpright = stage.Game.StageSize.Y > stage.Game.StageSize.X;
-    var (width, height) = size is [var w, var h] ? (w, h) : isUpright ? (540, 960) : (960, 540);
-    using var snapshots = new Snapshots();
-    snapshots.Save(stage.Game, file, width, height);
+    Console.Error.WriteLine(stuck.Message);
+    return 1;
+}
+
+// Planet and build are empty where a scene is no game.
+static int ListScenes(Words words)
+{
+    words.End();
+    foreach (var scene in Catalog.Scenes.Values)
+        Console.WriteLine(scene.Attribute is PlanetAttribute planet
+            ? $"{scene.Name}\t{planet.Id}\t{planet.Build.ToString().ToLowerInvariant()}"
+            : $"{scene.Name}\t\t");
     return 0;
 }
 
-// A game with a service of its own, on a free port and in a fresh folder.
-static async Task<int> WithStage(string scene, bool isOffline, Func<PlayStage, int> act)
+static int Shoot(Words words)
 {
-    if (!Catalog.Scenes.ContainsKey(scene))
-    {
-        Console.Error.WriteLine($"There is no scene {scene}");
-        return 1;
-    }
-    var folder = Directory.CreateTempSubdirectory("tolvik-stage-").FullName;
-    try
-    {
-        await using var service = await LocalService.Start(new() { DataFolder = folder, Seed = 1 });
-        using var stage = new PlayStage(dataFolder: folder, settings: service.GameSettings);
-        try
-        {
-            stage.Game.Enter();
-            UserProfileManager.SetCurrentLoggedInGameCode(GameSetting.DEV_GAMECODE);
-            if (isOffline)
-            {
-                Network.Pretend(false);
-                // Who is signed in would be held until the connection is back.
-                UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NONE);
-            }
-            stage.Open(scene);
-            return act(stage);
-        }
-        finally
-        {
-            foreach (var error in stage.Errors)
-                Console.Error.WriteLine(error);
-        }
-    }
-    catch (TimeoutException stuck)
-    {
-        Console.Error.WriteLine(stuck.Message);
-        return 1;
-    }
-    finally
-    {
-        Directory.Delete(folder, recursive: true);
-    }
+    var start = Start.From(words);
+    var seconds = words.Seconds("--at") ?? 1;
+    var size = words.Option("--size")?.Split('x').Select(int.Parse).ToArray();
+    var (scene, file) = (words.Next(), words.Next());
+    words.End();
+    using var own = new OwnStage(scene, start);
+    var game = own.Stage.Seconds(seconds).Game;
+    var (width, height) = size is [var w, var h] ? (w, h) : game.StageSize.Y > game.StageSize.X ? (540, 960) : (960, 540);
+    using var snapshots = new Snapshots();
+    snapshots.Save(game, file, width, height);
+    return 0;
 }

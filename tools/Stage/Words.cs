@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tolvik.StageTool;
 
 /// <summary>The words of a command line, taken one by one.</summary>
@@ -26,6 +28,8 @@ internal sealed class Words(IEnumerable<string> words)
         left.RemoveRange(at, 2);
         return value;
     }
+
+    public float? Seconds(string name) => Option(name) is { } value ? float.Parse(value, CultureInfo.InvariantCulture) : null;
 
     public bool Flag(string name) => left.Remove(name);
 

@@ -1,67 +1,39 @@
-using System.Diagnostics;
-using System.Globalization;
-using System.Text.RegularExpressions;
-using Tolvik.Engine;
-using Tolvik.Pack.Sound;
+using System.ComponentModel;
+using Tolvik.Pack;
+using Tolvik.Voice;
 
 // Usage: dotnet run --project tools/Voice [-- CONTENT]
-// Speaks what content/voice-en-us.txt lists and no file says yet. Needs the Debian packages flite and vorbis-tools.
-// A sentence that was changed is spoken anew after its file is deleted; a recording put in a file's place stays.
-var content = args.FirstOrDefault() ?? Path.Combine("content");
-var work = Directory.CreateTempSubdirectory("voice");
-var spoken = 0;
-Parallel.ForEach(Lines(Path.Combine(content, "voice-en-us.txt")), line =>
-{
-    var target = Path.Combine(content, "VoiceOver", line.Name + ".ogg");
-    if (File.Exists(target))
-        return;
-    Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-    var wave = Path.Combine(work.FullName, line.Name.Replace('/', '_') + ".wav");
-    // A little higher and slower than the voice speaks by itself: clear to a small child.
-    Run("flite", "-voice", "slt", "--setf", "int_f0_target_mean=208", "--setf", "duration_stretch=1.08", "-t", line.Text, "-o", wave);
-    File.WriteAllBytes(wave, SoundFile.WriteWave(Tidy(SoundFile.Read(File.ReadAllBytes(wave)))));
-    Run("oggenc", "-Q", "-q", "0", "-o", target, wave);
-    Interlocked.Increment(ref spoken);
-});
-work.Delete(recursive: true);
-Console.WriteLine($"{spoken} new lines spoken.");
+// Speaks the lines of content/voice that are new or changed, and removes spoken clips whose line is gone. Recordings stay.
+var content = args.FirstOrDefault() ?? "content";
+if (!Directory.Exists(Path.Combine(content, SpokenLines.Folder)))
+    return Fail($"There are no lines in {Path.GetFullPath(content)}. Run this in the project's folder.");
 
-// "name text"; a name with "0..20" in it stands for each of these numbers, and "#" in its text is the number.
-static IEnumerable<(string Name, string Text)> Lines(string list)
+var mistakes = new List<string>();
+var lines = SpokenLines.Read(new(content, (file, mistake) => mistakes.Add($"content/{file}: {mistake}")));
+mistakes.AddRange(from line in lines where !Speech.CanRead(line.Value) select $"content/{line.File}: write the signs in \"{line.Value}\" as words.");
+if (mistakes.Count > 0)
+    return Fail(string.Join('\n', mistakes));
+
+var missing = lines.FindAll(line => SpokenLines.IsMissing(content, line));
+try
 {
-    foreach (var line in File.ReadLines(list))
-    {
-        if (line.StartsWith('#') || line.Split(' ', 2, StringSplitOptions.TrimEntries) is not [var name, var text])
-            continue;
-        if (Regex.Match(name, @"(\d+)\.\.(\d+)") is { Success: true } range)
-            for (var n = int.Parse(range.Groups[1].Value, CultureInfo.InvariantCulture); n <= int.Parse(range.Groups[2].Value, CultureInfo.InvariantCulture); n++)
-                yield return (name.Replace(range.Value, n.ToString(CultureInfo.InvariantCulture)), text.Replace("#", n.ToString(CultureInfo.InvariantCulture)));
-        else
-            yield return (name, text);
-    }
+    // The voice takes as long to wake as to say ten lines.
+    Parallel.ForEach(missing.Chunk(50), new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, batch => Speech.Speak(content, batch));
+}
+catch (AggregateException e) when (e.InnerException is Win32Exception or IOException)
+{
+    return Fail($"{e.InnerException.Message}\nSpeaking needs the Debian packages festival, festvox-us-slt-hts, festlex-cmu and vorbis-tools.");
 }
 
-// Games wait for a line's end, so it has no silence around it; and all lines are equally loud.
-static AudioSamples Tidy(AudioSamples speech)
-{
-    const float quiet = 0.006f;
-    var samples = Array.ConvertAll(speech.Data, sample => sample / 32768f);
-    var first = Math.Max(0, Array.FindIndex(samples, s => Math.Abs(s) > quiet) - speech.Rate / 50);
-    var last = Math.Min(samples.Length, Array.FindLastIndex(samples, s => Math.Abs(s) > quiet) + speech.Rate / 20);
-    samples = samples[first..last];
-    var edge = speech.Rate / 100;
-    for (var i = 0; i < edge; i++)
-    {
-        samples[i] *= (float)i / edge;
-        samples[^(i + 1)] *= (float)i / edge;
-    }
-    return Loudness.Level(samples, speech.Rate, 1, 0.17, moment: 0.4);
-}
+var wanted = lines.Select(line => Path.GetFullPath(SpokenLines.Clip(content, line))).ToHashSet();
+var unused = Directory.GetFiles(Path.GetFullPath(Path.Combine(content, SpokenLines.Clips)), "*.ogg", SearchOption.AllDirectories)
+    .Where(clip => (!wanted.Contains(clip) || File.Exists(Path.ChangeExtension(clip, ".wav"))) && !SpokenLines.IsRecording(clip)).ToList();
+unused.ForEach(File.Delete);
+Console.WriteLine($"{missing.Count} spoken, {unused.Count} removed.");
+return 0;
 
-static void Run(string program, params string[] words)
+static int Fail(string why)
 {
-    using var process = Process.Start(program, words);
-    process.WaitForExit();
-    if (process.ExitCode != 0)
-        throw new InvalidOperationException($"{program} failed: {string.Join(' ', words)}");
+    Console.Error.WriteLine(why);
+    return 1;
 }

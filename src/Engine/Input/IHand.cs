@@ -29,6 +29,9 @@ public interface IHand
     /// <param name="what">What is waited for, as the error will say it.</param>
     IHand Until(Func<bool> test, string what);
 
+    /// <summary>Names what is on the screen now as worth a look: the sheet of the game's pictures gets one of it.</summary>
+    IHand Moment(string name) => this;
+
     IHand Press(SceneObject thing) => Press(thing.MiddleOnStage);
 
     IHand MoveTo(SceneObject thing, float seconds = 0.2f) => MoveTo(thing.MiddleOnStage, seconds);

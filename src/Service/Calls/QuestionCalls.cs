@@ -24,8 +24,8 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
         var planet = call.Part("planet");
         if (!Planets.IsId(planet))
             return Reply.Refused("planet not found");
-        var reached = progress.On(player, planet);
-        var level = int.TryParse(call.Query("difficulty"), out var asked) ? Math.Clamp(asked, 1, 5) : reached.NextLevel;
+        var reached = Reached(player, planet);
+        var level = options.Level is null && int.TryParse(call.Query("difficulty"), out var asked) ? Math.Clamp(asked, 1, 5) : reached.NextLevel;
         // With an empty list the game falls back on the questions packed beside it.
         var questions = options.PlainQuestions(planet, level, NextSeed()) ?? [];
         if (reached.ServedLevel != level)
@@ -40,10 +40,16 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
         var planet = call.Part("planet");
         if (!Planets.IsId(planet) || options.AdaptiveQuestions(planet, NextSeed()) is not { } groups)
             return Reply.Refused("planet not found");
-        var reached = progress.On(player, planet);
+        var reached = Reached(player, planet);
         var reply = Surroundings(player, planet, reached, reached.NextLevel, 10);
         reply["all_questions"] = groups;
         return Reply.With(reply);
+    }
+
+    private PlanetProgress Reached(Player player, string planet)
+    {
+        var reached = progress.On(player, planet);
+        return options.Level is { } level ? reached with { Stars = level - 1 } : reached;
     }
 
     private int NextSeed() => draw?.Next() ?? System.Security.Cryptography.RandomNumberGenerator.GetInt32(int.MaxValue);
@@ -81,20 +87,20 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
 
     private JsonObject Planet(Player player, string id, int questionCount)
     {
-        var (planet, system) = planets.Find(id);
+        var planet = planets.Find(id);
         var entry = new JsonObject
         {
             ["id"] = id,
-            ["system_id"] = system.ToString(),
+            ["system_id"] = planet.Place.TopicId.ToString(),
             ["name"] = planet.Title,
-            ["description"] = planet.Topic,
+            ["description"] = planet.Skill,
             ["parameters"] = "",
             ["question_count"] = questionCount.ToString(),
             ["badges"] = new JsonObject
             {
                 ["speed"] = "", ["accuracy"] = "", ["score_mul_base"] = "1", ["score_mul_accuracy"] = "1", ["score_mul_speed"] = "1",
             },
-            ["skill_name"] = planet.Topic,
+            ["skill_name"] = planet.Skill,
             ["formula_settings"] = Json(FormulaTable.Standard),
             ["score_weightage"] = Json(FormulaTable.Weights),
         };

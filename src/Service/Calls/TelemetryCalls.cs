@@ -25,8 +25,9 @@ sealed class TelemetryCalls(Database data, TimeProvider clock)
     private Reply KeepError(Call call) => data.Do(() =>
     {
         data.Run($"""
-            insert or ignore into error_report(game_code, error_message, device_name, scene, planet_id)
+            insert into error_report(game_code, error_message, device_name, scene, planet_id)
             values ({call.GameCode}, {call.Field("error_message")}, {call.Field("device_name")}, {call.Field("scene")}, {call.Field("planet_id")})
+            on conflict(game_code, error_message) do nothing
             """);
         return Reply.Done;
     });

@@ -82,7 +82,7 @@ sealed class UserMapCalls(Players players, Planets planets, Progress progress, R
                 {
                     ["planet_id"] = planet.Id,
                     ["name"] = planet.Title,
-                    ["description"] = planet.Topic,
+                    ["description"] = planet.Skill,
                     ["star"] = progress.Stars.ToString(),
                     ["enable"] = 1,
                     ["playable"] = 1,

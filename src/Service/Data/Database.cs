@@ -15,12 +15,16 @@ sealed class Database : IDisposable
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> prepared = [];
 
-    private Database(string path)
+    private Database(string path, int latestVersion)
     {
+        Path = path;
         connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         try
         {
             connection.Open();
+            // Before anything else: what a later program wrote may even look damaged to this one.
+            if (Version > latestVersion)
+                throw new LaterDatabaseException();
             // A confirmed result is taken off the child's device, so it must be on disk first, whatever happens to the power.
             Run($"pragma journal_mode = wal");
             Run($"pragma synchronous = full");
@@ -35,14 +39,19 @@ sealed class Database : IDisposable
         }
     }
 
+    public string Path { get; }
+
+    /// <summary>How many steps of the schema the file has seen.</summary>
+    public long Version => Number($"pragma user_version");
+
     public bool ReplacesBrokenOne { get; private init; }
 
     /// <summary>A damaged file is kept aside under the date, for whoever wants to save what is in it, and a new one takes its place.</summary>
-    public static Database Open(string path, TimeProvider clock)
+    public static Database Open(string path, int latestVersion, TimeProvider clock)
     {
         try
         {
-            return new(path);
+            return new(path, latestVersion);
         }
         catch (SqliteException broken) when (broken.SqliteErrorCode is Damaged or NoDatabase)
         {
@@ -50,7 +59,7 @@ sealed class Database : IDisposable
             foreach (var journal in (string[])["-wal", "-shm", ""])
                 if (File.Exists(path + journal))
                     File.Move(path + journal, aside + journal, overwrite: true);
-            return new(path) { ReplacesBrokenOne = true };
+            return new(path, latestVersion) { ReplacesBrokenOne = true };
         }
     }
 
@@ -72,7 +81,9 @@ sealed class Database : IDisposable
             }
             catch
             {
-                Run($"rollback");
+                // After some failures, a full disk among them, SQLite has undone it all by itself.
+                if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0)
+                    Run($"rollback");
                 throw;
             }
         }
@@ -80,6 +91,30 @@ sealed class Database : IDisposable
 
     /// <summary>How many rows it changed.</summary>
     public int Run(FormattableString sql) => Command(sql).ExecuteNonQuery();
+
+    /// <summary>Statements as they stand, for the schema alone: nothing that came from outside belongs in them.</summary>
+    public void RunScript(string sql)
+    {
+        using var command = new SqliteCommand(sql, connection);
+        command.ExecuteNonQuery();
+    }
+
+    /// <summary>The copy is there whole or not at all.</summary>
+    public void CopyTo(string file)
+    {
+        var draft = file + ".draft";
+        lock (gate)
+            try
+            {
+                File.Delete(draft);
+                Run($"vacuum into {draft}");
+                File.Move(draft, file, overwrite: true);
+            }
+            finally
+            {
+                File.Delete(draft);
+            }
+    }
 
     public List<T> All<T>(FormattableString sql, Func<SqliteDataReader, T> read)
     {

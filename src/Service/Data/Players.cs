@@ -90,7 +90,7 @@ sealed class Players(Database data, Secrets secrets)
             update player set username = {username}, password = {Passwords.Encipher(password, player.Id, secrets.ChildPasswordKey)},
                 first_name = {firstName}, initial = {initial}, grade = {grade} where id = {player.Id}
             """);
-        data.Run($"insert or ignore into code(code, player) values ({username}, {player.Id})");
+        data.Run($"insert into code(code, player) values ({username}, {player.Id}) on conflict(code) do nothing");
     }
 
     public void Pay(Player player, long coins) => data.Run($"update player set coins = coins + {coins} where id = {player.Id}");

@@ -1,63 +1,47 @@
 namespace Tolvik.Service.Data;
 
-/// <summary>The tables, as steps that each run once. A stored file is brought up to date by the steps it has not seen.</summary>
+/// <summary>The database has seen steps that this program doesn't know. Writing to it could spoil it, so it is left as it is.</summary>
+public sealed class LaterDatabaseException() : Exception("The database was written by a later version of Tolvik and is left as it is.");
+
+/// <summary>Brings a stored file up to date by the steps it has not seen: by all of them, or by none.</summary>
 static class Schema
 {
-    private static FormattableString[] Steps => [$"""
-        create table account(
-            id text primary key, email text unique collate nocase, password text,
-            name text not null, role text not null, country text not null default '',
-            is_marketing text not null default '', register_from text not null default '', created_at text not null default '');
-
-        create table player(
-            id text primary key, account text not null references account(id),
-            student_id text not null unique, username text not null unique collate nocase, password blob not null,
-            first_name text not null, initial text not null, grade text not null, age text not null default '',
-            avatar int not null default 999, nickname1 int not null default 0, nickname2 int not null default 0,
-            coins int not null default 0, play_time int not null default 0, login_day int not null default 0);
-
-        -- Every name that ever led to a player still does, so that results kept on a device find their way.
-        create table code(code text primary key collate nocase, player text not null references player(id)) without rowid;
-
-        create table progress(
-            player text not null references player(id), planet text not null,
-            stars int not null default 0, best_score int not null default 0, best_skill int not null default 0,
-            highest_level int not null default 0, passed int not null default 0, served_level int not null default 0,
-            primary key(player, planet)) without rowid;
-
-        create table result(
-            id integer primary key, player text not null references player(id), planet text not null,
-            hash text not null, played_time text not null, adaptive int not null, score int not null,
-            unique(player, planet, hash, played_time));
-
-        -- What pays once a day.
-        create table day(
-            player text not null references player(id), date text not null, mark text not null,
-            primary key(player, date, mark)) without rowid;
-
-        create table quiz_result(
-            player text not null references player(id), quiz text not null, type text not null, score int not null,
-            primary key(player, quiz)) without rowid;
-
-        create table error_report(
-            id integer primary key, game_code text not null, error_message text not null,
-            device_name text not null, scene text not null, planet_id text not null,
-            unique(game_code, error_message));
-
-        create table feedback(
-            id integer primary key, player text not null references player(id), sent_at text not null,
-            subject text not null, comment text not null, details text not null, image blob);
-        """];
-
-    /// <summary>True when the file was new.</summary>
-    public static bool Prepare(Database data)
+    /// <param name="fill">Puts in what a new database begins with.</param>
+    public static void Prepare(Database data, IReadOnlyList<SchemaStep> steps, Action fill)
     {
-        var done = (int)data.Number($"pragma user_version");
-        foreach (var step in Steps.Skip(done))
-            data.Run(step);
-        if (done < Steps.Length)
-            // A pragma takes no parameters.
-            data.Run(System.Runtime.CompilerServices.FormattableStringFactory.Create("pragma user_version = " + Steps.Length));
-        return done == 0;
+        if (Due(data, steps).Count == 0)
+            return;
+        if (data.Version > 0)
+            data.CopyTo($"{data.Path}.version-{data.Version}");
+
+        // So that a step may drop a table that others refer to and put a new one in its place. It can't be set inside a transaction.
+        data.RunScript("pragma foreign_keys = off");
+        data.Do(() =>
+        {
+            var isNew = data.Version == 0;
+            var due = Due(data, steps);
+            foreach (var step in due)
+                data.RunScript(step.Sql);
+            data.RunScript($"create table if not exists schema_step(name text primary key); pragma user_version = {steps.Count}");
+            foreach (var step in steps)
+                data.Run($"insert into schema_step(name) values ({step.Name}) on conflict(name) do nothing");
+            if (isNew)
+                fill();
+            if (data.First($"pragma foreign_key_check", row => $"{row.GetString(0)} would refer to a {row.GetString(2)} that is gone") is { } loss)
+                throw new InvalidDataException($"The database stays as it was: after {string.Join(", ", due.Select(step => step.Name))}, {loss}.");
+            return true;
+        });
+        data.RunScript("pragma foreign_keys = on");
+    }
+
+    private static List<SchemaStep> Due(Database data, IReadOnlyList<SchemaStep> steps)
+    {
+        // The very first version kept no names.
+        var seen = data.Number($"select count(*) from sqlite_schema where name = 'schema_step'") > 0
+            ? data.All($"select name from schema_step", row => row.GetString(0))
+            : [.. steps.Take((int)data.Version).Select(step => step.Name)];
+        return seen.TrueForAll(name => steps.Any(step => step.Name == name))
+            ? [.. steps.Where(step => !seen.Contains(step.Name))]
+            : throw new LaterDatabaseException();
     }
 }

@@ -5,6 +5,8 @@ namespace Tolvik.Service.Data;
 /// <summary>Who is there on a fresh machine: a demo player that the game uses until somebody signs in, and one for grade 6.</summary>
 static class Seed
 {
+    private static readonly (string Planet, int Stars)[] Played = [("215", 2), ("218", 1), ("220", 1)];
+
     public static void Fill(Database data, Players players, string demoPassword, IReadOnlyList<PlanetEntry> planets)
     {
         var account = Players.NewId();
@@ -13,10 +15,10 @@ static class Seed
         {
             var demo = players.Create(account, "Demo", "T", grade, username: username, password: demoPassword);
             data.Run($"update player set avatar = 3, nickname1 = 1, nickname2 = 1, coins = 500 where id = {demo.Id}");
-            foreach (var (planet, stars) in planets.Where(planet => planet.Grade == grade).Zip([2, 1, 1]))
+            foreach (var (planet, stars) in Played.Where(played => planets.Any(planet => planet.Id == played.Planet && planet.Grade == grade)))
                 data.Run($"""
                     insert into progress(player, planet, stars, best_score, best_skill, highest_level, passed)
-                    values ({demo.Id}, {planet.Id}, {stars}, {stars * 4500}, {stars * 20}, {stars}, 1)
+                    values ({demo.Id}, {planet}, {stars}, {stars * 4500}, {stars * 20}, {stars}, 1)
                     """);
         }
     }

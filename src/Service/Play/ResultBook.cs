@@ -47,8 +47,9 @@ sealed class ResultBook(Database data, Players players, Progress progress, Rewar
 
     /// <summary>True the first time.</summary>
     public bool Remember(Player player, string planet, string hash, string playedTime, bool adaptive, int score) => data.Run($"""
-        insert or ignore into result(player, planet, hash, played_time, adaptive, score)
+        insert into result(player, planet, hash, played_time, adaptive, score)
         values ({player.Id}, {planet}, {hash}, {playedTime}, {(adaptive ? 1 : 0)}, {score})
+        on conflict(player, planet, hash, played_time) do nothing
         """) > 0;
 
     private Kept Keep(Player player, string planet, string json, string random, string hash, string playedTime, out GameResult? result)

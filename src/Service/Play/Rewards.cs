@@ -67,5 +67,5 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
 
     /// <summary>True the first time.</summary>
     private bool Mark(Player player, string mark) =>
-        data.Run($"insert or ignore into day(player, date, mark) values ({player.Id}, {Date}, {mark})") > 0;
+        data.Run($"insert into day(player, date, mark) values ({player.Id}, {Date}, {mark}) on conflict(player, date, mark) do nothing") > 0;
 }

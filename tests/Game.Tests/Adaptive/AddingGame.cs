@@ -48,7 +48,7 @@ public sealed class AddingQuestions : QuestionMaker<(int A, int B)>
         [new() { question = $"{question.A} + {question.B}", answer = $"{question.A + question.B}" }];
 }
 
-[Planet("9902", "1", GameBuild.Adaptive, typeof(AddingGame))]
+[Planet("9902", GameBuild.Adaptive, typeof(AddingGame))]
 sealed class AddingScene : MiniGameScene<AddingGame>
 {
     protected override void Build(AddingGame game)

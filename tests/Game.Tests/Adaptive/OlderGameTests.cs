@@ -37,7 +37,7 @@ public sealed class OlderGame : GameManager_AdaptiveLearning
     protected override void GenerateDummyQuestions() { }
 }
 
-[Planet("9903", "1", GameBuild.Plain, typeof(OlderGame))]
+[Planet("9903", GameBuild.Plain, typeof(OlderGame))]
 sealed class OlderScene : MiniGameScene<OlderGame>
 {
     protected override void Build(OlderGame game) => Backdrop();

@@ -6,7 +6,7 @@ using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.Framework;
 
-[Planet("9901", "", GameBuild.Plain, typeof(SumGame), scene: "Test.Hints")]
+[Planet("9901", GameBuild.Plain, typeof(SumGame), scene: "Test.Hints")]
 sealed class HintScene : MiniGameScene<SumGame>
 {
     protected override void Build(SumGame game)

@@ -147,7 +147,7 @@ public class MiniGameSceneTests
     [Fact]
     public void A_planet_opens_its_best_build()
     {
-        Assert.Equal(new PlanetEntry("9901", "1", "Adding up to 10", "P9901", "Little Sums"), PlanetCatalog.Find("9901"));
+        Assert.Equal(new("9901", new("1", 199, "Little Games", PlanetGroup.Training), "P9901", "Little Sums", "Adding up to 10"), PlanetCatalog.Find("9901"));
         Assert.True(Catalog.Scenes.ContainsKey("P9901_First"));
         Assert.Null(PlanetCatalog.Find("0"));
     }

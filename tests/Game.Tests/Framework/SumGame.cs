@@ -47,10 +47,10 @@ public sealed class SumQuestions : QuestionMaker<(int A, int B)>
         [new() { question = $"{question.A}+{question.B}", answer = $"{question.A + question.B}" }];
 }
 
-[Planet("9901", "1", GameBuild.Plain, typeof(SumGame)), Planet("9901", "1", GameBuild.First, typeof(SumGame))]
-[Planet("9999", "", GameBuild.Plain, typeof(SumGame), "Test.Lost")]
-[Planet("9901", "", GameBuild.Plain, typeof(SumGame), "Test.Explained.Steps"), Planet("9901", "", GameBuild.Plain, typeof(SumGame), "Test.Explained.AtOnce")]
-[Planet("9901", "", GameBuild.Plain, typeof(SumGame), "Test.Explained.Hint")]
+[Planet("9901", GameBuild.Plain, typeof(SumGame), ForMenu = true), Planet("9901", GameBuild.First, typeof(SumGame))]
+[Planet("9999", GameBuild.Plain, typeof(SumGame), "Test.Lost")]
+[Planet("9901", GameBuild.Plain, typeof(SumGame), "Test.Explained.Steps"), Planet("9901", GameBuild.Plain, typeof(SumGame), "Test.Explained.AtOnce")]
+[Planet("9901", GameBuild.Plain, typeof(SumGame), "Test.Explained.Hint")]
 sealed class SumScene : MiniGameScene<SumGame>
 {
     protected override void Build(SumGame game)

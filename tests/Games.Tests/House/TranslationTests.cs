@@ -8,7 +8,7 @@ using Tolvik.Stage;
 namespace Tolvik.Games.Tests.House;
 
 /// <summary>
-/// Whatever a family can read has its Chinese text in content/terms/zh-CN.json. A text that code puts in later is no term: leave
+/// Whatever a family can read has its Chinese text in content/terms/zh-CN. A text that code puts in later is no term: leave
 /// the label empty in the scene. Screens for developers stay English.
 /// </summary>
 public partial class TranslationTests
@@ -16,9 +16,8 @@ public partial class TranslationTests
     private const string Asked = "Localization failure: ";
 
     private static readonly string Project = FindProject();
-    private static readonly Dictionary<string, string> Chinese = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(TablePath))!;
-
-    private static string TablePath => Path.Combine(Project, "content", "terms", "zh-CN.json");
+    private static readonly Dictionary<string, string> Chinese
+        = JsonSerializer.Deserialize<Dictionary<string, string>>(ContentFolder.OpenPacked(Assert.Fail).Text("terms/zh-CN")!)!;
 
     [Fact]
     public void What_scenes_and_templates_show_is_translated()
@@ -47,15 +46,8 @@ public partial class TranslationTests
     public void Titles_and_topics_of_the_planets_are_translated() => NothingMissing(
         from planet in PlanetCatalog.All
         where Rooms.OfTheGame.Contains(Catalog.Scenes[planet.SceneName].Type.Assembly)
-        from term in new[] { planet.Title, planet.Topic }
+        from term in new[] { planet.Title, planet.Skill, planet.Place.Topic }
         select (term, planet.SceneName));
-
-    [Fact]
-    public void No_term_stands_twice()
-    {
-        using var table = JsonDocument.Parse(File.ReadAllText(TablePath));
-        HouseRulesTests.Nothing([.. table.RootElement.EnumerateObject().CountBy(pair => pair.Name).Where(term => term.Value > 1).Select(term => term.Key)]);
-    }
 
     [Fact]
     public void Terms_are_found_where_they_stand()
@@ -122,7 +114,7 @@ public partial class TranslationTests
     private static string FindProject()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "content", "pictures.txt")))
+        while (!File.Exists(Path.Combine(folder.FullName, "content", "Content.targets")))
             folder = folder.Parent!;
         return folder.FullName;
     }

@@ -18,7 +18,7 @@ sealed class GradesScene : GameDesign
     }
 }
 
-[Planet("9001", "6", GameBuild.Plain, typeof(GradesScene), scene: "Test.Sixth"), Planet("9002", "5", GameBuild.Plain, typeof(GradesScene), scene: "Test.Fifth")]
+[Planet("9001", GameBuild.Plain, typeof(GradesScene), scene: "Test.Sixth"), Planet("9002", GameBuild.Plain, typeof(GradesScene), scene: "Test.Fifth")]
 [Scene("Test.Lesson")]
 sealed class ContentScene : GameDesign
 {

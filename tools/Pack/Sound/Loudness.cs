@@ -5,6 +5,9 @@ namespace Tolvik.Pack.Sound;
 /// <summary>Makes sounds equally loud to the ear and turns them into 16 bits.</summary>
 public static class Loudness
 {
+    /// <summary>The level of all spoken lines, and the seconds over which it is measured.</summary>
+    public const double OfSpeech = 0.17, MomentOfSpeech = 0.4;
+
     private const double Loudest = 0.89;
 
     /// <summary>The level of the loudest moment, as an ear hears it: deep tones count less, and a short sound seems softer than a long one.</summary>

@@ -31,7 +31,7 @@ static class ProjectContent
     private static string Search()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-            if (File.Exists(Path.Combine(folder.FullName, "content", "pictures.txt")))
+            if (File.Exists(Path.Combine(folder.FullName, "content", "Content.targets")))
                 return Path.Combine(folder.FullName, "content");
         return Path.Combine(DataFiles.Folder, "content");
     }

@@ -20,7 +20,7 @@ public sealed class Playthrough(IHand hand)
     /// <summary>Takes the tutorial where one is offered, and answers it wrongly once before it answers it rightly.</summary>
     public bool WithTutorial { get; init; }
 
-    /// <summary>Called at each moment worth a look, with its name: "start", "question 1", "answer 1", "result" and the like.</summary>
+    /// <summary>Called at each moment worth a look: "start", "instruction", "question 1", "answer 1", "result" and the like.</summary>
     public Action<string> OnMoment { get; init; } = _ => { };
 
     private IAsks Game => field ??= Finder.First<IAsks>() ?? throw new InvalidOperationException($"{SceneLoader.ActiveName} has no game that asks");
@@ -30,11 +30,18 @@ public sealed class Playthrough(IHand hand)
     /// <exception cref="InvalidOperationException">The scene is no game, or nobody plays it.</exception>
     public PlayedGame Play()
     {
+        PlayRounds(int.MaxValue);
+        return End(PendingResults.Latest!);
+    }
+
+    /// <summary>Answers so many questions beside the tutorial's, and stops where the next one is open or the game has ended.</summary>
+    public void PlayRounds(int rounds)
+    {
         hand.Seconds(1);
         PendingResults.Latest = null;
         OnMoment("start");
         var (asked, tutorials) = (0, 0);
-        while (ReachQuestion())
+        while (ReachQuestion() && asked < rounds)
         {
             if (asked + tutorials == MostQuestions)
                 throw new InvalidOperationException($"{SceneLoader.ActiveName} asks more than {MostQuestions} questions");
@@ -50,7 +57,6 @@ public sealed class Playthrough(IHand hand)
             hand.Seconds(0.9f);
             OnMoment($"answer {asked}");
         }
-        return End(PendingResults.Latest!);
     }
 
     /// <summary>Taps away what is in the way until a question can be answered. False when the game has ended instead.</summary>
@@ -70,6 +76,8 @@ public sealed class Playthrough(IHand hand)
             hand.Seconds(0.5f);
             if (inTheWay.Has<TapToContinue>())
                 OnMoment("right answer");
+            else if (Explains(inTheWay))
+                OnMoment("instruction");
             if (inTheWay is { Destroyed: false, ActiveInHierarchy: true })
                 hand.Tap(inTheWay).Seconds(0.3f);
         }
@@ -107,6 +115,9 @@ public sealed class Playthrough(IHand hand)
             return Shown(step.FindInChildren<Button>()) ?? player.InTheWay(game);
         return player.InTheWay(game);
     }
+
+    private static bool Explains(SceneObject inTheWay) =>
+        GameClock.Scale > 0 && inTheWay.FindInParents<ConfirmationDialogBox>() is null && inTheWay.FindInParents<StoryCardManager>() is null;
 
     private static SceneObject? Button(Component parent, string name) =>
         parent.Object.AllInChildren<Button>().FirstOrDefault(button => button.Name == name)?.Object;

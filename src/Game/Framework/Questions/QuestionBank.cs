@@ -44,6 +44,9 @@ public static class QuestionBank
     /// <summary>Title and skill of a planet; null when it has no maker.</summary>
     public static QuestionsForAttribute? Find(string planetId) => Entries.Value.GetValueOrDefault(planetId)?.Planet;
 
+    /// <summary>Null for a planet without one.</summary>
+    public static QuestionMaker? MakerOf(string planetId) => Entries.Value.GetValueOrDefault(planetId)?.Maker;
+
     private static Dictionary<string, Entry> FindMakers()
     {
         var makers = new Dictionary<string, Entry>();

@@ -18,6 +18,9 @@ public sealed class QuestionsForAttribute(string planetId, string title, string 
     public string PlanetId { get; } = planetId;
     public string Title { get; } = title;
     public string Skill { get; } = skill;
+
+    /// <summary>The picture by which a child knows the game's planet, such as "rocket".</summary>
+    public string Emblem { get; init; } = "";
 }
 
 /// <summary>A set of questions for one planet. Games derive from <see cref="QuestionMaker{TQuestion}"/>.</summary>
@@ -28,6 +31,12 @@ public abstract class QuestionMaker
 
     /// <summary>The records of this many questions, for a plain build or for an adaptive one.</summary>
     internal abstract JsonArray MakeSet(string planetId, int level, int seed, int count, bool adaptive);
+
+    /// <summary>One question, as far as it can be judged without knowing the game.</summary>
+    internal abstract DrawnQuestion Draw(int level, int seed);
+
+    /// <summary>What tells the questions of a set apart, in the order asked.</summary>
+    public abstract IEnumerable<string> Identities(int level, int seed, int count);
 }
 
 /// <summary>
@@ -44,20 +53,33 @@ public abstract class QuestionMaker<TQuestion> : QuestionMaker
     /// <summary>One question of a level from 1 to 5: always the same for the same seed.</summary>
     public TQuestion Make(int level, int seed) => Make(level, Draws(level, seed));
 
-    /// <summary>Questions of a level; one comes again only after the level has shown all it has.</summary>
+    /// <summary>Questions of a level; one comes again only after the level has shown all it has, and never twice running.</summary>
     public IEnumerable<TQuestion> MakeMany(int level, int seed, int count)
     {
         var random = Draws(level, seed);
         var asked = new HashSet<string>();
+        string? last = null;
         for (var i = 0; i < count; i++)
         {
-            var question = Make(level, random);
-            for (var tries = 1; tries < MostTries && asked.Contains(Identity(question)); tries++)
-                question = Make(level, random);
-            if (!asked.Add(Identity(question)))
-                asked = [Identity(question)];
+            var question = MakeOther(level, random, asked);
+            if (asked.Contains(Identity(question)))
+            {
+                question = MakeOther(level, random, [last!]);
+                asked.Clear();
+            }
+            asked.Add(last = Identity(question));
             yield return question;
         }
+    }
+
+    public sealed override IEnumerable<string> Identities(int level, int seed, int count) => MakeMany(level, seed, count).Select(Identity);
+
+    private TQuestion MakeOther(int level, Random random, HashSet<string> asked)
+    {
+        var question = Make(level, random);
+        for (var tries = 1; tries < MostTries && asked.Contains(Identity(question)); tries++)
+            question = Make(level, random);
+        return question;
     }
 
     protected abstract TQuestion Make(int level, Random random);
@@ -73,6 +95,22 @@ public abstract class QuestionMaker<TQuestion> : QuestionMaker
 
     /// <summary>Two questions with the same identity are the same to a child.</summary>
     protected virtual string Identity(TQuestion question) => GameJson.Write(WriteAdaptive(question));
+
+    /// <summary>What the child has to find, for the survey of a level; the record's answer unless the game says otherwise.</summary>
+    protected virtual string Answer(TQuestion question) => WriteAdaptive(question).answer ?? "";
+
+    /// <summary>
+    /// What the child picks the answer from, in the order shown, for the survey of a level. Null takes the record's options,
+    /// so a game that deals or shuffles them on the stage says here how.
+    /// </summary>
+    protected virtual IReadOnlyList<string>? Choices(TQuestion question, int level, Random random) => null;
+
+    internal sealed override DrawnQuestion Draw(int level, int seed)
+    {
+        var random = Draws(level, seed);
+        var question = Make(level, random);
+        return DrawnQuestion.Of(Identity(question), WriteAdaptive(question), Answer(question), Choices(question, level, random));
+    }
 
     internal override JsonArray MakeSet(string planetId, int level, int seed, int count, bool adaptive)
     {

@@ -40,7 +40,7 @@ public abstract partial class MiniGameScene : GameDesign
     private UiManager_Tolvik? uiManager;
 
     /// <summary>Which planet and build this scene is. One that only tries something out in a game's frame is planet 0.</summary>
-    protected new PlanetAttribute Attribute => base.Attribute as PlanetAttribute ?? new("0", "", GameBuild.Plain, Game, base.Attribute.Name);
+    protected new PlanetAttribute Attribute => base.Attribute as PlanetAttribute ?? new("0", GameBuild.Plain, Game, base.Attribute.Name);
 
     /// <summary>The engine of an adaptive build, for hints and backgrounds of the game's own; null in other builds.</summary>
     protected AdaptiveLearningManager? Adaptive { get; private set; }

@@ -5,8 +5,8 @@ using Tolvik.Game.Core;
 namespace Tolvik.Game.Framework;
 
 /// <summary>
-/// The planets that stand for games, the same on every screen. A child who can't read yet tells them apart: neighbours in the
-/// list differ in colour and in surface.
+/// The planets that stand for games, the same on every screen. A child who can't read yet tells them apart by colour and surface,
+/// which follow from a planet's id, and by the emblem of its game.
 /// </summary>
 public static class PlanetArt
 {
@@ -26,18 +26,20 @@ public static class PlanetArt
     public static Picture Of(string spriteFileName, float size)
     {
         var packed = $"{Folder}/{spriteFileName}";
-        return Resources.Names(Folder).Contains(packed) && Resources.Picture(packed) is { } picture
-            ? picture
-            : Of(PlanetCatalog.All.TakeWhile(planet => FileNameOf(planet) != spriteFileName).Count(), size);
+        if (Resources.Names(Folder).Contains(packed) && Resources.Picture(packed) is { } picture)
+            return picture;
+        var planet = PlanetCatalog.All.FirstOrDefault(planet => FileNameOf(planet) == spriteFileName);
+        var ball = Of(planet is null ? 0 : int.Parse(planet.Id), size);
+        return planet is { Emblem.Length: > 0 } && Resources.Picture(planet.Emblem) is { } emblem ? WithEmblem(ball, emblem) : ball;
     }
 
     internal static string FileNameOf(PlanetEntry planet) => "Planet_" + planet.Id;
 
-    /// <summary>The painted planet at this place of the list.</summary>
+    /// <summary>The bare planet with this id.</summary>
     public static Picture Of(int number, float size) => Look.Paint($"planet {number}", size, size, canvas =>
     {
         var (ground, mark) = Colors[number % Colors.Length];
-        // 8, 3 and 5 share no factor, so 120 places go by before the pattern repeats.
+        // 8, 3 and 5 share no factor, so 120 ids go by before the pattern repeats.
         var (surface, hasRing) = (number % 3, number % 5 is 0 or 3);
         canvas.Translate(size / 2, size / 2);
         canvas.Scale(size / 200);
@@ -58,6 +60,23 @@ public static class PlanetArt
         canvas.Restore();
         if (hasRing)
             Ring(canvas, mark, 0);
+    });
+
+    /// <summary>On a white badge at the ball's lower right.</summary>
+    private static Picture WithEmblem(Picture ball, Picture emblem) => Look.Paint($"{ball.Name} {emblem.Name}", ball.Width, ball.Height, canvas =>
+    {
+        const float Middle = 138, Badge = 31, Sign = 44;
+        canvas.Save();
+        ball.Paint(canvas);
+        canvas.Restore();
+        canvas.Scale(ball.Width / 200);
+        using var lip = Brush.Fill(Tint.Cream.Lip);
+        using var face = Brush.Vertical(Middle - Badge, Middle + Badge, Color.White, Tint.Cream.Lower);
+        canvas.DrawCircle(Middle, Middle + 3, Badge, lip);
+        canvas.DrawCircle(Middle, Middle, Badge, face);
+        canvas.Translate(Middle - Sign / 2, Middle - Sign / 2);
+        canvas.Scale(Sign / emblem.Width);
+        emblem.Paint(canvas);
     });
 
     private static void Cover(SKCanvas canvas, SKPaint paint)

@@ -19,23 +19,26 @@ public enum GameBuild
 
 /// <summary>
 /// Names what a game's scene plays. Several may stand on one <see cref="MiniGameScene{T}"/>, one for each planet and build:
-/// <c>[Planet("220", "1", GameBuild.Plain, typeof(GameManager_P220))]</c>. The planet listings are made from it.
+/// <c>[Planet("220", GameBuild.Plain, typeof(GameManager_P220))]</c>. Where the planet stands is in <see cref="PlanetTable"/>.
 /// </summary>
 /// <param name="id">Decimal number; the web service knows the game by it alone.</param>
-/// <param name="grade">"K", "1" to "6", or "" for a game that no menu lists.</param>
 /// <param name="manager">The build's own class of game.</param>
 /// <param name="scene">A name of its own, where a planet has two builds of a kind.</param>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
-public sealed class PlanetAttribute(string id, string grade, GameBuild build, Type manager, string? scene = null)
+public sealed class PlanetAttribute(string id, GameBuild build, Type manager, string? scene = null)
     : SceneAttribute(scene ?? SceneOf(id, build))
 {
     public string Id { get; } = id;
 
-    public string Grade { get; } = grade;
+    /// <summary>"K", "1" to "6", or "" for a game that no menu lists.</summary>
+    public string Grade => PlanetTable.Find(Id)?.Place.Grade ?? "";
 
     public GameBuild Build { get; } = build;
 
     public Type Manager { get; } = manager;
+
+    /// <summary>Of a planet's two builds of one kind, this is the one that the menu opens.</summary>
+    public bool ForMenu { get; init; }
 
     /// <summary>The name of a planet's scene, unless it was given one of its own.</summary>
     public static string SceneOf(string id, GameBuild build) => "P" + id + build switch

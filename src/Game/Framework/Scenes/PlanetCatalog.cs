@@ -3,12 +3,13 @@ using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Framework;
 
-/// <summary>Every planet that a child can open, made from the attributes of the scenes and of the question makers.</summary>
+/// <summary>Every planet that a child can open: those of the table whose games are in the program.</summary>
 public static class PlanetCatalog
 {
     private static readonly Lazy<IReadOnlyList<PlanetEntry>> Found = new(Search);
+    private static readonly Lazy<ILookup<string, PlanetAttribute>> Builds = new(SortBuilds);
 
-    /// <summary>By grade, kindergarten first, then by number.</summary>
+    /// <summary>In the order of the menu, kindergarten first.</summary>
     public static IReadOnlyList<PlanetEntry> All => Found.Value;
 
     /// <summary>The same as records, one listing to a grade.</summary>
@@ -29,14 +30,19 @@ public static class PlanetCatalog
 
     public static PlanetEntry? Find(string id) => All.FirstOrDefault(planet => planet.Id == id);
 
+    /// <summary>A planet's builds in the order in which the menu prefers them.</summary>
+    public static IEnumerable<PlanetAttribute> BuildsOf(string id) => Builds.Value[id];
+
+    private static ILookup<string, PlanetAttribute> SortBuilds() =>
+        Catalog.Scenes.Values.Select(entry => entry.Attribute).OfType<PlanetAttribute>()
+            .OrderBy(scene => scene.Build).ThenByDescending(scene => scene.ForMenu).ToLookup(scene => scene.Id);
+
     private static IReadOnlyList<PlanetEntry> Search() =>
     [
-        .. from scene in Catalog.Scenes.Values.Select(entry => entry.Attribute).OfType<PlanetAttribute>()
-        where scene.Grade.Length > 0
-        group scene by scene.Id into builds
-        let best = builds.MinBy(scene => scene.Build)!
-        let named = QuestionBank.Find(best.Id)
-        orderby best.Grade == "K" ? 0 : 1, best.Grade, int.Parse(best.Id)
-        select new PlanetEntry(best.Id, best.Grade, named?.Skill ?? "", best.Name, named?.Title ?? PlanetNames.Title(best.Id) ?? best.Id),
+        .. from row in PlanetTable.Rows
+        from best in BuildsOf(row.Id).Take(1)
+        let named = QuestionBank.Find(row.Id)
+        let title = named?.Title ?? PlanetNames.Title(row.Id) ?? row.Id
+        select new PlanetEntry(row.Id, row.Place, best.Name, title, named?.Skill ?? row.Skill, named?.Emblem ?? ""),
     ];
 }

@@ -124,7 +124,7 @@ public sealed class SceneList : Behaviour
         var shown = Planets[chosen];
         grade.Text = shown.Grade == "K" ? Localiser.Translate("Kindergarten") : Localiser.Translate("Grade {0}").Replace("{0}", shown.Grade);
         title.ShowTerm(shown.Title);
-        skill.ShowTerm(shown.Topic);
+        skill.ShowTerm(shown.Skill);
         planet.Picture = PlanetArt.Of(shown, planet.Width);
         previous.Picture = PlanetArt.Of(Planets[Beside(-1)], previous.Width);
         next.Picture = PlanetArt.Of(Planets[Beside(1)], next.Width);

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade1.BreakingTens;
 /// at level 3, the numbers are easy again. Something is always taken and something always left: an untouched label
 /// is never right.
 /// </summary>
-[QuestionsFor("218", "Zovevide 10r", "Subtracting tens")]
+[QuestionsFor("218", "Zovevide 10r", "Subtracting tens", Emblem = "racing-car")]
 public sealed class BreakingTensQuestions : QuestionMaker<TensQuestion>
 {
     protected override TensQuestion Make(int level, Random random)

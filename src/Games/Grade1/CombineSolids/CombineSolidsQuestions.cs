@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade1.CombineSolids;
 /// One solid more at each level; two kinds at least from level 3 on, three at level 5. The composite could stand: nothing
 /// rests on the tip of a cone.
 /// </summary>
-[QuestionsFor("315", "Combine Solids", "Composing solids")]
+[QuestionsFor("315", "Combine Solids", "Composing solids", Emblem = "ice-cube")]
 public sealed class CombineSolidsQuestions : QuestionMaker<SolidsQuestion>
 {
     /// <summary>All that may be asked, by the layouts that can show it.</summary>

@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade1.CombineSolids;
 
-[Planet("315", "1", GameBuild.Plain, typeof(P22_GameManager_315)), Planet("315", "1", GameBuild.Adaptive, typeof(P22_GameManager_315_AL))]
+[Planet("315", GameBuild.Plain, typeof(P22_GameManager_315)), Planet("315", GameBuild.Adaptive, typeof(P22_GameManager_315_AL))]
 sealed partial class CombineSolidsScene : MiniGameScene<CombineSolidsGame>
 {
     private const float CompositeY = 150, LensY = -340, TrayY = -596, GoY = -842;

@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
-[Planet("242", "1", GameBuild.Newer, typeof(GameManager_P242_New)), Planet("242", "1", GameBuild.Adaptive, typeof(GameManager_P242_AL))]
+[Planet("242", GameBuild.Newer, typeof(GameManager_P242_New)), Planet("242", GameBuild.Adaptive, typeof(GameManager_P242_AL))]
 sealed class MachineDoorScene : DoorScene<MachineDoorGame>
 {
     private const float Zoom = 0.6f;

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 /// Plus undoes minus: two sentences about the same three numbers. The result is asked for first, then the number added
 /// or taken away; up to 6, up to 10 and up to 20.
 /// </summary>
-[QuestionsFor("242", "Missing Number Machine", "Adding and subtracting belong together")]
+[QuestionsFor("242", "Missing Number Machine", "Adding and subtracting belong together", Emblem = "key")]
 public sealed class MissingNumberMachineQuestions : QuestionMaker<MissingNumberQuestion>
 {
     protected override MissingNumberQuestion Make(int level, Random random)
@@ -30,4 +30,7 @@ public sealed class MissingNumberMachineQuestions : QuestionMaker<MissingNumberQ
     }
 
     protected override IEnumerable<ResponseQuestion> Write(MissingNumberQuestion question) => [question.ToRecord()];
+
+    protected override IReadOnlyList<string> Choices(MissingNumberQuestion question, int level, Random random) =>
+        MissingNumberRules.Choices(question, random);
 }

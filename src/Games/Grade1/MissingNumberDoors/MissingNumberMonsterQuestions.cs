@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 /// One sentence, with the missing number at its end first and then anywhere: sums up to 10, sums with a part missing,
 /// differences with a part missing, and both again up to 20.
 /// </summary>
-[QuestionsFor("245", "Missing Number Monster", "Finding the missing number")]
+[QuestionsFor("245", "Missing Number Monster", "Finding the missing number", Emblem = "door")]
 public sealed class MissingNumberMonsterQuestions : QuestionMaker<MissingNumberQuestion>
 {
     protected override MissingNumberQuestion Make(int level, Random random)
@@ -33,4 +33,7 @@ public sealed class MissingNumberMonsterQuestions : QuestionMaker<MissingNumberQ
     }
 
     protected override IEnumerable<ResponseQuestion> Write(MissingNumberQuestion question) => [question.ToRecord()];
+
+    protected override IReadOnlyList<string> Choices(MissingNumberQuestion question, int level, Random random) =>
+        MissingNumberRules.Choices(question, random);
 }

@@ -29,7 +29,7 @@ sealed class RivudadiMissionPlayer : GamePlayer<RivudadiMissionGame>
             if (game.objectCaseSlot.Active)
                 slots.Add(game.objectCaseSlot.LocalPosition.Y);
         }
-        hand.Release();
+        hand.Moment("measure").Release();
         return slots.Count;
     }
 

@@ -4,7 +4,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade1.RivudadiMission;
 
 /// <summary>Longer distances from level to level, while the case helps less and less.</summary>
-[QuestionsFor("215", "Zoriroze Vidiraz", "Measuring length")]
+[QuestionsFor("215", "Zoriroze Vidiraz", "Measuring length", Emblem = "detective")]
 public sealed class RivudadiMissionQuestions : QuestionMaker<DropQuestion>
 {
     protected override DropQuestion Make(int level, Random random) => new(RivudadiMissionRules.Prompt, level switch

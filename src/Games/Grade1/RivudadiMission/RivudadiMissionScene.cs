@@ -5,9 +5,9 @@ using Art = Tolvik.Games.Grade1.RivudadiMission.RivudadiMissionArt;
 
 namespace Tolvik.Games.Grade1.RivudadiMission;
 
-[Planet("215", "1", GameBuild.Plain, typeof(GameManager_RivudadiMissionV2))]
-[Planet("215", "1", GameBuild.Adaptive, typeof(GameManager_RivudadiMissionV3))]
-[Planet("215", "1", GameBuild.First, typeof(GameManager_RivudadiMission))]
+[Planet("215", GameBuild.Plain, typeof(GameManager_RivudadiMissionV2))]
+[Planet("215", GameBuild.Adaptive, typeof(GameManager_RivudadiMissionV3))]
+[Planet("215", GameBuild.First, typeof(GameManager_RivudadiMission))]
 sealed partial class RivudadiMissionScene : MiniGameScene<RivudadiMissionGame>
 {
     /// <summary>The room is enlarged until ten case lengths fill the height between bar and console.</summary>

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 /// sums on both sides, then differences too, at last up to 20. The three pairs of a question are never worth the same,
 /// so each thruster has one place.
 /// </summary>
-[QuestionsFor("220", "Rocket Engine", "The equal sign")]
+[QuestionsFor("220", "Rocket Engine", "The equal sign", Emblem = "rocket")]
 public sealed class RocketEngineQuestions : QuestionMaker<RocketQuestion>
 {
     protected override RocketQuestion Make(int level, Random random)

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 /// A multiplication fact first; then all factor pairs of a number up to 100, from numbers with two pairs to numbers
 /// with five or six.
 /// </summary>
-[QuestionsFor("221", "Rocket Factor", "Factor pairs")]
+[QuestionsFor("221", "Rocket Factor", "Factor pairs", Emblem = "gear")]
 public sealed class RocketFactorQuestions : QuestionMaker<RocketQuestion>
 {
     protected override RocketQuestion Make(int level, Random random)

@@ -4,7 +4,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade1.RocketEngine;
 
 /// <summary>One operation at each of the first three levels, two in a row after that. "Remove 3 from 8" turns the numbers round.</summary>
-[QuestionsFor("233", "Rocket RePair", "Writing expressions")]
+[QuestionsFor("233", "Rocket RePair", "Writing expressions", Emblem = "wrench")]
 public sealed class RocketRepairQuestions : QuestionMaker<RocketQuestion>
 {
     protected override RocketQuestion Make(int level, Random random)

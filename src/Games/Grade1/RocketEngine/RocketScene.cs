@@ -6,9 +6,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
-[Planet("220", "1", GameBuild.Plain, typeof(GameManager_P220)), Planet("220", "1", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
-[Planet("221", "1", GameBuild.Plain, typeof(GameManager_P220)), Planet("221", "1", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
-[Planet("233", "1", GameBuild.Plain, typeof(GameManager_P220)), Planet("233", "1", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
+[Planet("220", GameBuild.Plain, typeof(GameManager_P220)), Planet("220", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
+[Planet("221", GameBuild.Plain, typeof(GameManager_P220)), Planet("221", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
+[Planet("233", GameBuild.Plain, typeof(GameManager_P220)), Planet("233", GameBuild.Adaptive, typeof(GameManager_P220_AL))]
 sealed class RocketScene : GameScene<RocketGame>
 {
     /// <summary>How the three planets look apart.</summary>

@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Games.TemplateGames.EmptyGame;
 
 // With a grade in place of "", the menus list the planet.
-[Planet(Planet, "", GameBuild.Plain, typeof(GameManager_Template), "Template")]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_Template), "Template")]
 class TemplateScene : MiniGameScene<GameManager_Template>
 {
     public const string Planet = "901";

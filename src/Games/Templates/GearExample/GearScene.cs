@@ -5,8 +5,8 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.TemplateGames.GearExample;
 
-[Planet(Planet, "", GameBuild.Plain, typeof(GameManager_Example2), "Example2")]
-[Planet(Planet, "", GameBuild.Newer, typeof(GameManager_Example2), "Example2_ReSkin")]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_Example2), "Example2")]
+[Planet(Planet, GameBuild.Newer, typeof(GameManager_Example2), "Example2_ReSkin")]
 sealed class GearScene : GameScene<GameManager_Example2>
 {
     public const string Planet = "903";

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
-[Planet(Planet, "", GameBuild.Plain, typeof(GameManager_Example), "Example")]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_Example), "Example")]
 sealed class NumberLineScene : GameScene<GameManager_Example>
 {
     public const string Planet = "902";

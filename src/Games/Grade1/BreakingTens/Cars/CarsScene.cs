@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
-[Planet("218", "1", GameBuild.Plain, typeof(GameManager_P218))]
+[Planet("218", GameBuild.Plain, typeof(GameManager_P218))]
 sealed class CarsScene : BreakingTensScene<GameManager_P218>
 {
     private const float Slide = GameManager_P218.Slide;

@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
-[Planet("218", "1", GameBuild.Adaptive, typeof(GameManager_P218_2))]
+[Planet("218", GameBuild.Adaptive, typeof(GameManager_P218_2))]
 sealed class LingosScene : BreakingTensScene<GameManager_P218_2>
 {
     private const float Flight = GameManager_P218_2.Flight;

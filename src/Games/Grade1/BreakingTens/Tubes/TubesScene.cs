@@ -4,7 +4,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
-[Planet("218", "1", GameBuild.First, typeof(BreakingTensManager))]
+[Planet("218", GameBuild.First, typeof(BreakingTensManager))]
 sealed class TubesScene : BreakingTensScene<BreakingTensManager>
 {
     /// <summary>The middles of the tubes on their panels, and what brings those onto the stage's middle.</summary>

@@ -5,12 +5,12 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.TemplateGames.EmptyGame;
 
-[Planet(Planet, "", GameBuild.Plain, typeof(GameManager_Template2), "Template2")]
-[Planet(Planet, "", GameBuild.Adaptive, typeof(GameManager_Template_AL), "Template_AL")]
-[Planet(Planet, "", GameBuild.Newer, typeof(GameManager_NewGameAlt), "NewGameAlt")]
-[Planet(Planet, "", GameBuild.Adaptive, typeof(GameManager_NewGameAlt), "NewGameAlt_AL")]
-[Planet(Planet, "", GameBuild.First, typeof(GameManager_NewGame), "NewGame")]
-[Planet(Planet, "", GameBuild.First, typeof(GameManagerTemplate), "Template_First")]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_Template2), "Template2")]
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_Template_AL), "Template_AL")]
+[Planet(Planet, GameBuild.Newer, typeof(GameManager_NewGameAlt), "NewGameAlt")]
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_NewGameAlt), "NewGameAlt_AL")]
+[Planet(Planet, GameBuild.First, typeof(GameManager_NewGame), "NewGame")]
+[Planet(Planet, GameBuild.First, typeof(GameManagerTemplate), "Template_First")]
 sealed class TemplateBuildScenes : TemplateScene
 {
     private const string HowTo = "Tap a number, then GO!", TryAgain = "Not quite. Try once more!";

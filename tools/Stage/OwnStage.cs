@@ -1,0 +1,67 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Service;
+using Tolvik.Stage;
+
+namespace Tolvik.StageTool;
+
+/// <summary>How a scene is opened.</summary>
+internal sealed record Start(int Level = 1, bool IsOffline = false)
+{
+    public static Start From(Words words) => new Start(int.Parse(words.Option("--level") ?? "1"), words.Flag("--offline")) switch
+    {
+        { Level: < 1 or > 5 } => throw new FormatException("The levels are 1 to 5"),
+        { Level: > 1, IsOffline: true } => throw new FormatException("The level comes from the service: --level needs a connection"),
+        var start => start,
+    };
+}
+
+/// <summary>
+/// A scene with a service of its own, on a free port and in a fresh folder. It waits for the service in place, since
+/// pictures can be taken on one thread only. At its end it tells the errors that the game has logged.
+/// </summary>
+internal sealed class OwnStage : IDisposable
+{
+    private readonly string folder;
+    private readonly LocalService service;
+
+    public OwnStage(string scene, Start start)
+    {
+        if (!Catalog.Scenes.ContainsKey(scene))
+            throw new InvalidOperationException($"There is no scene {scene}");
+        folder = Directory.CreateTempSubdirectory("tolvik-stage-").FullName;
+        service = LocalService.Start(new() { DataFolder = folder, Seed = 1, Level = start.Level }).GetAwaiter().GetResult();
+        Stage = new(dataFolder: folder, settings: service.GameSettings);
+        Stage.Game.Enter();
+        UserProfileManager.SetCurrentLoggedInGameCode(GameSetting.DEV_GAMECODE);
+        if (start.IsOffline)
+        {
+            Network.Pretend(false);
+            // Who is signed in would be held until the connection is back.
+            UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NONE);
+        }
+        try
+        {
+            Stage.Open(scene);
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    public PlayStage Stage { get; }
+
+    /// <summary>The game or its player can't go on, and the message says why.</summary>
+    public static bool IsStuck(Exception exception) => exception is InvalidOperationException or TimeoutException;
+
+    public void Dispose()
+    {
+        foreach (var error in Stage.Errors.Distinct())
+            Console.Error.WriteLine(error);
+        Stage.Dispose();
+        service.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        Directory.Delete(folder, recursive: true);
+    }
+}
