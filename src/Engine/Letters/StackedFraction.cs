@@ -14,7 +14,7 @@ internal sealed class StackedFraction
     private const string Opening = "[frac]", Middle = "[over]", Closing = "[/frac]";
 
     // For letters of size 1. The terms' lines lie so that digits keep the same distance from the bar.
-    private const float TermSize = 0.8f, BarRise = 0.32f, BarThickness = 0.09f, BarReach = 0.07f, Margin = 0.04f;
+    private const float TermSize = 0.8f, BarRise = 0.32f, BarThickness = 0.09f, BarReach = 0.07f, Margin = 0.07f;
     private const float UpperRise = BarRise + 0.17f, LowerRise = BarRise - 0.73f;
 
     private StackedFraction(string upper, string lower, TextStyle style, int length)

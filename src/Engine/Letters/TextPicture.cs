@@ -121,6 +121,8 @@ public sealed class TextPicture : Picture
         using var font = new SKFont(letters[0].Letter.Face.Typeface, ink.Raised ? size * TextLayout.RaisedSize : size)
         {
             Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true, Edging = SKFontEdging.Antialias,
+            // Even the boldest italics look thin beside the round letters.
+            Embolden = ink.Italic,
         };
         using var builder = new SKTextBlobBuilder();
         var (glyphs, places) = (new List<ushort>(letters.Length), new List<SKPoint>(letters.Length));

@@ -14,8 +14,8 @@ public sealed class LineMarker : CarriedPiece, IControl
 
     private int mark;
 
-    /// <summary>How far the finger has gone past an end: the marker waits there until it comes back.</summary>
-    private float beyond;
+    /// <summary>Where it was last carried, and how far the finger had gone past an end: it waits there until that comes back.</summary>
+    private float carriedTo, beyond;
 
     /// <summary>The nearest mark, also while it is carried. Setting it takes the marker out of the hand and lets it glide there.</summary>
     public int Mark
@@ -49,15 +49,15 @@ public sealed class LineMarker : CarriedPiece, IControl
 
     protected override void OnLifted()
     {
-        beyond = 0;
+        (carriedTo, beyond) = (Object.LocalPosition.X, 0);
         (handle ?? Object).SwellTo(new(Feel.Swollen));
     }
 
     protected override void OnCarried()
     {
         var wanted = Object.LocalPosition.X + beyond;
-        var x = Math.Clamp(wanted, PlaceAt(0).X, PlaceAt(line.Scale.Steps).X);
-        (Object.LocalPosition, beyond) = (Object.LocalPosition with { X = x }, wanted - x);
+        carriedTo = Math.Clamp(wanted, PlaceAt(0).X, PlaceAt(line.Scale.Steps).X);
+        (Object.LocalPosition, beyond) = (Object.LocalPosition with { X = carriedTo }, wanted - carriedTo);
         if (line.MarkAt(Object.Position) is var nearest && nearest == mark)
             return;
         Feel.Hear(tickSound);
@@ -67,8 +67,10 @@ public sealed class LineMarker : CarriedPiece, IControl
 
     protected override void OnLetGo(bool byChild)
     {
-        // A way too short for a drag has been undone by now, but the mark that it reached counts: marks may lie that close.
-        if (byChild && WasDragged)
+        // A way too short for a drag has been undone by now, but it counts: marks may lie that close.
+        if (!WasDragged)
+            Object.LocalPosition = Object.LocalPosition with { X = carriedTo };
+        else if (byChild)
             OnCarried();
         if (byChild)
             Feel.Hear(snapSound);

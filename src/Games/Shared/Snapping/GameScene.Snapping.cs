@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Shared;
 
@@ -27,9 +28,14 @@ public abstract partial class GameScene<T>
         return piece;
     }
 
-    /// <summary>An empty place in the shape of a tile.</summary>
-    protected SnapSlot SnapSlot(SnapBoard board, string name, float x, float y, int width = 190, int height = 210) =>
-        SnapSlot(board, Sprite(name, Look.Slot(width, height), x, y));
+    /// <summary>An empty place in the shape of a tile, with a "?" that the tile will cover.</summary>
+    protected SnapSlot SnapSlot(SnapBoard board, string name, float x, float y, int width = 190, int height = 210)
+    {
+        var face = Sprite(name, Look.Slot(width, height), x, y);
+        using (Inside(face))
+            Text("mark", "?", 0, 4, Letters.Heading with { Size = MathF.Round(height * 0.5f), Color = 0x7580CF }, width - 36, height - 36);
+        return SnapSlot(board, face);
+    }
 
     /// <summary>Makes a slot of any picture. It takes what is let go on it or a finger's width beside it.</summary>
     protected SnapSlot SnapSlot(SnapBoard board, Widget picture)

@@ -15,9 +15,9 @@ sealed class SnappingPage : PiecePage
         var signs = Letters.Heading with { Size = 110 };
         using (Inside(Sprite("machine", Look.Board(980, 360), 0, 380)))
         {
-            SnapSlot[] terms = [SnapSlot(board, "first", -340, 8), SnapSlot(board, "second", -30, 8)];
-            Sum("plus", "+", -185, 12, signs, 100, 140);
-            var total = Sum("total", "=?", 280, 12, signs, 340, 230);
+            SnapSlot[] terms = [SnapSlot(board, "first", -330, 8), SnapSlot(board, "second", 10, 8)];
+            Sum("plus", "+", -160, 12, signs, 100, 140);
+            var total = Sum("total", "=?", 290, 12, signs, 320, 230);
             foreach (var slot in terms)
                 slot.takes = piece => piece.label is not null;
             board.Calls(() => total.ShowSum("=?", terms is [{ Piece: { } a }, { Piece: { } b }]
@@ -27,6 +27,9 @@ sealed class SnappingPage : PiecePage
 
         var plate = SnapSlot(board, Card("plate", 0, 20, 520, 220, Tint.Cream));
         (plate.places, plate.pieceScale, plate.takes) = ([new(-110, 8), new(110, 8)], 0.9f, piece => piece.label is null);
+        using (Inside(plate))
+            foreach (var place in plate.places)
+                Sprite("place", Look.Circle(150), place.X, place.Y).Tinted(Tint.Cream.Lip.WithAlpha(0.2f));
 
         Sprite("tray", Look.Tray(1000, 560), 0, -520);
         foreach (var (i, value) in new[] { "1", "2", "1/4", "1/2" }.Index())

@@ -18,29 +18,17 @@ public static partial class Sums
     private const string Space = "\u00A0", Orange = "[FF932A]";
 
     /// <param name="answer">Takes the place of each "?", in its colour: the sum, solved.</param>
-    public static string Write(string sum, string? answer = null) => string.Concat(Read(sum, answer).Select(part => part.Gap + part.Written));
-
-    /// <summary>Each number and sign by itself, for tiles or to be shown one after the other.</summary>
-    public static IReadOnlyList<string> Parts(string sum) => [.. Read(sum, null).Select(part => part.Written)];
-
-    /// <summary>The first so many of its <see cref="Parts"/>, written as they are in the whole.</summary>
-    public static string Beginning(string sum, int parts) => string.Concat(Read(sum, null).Take(parts).Select(part => part.Gap + part.Written));
+    public static string Write(string sum, string? answer = null)
+    {
+        var parts = Part().Matches(sum);
+        return string.Concat(parts.Select((part, i) => (i == 0 ? "" : Gap(parts[i - 1], part)) + Written(part, answer)));
+    }
 
     /// <inheritdoc cref="Write"/>
     public static void ShowSum(this Label label, string sum, string? answer = null) => label.Text = Write(sum, answer);
 
     /// <summary>Stacked, in its own terms. For 1 3/4, show <see cref="Fraction.ToMixed"/>.</summary>
     public static void ShowSum(this Label label, Fraction fraction) => label.ShowSum(fraction.ToString());
-
-    private static IEnumerable<(string Gap, string Written)> Read(string sum, string? answer)
-    {
-        Match? last = null;
-        foreach (Match part in Part().Matches(sum))
-        {
-            yield return (last is null ? "" : Gap(last, part), Written(part, answer));
-            last = part;
-        }
-    }
 
     private static string Gap(Match last, Match part)
     {

@@ -3,6 +3,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.BreakingTens;
+using Tolvik.Games.Shared;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade1;
@@ -132,7 +133,7 @@ public class BreakingTensGameTests
         Tap(stage, game.pipecollider, 8).Seconds(1.5f);
         Assert.Equal("90", game.countlabel.Text);
         Tap(stage, game.submitcollider).Until(() => stage.Shows("Tap to go on"));
-        Assert.Equal(["50 - 20 = 30", "10", "10", "10"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Skip(1).Select(label => label.Text));
+        Assert.Equal([Sums.Write("50-20=30"), "10", "10", "10"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Skip(1).Select(label => label.Text));
     }
 
     [Theory]
