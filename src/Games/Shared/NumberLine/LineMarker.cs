@@ -61,7 +61,8 @@ public sealed class LineMarker : CarriedPiece, IControl
         if (line.MarkAt(Object.Position) is var nearest && nearest == mark)
             return;
         Feel.Hear(tickSound);
-        line.NumberAt(nearest).Object.Pop(1.3f);
+        if (line.NumberAt(nearest).Object is { Active: true } number)
+            number.Pop(1.3f);
         Pass(nearest);
     }
 

@@ -70,7 +70,7 @@ public static partial class Sums
     // The first line that fits says what a part is.
     [GeneratedRegex("""
         (?<gap>\s*)
-        ( (?<upper>[0-9]+|\?|(?<![A-Za-z])[a-z]) / (?<lower>[0-9]+|\?|[a-z](?![A-Za-z])) (?!\.[0-9]|\^)
+        ( (?<upper>[0-9]+|\?|(?<![A-Za-z])[a-z]) / (?<lower>[0-9]+|\?|[a-z](?![A-Za-z])) (?!\.?[0-9]|\^)
         | (?<number>[0-9]{1,3}(,[0-9]{3})+(?![0-9]) | [0-9]+(\.[0-9]+)?)
         | \^ (?<power>-?[0-9]+|\?|[a-z])
         | (?<=[A-Za-z]{2}) (?<hyphen>-) (?=[A-Za-z]{2})
