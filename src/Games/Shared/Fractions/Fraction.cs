@@ -38,7 +38,8 @@ public readonly partial record struct Fraction : IComparable<Fraction>
     public bool IsReduced => HasTermsOf(Reduced);
 
     /// <summary>Reads "3", "3/4", "1 3/4", "0.75" and each of them after a minus.</summary>
-    public static Fraction Parse(string? text) => TryParse(text, out var fraction) ? fraction : throw new FormatException($"\"{text}\" is no fraction");
+    public static Fraction Parse(string? text) =>
+        TryParse(text, out var fraction) ? fraction : throw new FormatException($"\"{text}\" is no fraction");
 
     public static bool TryParse(string? text, out Fraction fraction)
     {

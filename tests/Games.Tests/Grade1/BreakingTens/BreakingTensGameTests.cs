@@ -105,8 +105,8 @@ public class BreakingTensGameTests
             open.Ask<GameManager_P218_2>();
         }
         Tap(stage, game.pipecollider, first - 1).Seconds(2);
-        Assert.False(stage.Shows(rest));
-        Assert.True(Tap(stage, game.pipecollider).Seconds(2).Shows(rest));
+        Assert.False(stage.Shows(Sums.Write(rest)));
+        Assert.True(Tap(stage, game.pipecollider).Seconds(2).Shows(Sums.Write(rest)));
         Assert.Equal(($"{right}0", "1"), HandIn(right));
 
         // GO is tapped while the last lingos are still in the air.

@@ -172,7 +172,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
     private void CompleteEquation()
     {
         isComplete = true;
-        var (first, second) = Layout.IsWholeMissing ? (130, -62) : (-130, 78);
+        var (first, second) = Layout.IsWholeMissing ? (134, -72) : (-126, 74);
         questionlabel.Object.MoveTo(first, Line, Slide, Ease.Out);
         questionlabel2.Object.MoveTo(second, Line, Slide, Ease.Out);
         questionlabel2.Object.FadeTo(1, Slide);
