@@ -9,6 +9,7 @@ public class SumsTests
     [InlineData("4+1", "4_+_1")]
     [InlineData("50 -  40=?", "50_−_40_=_[FF932A]?[-]")]
     [InlineData("- 40", "−_40")]
+    [InlineData("+10", "+10")]
     [InlineData("-3--4x(-2)", "−3_−_−4_×_(−2)")]
     [InlineData("(2+2)x2", "(2_+_2)_×_2")]
     [InlineData("2X2 x -1", "2_×_2_×_−1")]
