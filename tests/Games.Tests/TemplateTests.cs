@@ -61,13 +61,6 @@ public class TemplateTests
         Assert.Equal((score, rank, isPassed, isFast), (result.userScore, result.rank, result.isPassed, result.isAcquiredSpeedBadge));
     }
 
-    [Theory]
-    [InlineData(2.5f, 2)]
-    [InlineData(3.5f, 4)]
-    [InlineData(-1.7f, 0)]
-    [InlineData(12.2f, 10)]
-    public void The_marker_snaps_to_a_mark(float units, int mark) => Assert.Equal(mark, NumberLineRules.Snap(units, 10));
-
     [Fact]
     public async Task When_the_number_lines_time_is_up_the_game_answers_and_ends()
     {

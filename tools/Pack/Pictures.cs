@@ -31,7 +31,7 @@ public static class Pictures
 /// <summary>The game's letters. Other files of the content folder's rooms go along as they stand.</summary>
 public static class Letters
 {
-    private const string Package = "@expo-google-fonts/fredoka";
+    private const string Package = "@expo-google-fonts/fredoka", Italics = "@expo-google-fonts/lora";
 
     public static void Pack(Packages? packages, Output output)
     {
@@ -40,5 +40,7 @@ public static class Letters
         foreach (var (weight, folder) in new[] { ("Regular", "400Regular"), ("Medium", "500Medium"), ("SemiBold", "600SemiBold"), ("Bold", "700Bold") })
             output.Copy($"fonts/Fredoka-{weight}.ttf", packages.File(Package, $"{folder}/Fredoka_{folder}.ttf"));
         output.Copy("licences/letters.txt", packages.File(Package, "LICENSE_FONT"));
+        output.Copy("fonts/LoraItalic-Bold.ttf", packages.File(Italics, "700Bold_Italic/Lora_700Bold_Italic.ttf"));
+        output.Copy("licences/italic-letters.txt", packages.File(Italics, "LICENSE_FONT"));
     }
 }

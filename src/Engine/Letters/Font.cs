@@ -11,7 +11,7 @@ public sealed class Font(string name)
     /// <summary>From 400 in steps of 100.</summary>
     private static readonly string[] Weights = ["Regular", "Medium", "SemiBold", "Bold"];
 
-    private static readonly Lazy<Font> Standard = new(MakeStandard);
+    private static readonly Lazy<Font> Standard = new(MakeStandard), Slanted = new(MakeItalic);
 
     // Never changed in place: a reader keeps the chain it began with.
     private volatile FontFace[][] chain = [];
@@ -65,13 +65,28 @@ public sealed class Font(string name)
         return this == Default ? throw new InvalidOperationException("The program's own letters can't be read.") : Default.Main(weight);
     }
 
-    internal Letter Find(int character, int weight)
+    internal Letter Find(int character, int weight) => character switch
+    {
+        // The round letters lack these, and another typeface's look thin beside < and >: each is two of their own signs.
+        '≤' => Join('<', 0.1f, '−', -0.3f, weight),
+        '≥' => Join('>', 0.1f, '−', -0.3f, weight),
+        '≠' => Join('=', 0, '/', -0.04f, weight),
+        _ => Search(character, weight) ?? Main(weight).Find(character, always: true)!,
+    };
+
+    /// <summary>With a curled x that nobody takes for a times sign; upright where the italic letters lack it.</summary>
+    internal Letter FindItalic(int character, int weight) => Slanted.Value.Search(character, weight) ?? Find(character, weight);
+
+    private Letter? Search(int character, int weight)
     {
         foreach (var faces in chain)
             if (Nearest(faces, weight).Find(character) is { } letter)
                 return letter;
-        return Main(weight).Find(character, always: true)!;
+        return null;
     }
+
+    private Letter Join(char first, float firstRise, char second, float secondRise, int weight) =>
+        Find(first, weight) with { Rise = firstRise, Second = Find(second, weight) with { Rise = secondRise } };
 
     private static FontFace Nearest(FontFace[] faces, int weight)
     {
@@ -89,6 +104,14 @@ public sealed class Font(string name)
             font.Add(Path.Combine(content, "fonts"), "Fredoka");
         // Beside the round letters these look thin, so each serves a lighter weight than its own.
         font.Add([Embedded(400, "Regular"), Embedded(500, "SemiBold"), Embedded(600, "Bold")]);
+        return font;
+    }
+
+    private static Font MakeItalic()
+    {
+        var font = new Font("Lora");
+        if (ContentFolder.FindPacked() is { } content)
+            font.Add(Path.Combine(content, "fonts"), "LoraItalic");
         return font;
     }
 

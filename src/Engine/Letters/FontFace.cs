@@ -58,4 +58,11 @@ internal sealed class FontFace(int weight, Func<SKTypeface?> load)
 }
 
 /// <summary>A character in the face that writes it; the width is for letters of size 1.</summary>
-internal sealed record Letter(FontFace Face, ushort Glyph, float Width);
+internal sealed record Letter(FontFace Face, ushort Glyph, float Width)
+{
+    /// <summary>How far it stands above the line, for letters of size 1.</summary>
+    public float Rise { get; init; }
+
+    /// <summary>Another sign of the same face that is written over its middle.</summary>
+    public Letter? Second { get; init; }
+}

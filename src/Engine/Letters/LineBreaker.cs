@@ -1,7 +1,7 @@
 namespace Tolvik.Engine;
 
-/// <summary>A letter of a line; x counts from the line's beginning.</summary>
-internal readonly record struct PlacedLetter(Letter Letter, float X, int Start);
+/// <summary>A letter of a line; x counts from the line's beginning. A fraction takes the place of one letter.</summary>
+internal readonly record struct PlacedLetter(Letter Letter, float X, int Start, StackedFraction? Fraction = null);
 
 /// <summary>Sets letters one after the other and begins a new line where the width ends.</summary>
 internal struct LineBreaker(float maxWidth, float letterSpacing, int maxLines, int capacity)
@@ -25,7 +25,7 @@ internal struct LineBreaker(float maxWidth, float letterSpacing, int maxLines, i
 
     public readonly TextLine[] Lines => lineCount == lines.Length ? lines : lines[..lineCount];
 
-    public void Add(int character, Letter letter, float width, int start)
+    public void Add(int character, Letter letter, float width, int start, StackedFraction? fraction = null)
     {
         var isSpace = character is ' ' or '\t' or 0x3000;
         if (!isSpace)
@@ -45,7 +45,7 @@ internal struct LineBreaker(float maxWidth, float letterSpacing, int maxLines, i
                     return;
             }
         }
-        Letters[Count++] = new(letter, pen, start);
+        Letters[Count++] = new(letter, pen, start, fraction);
         pen += width + letterSpacing;
         previous = character;
         if (!isSpace)

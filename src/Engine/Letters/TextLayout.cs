@@ -20,8 +20,16 @@ public sealed class TextLayout
         var font = style.Font ?? Font.Default;
         var breaker = new LineBreaker(maxWidth, style.LetterSpacing, maxLines, text.Length);
         var markup = new TextMarkup();
+        var headroom = 0f;
         for (var i = 0; i < text.Length && !breaker.IsFull;)
         {
+            if (text[i] == '[' && style.Markup && StackedFraction.Read(text.AsSpan(i), style) is { } fraction)
+            {
+                breaker.Add('/', font.Find(' ', style.Weight), fraction.Width, i, fraction);
+                headroom = StackedFraction.Headroom * style.Size;
+                i += fraction.Length;
+                continue;
+            }
             if (text[i] == '[' && style.Markup && markup.Read(text.AsSpan(i)) is > 0 and var length)
             {
                 (inks ??= []).Add((breaker.Count, markup.Ink));
@@ -33,7 +41,8 @@ public sealed class TextLayout
                 breaker.EndLine();
             else if (!IsUnseen(rune.Value))
             {
-                var letter = font.Find(rune.Value == '\t' ? ' ' : rune.Value, style.Weight);
+                var character = rune.Value == '\t' ? ' ' : rune.Value;
+                var letter = markup.Ink.Italic ? font.FindItalic(character, style.Weight) : font.Find(character, style.Weight);
                 breaker.Add(rune.Value, letter, letter.Width * style.Size * (markup.Ink.Raised ? RaisedSize : 1), i);
             }
             i += consumed;
@@ -47,8 +56,8 @@ public sealed class TextLayout
         foreach (var line in Lines)
             Width = Math.Max(Width, line.Width);
         var main = font.Main(style.Weight);
-        Ascent = main.Ascent * style.Size;
-        LineHeight = (main.Ascent + main.Descent) * style.Size;
+        Ascent = main.Ascent * style.Size + headroom;
+        LineHeight = (main.Ascent + main.Descent) * style.Size + headroom * 2;
         LineStep = LineHeight * style.LineSpacing;
         Height = LineHeight + LineStep * (Lines.Length - 1);
     }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tolvik.Engine;
 
 /// <summary>What the signs in square brackets have switched on at one place of a text.</summary>
-internal readonly record struct Ink(Color? Color, bool Underlined, bool Raised);
+internal readonly record struct Ink(Color? Color, bool Underlined, bool Raised, bool Italic);
 
 /// <summary>Follows the signs of a text from left to right. Brackets that mean nothing are ordinary letters.</summary>
 internal struct TextMarkup
@@ -26,6 +26,8 @@ internal struct TextMarkup
         }
         else if (sign is "u" or "/u")
             Ink = Ink with { Underlined = sign.Length == 1 };
+        else if (sign is "i" or "/i")
+            Ink = Ink with { Italic = sign.Length == 1 };
         else if (sign is "sup" or "/sup")
             Ink = Ink with { Raised = sign[0] != '/' };
         else if (sign.Length == 6 && uint.TryParse(sign, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))

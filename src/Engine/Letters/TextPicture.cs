@@ -58,7 +58,10 @@ public sealed class TextPicture : Picture
 
     private enum Pass { Plain, Colored }
 
-    private void PaintLetters(SKCanvas canvas, SKPaint paint, Pass pass)
+    private void PaintLetters(SKCanvas canvas, SKPaint paint, Pass pass) => PaintLetters(canvas, paint, pass, layout, null);
+
+    /// <param name="around">The colour that a sign outside this text has switched on.</param>
+    private static void PaintLetters(SKCanvas canvas, SKPaint paint, Pass pass, TextLayout layout, Color? around)
     {
         var style = layout.Style;
         var baseline = layout.Ascent;
@@ -73,40 +76,63 @@ public sealed class TextPicture : Picture
             for (int first = line.First, end; first < line.End; first = end)
             {
                 var ink = layout.InkOf(first);
-                var face = layout.Letters[first].Letter.Face;
-                for (end = first + 1; end < line.End && layout.Letters[end].Letter.Face == face && layout.InkOf(end) == ink;)
+                var placed = layout.Letters[first];
+                for (end = first + 1; end < line.End && AreOneRun(placed, layout.Letters[end]) && layout.InkOf(end) == ink;)
                     end++;
                 if (pass == Pass.Colored)
-                    Dip(paint, ink, baseline);
-                PaintRun(canvas, paint, ink, layout.Letters.AsSpan(first, end - first), left, baseline);
+                    Dip(paint, style, ink.Color ?? around, baseline);
+                if (placed.Fraction is { } fraction)
+                    PaintFraction(canvas, paint, pass, fraction, ink.Color ?? around, new(left + placed.X, baseline));
+                else
+                    PaintRun(canvas, paint, style.Size, ink, layout.Letters.AsSpan(first, end - first), left, baseline);
             }
             baseline += layout.LineStep;
         }
         paint.Shader = null;
     }
 
-    private void Dip(SKPaint paint, Ink ink, float baseline)
+    private static bool AreOneRun(PlacedLetter first, PlacedLetter next) =>
+        first.Letter.Face == next.Letter.Face && first.Fraction is null && next.Fraction is null;
+
+    private static void PaintFraction(SKCanvas canvas, SKPaint paint, Pass pass, StackedFraction fraction, Color? color, SKPoint place)
     {
-        var style = layout.Style;
-        paint.Color = (ink.Color ?? style.Color).ToSkia();
-        paint.Shader = ink.Color == null && style.LowerColor is { } lower
+        var bar = fraction.Bar;
+        bar.Offset(place);
+        canvas.DrawRoundRect(bar, bar.Height / 2, bar.Height / 2, paint);
+        foreach (var (term, corner) in fraction.Terms)
+        {
+            canvas.Save();
+            canvas.Translate(place + corner);
+            PaintLetters(canvas, paint, pass, term, color);
+            canvas.Restore();
+        }
+    }
+
+    private static void Dip(SKPaint paint, TextStyle style, Color? color, float baseline)
+    {
+        paint.Color = (color ?? style.Color).ToSkia();
+        paint.Shader = color == null && style.LowerColor is { } lower
             ? SKShader.CreateLinearGradient(new(0, baseline - style.Size * 0.7f), new(0, baseline), [style.Color.ToSkia(), lower.ToSkia()], SKShaderTileMode.Clamp)
             : null;
     }
 
-    private void PaintRun(SKCanvas canvas, SKPaint paint, Ink ink, ReadOnlySpan<PlacedLetter> letters, float left, float baseline)
+    private static void PaintRun(SKCanvas canvas, SKPaint paint, float size, Ink ink, ReadOnlySpan<PlacedLetter> letters, float left, float baseline)
     {
-        var size = layout.Style.Size;
         using var font = new SKFont(letters[0].Letter.Face.Typeface, ink.Raised ? size * TextLayout.RaisedSize : size)
         {
             Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true, Edging = SKFontEdging.Antialias,
+            // Even the boldest italics look thin beside the round letters.
+            Embolden = ink.Italic,
         };
         using var builder = new SKTextBlobBuilder();
-        var glyphs = new ushort[letters.Length];
-        var places = new float[letters.Length];
-        for (var i = 0; i < letters.Length; i++)
-            (glyphs[i], places[i]) = (letters[i].Letter.Glyph, letters[i].X);
-        builder.AddHorizontalRun(glyphs, font, places, 0);
+        var (glyphs, places) = (new List<ushort>(letters.Length), new List<SKPoint>(letters.Length));
+        foreach (var placed in letters)
+            for (var sign = placed.Letter; sign is not null; sign = sign.Second)
+            {
+                glyphs.Add(sign.Glyph);
+                places.Add(new(placed.X + (placed.Letter.Width - sign.Width) / 2 * font.Size, -sign.Rise * font.Size));
+            }
+        builder.AddPositionedRun([.. glyphs], font, [.. places]);
         using var blob = builder.Build();
         if (blob != null)
             canvas.DrawText(blob, left, ink.Raised ? baseline - size * TextLayout.Rise : baseline, paint);

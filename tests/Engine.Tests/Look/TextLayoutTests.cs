@@ -62,6 +62,15 @@ public class TextLayoutTests
         Assert.True(TextLayout.Of("cm[sup]2[/sup]", Style).Width < TextLayout.Of("cm2", Style).Width);
     }
 
+    [Fact]
+    public void A_fraction_is_one_tall_letter_as_wide_as_its_wider_term()
+    {
+        var (plain, stacked) = (TextLayout.Of("100", Style), TextLayout.Of("[frac]1[over]100[/frac]", Style, maxWidth: 10));
+        Assert.Equal((1, TextLayout.Of("[frac]100[over]1[/frac]", Style).Width), (stacked.LineCount, stacked.Width));
+        Assert.InRange(stacked.Height / plain.Height, 1.3f, 1.7f);
+        Assert.Equal(plain.Height, TextLayout.Of("[frac]1[/frac][over]", Style).Height);
+    }
+
     [Theory]
     [InlineData('≤'), InlineData('√'), InlineData('π'), InlineData('Ж'), InlineData('7')]
     public void Every_sign_the_game_writes_has_a_letter(char sign) => Assert.NotEqual(0, Font.Default.Find(sign, 600).Glyph);

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
@@ -8,7 +7,7 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 /// Somebody must get through a watched door, and its lock asks for a missing number. The child taps one of five keys and
 /// submits. There are two shows of this: <see cref="PanelDoorGame"/> and <see cref="MachineDoorGame"/>.
 /// </summary>
-public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
+public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
 {
     /// <summary>The lamp above the door, and the rattling of one that stays shut.</summary>
     public Animator doorway;
@@ -45,9 +44,6 @@ public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
 
     /// <summary>The colour of the chosen key's number, in builds that mark it.</summary>
     protected virtual Color? ChosenInk => null;
-
-    /// <summary>A sentence as a child writes it, with its "?" in the gold of the answer display.</summary>
-    public static string Marked(string sentence) => Gaps().Replace(sentence, "\u00A0").Replace('-', '−').Replace('x', '×').Replace("?", "[FFB82E]?[-]");
 
     public Gesture? NextGesture() => IsOpen ? Gesture.Choose(Keys.Select(key => key.Object)).Until(button_Submit.Get<GoButton>()) : null;
 
@@ -162,8 +158,4 @@ public abstract partial class DoorGame : QuestionGame<ResponseQuestion_P242>
         yield return Wait.For(Button_Anim(key));
         isAnimating = false;
     }
-
-    /// <summary>Between two characters that aren't parts of one number.</summary>
-    [GeneratedRegex(@"(?<=\D)(?=.)|(?<=.)(?=\D)")]
-    private static partial Regex Gaps();
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
@@ -126,7 +127,7 @@ public abstract class MachineDoorGame : DoorGame
     {
         for (var length = 1; length <= sentence.Length; length++)
         {
-            line.Text = Marked(sentence[..length]);
+            line.ShowSum(sentence[..length].Replace('x', '×'));
             PlaySound(audio_Type);
             yield return 0.05f;
         }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
@@ -42,7 +43,7 @@ public abstract class PanelDoorGame : DoorGame
     {
         node_Parent1.Active = !HasMonster;
         DealCharacters(Asked.First);
-        node_Parent2.Text = Marked(Asked.Second);
+        node_Parent2.ShowSum(Asked.Second);
         tiles = [.. choices.Select((choice, i) => Deal(answer_Node, answer_Parent, i, choices.Length, spy_Arm.Width, 115, choice).Get<AnswerNode_P242>())];
         foreach (var (i, tile) in tiles.Index())
             tile.face.Picture = DoorArt.Key(i, tile.face.Width);
@@ -125,9 +126,9 @@ public abstract class PanelDoorGame : DoorGame
     private void DealCharacters(string sentence)
     {
         Sprite? number = null;
-        foreach (var (i, character) in sentence.Index())
+        foreach (var (i, character) in sentence.Replace('x', '×').Index())
         {
-            var tile = Deal(node1, node_Parent1, i, sentence.Length, controlPanel_Panel.Parent!.Get<Sprite>().Width, 200, Marked($"{character}"));
+            var tile = Deal(node1, node_Parent1, i, sentence.Length, controlPanel_Panel.Parent!.Get<Sprite>().Width, 200, Sums.Write($"{character}"));
             var face = tile.Child(0).Get<Sprite>();
             if (number is not null && char.IsDigit(character))
             {

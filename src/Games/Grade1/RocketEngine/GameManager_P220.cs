@@ -11,7 +11,7 @@ public sealed class GameManager_P220 : RocketGame
 
     protected override float TimeBeforeCheck => RocketEnginNear_Thruster.Flight + 0.1f;
 
-    protected override string AnswerText => string.Concat(Ports.Select(port => " " + port.Thruster!.label.Text));
+    protected override string AnswerText => string.Concat(Ports.Select(port => " " + port.Thruster!.Sum));
 
     protected override ResponseQuestion_P220 TutorialQuestion => new();
 

@@ -22,7 +22,7 @@ public sealed class GameManager_P220_AL : RocketGame
     protected override float TimeBeforeCheck => 0;
 
     protected override string AnswerText =>
-        string.Join(", ", Ports.Select(port => port.label.Text + (Rules is RocketFactorRules ? "*" : " = ") + port.Thruster!.label.Text));
+        string.Join(", ", Ports.Select(port => port.Sum + (Rules is RocketFactorRules ? "*" : " = ") + port.Thruster!.Sum));
 
     public string GetPlanetID() => planetID;
 
@@ -71,7 +71,7 @@ public sealed class GameManager_P220_AL : RocketGame
             if (!half.Active)
                 continue;
             half.LocalPosition = new(Rules.PanelPlace(i, Asked.Pairs.Count), 0);
-            half.FindInChildren<Label>(hiddenToo: true)!.Text = text(Asked.Pairs[i]);
+            half.FindInChildren<Label>(hiddenToo: true)!.ShowSum(text(Asked.Pairs[i]));
         }
     }
 }

@@ -31,6 +31,14 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
     private readonly List<RocketPort> touched = [];
     private RocketPort? aimedAt;
 
+    /// <summary>What it says, as the rules read it.</summary>
+    [NotCopied]
+    public string Sum
+    {
+        get;
+        set => label.ShowSum(field = value);
+    } = "";
+
     public DragPiece dragObj => Object.Get<DragPiece>();
 
     public RocketPort? Port => Object.Parent!.Find<RocketPort>();
@@ -128,6 +136,6 @@ public sealed class RocketEnginNear_Thruster_AL : RocketEnginNear_Thruster
     protected override void OnAttached(RocketPort port)
     {
         port.sign.Replay();
-        ((GameManager_P220_AL)gameManager).ReadAloud(label.Text + "=" + port.label.Text);
+        ((GameManager_P220_AL)gameManager).ReadAloud(Sum + "=" + port.Sum);
     }
 }

@@ -44,7 +44,7 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
         return Anim_Start();
     }
 
-    protected override bool Judge(ResponseQuestion_P220 question) => Ports.All(port => Rules.Fits(Asked, port.label.Text, port.Thruster!.label.Text));
+    protected override bool Judge(ResponseQuestion_P220 question) => Ports.All(port => Rules.Fits(Asked, port.Sum, port.Thruster!.Sum));
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P220 question, bool isRight) => Anim_Submit(isRight);
 
@@ -66,7 +66,8 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
             port.Object.Active = i < list_Questions.Count;
             if (!port.Object.Active)
                 continue;
-            port.label.Faded(0).Text = list_Questions[i];
+            port.Sum = list_Questions[i];
+            port.label.Faded(0);
             port.socket.Faded(0);
             port.At(places[i].X, places[i].Y);
         }
@@ -83,7 +84,8 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
     {
         // One that has no port to come in with waits unseen for the astronaut.
         thruster.At(place?.X ?? -3000, place?.Y ?? 0).Turned(0).Scaled(Rules.PieceScale).Object.FadeTo(place is null ? 0 : 1, 0);
-        thruster.label.Faded(0).Text = text;
+        thruster.Sum = text;
+        thruster.label.Faded(0);
         thruster.flame.Hide();
         thruster.SetIsInteractable(false);
         thruster.Object.Show();

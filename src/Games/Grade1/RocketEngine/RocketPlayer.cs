@@ -14,7 +14,7 @@ sealed class RocketPlayer : GamePlayer<RocketGame>
                 from loose in game.thrusters_Parent.AllInChildren<RocketEnginNear_Thruster>()
                 from free in game.Ports
                 where free.Thruster is null
-                select (loose, free, Fits: game.Rules.Fits(game.Asked, free.label.Text, loose.label.Text))).MinBy(pair => pair.Fits != rightly);
+                select (loose, free, Fits: game.Rules.Fits(game.Asked, free.Sum, loose.Sum))).MinBy(pair => pair.Fits != rightly);
             hand.Drag(thruster.Object, port.socket.Object);
             if (thruster.Port != port)
                 throw new InvalidOperationException($"{thruster.Name} didn't reach {port.Name}");

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
@@ -14,6 +15,14 @@ public sealed class RocketPort : Behaviour
 
     /// <summary>Stands between thruster and port, and pops when it is shown.</summary>
     public SceneObject sign;
+
+    /// <summary>What it says, as the rules read it.</summary>
+    [NotCopied]
+    public string Sum
+    {
+        get;
+        set => label.ShowSum(field = value);
+    } = "";
 
     public RocketEnginNear_Thruster? Thruster => Object.Children[^1].Find<RocketEnginNear_Thruster>();
 

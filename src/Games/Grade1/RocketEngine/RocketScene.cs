@@ -101,7 +101,7 @@ sealed class RocketScene : GameScene<RocketGame>
         if (game is GameManager_P220_AL { Rules.HasDispenser: true } speaking)
         {
             Touchable(face);
-            AddButton(face.Object).Calls(() => speaking.PlayQuestionAudio(port.label.Text));
+            AddButton(face.Object).Calls(() => speaking.PlayQuestionAudio(port.Sum));
         }
         return port;
     }

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.TemplateGames.EmptyGame;
@@ -34,7 +35,7 @@ public class GameManager_Template : QuestionGame<ResponseQuestion_Example>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Example question)
     {
-        (lblQuestion.Text, lblAnswer.Text, userAnswerInput) = (question.question ?? "", "?", "");
+        (lblQuestion.Text, lblAnswer.Text, userAnswerInput) = (Sums.Write(question.question ?? ""), Sums.Write("?"), "");
         yield return Wait.Frame;
     }
 

@@ -20,7 +20,7 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
     public SceneObject userAnswerSlot, imgGear, spriteGear, imgHinge, particleSlot, objPlayer, bgObj;
     public Grid userAnswerPanel;
     public Animator spritePlayer;
-    public ComparisonSide lblLeftAll, lblRightAll;
+    public Label lblLeftAll, lblRightAll;
 
     /// <summary>The hero's places: the three chests, before the machine, off stage, and the first step towards a chest.</summary>
     public Vector3[] posArr = [];
@@ -91,8 +91,8 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
         spritePlayer.Play("stand");
         particleSlot.Show();
         var sides = question.questions!;
-        lblLeftAll.Show(IsReSkin, sides.left_question_1, sides.left_question_2, sides.left_question_3);
-        lblRightAll.Show(IsReSkin, sides.right_question_1, sides.right_question_2, sides.right_question_3);
+        lblLeftAll.ShowSum(sides.left_question_1 + sides.left_question_2 + sides.left_question_3);
+        lblRightAll.ShowSum(sides.right_question_1 + sides.right_question_2 + sides.right_question_3);
         yield return Wait.For(lblLeftAll.Object.Pulse(1.5f, 0.3f));
         yield return Wait.For(lblRightAll.Object.Pulse(1.5f, 0.3f));
         spriteGear.FadeTo(1, 0.5f);

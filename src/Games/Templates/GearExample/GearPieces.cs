@@ -34,26 +34,3 @@ public sealed class P07ChestScript : Behaviour
 
     public void reset() => animator.Play("Null");
 }
-
-/// <summary>One side of the comparison: as a line of text, or as fractions that stand upright.</summary>
-public sealed class ComparisonSide : Behaviour
-{
-    public Label line, equation;
-    public SceneObject first, second;
-
-    public void Show(bool upright, string? one, string? sign, string? other)
-    {
-        var isSum = !string.IsNullOrEmpty(sign);
-        (line.Text, equation.Text) = upright ? ("", sign ?? "") : (one + sign + other, "");
-        (first.Active, second.Active) = (upright, upright && isSum);
-        first.LocalPosition = new(isSum ? -121 : 3, 3, 0);
-        if (first.Active)
-            Write(first, one);
-        if (second.Active)
-            Write(second, other);
-    }
-
-    private static void Write(SceneObject fraction, string? text) =>
-        (fraction.Child(0).Get<Label>().Text, fraction.Child(1).Get<Label>().Text) =
-            text?.Split('/') is [var upper, var lower, ..] ? (upper, lower) : throw new FormatException($"\"{text}\" is no fraction");
-}

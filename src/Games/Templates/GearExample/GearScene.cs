@@ -66,29 +66,10 @@ sealed class GearScene : GameScene<GameManager_Example2>
         }
     }
 
-    private ComparisonSide Side(float x)
+    private Label Side(float x)
     {
         using (Inside(Sprite("display", Look.Display(370, 290), x, 8)))
-        using (Inside(Part<Widget>("room").Scaled(0.85f)))
-        using (Inside(Part<Widget>("side")))
-        {
-            var side = Here.Add<ComparisonSide>();
-            side.line = Text("line", "", 0, 0, Letters.Number, 400);
-            side.equation = Text("operator", "", 0, 0, Letters.Number, 100);
-            (side.first, side.second) = (Fraction(3), Fraction(121));
-            return side;
-        }
-    }
-
-    private SceneObject Fraction(float x)
-    {
-        using (Inside(Group("fraction", x, 3).Hidden()))
-        {
-            Text("numerator", "", 0, 72, Letters.Number, 150, 140);
-            Text("denominator", "", 0, -76, Letters.Number, 150, 140);
-            Sprite("bar", Look.Line(130, 12));
-            return Here;
-        }
+            return Sum("side", "", 0, 0, Letters.Number, 330, 250);
     }
 
     private P07ChestScript Chest(string sign, Tint tint, float x)

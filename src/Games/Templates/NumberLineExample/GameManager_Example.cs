@@ -1,34 +1,26 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
 /// <summary>The child moves a UFO along a ruler to the number asked. It beams up a pet there, and trash anywhere else.</summary>
 public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
 {
-    private const float Glide = 0.2f, Underground = -1100;
+    private const float Underground = -1100;
 
-    public SceneObject startPoint, endPoint, distancePoint, ufo, ufoLight;
-    public Sprite ruler, rescueObject;
+    public SceneObject distancePoint, ufo, ufoLight;
+    public Sprite rescueObject;
     public Label lblQuestion;
-
-    /// <summary>The first of the numbers below the ruler; the others are its copies.</summary>
-    public Label rulerNumber;
+    public NumberLine ruler;
+    public LineMarker marker;
     public Button btnSubmit;
     public AudioClip? s_wave;
 
-    /// <summary>Units on the ruler, and the one that the marker stands at.</summary>
-    [NotCopied] public float total = 10, distance;
-
     public GameManager_Example() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 2.9f, 1, 0);
 
-    /// <summary>The length of one unit.</summary>
-    public float unitBase => (endPoint.LocalPosition.X - startPosX) / total;
-
-    public float startPosX => startPoint.LocalPosition.X;
-
-    protected override string AnswerText => $"{distance}";
+    protected override string AnswerText => $"{marker.Mark}";
 
     protected override ResponseQuestion_Example TutorialQuestion => NumberLineRules.Record(5);
 
@@ -36,13 +28,6 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
 
     /// <summary>These planets give each question its own time, and their rulers need no first value.</summary>
     private bool IsTimedByQuestion => planetID is "138" or "139";
-
-    /// <summary>The child lets go of the UFO.</summary>
-    public void adjustUFO()
-    {
-        if (IsOpen)
-            MoveToMark(NumberLineRules.Snap((ufo.LocalPosition.X - startPosX) / unitBase, total));
-    }
 
     protected override void GenerateDummyQuestions()
     {
@@ -53,18 +38,20 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Example question)
     {
-        total = question.option_until_total is >= 1 and <= 100 ? question.option_until_total : throw new FormatException($"Question {question.id} has no ruler");
-        lblQuestion.Text = IsTimedByQuestion ? $"{question.question}" : question.question + GameSetting.GetLocalizedString(" from ") + question.option_from;
-        ShowRuler(question.ruler_type, (int)total);
-        MoveToMark(0);
-        yield return Glide;
+        var total = question.option_until_total is >= 1 and <= 100
+            ? (int)question.option_until_total
+            : throw new FormatException($"Question {question.id} has no ruler");
+        lblQuestion.ShowSum(question.question + (IsTimedByQuestion ? "" : GameSetting.GetLocalizedString(" from ") + question.option_from));
+        ruler.Show(new(0, total), NumberLineRules.NumberEvery(question.ruler_type));
+        marker.Mark = 0;
+        yield return Feel.GlideTime;
     }
 
     protected override void Update() => ufo.Get<BoxCollider>().Enabled = btnSubmit.Object.Get<BoxCollider>().Enabled = IsOpen;
 
     protected override void LateUpdate()
     {
-        ufo.LocalPosition = ufo.LocalPosition with { X = Math.Clamp(ufo.LocalPosition.X, startPosX, endPoint.LocalPosition.X) };
+        marker.IsLocked = !IsOpen;
         distancePoint.LocalPosition = distancePoint.LocalPosition with { X = ufo.LocalPosition.X };
     }
 
@@ -72,7 +59,6 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_Example question, bool isRight)
     {
-        MoveToMark(distance);
         ufoLight.Show();
         ufoLight.FadeTo(1, 1.5f);
         PlaySound(s_wave);
@@ -87,20 +73,5 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
         ufoLight.FadeTo(0, 0.5f);
         yield return 1;
         ufoLight.Hide();
-    }
-
-    private void ShowRuler(string? type, int units)
-    {
-        ruler.Picture = NumberLineArt.Ruler(units);
-        foreach (var old in ruler.Object.Children.Skip(1))
-            old.Destroy();
-        foreach (var mark in Enumerable.Range(1, units).Where(mark => NumberLineRules.IsNumbered(type, mark, units)))
-            rulerNumber.Object.Copy().Get<Label>().At(startPosX + mark * unitBase, rulerNumber.Object.LocalPosition.Y).Text = $"{mark}";
-    }
-
-    private void MoveToMark(float mark)
-    {
-        distance = mark;
-        ufo.MoveTo(startPosX + mark * unitBase, ufo.LocalPosition.Y, Glide);
     }
 }

@@ -4,24 +4,9 @@ namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
 static class NumberLineArt
 {
-    /// <summary>From the first mark to the last.</summary>
-    public const int RulerLength = 860;
-
     public static IReadOnlyList<string> Pets { get; } = ["space-monster", "octopus", "unicorn", "dragon", "frog", "hedgehog", "koala", "owl", "chick"];
 
     public static IReadOnlyList<string> Trash { get; } = ["bin", "boot", "bone", "battery-low"];
-
-    public static Picture Ruler(int units) => Look.Paint($"ruler {units}", RulerLength + 140, 220, canvas =>
-    {
-        Look.Card(RulerLength + 140, 220, Tint.Cream).Paint(canvas);
-        using var ink = Brush.Stroke(Tint.White.Ink, 8);
-        canvas.DrawLine(70, 66, 70 + RulerLength, 66, ink);
-        for (var mark = 0; mark <= units; mark++)
-        {
-            var (x, reach) = (70 + mark * RulerLength / (float)units, mark % 5 == 0 ? 36 : 22);
-            canvas.DrawLine(x, 66 - reach, x, 66 + reach, ink);
-        }
-    });
 
     public static Picture Ufo => Look.Paint("pilot's saucer", 220, 200, canvas =>
     {

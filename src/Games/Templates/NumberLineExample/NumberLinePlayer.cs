@@ -1,6 +1,6 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
@@ -9,8 +9,6 @@ sealed class NumberLinePlayer : GamePlayer<GameManager_Example>
     protected override void Answer(GameManager_Example game, IHand hand, bool rightly)
     {
         var mark = int.Parse(game.Question.answer!) - (rightly ? 0 : 1);
-        // Past the mark and back: a shorter way would be a tap.
-        hand.Press(game.ufo).MoveTo(game.ufo.MiddleOnStage + new Vector2(100, 0))
-            .MoveTo(game.ufo.MiddleOnStage with { X = game.startPosX + mark * game.unitBase }).Release().Seconds(0.3f).Tap(game.btnSubmit.Object);
+        hand.Slide(game.marker, mark).Tap(game.btnSubmit.Object);
     }
 }

@@ -10,18 +10,14 @@ public sealed class ResponseQuestion_Example : ResponseQuestion
     /// <summary>Units on the ruler.</summary>
     public float option_until_total { get; set; }
 
-    /// <summary>How many of its marks bear a number: see <see cref="NumberLineRules.IsNumbered"/>.</summary>
+    /// <summary>How many of its marks bear a number: see <see cref="NumberLineRules.NumberEvery"/>.</summary>
     public string? ruler_type { get; set; }
 }
 
 public static class NumberLineRules
 {
-    /// <summary>The nearest mark on the ruler; halfway between two, the even one.</summary>
-    public static int Snap(float units, float total) => (int)Math.Clamp(MathF.Round(units), 0, total);
-
     /// <summary>Type 1 numbers every mark, type 2 every second, type 3 every fifth, any other only the ends.</summary>
-    public static bool IsNumbered(string? rulerType, int mark, int total) =>
-        mark == total || mark % rulerType switch { "1" => 1, "2" => 2, "3" => 5, _ => total } == 0;
+    public static int NumberEvery(string? rulerType) => rulerType switch { "1" => 1, "2" => 2, "3" => 5, _ => 0 };
 
     public static ResponseQuestion_Example Record(int number, int total = 10, int rulerType = 1) =>
         new() { question = $"{number}", answer = $"{number}", option_from = "0", option_until_total = total, ruler_type = $"{rulerType}", difficulty = "1" };

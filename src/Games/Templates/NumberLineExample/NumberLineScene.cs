@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -11,7 +10,7 @@ sealed class NumberLineScene : GameScene<GameManager_Example>
 {
     public const string Planet = "902";
 
-    private const int Line = -150, End = NumberLineArt.RulerLength / 2;
+    private const int Line = -106, End = 430;
 
     protected override void Build(GameManager_Example game)
     {
@@ -21,16 +20,14 @@ sealed class NumberLineScene : GameScene<GameManager_Example>
         using (Inside(Sprite("display", Look.Display(620, 170), -60, 480)))
             game.lblQuestion = Text("question", "", 0, 0, Letters.Number with { Size = 110 }, 560, 140);
         game.timer = Timer(380, 476);
-        using (Inside(game.ruler = Sprite("ruler", NumberLineArt.Ruler(10), 0, Line)))
-            game.rulerNumber = Text("number", "0", -End, -40, Letters.Heading with { Size = 66 }, 84);
-        (game.startPoint, game.endPoint) = (Group("start", -End, Line), Group("end", End, Line));
-        game.distancePoint = Sprite("marker", Look.Arrow(110, 90, Tint.Pink), -End, Line + 140).Turned(-90).Object;
-        game.btnSubmit = Go(game.TrySubmit, () => game.distance > 0).Object.Get<Button>();
+        game.ruler = NumberLine("ruler", 0, Line, End * 2);
+        game.distancePoint = Sprite("marker", Look.Arrow(110, 90, Tint.Pink), -End, Line + 96).Turned(-90).Object;
+        game.btnSubmit = Go(game.TrySubmit, () => game.marker.Mark > 0).Object.Get<Button>();
         game.rescueObject = Sprite("rescued", null, 0, -1100, 210, 210).Deep(2);
         using (Inside(game.ufo = Part<Widget>("ufo", -End, 190).Deep(1).Object))
         {
             Here.Add(new BoxCollider { Size = new(260, 560), Center = new(0, -150) });
-            Here.Add(new DragPiece { DragScale = Vector2.UnitX }).Released.Add(game.adjustUFO);
+            game.marker = LineMarker(game.ruler, Here);
             game.ufoLight = Sprite("beam", NumberLineArt.Beam, 0, -390).Faded(0).Hidden().Object;
             var saucer = Sprite("saucer", NumberLineArt.Ufo);
             Here.Animated().State("Hover", clip => clip.On(saucer).Hover(2)).Loop()

@@ -3,6 +3,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.BreakingTens;
+using Tolvik.Games.Shared;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade1;
@@ -111,8 +112,8 @@ public class BreakingTensGameTests
             open.Ask<GameManager_P218_2>();
         }
         Tap(stage, game.pipecollider, first - 1).Seconds(2);
-        Assert.False(stage.Shows(rest));
-        Assert.True(Tap(stage, game.pipecollider).Seconds(2).Shows(rest));
+        Assert.False(stage.Shows(Sums.Write(rest)));
+        Assert.True(Tap(stage, game.pipecollider).Seconds(2).Shows(Sums.Write(rest)));
         Assert.Equal(($"{right}0", "1"), HandIn(right));
 
         // GO is tapped while the last lingos are still in the air.
@@ -139,7 +140,7 @@ public class BreakingTensGameTests
         Tap(stage, game.pipecollider, 8).Seconds(1.5f);
         Assert.Equal("90", game.countlabel.Text);
         Tap(stage, game.submitcollider).Until(() => stage.Shows("Tap to go on"));
-        Assert.Equal(["50 - 20 = 30", "10", "10", "10"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
+        Assert.Equal([Sums.Write("50-20=30"), "10", "10", "10"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
     }
 
     [Theory]

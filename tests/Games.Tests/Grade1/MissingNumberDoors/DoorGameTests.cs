@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.MissingNumberDoors;
+using Tolvik.Games.Shared;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade1;
@@ -84,7 +85,7 @@ public class DoorGameTests
         var game = open.Ask<PanelDoorGame>();
         // Six characters share 980 - 200 units: 780 / 6.6 is 118, and the first stands 5.9 inside.
         var tiles = game.node_Parent1.Children;
-        Assert.Equal("12-5=?".Select(character => DoorGame.Marked($"{character}")), tiles.Select(tile => tile.Child(1).Get<Label>().Text));
+        Assert.Equal("12-5=?".Select(character => Sums.Write($"{character}")), tiles.Select(tile => tile.Child(1).Get<Label>().Text));
         Assert.All(tiles.Index(), tile => Assert.Equal(-384.1 + tile.Index * 129.8, tile.Item.LocalPosition.X, 0.01));
         Choose(open.Stage, game, isRight: true).Tap(game.button_Submit);
         open.Ask<PanelDoorGame>();
@@ -118,7 +119,7 @@ public class DoorGameTests
         await using var open = await Open(scene);
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
         Choose(stage, game, isRight: false).Tap(game.button_Submit).Until(() => stage.Shows("Tap to go on")).Seconds(20);
-        Assert.Equal([.. game.Question.question!.Split(',').Append("?=").Select(DoorGame.Marked), "7"],
+        Assert.Equal([.. game.Question.question!.Split(',').Append("?=").Select(sum => Sums.Write(sum)), "7"],
             game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
         Assert.Empty(game.userAnswerList);
     }

@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
@@ -96,7 +97,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
             lingo.PutBack();
         lingoparentanim.Play("New State");
         monsteranim.Play("MonsterMuncherIdling", 0);
-        (questionlabel.Text, questionlabel2.Text, countlabel.Text) = (Layout.First, Layout.Second, "0");
+        (questionlabel.Text, questionlabel2.Text, countlabel.Text) = (Sums.Write(Layout.First), Sums.Write(Layout.Second), "0");
         questionlabel.Object.MoveTo(0, Line, 0);
         questionlabel2.Object.MoveTo(0, Line, 0);
         questionlabel2.Object.FadeTo(0, 0);
@@ -142,7 +143,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P201 question)
     {
-        showcorrectquestion.Text = Asked.Equation($"{Asked.Left}");
+        showcorrectquestion.ShowSum(Asked.Equation($"{Asked.Left}"));
         foreach (var (i, picture) in showcorrectlingo.Index())
             picture.Active = i < Layout.Expected / 10;
     }
@@ -178,7 +179,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
     private void CompleteEquation()
     {
         isComplete = true;
-        var (first, second) = Layout.IsWholeMissing ? (130, -62) : (-130, 78);
+        var (first, second) = Layout.IsWholeMissing ? (134, -72) : (-126, 74);
         questionlabel.Object.MoveTo(first, Line, Slide, Ease.Out);
         questionlabel2.Object.MoveTo(second, Line, Slide, Ease.Out);
         questionlabel2.Object.FadeTo(1, Slide);

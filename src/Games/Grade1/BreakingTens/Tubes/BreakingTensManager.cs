@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
@@ -101,7 +102,7 @@ public sealed partial class BreakingTensManager : BreakingTensGame
     {
         Layout = BreakingTensRules.Tubes(Asked, difficulty);
         tutorialSteps = Layout.StartsFull ? emptyingSteps : fillingSteps;
-        (Questionlabel.Text, tubenumber1.Text, tubenumber2.Text) = (Layout.Equation, Layout.Tube1, Layout.Tube2);
+        (Questionlabel.Text, tubenumber1.Text, tubenumber2.Text) = (Sums.Write(Layout.Equation), Layout.Tube1, Layout.Tube2);
         (tube1submit, tube2submit, stage1reset, stage2flyin) = (false, Layout.StartsFull, false, false);
         ResetCells();
         ResetShow();

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>A piece that a finger carries only while the game allows it. A lock or a pause takes it out of the hand.</summary>
+public abstract class CarriedPiece : DragPiece
+{
+    public AudioClip? liftSound, snapSound;
+
+    public bool IsLocked { get; set; }
+
+    /// <summary>It follows a finger now.</summary>
+    [NotCopied]
+    public bool IsCarried { get; private set; }
+
+    protected virtual bool MayMove => !IsLocked && GameClock.Scale > 0;
+
+    /// <summary>How it follows along each axis.</summary>
+    protected virtual Vector2 Freedom => Vector2.One;
+
+    public sealed override void OnPress(bool isPressed)
+    {
+        if (!isPressed)
+            LetGo(byChild: MayMove);
+        else if (MayMove)
+        {
+            Object.Find<PositionTween>()?.Stop();
+            (IsCarried, DragScale) = (true, Freedom);
+            Feel.Hear(liftSound);
+            OnLifted();
+            base.OnPress(true);
+        }
+    }
+
+    protected abstract void OnLifted();
+
+    /// <summary>Once a frame, after it has followed the finger.</summary>
+    protected abstract void OnCarried();
+
+    /// <param name="byChild">False when it was taken out of the hand.</param>
+    protected abstract void OnLetGo(bool byChild);
+
+    /// <summary>Ends the carrying. The finger may stay down, and moves nothing any more.</summary>
+    protected void LetGo(bool byChild)
+    {
+        if (!IsCarried)
+            return;
+        (IsCarried, DragScale) = (false, Vector2.Zero);
+        OnLetGo(byChild);
+        base.OnPress(false);
+    }
+
+    protected override void OnCreated() => DragScale = Vector2.Zero;
+
+    protected override void Update()
+    {
+        if (!MayMove)
+            LetGo(byChild: false);
+        else if (IsCarried)
+            OnCarried();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        (IsCarried, DragScale) = (false, Vector2.Zero);
+    }
+}

@@ -1,0 +1,55 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Shared;
+
+public abstract partial class GameScene<T>
+{
+    /// <summary>
+    /// A number line at this height, on a ruler that reaches 70 units past its ends, 70 above it and 190 below. It shows 0 to
+    /// 10 until it is told <see cref="Shared.NumberLine.Show"/>.
+    /// </summary>
+    protected NumberLine NumberLine(string name, float x, float y, int length = 860)
+    {
+        var line = Part<NumberLine>(name, x, y);
+        var ink = Tint.White.Ink;
+        using (Inside(line))
+        {
+            Card("ruler", 0, -60, length + 140, 260, Tint.Cream);
+            Sprite("line", Look.Line(length + 10, 10)).Tinted(ink);
+            line.tick = Sprite("tick", Look.Rounded(8, 72, 4)).Tinted(ink).Hidden();
+            line.number = Text("number", "", 0, -104, Letters.Heading with { Size = 68 }, 130, 126).Hidden();
+        }
+        line.length = length;
+        line.Show(new(0, 10));
+        return line;
+    }
+
+    /// <summary>A pin above a number line, to be dragged to a mark.</summary>
+    protected LineMarker LineMarker(NumberLine line, string name = "marker", Tint? tint = null)
+    {
+        using var _ = Inside(line);
+        // It swells from its point, and takes touches down to the numbers.
+        var pin = Sprite(name, Pin(tint ?? Tint.Pink), 0, 30).Deep(1);
+        pin.Pivot = new(0.5f, 0);
+        pin.Object.Add(new BoxCollider { Size = new(170, 300), Center = new(0, 50) });
+        return LineMarker(line, pin.Object);
+    }
+
+    /// <summary>Makes a marker of anything that has a collider.</summary>
+    protected static LineMarker LineMarker(NumberLine line, SceneObject thing) => thing.Add(new LineMarker
+    {
+        line = line, liftSound = Resources.Sound("pick-up"), tickSound = Resources.Sound("tick"), snapSound = Resources.Sound("snap"),
+    });
+
+    private static Picture Pin(Tint tint) => Look.Paint($"{tint.Name} line pin", 140, 190, canvas =>
+    {
+        const string drop = "M70 184C52 150 6 118 6 70A64 64 0 0 1 134 70C134 118 88 150 70 184Z";
+        using var rim = Brush.Stroke(tint.Lip, 9);
+        canvas.Draw(drop, rim);
+        canvas.Clay(Brush.Path(drop), Color.Lerp(tint.Upper, tint.Lower, 0.7f));
+        using var eye = Brush.Fill(Color.White);
+        canvas.DrawCircle(70, 72, 24, eye);
+        canvas.Shine(40, 34, 22, 10);
+    });
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>Is dragged along a number line, ticks past its marks and snaps to the nearest. It keeps its own height.</summary>
+public sealed class LineMarker : CarriedPiece, IControl
+{
+    public NumberLine line;
+    public AudioClip? tickSound;
+
+    /// <summary>What swells under the finger, where that is not the whole marker.</summary>
+    public SceneObject? handle;
+
+    private int mark;
+
+    /// <summary>Where it was last carried, and how far the finger had gone past an end: it waits there until that comes back.</summary>
+    private float carriedTo, beyond;
+
+    /// <summary>The nearest mark, also while it is carried. Setting it takes the marker out of the hand and lets it glide there.</summary>
+    public int Mark
+    {
+        get => mark;
+        set
+        {
+            LetGo(byChild: false);
+            Pass(Math.Clamp(value, 0, line.Scale.Steps));
+            Object.GlideTo(PlaceAt(mark));
+        }
+    }
+
+    public Fraction Value => line.Scale.ValueAt(mark);
+
+    /// <summary>It is at another mark, by the child's hand or by code.</summary>
+    public Handlers Changed { get; } = new();
+
+    Handlers IControl.Does => Changed;
+
+    protected override Vector2 Freedom => Vector2.UnitX;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.LocalPosition = PlaceAt(mark);
+        line.Changed.Add(KeepToLine);
+    }
+
+    protected override void OnDestroyed() => line.Changed.Remove(KeepToLine);
+
+    protected override void OnLifted()
+    {
+        (carriedTo, beyond) = (Object.LocalPosition.X, 0);
+        (handle ?? Object).SwellTo(new(Feel.Swollen));
+    }
+
+    protected override void OnCarried()
+    {
+        var wanted = Object.LocalPosition.X + beyond;
+        carriedTo = Math.Clamp(wanted, PlaceAt(0).X, PlaceAt(line.Scale.Steps).X);
+        (Object.LocalPosition, beyond) = (Object.LocalPosition with { X = carriedTo }, wanted - carriedTo);
+        if (line.MarkAt(Object.Position) is var nearest && nearest == mark)
+            return;
+        Feel.Hear(tickSound);
+        if (line.NumberAt(nearest).Object is { Active: true } number)
+            number.Pop(1.3f);
+        Pass(nearest);
+    }
+
+    protected override void OnLetGo(bool byChild)
+    {
+        // A way too short for a drag has been undone by now, but it counts: marks may lie that close.
+        if (!WasDragged)
+            Object.LocalPosition = Object.LocalPosition with { X = carriedTo };
+        else if (byChild)
+            OnCarried();
+        if (byChild)
+            Feel.Hear(snapSound);
+        (handle ?? Object).SwellTo(Vector3.One);
+        Object.GlideTo(PlaceAt(mark));
+    }
+
+    private void KeepToLine() => Mark = mark;
+
+    private void Pass(int next)
+    {
+        if (next == mark)
+            return;
+        mark = next;
+        Changed.Call();
+    }
+
+    private Vector3 PlaceAt(int at) => Object.LocalPosition with { X = Object.Parent!.ToLocal(line.Object.ToWorld(new(line.XOf(at), 0, 0))).X };
+}

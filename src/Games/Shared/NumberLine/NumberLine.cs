@@ -1,0 +1,75 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>A line with ticks and numbers, which knows where each value lies. Its object stands at the middle of the line.</summary>
+public sealed class NumberLine : Behaviour
+{
+    /// <summary>From the first mark to the last.</summary>
+    public float length;
+
+    /// <summary>Hidden; each mark is a copy of the two.</summary>
+    public Sprite tick;
+    public Label number;
+
+    private const float ShortTick = 0.6f, WidestNumber = 170;
+
+    [Copied] private readonly List<(Sprite Tick, Label Number)> marks = [];
+
+    [Copied]
+    public LineScale Scale { get; private set; } = new(0, 10);
+
+    /// <summary>It shows another scale.</summary>
+    public Handlers Changed { get; } = new();
+
+    /// <param name="numberEvery">Every so many marks bear a number, and both ends; 0 for the ends alone.</param>
+    /// <param name="write">The plain sum for a value, such as its decimals; null writes whole numbers and stacked fractions.</param>
+    public void Show(LineScale scale, int numberEvery = 1, Func<Fraction, string>? write = null)
+    {
+        Scale = scale;
+        var every = numberEvery > 0 ? numberEvery : scale.Steps;
+        while (marks.Count <= scale.Steps)
+            marks.Add((tick.Object.Copy().Get<Sprite>(), number.Object.Copy().Get<Label>()));
+        foreach (var (mark, (line, label)) in marks.Index())
+        {
+            var isNumbered = mark % every == 0 || mark == scale.Steps;
+            (line.Object.Active, label.Object.Active) = (mark <= scale.Steps, mark <= scale.Steps && isNumbered);
+            line.At(XOf(mark), 0).Height = (int)(tick.Height * (isNumbered ? 1 : ShortTick));
+            label.At(XOf(mark), number.Object.LocalPosition.Y).Text = "";
+            if (!label.Object.Active)
+                continue;
+            var value = scale.ValueAt(mark);
+            label.ShowSum(write?.Invoke(value) ?? (value.IsWhole ? value.Reduced : value).ToString());
+        }
+        // The last number may stand nearer to its neighbour than the others do.
+        SizeNumbersAlike(length / scale.Steps * (scale.Steps % every is > 0 and var rest ? rest : every));
+        Changed.Call();
+    }
+
+    /// <summary>Where a mark lies, in the line's own units.</summary>
+    public float XOf(int mark) => (mark / (float)Scale.Steps - 0.5f) * length;
+
+    /// <summary>Where any value lies, in the world.</summary>
+    public Vector3 PlaceOf(Fraction value) => Object.ToWorld(new((Scale.ShareOf(value) - 0.5f) * length, 0, 0));
+
+    /// <summary>The mark nearest to a place in the world.</summary>
+    public int MarkAt(Vector3 place) => Scale.NearestMark(Object.ToLocal(place).X / length + 0.5f);
+
+    /// <summary>To point at a mark, or to colour it.</summary>
+    public Sprite TickAt(int mark) => marks[mark].Tick;
+
+    /// <summary>To hide a mark's number, or to write "?" in its place.</summary>
+    public Label NumberAt(int mark) => marks[mark].Number;
+
+    /// <summary>All are as large as the one that must shrink most.</summary>
+    private void SizeNumbersAlike(float gap)
+    {
+        var labels = marks.Select(mark => mark.Number).ToList();
+        foreach (var label in labels)
+            (label.FontSize, label.Width) = (number.FontSize, (int)Math.Min(gap - 8, WidestNumber));
+        var size = labels.Min(label => label.ShownFontSize);
+        foreach (var label in labels)
+            label.FontSize = size;
+    }
+}

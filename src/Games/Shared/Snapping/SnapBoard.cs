@@ -1,0 +1,61 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>
+/// Pieces and the slots that they go into. They may stand anywhere in the scene, and copies join by themselves; hidden ones
+/// take no part.
+/// </summary>
+public sealed class SnapBoard : Behaviour, IControl
+{
+    private readonly List<SnapPiece> pieces = [];
+    private readonly List<SnapSlot> slots = [];
+
+    public bool IsLocked { get; set; }
+
+    /// <summary>A piece has entered or left a slot, by the child's hand or by code.</summary>
+    public Handlers Changed { get; } = new();
+
+    /// <summary>The child has let a piece go: its <see cref="SnapPiece.Slot"/> says where, or is null on its way home.</summary>
+    public Handlers<SnapPiece> Dropped { get; } = new();
+
+    /// <summary>In the order in which they were first shown.</summary>
+    public IEnumerable<SnapPiece> Pieces => pieces.Where(IsShown);
+
+    /// <inheritdoc cref="Pieces"/>
+    public IEnumerable<SnapSlot> Slots => slots.Where(IsShown);
+
+    /// <summary>Every slot holds something.</summary>
+    public bool IsFilled => Slots.All(slot => slot.Piece is not null);
+
+    Handlers IControl.Does => Changed;
+
+    /// <summary>Every piece lies at home at once, also the hidden ones: for the next question.</summary>
+    public void Clear()
+    {
+        foreach (var piece in pieces.Where(piece => piece.Exists()).ToList())
+            piece.GoHome(atOnce: true);
+    }
+
+    internal void Join(SnapPiece piece) => Join(pieces, piece);
+
+    internal void Join(SnapSlot slot) => Join(slots, slot);
+
+    /// <summary>The nearest slot in reach that takes this piece.</summary>
+    internal SnapSlot? SlotFor(SnapPiece piece)
+    {
+        var (nearest, least) = (default(SnapSlot), float.PositiveInfinity);
+        foreach (var slot in slots)
+            if (IsShown(slot) && slot.DistanceTo(piece) is var distance && distance < least && slot.Accepts(piece))
+                (nearest, least) = (slot, distance);
+        return nearest;
+    }
+
+    private static void Join<TPart>(List<TPart> parts, TPart part) where TPart : Component
+    {
+        parts.RemoveAll(old => !old.Exists());
+        parts.Add(part);
+    }
+
+    private static bool IsShown(Component part) => part.ActiveAndEnabled;
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>A place for a piece, or for several. What lies in it is its child, and so moves with it.</summary>
+public sealed class SnapSlot : Behaviour
+{
+    public SnapBoard board;
+
+    /// <summary>A piece enters when its middle is let go in this box around the slot's own.</summary>
+    public Vector2 reach;
+
+    /// <summary>Where its pieces lie, first come first served. It holds as many as it has places.</summary>
+    public Vector2[] places = [Vector2.Zero];
+
+    /// <summary>The size of a piece in it.</summary>
+    public float pieceScale = 1;
+
+    /// <summary>Which pieces fit; null for all. It goes by shape or kind: a slot that takes only the right piece gives the answer away.</summary>
+    public Func<SnapPiece, bool>? takes;
+
+    /// <summary>Shown while a piece that would enter is held over it.</summary>
+    public SceneObject? ring;
+
+    private readonly List<SnapPiece?> lying = [];
+
+    /// <summary>Nothing goes in or out by the child's hand.</summary>
+    public bool IsLocked { get; set; }
+
+    /// <summary>What lies in it, in the order of its places.</summary>
+    public IEnumerable<SnapPiece> Pieces => lying.Where(piece => piece.Exists())!;
+
+    public SnapPiece? Piece => Pieces.FirstOrDefault();
+
+    public bool IsFull => FreePlace() >= places.Length;
+
+    /// <summary>Whether the child could put this piece in now.</summary>
+    public bool Accepts(SnapPiece piece) => !IsLocked && !IsFull && takes?.Invoke(piece) != false;
+
+    protected override void OnCreated() => board.Join(this);
+
+    /// <summary>In world units; infinite out of reach.</summary>
+    internal float DistanceTo(SnapPiece piece)
+    {
+        var place = Object.ToLocal(piece.Object.Position);
+        return MathF.Abs(place.X) <= reach.X / 2 && MathF.Abs(place.Y) <= reach.Y / 2
+            ? Vector3.Distance(piece.Object.Position, Object.Position)
+            : float.PositiveInfinity;
+    }
+
+    /// <summary>Gives the piece a place, and returns it.</summary>
+    internal Vector2 Add(SnapPiece piece)
+    {
+        var free = FreePlace();
+        if (free == lying.Count)
+            lying.Add(null);
+        lying[free] = piece;
+        return places[free];
+    }
+
+    internal void Remove(SnapPiece piece)
+    {
+        if (lying.IndexOf(piece) is >= 0 and var place)
+            lying[place] = null;
+    }
+
+    private int FreePlace() => lying.FindIndex(piece => !piece.Exists()) is >= 0 and var free ? free : lying.Count;
+}

@@ -1,0 +1,83 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>− value +. A button that can do nothing, at an end of the range or under the lock, is grey.</summary>
+public sealed class Stepper : Behaviour, IControl
+{
+    public Button less, more;
+    public Label label;
+    public AudioClip? lessSound, moreSound;
+
+    /// <summary>What one press adds or takes away.</summary>
+    public int step = 1;
+
+    /// <summary>The plain sum that is shown for a value, such as tenths; null shows the number.</summary>
+    public Func<int, string>? write;
+
+    [Copied] private int value, least, most;
+    [Copied] private bool isLocked;
+
+    public int Least => least;
+
+    public int Most => most;
+
+    /// <summary>Always within the range.</summary>
+    public int Value
+    {
+        get => value;
+        set
+        {
+            var before = this.value;
+            this.value = Math.Clamp(value, least, most);
+            Show();
+            if (this.value != before)
+                Changed.Call();
+        }
+    }
+
+    public bool IsLocked
+    {
+        get => isLocked;
+        set
+        {
+            isLocked = value;
+            ShowButtons();
+        }
+    }
+
+    /// <summary>By the child's hand or by code.</summary>
+    public Handlers Changed { get; } = new();
+
+    Handlers IControl.Does => Changed;
+
+    public void SetRange(int least, int most)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(least, most);
+        (this.least, this.most) = (least, most);
+        Value = value;
+    }
+
+    internal void StepDown() => Step(-step, lessSound);
+
+    internal void StepUp() => Step(step, moreSound);
+
+    protected override void OnCreated() => Show();
+
+    private void Step(int by, AudioClip? sound)
+    {
+        if (isLocked)
+            return;
+        Feel.Hear(sound);
+        label.Object.Pop(1.25f);
+        Value += by;
+    }
+
+    private void Show()
+    {
+        label.ShowSum(write?.Invoke(value) ?? $"{value}");
+        ShowButtons();
+    }
+
+    private void ShowButtons() => (less.Enabled, more.Enabled) = (!isLocked && value > least, !isLocked && value < most);
+}

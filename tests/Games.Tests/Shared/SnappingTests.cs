@@ -1,0 +1,111 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Tests.Shared;
+
+public class SnappingTests() : PieceTests("Snapping")
+{
+    private SnapBoard Board => The<SnapBoard>("board");
+    private SnapSlot First => The<SnapSlot>("first");
+    private SnapSlot Second => The<SnapSlot>("second");
+    private SnapSlot Plate => The<SnapSlot>("plate");
+    private SnapPiece One => The<SnapPiece>("tile 1");
+    private SnapPiece Quarter => The<SnapPiece>("tile 3");
+
+    [Fact]
+    public void A_piece_swells_rings_the_slot_beside_it_and_snaps_in()
+    {
+        Stage.Press(One.Object).MoveTo(First.Object.MiddleOnStage + new Vector2(120, -120), 0.4f).Frames(1);
+        Assert.Equal((Feel.Swollen, true, false), (One.Object.LocalScale.X, First.ring!.Active, Second.ring!.Active));
+        Stage.Release().Seconds(Feel.GlideTime);
+        AssertAt(First.Object.MiddleOnStage, One);
+        Assert.Equal((First, 1, false), (One.Slot, One.Object.LocalScale.X, First.ring.Active));
+        Assert.Equal(["pick-up", "snap"], Stage.Game.Heard.TakeLast(2));
+
+        Hand.Put(Quarter, Second);
+        Assert.True(Stage.Shows(Sums.Write("=?", "1 1/4")));
+    }
+
+    [Theory]
+    [InlineData("tile 3", "first")]
+    [InlineData("tile 3", "plate")]
+    [InlineData("apple", "second")]
+    [InlineData("tile 3", "total")]
+    public void It_glides_home_from_a_full_slot_from_one_for_others_and_from_none(string name, string target)
+    {
+        var piece = The<SnapPiece>(name);
+        var home = piece.Object.MiddleOnStage;
+        Hand.Put(One, First).Drag(piece.Object, Stage.Find(target)).Seconds(Feel.GlideTime);
+        AssertAt(home, piece);
+        Assert.Equal([One], Board.Slots.SelectMany(slot => slot.Pieces));
+    }
+
+    [Fact]
+    public void Of_two_slots_in_reach_it_enters_the_nearer_one_that_takes_it()
+    {
+        First.reach = Second.reach = new(900, 400);
+        var nearSecond = Second.Object.MiddleOnStage - new Vector2(100, 0);
+        Hand.Drag(One.Object.MiddleOnStage, nearSecond).Seconds(1).Drag(Quarter.Object.MiddleOnStage, nearSecond);
+        Assert.Equal((Second, First), (One.Slot, Quarter.Slot));
+    }
+
+    [Fact]
+    public void A_slot_is_free_once_its_piece_is_lifted_and_keeps_it_through_a_tap()
+    {
+        var home = One.Object.MiddleOnStage;
+        Hand.Put(One, First).Press(One.Object);
+        Assert.Null(First.Piece);
+        Hand.Release().Seconds(1);
+        Assert.Same(One, First.Piece);
+        Hand.TakeOut(One);
+        AssertAt(home, One);
+        Assert.Null(First.Piece);
+    }
+
+    [Fact]
+    public void A_slot_for_two_fills_the_place_that_came_free_and_carries_them_along()
+    {
+        var (apple, banana, berry) = (The<SnapPiece>("apple"), The<SnapPiece>("banana"), The<SnapPiece>("strawberry"));
+        Hand.Put(apple, Plate).Put(banana, Plate).Put(berry, Plate);
+        Assert.Equal([apple, banana], Plate.Pieces);
+        Hand.TakeOut(apple).Put(berry, Plate);
+        Assert.Equal([berry, banana], Plate.Pieces);
+        Plate.At(100, 0);
+        AssertAt(new Vector2(100, 0) + Plate.places[0], berry);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_lock_or_a_pause_takes_the_piece_out_of_the_hand_and_back(bool isPause)
+    {
+        var dropped = 0;
+        Hand.Put(One, First).Press(One.Object).MoveTo(Second.Object);
+        Board.Dropped.Add(_ => dropped++);
+        (GameClock.Scale, Board.IsLocked) = (isPause ? 0 : 1, !isPause);
+        Hand.Seconds(1).MoveTo(Plate.Object).Release().Put(Quarter, Second);
+        if (isPause)
+            AssertAt(Second.Object.MiddleOnStage, One);
+        GameClock.Scale = 1;
+        Hand.Seconds(1);
+        AssertAt(First.Object.MiddleOnStage, One);
+        Assert.Equal((One, null, 0), (First.Piece, Second.Piece, dropped));
+    }
+
+    [Fact]
+    public void Copies_join_and_clearing_brings_all_home_also_from_a_hand()
+    {
+        var copy = One.Object.Copy().Get<SnapPiece>();
+        (copy.Home, copy.Value) = (new(380, 20, 0), "7");
+        copy.GoHome(atOnce: true);
+        var (quarter, home) = (Quarter, Quarter.Object.MiddleOnStage);
+        Hand.Put(copy, First).Press(quarter.Object).MoveTo(Second.Object);
+        Assert.Equal("7", First.Piece!.Value);
+        Board.Clear();
+        Hand.MoveTo(First.Object).Release();
+        AssertAt(new(380, 20), copy);
+        AssertAt(home, quarter);
+        Assert.Empty(Board.Slots.SelectMany(slot => slot.Pieces));
+    }
+}

@@ -1,0 +1,39 @@
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Tests.Shared;
+
+public class StepperTests() : PieceTests("Stepper")
+{
+    [Fact]
+    public void It_steps_to_its_ends_and_no_further()
+    {
+        var (tens, told) = (The<Stepper>("tens"), new List<int>());
+        tens.SetRange(0, 25);
+        tens.Changed.Add(() => told.Add(tens.Value));
+        Hand.Tap(tens.less.Object).Step(tens, 25).Tap(tens.more.Object).Step(tens, 15);
+        Assert.Equal([10, 20, 25, 15], told);
+        Assert.Equal("15", tens.label.Text);
+        Assert.Throws<InvalidOperationException>(() => Hand.Step(tens, 12));
+    }
+
+    [Fact]
+    public void A_narrower_range_takes_the_value_along()
+    {
+        var upper = The<Stepper>("numerator");
+        Hand.Step(The<Stepper>("denominator"), 2);
+        Assert.Equal(("2", true, false), (upper.label.Text, upper.less.Enabled, upper.more.Enabled));
+    }
+
+    [Fact]
+    public void A_lock_holds_also_against_a_finger_that_is_down()
+    {
+        var tenths = The<Stepper>("tenths");
+        Hand.Step(tenths, -1).Press(tenths.less.Object);
+        tenths.IsLocked = true;
+        Hand.Release().Tap(tenths.more.Object);
+        Assert.Equal("−0.1", tenths.label.Text);
+        tenths.IsLocked = false;
+        Hand.Tap(tenths.more.Object);
+        Assert.Equal(0, tenths.Value);
+    }
+}
