@@ -40,9 +40,13 @@ sealed partial class AdaptiveResultTemplate
     {
         using (Inside(page.textBodyTwoObject = Group("all done").Hidden()))
         {
-            Rays(PlanetHeight, 0.3f);
-            Sprite("friend", Cast.Astronaut(Mood.Cheering, 820), 0, PlanetHeight).Deep(2).Animated()
-                .State("Cheer", clip => clip.Joy()).Then("Stand").State("Stand", clip => clip.Breathe()).Loop();
+            using (OnlyWhen(page, isPassed: true))
+            {
+                Rays(PlanetHeight, 0.3f);
+                Cheerer(0, PlanetHeight, 820).Deep(2);
+            }
+            using (OnlyWhen(page, isPassed: false))
+                Comforter(PlanetHeight, 820);
             Card("plate", 0, CardHeight, 900, 220).Deep(1);
         }
         page.textBodyMessageLabel = Text("return", "", 0, CardHeight + 6, Letters.Heading, 800, 170).Deep(2).Hidden();
