@@ -148,9 +148,9 @@ abstract class AdaptiveResultDesign : ResultTemplate
     /// <summary>Stars upwards, progress to the right, and the clock below them.</summary>
     private AdaptiveLearningResultProgressGraph Graph()
     {
-        const float width = AdaptiveLearningResultProgressGraph.Width, scale = 0.62f;
+        const float width = AdaptiveLearningResultProgressGraph.Width, scale = 0.57f;
         var graph = Here.Add<AdaptiveLearningResultProgressGraph>();
-        using (Inside(Part<Widget>("chart", -362, -112).Scaled(scale)))
+        using (Inside(Part<Widget>("chart", -366, -104).Scaled(scale)))
         {
             for (var stars = 0; stars <= AdaptiveStanding.MostStars; stars++)
             {
@@ -158,7 +158,7 @@ abstract class AdaptiveResultDesign : ResultTemplate
                 Sprite($"line {stars}", Look.Rounded(width, 4, 2), width / 2, height).Tinted(stars == 0 ? Word.Color : Rule).Deep(1);
                 if (stars % 2 == 0)
                     continue;
-                Text($"number {stars}", $"{stars}", -94, height, Word with { Size = 66, Align = TextAlign.Center }, 56).Deep(1);
+                Text($"number {stars}", $"{stars}", -94, height, Word with { Size = 72, Align = TextAlign.Center }, 56).Deep(1);
                 Sprite($"mark {stars}", Look.Star(56), -42, height).Deep(1);
             }
             graph.chartLineContainer = Group("way");
@@ -173,7 +173,7 @@ abstract class AdaptiveResultDesign : ResultTemplate
             graph.endStar = Sprite("reached", Look.Star(130)).Deep(4).Hidden();
             graph.endPoint = Sprite("stopped", Look.Circle(70)).Tinted(Line).Deep(4).Hidden();
         }
-        graph.resultTimer = Text("time", "00:00:00", -184, -168, Word with { Align = TextAlign.Center }, 220).Deep(1);
+        graph.resultTimer = Text("time", "00:00:00", -202, -168, Word with { Align = TextAlign.Center }, 220).Deep(1);
         return graph;
     }
 }

@@ -29,7 +29,7 @@ sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
 
         Blocker("blocker");
         page.backgroundObject = Background("background", Backdrops.Sunset());
-        page.backgroundObjectForPracticeMode = Background("practice background", Backdrops.Evening());
+        page.backgroundObjectForPracticeMode = Background("practice background", Backdrops.Sunset(3));
         using (Inside(page.resultPageObject = Group("result")))
         {
             Slides(Here, new(0, 2000, 0), default, 0.4f);
@@ -79,7 +79,7 @@ sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
             page.starParticleObjects = [.. page.stars_On.Select(star => star.Child(0))];
         }
         page.practiceModeLabelObject = Ribbon("practice", "Practice", 0, 830, 520, 120).Cloth.Hidden().Object;
-        page.resultPageTitleLabel = Text("title", "", 0, 90, Letters.Golden with { Size = 104 }, 1000).Deep(5);
+        page.resultPageTitleLabel = Text("title", "", 0, 90, Letters.Golden with { Size = 98 }, 1000).Deep(5);
     }
 
     private void NormalScores()

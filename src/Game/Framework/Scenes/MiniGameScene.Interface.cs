@@ -28,8 +28,9 @@ public abstract partial class MiniGameScene
         var bar = Part<ProgressBar>("progress", BarLeft + size / 2 + 2 * gap, BarButtonsY);
         bar.Object.Add<AudioSource>().AsEffect().Volume = 0.6f;
         (bar.correctAudio, bar.wrongAudio) = (Resources.Sound("star"), Resources.Sound("drop"));
-        (bar.normalCover, bar.answeredCover, bar.highlightedCover) = (Look.DotEmpty(size), Look.DotEmpty(size), Look.Round(Tint.Indigo).Up(size, size));
-        (bar.correctAnsSprite, bar.IncorrectAnsSprite) = (StarCoin(size), Look.Round(Tint.Grey).Up(size, size));
+        (bar.normalCover, bar.answeredCover) = (Look.DotEmpty(size), Look.DotEmpty(size));
+        (bar.highlightedCover, bar.IncorrectAnsSprite) = (Place("asked", size, Look.Ring(size, 9)), Place("missed", size, Look.Line(size / 2, 14)));
+        bar.correctAnsSprite = Look.Star(size);
         using (Inside(bar))
             for (var i = 0; i < bar.coverSpriteSlots.Length; i++)
             {
@@ -40,11 +41,12 @@ public abstract partial class MiniGameScene
         return bar;
     }
 
-    private static Picture StarCoin(float size) => Look.Paint("star coin", size, size, canvas =>
+    /// <summary>Flat, so that it isn't taken for a button.</summary>
+    private static Picture Place(string name, float size, Picture sign) => Look.Paint(name + " place", size, size, canvas =>
     {
-        Look.Round(Tint.Yellow).Up(size, size).Paint(canvas);
-        canvas.Translate(size * 0.13f, size * 0.09f);
-        Look.Star(size * 0.74f).Paint(canvas);
+        Look.DotEmpty(size).Paint(canvas);
+        canvas.Translate((size - sign.Width) / 2, (size - sign.Height) / 2);
+        sign.Paint(canvas);
     });
 
     private void Feedback(UiManager_Tolvik ui)
