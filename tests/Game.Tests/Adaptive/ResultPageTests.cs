@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using static Tolvik.Game.Adaptive.AdaptiveLearningManager;
 using static Tolvik.Game.Core.UserProfileManager;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
@@ -15,9 +16,9 @@ public class ResultPageTests
     {
         using var frame = new ResultFrame();
         var page = frame.Show(ResultFrame.Result(isPassed ? 3 : 0, isPassed: isPassed)).Page;
-        Assert.Equal(isPassed, page.resultPageTitleLabel.Style.Color == UiKit.Letters.Golden.Color);
+        Assert.Equal(isPassed, page.resultPageTitleLabel.Style.Color == Letters.Golden.Color);
         Assert.Equal(isPassed, IsShown("trophy"));
-        Assert.Equal(isPassed, frame.GoOn().Page.nextGameMessageLabel.Style.Color == UiKit.Letters.Golden.Color);
+        Assert.Equal(isPassed, frame.GoOn().Page.nextGameMessageLabel.Style.Color == Letters.Golden.Color);
         Assert.False(!isPassed && IsShown("rays"));
 
         bool IsShown(string name) => page.Object.AllInChildren<Sprite>().Any(sprite => sprite.Name == name);
