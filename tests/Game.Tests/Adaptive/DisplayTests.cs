@@ -70,7 +70,8 @@ public class DisplayTests
         TapTwice("sounds", 290);
         Assert.True(menu.audioSettingPanelObject.Active && AudioSettingManager.IsSoundEffectOn() && AudioSettingManager.IsBackgroundMusicOn());
         TapTwice("save", 0);
-        Assert.True(GameClock.Scale == 0 && menu.pauseMenuPanelObject.Active && !menu.audioSettingPanelObject.Active && !frame.Engine.feedbackFormRef.IsShowing);
+        Assert.True(GameClock.Scale == 0 && menu.pauseMenuPanelObject.Active);
+        Assert.False(menu.audioSettingPanelObject.Active || frame.Engine.feedbackFormRef.IsShowing);
 
         void TapTwice(string button, float x)
         {

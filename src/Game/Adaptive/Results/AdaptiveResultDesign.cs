@@ -70,7 +70,7 @@ abstract class AdaptiveResultDesign : ResultTemplate
             using (Inside(Group(word, 0, 54 - row * gap)))
             {
                 Image("sign", picture, 56, 0, 58).Deep(1);
-                Beginning(96, Text("word", word, 0, 0, Word, 186));
+                Beginning(96, Text("word", word, 0, 0, Word, 176));
                 return Ending(Text("points", "0", 0, 0, Letters.Value with { Size = 48 }, 146));
             }
         }

@@ -84,7 +84,8 @@ sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
 
     private void NormalScores()
     {
-        (page.scoreBodyObject, page.lblLifeBonus, page.lblStarBonus, page.lblTimeBonus, page.lblAccuracyBonus) = Points("scores", CardY, showsAccuracy);
+        (page.scoreBodyObject, page.lblLifeBonus, page.lblStarBonus, page.lblTimeBonus, page.lblAccuracyBonus) =
+            Points("scores", CardY, showsAccuracy);
         page.scoreBodyObject.Hide();
         // It comes in from the side once the parts are counted.
         using (Inside(page.totalScoreBoardObject = Card("total", Aside, TotalY, CardWidth, 196, Tint.Cream).Object))

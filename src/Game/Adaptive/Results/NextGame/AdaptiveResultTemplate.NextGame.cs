@@ -32,9 +32,12 @@ sealed partial class AdaptiveResultTemplate
         page.spaceHolderObject = Sprite("glow", Look.Glow(1100), 0, PlanetHeight).Tinted(0x7FB8FF).Faded(0.55f).Object;
         page.nextGamePlanetImage = Sprite("planet", PlanetArt.Of(0, 620), 0, PlanetHeight, 620).Deep(4);
         page.nextGamePlanetImage.Animated().State("Float", clip => clip.Hover()).Loop();
-        page.textBodySprite = Card("plate", 0, CardHeight, 900, 220).Deep(1);
-        page.nextGameNameLabel = Text("name", "", 0, CardHeight + 6, Letters.Heading with { Size = 84 }, 800, 170).Deep(2);
+        page.textBodySprite = Plate();
+        page.nextGameNameLabel = Text("name", "", 0, CardHeight, Letters.Title, 800, 170).Deep(2);
     }
+
+    /// <summary>A band from edge to edge: a card with a few words would be taken for a button.</summary>
+    private Sprite Plate() => Sprite("plate", Look.Rectangle(8, 8), 0, CardHeight, 1400, 200).Tinted(0x590D0A2A).Deep(1);
 
     private void NothingToOffer()
     {
@@ -47,9 +50,9 @@ sealed partial class AdaptiveResultTemplate
             }
             using (OnlyWhen(page, isPassed: false))
                 Comforter(PlanetHeight, 820);
-            Card("plate", 0, CardHeight, 900, 220).Deep(1);
+            Plate();
         }
-        page.textBodyMessageLabel = Text("return", "", 0, CardHeight + 6, Letters.Heading, 800, 170).Deep(2).Hidden();
+        page.textBodyMessageLabel = Text("return", "", 0, CardHeight, Letters.Title, 800, 170).Deep(2).Hidden();
     }
 
     private void Pages()
