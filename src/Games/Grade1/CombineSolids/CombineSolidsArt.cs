@@ -10,7 +10,7 @@ static class CombineSolidsArt
 
     /// <summary>All solids of light look alike: only the shape tells which one is asked for.</summary>
     public static readonly Color Ghost = 0xE8246AD8, LitGhost = 0xF05FD0FF, GhostLines = 0xE8FBFF;
-    public static readonly Color Beam = 0xF0FCFF, HappyBeam = 0xFFF3B0, SadBeam = 0xE6DCFF;
+    public static readonly Color Beam = 0xF0FCFF, HappyBeam = 0x80FFF3B0, SadBeam = 0x40F0FCFF;
 
     /// <summary>What a solid leaves on the tray while its button is away.</summary>
     public static readonly Color Imprint = 0x60E0B880;
@@ -31,10 +31,10 @@ static class CombineSolidsArt
         _ => SolidShape.Cuboid(size.X, size.Y, size.Z),
     };
 
-    public static Place Yard => Backdrops.Yard(seed: 3).With("bucket and sand", land =>
+    public static Place Yard => Backdrops.Yard(seed: 4).With("bucket and sand", land =>
     {
-        land.Stand(Side.Other, inset: 30, drop: 150, size: 1, () => land.Solid("M-150 0Q-60-30-20-100Q0-124 20-100Q60-30 150 0Z", 0xF0C070));
-        land.Stand(Side.One, inset: 40, drop: 250, size: 1, () =>
+        land.Stand(Side.One, inset: 30, drop: 170, size: 1, () => land.Solid("M-150 0Q-60-30-20-100Q0-124 20-100Q60-30 150 0Z", 0xF0C070));
+        land.Stand(Side.One, inset: 110, drop: 230, size: 1, () =>
         {
             land.Line("M-40-80Q0-150 40-80", 6, Land.Steel);
             land.Solid("M-46-84H46L34 0H-34Z", 0x7FC8F0);

@@ -62,13 +62,13 @@ public abstract partial class CombineSolidsGame
         yield return Beat;
         (isRight ? correctParticle : wrongParticle).Show();
         PlaySound(isRight ? correctShapeAudio : wrongShapeAudio);
-        hero.Answer(isRight);
         if (!isRight)
             yield return Wait.For(RunCorrecting());
         ShrinkLayout();
         yield return Beat;
         hologramSpriteObject.Object.ColorTo(isRight ? CombineSolidsArt.HappyBeam : CombineSolidsArt.SadBeam, 0.3f);
         ShowToy(isRight);
+        hero.Answer(isRight);
         childrenParent.Object.Show();
         childrenParent.Play(isRight ? "GettingCorrect" : "GettingWrong", 0);
         PlaySound(isRight ? happyAudio : booAudio);

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade1.CombineSolids;
 // What stands in the yard: the projector, the elephant who builds, and the children he builds for.
 sealed partial class CombineSolidsScene
 {
-    private const float BuilderX = -378, BuilderFeet = -396, BuilderHeight = 440, ChildHeight = 210;
+    private const float BuilderX = -366, BuilderFeet = -396, BuilderHeight = 440, ChildHeight = 210;
 
     private void Projector(CombineSolidsGame game)
     {
@@ -51,7 +51,7 @@ sealed partial class CombineSolidsScene
         {
             Child[] children =
             [
-                Watcher(Animals.Panda, x: 466, feet: -300),
+                Watcher(Animals.Lion, x: 466, feet: -300),
                 Watcher(Animals.Mouse, x: 350, feet: -400),
                 Watcher(Animals.Frog, x: 466, feet: -408),
             ];

@@ -36,6 +36,7 @@ public sealed class P22_GameManager_315 : CombineSolidsGame
     protected override IEnumerator<Wait> RunCorrecting()
     {
         Layout.ShowCorrectShape();
+        hero.Think();
         yield return 2;
     }
 

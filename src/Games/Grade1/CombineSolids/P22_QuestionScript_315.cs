@@ -72,9 +72,11 @@ public sealed class P22_QuestionScript_315 : Behaviour
     {
         ShapeType[] drawn = [ShapeType.CONE, ShapeType.CUBE, ShapeType.CYLINDER, ShapeType.CUBOID];
         var solids = Enumerable.Range(0, totalSlotObject)
-            .Select(i => isOnlyCuboid[i] ? ShapeType.CUBOID : drawn[GameRandom.Range(isAllowCone[i] ? 0 : 1, isAllowCuboid[i] ? 4 : 3)]).ToArray();
+            .Select(i => isOnlyCuboid[i] ? ShapeType.CUBOID : drawn[GameRandom.Range(isAllowCone[i] ? 0 : 1, isAllowCuboid[i] ? 4 : 3)])
+            .ToArray();
         SetUpQuestion(solids);
-        return string.Join(", ", CombineSolidsRules.Solids.Select(kind => $"{solids.Count(solid => solid == kind)} {CombineSolidsRules.Name(kind)}"));
+        return string.Join(", ",
+            CombineSolidsRules.Solids.Select(kind => $"{solids.Count(solid => solid == kind)} {CombineSolidsRules.Name(kind)}"));
     }
 
     public void PutQuestionInScreen()

@@ -157,10 +157,8 @@ public class CombineSolidsGameTests
         var (stage, game) = (open.Stage, open.Ask<CombineSolidsGame>());
         Put(stage, game, CUBE, 0);
         Put(stage, game, roof, 1);
-        stage.Tap(game.submitButtonObject).Seconds(1);
+        stage.Tap(game.submitButtonObject).Until(() => game.toy.Object.Active).Seconds(2.5f);
         Assert.True(game.hero.figure.IsIn(stands ? Hero.Glad : Hero.Startled));
-
-        stage.Until(() => game.toy.Object.Active).Seconds(1);
         var shown = game.toy.solids.Where(solid => solid.Object.Active).ToArray();
         Assert.Equal(2, shown.Length);
         Assert.Equal(stands, shown[1].Object.LocalPosition.X == shown[0].Object.LocalPosition.X);
