@@ -135,12 +135,19 @@ public sealed class LocalService : IAsyncDisposable
         var progress = new Progress(data);
         var rewards = new Rewards(data, players, planets, options.Clock);
         var nicknames = new Nicknames(options.FirstNicknames, options.SecondNicknames);
-        var calls = new CallTable(application, data, players, options);
+        var tries = new Tries(data, options.Clock);
+        var accounts = new Accounts(data, players, tries, options.Clock);
+        var deletions = new Deletions(data, players);
+        var calls = new CallTable(application, data, players, deletions, options);
 
         DeviceCalls.AddTo(calls);
         new TelemetryCalls(data, options.Clock).AddTo(calls);
-        new AccountCalls(data, players, options.Clock).AddTo(calls);
-        new StudentCalls(data, players, rewards).AddTo(calls);
+        new AccountCalls(data, accounts, deletions).AddTo(calls);
+        new AccountFormCalls(data, accounts, players).AddTo(calls);
+        new FamilyCalls(data, accounts, players, options).AddTo(calls);
+        new StudentCalls(data, players, tries, rewards).AddTo(calls);
+        new SingleGradeCalls(data, accounts, players, deletions, progress, rewards).AddTo(calls);
+        new GuestCalls(data, players, progress, nicknames).AddTo(calls);
         new UserMapCalls(players, planets, progress, rewards, nicknames).AddTo(calls);
         new QuestionCalls(data, planets, progress, rewards, nicknames, options).AddTo(calls);
         new ResultCalls(data, players, new(data, players, progress, rewards, secrets.SigningKey)).AddTo(calls);

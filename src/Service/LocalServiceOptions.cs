@@ -24,6 +24,9 @@ public sealed record LocalServiceOptions
     /// <summary>Content bundles, laid out as the game asks for them. Without it, those that were packed with the program.</summary>
     public string? ContentFolder { get; init; }
 
+    /// <summary>It serves others than the game around it, so whoever signs up with an address need not be that child's parent.</summary>
+    public bool RunsAlone { get; init; }
+
     /// <summary>What makes the tables.</summary>
     public IReadOnlyList<SchemaStep> SchemaSteps { get; init; } = SchemaStep.All;
 

@@ -75,13 +75,16 @@ sealed class TestService : IAsyncDisposable
         service = await LocalService.Start(change?.Invoke(options) ?? options);
     }
 
-    public async Task<string> Text(string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username")
+    public async Task<string> Text(
+        string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username", string bearer = "")
     {
         var request = new HttpRequestMessage(form == null ? HttpMethod.Get : HttpMethod.Post, new Uri(root ?? service.MainRoot, path));
         if (player != "")
             request.Headers.Add(header, player);
         if (account != "")
             request.Headers.Add("X-user-id", account);
+        if (bearer != "")
+            request.Headers.Add("Authorization", "Bearer " + bearer);
         if (form != null)
             request.Content = form as HttpContent ?? new FormUrlEncodedContent(form.GetType().GetProperties()
                 .Select(field => KeyValuePair.Create(field.Name, field.GetValue(form)?.ToString() ?? "")));
@@ -89,8 +92,9 @@ sealed class TestService : IAsyncDisposable
         return await response.Content.ReadAsStringAsync();
     }
 
-    public async Task<JsonNode> Call(string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username") =>
-        JsonNode.Parse(await Text("3.0/" + path, player, account, form, root, header))!;
+    public async Task<JsonNode> Call(
+        string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username", string bearer = "") =>
+        JsonNode.Parse(await Text("3.0/" + path, player, account, form, root, header, bearer))!;
 
     public async Task<JsonNode> Profile(string player) => (await Call("game/user-map", player))["data"]!["profile"]!;
 
@@ -101,7 +105,7 @@ sealed class TestService : IAsyncDisposable
             .SelectMany(system => system!["subsystem"]!.AsArray()).SelectMany(button => button!["planet"]!.AsArray())
             .Single(entry => (string?)entry!["planet_id"] == planet)!;
 
-    /// <summary>A child of a new parent: the game code, the profile's id and the account's.</summary>
+    /// <summary>A child of a new parent: the game code, the profile's id and the account's key.</summary>
     public async Task<(string Code, string Id, string Account, string Password)> NewChild(string name = "Mia")
     {
         var email = Guid.NewGuid().ToString("N") + "@example.org";

@@ -11,10 +11,12 @@ static class DeviceCalls
 
     public static void AddTo(CallTable calls)
     {
-        calls.Add("apps/version/{application}/{device}", _ => Reply.With(new JsonObject
-        {
-            ["ios"] = OldestVersion, ["android"] = OldestVersion, ["windows"] = OldestVersion, ["mac"] = OldestVersion,
-        }));
+        foreach (var path in new[] { "apps/version/{application}/{device}", "game/version/{device}" })
+            calls.Add(path, _ => Reply.With(new JsonObject
+            {
+                ["ios"] = OldestVersion, ["android"] = OldestVersion, ["windows"] = OldestVersion, ["mac"] = OldestVersion,
+            }));
+        calls.Add("announcement/latest/{language?}", _ => Reply.With(new JsonObject { ["announcements"] = new JsonArray() }));
         // Any answer tells the game that it is connected again.
         foreach (var site in new[] { "", "develop.local", "processing", "backup" })
             calls.Add(site, _ => Reply.Done);

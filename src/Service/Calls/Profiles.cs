@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Tolvik.Game.Accounts;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Calls;
@@ -6,6 +7,15 @@ namespace Tolvik.Service.Calls;
 /// <summary>A player as the login screens and the parents' portal read one. Numbers travel as texts here.</summary>
 static class Profiles
 {
+    private static readonly string[] Grades = ["K", "1", "2", "3", "4", "5", "6", "6+"];
+
+    /// <summary>As it is kept; null for what is no grade.</summary>
+    public static string? Grade(string sent) => Grades.FirstOrDefault(grade => grade.Equals(sent, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Null for a name that will do.</summary>
+    public static string? FlawOfName(string name) =>
+        name.Trim() == "" ? AccountRules.NoName : name.Length > AccountRules.LongestName ? AccountRules.TooLong : null;
+
     public static JsonObject List(IEnumerable<Player> players, Players store) =>
         new() { ["game_profiles"] = new JsonArray([.. players.Select(player => Profile(player, store))]) };
 
@@ -25,6 +35,16 @@ static class Profiles
         ["user_role"] = player.Role,
         ["avatar"] = Avatar(player),
         ["coin"] = player.Coins.ToString(),
+    };
+
+    /// <summary>What a device needs to make a card and to change the login.</summary>
+    public static JsonObject Login(Player player, Players store) => new()
+    {
+        ["student_id"] = player.StudentId,
+        ["username"] = player.Username,
+        ["password"] = store.Password(player),
+        ["id"] = player.Id,
+        ["user_id"] = store.KeyOf(player),
     };
 
     /// <summary>The login screen knows a player without avatar by the number, the parents' portal by the name.</summary>

@@ -30,6 +30,8 @@ sealed class Database : IDisposable
             Run($"pragma journal_mode = wal");
             Run($"pragma synchronous = full");
             Run($"pragma foreign_keys = on");
+            // What a parent deletes must not linger in the free room of the file.
+            Run($"pragma secure_delete = on");
             if (First($"pragma quick_check(1)", row => row.GetString(0)) is var finding and not "ok")
                 throw new SqliteException(finding, Damaged);
         }
@@ -84,6 +86,13 @@ sealed class Database : IDisposable
             }
         }
     }
+
+    /// <summary>All that <paramref name="work"/> changes is kept, unless it throws.</summary>
+    public void Do(Action work) => Do(() =>
+    {
+        work();
+        return true;
+    });
 
     /// <summary>How many rows it changed.</summary>
     public int Run(FormattableString sql) => Command(sql).ExecuteNonQuery();

@@ -9,6 +9,8 @@ namespace Tolvik.Service.Data;
 /// </summary>
 sealed class DatabaseFile : IAsyncDisposable
 {
+    public const string Name = "service.db";
+
     private const int HeaderSize = 100;
 
     private static readonly TimeSpan FirstCopy = TimeSpan.FromSeconds(3), BetweenCopies = TimeSpan.FromMinutes(1);
@@ -22,7 +24,7 @@ sealed class DatabaseFile : IAsyncDisposable
     public DatabaseFile(LocalServiceOptions options, Action<Database> fill)
     {
         this.options = options;
-        path = Path.Combine(options.DataFolder, "service.db");
+        path = Path.Combine(options.DataFolder, Name);
         copy = path + ".copy";
         Data = (File.Exists(path) || File.Exists(copy) ? OpenStored() ?? Mend() : null) ?? Create();
         try

@@ -5,12 +5,16 @@ using Tolvik.Engine;
 
 namespace Tolvik.Service.Data;
 
+/// <param name="Account">Null for a guest.</param>
+/// <param name="Username">Empty for a guest who has only a code.</param>
 sealed record Player(
-    string Id, string Account, string Role, string StudentId, string Username, string FirstName, string Initial, string Grade,
-    int Avatar, int Nickname1, int Nickname2, long Coins, long PlayTime, int LoginDay, byte[] SealedPassword)
+    string Id, string? Account, string Role, string StudentId, string Username, string FirstName, string Initial, string Grade,
+    int Avatar, int Nickname1, int Nickname2, long Coins, long PlayTime, int LoginDay, byte[]? SealedPassword)
 {
     /// <summary>The placeholder of a player who has not chosen yet; screens then open the avatar scene first.</summary>
     public const int NoAvatar = 999;
+
+    public bool IsGuest => Account == null;
 }
 
 sealed class Players(Database data, Secrets secrets)
@@ -18,10 +22,12 @@ sealed class Players(Database data, Secrets secrets)
     public const string DemoUsername = "demo";
     public const string Grade6DemoUsername = "demo6";
 
+    private const string GuestName = "Anonymous";
+
     private const string Columns = """
-        select p.id, p.account, a.role, p.student_id, p.username, p.first_name, p.initial, p.grade,
+        select p.id, p.account, coalesce(a.role, 'parent'), p.student_id, coalesce(p.username, ''), p.first_name, p.initial, p.grade,
             p.avatar, p.nickname1, p.nickname2, p.coins, p.play_time, p.login_day, p.password
-        from player p join account a on a.id = p.account
+        from player p left join account a on a.id = p.account
         """;
 
     /// <summary>By login name, present or former, or by a code that the service gave out. Null for any other.</summary>
@@ -38,64 +44,87 @@ sealed class Players(Database data, Secrets secrets)
 
     public Player? ById(string id) => One("where p.id = {0}", id);
 
+    /// <summary>For calls in which a code alone opens or claims a player: a login name can be guessed, the long code can't.</summary>
+    public Player? ByStudentId(string code) => One("where p.student_id = {0}", code.Trim().ToUpperInvariant());
+
+    /// <summary>By the present login name only.</summary>
+    public Player? ByUsername(string username) => One("where p.username = {0}", username);
+
     public List<Player> OfAccount(string account) =>
         data.All(Select("where p.account = {0} order by p.rowid", account), Read);
 
     public string Password(Player player) =>
-        Passwords.Decipher(player.SealedPassword, player.Id, secrets.ChildPasswordKey) ?? "";
+        player.SealedPassword is { } password ? Passwords.Decipher(password, player.Id, secrets.ChildPasswordKey) ?? "" : "";
 
     public bool PasswordMatches(Player player, string password) => password != "" && Same(Password(player), password);
 
     /// <summary>
-    /// What a child's device is told in place of the account's id, and sends back as that. It opens this one profile; the id
-    /// itself, which opens all of the family, is only given to a parent who has signed in.
+    /// What a child's device is told as the account's id, and sends back as that. It opens this one profile; a key that
+    /// opens all of the family is only given to a parent who has signed in.
     /// </summary>
     public string KeyOf(Player player) => Derived("profile " + player.Id);
 
     /// <summary>Tells accounts apart and opens nothing: for answers that anybody gets who knows a login name.</summary>
     public string AccountTagOf(Player player) => Derived("account " + player.Account);
 
-    /// <summary>The profile with this id, for who brings its key or its account's id.</summary>
-    public Player? Open(string id, string key) => ById(id) is { } player && (Same(key, player.Account) || Same(key, KeyOf(player))) ? player : null;
+    public bool IsKeyOf(Player player, string key) => Same(key, KeyOf(player));
 
     /// <summary>Makes up a login where none is given.</summary>
-    public Player Create(string account, string firstName, string initial, string grade, string age = "", string username = "", string password = "")
+    public Player Create(string? account, string firstName, string initial, string grade, string age = "", string username = "", string password = "") =>
+        WithLogin(Add(account, NewStudentId(), firstName, initial, grade, age), username, password);
+
+    /// <summary>A player of no account and without a login, who chooses a grade together with the avatar.</summary>
+    public Player CreateGuest(string? studentId = null, string firstName = GuestName, string initial = "") =>
+        Add(null, studentId ?? NewStudentId(), firstName, initial, "1", "");
+
+    /// <summary>A login that the player has stays.</summary>
+    public Player WithLogin(Player player, string username = "", string password = "")
     {
-        var id = NewId();
-        var studentId = "S" + RandomNumberGenerator.GetString("BCDFGHJKLMNPQRSTVWXZ23456789", 11);
-        if (username == "")
-            username = FreeUsername(firstName);
+        if (player.Username != "")
+            return player;
         if (password == "")
             password = RandomNumberGenerator.GetString("bcdfghjkmnpqrstvwxz", 4) + RandomNumberGenerator.GetString("23456789", 2);
-        data.Run($"""
-            insert into player(id, account, student_id, username, password, first_name, initial, grade, age)
-            values ({id}, {account}, {studentId}, {username}, {Passwords.Encipher(password, id, secrets.ChildPasswordKey)}, {firstName}, {initial}, {grade}, {age})
-            """);
-        foreach (var code in new[] { id, studentId, username })
-            data.Run($"insert into code(code, player) values ({code}, {id})");
-        return ById(id)!;
+        return SetLogin(player, username == "" ? FreeUsername(player.FirstName) : username, password);
     }
 
     /// <summary>Nobody else answers to that name, nor ever did.</summary>
-    public bool IsFree(string username, string forPlayer = "") =>
-        data.Number($"select count(*) from code where code = {username} and player <> {forPlayer}") == 0;
+    public bool IsFree(string username, Player? forPlayer = null) =>
+        (Find(username) is not { } holder || holder.Id == forPlayer?.Id) && Deletions.SuccessorOf(data, username) == null;
 
     /// <summary>A login name travels in a header of every call, which takes plain letters only.</summary>
     public static bool IsUsername(string text) =>
         text.Length is >= 3 and <= 50 && text.All(c => char.IsAsciiLetterOrDigit(c) || c is '_' or '-' or '.' or '@');
 
-    public void Edit(Player player, string username, string password, string firstName, string initial, string grade)
+    public Player SetLogin(Player player, string username, string password)
     {
-        data.Run($"""
-            update player set username = {username}, password = {Passwords.Encipher(password, player.Id, secrets.ChildPasswordKey)},
-                first_name = {firstName}, initial = {initial}, grade = {grade} where id = {player.Id}
-            """);
+        var sealedPassword = Passwords.Encipher(password, player.Id, secrets.ChildPasswordKey);
+        data.Run($"update player set username = {username}, password = {sealedPassword} where id = {player.Id}");
         data.Run($"insert into code(code, player) values ({username}, {player.Id}) on conflict(code) do nothing");
+        return ById(player.Id)!;
+    }
+
+    public Player Describe(Player player, string firstName, string initial, string grade, string? age = null)
+    {
+        data.Run($"update player set first_name = {firstName}, initial = {initial}, grade = {grade}, age = coalesce({age}, age) where id = {player.Id}");
+        return ById(player.Id)!;
     }
 
     public void Pay(Player player, long coins) => data.Run($"update player set coins = coins + {coins} where id = {player.Id}");
 
     public static string NewId() => RandomNumberGenerator.GetHexString(32, lowercase: true);
+
+    public static string NewStudentId() => "S" + RandomNumberGenerator.GetString("BCDFGHJKLMNPQRSTVWXZ23456789", 11);
+
+    private Player Add(string? account, string studentId, string firstName, string initial, string grade, string age)
+    {
+        var id = NewId();
+        data.Run($"""
+            insert into player(id, account, student_id, first_name, initial, grade, age)
+            values ({id}, {account}, {studentId}, {firstName}, {initial}, {grade}, {age})
+            """);
+        data.Run($"insert into code(code, player) values ({id}, {id}), ({studentId}, {id})");
+        return ById(id)!;
+    }
 
     private static bool Same(string one, string other) => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(one), Encoding.UTF8.GetBytes(other));
 
@@ -105,7 +134,7 @@ sealed class Players(Database data, Secrets secrets)
     private string FreeUsername(string firstName)
     {
         var name = new string([.. firstName.Where(char.IsAsciiLetter).Take(12)]).ToLowerInvariant();
-        if (name.Length < 3)
+        if (name.Length < 3 || firstName == GuestName)
             name = "star";
         string username;
         do
@@ -120,6 +149,7 @@ sealed class Players(Database data, Secrets secrets)
         System.Runtime.CompilerServices.FormattableStringFactory.Create(Columns + " " + where, value);
 
     private static Player Read(SqliteDataReader row) => new(
-        row.GetString(0), row.GetString(1), row.GetString(2), row.GetString(3), row.GetString(4), row.GetString(5), row.GetString(6), row.GetString(7),
-        row.GetInt32(8), row.GetInt32(9), row.GetInt32(10), row.GetInt64(11), row.GetInt64(12), row.GetInt32(13), row.GetFieldValue<byte[]>(14));
+        row.GetString(0), row.IsDBNull(1) ? null : row.GetString(1), row.GetString(2), row.GetString(3), row.GetString(4),
+        row.GetString(5), row.GetString(6), row.GetString(7), row.GetInt32(8), row.GetInt32(9), row.GetInt32(10),
+        row.GetInt64(11), row.GetInt64(12), row.GetInt32(13), row.IsDBNull(14) ? null : row.GetFieldValue<byte[]>(14));
 }

@@ -8,8 +8,11 @@ sealed class Call(HttpContext context, IFormCollection form)
     /// <summary>Who plays, under whichever name the screen sends it.</summary>
     public string GameCode => FirstOf("X-username", "X-game-code", "X-token");
 
-    /// <summary>The account that a parent's call speaks for.</summary>
-    public string AccountId => Header("X-user-id");
+    /// <summary>What a sign-in gave out as the account's id.</summary>
+    public string AccountKey => Header("X-user-id");
+
+    /// <summary>What a sign-in gave out as the access token.</summary>
+    public string Bearer => Header("Authorization").Split(' ', 2) is ["Bearer", var token] ? token : "";
 
     public string Field(string name) => form[name].ToString();
 

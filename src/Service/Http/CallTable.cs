@@ -10,14 +10,16 @@ namespace Tolvik.Service.Http;
 /// Joins paths and answers. The game names a call's method in a header, if at all, and sends most as POST, so a path
 /// alone decides and every verb is taken. Refusals travel with HTTP 200: older screens read any other as "no connection".
 /// </summary>
-sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players players, LocalServiceOptions options)
+sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players players, Deletions deletions, LocalServiceOptions options)
 {
     /// <summary>A call that needs no player. It asks the database for itself.</summary>
     public void Add(string path, Func<Call, Reply> answer) => routes.Map(path, context => Answer(context, answer));
 
     /// <summary>A call of a known player. All it changes is kept together, and only when it succeeds.</summary>
     public void Add(string path, Func<Call, Player, Reply> answer) =>
-        Add(path, call => data.Do(() => players.Find(call.GameCode) is { } player ? answer(call, player) : Reply.Unauthorised));
+        Add(path, call => data.Do(() => players.Find(call.GameCode) is { } player ? answer(call, player) : Nobody(call)));
+
+    private Reply Nobody(Call call) => deletions.Successor(call.GameCode) is { } guest ? Reply.Deleted(guest.StudentId) : Reply.Unauthorised;
 
     private async Task Answer(HttpContext context, Func<Call, Reply> answer)
     {

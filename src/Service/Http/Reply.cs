@@ -17,6 +17,9 @@ sealed record Reply(string Status, string Message = "", JsonNode? Data = null)
 
     private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
+    /// <summary>Changes who the game plays as.</summary>
+    public JsonNode? Command { get; init; }
+
     public bool Succeeded => Status == "success";
 
     public static Reply With(JsonNode data) => new("success", "", data);
@@ -27,6 +30,12 @@ sealed record Reply(string Status, string Message = "", JsonNode? Data = null)
     /// <summary>Refused where the screen shows the service's words.</summary>
     public static Reply Explained(string message) => new("error", message);
 
+    /// <summary>The player is gone; the game says so and goes on as this guest.</summary>
+    public static Reply Deleted(string successor) => With(new JsonObject()) with
+    {
+        Command = new JsonObject { ["name"] = "handle_deleted_student_id", ["param"] = new JsonObject { ["student_id"] = successor } },
+    };
+
     public byte[] ToJson()
     {
         using var stream = new MemoryStream();
@@ -35,6 +44,11 @@ sealed record Reply(string Status, string Message = "", JsonNode? Data = null)
             writer.WriteStartObject();
             writer.WriteString("status", Status);
             writer.WriteString("message", Message);
+            if (Command != null)
+            {
+                writer.WritePropertyName("cmd");
+                Command.WriteTo(writer);
+            }
             if (Data != null)
             {
                 writer.WritePropertyName("data");

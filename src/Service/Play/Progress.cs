@@ -25,10 +25,25 @@ sealed class Progress(Database data)
         on conflict(player, planet) do update set served_level = excluded.served_level where served_level <> excluded.served_level
         """);
 
+    public int Stars(Player player) => (int)data.Number($"select sum(stars) from progress where player = {player.Id}");
+
+    public bool HasResults(Player player) =>
+        data.Number($"select exists(select 1 from result where player = {player.Id})") > 0 || Stars(player) > 0;
+
+    /// <summary>On each planet the taker keeps the better of the two; the giver loses nothing.</summary>
+    public void Copy(Player giver, Player taker)
+    {
+        foreach (var (planet, reached) in Of(giver))
+            Raise(taker, planet, reached);
+    }
+
     /// <summary>Nothing a player has reached is ever lost by a worse game.</summary>
-    public void Raise(Player player, string planet, GameResult result) => data.Run($"""
+    public void Raise(Player player, string planet, GameResult result) =>
+        Raise(player, planet, new PlanetProgress(result.Stars, result.Score, result.SkillPercentage, result.HighestLevel, result.Passed));
+
+    private void Raise(Player player, string planet, PlanetProgress to) => data.Run($"""
         insert into progress(player, planet, stars, best_score, best_skill, highest_level, passed)
-        values ({player.Id}, {planet}, {result.Stars}, {result.Score}, {result.SkillPercentage}, {result.HighestLevel}, {(result.Passed ? 1 : 0)})
+        values ({player.Id}, {planet}, {to.Stars}, {to.BestScore}, {to.BestSkill}, {to.HighestLevel}, {(to.Passed ? 1 : 0)})
         on conflict(player, planet) do update set
             stars = max(stars, excluded.stars), best_score = max(best_score, excluded.best_score),
             best_skill = max(best_skill, excluded.best_skill), highest_level = max(highest_level, excluded.highest_level),

@@ -1,0 +1,99 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Tolvik.Game.Accounts;
+using Tolvik.Service.Data;
+using Tolvik.Service.Http;
+using Tolvik.Service.Play;
+
+namespace Tolvik.Service.Calls;
+
+/// <summary>Players of no account, and codes that are typed in. A typed code opens a player without a password, so only the long one does.</summary>
+sealed class GuestCalls(Database data, Players players, Progress progress, Nicknames nicknames)
+{
+    private static readonly Reply UnknownCode = new("fail", AccountRules.UnknownPlayer);
+
+    private static readonly string[] CodeFields =
+    [
+        "id", "type", "code", "seed", "profile_id", "device_id", "quiz_id", "class_id", "played", "enable", "created_at", "updated_at", "deleted_at",
+    ];
+
+    public void AddTo(CallTable calls)
+    {
+        calls.Add("game/student-id/anonymous", NewGuest);
+        calls.Add("game-code/anonymous", NewGuest);
+        calls.Add("api/game/sign-up", NamedGuest);
+        calls.Add("game/check-student-id", (_, _) => Reply.Done);
+        calls.Add("game/student-id", call => Describe(call.GameCode));
+        calls.Add("game/game-code", call => Describe(call.Field("game_code")));
+        calls.Add("game/verify-transfer", call => Between(call, "game_code_enter", (device, typed) => Verify(call, device, typed)));
+        calls.Add("game/profile-transfer", call => Between(call, "game_code_enter", Transfer));
+        calls.Add("game/profile-transfer-loose", call => Between(call, "student_id_enter", Transfer));
+    }
+
+    /// <summary>The first player of a device asks for a login too, to get a card like any other.</summary>
+    private Reply NewGuest(Call call) => data.Do(() => Reply.With(call.Field("with_login") != ""
+        ? Profiles.Login(players.WithLogin(players.CreateGuest()), players)
+        : new JsonObject { ["student_id"] = players.CreateGuest().StudentId }));
+
+    /// <summary>The address that this form sends proves nothing and is not kept.</summary>
+    private Reply NamedGuest(Call call) => Profiles.FlawOfName(call.Field("first_name")) is { } flaw
+        ? Reply.Refused(flaw)
+        : data.Do(() => Reply.With(players.CreateGuest(
+            firstName: call.Field("first_name").Trim(),
+            initial: StringInfo.GetNextTextElement(call.Field("last_name").Trim())).StudentId));
+
+    private Reply Describe(string code) => data.Do(() =>
+    {
+        if (players.ByStudentId(code) is not { } player)
+            return Reply.Refused(AccountRules.UnknownPlayer);
+        var (first, second) = nicknames.Of(player);
+        return Reply.With(new JsonObject
+        {
+            ["student_id"] = player.StudentId,
+            ["first_name"] = player.FirstName,
+            ["last_name"] = player.Initial,
+            ["grade"] = player.Grade,
+            ["total_star"] = progress.Stars(player).ToString(),
+            ["nick_name1"] = first,
+            ["nick_name2"] = second,
+            ["avatar_id"] = player.Avatar == Player.NoAvatar ? "" : player.Avatar.ToString(),
+        });
+    });
+
+    /// <summary>The device's player is null where it has none yet.</summary>
+    private Reply Between(Call call, string field, Func<Player?, Player, Reply> answer) =>
+        data.Do(() => players.ByStudentId(call.Field(field)) is { } typed ? answer(players.Find(call.GameCode), typed) : UnknownCode);
+
+    private Reply Verify(Call call, Player? device, Player typed)
+    {
+        var hasSomething = device is { IsGuest: true } && device.Id != typed.Id && GivenTo(device) == null && progress.HasResults(device);
+        return Reply.With(new JsonObject
+        {
+            ["device_game_code"] = Code(call.GameCode),
+            ["enter_game_code"] = Code(typed.StudentId),
+            ["status"] = new JsonObject
+            {
+                ["profile_transfer"] = hasSomething ? "1" : "0",
+                ["action"] = !hasSomething ? "n/a" : progress.HasResults(typed) ? "warning" : "new+claim",
+            },
+        });
+    }
+
+    private Reply Transfer(Player? device, Player typed)
+    {
+        if (device is not { IsGuest: true } || device.Id == typed.Id)
+            return Reply.Refused("only a guest's stars can be moved to another player");
+        if (GivenTo(device) is { } taker)
+            return taker == typed.Id ? Reply.Done : Reply.Refused("these stars were moved already");
+        progress.Copy(device, typed);
+        data.Run($"update player set coins = max(coins, {device.Coins}), play_time = max(play_time, {device.PlayTime}) where id = {typed.Id}");
+        data.Run($"update player set given_to = {typed.Id} where id = {device.Id}");
+        return Reply.Done;
+    }
+
+    private string? GivenTo(Player guest) =>
+        data.First($"select given_to from player where id = {guest.Id} and given_to is not null", row => row.GetString(0));
+
+    private static JsonObject Code(string code) =>
+        new(CodeFields.Select(field => KeyValuePair.Create(field, (JsonNode?)(field == "code" ? code : ""))));
+}

@@ -1,0 +1,49 @@
+using System.Runtime.CompilerServices;
+
+namespace Tolvik.Service.Data;
+
+/// <summary>
+/// Removes players and accounts with every row that refers to them, in whichever table. Only fingerprints of a player's codes
+/// stay, so that a device which still plays under one is told, and nobody else is given it.
+/// </summary>
+sealed class Deletions(Database data, Players players)
+{
+    public static string? SuccessorOf(Database data, string code) =>
+        data.First($"select successor from deleted_code where hash = {Fingerprint(code)}", row => row.GetString(0));
+
+    /// <summary>The guest who plays on in a deleted player's place, always the same; null for a code that was never deleted.</summary>
+    public Player? Successor(string code) => SuccessorOf(data, code) is { } next
+        ? players.ByStudentId(next) ?? Successor(next) ?? players.CreateGuest(next)
+        : null;
+
+    public void Delete(Account account)
+    {
+        foreach (var player in players.OfAccount(account.Id))
+            Delete(player);
+        DeleteWithDependants("account", account.Id);
+    }
+
+    public void Delete(Player player)
+    {
+        var successor = Players.NewStudentId();
+        foreach (var code in data.All($"select code from code where player = {player.Id}", row => row.GetString(0)))
+        {
+            data.Run($"insert into deleted_code(hash, successor) values ({Fingerprint(code)}, {successor})");
+            data.Run($"delete from error_report where game_code = {code} collate nocase or instr(error_message, {code}) > 0");
+        }
+        DeleteWithDependants("player", player.Id);
+    }
+
+    private static string Fingerprint(string code) => Passwords.Fingerprint(code.ToLowerInvariant());
+
+    /// <summary>The names in these statements come from the schema, never from a call.</summary>
+    private void DeleteWithDependants(string table, string id)
+    {
+        var dependants = data.All($"""
+            select t.name, k."from" from sqlite_schema t, pragma_foreign_key_list(t.name) k
+            where t.type = 'table' and k."table" = {table} and k.on_delete = 'NO ACTION'
+            """, row => (Table: row.GetString(0), Column: row.GetString(1)));
+        foreach (var (name, column) in dependants.Append((table, "id")))
+            data.Run(FormattableStringFactory.Create($"delete from \"{name}\" where \"{column}\" = {{0}}", id));
+    }
+}

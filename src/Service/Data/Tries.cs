@@ -1,0 +1,38 @@
+namespace Tolvik.Service.Data;
+
+/// <summary>
+/// Slows down whoever guesses passwords. After five wrong ones for a name, known or not, it waits 30 s, and twice as long
+/// after each further one, up to 15 minutes. The count outlives a restart; a right password or a quiet day ends it.
+/// </summary>
+sealed class Tries(Database data, TimeProvider clock)
+{
+    private const int Free = 5;
+
+    /// <summary>In seconds.</summary>
+    private const int FirstWait = 30, LongestWait = 15 * 60, Memory = 24 * 60 * 60;
+
+    private long Now => clock.GetUtcNow().ToUnixTimeSeconds();
+
+    /// <summary>A child's login may be spelled like a parent's address, and must not clear that one's count.</summary>
+    public static string OfChild(string username) => Passwords.Fingerprint("child " + username.ToLowerInvariant());
+
+    public static string OfParent(string email) => Passwords.Fingerprint("parent " + email.Trim().ToLowerInvariant());
+
+    public bool MustWait(string name)
+    {
+        var (count, last) = data.First($"select count, last_at from wrong_try where name_hash = {name}", row => (row.GetInt32(0), row.GetInt64(1)));
+        // A clock that was set back must not shut anybody out until it has caught up.
+        return count >= Free && Math.Abs(Now - last) < Math.Min(FirstWait * Math.Pow(2, count - Free), LongestWait);
+    }
+
+    public void Count(string name)
+    {
+        data.Run($"delete from wrong_try where last_at < {Now - Memory}");
+        data.Run($"""
+            insert into wrong_try(name_hash, count, last_at) values ({name}, 1, {Now})
+            on conflict(name_hash) do update set count = count + 1, last_at = excluded.last_at
+            """);
+    }
+
+    public void Forget(string name) => data.Run($"delete from wrong_try where name_hash = {name}");
+}
