@@ -106,7 +106,9 @@ public static class BreakingTensRules
 
     /// <summary>What a label says, or null for anything but whole tens up to 90.</summary>
     public static int? Tens(string? label) =>
-        int.TryParse(label, NumberStyles.None, CultureInfo.InvariantCulture, out var value) && value <= Most && value % 10 == 0 ? value : null;
+        int.TryParse(label, NumberStyles.None, CultureInfo.InvariantCulture, out var value) && value <= Most && value % 10 == 0
+            ? value
+            : null;
 
     private static string Text(int number) => number.ToString();
 }
