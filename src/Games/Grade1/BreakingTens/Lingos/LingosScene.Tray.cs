@@ -68,8 +68,8 @@ sealed partial class LingosScene
 
     private SceneObject Biscuit(string name, Vector2 place)
     {
-        using var _ = Inside(Sprite(name, LingosArt.Lingo, place.X, place.Y));
-        Text("number", "10", 0, 4, Look.Tile(Tint.Pink).Letters(80), width: 126, height: 104);
+        using var _ = Inside(Sprite(name, LingosArt.Lingo, place.X, place.Y).Deep(1));
+        Text("number", "10", 0, 4, Look.Tile(Tint.Pink).Letters(80), width: 126, height: 104).Deep(1);
         return Here;
     }
 
