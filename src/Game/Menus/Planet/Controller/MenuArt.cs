@@ -10,7 +10,7 @@ public static class MenuArt
     private const float SmallestLetters = 40;
 
     /// <summary>A player's portrait; the blank one until they have chosen.</summary>
-    public static Picture? Avatar(string? id) => Resources.Picture($"imgAvatar{(id is "1" or "2" or "3" or "4" or "5" ? id : "6")}@sprite");
+    public static Picture? Avatar(string? id) => Resources.Picture($"Sprites/imgAvatar{(id is "1" or "2" or "3" or "4" or "5" ? id : "6")}@sprite");
 
     /// <summary>Each group has one colour everywhere.</summary>
     public static Tint TintOf(PlanetGroup group) => group switch

@@ -13,7 +13,7 @@ partial class PlanetMenuScene : GameDesign
 {
     public const string SingleGrade = "PlanetSelectionMenuV3.2", OneBox = "Gallery.OneBoxMenu";
 
-    private const int HeaderY = 872, GradesY = 722, StripY = 478, RingY = 62, CardY = -440, BandY = -850, OffStage = 260;
+    private const int HeaderY = 872, GradesY = 722, StripY = 466, RingY = 52, CardY = -440, BandY = -850, OffStage = 260;
     private const int TrayDepth = 10, DialogDepth = 20, LoadingDepth = 30;
 
     protected UserInformationWindow Menu { get; private set; }
@@ -52,7 +52,7 @@ partial class PlanetMenuScene : GameDesign
         using var _ = Inside(Group("header", 0, HeaderY));
         using (Inside(Sprite("player", Look.Pill(450, height), -285)))
         {
-            Menu.spriteUserProfile = [Sprite("avatar", MenuArt.Avatar(null), -166, 2, 100), Menu.planetManager.spritePlayerAvatar];
+            Menu.spriteUserProfile = [Sprite("avatar", MenuArt.Avatar(null), -160, 0, 92), Menu.planetManager.spritePlayerAvatar];
             Menu.labelUserName = Text("name", "", 48, 0, Letters.Counter with { Size = 54, Color = Color.White, Markup = false }, 310);
         }
         Menu.labelUserInfo4 = Counter("coins", "", 105, 0, 290, Resources.Picture("coin"), height);

@@ -27,8 +27,8 @@ partial class PlanetMenuScene
         {
             Sprite("glow", Look.Glow(460), 0, 0, 860).Tinted(0x58C8DCFF);
             Sprite("orbit", MenuArt.Orbit(910, 360));
-            Image("rocket", "rocket", -236, 172, 130).Turned(8).Deep(3);
-            Image("moon", "moon", 250, -146, 64).Deep(3);
+            Image("rocket", "rocket", -232, 168, 124).Turned(8).Deep(3);
+            Image("moon", "moon", -300, -136, 56).Deep(3);
         }
         using (Inside(Group("planets")))
         {
@@ -36,7 +36,7 @@ partial class PlanetMenuScene
             planet.Add<BoxCollider>().Size = new(440, 440);
             (picker.planetPrefab = planet.Add<PlanetInfo>()).planetManager = picker;
         }
-        using (Inside(picker.groupPlanetNavigationUI = Group("arrows", 0, -130).Hidden()))
+        using (Inside(picker.groupPlanetNavigationUI = Group("arrows", 0, -140).Hidden()))
         {
             IconButton("previous", -440, 0, Icon.Back, 140).Calls(picker.PlanetSelectionChangeMinus);
             IconButton("next", 440, 0, Icon.Next, 140).Calls(picker.PlanetSelectionChangePlus);
@@ -49,7 +49,7 @@ partial class PlanetMenuScene
         using var _ = Inside(picker.windowPlanetMain = Group("card", 0, CardY).Hidden());
         picker.spriteWindowPlanetBack = Sprite("rim", Look.Rounded(width, height + 14, 84), 0, -7);
         Sprite("face", Look.Rounded(width - 16, height - 16, 76)).Tinted(0xF8FAFF);
-        picker.badge = Sprite("group", null, -400, 180, 104, 104);
+        picker.badge = Sprite("group", null, -410, 190, 84, 84);
         picker.labelPlanetName = Text("title", "", 0, 182, Letters.Heading with { Size = 76, Markup = false }, 680, 104);
         picker.labelPlanetDesc = Text("skill", "", 0, 106, Letters.Body with { Markup = false }, 890, 62);
         if (Installation.IsDevelopment)

@@ -18,7 +18,7 @@ partial class PlanetMenuScene
         for (var i = 0; i < Twinkles; i++)
         {
             var star = Sprite("twinkle", Look.Particle(Bit.Spark, 48)).Object.Add<StarRotatingSprite>();
-            (star.spawnBox, star.minScale, star.maxScale, star.duplicateExpandRate) = (new(-520, -240, 520, 320), 0.4f, 0.9f, 1.6f);
+            (star.spawnBox, star.minScale, star.maxScale, star.duplicateExpandRate) = (new(-520, -180, 520, 300), 0.3f, 0.7f, 1.6f);
             using (Inside(star))
                 star.spriteDuplicate = Sprite("glow", Look.Glow(48)).Faded(0);
         }
@@ -41,7 +41,7 @@ partial class PlanetMenuScene
         land.Haze(280, 620, 420, 3, 0x208C7BF0, 0x18C88BE0);
         land.Haze(880, 1050, 400, 3, 0x1C9AB0FF, 0x14FFFFFF);
         land.Stars(170, bottom: 0.88f);
-        land.Horizon(1750, 0x38101450, 0x90FFFFFF);
+        land.Horizon(1750, 0xB81C2474, 0x88C0FF);
     }, sharpest: 0.75f);
 
     private static Picture Tail() => Look.Paint("comet", 12, 240, canvas =>

@@ -9,7 +9,7 @@ namespace Tolvik.Game.Menus;
 sealed class SystemBoxTemplate : GameDesign
 {
     public const string Path = "Prefabs/SystemBox";
-    public const int Width = 692, Height = 316;
+    public const int Width = 692, Height = 332;
 
     protected override void Build()
     {
@@ -19,10 +19,10 @@ sealed class SystemBoxTemplate : GameDesign
         glass.Object.Add<EventTrigger>().Calls(box.ClickToCome);
         using (Inside(box.details = Part<Widget>("details")))
         {
-            box.labelSystemName = Text("name", "", 78, 76, Letters.Title with { Size = 66, LineSpacing = 0.86f, Markup = false }, 476, 136);
+            box.labelSystemName = Text("name", "", 78, 82, Letters.Title with { Size = 66, LineSpacing = 0.86f, Markup = false }, 476, 136);
             box.subsystemButtonList = [.. Enum.GetValues<PlanetGroup>().Select(GroupButton)];
         }
-        box.icon = Sprite("picture", null, -246, 76, 138, 138).Object.Add<TopicIconChange>();
+        box.icon = Sprite("picture", null, -243, 82, 138, 138).Object.Add<TopicIconChange>();
         var arrows = Here.Add<SeperatorArrow>();
         (arrows.Leftarrows, arrows.Rightarrows) = (Arrow(Icon.Back, 1), Arrow(Icon.Next, -1));
     }
@@ -30,8 +30,8 @@ sealed class SystemBoxTemplate : GameDesign
     private SubsystemSelect GroupButton(PlanetGroup group)
     {
         const int size = 140;
-        using var _ = Inside(Group(group.ToString(), ((int)group - 2.5f) * 162, -74));
-        var mark = PopsIn(Sprite("chosen", Look.Circle(size + 18))).Hidden();
+        using var _ = Inside(Group(group.ToString(), ((int)group - 2.5f) * 162, -72));
+        var mark = PopsIn(Sprite("chosen", Look.Circle(size + 16))).Hidden();
         var button = Button("button", 0, 0, MenuArt.Badge(group, size));
         var select = button.Object.Add<SubsystemSelect>();
         (select.subsystemNumber, select.objectEnableOnSelect) = ((int)group, [mark.Object]);
