@@ -85,7 +85,6 @@ public class BadDayTests
         }
         open.MapFault = _ => new(map.ToJsonString());
         var stage = open.Enter().Seconds(3);
-        stage.Picture($"/tmp/team/pics/menu/q-{oddity[..3]}.png"); //PIC
         Assert.Equal((false, oddity != "empty tree"), (open.Menu.loadingPage.Active, open.Picker.IsReady));
         Assert.Equal(oddity == "empty tree", stage.Shows("no games"));
         Assert.InRange(open.Picker.currentStar, 0, 5);
@@ -103,7 +102,6 @@ public class BadDayTests
         currentPlayerLoginMode = PlayerLoginMode.PRACTISE_MODE;
         Network.Pretend(false);
         open.Enter().GoToPlanet("215");
-        open.Stage.Seconds(1).Picture($"/tmp/team/pics/menu/q-pr{isWhole}.png"); //PIC
         Assert.Equal((isWhole ? 2 : 0, true), (open.Picker.selectedPlanetStar, open.Stage.Shows("Practice")));
         Assert.Empty(open.Stage.Errors);
     }

@@ -37,7 +37,6 @@ public class FindingPlanetsTests
             open.Stage.GoToPlanet(planet.Id);
             Assert.Equal(planet.Id, open.Front);
             faults.UnionWith([.. open.Stage.LayoutFaults(), .. open.Stage.Texts.Where(text => text.EndsWith('…'))]);
-            if (planet.Id is "275" or "221" or "146" or "108" or "128" or "312" or "153" or "320") open.Stage.Seconds(1).Picture($"/tmp/team/pics/menu/all-{language}-{planet.Grade}-{planet.Id}.png"); //PIC
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
@@ -133,16 +132,13 @@ public class FindingPlanetsTests
         await using var open = await OpenMenu.Start();
         var stage = open.Enter();
         stage.WaitForPlay();
-        Assert.True(stage.Tap("header/stars").Seconds(1).Shows("Insufficient data"));
-        stage.Picture("/tmp/team/pics/menu/p-1.png"); //PIC
+        Assert.True(stage.Tap(open.Menu.groupStarsObject).Seconds(1).Shows("Insufficient data"));
         Assert.False(stage.Key(Key.Escape).Seconds(1).Shows("Insufficient data"));
         Assert.True(stage.Tap("more").Seconds(1).Tap("Sound").Seconds(1).Shows("Sound Effects"));
-        stage.Key(Key.Escape).Tap("more").Seconds(1).Picture("/tmp/team/pics/menu/p-2.png").Key(Key.Escape);
+        stage.Key(Key.Escape).Tap("more").Seconds(1).Key(Key.Escape);
         Assert.False(stage.Shows("Sound") || open.Menu.panelGameExit.Active);
         Assert.True(stage.Key(Key.Escape).Shows("Leave the game?"));
-        stage.Seconds(1).Picture("/tmp/team/pics/menu/p-3.png"); //PIC
         Assert.False(stage.Key(Key.Escape).Shows("Leave the game?"));
-        stage.Press(new Vector2(0, 560)).MoveTo(new(-260, 560), 1).Picture("/tmp/team/pics/menu/p-4.png").Release().Seconds(12).Picture("/tmp/team/pics/menu/p-5.png"); //PIC
     }
 
     [Fact]

@@ -13,7 +13,7 @@ partial class PlanetMenuScene : GameDesign
 {
     public const string SingleGrade = "PlanetSelectionMenuV3.2", OneBox = "Gallery.OneBoxMenu";
 
-    private const int HeaderY = 872, GradesY = 722, StripY = 466, RingY = 52, CardY = -440, BandY = -850, OffStage = 260;
+    private const int HeaderY = 872, GradesY = 722, StripY = 466, RingY = 52, CardY = -440, BandY = -850, OffStage = 340;
     private const int TrayDepth = 10, DialogDepth = 20, LoadingDepth = 30;
 
     protected UserInformationWindow Menu { get; private set; }
@@ -32,15 +32,17 @@ partial class PlanetMenuScene : GameDesign
 
         Sky();
         Picker();
-        Menu.listObjectEnableOnLoadUsermap = [Strip()];
-        Menu.listTweenerPlayOnLoadUsermap = [SlidesIn("top", OffStage * 1.5f, () => { Header(); Grades(); }), SlidesIn("band", -OffStage, Band)];
+        Menu.listTweenerPlayOnLoadUsermap =
+        [
+            SlidesIn("topics", -1080, 0, Strip), SlidesIn("header", 0, OffStage, Header), SlidesIn("grades", 0, OffStage, Grades), SlidesIn("band", 0, -OffStage, Band),
+        ];
         Dialogs();
     }
 
-    private PositionTween SlidesIn(string name, float fromY, Action content)
+    private PositionTween SlidesIn(string name, float fromX, float fromY, Action content)
     {
-        var tween = Part<PositionTween>(name, 0, fromY);
-        (tween.From, tween.To, tween.Duration, tween.Method, tween.Enabled) = (new(0, fromY, 0), default, 0.35f, Ease.Out, false);
+        var tween = Part<PositionTween>(name, fromX, fromY);
+        (tween.From, tween.To, tween.Duration, tween.Method, tween.Enabled) = (new(fromX, fromY, 0), default, 0.35f, Ease.Out, false);
         using (Inside(tween))
             content();
         return tween;
@@ -49,7 +51,7 @@ partial class PlanetMenuScene : GameDesign
     private void Header()
     {
         const int height = 112;
-        using var _ = Inside(Group("header", 0, HeaderY));
+        using var _ = Inside(Group("row", 0, HeaderY));
         using (Inside(Sprite("player", Look.Pill(450, height), -285)))
         {
             Menu.spriteUserProfile = [Sprite("avatar", MenuArt.Avatar(null), -160, 0, 92), Menu.planetManager.spritePlayerAvatar];
@@ -117,7 +119,7 @@ partial class PlanetMenuScene : GameDesign
         foreach (var (i, entry) in entries.Index())
         {
             var (x, y) = ((i % perRow - (columns - 1) / 2f) * across, ((rows - 1) / 2f - i / perRow) * down);
-            using (Inside(Button(entry.Caption, x, y + 50, Look.Tile(Tint.Indigo), "", 170, 170).Calls(entry.Opens)))
+            using (Inside(Button(entry.Caption, x, y + 50, Look.Tile(Tint.Yellow), "", 170, 170).Calls(entry.Opens)))
             {
                 Image("sign", entry.Picture, 0, 6, 120);
                 if (entry.Scene == SCENE_OF_COIN_REWARD_SYSTEM)

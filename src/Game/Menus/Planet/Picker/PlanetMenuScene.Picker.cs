@@ -28,7 +28,7 @@ partial class PlanetMenuScene
             Sprite("glow", Look.Glow(460), 0, 0, 860).Tinted(0x58C8DCFF);
             Sprite("orbit", MenuArt.Orbit(910, 360));
             Image("rocket", "rocket", -232, 168, 124).Turned(8).Deep(3);
-            Image("moon", "moon", -300, -136, 56).Deep(3);
+            Image("moon", "moon", 196, 180, 52).Deep(3);
         }
         using (Inside(Group("planets")))
         {
@@ -68,7 +68,7 @@ partial class PlanetMenuScene
             Sprite("triangle", Look.Sign(Icon.Play, 92, Color.White), -171, 0);
         }
         // It taps a few times and then lies still, like the sky.
-        var finger = Sprite("finger", Look.Hand(190), 225, -335).Hidden();
+        var finger = Sprite("finger", Look.Hand(190), 205, -315).Hidden();
         finger.Animated().State("Point", clip => clip.FadeIn().Jump(36, 0.3f).Jump(36, 0.9f).Jump(36, 1.5f));
         Menu.Finger = finger.Object;
     }

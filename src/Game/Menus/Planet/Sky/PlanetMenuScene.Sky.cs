@@ -8,9 +8,9 @@ partial class PlanetMenuScene
 
     private void Sky()
     {
-        // Dawn for the youngest, then blue, sea, plum, sunset, rose and violet.
-        Menu.backgroundGradeColor1 = [0x3A2C96, 0x0F1450, 0x08305E, 0x34165E, 0x2C1450, 0x3C1152, 0x100C38];
-        Menu.backgroundGradeColor2 = [0xFF9CC0, 0x2F9AD0, 0x22B8C0, 0xF0A850, 0xF0685A, 0xD850A8, 0x7050E0];
+        // Dawn for the youngest, then blue, sea, sunset, rose, violet and night.
+        Menu.backgroundGradeColor1 = [0x3A2C96, 0x0F1450, 0x08305E, 0x3C108C, 0x340C62, 0x2A1070, 0x090C38];
+        Menu.backgroundGradeColor2 = [0xFF9CC0, 0x2F9AD0, 0x22B8C0, 0xFF9468, 0xF4507C, 0xC462F0, 0x5060F0];
         using var _ = Inside(Panel("sky", -1));
         Sprite("above", Look.Rectangle(8, 8), 0, 0, 1080, 1920).Object.Add<BackgroundColorChange>();
         Sprite("below", Dawn(), 0, 0, 1080, 1920).Object.Add<BackgroundColorChange>().backgroundID = 1;
@@ -41,7 +41,7 @@ partial class PlanetMenuScene
         land.Haze(280, 620, 420, 3, 0x208C7BF0, 0x18C88BE0);
         land.Haze(880, 1050, 400, 3, 0x1C9AB0FF, 0x14FFFFFF);
         land.Stars(170, bottom: 0.88f);
-        land.Horizon(1750, 0xB81C2474, 0x88C0FF);
+        land.Horizon(1750, 0xB81C2474, 0xD8DCFF);
     }, sharpest: 0.75f);
 
     private static Picture Tail() => Look.Paint("comet", 12, 240, canvas =>

@@ -8,7 +8,7 @@ partial class PlanetMenuScene
     private void Grades()
     {
         const int size = 128, step = 146;
-        using var _ = Inside(Group("grades", 0, GradesY));
+        using var _ = Inside(Group("row", 0, GradesY));
         Here.Active = !Menu.isSingleGrade;
         Menu.gradeButtons = [.. Enumerable.Range(0, PlanetTree.Grades).Select(grade =>
         {
@@ -36,9 +36,10 @@ partial class PlanetMenuScene
         })];
     }
 
-    private SceneObject Strip()
+    private void Strip()
     {
-        using var _ = Inside(Group("topics").Hidden());
+        using var _ = Inside(Group("content").Hidden());
+        Menu.listObjectEnableOnLoadUsermap = [Here];
         var strip = Menu.systemBoxScrollView = ScrollView("strip", 0, StripY, 1080, SystemBoxTemplate.Height + 20, horizontal: true);
         (strip.KeepsInside, strip.Enabled) = (false, !Menu.isWebGl);
         using (Inside(strip))
@@ -54,6 +55,5 @@ partial class PlanetMenuScene
             Menu.labelCurrentGrade = Text("name", "", 0, -70, Letters.Title with { Size = 110 });
             Menu.panelCurrentGradeMoveSpeed = 3600;
         }
-        return Here;
     }
 }

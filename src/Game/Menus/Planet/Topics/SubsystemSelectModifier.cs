@@ -41,8 +41,8 @@ public sealed class SubsystemSelectModifier : Behaviour
     {
         var x = Object.OnStage(default).X;
         var away = Math.Clamp((Math.Abs(x) - 120) / (SystemBoxTemplate.Width - 200), 0, 1);
-        details.Alpha = 1 - 2 * away;
-        icon.Object.LocalPosition = Kit.Lerp(iconPlace, new(-Math.Sign(x) * PeepingX, 30, 0), away);
+        details.Alpha = 1 - 2.5f * away;
+        icon.Object.LocalPosition = Kit.Lerp(iconPlace, new(-Math.Sign(x) * PeepingX, 30, 0), (away - 0.3f) / 0.7f);
     }
 }
 
