@@ -138,10 +138,7 @@ partial class PlanetMenuScene : GameDesign
             Text("words", "There are no games here yet.", 0, RingY - 200, Letters.Light with { Size = 64 });
         }
         using (Inside(Menu.audioPanel = Panel("sound", DialogDepth).Hidden().Object))
-        {
             Veil();
-            Templates.Make<AudioSettingsUI>("Prefabs/AudioSettings", Here)!.onSaveButtonClickedCallback = Menu.audioPanel.Hide;
-        }
         Menu.panelGameExit = Dialog("exit", "Leave the game?", "Your stars and coins are kept.", DialogDepth, ("NO", Look.Blue), ("YES", Look.Orange))
             .Calls(Menu.TogglePanelGameExit, Quit).Panel.Hidden().Object;
         using (Inside(Menu.loadingPage = Panel("loading", LoadingDepth).Object))

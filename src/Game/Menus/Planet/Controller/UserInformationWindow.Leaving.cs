@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Startup;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Menus;
 
@@ -15,6 +16,8 @@ public sealed partial class UserInformationWindow
 
     /// <summary>In the development build PLAY then only logs.</summary>
     public bool playButtonDoesNotLoadScene;
+
+    private AudioSettingsUI? audioSettings;
 
     public void SceneTransferButtonPlay()
     {
@@ -31,6 +34,8 @@ public sealed partial class UserInformationWindow
     {
         mSystemMenuButtonTray.ForceClose();
         audioPanel.Show();
+        audioSettings ??= Templates.Make<AudioSettingsUI>("Prefabs/AudioSettings", audioPanel)!;
+        audioSettings.onSaveButtonClickedCallback = audioPanel.Hide;
     }
 
     protected override IEnumerator<Wait> _LoadScene(string scene)
@@ -71,7 +76,7 @@ public sealed partial class UserInformationWindow
         if (worldPercentilePopUpPageRef is { isShowing: true } page)
             page.Hide();
         else if (audioPanel.Active)
-            audioPanel.Hide();
+            audioSettings?.ClickToSave();
         else if (mSystemMenuButtonTray.CheckState())
             mSystemMenuButtonTray.ForceClose();
         else
