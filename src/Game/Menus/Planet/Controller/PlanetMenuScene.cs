@@ -14,7 +14,7 @@ partial class PlanetMenuScene : GameDesign
     public const string SingleGrade = "PlanetSelectionMenuV3.2", OneBox = "Gallery.OneBoxMenu";
 
     private const int HeaderY = 872, GradesY = 722, StripY = 466, RingY = 52, CardY = -440, BandY = -850, OffStage = 340;
-    private const int TrayDepth = 10, DialogDepth = 20, LoadingDepth = 30;
+    private const int TrayDepth = 10, LoadingDepth = 20, DialogDepth = 30;
 
     protected UserInformationWindow Menu { get; private set; }
 
