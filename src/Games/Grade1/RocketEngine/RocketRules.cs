@@ -103,5 +103,6 @@ public abstract class RocketRules
 
     /// <summary>A question must have a port, fit on the rocket, and be right when each thruster sits where it belongs.</summary>
     private RocketQuestion? Playable(RocketQuestion? question) =>
-        question?.Pairs.Count >= 1 && question.Pairs.Count <= PortPlaces(question.Pairs.Count).Count && question.Pairs.All(pair => Fits(question, pair.Port, pair.Thruster)) ? question : null;
+        question?.Pairs.Count >= 1 && question.Pairs.Count <= PortPlaces(question.Pairs.Count).Count
+        && question.Pairs.All(pair => Fits(question, pair.Port, pair.Thruster)) ? question : null;
 }

@@ -72,7 +72,11 @@ public class RocketGameTests
         foreach (var port in game.Ports)
             Drop(stage, game, game.Thrusters.Single(thruster => thruster.Sum == (port.Sum == "2" ? "4" : "6")), stage.PlaceOf(port.socket.Object));
         stage.Until(() => stage.Shows("Tap to go on"));
-        Assert.Equal(["Find The Factors of 12", "6", "4", "2", "×", "3", "×"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
+        Assert.Equal(["Find The Factors of 12", "6", "4", "2", "3"],
+            game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text).Where(text => text != ""));
+        var shown = ((GameManager_P220_AL)game).correctAns_Thruster_Parent.AllInChildren<Sprite>();
+        Assert.Equal(game.Thrusters.OrderByDescending(thruster => thruster.Sum).Select(thruster => thruster.Object.Get<Sprite>().Picture),
+            shown.Select(sprite => sprite.Picture));
     }
 
     [Fact]
