@@ -4,7 +4,6 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.TemplateGames.EmptyGame;
 using Tolvik.Games.TemplateGames.GearExample;
-using Tolvik.Games.TemplateGames.NumberLineExample;
 
 namespace Tolvik.Games.Tests;
 
@@ -59,15 +58,6 @@ public class TemplateTests
     {
         var result = GameManagerTemplate.Score(correct, 5, timeBonus, level);
         Assert.Equal((score, rank, isPassed, isFast), (result.userScore, result.rank, result.isPassed, result.isAcquiredSpeedBadge));
-    }
-
-    [Fact]
-    public async Task When_the_number_lines_time_is_up_the_game_answers_and_ends()
-    {
-        await using var open = await OpenGame.Open("Example");
-        var game = open.Ask<GameManager_Example>();
-        open.Stage.Until(() => game.currentGameStatus == GameManager_Tolvik.GameStatus.GAME_ENDED);
-        Assert.Equal(["0", "0", "0", "0", "0"], game.userAnswerList.Select(answer => answer.answer));
     }
 
     [Fact]

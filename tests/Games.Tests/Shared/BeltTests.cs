@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Shared;
 
-public class BeltTests() : ControlPage("Belt")
+public class BeltTests() : PieceTests("Belt")
 {
     private Belt Belt => The<Belt>("belt");
 

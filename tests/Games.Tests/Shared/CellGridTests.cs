@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Shared;
 
-public class CellGridTests() : ControlPage("CellGrid")
+public class CellGridTests() : PieceTests("CellGrid")
 {
     private CellGrid Field(Choosing choosing)
     {
@@ -89,7 +89,7 @@ public class CellGridTests() : ControlPage("CellGrid")
     }
 }
 
-public class CoordinateGridTests() : ControlPage("CoordinateGrid")
+public class CoordinateGridTests() : PieceTests("CoordinateGrid")
 {
     [Fact]
     public void The_point_that_is_touched_is_the_one_that_the_axes_name()

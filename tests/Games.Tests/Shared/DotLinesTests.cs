@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Tests.Shared;
 
 // Pairs has the dots 012 over 345; chain and path have 012 over 345 over 678, and join neighbours only.
-public class DotLinesTests() : ControlPage("DotLines")
+public class DotLinesTests() : PieceTests("DotLines")
 {
     private DotLines Empty(string name)
     {

@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Shared;
 
-public class KnobTests() : ControlPage("Knob")
+public class KnobTests() : PieceTests("Knob")
 {
     /// <summary>Degrees go clockwise from the top.</summary>
     private static Vector2 Round(Knob knob, float degrees, float radius = 130) =>

@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Shared;
 
-public class LeverTests() : ControlPage("Lever")
+public class LeverTests() : PieceTests("Lever")
 {
     private int pulls;
 

@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Shared;
 
-public class NumberWheelTests() : ControlPage("NumberWheel")
+public class NumberWheelTests() : PieceTests("NumberWheel")
 {
     /// <summary>It stands on 2.</summary>
     private NumberWheel Ones => The<NumberWheel>("number 2");
@@ -59,7 +59,7 @@ public class NumberWheelTests() : ControlPage("NumberWheel")
         foreach (var wanted in new[] { 807, 9, 990 })
         {
             Hand.Turn(number, wanted);
-            Assert.True(Stage.Shows($"{wanted} cm"));
+            Assert.True(Stage.Shows($"{wanted} mm"));
         }
         Assert.Throws<InvalidOperationException>(() => Hand.Turn(The<NumberWheel>("tens"), 35));
         Assert.Throws<ArgumentOutOfRangeException>(() => Hand.Turn(number, 1000));

@@ -47,7 +47,7 @@ sealed class CoordinateGridPage : PiecePage
         Card("point card", 0, -620, 620, 200);
         var point = Text("point", "", 0, -614, Letters.Heading with { Size = 110 }, 560);
         var plane = CoordinateGrid("plane", 0, 30, new(9, 9, 100) { First = new(-4, -4) });
-        plane.Calls(() => point.Text = string.Concat(plane.Chosen).Replace('-', '−'));
+        plane.Calls(() => point.ShowSum(string.Concat(plane.Chosen)));
         plane.Choose(new Cell(3, 2));
     }
 }

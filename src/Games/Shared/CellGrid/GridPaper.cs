@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
 
@@ -67,7 +66,7 @@ public sealed class GridPaper : Behaviour
     private void Write(int value, Cell cell, Vector2 beside)
     {
         var label = number!.Object.Copy(numbers).Get<Label>();
-        label.Text = value.ToString(CultureInfo.InvariantCulture).Replace('-', '−');
+        label.ShowSum(value);
         (label.Object.LocalPosition, label.Object.Active) = (new(layout.PlaceOf(cell) + beside, 0), true);
     }
 }

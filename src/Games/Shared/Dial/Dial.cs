@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
 
@@ -17,8 +16,8 @@ public abstract class Dial : HandControl, IScrolled
     /// <summary>Past the highest value comes the lowest. Else the ends are stops.</summary>
     public bool wraps;
 
-    /// <summary>How a value is written where it isn't a whole number: tenths, or units. In play, set it before the range.</summary>
-    public Func<int, string>? writes;
+    /// <summary>The plain sum that is shown for a value, such as tenths; null shows the number. In play, set it before the range.</summary>
+    public Func<int, string>? write;
 
     [Copied] private int target;
     private int passed;
@@ -91,10 +90,12 @@ public abstract class Dial : HandControl, IScrolled
 
     protected abstract string Click { get; }
 
+    /// <summary>What swells under the finger.</summary>
+    protected abstract SceneObject Grip { get; }
+
     protected bool Has(int detent) => wraps || detent >= 0 && detent < Count;
 
-    protected string TextAt(int detent) =>
-        writes?.Invoke(ValueAt(detent)) ?? ValueAt(detent).ToString(CultureInfo.InvariantCulture).Replace('-', '−');
+    protected string TextAt(int detent) => Sums.Write(write?.Invoke(ValueAt(detent)) ?? $"{ValueAt(detent)}");
 
     protected void TurnBy(float detents)
     {
@@ -108,7 +109,13 @@ public abstract class Dial : HandControl, IScrolled
 
     protected static int Nearest(float position) => (int)MathF.Round(position);
 
-    protected override void OnGrab(Vector2 at) => Play("press");
+    protected override void OnGrab(Vector2 at)
+    {
+        Play("press");
+        Grip.SwellTo(new(Feel.SlightlySwollen));
+    }
+
+    protected override void OnLetGo() => Grip.SwellTo(Vector3.One);
 
     protected override void OnCreated()
     {

@@ -31,6 +31,8 @@ public sealed class Knob : Dial
 
     protected override string Click => "knob-click";
 
+    protected override SceneObject Grip => cap;
+
     private float DegreesPerStep => wraps ? 360f / Count : Sweep / Math.Max(1, Count - 1);
 
     private float Radius => scale.Width / 2f;
@@ -72,7 +74,6 @@ public sealed class Knob : Dial
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
-        cap.LocalScale = Kit.MoveTowards(cap.LocalScale, new(IsHeld ? 1.06f : 1), seconds * 2);
         pointer.Alpha = IsLocked ? 0.55f : 1;
     }
 

@@ -16,7 +16,7 @@ sealed class KnobPage : PiecePage
         percent.Value = 35;
 
         var hours = Knob("hours", 210, -480, 0, 11, Tint.Teal, size: 580);
-        (hours.wraps, hours.writes) = (true, static hour => $"{(hour + 11) % 12 + 1}");
+        (hours.wraps, hours.write) = (true, static hour => $"{(hour + 11) % 12 + 1}");
         var clock = Image("clock", "alarm-clock", -300, -690, 200);
         hours.Calls(() => clock.Turned(hours.Value * -30));
 

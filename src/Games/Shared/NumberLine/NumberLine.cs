@@ -67,7 +67,7 @@ public sealed class NumberLine : Behaviour
     {
         var labels = marks.Select(mark => mark.Number).ToList();
         foreach (var label in labels)
-            (label.FontSize, label.Width) = (number.FontSize, (int)Math.Min(gap - 8, WidestNumber));
+            (label.FontSize, label.Width) = (number.FontSize, (int)Math.Min(gap * 0.84f, WidestNumber));
         var size = labels.Min(label => label.ShownFontSize);
         foreach (var label in labels)
             label.FontSize = size;

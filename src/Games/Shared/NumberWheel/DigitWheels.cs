@@ -3,15 +3,10 @@ using Tolvik.Engine;
 namespace Tolvik.Games.Shared;
 
 /// <summary>Wheels side by side that make one whole number, the ones on the right. No wheel carries into the next.</summary>
-public sealed class DigitWheels : Behaviour, IControl
+public sealed class DigitWheels : GameControl
 {
     /// <summary>From left to right.</summary>
     public NumberWheel[] wheels;
-
-    /// <summary>Called whenever a wheel changes.</summary>
-    public Handlers Changed { get; } = new();
-
-    Handlers IControl.Does => Changed;
 
     /// <summary>Wheels to the left of a short number show 0.</summary>
     [NotCopied]
@@ -23,13 +18,6 @@ public sealed class DigitWheels : Behaviour, IControl
             foreach (var (wheel, digit) in DigitsOf(value))
                 wheel.Value = digit;
         }
-    }
-
-    [NotCopied]
-    public bool IsLocked
-    {
-        get => wheels.All(static wheel => wheel.IsLocked);
-        set => Array.ForEach(wheels, wheel => wheel.IsLocked = value);
     }
 
     /// <inheritdoc cref="Dial.RollTo"/>
@@ -47,6 +35,8 @@ public sealed class DigitWheels : Behaviour, IControl
         ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(number, Math.Pow(10, wheels.Length));
         return wheels.Select((wheel, i) => (wheel, number / (int)Math.Pow(10, wheels.Length - 1 - i) % 10));
     }
+
+    protected override void OnLockSet() => Array.ForEach(wheels, wheel => wheel.IsLocked = IsLocked);
 
     protected override void OnCreated() => Array.ForEach(wheels, wheel => wheel.Changed.Add(Changed.Call));
 }

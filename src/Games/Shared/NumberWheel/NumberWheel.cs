@@ -31,6 +31,8 @@ public sealed class NumberWheel : Dial
 
     protected override string Click => "wheel-click";
 
+    protected override SceneObject Grip => window;
+
     public override IEnumerable<Vector2[]> StrokesFor(int steps) =>
         from stroke in Enumerable.Repeat(Math.Sign(steps), Math.Abs(steps)).Chunk(3)
         let way = new Vector2(0, stroke.Sum() * Pitch / 2)
@@ -56,7 +58,6 @@ public sealed class NumberWheel : Dial
     {
         (speed, positionBefore) = (Kit.Lerp(speed, (Position - positionBefore) / seconds, 0.4f), Position);
         base.Advance(seconds);
-        window.LocalScale = Kit.MoveTowards(window.LocalScale, new(IsHeld ? 1.07f : 1), seconds * 2);
         Show();
     }
 

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Shared;
 /// A cake, a pizza or a plain disc in equal slices, counted clockwise from the top. A slice swells and sounds when it is
 /// touched; what the touch does is for the game to say: <c>disc.Touched.Add(disc.Toggle)</c> lets the child choose slices.
 /// </summary>
-public sealed class SliceDisc : Behaviour, IPressed, IClicked
+public sealed class SliceDisc : GameControl, IPressed, IClicked
 {
     public float radius;
 
@@ -23,8 +23,6 @@ public sealed class SliceDisc : Behaviour, IPressed, IClicked
 
     [Copied] private readonly List<DiscSlice> slices = [];
     private DiscSlice? pressed;
-
-    public bool IsLocked { get; set; }
 
     public IReadOnlyList<DiscSlice> Slices => slices;
 
@@ -54,13 +52,17 @@ public sealed class SliceDisc : Behaviour, IPressed, IClicked
             slice.Object.Show();
             slices.Add(slice);
         }
+        Changed.Call();
     }
 
     public void Choose(DiscSlice slice, bool isChosen = true)
     {
+        if (slice.IsChosen == isChosen)
+            return;
         slice.IsChosen = isChosen;
         slice.top.Picture = SliceArt.Top(isChosen ? chosenFace : face, radius, slices.Count, isRinged: isChosen);
         slice.Object.GlideTo(isChosen ? slice.outwards * Raise : Vector3.Zero);
+        Changed.Call();
     }
 
     public void Toggle(DiscSlice slice) => Choose(slice, !slice.IsChosen);
@@ -83,11 +85,10 @@ public sealed class SliceDisc : Behaviour, IPressed, IClicked
     void IPressed.OnPress(bool isPressed)
     {
         if (isPressed)
-            pressed = IsLocked ? null : SliceAt(Pointer.In(Object));
+            pressed = Listens ? SliceAt(Pointer.In(Object)) : null;
         if (!pressed.Exists())
             return;
-        // Less than a tile swells: a slice is long, and has close neighbours.
-        pressed.Object.SwellTo(new(isPressed ? 1.05f : 1));
+        pressed.Object.SwellTo(new(isPressed ? Feel.SlightlySwollen : 1));
         if (isPressed)
             Feel.Hear(touchSound);
     }
@@ -95,7 +96,7 @@ public sealed class SliceDisc : Behaviour, IPressed, IClicked
     void IClicked.OnClick()
     {
         // A finger that has slid to another slice means neither.
-        if (!IsLocked && GameClock.Scale > 0 && pressed.Exists() && pressed == SliceAt(Pointer.In(Object)))
+        if (Listens && pressed.Exists() && pressed == SliceAt(Pointer.In(Object)))
             Touched.Call(pressed);
     }
 

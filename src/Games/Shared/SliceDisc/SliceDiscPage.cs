@@ -17,7 +17,7 @@ sealed class SliceDiscPage : PiecePage
         {
             var share = Sum("share", $"{cake.Chosen}", 0, 8, Letters.Heading with { Size = 120 }, 190, 250);
             cake.Touched.Add(cake.Toggle);
-            cake.Touched.Add(_ => share.ShowSum(cake.Chosen));
+            cake.Calls(() => share.ShowSum(cake.Chosen));
         }
 
         var cheese = SliceArt.Face(Tint.Yellow, 190);

@@ -33,7 +33,7 @@ public abstract partial class GameScene<T>
     {
         var face = Sprite(name, Look.Slot(width, height), x, y);
         using (Inside(face))
-            Text("mark", "?", 0, 4, Letters.Heading with { Size = MathF.Round(height * 0.5f), Color = 0x7580CF }, width - 36, height - 36);
+            Sum("mark", "?", 0, 4, Letters.Heading with { Size = MathF.Round(height * 0.5f) }, width - 36, height - 36);
         return SnapSlot(board, face);
     }
 

@@ -4,17 +4,12 @@ namespace Tolvik.Games.Shared;
 
 /// <summary>
 /// Pieces and the slots that they go into. They may stand anywhere in the scene, and copies join by themselves; hidden ones
-/// take no part.
+/// take no part. A change is a piece that enters or leaves a slot.
 /// </summary>
-public sealed class SnapBoard : Behaviour, IControl
+public sealed class SnapBoard : GameControl
 {
     private readonly List<SnapPiece> pieces = [];
     private readonly List<SnapSlot> slots = [];
-
-    public bool IsLocked { get; set; }
-
-    /// <summary>A piece has entered or left a slot, by the child's hand or by code.</summary>
-    public Handlers Changed { get; } = new();
 
     /// <summary>The child has let a piece go: its <see cref="SnapPiece.Slot"/> says where, or is null on its way home.</summary>
     public Handlers<SnapPiece> Dropped { get; } = new();
@@ -27,8 +22,6 @@ public sealed class SnapBoard : Behaviour, IControl
 
     /// <summary>Every slot holds something.</summary>
     public bool IsFilled => Slots.All(slot => slot.Piece is not null);
-
-    Handlers IControl.Does => Changed;
 
     /// <summary>Every piece lies at home at once, also the hidden ones: for the next question.</summary>
     public void Clear()

@@ -4,7 +4,7 @@ using Tolvik.Engine;
 namespace Tolvik.Games.Shared;
 
 /// <summary>A place for a piece, or for several. What lies in it is its child, and so moves with it.</summary>
-public sealed class SnapSlot : Behaviour
+public sealed class SnapSlot : Behaviour, ILockable
 {
     public SnapBoard board;
 

@@ -3,7 +3,7 @@ using Tolvik.Engine;
 namespace Tolvik.Games.Shared;
 
 /// <summary>− value +. A button that can do nothing, at an end of the range or under the lock, is grey.</summary>
-public sealed class Stepper : Behaviour, IControl
+public sealed class Stepper : GameControl
 {
     public Button less, more;
     public Label label;
@@ -16,7 +16,6 @@ public sealed class Stepper : Behaviour, IControl
     public Func<int, string>? write;
 
     [Copied] private int value, least, most;
-    [Copied] private bool isLocked;
 
     public int Least => least;
 
@@ -36,21 +35,6 @@ public sealed class Stepper : Behaviour, IControl
         }
     }
 
-    public bool IsLocked
-    {
-        get => isLocked;
-        set
-        {
-            isLocked = value;
-            ShowButtons();
-        }
-    }
-
-    /// <summary>By the child's hand or by code.</summary>
-    public Handlers Changed { get; } = new();
-
-    Handlers IControl.Does => Changed;
-
     public void SetRange(int least, int most)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(least, most);
@@ -64,9 +48,11 @@ public sealed class Stepper : Behaviour, IControl
 
     protected override void OnCreated() => Show();
 
+    protected override void OnLockSet() => ShowButtons();
+
     private void Step(int by, AudioClip? sound)
     {
-        if (isLocked)
+        if (!Listens)
             return;
         Feel.Hear(sound);
         label.Object.Pop(1.25f);
@@ -79,5 +65,5 @@ public sealed class Stepper : Behaviour, IControl
         ShowButtons();
     }
 
-    private void ShowButtons() => (less.Enabled, more.Enabled) = (!isLocked && value > least, !isLocked && value < most);
+    private void ShowButtons() => (less.Enabled, more.Enabled) = (!IsLocked && value > least, !IsLocked && value < most);
 }

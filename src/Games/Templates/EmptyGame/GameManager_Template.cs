@@ -9,8 +9,8 @@ namespace Tolvik.Games.TemplateGames.EmptyGame;
 public class ResponseQuestion_Example : ResponseQuestion;
 
 /// <summary>
-/// The smallest whole game, to be copied: it shows a question, takes a digit, and compares it with the answer. The folder
-/// Builds shows what each kind of build adds.
+/// The least that a game needs: it shows a question, takes a digit, and compares it with the answer. The folder Builds shows
+/// what each kind of build adds.
 /// </summary>
 public class GameManager_Template : QuestionGame<ResponseQuestion_Example>
 {
@@ -23,8 +23,11 @@ public class GameManager_Template : QuestionGame<ResponseQuestion_Example>
 
     public void Choose(int digit)
     {
-        if (IsOpen)
-            lblAnswer.Text = userAnswerInput = $"{digit}";
+        if (!IsOpen)
+            return;
+        userAnswerInput = $"{digit}";
+        lblAnswer.ShowSum("?", userAnswerInput);
+        lblAnswer.Object.Pop();
     }
 
     public void TapButtonSubmit()
@@ -35,9 +38,14 @@ public class GameManager_Template : QuestionGame<ResponseQuestion_Example>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Example question)
     {
-        (lblQuestion.Text, lblAnswer.Text, userAnswerInput) = (Sums.Write(question.question ?? ""), Sums.Write("?"), "");
+        userAnswerInput = "";
+        lblQuestion.ShowSum(question.question ?? "");
+        lblAnswer.ShowSum("?");
         yield return Wait.Frame;
     }
 
     protected override bool Judge(ResponseQuestion_Example question) => userAnswerInput == question.answer;
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Example question) =>
+        panel.corrAnsUi_qLabel().ShowSum($"{question.question}=?", question.answer);
 }

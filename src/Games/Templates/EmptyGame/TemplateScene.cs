@@ -1,33 +1,54 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.TemplateGames.EmptyGame;
 
-// With a grade in place of "", the menus list the planet.
+// The menus list a planet that stands in planets.tsv. This one doesn't.
 [Planet(Planet, GameBuild.Plain, typeof(GameManager_Template), "Template")]
-class TemplateScene : MiniGameScene<GameManager_Template>
+class TemplateScene : GameScene<GameManager_Template>
 {
     public const string Planet = "901";
 
+    private const int BoardY = 240, TrayY = -420, KeysInRow = 5, KeyWidth = 170, KeyHeight = 186, Gap = 24;
+
     protected override void Build(GameManager_Template game)
     {
-        Backdrop(Backdrops.Evening());
+        Backdrop(Backdrops.Classroom(seed: 2));
         Task("How much is it?");
-        using (Inside(Sprite("board", Look.Board(900, 560), 0, 210)))
-        {
-            using (Inside(Sprite("display", Look.Display(800, 220), 0, 130)))
-                game.lblQuestion = Text("question", "", 0, 0, Letters.Number, 740, 180);
-            Text("equals", "=", -160, -110, Letters.Heading with { Size = 130 }, 140);
-            using (Inside(Sprite("answer", Look.Tile(Tint.Orange).Up(200, 200), 20, -116)))
-                game.lblAnswer = Text("number", "?", 0, 10, Look.Tile(Tint.Orange).Letters(130), 170, 170);
-        }
-        var tray = Sprite("tray", Look.Tray(1020, 460), 0, -400);
-        using (Inside(tray))
-            foreach (var digit in Enumerable.Range(0, 10))
-                Button($"digit {digit}", (digit % 5 - 2) * 194, digit < 5 ? 104 : -104, Look.Tile(digit), $"{digit}", 174, 186).Calls(() => game.Choose(digit));
+        Hero(Animals.Owl, x: -330, y: -190);
+        Board(game);
+        var keys = Keys(game);
         var go = Go(game.TapButtonSubmit, () => game.userAnswerInput != "");
-        game.idleHint = IdleHint(() => Gesture.Choose(tray.Object.Children).Until(go));
+        game.idleHint = IdleHint(() => Gesture.Choose(keys.Children).Until(go));
         Instruction("Tap the answer. Then tap GO!", TapExample("2 + 1 = ?", "3", "2", "3", "4"));
+    }
+
+    private void Board(GameManager_Template game)
+    {
+        var large = Letters.Heading with { Size = 130 };
+        using (Inside(Sprite("board", Look.Board(660, 560), 170, BoardY)))
+        {
+            using (Inside(Sprite("display", Look.Display(580, 220), 0, 130)))
+                game.lblQuestion = Sum("question", "", 0, 0, Letters.Number, width: 530, height: 180);
+            Sum("equals", "=", -120, -110, large, width: 140, height: 170);
+            using (Inside(Sprite("answer", Look.Field(200, 200), 60, -112)))
+                game.lblAnswer = Sum("number", "?", 0, 2, large, width: 170, height: 170);
+        }
+    }
+
+    private SceneObject Keys(GameManager_Template game)
+    {
+        using (Inside(Sprite("tray", Look.Tray(1000, 460), 0, TrayY)))
+        {
+            foreach (var digit in Enumerable.Range(0, 10))
+            {
+                var (row, column) = Math.DivRem(digit, KeysInRow);
+                var (x, y) = ((column - 2) * (KeyWidth + Gap), (0.5f - row) * (KeyHeight + Gap));
+                Button($"digit {digit}", x, y, Look.Tile(Tint.Blue), $"{digit}", KeyWidth, KeyHeight).Calls(() => game.Choose(digit));
+            }
+            return Here;
+        }
     }
 }

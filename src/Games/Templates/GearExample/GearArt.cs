@@ -29,13 +29,15 @@ static class GearArt
         canvas.Clay(Brush.Rounded(2, 68, 248, 88, 8), 0xFFC93D);
     });
 
-    /// <summary>Rocks of the cave that pass by; one stretch joins the next.</summary>
-    public static Picture Rocks(float width) => Look.Paint("passing rocks", width, 520, canvas =>
+    /// <summary>Rocks that pass by; one stretch joins the next.</summary>
+    public static Picture Rocks(float width) => Look.Paint("passing rocks", width, 260, canvas =>
     {
+        canvas.Scale(1, 0.5f);
         for (var i = 0; i < 6; i++)
         {
             var (x, top) = ((i + 0.5f) * width / 6, 40 + i * 137 % 260);
-            canvas.Clay(Brush.Path($"M{x - 135} 520Q{x - 90} {top + 80} {x - 20} {top}Q{x} {top - 16} {x + 24} {top + 6}Q{x + 90} {top + 140} {x + 135} 520Z"), 0x7A5CC0, 24);
+            var rock = $"M{x - 135} 520Q{x - 110} {top + 40} {x - 30} {top}Q{x} {top - 16} {x + 34} {top + 6}Q{x + 110} {top + 90} {x + 135} 520Z";
+            canvas.Clay(Brush.Path(rock), 0xFFD9A8, 24);
         }
     }, sharpest: 0.5f);
 }

@@ -1,77 +1,104 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
-/// <summary>The child moves a UFO along a ruler to the number asked. It beams up a pet there, and trash anywhere else.</summary>
+/// <summary>
+/// A small whole game to learn from. The child flies a saucer along a ruler to the number asked; it beams up a pet there, and
+/// trash anywhere else. The scene fills the fields, and the host calls the steps in the order in which they stand here.
+/// </summary>
 public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
 {
-    private const float Underground = -1100;
+    /// <summary>Heights on the stage: where a find waits, and where it is shown before it is pulled in.</summary>
+    public const float Underground = -1100, AboveHedge = -400;
 
-    public SceneObject distancePoint, ufo, ufoLight;
-    public Sprite rescueObject;
+    private const float BeamTime = 2, RiseTime = 0.5f, LookTime = 0.5f, PullTime = 1, CheerTime = 1, StepTime = 0.25f;
+
     public Label lblQuestion;
     public NumberLine ruler;
-    public LineMarker marker;
-    public Button btnSubmit;
-    public AudioClip? s_wave;
+    public LineMarker ufo;
+    public Hero pilot;
+    public SceneObject ufoLight, stars;
+    public Sprite rescueObject;
+    public GoButton btnSubmit;
+    public SolvedRuler solved;
+
+    private Rescue rescue = new(0);
 
     public GameManager_Example() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 2.9f, 1, 0);
 
-    protected override string AnswerText => $"{marker.Mark}";
+    public bool HasAnswer => ufo.Mark > 0;
 
-    protected override ResponseQuestion_Example TutorialQuestion => NumberLineRules.Record(5);
+    protected override string AnswerText => $"{ufo.Mark}";
 
-    protected override bool TimerIsForWholeGame => !IsTimedByQuestion;
+    protected override ResponseQuestion_Example TutorialQuestion => new Rescue(5).ToRecord();
 
-    /// <summary>These planets give each question its own time, and their rulers need no first value.</summary>
-    private bool IsTimedByQuestion => planetID is "138" or "139";
+    protected override bool TimerIsForWholeGame => !IsFractionPlanet;
 
-    protected override void GenerateDummyQuestions()
-    {
-        dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select(number => NumberLineRules.Record(number))];
-        foreach (var (i, question) in dummyQuestionList.Index())
-            question.id = $"{i + 1}";
-    }
+    /// <summary>These give each question its own time, and their questions name no first value.</summary>
+    private bool IsFractionPlanet => planetID is "138" or "139";
 
+    /// <summary>When this ends, the question is open: the controls must answer by then.</summary>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Example question)
     {
-        var total = question.option_until_total is >= 1 and <= 100
-            ? (int)question.option_until_total
-            : throw new FormatException($"Question {question.id} has no ruler");
-        lblQuestion.ShowSum(question.question + (IsTimedByQuestion ? "" : GameSetting.GetLocalizedString(" from ") + question.option_from));
-        ruler.Show(new(0, total), NumberLineRules.NumberEvery(question.ruler_type));
-        marker.Mark = 0;
+        rescue = Rescue.Read(question);
+        lblQuestion.ShowSum(Asking(question), answer: question.question);
+        lblQuestion.Object.Pop();
+        ruler.Show(new(0, rescue.Total), rescue.NumberEvery);
+        ufo.Mark = 0;
         yield return Feel.GlideTime;
     }
 
-    protected override void Update() => ufo.Get<BoxCollider>().Enabled = btnSubmit.Object.Get<BoxCollider>().Enabled = IsOpen;
-
-    protected override void LateUpdate()
-    {
-        marker.IsLocked = !IsOpen;
-        distancePoint.LocalPosition = distancePoint.LocalPosition with { X = ufo.LocalPosition.X };
-    }
-
-    protected override bool Judge(ResponseQuestion_Example question) => AnswerText == question.answer;
+    protected override bool Judge(ResponseQuestion_Example question) => rescue.IsAt(ufo.Mark);
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_Example question, bool isRight)
     {
-        ufoLight.Show();
         ufoLight.FadeTo(1, 1.5f);
-        PlaySound(s_wave);
-        yield return 2;
-        rescueObject.At(ufo.LocalPosition.X, Underground).Scaled(1).Picture = Resources.Picture(GameRandom.Pick(isRight ? NumberLineArt.Pets : NumberLineArt.Trash));
-        rescueObject.Object.MoveTo(ufo.LocalPosition.X, -400, 0.5f, Ease.Out);
-        yield return 1;
-        rescueObject.Object.MoveTo(ufo.LocalPosition, 1, Ease.In);
-        rescueObject.Object.ScaleTo(0, 1, Ease.InQuart);
-        yield return 1;
-        ufo.Get<Animator>().Play(isRight ? "Joy" : "Yuck");
+        PlaySound("scan");
+        yield return BeamTime;
+        yield return Wait.For(BeamUp(GameRandom.Pick(isRight ? NumberLineArt.Pets : NumberLineArt.Trash)));
         ufoLight.FadeTo(0, 0.5f);
-        yield return 1;
-        ufoLight.Hide();
+        pilot.Answer(isRight);
+        if (isRight)
+            stars.Replay();
+        yield return CheerTime;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Example question)
+    {
+        panel.corrAnsUi_qLabel().ShowSum(Asking(question), answer: question.question);
+        solved.Show(rescue);
+    }
+
+    /// <summary>Counts the way from 0, mark by mark.</summary>
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_Example question)
+    {
+        for (var mark = 1; mark <= rescue.Number; mark++)
+        {
+            solved.StepTo(mark);
+            PlaySound("tick");
+            yield return StepTime;
+        }
+        solved.tick.Show();
+    }
+
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select((number, i) => new Rescue(number).ToRecord(id: i + 1))];
+
+    /// <summary>"? from 0": the number takes the place of "?", and so its colour.</summary>
+    private string Asking(ResponseQuestion_Example question) =>
+        IsFractionPlanet ? "?" : "?" + GameSetting.GetLocalizedString(" from ") + question.option_from;
+
+    private IEnumerator<Wait> BeamUp(string picture)
+    {
+        var (find, saucer) = (rescueObject.Object, ufo.Object.LocalPosition);
+        rescueObject.At(saucer.X, Underground).Scaled(1).Picture = Resources.Picture(picture);
+        yield return find.MoveTo(saucer.X, AboveHedge, RiseTime, Ease.Out);
+        yield return LookTime;
+        find.ScaleTo(0, PullTime, Ease.InQuart);
+        yield return find.MoveTo(saucer, PullTime, Ease.In);
     }
 }

@@ -2,31 +2,41 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
-static class NumberLineArt
+/// <summary>What only this game shows. A brush paints from the upper left corner, y down.</summary>
+public static class NumberLineArt
 {
-    public static IReadOnlyList<string> Pets { get; } = ["space-monster", "octopus", "unicorn", "dragon", "frog", "hedgehog", "koala", "owl", "chick"];
+    public static Cast.Creature Pilot => Animals.Panda.Wearing(Hat.Captain);
+
+    public static IReadOnlyList<string> Pets { get; } =
+        ["space-monster", "octopus", "unicorn", "dragon", "frog", "hedgehog", "koala", "owl", "chick"];
 
     public static IReadOnlyList<string> Trash { get; } = ["bin", "boot", "bone", "battery-low"];
 
-    public static Picture Ufo => Look.Paint("pilot's saucer", 220, 200, canvas =>
+    /// <summary>Open above, so that the pilot can sit in it.</summary>
+    public static Picture Saucer => Look.Paint("saucer", 310, 150, canvas =>
     {
-        using (var glass = Brush.Fill(0x709FE4FF))
-            canvas.DrawCircle(110, 84, 76, glass);
-        canvas.Save();
-        canvas.ClipRect(new(0, 0, 220, 140));
-        canvas.Translate(40, 12);
-        Cast.Alien(Mood.Happy, 188).Paint(canvas);
-        canvas.Restore();
-        canvas.Shine(74, 40, 30, 12);
-        canvas.Clay(Brush.Oval(110, 172, 52, 22), 0x6B7196);
-        canvas.Clay(Brush.Oval(110, 148, 108, 34), 0x9B6BF0);
-        foreach (var x in new[] { -66, -24, 24, 66 })
-            canvas.Clay(Brush.Oval(110 + x, 158 - Math.Abs(x) / 9f, 10, 10), 0xFFE45A);
+        canvas.Clay(Brush.Oval(155, 112, 74, 36), Tint.Grey.Lower);
+        canvas.Clay(Brush.Path("M62 4Q155 34 248 4L270 60H40Z"), Tint.Purple.Upper);
+        canvas.Clay(Brush.Oval(155, 74, 153, 44), Tint.Purple.Lower.Shade(0.15f));
+        foreach (var (x, y) in new[] { (48, 74), (116, 86), (194, 86), (262, 74) })
+            canvas.Clay(Brush.Oval(x, y, 15, 15), Tint.Yellow.Upper);
     });
 
-    public static Picture Beam => Look.Paint("beam", 320, 640, canvas =>
+    public static Picture Beam => Look.Paint("beam", 320, 660, canvas =>
     {
-        using var light = Brush.Vertical(0, 640, 0xD0FFF6B0, 0x70FFF6B0, Color.Clear);
-        canvas.Draw("M120 0H200L320 640H0Z", light);
+        using var light = Brush.Vertical(0, 660, 0xE0FFE45A, 0x80FFEE93, 0x70FFF6B0);
+        canvas.Draw("M115 0H205L320 660H0Z", light);
+    });
+
+    /// <summary>Where the pets hide. Their eyes tell that somebody waits, not where.</summary>
+    public static Picture Hedge => Look.Paint("hedge", 1080, 290, canvas =>
+    {
+        canvas.Shadow(540, 262, 1300);
+        foreach (var (x, top) in new[] { (120, 30), (400, 6), (680, 24), (960, 4) })
+            canvas.Clay(Brush.Rounded(x - 170, top, x + 170, 250, 120), 0x4FAE5C, strength: 0.6f);
+        foreach (var x in new[] { 0, 260, 540, 820, 1080 })
+            canvas.Clay(Brush.Oval(x, 200, 130, 72), 0x72C866, strength: 0.6f);
+        foreach (var (x, y) in new[] { (130, 100), (670, 90), (960, 76) })
+            canvas.Eyes(x, y, gap: 50, radius: 21, Mood.Curious);
     });
 }

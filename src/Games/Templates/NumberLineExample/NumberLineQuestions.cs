@@ -3,12 +3,19 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
-/// <summary>Find a number on the line. With the levels its numbers fade away, and at last it goes to 20.</summary>
-[QuestionsFor(NumberLineScene.Planet, "Number Line Rescue", "The number line")]
-public sealed class NumberLineQuestions : QuestionMaker<ResponseQuestion_Example>
+/// <summary>
+/// Find a number on the line. Levels 1 and 2 go to 10, with a number at every mark and then at every second. Levels 3 to 5 go
+/// to 20, with a number at every second, fifth and tenth mark, so there is ever further to count.
+/// </summary>
+[QuestionsFor(NumberLineScene.Planet, "Number Line Rescue", "The number line", Emblem = "hedgehog")]
+public sealed class NumberLineQuestions : QuestionMaker<Rescue>
 {
-    protected override ResponseQuestion_Example Make(int level, Random random) =>
-        level < 5 ? NumberLineRules.Record(random.Between(1, 10), 10, level) : NumberLineRules.Record(random.Between(1, 20), 20, 3);
+    protected override Rescue Make(int level, Random random)
+    {
+        var (total, rulerType) = level switch { 1 => (10, 1), 2 => (10, 2), 3 => (20, 2), 4 => (20, 3), _ => (20, 4) };
+        // Never 0: the saucer waits there.
+        return new(random.Between(1, total), total, rulerType);
+    }
 
-    protected override IEnumerable<ResponseQuestion> Write(ResponseQuestion_Example question) => [question];
+    protected override IEnumerable<ResponseQuestion> Write(Rescue question) => [question.ToRecord()];
 }

@@ -1,24 +1,25 @@
-using static Tolvik.Game.Framework.GameManager_Tolvik;
-
 namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
-public sealed class ResponseQuestion_Example : ResponseQuestion
+/// <summary>One question: a pet hides below <paramref name="Number"/> on a ruler from 0 to <paramref name="Total"/>.</summary>
+public sealed record Rescue(int Number, int Total = 10, int RulerType = 1)
 {
-    /// <summary>The ruler's first value, as the question names it.</summary>
-    public string? option_from { get; set; }
+    private const int LongestRuler = 100;
 
-    /// <summary>Units on the ruler.</summary>
-    public float option_until_total { get; set; }
+    /// <summary>Every so many marks bear a number.</summary>
+    public int NumberEvery => RulerType switch { 1 => 1, 2 => 2, 3 => 5, _ => 10 };
 
-    /// <summary>How many of its marks bear a number: see <see cref="NumberLineRules.NumberEvery"/>.</summary>
-    public string? ruler_type { get; set; }
-}
+    /// <summary>Throws over a question that the ruler can't answer; the host then says a kind word and leads back.</summary>
+    public static Rescue Read(ResponseQuestion_Example record) =>
+        record.option_until_total is >= 1 and <= LongestRuler and var total
+        && int.TryParse(record.answer, out var number) && number >= 0 && number <= total
+            ? new(number, (int)total, int.TryParse(record.ruler_type, out var type) ? type : 1)
+            : throw new FormatException($"Question {record.id} has no answer on its ruler");
 
-public static class NumberLineRules
-{
-    /// <summary>Type 1 numbers every mark, type 2 every second, type 3 every fifth, any other only the ends.</summary>
-    public static int NumberEvery(string? rulerType) => rulerType switch { "1" => 1, "2" => 2, "3" => 5, _ => 0 };
+    public ResponseQuestion_Example ToRecord(int id = 0) => new()
+    {
+        id = $"{id}", question = $"{Number}", answer = $"{Number}", difficulty = "1",
+        option_from = "0", option_until_total = Total, ruler_type = $"{RulerType}",
+    };
 
-    public static ResponseQuestion_Example Record(int number, int total = 10, int rulerType = 1) =>
-        new() { question = $"{number}", answer = $"{number}", option_from = "0", option_until_total = total, ruler_type = $"{rulerType}", difficulty = "1" };
+    public bool IsAt(int mark) => mark == Number;
 }

@@ -32,7 +32,7 @@ sealed class TemplateBuildScenes : TemplateScene
         if (game is GameManager_NewGameAlt covered)
             covered.spriteScreenCover = Cover(closed: false);
         if (game is GameManager_NewGame story)
-            story.labelStoryText = Text("story", "", 0, -122, Letters.Light, 900);
+            story.labelStoryText = Text("story", "", 170, -110, Letters.Heading with { Size = 56 }, 640);
         if (game is GameManagerTemplate oldest && Installation.IsDevelopment)
             ProfileStrip(oldest);
     }

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Shared;
 /// A piece that one finger works from the press to the release. A lock or a pause takes it out of the finger's hand, and it
 /// takes a new press to go on. Places are in the piece's own units.
 /// </summary>
-public abstract class HandControl : Behaviour, IControl, IPressed, IFollowsPointer
+public abstract class HandControl : GameControl, IPressed, IFollowsPointer
 {
     /// <summary>How far a finger may tremble in a tap.</summary>
     private const float Tremble = 30;
@@ -17,32 +17,13 @@ public abstract class HandControl : Behaviour, IControl, IPressed, IFollowsPoint
     private Vector2 start, last;
     private bool isTap;
 
-    /// <summary>What <c>.Calls(…)</c> binds.</summary>
-    public Handlers Changed { get; } = new();
-
-    Handlers IControl.Does => Changed;
-
     public Handlers Pressed { get; } = new();
 
     /// <summary>The finger was lifted. Not called where a lock or a pause ended the hold.</summary>
     public Handlers Released { get; } = new();
 
-    /// <summary>A locked piece shows what it has and takes no touch. Code may still set it.</summary>
-    public bool IsLocked
-    {
-        get;
-        set
-        {
-            field = value;
-            if (value)
-                LetGo();
-        }
-    }
-
     [NotCopied]
     public bool IsHeld { get; private set; }
-
-    protected bool Listens => !IsLocked && GameClock.Scale > 0;
 
     protected abstract void OnGrab(Vector2 at);
 
@@ -79,6 +60,12 @@ public abstract class HandControl : Behaviour, IControl, IPressed, IFollowsPoint
         if (GameClock.Scale > 0)
             Advance(GameClock.FrameTime);
         else
+            LetGo();
+    }
+
+    protected sealed override void OnLockSet()
+    {
+        if (IsLocked)
             LetGo();
     }
 

@@ -4,7 +4,7 @@ using Tolvik.Engine;
 namespace Tolvik.Games.Shared;
 
 /// <summary>A piece that a finger carries only while the game allows it. A lock or a pause takes it out of the hand.</summary>
-public abstract class CarriedPiece : DragPiece
+public abstract class CarriedPiece : DragPiece, ILockable
 {
     public AudioClip? liftSound, snapSound;
 
