@@ -7,7 +7,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
-/// <summary>The adaptive build: one record holds a whole question, Rocket Engine speaks, and a wrong answer is followed by the right pairs.</summary>
+/// <summary>
+/// The adaptive build: one record holds a whole question, Rocket Engine speaks, and a wrong answer is followed by the right pairs.
+/// </summary>
 public sealed class GameManager_P220_AL : RocketGame
 {
     public const string Intro = "FindOutTheMeaningOfTheEqualSign";

@@ -12,7 +12,8 @@ static class RocketArt
     private const uint Red = 0xF0455E, Gold = 0xFFC93D, Steel = 0x8A92BC, Ink = 0x3A2A8C;
 
     /// <summary>From the rocket's middle, y running down.</summary>
-    private const string Hull = "M0-860C190-770 350-600 350-330V300C350 420 320 500 280 550H-280C-320 500-350 420-350 300V-330C-350-600-190-770 0-860Z";
+    private const string Hull = "M0-860C190-770 350-600 350-330V300C350 420 320 500 280 550"
+        + "H-280C-320 500-350 420-350 300V-330C-350-600-190-770 0-860Z";
 
     private const string Fin = "M300 150C410 220 440 400 425 630C422 655 398 658 388 636C360 570 320 540 240 520Z";
 

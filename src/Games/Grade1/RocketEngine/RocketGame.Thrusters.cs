@@ -152,6 +152,7 @@ public abstract partial class RocketGame
     private void PutDown(RocketEnginNear_Thruster thruster, Vector2 place)
     {
         thruster.Loosen();
+        thruster.label.Object.FadeTo(1, Fade);
         thruster.FlyTo(thruster.startPos = place);
         PlaySound("drop");
     }

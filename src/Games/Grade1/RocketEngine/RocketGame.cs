@@ -91,7 +91,7 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
         // One that has no port to come in with waits unseen for the astronaut.
         thruster.At(place?.X ?? -3000, place?.Y ?? 0).Turned(0).Scaled(Rules.PieceScale).Object.FadeTo(place is null ? 0 : 1, 0);
         thruster.Sum = text;
-        thruster.label.Faded(Dimmed);
+        thruster.label.Faded(0);
         thruster.flame.Hide();
         thruster.SetIsInteractable(false);
         thruster.Object.Show();

@@ -30,7 +30,10 @@ public sealed partial class RocketRepairRules : RocketRules
 
     /// <summary>The question with its statements in the child's language. Each word of a statement is a translation key.</summary>
     public static RocketQuestion Translate(RocketQuestion question, Func<string, string> translate) =>
-        question with { Pairs = [.. question.Pairs.Select(pair => pair with { Port = Words().Replace(pair.Port, word => translate(word.Value)) })] };
+        question with
+        {
+            Pairs = [.. question.Pairs.Select(pair => pair with { Port = Words().Replace(pair.Port, word => translate(word.Value)) })],
+        };
 
     /// <summary>An expression of the level's form.</summary>
     private static string Expression(int level, int a, int b, int c) => level switch

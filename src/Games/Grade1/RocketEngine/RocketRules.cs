@@ -62,7 +62,7 @@ public abstract class RocketRules
     }
 
     /// <summary>A question of the plain build; null when the records do not hold it.</summary>
-    /// <param name="index">Number of the question, from 0. Its first record, whose id goes with the answer, is the one at index × <see cref="RecordsPerQuestion"/>.</param>
+    /// <param name="index">Number of the question, from 0. The id of its first record goes with the answer.</param>
     public RocketQuestion? Read(IReadOnlyList<ResponseQuestion_P220> records, int index)
     {
         var own = records.Skip(index * RecordsPerQuestion).Take(RecordsPerQuestion).Select(Read).ToList();

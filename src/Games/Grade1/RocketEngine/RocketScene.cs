@@ -26,7 +26,7 @@ sealed partial class RocketScene : GameScene<RocketGame>
         game.gameTitle = Site.Title;
         Sounds(game);
         Backdrop(Site.Place);
-        game.hero = Hero(Site.Hero, Site.HeroFeet.X, Site.HeroFeet.Y, Site.HeroHeight);
+        game.hero = Hero(Site.Hero, Site.HeroFeet.X, Site.HeroFeet.Y, height: 390);
         using (Inside(Panel("view", WorldDepth, Site.ViewShift.X, Site.ViewShift.Y).Scaled(Site.ViewScale)))
             World(game);
         using (Inside(Panel("words", WordsDepth)))

@@ -7,7 +7,6 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Place Place, Cast.Creature Hero)
 {
     public required Vector2 HeroFeet { get; init; }
-    public float HeroHeight { get; init; } = 400;
 
     /// <summary>Where the middle of the world lies on the stage.</summary>
     public required Vector2 ViewShift { get; init; }
@@ -47,11 +46,13 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
         _ => Shore,
     };
 
+    private static Place WithTower(Place place) => place.With("launch tower", RocketArt.Tower);
+
     private static RocketSite Hangar => new(
         "Rocket Engine", "Make both sides equal", "Both sides must be worth the same.",
-        "Drag each thruster to the side that is worth the same.", Backdrops.Hangar(2), Animals.Rabbit)
+        "Drag each thruster to the side that is worth the same.", WithTower(Backdrops.Hangar(2)), Animals.Rabbit)
     {
-        HeroFeet = new(-380, -920), ViewShift = new(-85, -110), ViewScale = 0.8f, Near = 1, YardX = 230,
+        HeroFeet = RocketArt.TowerTop, ViewShift = new(-85, -140), ViewScale = 0.8f, Near = 1, YardX = 106,
         Example = ("2+1", "3", "4"),
     };
 
@@ -67,9 +68,9 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
 
     private static RocketSite Shore => new(
         "Rocket RePair", "Match the words and the sum", "The sum must say the same as the words.",
-        "Drag each sum to the words that say the same.", Backdrops.Shore().With("launch tower", RocketArt.Tower), Animals.Penguin)
+        "Drag each sum to the words that say the same.", WithTower(Backdrops.Shore()), Animals.Penguin)
     {
-        HeroFeet = RocketArt.TowerTop, HeroHeight = 380, ViewShift = new(-85, -20), YardX = 113, HullScale = 0.95f,
+        HeroFeet = RocketArt.TowerTop, ViewShift = new(-85, -20), YardX = 113, HullScale = 0.95f,
         PortWidth = 600, PortHeight = 450, PortLetters = 116,
         Example = ("Add 2 and 1", "2+1", "2x1"),
     };
