@@ -80,6 +80,20 @@ public class RocketGameTests
     }
 
     [Fact]
+    public async Task Six_served_pairs_of_factors_are_all_within_reach()
+    {
+        await using var open = await OpenGame.Open("P221_AL", """[{"id":"7","question":"60","answer":"1x60,2x30,3x20,4x15,5x12,6x10"}]""");
+        var (stage, game) = (open.Stage, open.Ask<RocketGame>());
+        foreach (var port in game.Ports)
+        {
+            var fitting = game.Thrusters.Single(thruster => int.Parse(thruster.Sum) * int.Parse(port.Sum) == 60);
+            Drop(stage, game, fitting, stage.PlaceOf(port.socket.Object));
+        }
+        stage.Until(() => game.userAnswerList.Count > 0);
+        Assert.Equal("1", game.userAnswerList[0].correct);
+    }
+
+    [Fact]
     public async Task A_question_that_does_not_fit_the_rocket_leads_back_kindly()
     {
         await using var open = await OpenGame.Open("P221", """[{"id":"7","question":"twelve","answer":"2x6"}]""");
