@@ -47,16 +47,20 @@ public static partial class Cast
         /// <summary>For a head with eyes on top, which a hat would cover.</summary>
         public bool WearsHatBehind { get; init; }
 
+        /// <summary>Who hangs, flies or swims has no shadow at his feet.</summary>
+        public bool IsOffTheGround { get; init; }
+
         public Creature Wearing(Hat hat) => this with { Hat = hat };
 
         /// <summary>Its picture in a mood.</summary>
         public Picture Feeling(Mood mood = Mood.Happy, float height = 400) =>
-            Figure($"{Name} {Skin.ToSkia()} {Suit?.ToSkia()} {Hat}", mood, height, canvas => Paint(canvas, mood));
+            Figure($"{Name} {Skin.ToSkia()} {Suit?.ToSkia()} {Hat} {IsOffTheGround}", mood, height, canvas => Paint(canvas, mood));
 
         private void Paint(SKCanvas canvas, Mood mood)
         {
             var pose = new Pose(mood);
-            canvas.Shadow(150, 384, 190);
+            if (!IsOffTheGround)
+                canvas.Shadow(150, 384, 190);
             // A fine dark edge all round keeps pale fur apart from a pale sky.
             using var edge = SKImageFilter.CreateDropShadow(0, 1, 1.6f, 1.6f, Sketch.Deepen(Skin).Shade(-0.55f).WithAlpha(0.8f).ToSkia());
             using var edged = new SKPaint { ImageFilter = edge };

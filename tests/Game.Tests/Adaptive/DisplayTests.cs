@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Tests.Adaptive;
 
@@ -36,14 +37,96 @@ public class DisplayTests
         var stage = frame.Open().Stage;
         var form = frame.Engine.feedbackFormRef;
         stage.Tap("pause").Seconds(0.5f).Tap(frame.Engine.guiController.pauseMenuPanel.feedbackButtonObject).Seconds(1);
-        // The back key must not set the game going behind the form.
-        stage.Key(Key.Escape).Key(Key.Escape).Seconds(0.5f);
         Assert.True(GameClock.Scale == 0 && !stage.Shows("Pause"));
         (form.inputHeader.Value, form.inputBody.Value) = ("Too hard", "For a first level");
         stage.Tap("Send").Until(() => stage.Shows("Thank you"), "thanks").Seconds(1).Tap("Button_OK").Seconds(1);
         var sent = Assert.Single(frame.Web.Calls, call => call.Path.EndsWith("game/feedback", StringComparison.Ordinal));
         Assert.Contains($"\"question_id\":\"{frame.Game.Question.id}\"", sent.Form["question_status_list"]);
         Assert.Equal(0.1f, frame.Answer("r").UntilAsked().Engine.currentProgress, 0.001f);
+    }
+
+    [Theory, InlineData("Close"), InlineData("Cancel"), InlineData(null)]
+    public void The_feedback_form_is_left_by_its_cross_or_the_back_key_and_keeps_what_was_written(string? button)
+    {
+        using var frame = new AdaptiveFrame();
+        var stage = frame.Open().Stage;
+        var form = frame.Engine.feedbackFormRef;
+        stage.Tap("pause").Seconds(0.5f).Tap(frame.Engine.guiController.pauseMenuPanel.feedbackButtonObject).Seconds(1);
+        form.inputHeader.Value = "Too hard";
+        // A notice goes first, and alone.
+        stage.Tap("Send").Seconds(0.5f).Key(Key.Escape).Seconds(1);
+        Assert.True(GameClock.Scale == 0 && form.feedbackPageObject.Active && !stage.Shows("Attention!"));
+        (button is null ? stage.Key(Key.Escape) : stage.Tap(button)).Seconds(1);
+        Assert.Equal((1, false, false, "Too hard"), (GameClock.Scale, form.IsShowing, stage.Shows("Pause"), form.inputHeader.Value));
+    }
+
+    [Theory, InlineData(0.05f), InlineData(0.3f), InlineData(1)]
+    public void A_tap_too_many_on_the_way_through_the_sounds_does_nothing(float between)
+    {
+        using var frame = new AdaptiveFrame();
+        var stage = frame.Open().Stage;
+        var menu = frame.Engine.guiController.pauseMenuPanel;
+        stage.Tap("pause").Seconds(0.5f);
+        TapTwice("sounds", 290);
+        Assert.True(menu.audioSettingPanelObject.Active && AudioSettingManager.IsSoundEffectOn() && AudioSettingManager.IsBackgroundMusicOn());
+        TapTwice("save", 0);
+        Assert.True(GameClock.Scale == 0 && menu.pauseMenuPanelObject.Active);
+        Assert.False(menu.audioSettingPanelObject.Active || frame.Engine.feedbackFormRef.IsShowing);
+
+        void TapTwice(string button, float x)
+        {
+            var place = stage.Find(button).MiddleOnStage + new System.Numerics.Vector2(x, 60);
+            stage.Tap(place).Seconds(between).Tap(place).Seconds(1);
+        }
+    }
+
+    [Fact]
+    public void Nothing_opens_over_an_answer_that_is_being_shown()
+    {
+        using var frame = new AdaptiveFrame();
+        var stage = frame.Open().Stage;
+        var help = frame.Engine.guiController.hintButton.MiddleOnStage;
+        frame.Answer("r");
+        var asked = frame.Game.TimesAsked;
+        while (frame.Game.TimesAsked == asked)
+            Assert.False(stage.Tap(help).Shows("How to play"));
+        frame.Answer("w").Stage.Until(() => stage.Shows("Tap to go on"), "the right answer").Key(Key.Escape).Seconds(0.5f);
+        Assert.Equal(1, GameClock.Scale);
+        frame.UntilAsked().Stage.Frames(1).Tap(help).Seconds(0.5f);
+        Assert.True(stage.Shows("How to play"));
+    }
+
+    [Fact]
+    public void The_hearts_are_in_and_the_instruction_begins_within_a_second_and_a_half()
+    {
+        using var frame = new AdaptiveFrame();
+        frame.Stage.Open("P9902_AL").Until(() => !frame.Engine.guiController.loadingScreen.Active, "the questions").Seconds(1.5f);
+        Assert.True(frame.Stage.Shows("How to play"));
+        Assert.Equal(5, frame.Engine.guiController.healthAnimatorArray.Count(heart => heart.Object.ActiveInHierarchy));
+    }
+
+    [Fact]
+    public void A_task_without_a_text_is_no_empty_card()
+    {
+        using var frame = new AdaptiveFrame();
+        var card = frame.Open().Stage.Find("task").Get<Sprite>();
+        foreach (var (text, alpha) in new[] { ("", 0), ("Count!", 1) })
+        {
+            card.Object.Find("text")!.Get<Label>().Text = text;
+            frame.Stage.Frames(1);
+            Assert.Equal(alpha, card.Alpha);
+        }
+    }
+
+    [Fact]
+    public void Pause_is_in_the_same_place_in_every_build()
+    {
+        System.Numerics.Vector2 place;
+        using (var adaptive = new AdaptiveFrame())
+            place = adaptive.Open().Stage.Find("pause").MiddleOnStage;
+        using var plain = new Framework.GameFrame();
+        plain.Open().Play().Stage.Tap(place).Seconds(0.5f);
+        Assert.Equal(0, GameClock.Scale);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using static Tolvik.Game.Adaptive.AdaptiveLearningManager;
 using static Tolvik.Game.Core.UserProfileManager;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
@@ -10,6 +11,19 @@ namespace Tolvik.Game.Tests.Adaptive;
 
 public class ResultPageTests
 {
+    [Theory, InlineData(true), InlineData(false)]
+    public void Gold_rays_and_cup_are_for_a_game_that_was_passed(bool isPassed)
+    {
+        using var frame = new ResultFrame();
+        var page = frame.Show(ResultFrame.Result(isPassed ? 3 : 0, isPassed: isPassed)).Page;
+        Assert.Equal(isPassed, page.resultPageTitleLabel.Style.Color == Letters.Golden.Color);
+        Assert.Equal(isPassed, IsShown("trophy"));
+        Assert.Equal(isPassed, frame.GoOn().Page.nextGameMessageLabel.Style.Color == Letters.Golden.Color);
+        Assert.False(!isPassed && IsShown("rays"));
+
+        bool IsShown(string name) => page.Object.AllInChildren<Sprite>().Any(sprite => sprite.Name == name);
+    }
+
     [Theory]
     [InlineData(5, 5, "World Top 5%", "trophy", true)]
     [InlineData(3, 6, "World Top 6%", "gold-medal", false)]

@@ -46,7 +46,7 @@ internal static class SceneCheck
             var behaviours = everything.OfType<Behaviour>().Where(static each => each.GetType().Assembly != typeof(Behaviour).Assembly).ToList();
             found.AddRange(behaviours.SelectMany(EmptyFields));
             found.AddRange(Dead(everything, behaviours, isTemplate));
-            found.AddRange(Small(everything, type.Namespace?.Contains(".Kindergarten") == true ? SmallestInKindergarten : SmallestTarget));
+            found.AddRange(Small(everything, IsForKindergarten(type, isTemplate) ? SmallestInKindergarten : SmallestTarget));
             found.AddRange(everything.OfType<Label>().SelectMany(Overflowing));
             found.AddRange(everything.OfType<Animator>().SelectMany(Motionless));
         }
@@ -57,6 +57,11 @@ internal static class SceneCheck
         found.AddRange(stage.Game.LogEntries.Where(static line => line.Level != LogLevel.Debug).Select(static line => $"the log says: {line.Text}"));
         return found;
     }
+
+    /// <summary>Its own games, and the pages and boxes that the frame lays over every game.</summary>
+    private static bool IsForKindergarten(Type type, bool isTemplate) =>
+        type.Namespace?.Contains(".Kindergarten") == true
+        || isTemplate && type.Namespace is "Tolvik.Game.Framework" or "Tolvik.Game.Adaptive";
 
     /// <summary>What the scene should have filled: the public fields and properties that a copy takes over and that can't do without a value.</summary>
     private static IEnumerable<string> EmptyFields(Behaviour behaviour)

@@ -5,25 +5,23 @@ namespace Tolvik.Game.Adaptive;
 // The upper 200 units of the stage: the way to the cup, below it hearts and stars, and the buttons at the right.
 sealed partial class AdaptiveInterface
 {
-    private const float BarLeft = -516, UpperRow = 906, LowerRow = 814, ButtonRow = 866;
+    private const float UpperRow = 906, LowerRow = 814, StarsX = 42;
 
     private void Bar()
     {
         Hearts();
         Progress();
-        (display.pauseButton, display.pauseButtonPos) = Button("pause", 460, ButtonRow, Icon.Pause, null, display.ClickToPauseGame);
-        (display.hintButton, display.hintButtonPos) = Button("instruction", 320, ButtonRow, Icon.Help, Tint.Blue, display.ClickToShowInstruction);
-        // While a hint is offered, it lies over the instruction: the bar has no room for a third button.
-        (display.hintButtonTwo, display.hintButtonTwoPos) = Button("hint", 320, ButtonRow, Icon.Hint, Tint.Orange, display.ClickToShowHint);
-        (display.debugButton, display.debugButtonPos) = Button("debug", 460, ButtonRow - Finger, Icon.Settings, Tint.Grey, display.ClickDebugButton);
+        (display.pauseButton, display.pauseButtonPos) = WithPlace(PauseButton(), display.ClickToPauseGame);
+        (display.hintButton, display.hintButtonPos) = WithPlace(HelpButton("instruction", Icon.Help, Tint.Blue), display.ClickToShowInstruction);
+        (display.hintButtonTwo, display.hintButtonTwoPos) = WithPlace(HelpButton("hint", Icon.Hint, Tint.Orange), display.ClickToShowHint);
+        var debug = IconButton("debug", PauseX, BarButtonsY - Finger, Icon.Settings, Finger, Tint.Grey);
+        (display.debugButton, display.debugButtonPos) = WithPlace(debug, display.ClickDebugButton);
     }
 
-    private (SceneObject Button, SceneObject Place) Button(string name, float x, float y, Icon icon, Tint? tint, Action click)
+    private (SceneObject Button, SceneObject Place) WithPlace(Button button, Action click)
     {
-        var button = IconButton(name, x, y, icon, 124, tint).Calls(click).Object;
-        button.Get<Sprite>().ResizesCollider = false;
-        button.Get<BoxCollider>().Size = new(Finger);
-        return (button, Group(name + " place", x, y));
+        var place = button.Calls(click).Object.LocalPosition;
+        return (button.Object, Group(button.Name + " place", place.X, place.Y));
     }
 
     private void Hearts()
@@ -54,11 +52,11 @@ sealed partial class AdaptiveInterface
             display.progressBarObject = Group("progress", 0, 1160).Hidden();
         using (Inside(display.progressBarObject))
         {
-            Sprite("track", Look.Bar(720, 52), BarLeft + 360);
+            Sprite("track", Look.Bar(700, 52), BarLeft + 350);
             display.barSprite = Stretch("bar", BarLeft + 6);
             display.colorBarSprite = Stretch("stretch", 0).Hidden();
-            Image("goal", "trophy", 196, 2, 84).Deep(3);
-            (display.progressBarStartPoint, display.progressBarEndPoint) = (Group("start", BarLeft + 42), Group("end", 180));
+            Image("goal", "trophy", 174, 2, 84).Deep(3);
+            (display.progressBarStartPoint, display.progressBarEndPoint) = (Group("start", BarLeft + 42), Group("end", 160));
             using (Inside(display.progressBarCharacter = Sprite("rider", Look.Round(Tint.Indigo).Up(86, 86)).Deep(4).Object))
                 display.progressBarCharacterSprite = Sprite("avatar", null, 0, 3, 66, 66).Deep(5);
             Stars();
@@ -77,10 +75,10 @@ sealed partial class AdaptiveInterface
     /// <summary>They hang below the bar, and come and go with it.</summary>
     private void Stars()
     {
-        using (Inside(display.starContainer = Group("stars", 58, LowerRow - UpperRow).Hidden()))
+        using (Inside(display.starContainer = Group("stars", StarsX, LowerRow - UpperRow).Hidden()))
             (display.starForLevelZero, display.starForLevelOne, display.starForLevelTwo, display.starForLevelThree, display.starForLevelFour,
                 display.starForLevelFive) = (Stars(0), Stars(1), Stars(2), Stars(3), Stars(4), Stars(5));
-        using (Inside(display.practiceModeStarContainer = Group("practice stars", 58, LowerRow - UpperRow).Hidden()))
+        using (Inside(display.practiceModeStarContainer = Group("practice stars", StarsX, LowerRow - UpperRow).Hidden()))
             (display.practiceModeStarForLevelZero, display.practiceModeStarForLevelOne, display.practiceModeStarForLevelTwo,
                 display.practiceModeStarForLevelThree, display.practiceModeStarForLevelFour, display.practiceModeStarForLevelFive) =
                 (Stars(0), Stars(1), Stars(2), Stars(3), Stars(4), Stars(5));
@@ -88,10 +86,10 @@ sealed partial class AdaptiveInterface
 
     private SceneObject Stars(int count)
     {
-        using (Inside(PopsIn(Sprite($"{count} stars", Look.Pill(360, 84)).Hidden())))
+        using (Inside(PopsIn(Sprite($"{count} stars", Look.Pill(340, 84)).Hidden())))
         {
             for (var i = 0; i < AdaptiveStanding.MostStars; i++)
-                Sprite($"star {i + 1}", i < count ? Look.Star(64) : Look.StarEmpty(58), (i - 2) * 64, 2).Deep(1);
+                Sprite($"star {i + 1}", i < count ? Look.Star(64) : Look.StarEmpty(58), (i - 2) * 62, 2).Deep(1);
             return Here;
         }
     }

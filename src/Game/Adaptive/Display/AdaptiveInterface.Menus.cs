@@ -27,7 +27,7 @@ sealed partial class AdaptiveInterface
                 menu.menuButtonObject = Choice("menu", -330, Look.Orange, Icon.Home, "MAIN MENU", menu.ClickToMainMenu).Object;
                 menu.mainMenuButtonLabel = menu.menuButtonObject.FindInChildren<Label>(hiddenToo: true);
                 // For grown-ups, so it stands apart and quiet.
-                using (Inside(menu.feedbackButtonObject = Button("feedback", 0, -650, Look.Pill(640, Finger)).Calls(menu.ClickToGiveFeedback).Object))
+                using (Inside(menu.feedbackButtonObject = Button("feedback", 0, -800, Look.Pill(640, Finger)).Calls(menu.ClickToGiveFeedback).Object))
                 {
                     Sprite("sign", Look.Sign(Icon.Mail, 70), -244, 0);
                     Text("word", "Tell us what you think", 40, 0, Letters.Counter with { Size = 44, Color = Color.White }, 470);
@@ -56,13 +56,16 @@ sealed partial class AdaptiveInterface
         using (Inside(Panel("sound settings", PauseDepth + 10)))
         {
             menu.blockerObjectTwo = Blocker("blocker").Hidden().Object;
-            // As large as the menu, which it covers.
-            using (Inside(menu.audioSettingPanelObject = Sprite("sheet", Look.Dialog(900, 1080, Tint.Purple)).Hidden().Scaled(0).Object))
+            // It covers the menu. OK lies over none of the menu's buttons, and no switch over SOUNDS: a tap too many does nothing.
+            using (Inside(menu.audioSettingPanelObject = Sprite("sheet", Look.Dialog(900, 1360, Tint.Purple)).Hidden().Scaled(0).Object))
             {
-                Text("title", "Sounds", 0, 410, Letters.Heading with { Size = 96 }, 700);
-                SoundSwitch("Music", "music-notes", 190, AudioSettingManager.IsBackgroundMusicOn(), AudioSettingManager.SetBackgroundMusic_ON, AudioSettingManager.SetBackgroundMusic_OFF);
-                SoundSwitch("Sounds and voices", "loudspeaker", -30, AudioSettingManager.IsSoundEffectOn(), AudioSettingManager.SetSoundEffect_ON, AudioSettingManager.SetSoundEffect_OFF);
-                Button("save", 0, -330, Look.Go, "OK", 480, 164).Calls(menu.ClickToSaveAndCloseAudioSettings);
+                Text("title", "Sounds", 0, 550, Letters.Heading with { Size = 96 }, 700);
+                SoundSwitch("Music", "music-notes", 350, AudioSettingManager.IsBackgroundMusicOn(),
+                    AudioSettingManager.SetBackgroundMusic_ON, AudioSettingManager.SetBackgroundMusic_OFF);
+                SoundSwitch("Sounds and voices", "loudspeaker", 150, AudioSettingManager.IsSoundEffectOn(),
+                    AudioSettingManager.SetSoundEffect_ON, AudioSettingManager.SetSoundEffect_OFF);
+                Sprite("friend", Cast.Alien(Mood.Happy, 440), 0, -180);
+                Button("save", 0, -520, Look.Go, "OK", 480, 164).Calls(menu.ClickToSaveAndCloseAudioSettings);
             }
         }
     }

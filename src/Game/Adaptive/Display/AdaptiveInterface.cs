@@ -14,9 +14,6 @@ sealed partial class AdaptiveInterface : GameDesign
     /// <summary>Captions and effects lie behind bar and menus, and before the game.</summary>
     private const string EffectsLayer = "AdaptiveLearningEffects";
 
-    /// <summary>Kindergarten games share these controls, so each takes a small child's finger.</summary>
-    private const int Finger = 140;
-
     private AdaptiveLearningManager engine;
     private AdaptiveLearningGUI display;
 
@@ -35,6 +32,7 @@ sealed partial class AdaptiveInterface : GameDesign
         using (Inside(display))
         {
             display.clickingSound = Resources.Sound("tap");
+            BriskOpening();
             Effects();
             using (Inside(Panel("bar", PanelDepths.Bar)))
                 Bar();
@@ -45,6 +43,14 @@ sealed partial class AdaptiveInterface : GameDesign
         engine.feedbackController = Feedback();
         engine.hintController = Hints();
         engine.feedbackFormRef = FeedbackForm("feedback form", PauseDepth + 20);
+    }
+
+    /// <summary>The bar is whole in less than a second and a half: each part sets out while the one before is still on its way.</summary>
+    private void BriskOpening()
+    {
+        const float fromPartToPart = 0.15f;
+        display.uiInbetweenDelayDuration = fromPartToPart - display.pauseButtonComingInDuration;
+        (display.uiStartDelayDuration, display.lifeShowingDelay) = (0.1f, 0.08f);
     }
 
     private Camera Looking(string name, int order, string layer)

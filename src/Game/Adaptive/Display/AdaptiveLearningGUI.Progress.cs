@@ -75,7 +75,11 @@ public sealed partial class AdaptiveLearningGUI
     {
         if (currentBarSprite is { } bar)
             bar.Width = (int)MathF.Round(progressBarCharacter.LocalPosition.X - bar.Object.LocalPosition.X);
-        if (Keys.Pressed(Key.Escape) && pauseButton.ActiveInHierarchy && pauseButton.Get<Button>().Enabled)
+        if (Keys.Pressed(Key.Escape) && CanPause)
             pauseMenuPanel.Toggle();
     }
+
+    /// <summary>Not behind the panel with the right answer, which would lie over the menu.</summary>
+    private bool CanPause => pauseButton.ActiveInHierarchy && pauseButton.Get<Button>().Enabled
+        && (GameClock.Scale == 0 || Adaptive.gameManagerRef?.panelAnswerDisplay is not { panel.Active: true });
 }

@@ -59,8 +59,8 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
     /// <summary>For the back key: opens the menu, or closes what is open.</summary>
     public void Toggle()
     {
-        // The form holds the clock itself, and gives it back when it closes.
-        if (Form.feedbackPageObject.Active)
+        // The form hears the key and holds the clock itself.
+        if (Form.IsShowing)
             return;
         if (!BackButtonScript.isEnablePauseMenu)
             PauseGame();

@@ -29,8 +29,6 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
     public Label resultPageTitleLabel, lblSkillName, skillPercentageBarLabel;
     public Sprite skillPercentageBarSprite;
 
-    /// <summary>The picture over the title.</summary>
-    public SceneObject passedShow, failedShow;
     public SceneObject starBarWin;
     public SceneObject[] starParticleObjects = [];
 
@@ -84,7 +82,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
             label?.Text = "0";
         lblSkillName.Text = currentPlanet is { } planet ? GameSetting.GetLocalizedString(planet.skill_name ?? "") : resultData.skillName;
         resultPageTitleLabel.Text = GameSetting.GetLocalizedString(resultData.isPassed ? "STAGE COMPLETED" : "GAME OVER");
-        (passedShow.Active, failedShow.Active) = (resultData.isPassed, !resultData.isPassed);
+        ShowOutcome(resultData.isPassed, resultPageTitleLabel, nextGameMessageLabel);
         var skill = resultData.isPassed ? resultData.skillPercentage : 0;
         (skillPercentageBarSprite.FillAmount, skillPercentageBarLabel.Text) = (skill, Percent(skill));
         if (IsNormal)

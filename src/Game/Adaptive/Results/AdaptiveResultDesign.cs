@@ -10,7 +10,11 @@ abstract class AdaptiveResultDesign : ResultTemplate
 {
     protected const int CardWidth = 960;
 
-    private static readonly Color Line = 0xE54888;
+    /// <summary>How far from a card's middle its writing reaches.</summary>
+    private const int Inner = 430;
+
+    private static readonly Color Line = 0xE54888, Rule = 0xEBD3D6;
+    private static readonly TextStyle Word = Letters.Value with { Size = 42, Color = 0x6B2F6B, Align = TextAlign.Left };
 
     /// <summary>The stars that a page lights one by one, each with its sound.</summary>
     protected void StarsOf(AdaptiveResultPage page, float y, int size, float arch = 0)
@@ -35,31 +39,67 @@ abstract class AdaptiveResultDesign : ResultTemplate
         return (places, lit);
     }
 
-    /// <summary>A card with the parts of the score side by side: what each is for, and how much.</summary>
-    protected (SceneObject Card, Label Life, Label Star, Label Time, Label? Accuracy) PointsCard(string name, float y, bool withAccuracy)
+    /// <summary>Places what the page shows only after a game that was passed, or only after one that was lost.</summary>
+    protected Within OnlyWhen(AdaptiveResultPage page, bool isPassed)
     {
-        var columns = withAccuracy ? 4 : 3;
-        using (Inside(Card(name, 0, y, CardWidth, 236, Tint.Cream)))
-            return (Here, Points(0, "heart", "Lives"), Points(1, "star", "Stars"), Points(2, "stopwatch", "Time"), withAccuracy ? Points(3, "bullseye", "Accuracy") : null);
+        var part = Group(isPassed ? "passed" : "failed").Hidden();
+        ref var parts = ref isPassed ? ref page.passedShow : ref page.failedShow;
+        parts = [.. parts, part];
+        return Inside(part);
+    }
 
-        Label Points(int column, string picture, string word)
+    /// <summary>A festive sky for a game that was passed, a quiet one for one that was lost.</summary>
+    protected void Skies(AdaptiveResultPage page, Picture festive)
+    {
+        using (OnlyWhen(page, isPassed: true))
+            Backdrop(festive);
+        using (OnlyWhen(page, isPassed: false))
+            Backdrop(QuietSky);
+    }
+
+    /// <summary>The parts of the score, for the right half of a <see cref="SkillCard"/> at the same height.</summary>
+    protected (SceneObject Rows, Label Life, Label Star, Label Time, Label? Accuracy) Points(string name, float y, bool withAccuracy)
+    {
+        var gap = withAccuracy ? 74 : 100;
+        using (Inside(Group(name, 0, y)))
+            return (Here, Line(0, "heart", "Lives"), Line(1, "star", "Stars"), Line(2, "stopwatch", "Time"),
+                withAccuracy ? Line(3, "bullseye", "Accuracy") : null);
+
+        Label Line(int row, string picture, string word)
         {
-            using (Inside(Group(word, (column - (columns - 1) / 2f) * (CardWidth - 50) / columns)))
+            using (Inside(Group(word, 0, 54 - row * gap)))
             {
-                Image("sign", picture, 0, 66, 72).Deep(1);
-                Text("word", word, 0, 4, Letters.Value with { Size = 42, Color = Tint.Cream.Ink }, 220).Deep(1);
-                return Text("points", "0", 0, -56, Letters.Value, 210).Deep(1);
+                Image("sign", picture, 56, 0, 58).Deep(1);
+                Beginning(96, Text("word", word, 0, 0, Word, 176));
+                return Ending(Text("points", "0", 0, 0, Letters.Value with { Size = 48 }, 146));
             }
         }
     }
 
-    /// <summary>On a golden card, the number that sums up a game.</summary>
+    /// <summary>The number that sums up a game, on a card as wide as the others.</summary>
     protected Label Total(float y)
     {
-        Text("word", "Score", -420, y, Letters.Value with { Size = 72, Color = Tint.Cream.Ink, Align = TextAlign.Left }, 340).Deep(1).Pivot = new(0, 0.5f);
-        var total = Popping(Text("number", "0", 420, y, Letters.Value with { Size = 104, Align = TextAlign.Right }, 480, 128)).Deep(1);
-        total.Pivot = new(1, 0.5f);
-        return total;
+        Beginning(-Inner, Text("word", "Score", 0, y, Word with { Size = 68 }, 240));
+        return Ending(Popping(Text("number", "0", 0, y, Letters.Value with { Size = 96 }, 380, 116)));
+    }
+
+    /// <summary>Below a <see cref="Total"/>: the best score so far, and the attempts that it took.</summary>
+    protected (Label Best, Label Attempts) Best(float y)
+    {
+        var small = Word with { Size = 40 };
+        Beginning(-Inner, Text("best word", "Best Score", 0, y, small, 210));
+        return (Beginning(-215, Popping(Text("best", "0", 0, y, small with { Color = Letters.Value.Color }, 170))),
+            Ending(Popping(Text("attempts", "", 0, y, small, 450))).Hidden());
+    }
+
+    private static Label Beginning(float x, Label label) => Aligned(label, x, TextAlign.Left);
+
+    private static Label Ending(Label label) => Aligned(label, Inner, TextAlign.Right);
+
+    private static Label Aligned(Label label, float x, TextAlign side)
+    {
+        (label.Style, label.Pivot) = (label.Style with { Align = side }, new(side == TextAlign.Left ? 0 : 1, 0.5f));
+        return label.At(x, label.Object.LocalPosition.Y).Deep(1);
     }
 
     /// <summary>A tween that lets a thing that was just reached swell and sink back.</summary>
@@ -94,31 +134,32 @@ abstract class AdaptiveResultDesign : ResultTemplate
         }
     }
 
-    /// <summary>A card with the skill, how much of it is learnt, and below it the way of this game.</summary>
+    /// <summary>A card, 480 high, with the skill, how much of it is learnt, and at the left below it the way of this game.</summary>
     protected (Label Skill, Label Percent, Sprite Bar, AdaptiveLearningResultProgressGraph Graph) SkillCard(float y)
     {
-        using (Inside(Card("skill card", 0, y, CardWidth, 520)))
+        using (Inside(Card("skill card", 0, y, CardWidth, 480, Tint.Cream)))
         {
-            var skill = Text("skill", "", -424, 194, Letters.Heading with { Size = 52, Align = TextAlign.Left }, 690, 84).Deep(1);
-            var percent = Text("percent", "0%", 424, 194, Letters.Value with { Align = TextAlign.Right }, 150).Deep(1);
-            (skill.Pivot, percent.Pivot) = (new(0, 0.5f), new(1, 0.5f));
-            return (skill, percent, FillBar("skill bar", 0, 130, 856, 44, Tint.Green), Graph());
+            var skill = Beginning(-Inner, Text("skill", "", 0, 182, Word with { Size = 48 }, 700, 76));
+            var percent = Ending(Text("percent", "0%", 0, 182, Letters.Value with { Size = 54 }, 150));
+            return (skill, percent, FillBar("skill bar", 0, 124, Inner * 2, 36, Tint.Green), Graph());
         }
     }
 
-    /// <summary>Stars upwards, progress to the right, and the clock beside them.</summary>
+    /// <summary>Stars upwards, progress to the right, and the clock below them.</summary>
     private AdaptiveLearningResultProgressGraph Graph()
     {
-        const float width = AdaptiveLearningResultProgressGraph.Width;
+        const float width = AdaptiveLearningResultProgressGraph.Width, scale = 0.57f;
         var graph = Here.Add<AdaptiveLearningResultProgressGraph>();
-        using (Inside(Group("chart", -340, -214)))
+        using (Inside(Part<Widget>("chart", -366, -104).Scaled(scale)))
         {
             for (var stars = 0; stars <= AdaptiveStanding.MostStars; stars++)
             {
                 var height = AdaptiveLearningResultProgressGraph.Ground + stars * AdaptiveLearningResultProgressGraph.StarHeight;
-                Sprite($"line {stars}", Look.Rounded(width, 4, 2), width / 2, height).Tinted(stars == 0 ? Tint.Indigo.Upper : 0xD5D6F2).Deep(1);
-                Text($"number {stars}", $"{stars}", -72, height, Letters.Small with { Size = 40, Weight = 700 }, 40).Deep(1);
-                Sprite($"mark {stars}", Look.Star(40), -36, height).Deep(1);
+                Sprite($"line {stars}", Look.Rounded(width, 4, 2), width / 2, height).Tinted(stars == 0 ? Word.Color : Rule).Deep(1);
+                if (stars % 2 == 0)
+                    continue;
+                Text($"number {stars}", $"{stars}", -94, height, Word with { Size = 72, Align = TextAlign.Center }, 56).Deep(1);
+                Sprite($"mark {stars}", Look.Star(56), -42, height).Deep(1);
             }
             graph.chartLineContainer = Group("way");
             using (Inside(graph.chartLineContainer))
@@ -130,10 +171,9 @@ abstract class AdaptiveResultDesign : ResultTemplate
                 Sprite("joint", Look.Circle(20)).Tinted(Line).Deep(2);
             }
             graph.endStar = Sprite("reached", Look.Star(130)).Deep(4).Hidden();
-            graph.endPoint = Sprite("stopped", Look.Dot(76)).Deep(4).Hidden();
+            graph.endPoint = Sprite("stopped", Look.Circle(70)).Tinted(Line).Deep(4).Hidden();
         }
-        Image("stopwatch", "stopwatch", 362, -44, 110).Deep(1);
-        graph.resultTimer = Text("time", "00:00:00", 362, -134, Letters.Heading with { Size = 42 }, 180).Deep(1);
+        graph.resultTimer = Text("time", "00:00:00", -202, -168, Word with { Align = TextAlign.Center }, 220).Deep(1);
         return graph;
     }
 }

@@ -18,6 +18,9 @@ public abstract class AdaptiveResultPage : Behaviour
     public AudioClip? s_starProgress;
     public AdaptiveLearningResultProgressGraph resultProgressGraph;
 
+    /// <summary>What belongs to one outcome only: sky, cup and friend.</summary>
+    public SceneObject[] passedShow = [], failedShow = [];
+
     [NotCopied] public AudioSource thisAudioSource;
     [NotCopied] public float originalAudioVolume;
 
@@ -38,6 +41,17 @@ public abstract class AdaptiveResultPage : Behaviour
         originalAudioVolume = thisAudioSource.Volume;
         thisAudioSource.Tagged(AudioSettingManager.SOUND_EFFECT_TAG).Mute = !AudioSettingManager.IsSoundEffectOn();
         music.Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG).Mute = !AudioSettingManager.IsBackgroundMusicOn();
+    }
+
+    /// <summary>Gold is for a game that was passed.</summary>
+    private protected void ShowOutcome(bool isPassed, params ReadOnlySpan<Label> titles)
+    {
+        foreach (var part in passedShow)
+            part.Active = isPassed;
+        foreach (var part in failedShow)
+            part.Active = !isPassed;
+        foreach (var title in titles)
+            title.Style = (isPassed ? Letters.Golden : Letters.Title) with { Size = title.FontSize };
     }
 
     private protected void LightStar(int index, float seconds)

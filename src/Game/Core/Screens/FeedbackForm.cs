@@ -50,6 +50,9 @@ public sealed partial class FeedbackForm : Behaviour
         set => Submitted.Value = value;
     }
 
+    /// <summary>The page, also while it slides away, or a notice.</summary>
+    public bool IsShowing => feedbackPageObject.Active || windowNotification.IsWindowOpened();
+
     protected override void Start()
     {
         (inputHeader.Limit, inputHeader.MultiLine) = (150, false);
@@ -61,6 +64,24 @@ public sealed partial class FeedbackForm : Behaviour
         loadingObject.Hide();
         feedbackPageObject.Hide();
         darkLayerObject?.Hide();
+    }
+
+    /// <summary>The back key closes what lies in front. Late, so that whoever else hears it in this frame still finds the form open.</summary>
+    protected override void LateUpdate()
+    {
+        if (!Keys.Pressed(Key.Escape))
+            return;
+        if (windowNotification.IsWindowOpened())
+            windowNotification.CloseWindow();
+        else
+            Close();
+    }
+
+    /// <summary>What was written stays for the next time.</summary>
+    public void Close()
+    {
+        if (boolIsOpen)
+            ToggleWindow();
     }
 
     public void ToggleWindow()
@@ -179,8 +200,7 @@ public sealed partial class FeedbackForm : Behaviour
                 ClearInputFields();
                 ShowNotification(GameSetting.GetLocalizedString("Success"),
                     GameSetting.GetLocalizedString("Thank you for your feedback! It will help us improve the app in future updates."));
-                if (boolIsOpen)
-                    ToggleWindow();
+                Close();
                 break;
             case ResponseStatusType.FAILED_WITH_TECHNICAL_ISSUE:
                 ShowNotification(GameSetting.GetLocalizedString("Error"), GameSetting.GetLocalizedString("An unexpected error has occurred."));

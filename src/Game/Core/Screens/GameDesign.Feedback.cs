@@ -46,6 +46,7 @@ public abstract partial class GameDesign
     {
         Sprite("Sheet", Look.Dialog(980, 1640, Tint.Blue), 0, -20);
         Badge("Badge", "envelope", 775, Tint.Blue);
+        IconButton("Close", 440, 760, Icon.Close, Finger).Calls(form.Close);
         Text("Title", "Tell us what you think", 0, 595, Letters.Heading, 820);
         using (Inside(Sprite("Picture", Look.Rounded(820, 382, 42), 0, 330).Tinted(0xE4E0FB)))
         {
@@ -57,7 +58,7 @@ public abstract partial class GameDesign
         form.inputHeader = InputField("Subject", 0, 45, "Subject", 820, 140);
         form.inputBody = TextBox("Message", 0, -275, "Message", 820, 450);
         (form.leftButtonPoint, form.rightButtonPoint) = (Group("Left point", -330), Group("Right point", 330));
-        form.leftButton = Button("Cancel", -210, -650, Look.Blue, "CANCEL", 390, 160).Calls(form.ToggleWindow).Object;
+        form.leftButton = Button("Cancel", -210, -650, Look.Blue, "CANCEL", 390, 160).Calls(form.Close).Object;
         form.rightButton = Button("Send", 210, -650, Look.Go, "SEND", 390, 160).Calls(form.SubmitForm).Object;
         using (Inside(Group("Sending", 0, -260).Hidden()))
         {

@@ -23,7 +23,7 @@ abstract class ConnectionBoxTemplate : GameDesign
             Message = Text("message", message, 0, 0, Letters.Body, 780, 270);
             Message.Fit = LabelFit.Shrink;
             Button("reconnect", 0, -270, Look.Go, "TRY AGAIN", 620, 160).Calls(box.ClickToReconnectToInternet);
-            box.logOutButton = Button("log out", 0, -460, Look.Blue, "Log-out", 520, 130).Calls(box.ClickToLogout);
+            box.logOutButton = Button("log out", 0, -460, Look.Blue, "Log-out", 520, Finger).Calls(box.ClickToLogout);
             box.logOutButtonLabel = box.logOutButton.Caption!.Get<Label>();
         }
     }

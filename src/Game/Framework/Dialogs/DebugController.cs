@@ -30,12 +30,12 @@ sealed class DebugPanelTemplate : GameDesign
         Here.Layer = Core.InterfaceCamera.Layer;
         Here.Add<Panel>().Depth = 1900;
         var debug = Here.Add<DebugController>();
-        debug.difficultyButton = IconButton("Button_Difficulty", -480, 520, Icon.Settings, 96, Tint.Grey);
+        debug.difficultyButton = IconButton("Button_Difficulty", -466, 520, Icon.Settings, Finger, Tint.Grey);
         debug.skippingButtonContainer = Group("SkippingButtons").Hidden();
         using (Inside(debug.skippingButtonContainer))
         {
-            debug.correctButton = IconButton("Button_Correct", -480, 400, Icon.Check, 96, Tint.Green);
-            debug.wrongButton = IconButton("Button_Wrong", -480, 280, Icon.Close, 96, Tint.Red);
+            debug.correctButton = IconButton("Button_Correct", -466, 370, Icon.Check, Finger, Tint.Green);
+            debug.wrongButton = IconButton("Button_Wrong", -466, 220, Icon.Close, Finger, Tint.Red);
         }
     }
 }

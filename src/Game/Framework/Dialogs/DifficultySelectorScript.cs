@@ -94,10 +94,10 @@ sealed class DifficultyPanelTemplate : GameDesign
             for (var level = 1; level <= 5; level++)
             {
                 var chosen = level;
-                Button($"Button_{level}", (level - 3) * 150, -40, Look.Tile(level - 1), level.ToString(CultureInfo.InvariantCulture), 132, 150)
+                Button($"Button_{level}", (level - 3) * 156, -40, Look.Tile(level - 1), level.ToString(CultureInfo.InvariantCulture), Finger, 150)
                     .Calls(() => selector.Select(chosen));
             }
-            IconButton("Button_Close", 400, 200, Icon.Close, 112, Tint.Red).Calls(selector.ClickToHide);
+            IconButton("Button_Close", 400, 200, Icon.Close, Finger, Tint.Red).Calls(selector.ClickToHide);
         }
     }
 }

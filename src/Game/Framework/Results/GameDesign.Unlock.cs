@@ -33,7 +33,7 @@ public abstract partial class GameDesign
             Text("title", "A present for you!", 0, 100, Letters.Heading, 760);
             Text("text", "Ask a grown-up to share Tolvik, and new games open.", 0, -34, Letters.Body, 740, 200);
             Button("share button", 0, -220, Look.Go, "SHARE", 600, 160).Calls(unlock.OnClickShareButton);
-            Button("cancel", 0, -400, Look.Blue, "NOT NOW", 480, 120).Calls(unlock.OnClickCancelButton);
+            Button("cancel", 0, -400, Look.Blue, "NOT NOW", 480, Finger).Calls(unlock.OnClickCancelButton);
             return Here;
         }
     }

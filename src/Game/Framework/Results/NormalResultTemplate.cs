@@ -16,10 +16,10 @@ sealed class NormalResultTemplate : ResultTemplate
         (page.s_stat, page.s_rank, page.s_badge, page.s_star) = (Resources.Sound("tick"), Resources.Sound("count"), Resources.Sound("star"), Resources.Sound("win"));
 
         Blocker("blocker");
-        Backdrop(Backdrops.Sunset());
         page.lblGameTitle = Text("title", "", 0, 872, Letters.Light with { Size = 60 }, 960);
         using (Inside(page.passedShow = Group("passed")))
         {
+            Backdrop(Backdrops.Sunset());
             Part<ParticleSystem>("confetti", 0, 420).Confetti().Deep(3);
             Image("trophy", "trophy", 0, 396, 450).Animated().State("Stand", clip => clip.Breathe());
             Sprite("star", Look.Star(210), 0, 694).Animated().State("Arrive", clip => clip.PopIn(0.2f)).Then("Float").State("Float", clip => clip.Hover()).Loop();
@@ -27,8 +27,9 @@ sealed class NormalResultTemplate : ResultTemplate
         }
         using (Inside(page.failedShow = Group("failed").Hidden()))
         {
-            Sprite("friend", Cast.Alien(Mood.Happy, 540), 0, 450).Animated().State("Stand", clip => clip.Breathe()).Loop();
-            Text("praise", "Good try!", 0, 84, Letters.Golden with { Size = 132 });
+            Backdrop(QuietSky);
+            Comforter(450, 540);
+            Text("praise", "Good try!", 0, 84, Letters.Title with { Size = 132 });
         }
         page.badgeSpeed = Badge("speed", -320, "stopwatch", "Fast!", 10);
         page.badgeAccuracy = Badge("accuracy", 320, "bullseye", "Sharp!", -10);
@@ -42,11 +43,7 @@ sealed class NormalResultTemplate : ResultTemplate
             page.lblTotalCoinEarned = Row("coins", -192, "coin", "Coins", Letters.Value);
             (page.lblScoreObj, page.lblAccuracyObj, page.lblRankObj) = (page.lblScore.Object, page.lblAccuracy.Object, page.lblRank.Object);
             (page.lblScore.Text, page.lblAccuracy.Text, page.lblTotalCoinEarned.Text) = ("0", "0%", "0");
-            using (Inside(Sprite("record", Look.Button(Tint.Orange).Up(330, 84), 270, 278).Turned(4).Hidden()))
-            {
-                page.lblNewHighScoreTitle = Here;
-                Text("text", "New record!", 0, 4, Look.Button(Tint.Orange).Letters(44), 290);
-            }
+            page.lblNewHighScoreTitle = Ribbon("record", "New record!", 270, 278, 370, 78).Cloth.Turned(4).Hidden().Object;
         }
 
         using (Inside(page.okButtonObject = Group("buttons").Hidden()))

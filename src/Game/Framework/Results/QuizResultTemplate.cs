@@ -15,7 +15,7 @@ sealed class QuizResultTemplate : ResultTemplate
         Blocker("blocker");
         Backdrop(Backdrops.Sunset());
         Part<ParticleSystem>("confetti", 0, 420).Confetti().Deep(3);
-        Sprite("friend", Cast.Alien(Mood.Cheering, 560), 0, 480).Animated().State("Cheer", clip => clip.Joy()).Then("Stand").State("Stand", clip => clip.Breathe()).Loop();
+        Cheerer(0, 480, 560);
         Text("praise", "Quiz done!", 0, 90, Letters.Golden, 960);
 
         using (Inside(Card("card", 0, -270, 900, 480, Tint.Cream)))

@@ -14,6 +14,39 @@ abstract class ResultTemplate : GameDesign
         return rays;
     }
 
+    /// <summary>The sky over a game that was lost: no rays and no gold.</summary>
+    protected static Picture QuietSky => Backdrops.Evening(3);
+
+    /// <summary>Who stays with a child after a game that was lost.</summary>
+    protected Sprite Comforter(float y, int height)
+    {
+        var friend = Sprite("friend", Cast.Alien(Mood.Curious, height), 0, y);
+        friend.Animated().State("Stand", clip => clip.Breathe()).Loop();
+        return friend;
+    }
+
+    /// <summary>Who jumps for joy over one that was won.</summary>
+    protected Sprite Cheerer(float x, float y, int height)
+    {
+        var friend = Sprite("friend", Cast.Alien(Mood.Cheering, height), x, y);
+        friend.Animated().State("Cheer", clip => clip.Joy()).Then("Stand").State("Stand", clip => clip.Breathe()).Loop();
+        return friend;
+    }
+
+    /// <summary>Words on a flat ribbon with notched ends, which nobody takes for a button.</summary>
+    protected (Sprite Cloth, Label Words) Ribbon(string name, string text, float x, float y, int width, int height)
+    {
+        var cloth = Look.Paint("ribbon", width, height, canvas =>
+        {
+            var (middle, notch) = (height / 2, height / 3);
+            canvas.Draw($"M0 0H{width}L{width - notch} {middle}L{width} {height}H0L{notch} {middle}Z", Brush.Fill(Letters.Value.Color));
+        });
+        var ribbon = Sprite(name, cloth, x, y).Deep(3);
+        var letters = Letters.Value with { Size = MathF.Round(height * 0.56f), Color = Color.White };
+        using (Inside(ribbon))
+            return (ribbon, Text("text", text, 0, 0, letters, width - height * 3 / 4).Deep(4));
+    }
+
     /// <summary>A line of the card: picture and word on the left, the number at the right edge.</summary>
     protected Label Row(string name, float y, string picture, string word, TextStyle style, int size = 74)
     {

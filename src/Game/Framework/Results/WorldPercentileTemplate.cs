@@ -29,11 +29,8 @@ sealed class WorldPercentileTemplate : ResultTemplate
                 page.badgeParticleObject = Rays(0, 0.7f, 1100).Tinted(0xFFD25A).Deep(-1).Hidden().Object;
                 page.badgeObjects = [.. Badges.Select(badge => Image(badge, badge, 0, -20, 420).Hidden().Object)];
             }
-            using (Inside(Sprite("board", Look.Button(Tint.Orange).Up(720, 150), 0, 110)))
-            {
-                page.worldTopPercentageBoard = Here;
-                page.worldTopPercentageLabel = Text("top", "", 0, 6, Look.Button(Tint.Orange).Letters(72), 640);
-            }
+            (var board, page.worldTopPercentageLabel) = Ribbon("board", "", 0, 110, 760, 130);
+            page.worldTopPercentageBoard = board.Object;
             page.worldPercentileDescription = Text("description", "", 0, -100, Letters.Light with { Size = 60 }, 900, 180);
             using (Inside(Card("card", 0, -500, 900, 480, Tint.Cream)))
             {

@@ -23,20 +23,25 @@ public abstract partial class MiniGameScene
     /// <summary>What is to be done, on a white card below the bar. Up to grade 2 it is spoken, and a button says it again.</summary>
     protected Label Task(string text, int height = 200)
     {
-        using (Inside(Card("task", 0, 756 - height / 2, SpeaksTask ? 1000 : 900, height)))
+        var card = Card("task", 0, 756 - height / 2, SpeaksTask ? 1000 : 900, height);
+        using (Inside(card))
         {
             taskLabel = Text("text", text, SpeaksTask ? 60 : 0, 6, Letters.Heading, 800, height - 50);
+            ShownWithText(card, taskLabel);
             SpeakTask(taskLabel, -422, 2);
             return taskLabel;
         }
     }
 
-    /// <summary>The same voice and button for a task that stands elsewhere, as in a hero's bubble.</summary>
+    /// <summary>A bubble or a display that the game fills later is no empty box meanwhile. The task's card does this by itself.</summary>
+    protected static void ShownWithText(Widget card, Label label) => card.Object.Add(new ShownWithText { card = card, label = label });
+
+    /// <summary>The voice and the button for a task that stands elsewhere, as in a hero's bubble.</summary>
     protected void SpeakTask(Label label, float x, float y)
     {
         if (!SpeaksTask)
             return;
-        var button = IconButton("hear", x, y, Icon.Sound, 140, Tint.Orange);
+        var button = IconButton("hear", x, y, Icon.Sound, Finger, Tint.Orange);
         button.Face!.Depth = label.Depth;
         TaskVoice = button.Object.Add(new SpokenTask { label = label, narrator = Narrator });
         button.Calls(TaskVoice.SayAgain);

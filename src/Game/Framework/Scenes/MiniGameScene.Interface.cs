@@ -6,8 +6,6 @@ namespace Tolvik.Game.Framework;
 // The parts of a normal game's interface.
 public abstract partial class MiniGameScene
 {
-    private const int BarHeight = 864;
-
     private void Bar(UiManager_Tolvik ui)
     {
         using (Inside(Panel("GUI", PanelDepths.Bar)))
@@ -15,23 +13,24 @@ public abstract partial class MiniGameScene
             ui.guiPanel = Here;
             var gui = Here.Add<PanelGUI>();
             Here.Add<BackButtonScript>().mSceneType = BackButtonScript.SceneType.Game;
-            IconButton("pause", -448, BarHeight, Icon.Pause, 124).Object.Add<PauseButtonScript>();
-            gui.hintButtonOneObject = IconButton("hint", -448, BarHeight - 150, Icon.Hint, 124, Tint.Orange).Calls(gui.ClickToShowHint).Hidden().Object;
-            gui.hintButtonTwoObject = IconButton("second hint", -448, BarHeight - 150, Icon.Hint, 124, Tint.Pink).Calls(gui.ClickToShowHint).Hidden().Object;
+            PauseButton().Object.Add<PauseButtonScript>();
+            gui.hintButtonOneObject = HelpButton("hint", Icon.Hint, Tint.Orange).Calls(gui.ClickToShowHint).Hidden().Object;
+            gui.hintButtonTwoObject = HelpButton("second hint", Icon.Hint, Tint.Pink).Calls(gui.ClickToShowHint).Hidden().Object;
             ui.progressBarPanel = Progress();
-            ui.userScoreLabel = Counter("score", "0", 420, BarHeight, 196);
+            ui.userScoreLabel = Counter("score", "0", 108, BarButtonsY, 196);
         }
     }
 
     /// <summary>A place for each question; a star comes into it with a right answer.</summary>
     private ProgressBar Progress()
     {
-        const int size = 96, gap = 112;
-        var bar = Part<ProgressBar>("progress", -16, BarHeight);
+        const int size = 92, gap = 103;
+        var bar = Part<ProgressBar>("progress", BarLeft + size / 2 + 2 * gap, BarButtonsY);
         bar.Object.Add<AudioSource>().AsEffect().Volume = 0.6f;
         (bar.correctAudio, bar.wrongAudio) = (Resources.Sound("star"), Resources.Sound("drop"));
-        (bar.normalCover, bar.answeredCover, bar.highlightedCover) = (Look.DotEmpty(size), Look.DotEmpty(size), Look.Round(Tint.Indigo).Up(size, size));
-        (bar.correctAnsSprite, bar.IncorrectAnsSprite) = (StarCoin(size), Look.Round(Tint.Grey).Up(size, size));
+        (bar.normalCover, bar.answeredCover) = (Look.DotEmpty(size), Look.DotEmpty(size));
+        (bar.highlightedCover, bar.IncorrectAnsSprite) = (Place("asked", size, Look.Ring(size, 9)), Place("missed", size, Look.Line(size / 2, 14)));
+        bar.correctAnsSprite = Look.Star(size);
         using (Inside(bar))
             for (var i = 0; i < bar.coverSpriteSlots.Length; i++)
             {
@@ -42,11 +41,12 @@ public abstract partial class MiniGameScene
         return bar;
     }
 
-    private static Picture StarCoin(float size) => Look.Paint("star coin", size, size, canvas =>
+    /// <summary>Flat, so that it isn't taken for a button.</summary>
+    private static Picture Place(string name, float size, Picture sign) => Look.Paint(name + " place", size, size, canvas =>
     {
-        Look.Round(Tint.Yellow).Up(size, size).Paint(canvas);
-        canvas.Translate(size * 0.13f, size * 0.09f);
-        Look.Star(size * 0.74f).Paint(canvas);
+        Look.DotEmpty(size).Paint(canvas);
+        canvas.Translate((size - sign.Width) / 2, (size - sign.Height) / 2);
+        sign.Paint(canvas);
     });
 
     private void Feedback(UiManager_Tolvik ui)

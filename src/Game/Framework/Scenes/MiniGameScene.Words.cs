@@ -76,7 +76,7 @@ public abstract partial class MiniGameScene
             Sprite("friend", Cast.Alien(Mood.Happy, 250), -405, 22);
             Text("text", text, next is null ? 80 : -30, 8, Letters.Heading with { Size = 56 }, next is null ? 780 : 560, 170);
             if (next is not null)
-                Button("next", 378, 8, Look.Go, "OK", 210, 130).Calls(next);
+                Button("next", 378, 8, Look.Go, "OK", 210, Finger).Calls(next);
             Speaks(Here, text);
             return Here;
         }
@@ -153,7 +153,7 @@ public abstract partial class MiniGameScene
             Sprite("glow", Look.Glow(860), 0, 240).Tinted(Tint.Purple.Upper.WithAlpha(0.7f));
             var picture = Sprite("picture", null, 0, 240, 580, 580);
             var text = Text("text", "", 0, -270, Letters.Heading with { Size = 56, Weight = 500 }, 800, 340);
-            Button("turn", 0, -570, Look.Blue, turn, 440, 120).Object.Add<TFlip>();
+            Button("turn", 0, -570, Look.Blue, turn, 440, Finger).Object.Add<TFlip>();
             return (Here, picture, text);
         }
     }

@@ -13,8 +13,12 @@ public sealed class Hero : Behaviour
 
     public Animator figure;
 
-    /// <summary>Jumps for joy or starts in surprise, then waits again.</summary>
-    public void Answer(bool isRight) => figure.Play(isRight ? Glad : Startled);
+    /// <summary>Jumps for joy or starts in surprise, then waits again. Called anew after he has landed, he does it again.</summary>
+    public void Answer(bool isRight)
+    {
+        const float landed = 0.65f;
+        figure.Play(isRight ? Glad : Startled, figure.NormalizedTime > landed ? 0 : null);
+    }
 
     /// <summary>Puts a hand to his chin for a moment.</summary>
     public void Think() => figure.Play(Pondering);

@@ -7,7 +7,7 @@ public sealed record TensQuestion(int Whole, int Taken)
 {
     public int Left => Whole - Taken;
 
-    public string Equation(string result) => $"{Whole} - {Taken} = {result}";
+    public string Equation => $"{Whole} - {Taken} = ?";
 }
 
 /// <summary>The question as two teams of cars, each car worth ten.</summary>
@@ -18,7 +18,8 @@ public sealed record TensQuestion(int Whole, int Taken)
 /// <param name="CarsToPark">Cars to park before the missing number can be set.</param>
 /// <param name="SetsAnswer">The child sets the answer label, not the second team's.</param>
 /// <param name="Expected">The missing number.</param>
-public sealed record CarsLayout(string TeamA, string TeamB, string Answer, bool TeamBParks, int CarsToPark, bool SetsAnswer, int Expected);
+public sealed record CarsLayout(
+    string TeamA, string TeamB, string Answer, bool TeamBParks, int CarsToPark, bool SetsAnswer, int Expected);
 
 /// <summary>The question as lingos, each worth ten, that the child adds and feeds to a monster.</summary>
 /// <param name="First">The first label.</param>
@@ -27,7 +28,11 @@ public sealed record CarsLayout(string TeamA, string TeamB, string Answer, bool 
 /// <param name="CompleteAt">The value of the lingos at which the whole equation appears; null when it appears after the given ones.</param>
 /// <param name="Expected">The value of the lingos that answers the question.</param>
 /// <param name="IsWholeMissing">The number taken from is asked for, so lingos are added, not fed.</param>
-public sealed record LingosLayout(string First, string Second, int Given, int? CompleteAt, int Expected, bool IsWholeMissing = false);
+public sealed record LingosLayout(string First, string Second, int Given, int? CompleteAt, int Expected, bool IsWholeMissing = false)
+{
+    /// <summary>Both labels, as they stand in the end.</summary>
+    public string Equation => IsWholeMissing ? Second + First : $"{First} {Second}";
+}
 
 /// <summary>The question as two tubes of cells, whose tens cancel each other out.</summary>
 /// <param name="Tube1">What stands over the tube of the number taken from.</param>
@@ -50,7 +55,7 @@ public static class BreakingTensRules
 
     public static ResponseQuestion_P201 Write(TensQuestion question) => new()
     {
-        question = question.Equation("?"),
+        question = question.Equation,
         answer = Text(question.Left),
         question_option_1 = Text(question.Whole),
         question_option_2 = Text(question.Taken),
@@ -90,7 +95,7 @@ public static class BreakingTensRules
         var (whole, taken, left) = (Text(question.Whole), Text(question.Taken), Text(question.Left));
         return level switch
         {
-            1 or 2 => new(question.Equation("?"), whole, taken, AnswerGiven: false),
+            1 or 2 => new(question.Equation, whole, taken, AnswerGiven: false),
             3 => new($"? - {taken} = {left}", "?", taken, AnswerGiven: true),
             _ => new($"{whole} - ? = {left}", whole, "?", AnswerGiven: true, StartsFull: level == 5),
         };
@@ -101,7 +106,9 @@ public static class BreakingTensRules
 
     /// <summary>What a label says, or null for anything but whole tens up to 90.</summary>
     public static int? Tens(string? label) =>
-        int.TryParse(label, NumberStyles.None, CultureInfo.InvariantCulture, out var value) && value <= Most && value % 10 == 0 ? value : null;
+        int.TryParse(label, NumberStyles.None, CultureInfo.InvariantCulture, out var value) && value <= Most && value % 10 == 0
+            ? value
+            : null;
 
     private static string Text(int number) => number.ToString();
 }

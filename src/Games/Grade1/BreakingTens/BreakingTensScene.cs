@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
@@ -25,13 +26,22 @@ abstract class BreakingTensScene<T> : GameScene<T> where T : BreakingTensGame
             steps.retryStep = retry;
     }
 
+    /// <summary>A minus or an equal sign on a white disc.</summary>
+    protected SceneObject Sign(string name, string sign, float x, float y, int size = 130)
+    {
+        using var _ = Inside(Sprite(name, Look.Round(Tint.White).Up(size, size), x, y));
+        Text("sign", sign, 0, 8, Letters.Heading with { Size = size - 30 }, size - 16, size - 14);
+        return Here;
+    }
+
     /// <summary>A button that adds or takes so much. Plus and minus have the same colours in every build.</summary>
-    protected Button Stepper(string name, int change, float x, float y, int width, int height)
+    protected Button TensButton(string name, int change, float x, float y, int width, int height)
     {
         var look = Look.Tile(change > 0 ? Tint.Orange : Tint.Purple);
         var button = Button(name, x, y, look, "", width, height);
+        var letters = look.Letters(MathF.Round(width * 0.42f));
         using (Inside(button))
-            button.Caption = Sum("label", $"{change:+0;-0}", 0, look.Lift(width, height), look.Letters(MathF.Round(width * 0.42f)), width - 16, height - 30).Object;
+            button.Caption = Sum("label", $"{change:+0;-0}", 0, look.Lift(width, height), letters, width - 16, height - 30).Object;
         return button;
     }
 }

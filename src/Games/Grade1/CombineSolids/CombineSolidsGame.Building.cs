@@ -22,7 +22,8 @@ public abstract partial class CombineSolidsGame
 
     private SceneObject[] ShapeButtons => [coneButtonObject, cubeButtonObject, cuboidButtonObject, cylinderButtonObject];
 
-    private P22_SlotColliderScript_315? EmptySlot => Layout.layout.BuildingOrder.Select(slot => Layout.colliderScriptList[slot]).FirstOrDefault(slot => !slot.isOccupied);
+    private P22_SlotColliderScript_315? EmptySlot =>
+        Layout.layout.BuildingOrder.Select(slot => Layout.colliderScriptList[slot]).FirstOrDefault(slot => !slot.isOccupied);
 
     public SceneObject ButtonOf(ShapeType solid) => ShapeButtons.Single(button => SolidOf(button) == solid);
 

@@ -29,7 +29,10 @@ public abstract partial class CombineSolidsGame : QuestionGame<ResponseQuestion_
     }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
-        [.. CombineSolidsRules.Examples.Select((words, i) => new ResponseQuestion_P315 { id = $"{i + 1}", difficulty = $"{i + 1}", question = words })];
+    [
+        .. CombineSolidsRules.Examples.Select((words, i) =>
+            new ResponseQuestion_P315 { id = $"{i + 1}", difficulty = $"{i + 1}", question = words }),
+    ];
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P315 question)
     {

@@ -11,11 +11,13 @@ sealed class CombineSolidsPlayer : GamePlayer<CombineSolidsGame>
         var slots = game.Layout.colliderScriptList;
         foreach (var slot in slots)
         {
-            var solid = rightly || slot != slots[^1] ? slot.answerShapeType : CombineSolidsRules.Solids.First(other => other != slot.answerShapeType);
+            var solid = rightly || slot != slots[^1]
+                ? slot.answerShapeType
+                : CombineSolidsRules.Solids.First(other => other != slot.answerShapeType);
             hand.Drag(game.ButtonOf(solid), slot.displayObject.mainParent);
             if (slot.userShapeType != solid)
                 throw new InvalidOperationException($"The {solid} didn't reach {slot.Name} of {game.Layout.Name}");
         }
-        hand.Tap(game.submitButtonObject);
+        hand.Seconds(0.4f).Moment("built").Tap(game.submitButtonObject);
     }
 }

@@ -34,7 +34,9 @@ public sealed class CombineSolidsQuestions : QuestionMaker<SolidsQuestion>
         [new ResponseQuestion_P315 { question = string.Join(", ", question.Solids.Select(CombineSolidsRules.Name)), answer = "" }];
 
     private static IEnumerable<ShapeType[]> EveryChoice(int count) =>
-        count == 0 ? [[]] : EveryChoice(count - 1).SelectMany(_ => CombineSolidsRules.Solids, (first, next) => first.Append(next).ToArray());
+        count == 0 ? [[]]
+        : EveryChoice(count - 1).SelectMany(_ => CombineSolidsRules.Solids, (first, next) => first.Append(next).ToArray());
 
-    private static bool CouldStand(ShapeType[] solids, SolidLayout layout) => solids.Index().All(slot => slot.Item != ShapeType.CONE || layout.IsOnTop(slot.Index));
+    private static bool CouldStand(ShapeType[] solids, SolidLayout layout) =>
+        solids.Index().All(slot => slot.Item != ShapeType.CONE || layout.IsOnTop(slot.Index));
 }

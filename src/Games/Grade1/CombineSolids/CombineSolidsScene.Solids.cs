@@ -10,7 +10,7 @@ sealed partial class CombineSolidsScene
     /// Solids are seen from this far above and from the right. A composite that sways never shows its left side, so drawing it
     /// in the order in which it is built is always right. Sorting by distance would not be: its solids differ in height.
     /// </summary>
-    private const float FromAbove = 20, FromTheRight = 27;
+    private const float FromAbove = 20, FromTheRight = 27, Sway = 12;
 
     private P22_QuestionScript_315 Layout(string name, SolidLayout layout)
     {
@@ -19,7 +19,10 @@ sealed partial class CombineSolidsScene
         // Only a single solid turns all the way round: in a composite one slot would hide another.
         (script.layout, script.isRotate360, script.isRotateSide) = (layout, slots.Length == 1, slots.Length > 1);
         foreach (var slot in slots)
-            (script.isAllowCone[slot], script.isAllowCuboid[slot]) = (layout.IsOnTop(slot), layout.IsOnTop(slot) || layout.Slots[slot].X == 0);
+        {
+            script.isAllowCone[slot] = layout.IsOnTop(slot);
+            script.isAllowCuboid[slot] = layout.IsOnTop(slot) || layout.Slots[slot].X == 0;
+        }
         using (Inside(script.questionParent = script.Object))
         {
             // A solid that goes all the way round leans only a little, or it would tumble.
@@ -90,14 +93,18 @@ sealed partial class CombineSolidsScene
                 ShapeType.CONE => new(1.15f),
                 _ => Vector3.One,
             });
-            solid.Object.Add(new RotationTween { From = new(0, 18, 0), To = new(0, 42, 0), Duration = 3, Method = Ease.InOut, Style = TweenStyle.PingPong }).Restart();
+            var sway = solid.Object.Add(new RotationTween { Duration = 3, Method = Ease.InOut, Style = TweenStyle.PingPong });
+            (sway.From, sway.To) = (new(0, FromTheRight - Sway, 0), new(0, FromTheRight + Sway, 0));
+            sway.Restart();
             return solid;
         }
     }
 
-    private SolidView Solid(ShapeType type) => Part<SolidView>("answer" + CombineSolidsRules.Name(type)).Tinted(CombineSolidsArt.ColorOf(type));
+    private SolidView Solid(ShapeType type) =>
+        Part<SolidView>("answer" + CombineSolidsRules.Name(type)).Tinted(CombineSolidsArt.ColorOf(type));
 
-    private SolidView Ghost(string name) => Group(name).Add(new SolidView { Color = CombineSolidsArt.Ghost, Lines = CombineSolidsArt.GhostLines });
+    private SolidView Ghost(string name) =>
+        Group(name).Add(new SolidView { Color = CombineSolidsArt.Ghost, Lines = CombineSolidsArt.GhostLines });
 
     private SceneObject Turned(string name, float aboutX, float aboutY)
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -8,105 +7,64 @@ namespace Tolvik.Games.Grade1.CombineSolids;
 [Planet("315", GameBuild.Plain, typeof(P22_GameManager_315)), Planet("315", GameBuild.Adaptive, typeof(P22_GameManager_315_AL))]
 sealed partial class CombineSolidsScene : MiniGameScene<CombineSolidsGame>
 {
-    private const float CompositeY = 150, LensY = -340, TrayY = -596, GoY = -842;
+    /// <summary>The projector stands a little to the right, to leave the builder his room.</summary>
+    private const float SiteX = 70, CompositeY = 190, LensY = -272;
+    private const float TrayY = -552, ButtonGap = 250, ResetX = -390, ResetY = -790;
+    private const int TaskHeight = 150, ButtonWidth = 226, ButtonHeight = 236, InHandDepth = 20;
 
     protected override void Build(CombineSolidsGame game)
     {
         game.gameTitle = "Combine Solids";
+        Sounds(game);
+        Backdrop(CombineSolidsArt.Yard);
+        using (Inside(Group("site", SiteX, 0)))
+        {
+            Projector(game);
+            using (Inside(Group("layouts", 0, CompositeY)))
+                game.questionLayouts = [.. SolidLayout.All.Select(layout => Layout(layout.Name, layout))];
+            Outcomes(game);
+            Tents(game);
+        }
+        Builders(game);
+        Controls(game);
+        using (Inside(Panel("in hand", InHandDepth)))
+            game.draggedShapeScript = DraggedShape();
+        if (game is P22_GameManager_315_AL adaptive)
+            BuildAdaptive(adaptive);
+        else
+            BuildPlain((P22_GameManager_315)game);
+    }
+
+    private static void Sounds(CombineSolidsGame game)
+    {
         (game.hologramAudio, game.shapeOnScreenAudio) = (Resources.Sound("power-up"), Resources.Sound("scan"));
         (game.draggingShapeAudio, game.putShapeAudio) = (Resources.Sound("pick-up"), Resources.Sound("snap"));
         (game.missedAudio, game.resetAudio) = (Resources.Sound("bubble"), Resources.Sound("sweep"));
         (game.correctShapeAudio, game.wrongShapeAudio) = (Resources.Sound("magic"), Resources.Sound("power-down"));
         (game.happyAudio, game.booAudio) = (Resources.Sound("cheer"), Resources.Sound("lose"));
-        Backdrop(CombineSolidsArt.Workshop);
-        Projector(game);
-        using (Inside(Group("layouts", 0, CompositeY)))
-            game.questionLayouts = [.. SolidLayout.All.Select(layout => Layout(layout.Name, layout))];
-        Outcomes(game);
-        Controls(game);
-        Task("Combine shapes to make new shapes!", 150);
-        using (Inside(Panel("in hand", 20)))
-            game.draggedShapeScript = DraggedShape();
-        game.blackCoverSpriteObject = Lid();
-        if (game is P22_GameManager_315_AL adaptive)
-            BuildAdaptive(adaptive);
-        else
-            Tutorial((P22_GameManager_315)game);
-    }
-
-    private void Projector(CombineSolidsGame game)
-    {
-        Sprite("projector", CombineSolidsArt.Projector, 0, LensY - 36);
-        Sprite("inventor", Cast.Scientist(Mood.Happy, 330), -410, -275).Animated().State("Stand", clip => clip.Breathe()).Loop();
-        game.hologramSpriteObject = Sprite("hologram", CombineSolidsArt.Hologram, 0, LensY);
-        game.hologramSpriteObject.Pivot = new(0.5f, 42 / 940f);
-        using (Inside(game.hologramSpriteObject))
-        {
-            var dust = Part<ParticleSystem>("dust").Sparkle(420, 30).Tinted(0xB8F2FF);
-            (dust.Speed, dust.Spread, dust.Lifetime, dust.Size, dust.Rate) = ((90, 220), 40, (1.5f, 3), (16, 40), 6);
-        }
-    }
-
-    private void Outcomes(CombineSolidsGame game)
-    {
-        game.purpleCoverObject = Sprite("purple cover", Look.Card(760, 820, Tint.Purple), 0, CompositeY).Hidden().Object;
-        game.wrongParticle = Part<ParticleSystem>("smoke", 0, CompositeY).Smoke().Scaled(2.2f).Tinted(0xB0C9B8FF).Hidden().Object;
-        using (Inside(game.correctParticle = Part<ParticleSystem>("stars", 0, CompositeY).StarBurst().Scaled(1.4f).Deep(2).Hidden().Object))
-            Part<ParticleSystem>("confetti", 0, -200).Confetti().Deep(2);
-        using (Inside(Group("children").Hidden()))
-        {
-            Child[] children =
-            [
-                Friend("monster", Cast.Monster, new(455, -235), new(230, -205)),
-                Friend("robot", Cast.Robot, new(370, -330), new(-205, -205)),
-                Friend("alien", Cast.Alien, new(470, -350), new(0, -230)),
-            ];
-            game.childrenParent = Here.Animated()
-                .State("Watching", clip => Array.ForEach(children, child => clip.On(child.Figure).Breathe())).Loop()
-                .State("GettingCorrect", clip => ComeForward(clip, children, Mood.Cheering, at => clip.Joy(at, 1.1f, 170)))
-                .State("GettingWrong", clip => ComeForward(clip, children, Mood.Sad, at => clip.ShakeNo(at).Droop(at + 0.5f)));
-        }
-    }
-
-    private sealed record Child(Sprite Figure, Func<Mood, float, Picture> Picture, Vector2 Way);
-
-    /// <summary>Watches from beside the projector, and steps into the beam when an answer was given.</summary>
-    private Child Friend(string name, Func<Mood, float, Picture> picture, Vector2 seat, Vector2 inTheBeam)
-    {
-        using (Inside(Group(name, seat.X, seat.Y)))
-            return new(Sprite("figure", picture(Mood.Happy, 440), 0, 0, 150).Deep(1), picture, inTheBeam - seat);
-    }
-
-    private static void ComeForward(AnimationClip clip, Child[] children, Mood mood, Action<float> feel)
-    {
-        // They make way for the feedback's card.
-        const float leaving = 1.5f;
-        foreach (var (i, child) in children.Index())
-        {
-            var arrival = 0.25f + i * 0.06f;
-            clip.On(child.Figure.Object.Parent!)
-                .Offset((0, 0, 0), (arrival, child.Way.X, child.Way.Y), (leaving, child.Way.X, child.Way.Y), (leaving + 0.3f, 0, 0))
-                .Scale((0, 1), (arrival, 1.9f), (leaving, 1.9f), (leaving + 0.3f, 1));
-            clip.On(child.Figure).Pictures(1, child.Picture(mood, 440));
-            feel(arrival);
-        }
     }
 
     private void Controls(CombineSolidsGame game)
     {
-        Sprite("tray", Look.Tray(1040, 280), 0, TrayY);
-        (game.coneButtonObject, game.cubeButtonObject) = (ShapeButton(game, ShapeType.CONE, -378), ShapeButton(game, ShapeType.CUBE, -126));
-        (game.cuboidButtonObject, game.cylinderButtonObject) = (ShapeButton(game, ShapeType.CUBOID, 126), ShapeButton(game, ShapeType.CYLINDER, 378));
-        using (Inside(game.resetButtonObject = Group("reset", -400, GoY)))
-            IconButton("button", 0, 0, Icon.Replay, 140, Tint.Orange).Calls(game.OnClickResetButton);
-        using (Inside(game.submitButtonObject = Group("submit place", 0, GoY)))
-            Go(game.OnClickSubmitButton, () => game.IsBuilt, 0, 0);
+        Sprite("tray", Look.Tray(width: 1020, height: 276), 0, TrayY);
+        game.coneButtonObject = ShapeButton(game, ShapeType.CONE, -1.5f * ButtonGap);
+        game.cubeButtonObject = ShapeButton(game, ShapeType.CUBE, -0.5f * ButtonGap);
+        game.cuboidButtonObject = ShapeButton(game, ShapeType.CUBOID, 0.5f * ButtonGap);
+        game.cylinderButtonObject = ShapeButton(game, ShapeType.CYLINDER, 1.5f * ButtonGap);
+        using (Inside(game.resetButtonObject = Group("reset", ResetX, ResetY)))
+            IconButton("button", 0, 0, Icon.Replay, size: 150, Tint.Blue).Calls(game.OnClickResetButton);
+        // The game scales this group, and leaves GO its own pulse.
+        using (Inside(game.submitButtonObject = Group("submit place", 0, GreyGo().Object.LocalPosition.Y)))
+            Go(game.OnClickSubmitButton, () => game.IsBuilt, y: 0);
     }
 
     private SceneObject ShapeButton(CombineSolidsGame game, ShapeType solid, float x)
     {
-        var (look, name) = (Look.Tile(Tint.Indigo), CombineSolidsRules.Name(solid));
-        var tile = Sprite(name, look.Up(232, 244), x, TrayY);
+        const float sampleSize = 112, sampleY = 36, nameY = -68;
+        var (look, name) = (Look.Tile(Tint.White), CombineSolidsRules.Name(solid));
+        using (Inside(Group("imprint", x, TrayY)))
+            Sample(solid, sampleSize).Color = CombineSolidsArt.Imprint;
+        var tile = Sprite(name, look.Up(ButtonWidth, ButtonHeight), x, TrayY);
         Touchable(tile);
         var button = tile.Object;
         button.Add<P22_SlotColliderScript_315>().answerShapeType = solid;
@@ -116,58 +74,10 @@ sealed partial class CombineSolidsScene : MiniGameScene<CombineSolidsGame>
         finger.Released.Add(() => game.OnReleaseOption(button));
         using (Inside(button))
         {
-            Text("name", name, 0, -74, look.Letters(40), 200, 52);
-            using (Inside(Group("sample", 0, 34)))
-                Sample(solid, 108);
+            Text("name", name, 0, nameY, Letters.Heading with { Size = 50 }, ButtonWidth - 16, height: 64);
+            using (Inside(Group("sample", 0, sampleY)))
+                Sample(solid, sampleSize);
         }
         return button;
-    }
-
-    /// <summary>It closes over the workshop and leaves the bar in sight, with the star that was just won.</summary>
-    private ScreenCover Lid()
-    {
-        var lid = Cover();
-        lid.Object.Get<Panel>().Depth = 30;
-        lid.cover.Tinted(Color.White).Picture = CombineSolidsArt.Lid;
-        lid.cover.UseNaturalSize();
-        return lid;
-    }
-
-    private void Tutorial(P22_GameManager_315 game)
-    {
-        game.tutorialSteps = TutorialSteps(
-            TutorialStep("Drag the correct shape into the slot"),
-            TutorialStep("Well done, good luck to you in the upcoming challenges.", CompositeY, game.OnClickContinueGameButton));
-        game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
-        using (Inside(Panel("tutorial hand", 15)))
-        {
-            Hand(game.NextGesture);
-            game.tutorialSteps.tutorialHighlightList.Add(Here);
-        }
-    }
-
-    private void BuildAdaptive(P22_GameManager_315_AL game)
-    {
-        game.numberStatementVO = NumberVoice("numbers", 1, 5);
-        game.idleHint = IdleHint(game.NextGesture, CombineSolidsRules.Solids.Select(solid => game.ButtonOf(solid).Find("sample")!));
-        Instruction("Drag a solid into each blue shape, then tap GO!", Building);
-        using (AnswerPictures())
-        {
-            Sprite("screen", Look.Display(760, 580), 0, 4);
-            Tick(300, 210);
-            using (Inside(Part<Widget>("layouts", 0, 4).Scaled(0.68f)))
-                game.answerLayouts = [.. SolidLayout.All.Select(layout => Layout("answerD" + layout.Name[1..], layout))];
-        }
-    }
-
-    private Gesture Building()
-    {
-        using (Inside(Group("shape", 0, 160)))
-            Sample(ShapeType.CUBE, 190).Color = Tint.Blue.Lower.WithAlpha(0.45f);
-        using (Inside(Group("other", 0, -170)))
-            Sample(ShapeType.CONE, 170);
-        using (Inside(Group("solid", -270, -170)))
-            Sample(ShapeType.CUBE, 190);
-        return ThenGo(Gesture.Drag(Here.Find("solid")!, Here.Find("shape")!), 260, -190).Shows(Tick(160, 240, 84).Hidden().Object);
     }
 }

@@ -9,7 +9,7 @@ public sealed class P22_DisplayObjectScript_315 : Behaviour
     private const float Growing = 0.1f;
 
     /// <summary>A solid of light is smaller by this much, so that the right answer covers its lines.</summary>
-    private const float Seam = 14;
+    public const float Seam = 14;
 
     /// <summary>A solid that doesn't belong fills only this part of the room, and leaves the question in sight.</summary>
     private const float Misfit = 0.78f;

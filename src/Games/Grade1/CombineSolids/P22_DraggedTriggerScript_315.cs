@@ -29,7 +29,8 @@ public sealed class P22_DraggedTriggerScript_315 : Behaviour
     public void MoveTo(Vector3 place)
     {
         Object.Position = place;
-        Touch([.. Physics.At(place).Where(area => area.Object.Tag == P22_SlotColliderScript_315.SlotTag).Select(area => area.Object.Get<P22_SlotColliderScript_315>())]);
+        var slots = Physics.At(place).Where(area => area.Object.Tag == P22_SlotColliderScript_315.SlotTag);
+        Touch([.. slots.Select(area => area.Object.Get<P22_SlotColliderScript_315>())]);
     }
 
     public void FillShapeIntoSlot(ShapeType in_userAnswer)

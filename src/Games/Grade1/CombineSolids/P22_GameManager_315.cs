@@ -21,7 +21,8 @@ public sealed class P22_GameManager_315 : CombineSolidsGame
         ProceedToPlayingGame();
     }
 
-    protected override int ReturnCurrentDifficulty(ResponseQuestion_P315 record) => int.TryParse(record.difficulty, CultureInfo.InvariantCulture, out var level) ? level : 0;
+    protected override int ReturnCurrentDifficulty(ResponseQuestion_P315 record) =>
+        int.TryParse(record.difficulty, CultureInfo.InvariantCulture, out var level) ? level : 0;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P315 question) =>
         IsTutorial && currentQuestionParent is not null ? ResetQuestionForTutorial() : base.BringIn(question);
@@ -35,6 +36,7 @@ public sealed class P22_GameManager_315 : CombineSolidsGame
     protected override IEnumerator<Wait> RunCorrecting()
     {
         Layout.ShowCorrectShape();
+        hero.Think();
         yield return 2;
     }
 
@@ -78,11 +80,13 @@ public sealed class P22_GameManager_315 : CombineSolidsGame
         {
             correctParticle.Show();
             PlaySound(correctShapeAudio);
+            hero.Answer(isRight);
             ShrinkLayout();
             yield return 1.5f;
             yield break;
         }
         Layout.ShowMarks();
+        hero.Answer(isRight);
         tutorialSteps!.ShowRetryStep();
         PlaySound(losingSoundClip);
         yield return 1;

@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade1.CombineSolids;
 
-/// <summary>The adaptive build: the engine's level chooses the layout, and a wrong answer is followed by the right composite on the panel.</summary>
+/// <summary>The adaptive build: the engine's level chooses the layout, and a panel shows the right composite after a miss.</summary>
 public sealed class P22_GameManager_315_AL : CombineSolidsGame
 {
     /// <summary>The same layouts once more, on the panel with the right answer.</summary>
@@ -34,7 +34,8 @@ public sealed class P22_GameManager_315_AL : CombineSolidsGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P315 question)
     {
         var solids = answerQuestionParent!.colliderScriptList.Select(slot => slot.answerShapeType).Distinct();
-        panel.corrAnsUi_qLabel().Text = string.Join(", ", solids.Select(solid => GameSetting.GetLocalizedString(CombineSolidsRules.Name(solid))));
+        var names = solids.Select(solid => GameSetting.GetLocalizedString(CombineSolidsRules.Name(solid)));
+        panel.corrAnsUi_qLabel().Text = string.Join(", ", names);
         answerQuestionParent.ShowCorrectShape();
     }
 

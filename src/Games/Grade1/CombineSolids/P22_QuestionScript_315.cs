@@ -38,10 +38,13 @@ public sealed class P22_QuestionScript_315 : Behaviour
         questionScale = questionParent.LocalScale;
         var turn = rotateParentTRotationClass = rotateParent.Need<RotationTween>();
         if (isRotate360)
-            (turn.From, turn.To, turn.Style, turn.Method, turn.Duration) = (new(Tilt, 0, 0), new(Tilt, 359, 0), TweenStyle.Loop, Ease.Linear, 10);
+            Turns(from: 0, to: 359, seconds: 10, TweenStyle.Loop, Ease.Linear);
         else if (isRotateSide)
-            (turn.From, turn.To, turn.Style, turn.Method, turn.Duration) = (new(Tilt, -15, 0), new(Tilt, 15, 0), TweenStyle.PingPong, Ease.InOut, 5);
+            Turns(from: -15, to: 15, seconds: 5, TweenStyle.PingPong, Ease.InOut);
         turn.Restart();
+
+        void Turns(float from, float to, float seconds, TweenStyle style, Func<float, float> curve) =>
+            (turn.From, turn.To, turn.Duration, turn.Style, turn.Method) = (new(Tilt, from, 0), new(Tilt, to, 0), seconds, style, curve);
     }
 
     public void SetUpQuestion(IReadOnlyList<ShapeType> in_questionArray)
@@ -69,9 +72,11 @@ public sealed class P22_QuestionScript_315 : Behaviour
     {
         ShapeType[] drawn = [ShapeType.CONE, ShapeType.CUBE, ShapeType.CYLINDER, ShapeType.CUBOID];
         var solids = Enumerable.Range(0, totalSlotObject)
-            .Select(i => isOnlyCuboid[i] ? ShapeType.CUBOID : drawn[GameRandom.Range(isAllowCone[i] ? 0 : 1, isAllowCuboid[i] ? 4 : 3)]).ToArray();
+            .Select(i => isOnlyCuboid[i] ? ShapeType.CUBOID : drawn[GameRandom.Range(isAllowCone[i] ? 0 : 1, isAllowCuboid[i] ? 4 : 3)])
+            .ToArray();
         SetUpQuestion(solids);
-        return string.Join(", ", CombineSolidsRules.Solids.Select(kind => $"{solids.Count(solid => solid == kind)} {CombineSolidsRules.Name(kind)}"));
+        return string.Join(", ",
+            CombineSolidsRules.Solids.Select(kind => $"{solids.Count(solid => solid == kind)} {CombineSolidsRules.Name(kind)}"));
     }
 
     public void PutQuestionInScreen()
@@ -93,7 +98,8 @@ public sealed class P22_QuestionScript_315 : Behaviour
     public bool CheckIsCorrect() => colliderScriptList.All(slot => slot.isCorrect);
 
     /// <param name="nameOf">How the build writes a solid.</param>
-    public string ReturnUserAnswerString(Func<ShapeType, string> nameOf) => string.Concat(colliderScriptList.Select(slot => nameOf(slot.userShapeType) + ", "));
+    public string ReturnUserAnswerString(Func<ShapeType, string> nameOf) =>
+        string.Concat(colliderScriptList.Select(slot => nameOf(slot.userShapeType) + ", "));
 
     public void ShowMarks() => colliderScriptList.ForEach(slot => slot.ShowMark());
 

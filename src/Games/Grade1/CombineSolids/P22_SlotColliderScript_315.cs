@@ -3,7 +3,10 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade1.CombineSolids;
 
-/// <summary>One place of a composite: the solid that belongs there, and the one that the child put in. On a shape button it names the button's solid.</summary>
+/// <summary>
+/// One place of a composite: the solid that belongs there, and the one that the child put in. On a shape button it names the
+/// button's solid.
+/// </summary>
 public sealed class P22_SlotColliderScript_315 : Behaviour
 {
     public const string SlotTag = "One";

@@ -19,7 +19,8 @@ public readonly record struct SolidBox(Vector2 Middle, Vector3 Size)
 
     public bool Carries(SolidBox other) => other.Middle.Y > Middle.Y && other.Left < Right - Hair && other.Right > Left + Hair;
 
-    public bool TouchesLeftSideOf(SolidBox other) => Math.Abs(other.Left - Right) < Hair && other.Bottom < Top - Hair && other.Top > Bottom + Hair;
+    public bool TouchesLeftSideOf(SolidBox other) =>
+        Math.Abs(other.Left - Right) < Hair && other.Bottom < Top - Hair && other.Top > Bottom + Hair;
 }
 
 /// <summary>A fixed arrangement of solids. Its slots take the words of a question in order, mostly from the ground up.</summary>
@@ -43,7 +44,8 @@ public sealed record SolidLayout(string Name, params SolidSlot[] Slots)
     public static SolidLayout TwoOnOneOnTwo { get; } = new("diff5Shape2Top1Middle2DownParent", Left(0), Right(0), Base(1), Left(2), Right(2));
     public static SolidLayout TwoOnTwoOnOne { get; } = new("diff5Shape2Top2Middle1DownParent", Left(1), Right(1), Left(1), Right(1), Base(0));
     public static SolidLayout TwoBesideThree { get; } = new("diff5Shape2Left3RightParent", Left(0), Left(0), Right(0), Right(0), Right(0));
-    public static SolidLayout TwoOneTwo { get; } = new("diff5Shape2Left1Middle2RightParent", new(0, -1), new(0, 1), new(0), new(0, -1), new(0, 1));
+    public static SolidLayout TwoOneTwo { get; } =
+        new("diff5Shape2Left1Middle2RightParent", new(0, -1), new(0, 1), new(0), new(0, -1), new(0, 1));
 
     public static IReadOnlyList<SolidLayout> All { get; } =
     [

@@ -21,7 +21,8 @@ public sealed class GameManager_RivudadiMission : RivudadiMissionGame
     protected override float Clearance => 0;
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. Enumerable.Range(0, totalQuestions).Select(id => Record(id, new(RivudadiMissionRules.Prompt, GameRandom.Range(3, 11))))];
+        dummyQuestionList = [.. Enumerable.Range(0, totalQuestions)
+            .Select(id => Record(id, new(RivudadiMissionRules.Prompt, GameRandom.Range(3, 11))))];
 
     protected override IEnumerator<Wait> TellStory()
     {

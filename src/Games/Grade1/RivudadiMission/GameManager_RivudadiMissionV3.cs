@@ -4,14 +4,14 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade1.RivudadiMission;
 
 /// <summary>
-/// The adaptive build: the arrows go round, the pictures on the wall change, and after a wrong answer the drop is shown
+/// The adaptive build: the arrows go round, the banners on the wall change, and after a wrong answer the drop is shown
 /// filled with cases.
 /// </summary>
 public sealed class GameManager_RivudadiMissionV3 : RivudadiMissionGame
 {
     public Tween? tweenerLengthChange;
 
-    /// <summary>What each of the three frames on the wall may show.</summary>
+    /// <summary>What each of the three banners on the wall may show.</summary>
     public List<SceneObject> objectGroupLogo1 = [], objectGroupLogo2 = [], objectGroupLogo3 = [];
 
     public Label labelAnswerDisplayA, labelAnswerDisplayB;

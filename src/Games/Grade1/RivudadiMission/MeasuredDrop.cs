@@ -6,15 +6,20 @@ namespace Tolvik.Games.Grade1.RivudadiMission;
 public sealed class MeasuredDrop : Behaviour
 {
     public const float AgentHeight = 170;
-    private const float Room = 570, LargestScale = 1.3f;
+    private const float Room = 630, LargestScale = 1.1f;
 
-    public List<SceneObject> cases = [];
+    public CountedCases counted;
     public Sprite plans;
 
     public void Show(int count)
     {
-        foreach (var (i, piece) in cases.Index())
-            piece.Active = i < count;
+        Span(count);
+        counted.Count = count;
+    }
+
+    /// <summary>Leaves room for so many cases between agent and plans, and fits all into the picture.</summary>
+    public void Span(int count)
+    {
         var drop = count * RivudadiMissionArt.CaseLength;
         plans.At(0, -drop - plans.Height / 2f);
         var scale = Math.Min(LargestScale, Room / (AgentHeight + drop + plans.Height));

@@ -6,62 +6,50 @@ namespace Tolvik.Games.Grade1.RivudadiMission;
 // The guarded hall and its furniture.
 static partial class RivudadiMissionArt
 {
+    private const float HallFloor = 1580, NicheLeft = 320, NicheRight = 760;
+
+    private static readonly Color Stone = 0x7662CE;
+
+    private static Color[] Lamplight => [0xFFB25A, 0xFFDC8E, 0xFFE6A4, 0xFFCB72, 0xF5A050];
+
     /// <summary>Its middle has neither joints nor beams: a child would count them in place of cases.</summary>
     public static Picture Hall => Look.Paint("guarded hall", 1080, 1920, canvas =>
     {
-        const float floor = 1580, dado = 1330;
-        using (var wall = Brush.Vertical(0, floor, 0x181347, 0x281E6E, 0x372886, 0x48329A))
-            canvas.DrawRect(0, 0, 1080, floor, wall);
-        using (var paper = Brush.Fill(Color.White.WithAlpha(0.035f)))
-            for (var x = 30; x < 1080; x += 80)
-                canvas.DrawRect(x, 0, 40, dado, paper);
-        canvas.Clay(Brush.Rounded(-40, dado, 1120, floor + 20, 0), 0x30237C, 10);
-        canvas.Clay(Brush.Rounded(-40, dado - 12, 1120, dado + 12, 6), 0x6552BE);
-
-        // A tall niche in the moonlight, before which the dark agent can be seen.
-        canvas.Clay(Brush.Rounded(338, -100, 742, floor + 100, 0), 0x6552BE, 8);
-        using (var niche = Brush.Vertical(0, floor, 0x5A78DC, 0x4C62CE, 0x3C48B0, 0x303690, 0x2A2C7C))
-            canvas.DrawRect(360, 0, 360, floor, niche);
-        canvas.Glow(540, 330, 230, 330, 0x90BFE0FF);
-        foreach (var x in (float[])[-44, 1028])
+        Walls(canvas);
+        MoonWindow(canvas);
+        foreach (var (from, to) in new[] { (40f, NicheLeft - 24), (1040f, NicheRight + 24) })
         {
-            canvas.Clay(Brush.Rounded(x, -40, x + 96, floor, 10), 0x5644B0, 16);
-            canvas.Clay(Brush.Rounded(x - 14, floor - 70, x + 110, floor + 10, 12), 0x6552BE);
+            Laser(canvas, from, 1270, to, 1310);
+            Laser(canvas, from, 1310, to, 1270);
         }
-        foreach (var (from, to) in new[] { (56f, 338f), (1024f, 742f) })
-        {
-            Laser(canvas, from, 830, to, 900);
-            Laser(canvas, from, 900, to, 830);
-        }
-
-        using (var ground = Brush.Vertical(floor, 1920, 0x3B2C86, 0x7250B8, 0x8A5CC4))
-            canvas.DrawRect(0, floor, 1080, 1920 - floor, ground);
-        using (var joint = Brush.Stroke(0x50201858, 4))
-            for (var i = -6; i <= 6; i++)
-                canvas.DrawLine(540 + (i + 0.5f) * 130, floor, 540 + (i + 0.5f) * 330, 1920, joint);
-        canvas.Glow(540, floor + 66, 300, 56, 0x707FE8FF);
+        LitNiche(canvas);
+        using (var ground = Brush.Vertical(HallFloor, 1920, 0x5A3C96, 0x8A5CB8, 0x9A68C4))
+            canvas.DrawRect(0, HallFloor, 1080, 1920 - HallFloor, ground);
+        using var spill = Brush.Vertical(HallFloor, 1920, 0xE0FFC070, 0x00FFC070);
+        canvas.Draw($"M{NicheLeft} {HallFloor}H{NicheRight}L1080 1920H0Z", spill);
     }, sharpest: 1);
 
-    public static Picture Frame => Look.Paint("painting", 160, 180, canvas =>
+    /// <summary>Long cloth on a rod, dim like the wall: nothing to take or to tap.</summary>
+    public static Picture Banner => Look.Paint("banner", 150, 240, canvas =>
     {
-        canvas.Clay(Brush.Rounded(2, 2, 158, 178, 18), 0x8A6AB8, 6);
-        using var ground = Brush.Radial(80, 80, 110, 0x40338E, 0x1E1858);
-        canvas.DrawRoundRect(18, 18, 124, 144, 8, 8, ground);
+        using var cloth = Brush.Vertical(10, 240, 0x8A3C8E, 0x6A2E84);
+        canvas.Draw("M18 12H132V236L75 196L18 236Z", cloth);
+        using var hem = Brush.Stroke(0x70FFC070, 3);
+        canvas.Draw("M28 20V216L75 183L122 216V20", hem);
+        canvas.Limb("M8 12H142", 10, 0xA8784E);
     });
 
     /// <summary>Where the case waits.</summary>
-    public static Picture Niche => Look.Paint("case's niche", 196, 196, canvas =>
+    public static Picture Shelf => Look.Paint("shelf", 190, 70, canvas =>
     {
-        canvas.Clay(Brush.Rounded(2, 2, 194, 194, 48), 0xD5DAF6, 8);
-        using var ground = Brush.Vertical(16, 180, 0x1D2049, 0x333A80);
-        canvas.DrawRoundRect(16, 16, 164, 164, 36, 36, ground);
+        canvas.Limb("M44 16V58L70 16M146 16V58L120 16", 9, 0xA8683A);
+        canvas.Clay(Brush.Rounded(2, 0, 188, 22, 10), Land.Wood, 5);
     });
 
-    public static Picture Halo => Look.Paint("case's halo", 300, 300, canvas =>
+    public static Picture Halo => Look.Paint("halo", 300, 260, canvas =>
     {
-        canvas.Glow(150, 150, 150, 150, 0xE0FFE98A);
-        using var ring = Brush.Stroke(0xFFF6C8, 6);
-        canvas.DrawCircle(150, 150, 68, ring);
+        canvas.Glow(150, 130, 150, 130, 0xFFFFF3B8);
+        canvas.Glow(150, 130, 120, 96, 0xFFFFFFFF);
     });
 
     public static Picture Projector => Look.Paint("projector", 190, 50, canvas =>
@@ -72,7 +60,7 @@ static partial class RivudadiMissionArt
 
     public static Picture Beam => Look.Paint("projector's beam", 140, 256, canvas =>
     {
-        using var light = Brush.Vertical(0, 256, 0x607FE8FF, 0x207FE8FF, 0x809FF0FF);
+        using var light = Brush.Vertical(0, 256, 0xB0FFFFFF, 0x60E0F8FF, 0xD09FF0FF);
         light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6);
         canvas.Draw("M34-20H106L128 276H12Z", light);
     });
@@ -92,6 +80,38 @@ static partial class RivudadiMissionArt
         using var light = Brush.Radial(540, 960, 1100, 0x10FF2E4A, 0x40FF2E4A, 0xA0FF2E4A);
         canvas.DrawRect(0, 0, 1080, 1920, light);
     }, sharpest: 0.25f);
+
+    private static void Walls(SKCanvas canvas)
+    {
+        const float dado = 1360;
+        using (var wall = Brush.Vertical(0, HallFloor, 0x241C66, 0x352A88, 0x46349C, 0x583CA8))
+            canvas.DrawRect(0, 0, 1080, HallFloor, wall);
+        using (var paper = Brush.Fill(Color.White.WithAlpha(0.035f)))
+            for (var x = 30; x < 1080; x += 80)
+                canvas.DrawRect(x, 0, 40, dado, paper);
+        canvas.Clay(Brush.Rounded(-40, dado, 1120, HallFloor + 20, 0), 0x402E90, 10);
+        canvas.Clay(Brush.Rounded(-40, dado - 12, 1120, dado + 12, 6), Stone);
+    }
+
+    private static void MoonWindow(SKCanvas canvas)
+    {
+        canvas.Clay(Brush.Path("M60 500V340A96 96 0 0 1 252 340V500Z"), Stone, 8);
+        using var night = Brush.Vertical(260, 490, 0x141450, 0x2C4AA8);
+        canvas.Draw("M76 484V340A80 80 0 0 1 236 340V484Z", night);
+        canvas.Clay(Brush.Path("M166 304A52 52 0 1 0 206 380A44 44 0 0 1 166 304Z"), 0xFFF0B0, 4);
+        foreach (var (x, y) in new[] { (204, 326), (106, 438), (192, 448) })
+            canvas.Clay(Brush.Polygon(x, y, 10, 4, 0.4f), 0xFFF0B0, 1);
+    }
+
+    private static void LitNiche(SKCanvas canvas)
+    {
+        const float frame = 24;
+        canvas.Glow(540, 900, 520, 1000, 0x90FF9A50);
+        canvas.Clay(Brush.Rounded(NicheLeft - frame, -100, NicheRight + frame, HallFloor + 100, 0), 0xD98238, 10);
+        using var light = Brush.Vertical(0, HallFloor, Lamplight);
+        canvas.DrawRect(NicheLeft, 0, NicheRight - NicheLeft, HallFloor, light);
+        canvas.Glow(540, 800, 220, 760, 0x90FFFBE0);
+    }
 
     private static void Laser(SKCanvas canvas, float x, float y, float endX, float endY)
     {

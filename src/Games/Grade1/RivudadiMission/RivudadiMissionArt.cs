@@ -6,58 +6,65 @@ namespace Tolvik.Games.Grade1.RivudadiMission;
 /// <summary>The agent, the guards and what is measured with.</summary>
 static partial class RivudadiMissionArt
 {
-    public const int CaseLength = 88;
+    public const int CaseLength = 88, CaseWidth = 146;
 
-    private static readonly Color Gold = 0xFFD84A;
+    private static readonly Color Gold = 0xFFD84A, Ink = 0x7A3A1E;
+
+    private static readonly Cast.Creature Panda = Animals.Panda with
+    {
+        Name = "agent panda", Suit = 0x3B3A66, Hat = Hat.Bobble, IsOffTheGround = true,
+        Chest = canvas =>
+        {
+            canvas.Limb("M112 240L150 312L188 240M84 316H216", 13, 0xF0455E);
+            canvas.Clay(Brush.Oval(150, 314, 19, 19), Gold, 4);
+        },
+    };
 
     /// <summary>It fills its picture from top to bottom, so that cases stack without a gap.</summary>
-    public static Picture Case => Look.Paint("measuring case", 112, CaseLength, canvas =>
+    public static Picture Case => Look.Paint("case", CaseWidth, CaseLength, canvas =>
     {
-        canvas.Limb("M38 20V11Q38 4.5 45 4.5H67Q74 4.5 74 11V20", 9, 0xFFC46A);
-        canvas.Clay(Brush.Rounded(0, 16, 112, CaseLength, 13), 0xFF8F2E, 7);
-        canvas.Clay(Brush.Path("M0 29Q0 16 13 16H99Q112 16 112 29V42Q112 54 98 54H14Q0 54 0 42Z"), 0xFFA94A, 4);
-        foreach (var x in (float[])[26, 86])
+        canvas.Limb("M53 20V11Q53 4.5 60 4.5H86Q93 4.5 93 11V20", 9, 0x0D8A86);
+        canvas.Clay(Brush.Rounded(0, 16, CaseWidth, CaseLength, 13), 0x12B0A8, 7);
+        canvas.Clay(Brush.Path("M0 29Q0 16 13 16H133Q146 16 146 29V42Q146 54 132 54H14Q0 54 0 42Z"), 0x3CD6C8, 4);
+        foreach (var x in (float[])[32, CaseWidth - 32])
         {
-            canvas.Clay(Brush.Rounded(x - 5, 16, x + 5, CaseLength, 1), 0xA8501E, 2);
-            canvas.Clay(Brush.Rounded(x - 8, 46, x + 8, 62, 4), 0xFFF0A8, 3);
+            canvas.Clay(Brush.Rounded(x - 6, 16, x + 6, CaseLength, 1), 0x0A6468, 2);
+            canvas.Clay(Brush.Rounded(x - 9, 45, x + 9, 63, 4), 0xFFF0A8, 3);
         }
     });
 
-    public static Picture CaseOutline => Look.Paint("outline of the case", 112, CaseLength, canvas =>
+    public static Picture CaseOutline => Look.Paint("outline of the case", CaseWidth, CaseLength, canvas =>
     {
-        using var glass = Brush.Fill(Color.White.WithAlpha(0.2f));
-        canvas.DrawRoundRect(3, 18, 106, CaseLength - 21, 11, 11, glass);
-        using var dashes = Brush.Stroke(Color.White, 5);
-        canvas.Draw("M38 16V11Q38 5 45 5H67Q74 5 74 11V16", dashes);
+        using var dashes = Brush.Stroke(0x0D8A86, 5);
+        canvas.Draw("M53 16V11Q53 5 60 5H86Q93 5 93 11V16", dashes);
         dashes.PathEffect = SKPathEffect.CreateDash([9, 11], 0);
-        canvas.DrawRoundRect(3, 18, 106, CaseLength - 21, 11, 11, dashes);
+        canvas.DrawRoundRect(3, 18, CaseWidth - 6, CaseLength - 21, 11, 11, dashes);
     });
 
     /// <summary>Where a snapped case begins and ends.</summary>
-    public static Picture Ticks => Look.Paint("ticks of the case", 300, CaseLength + 6, canvas =>
+    public static Picture Ticks => Look.Paint("ticks of the case", 320, CaseLength + 6, canvas =>
     {
-        using var band = Brush.Fill(Gold.WithAlpha(0.22f));
-        canvas.DrawRect(4, 3, 292, CaseLength, band);
-        using var pen = Brush.Stroke(Color.White, 5);
-        canvas.Draw($"M4 3H296M4 {CaseLength + 3}H296", pen);
+        using var band = Brush.Fill(Color.White.WithAlpha(0.45f));
+        canvas.DrawRect(4, 3, 312, CaseLength, band);
+        using var pen = Brush.Stroke(Ink, 5);
+        canvas.Draw($"M4 3H316M4 {CaseLength + 3}H316", pen);
     });
 
     /// <summary>The measuring line: a lane as wide as the case, of any length and without a scale.</summary>
-    public static Picture Lane => Look.Paint("measuring lane", 136, 16, canvas =>
+    public static Picture Lane => Look.Paint("lane", CaseWidth + 24, 16, canvas =>
     {
-        using var ground = Brush.Fill(0x80181347);
-        canvas.DrawRect(3, 0, 130, 16, ground);
-        using var pen = Brush.Fill(Gold);
-        canvas.DrawRect(0, 0, 5, 16, pen);
-        canvas.DrawRect(131, 0, 5, 16, pen);
+        using var edges = Brush.Fill(Ink);
+        canvas.DrawRect(0, 0, CaseWidth + 24, 16, edges);
+        using var ground = Brush.Fill(0xFFFBEE);
+        canvas.DrawRect(5, 0, CaseWidth + 14, 16, ground);
     }, new(8, 4, 8, 4));
 
-    public static Picture LineEnd => Look.Paint("end of the lane", 220, 36, canvas =>
+    public static Picture LineEnd => Look.Paint("end of the lane", 260, 36, canvas =>
     {
-        using var pen = Brush.Stroke(Gold, 7);
-        canvas.DrawLine(20, 18, 200, 18, pen);
-        canvas.Clay(Brush.Path("M2 2L32 18L2 34Z"), Gold, 3);
-        canvas.Clay(Brush.Path("M218 2L188 18L218 34Z"), Gold, 3);
+        using var pen = Brush.Stroke(Ink, 7);
+        canvas.DrawLine(20, 18, 240, 18, pen);
+        canvas.Clay(Brush.Path("M2 2L32 18L2 34Z"), Ink, 3);
+        canvas.Clay(Brush.Path("M258 2L228 18L258 34Z"), Ink, 3);
     });
 
     /// <summary>A rolled blueprint with a red seal.</summary>
@@ -77,17 +84,7 @@ static partial class RivudadiMissionArt
 
     public static Picture Rope => Look.Paint("agent's rope", 12, 1400, canvas => PaintRope(canvas, 6, 0, 1400, 10));
 
-    /// <summary>The spy without a shadow: there is no ground below.</summary>
-    public static Picture Agent(Mood mood, float height) => Look.Paint($"hanging spy {mood}", height * 0.75f, height, canvas =>
-    {
-        canvas.Scale(height / 400);
-        using var body = Brush.Path("M0 0H300V358H0ZM102 356H122Q138 356 138 372Q138 388 122 388H102Q86 388 86 372Q86 356 102 356Z"
-            + "M178 356H198Q214 356 214 372Q214 388 198 388H178Q162 388 162 372Q162 356 178 356Z");
-        canvas.Save();
-        canvas.ClipPath(body, antialias: true);
-        Cast.Spy(mood).Paint(canvas);
-        canvas.Restore();
-    });
+    public static Picture Agent(Mood mood, float height) => Panda.Feeling(mood, height);
 
     /// <summary>A guard who points a torch to the left.</summary>
     public static Picture Guard(Mood mood) => Look.Paint($"guard with torch {mood}", 300, 360, canvas =>
@@ -151,14 +148,16 @@ static partial class RivudadiMissionArt
     {
         using var wall = Brush.Vertical(0, 620, 0x3A2F96, 0x6A4FC8);
         canvas.DrawRoundRect(0, 0, 760, 620, 50, 50, wall);
+        using var niche = Brush.Vertical(0, 620, Lamplight);
+        canvas.DrawRect(210, 0, 340, 620, niche);
         PaintRope(canvas, 380, 0, ropeEnd, 12);
     }
 
     private static void PaintRope(SKCanvas canvas, float x, float top, float bottom, float thickness)
     {
-        using var body = Brush.Fill(0xF0CE94);
+        using var body = Brush.Fill(0xB8743C);
         canvas.DrawRect(x - thickness / 2, top, thickness, bottom - top, body);
-        using var twist = Brush.Stroke(0xB07A44, thickness / 4);
+        using var twist = Brush.Stroke(0x6E3E1C, thickness / 4);
         for (var y = top + 2; y < bottom; y += thickness * 1.2f)
             canvas.DrawLine(x - thickness * 0.4f, y + thickness * 0.7f, x + thickness * 0.4f, y, twist);
     }

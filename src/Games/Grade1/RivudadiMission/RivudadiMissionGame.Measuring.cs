@@ -100,8 +100,10 @@ public abstract partial class RivudadiMissionGame
 
     private void PutToolsAway()
     {
-        foreach (var tool in new[] { objectAnswerSubmitButton, objectCase.Object, objectCaseHighlight, objectCaseSlot, objectCaseSlotHighlight, objectCurrentQuestionWindow })
+        foreach (var tool in new[] { objectCase.Object, objectCaseHighlight, objectCaseSlot, objectCaseSlotHighlight })
             tool.Hide();
+        objectAnswerSubmitButton.Hide();
+        objectCurrentQuestionWindow.Hide();
         objectTutorialArrow?.Hide();
         ShowLine(false);
     }

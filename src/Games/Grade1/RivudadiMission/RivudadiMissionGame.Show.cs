@@ -3,28 +3,22 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade1.RivudadiMission;
 
-// The agent's way down the rope, and what the guards make of it.
+// The agent's way down the rope.
 public abstract partial class RivudadiMissionGame
 {
     public const string RopeSound = "0";
-    public const float MarkHeight = -396;
-    private const float OutOfSight = 960;
+    private const float OutOfSight = 960, EntranceHeight = 500, ArrivalRate = 4, ClimbsFaster = 1.6f, SinkingTime = 0.3f;
 
     public SceneObject objectCharacter;
-    public Sprite spriteScreenFlash;
 
-    /// <summary>Left and right. Unmirrored, a guard looks to the left.</summary>
-    public List<Sprite> objectGuard = [], objectGuardExclamationMark = [];
-    public List<Animator> animatorGuard = [];
+    /// <summary>The cases that the agent has come down, counted beside him: a child sees what her number means.</summary>
+    public CountedCases ropeCount;
 
-    /// <summary>Calm, and alerted.</summary>
-    public List<Picture> objectGuardSprite = [];
-    public AudioClip? clipRopeLoop, clipRopeShake, clipGuardLaugh, clipKnockIntoObjective, clipObjectiveDrop, clipArrival, clipGrab, clipGuardTurn, clipAlarm;
+    public AudioClip? clipRopeLoop, clipRopeShake, clipKnockIntoObjective, clipObjectiveDrop, clipArrival, clipGrab;
 
     public Vector3 objectiveDropDirection = new(0.6f, -1, 0);
     public float objectiveDropEndAtPosition = -545, objectiveDropSpeed = 300, objectiveDropRotateRate = -240;
     public float objectCharacterMoveSpeed = 200, spriteObjectiveRisePeriod = 0.6f, spriteObjectiveRiseSpeed = 100;
-    public float objectGuardScale = 0.6f, objectGuardExclamationMarkRiseSpeed = 100, objectGuardExclamationMarkOpacityDecreaseRate = 0.8f;
 
     private Vector3 objectCharacterInitialPos;
 
@@ -34,18 +28,20 @@ public abstract partial class RivudadiMissionGame
     /// <summary>How far above the end of the rope's reach the agent stops, in heights of the objective.</summary>
     protected virtual float Clearance => 0.2f;
 
-    private float AgentY => objectCharacter.LocalPosition.Y;
-
-    /// <summary>The guards have seen the agent.</summary>
-    protected virtual void OnAlerted() { }
+    private float AgentY
+    {
+        get => objectCharacter.LocalPosition.Y;
+        set => objectCharacter.LocalPosition = objectCharacter.LocalPosition with { Y = value };
+    }
 
     private void SetUpCast()
     {
         TurnGuards(inwards: false);
         AlertGuards(false);
+        ropeCount.Count = 0;
         Act("Hang");
         PlaySound(clipArrival);
-        objectCharacter.LocalPosition = objectCharacterInitialPos + new Vector3(0, 500, 0);
+        objectCharacter.LocalPosition = objectCharacterInitialPos + new Vector3(0, EntranceHeight, 0);
         agentMoves = StartRoutine(RunArrival());
     }
 
@@ -62,7 +58,7 @@ public abstract partial class RivudadiMissionGame
         while (AgentY - objectCharacterInitialPos.Y > 0.1f)
         {
             yield return Wait.Frame;
-            objectCharacter.LocalPosition = Kit.Lerp(objectCharacter.LocalPosition, objectCharacterInitialPos, 4 * GameClock.FrameTime);
+            AgentY = float.Lerp(AgentY, objectCharacterInitialPos.Y, ArrivalRate * GameClock.FrameTime);
         }
     }
 
@@ -82,7 +78,7 @@ public abstract partial class RivudadiMissionGame
             case DropResult.TooLong:
                 Act("Bump");
                 objectiveFalls = StartRoutine(DropObjective());
-                yield return Wait.For(RunMovingAgent(AgentY - objectCharacterMoveSpeed * 0.3f, objectCharacterMoveSpeed));
+                yield return Wait.For(RunMovingAgent(AgentY - objectCharacterMoveSpeed * SinkingTime, objectCharacterMoveSpeed));
                 StopRope();
                 break;
         }
@@ -133,32 +129,8 @@ public abstract partial class RivudadiMissionGame
     private IEnumerator<Wait> MoveCharacterBackUpwards()
     {
         Act("Climb");
-        yield return Wait.For(RunMovingAgent(OutOfSight, objectCharacterMoveSpeed * 1.6f));
+        yield return Wait.For(RunMovingAgent(OutOfSight, objectCharacterMoveSpeed * ClimbsFaster));
         StopRope();
-    }
-
-    private IEnumerator<Wait> RunAlert()
-    {
-        yield return 0.4f;
-        TurnGuards(inwards: true);
-        PlaySound(clipGuardTurn);
-        yield return 1;
-        OnAlerted();
-        Act("Caught");
-        AlertGuards(true);
-        spriteScreenFlash.Object.Show();
-        spriteScreenFlash.Object.Get<AlphaTween>().Restart();
-        PlaySound(clipGuardLaugh);
-        PlaySound(clipAlarm);
-        for (var time = 0f; time * objectGuardExclamationMarkOpacityDecreaseRate < 1; time += GameClock.FrameTime)
-        {
-            foreach (var mark in objectGuardExclamationMark)
-                mark.At(mark.Object.LocalPosition.X, MarkHeight + objectGuardExclamationMarkRiseSpeed * time)
-                    .Faded(1 - objectGuardExclamationMarkOpacityDecreaseRate * time).Object.Show();
-            yield return Wait.Frame;
-        }
-        foreach (var mark in objectGuardExclamationMark)
-            mark.Object.Hide();
     }
 
     private IEnumerator<Wait> RunMovingAgent(float y, float speed)
@@ -166,23 +138,10 @@ public abstract partial class RivudadiMissionGame
         while (AgentY != y)
         {
             yield return Wait.Frame;
-            objectCharacter.LocalPosition = objectCharacter.LocalPosition with { Y = Kit.MoveTowards(AgentY, y, speed * GameClock.FrameTime) };
+            AgentY = Kit.MoveTowards(AgentY, y, speed * GameClock.FrameTime);
+            var casesDown = (int)MathF.Round((objectCharacterInitialPos.Y - AgentY) / Line.CaseLength);
+            ropeCount.Count = Math.Clamp(casesDown, ropeCount.Count, Length);
         }
-    }
-
-    private void TurnGuards(bool inwards)
-    {
-        foreach (var (i, guard) in objectGuard.Index())
-            guard.Object.LocalScale = new((i == 0) == inwards ? -1 : 1, 1, 1);
-    }
-
-    private void AlertGuards(bool alerted)
-    {
-        var picture = objectGuardSprite[alerted ? 1 : 0];
-        foreach (var guard in objectGuard)
-            (guard.Picture, guard.Width, guard.Height) = (picture, (int)MathF.Round(picture.Width * objectGuardScale), (int)MathF.Round(picture.Height * objectGuardScale));
-        foreach (var animator in animatorGuard)
-            animator.Set("alerted", alerted);
     }
 
     private void Act(string state) => objectCharacter.Get<Animator>().Play(state);

@@ -24,16 +24,19 @@ public abstract partial class RivudadiMissionGame : QuestionGame<ResponseQuestio
 
     /// <summary>The top of the measuring line, and one case length along it.</summary>
     public Vector3 objectCaseSnapInitial, objectCaseSnapPerOther;
-    public float objectCaseSlotHighlightOffsetPositionY, spriteMeasuringLineOffsetX, spriteMeasuringLineOffsetY, spriteMeasuringLineEndOffsetY;
+    public float objectCaseSlotHighlightOffsetPositionY;
+    public float spriteMeasuringLineOffsetX, spriteMeasuringLineOffsetY, spriteMeasuringLineEndOffsetY;
 
     protected RivudadiMissionGame() => (timeBeforeScore, timeAfterScore) = (0, 0);
 
     [NotCopied] public DropQuestion Asked { get; private set; } = RivudadiMissionRules.Tutorial;
 
-    public MeasuringLine Line => new(objectCaseSnapInitial.Y, -objectCaseSnapPerOther.Y, objectCaseSlotHighlightOffsetPositionY, Asked.Cases);
+    public MeasuringLine Line =>
+        new(objectCaseSnapInitial.Y, -objectCaseSnapPerOther.Y, objectCaseSlotHighlightOffsetPositionY, Asked.Cases);
 
     /// <summary>It decides how much the case helps.</summary>
-    protected virtual int Level => !IsAdaptive && int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
+    protected virtual int Level =>
+        !IsAdaptive && int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
 
     /// <summary>Seconds from the set-up until the question can be answered.</summary>
     protected virtual float Entrance => 1;
@@ -74,7 +77,8 @@ public abstract partial class RivudadiMissionGame : QuestionGame<ResponseQuestio
         objectCurrentQuestionWindow.Show();
         spriteObjective.At(objectCaseSnapInitial.X, Line.ObjectiveY).Turned(0).Object.Show();
         spriteObjectiveBeam.Faded(1).Height = (int)MathF.Round(Line.ObjectiveY - spriteObjectiveBeam.Object.LocalPosition.Y);
-        spriteMeasuringLine.Height = (int)MathF.Round(spriteMeasuringLineOffsetY + spriteMeasuringLine.Object.LocalPosition.Y - Line.ObjectiveY);
+        var lineTop = spriteMeasuringLine.Object.LocalPosition.Y;
+        spriteMeasuringLine.Height = (int)MathF.Round(spriteMeasuringLineOffsetY + lineTop - Line.ObjectiveY);
         spriteMeasuringLineEnd.At(objectCaseSnapInitial.X, Line.ObjectiveY + spriteMeasuringLineEndOffsetY);
         SetUpMeasuring();
         SetUpCast();

@@ -24,10 +24,10 @@ sealed class RivudadiMissionPlayer : GamePlayer<RivudadiMissionGame>
         for (var y = top.Y; y > end.Y; y -= 40)
         {
             hand.MoveTo(end with { Y = y }, 0.05f);
-            if (game.objectCaseSlot.Active)
-                slots.Add(game.objectCaseSlot.LocalPosition.Y);
+            if (game.objectCaseSlot.Active && slots.Add(game.objectCaseSlot.LocalPosition.Y) && slots.Count == 1)
+                hand.Moment("measure");
         }
-        hand.Moment("measure").Release();
+        hand.Release();
         return slots.Count;
     }
 
@@ -36,6 +36,6 @@ sealed class RivudadiMissionPlayer : GamePlayer<RivudadiMissionGame>
         var arrow = Finder.Named(length > game.Length ? "longer" : "shorter")!;
         for (var taps = Math.Abs(length - game.Length); taps > 0; taps--)
             hand.Tap(arrow);
-        hand.Seconds(0.4f).Tap(game.objectAnswerSubmitButton);
+        hand.Seconds(0.4f).Moment("rope set").Tap(game.objectAnswerSubmitButton);
     }
 }

@@ -26,11 +26,13 @@ sealed partial class RivudadiMissionScene
         else
             game.retryCard = WaitingStep(again, 0);
 
-        var (from, to) = (OnStage(CaseX, CaseY), OnStage(0, LineTop - Art.CaseLength / 2f));
-        using (Inside(game.objectTutorialArrow = Group("tutorial arrow", (from.X + to.X) / 2 + 20, (from.Y + to.Y) / 2).Hidden()))
+        var (from, to) = (OnStage(CaseX, CaseY), OnStage(0, LineTop - HalfCase));
+        var between = Vector2.Lerp(from, to, 0.52f);
+        using (Inside(game.objectTutorialArrow = Group("tutorial arrow", between.X, between.Y).Hidden()))
         {
             Here.Angle = float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X));
-            Sprite("arrow", Look.Arrow(170, 110, Tint.Green)).Deep(9).Animated().State("Point", clip => clip.Offset((0, -10, 0), (0.5f, 40, 0), (1, -10, 0))).Loop();
+            Sprite("arrow", Look.Arrow(170, 110, Tint.Orange)).Deep(Depth.Plans).Animated()
+                .State("Point", clip => clip.Offset((0, -10, 0), (0.5f, 40, 0), (1, -10, 0))).Loop();
         }
     }
 
@@ -39,37 +41,39 @@ sealed partial class RivudadiMissionScene
         game.story = StoryCard();
         using (Inside(game.story.firstCard))
         {
-            Text("best word", "World best", -190, 616, Letters.Body, 300);
-            game.labelWorldRecord = Counter("best", "0", 160, 616, 330, Resources.Picture("earth"));
+            const float recordY = 616;
+            Text("best word", "World best", x: -190, recordY, Letters.Body, width: 300);
+            game.labelWorldRecord = Counter("best", "0", x: 160, recordY, width: 330, Resources.Picture("earth"));
         }
     }
 
-    private void BuildAdaptive(GameManager_RivudadiMissionV3 game, List<SceneObject>[] paintings)
+    private void BuildAdaptive(GameManager_RivudadiMissionV3 game, List<SceneObject>[] emblems)
     {
-        (game.objectGroupLogo1, game.objectGroupLogo2, game.objectGroupLogo3) = (paintings[0], paintings[1], paintings[2]);
+        (game.objectGroupLogo1, game.objectGroupLogo2, game.objectGroupLogo3) = (emblems[0], emblems[1], emblems[2]);
         Instruction(RivudadiMissionRules.HowToPlay, Measuring);
-        var top = OnStage(0, LineTop - Art.CaseLength / 2f);
+        var top = OnStage(0, LineTop - HalfCase);
         var firstSlot = Group("first slot", top.X, top.Y);
         game.idleHint = IdleHint(() => Gesture.Drag(game.objectCase.Object, firstSlot));
         var length = game.labelCurrentLength.Object;
         game.tweenerLengthChange = length.Add(new ScaleTween { From = new(1.35f), To = Vector3.One, Duration = 0.2f, Method = Ease.Out });
-        length.Add(new ColorTween { From = Color.White, To = Tint.Green.Upper, Duration = 0.3f, Style = TweenStyle.PingPong });
+        length.Add(new ColorTween { From = Color.White, To = Tint.Orange.Upper, Duration = 0.3f, Style = TweenStyle.PingPong });
 
         game.labelAnswerDisplayA = game.panelAnswerDisplay!.corrAnsUi_qLabel();
         using (AnswerPictures())
+            RightAnswer(game);
+    }
+
+    private void RightAnswer(GameManager_RivudadiMissionV3 game)
+    {
+        const float dropX = -220, lengthX = 190, toUnit = 92;
+        Sprite("niche", Look.Rounded(width: 400, height: 660, radius: 48), dropX - 10, 0).Tinted(0xFFE6A4);
+        using (Inside(game.measuredDrop = Part<MeasuredDrop>("measured drop", dropX)))
+            FillDrop(game.measuredDrop, beat: 0.15f);
+        using (Inside(Sprite("display", Look.Display(width: 400, height: 220), lengthX + 20, 0)))
         {
-            using (Inside(game.measuredDrop = Part<MeasuredDrop>("measured drop", -190)))
-            {
-                Sprite("agent", Art.Agent(Mood.Happy, MeasuredDrop.AgentHeight), 0, MeasuredDrop.AgentHeight * 0.47f);
-                game.measuredDrop.cases = [.. Enumerable.Range(1, RivudadiMissionRules.LongestRope).Select(NumberedCase)];
-                game.measuredDrop.plans = Sprite("plans", Art.Plans(PlansHeight));
-            }
-            using (Inside(Sprite("display", Look.Display(380, 220), 170, 0)))
-            {
-                game.labelAnswerDisplayB = Text("length", "", -80, 4, Letters.Number with { Size = 170 }, 190, 200);
-                Sprite("unit", Art.Case, 92, 4).Scaled(1.2f);
-                Tick(190, 100);
-            }
+            game.labelAnswerDisplayB = Text("length", "", -toUnit, 4, Letters.Number with { Size = 170 }, width: 180, height: 200);
+            Sprite("unit", Art.Case, toUnit, 4);
+            Tick(x: 170, y: 110);
         }
     }
 
@@ -77,22 +81,20 @@ sealed partial class RivudadiMissionScene
     private Gesture Measuring()
     {
         const int cases = 3;
-        using var _ = Inside(Part<Widget>("drop", 0, 120).Scaled(1.2f));
-        Sprite("agent", Art.Agent(Mood.Happy, 150), 0, 70);
-        Sprite("plans", Art.Plans(PlansHeight), 0, -cases * Art.CaseLength - PlansHeight / 2);
-        var counted = Enumerable.Range(1, cases).Select(number => NumberedCase(number).Hidden()).ToArray();
-        var tool = Sprite("tool", Art.Case, 220, -40).Object;
-        return counted.Select(place => Gesture.Drag(tool, place).Shows(place)).Aggregate((all, next) => all.Then(next));
+        Sprite("niche", Look.Rounded(width: 400, height: 660, radius: 0)).Tinted(0xFFE6A4);
+        var drop = Part<MeasuredDrop>("drop");
+        using var _ = Inside(drop);
+        FillDrop(drop, beat: 0);
+        drop.Span(cases);
+        var tool = Sprite("tool", Art.Case, x: 260, y: -HalfCase).Object;
+        var moves = drop.counted.cases.Take(cases).Select(place => Gesture.Drag(tool, place).Shows(place));
+        return moves.Aggregate((all, next) => all.Then(next));
     }
 
-    private SceneObject NumberedCase(int number)
+    private void FillDrop(MeasuredDrop drop, float beat)
     {
-        using (Inside(Group($"case {number}", 0, (0.5f - number) * Art.CaseLength)))
-        {
-            Sprite("case", Art.Case);
-            Text("number", $"{number}", -120, 2, Letters.Heading with { Size = 76 }, 110, 90);
-            Here.Animated().State("Count", clip => clip.PopIn(0.3f + number * 0.1f, 0.25f));
-            return Here;
-        }
+        Sprite("agent", Art.Agent(Mood.Happy, MeasuredDrop.AgentHeight)).Pivot = new(0.5f, Cast.Soles);
+        drop.counted = CountedCases("cases", 0, beat);
+        drop.plans = Sprite("plans", Art.Plans(PlansHeight));
     }
 }

@@ -38,6 +38,14 @@ public class BreakingTensGameTests
         return (game.userAnswerList[^1].answer, game.userAnswerList[^1].correct);
     }
 
+    /// <summary>GO is tapped while the last lingos are still in the air.</summary>
+    private static (string?, string?) HandIn(PlayStage stage, GameManager_P218_2 game, int lingos)
+    {
+        foreach (var lingo in game.OnTray.Skip(lingos).ToArray())
+            stage.Drag(lingo.Object, game.outputlingocoll.Object);
+        return Answer(Tap(Tap(stage, game.pipecollider, lingos - game.count), game.submitcollider), game);
+    }
+
     private static void Park(PlayStage stage, GameManager_P218 game, int cars)
     {
         for (var i = 0; i < cars; i++)
@@ -108,21 +116,14 @@ public class BreakingTensGameTests
         var (stage, game) = (open.Stage, open.Ask<GameManager_P218_2>());
         while (game.CurrentLevel < level)
         {
-            HandIn(game.Layout.Expected / 10);
+            HandIn(stage, game, game.Layout.Expected / 10);
             open.Ask<GameManager_P218_2>();
         }
         Tap(stage, game.pipecollider, first - 1).Seconds(2);
         Assert.False(stage.Shows(Sums.Write(rest)));
         Assert.True(Tap(stage, game.pipecollider).Seconds(2).Shows(Sums.Write(rest)));
-        Assert.Equal(($"{right}0", "1"), HandIn(right));
-
-        // GO is tapped while the last lingos are still in the air.
-        (string?, string?) HandIn(int lingos)
-        {
-            foreach (var lingo in game.OnTray.Skip(lingos).ToArray())
-                stage.Drag(lingo.Object, game.outputlingocoll.Object);
-            return Answer(Tap(Tap(stage, game.pipecollider, lingos - game.count), game.submitcollider), game);
-        }
+        Assert.Equal(($"{right}0", "1"), HandIn(stage, game, right));
+        Assert.True(stage.Shows(Sums.Write(game.Layout.Equation, $"{right}0")));
     }
 
     [Fact]
@@ -140,7 +141,31 @@ public class BreakingTensGameTests
         Tap(stage, game.pipecollider, 8).Seconds(1.5f);
         Assert.Equal("90", game.countlabel.Text);
         Tap(stage, game.submitcollider).Until(() => stage.Shows("Tap to go on"));
-        Assert.Equal([Sums.Write("50-20=30"), "10", "10", "10"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
+        var panel = game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text);
+        Assert.Equal([Sums.Write("50-20=?", "30"), "30", "10", "10", "10"], panel);
+    }
+
+    [Theory]
+    [InlineData(2, "50-30=?", "20", "30", 3, "Drag tens to the monster to take them away. Then tap GO!")]
+    [InlineData(4, "50-20=?", "30", "20", 2, "Tap +10 for more tens. Drag tens to the monster to take them away.")]
+    [InlineData(5, "?-30=20", "50", null, 0, "Tap +10 to put back what was taken. Then tap GO!")]
+    public async Task Wish_panel_and_hint_fit_the_question_as_it_was_asked(
+        int level, string sum, string answer, string? wish, int eaten, string hint)
+    {
+        await using var open = await Open("P218_AL", level, 50, 30);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P218_2>());
+        while (game.CurrentLevel < level)
+        {
+            HandIn(stage, game, game.Layout.Expected / 10);
+            open.Ask<GameManager_P218_2>();
+        }
+        Assert.Equal(level, game.CurrentLevel);
+        Tap(stage, game.pipecollider, 6).Seconds(2);
+        Assert.Equal(wish, game.wish.Active ? game.wishlabel.Text : null);
+        Tap(stage, game.submitcollider).Until(() => stage.Shows("Tap to go on"));
+        Assert.Equal(Sums.Write(sum, answer), game.showcorrectquestion.Text);
+        Assert.Equal(eaten, game.showeatenlingo.Count(lingo => lingo.Active));
+        stage.Tap(Vector2.Zero).Until(() => stage.Shows(hint), "the hint");
     }
 
     [Theory]

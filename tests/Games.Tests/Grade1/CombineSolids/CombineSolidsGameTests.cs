@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Grade1.CombineSolids;
 using Tolvik.Stage;
 using static Tolvik.Games.Grade1.CombineSolids.ShapeType;
@@ -145,6 +146,23 @@ public class CombineSolidsGameTests
         Assert.Equal("questionCube answerCylinder questionCone", Seen(game.Layout));
         stage.Tap(game.submitButtonObject).Seconds(1).Tap(game.resetButtonObject);
         Assert.Equal("answerCube answerCone", Seen(game.Layout));
+    }
+
+    [Theory]
+    [InlineData(CONE, true)]
+    [InlineData(CYLINDER, false)]
+    public async Task The_childs_own_solids_stand_or_tumble_and_the_builder_shows_which(ShapeType roof, bool stands)
+    {
+        await using var open = await OpenGame.Open("P315", House);
+        var (stage, game) = (open.Stage, open.Ask<CombineSolidsGame>());
+        Put(stage, game, CUBE, 0);
+        Put(stage, game, roof, 1);
+        stage.Tap(game.submitButtonObject).Until(() => game.toy.Object.Active).Seconds(2.5f);
+        Assert.True(game.hero.figure.IsIn(stands ? Hero.Glad : Hero.Startled));
+        var shown = game.toy.solids.Where(solid => solid.Object.Active).ToArray();
+        Assert.Equal(2, shown.Length);
+        Assert.Equal(stands, shown[1].Object.LocalPosition.X == shown[0].Object.LocalPosition.X);
+        Assert.False(open.Ask<CombineSolidsGame>().toy.Object.Active);
     }
 
     [Fact]

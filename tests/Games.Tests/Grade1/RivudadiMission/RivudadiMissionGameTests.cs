@@ -161,6 +161,22 @@ public class RivudadiMissionGameTests
         Assert.False(RopeSounds(game) || game.spriteScreenFlash.Object.Active || game.animatorGuard.Any(guard => guard.IsIn("Alerted")));
     }
 
+    // A rope that is far too long is counted only as far as the agent gets.
+    [Theory]
+    [InlineData("P215_AL", 3, 3)]
+    [InlineData("P215_AL", 4, 4)]
+    [InlineData("P215_First", 4, 4)]
+    [InlineData("P215", 5, 5)]
+    [InlineData("P215", 10, 5)]
+    public async Task The_way_down_is_counted_in_cases_and_gone_before_the_next_question(string scene, int length, int counted)
+    {
+        await using var open = await Open(scene, "4");
+        var (stage, game) = Ask(open);
+        Submit(stage, game, length).Until(() => game.spriteScreenCover.cover.Object.Active);
+        Assert.Equal(counted, game.ropeCount.Count);
+        Assert.Equal(0, open.Ask<RivudadiMissionGame>().ropeCount.Count);
+    }
+
     [Fact]
     public async Task The_plain_tutorial_begins_anew_after_a_miss()
     {

@@ -87,6 +87,7 @@ public sealed partial class AdaptiveLearningResultPage : AdaptiveResultPage
         lblSkillPercentageDetail.Text = Percent(result.skillPercentage);
         Object.FadeTo(1, 0.3f);
         lblTitle.Text = lblTitleDetail.Text = GameSetting.GetLocalizedString(result.isPassed ? "STAGE COMPLETED" : "STAGE INCOMPLETE");
+        ShowOutcome(result.isPassed, lblTitle, lblTitleDetail);
         if (!result.isPassed)
         {
             starBarLose.Show();

@@ -11,6 +11,8 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
     /// <summary>Five of them share the tray evenly, so its filling ends between two.</summary>
     private const int TrayStar = 166;
 
+    private const int CardY = -240;
+
     private AdaptiveLearningResultPage page;
 
     protected override void Build()
@@ -27,7 +29,7 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
         (page.s_starProgress, page.s_skillProgress) = (Resources.Sound("tick"), Resources.Sound("tick"));
 
         Blocker("blocker");
-        Backdrop(Backdrops.Candy());
+        Skies(page, Backdrops.Candy().In(Daylight.Morning));
         page.lblTitle = Text("title", "", 0, 800, Letters.Golden with { Size = 100 }, 1000);
         using (Inside(page.starBarWin = Group("stars won", 0, 580).Hidden()))
         {
@@ -36,7 +38,7 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
         }
         using (Inside(page.starBarLose = Group("no stars").Hidden()))
         {
-            Sprite("friend", Cast.Alien(Mood.Thinking, 760), 0, 60).Animated().State("Think", clip => clip.Breathe()).Loop();
+            Comforter(60, 760);
             Text("comfort", "You can do it!", 0, -460, Letters.Title, 960);
         }
         SkillBoard();
@@ -63,7 +65,7 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
             page.progressBarSkill = FillBar("bar", -90, -40, 660, 84, Tint.Green);
             page.progressBarSkill.FillAmount = 0;
             page.lblSkillPercentage = Text("percent", "0%", 350, -40, Letters.Value with { Size = 76 }, 200).Deep(1);
-            Sprite("friend", Cast.Alien(Mood.Cheering, 700), 0, -600).Animated().State("Cheer", clip => clip.Joy()).Then("Stand").State("Stand", clip => clip.Breathe()).Loop();
+            Cheerer(0, -600, 700);
         }
     }
 
@@ -73,14 +75,18 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
         {
             page.PanelDetailResultPage = Here;
             Blocker("blocker");
-            Backdrop(Backdrops.Candy());
+            Skies(page, Backdrops.Candy().In(Daylight.Morning));
             page.lblTitleDetail = Text("title", "", 0, 860, Letters.Golden with { Size = 90 }, 1000);
-            page.progressBarStarDetail = Tray(676);
-            page.starsOnDetail = Stars(680, TrayStar).Lit;
-            (page.lblSkillNameDetail, page.lblSkillPercentageDetail, page.progressBarSkillDetail, page.resultProgressGraph) = SkillCard(276);
+            page.progressBarStarDetail = Tray(686);
+            page.starsOnDetail = Stars(690, TrayStar).Lit;
+            using (OnlyWhen(page, isPassed: true))
+                Cheerer(0, 290, 560);
+            using (OnlyWhen(page, isPassed: false))
+                Comforter(290, 560);
+            (page.lblSkillNameDetail, page.lblSkillPercentageDetail, page.progressBarSkillDetail, page.resultProgressGraph) = SkillCard(CardY);
             page.progressBarSkillDetail.FillAmount = 0;
-            (_, page.lblLifeBonus, page.lblStarBonus, page.lblTimeBonus, _) = PointsCard("points", -134, withAccuracy: false);
-            using (Inside(Card("total", 0, -384, CardWidth, 200, Tint.Yellow)))
+            (_, page.lblLifeBonus, page.lblStarBonus, page.lblTimeBonus, _) = Points("points", CardY, withAccuracy: false);
+            using (Inside(Card("total", 0, -580, CardWidth, 170, Tint.Cream)))
                 page.lblTotalBonus = Total(8);
             Buttons();
         }
@@ -88,8 +94,8 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
 
     private void Buttons()
     {
-        var (again, againIcon) = BigButton("again", -230, -690, Look.Blue, Icon.Replay);
-        var (back, backIcon) = BigButton("back", 230, -690, Look.Go, Icon.Home);
+        var (again, againIcon) = BigButton("again", -230, -806, Look.Blue, Icon.Replay);
+        var (back, backIcon) = BigButton("back", 230, -806, Look.Go, Icon.Home);
         again.Calls(page.retry);
         back.Calls(page.backToSystemMenu);
         (page.buttons, page.buttonIcons) = ([again, back], [againIcon, backIcon]);

@@ -32,20 +32,27 @@ sealed partial class AdaptiveResultTemplate
         page.spaceHolderObject = Sprite("glow", Look.Glow(1100), 0, PlanetHeight).Tinted(0x7FB8FF).Faded(0.55f).Object;
         page.nextGamePlanetImage = Sprite("planet", PlanetArt.Of(0, 620), 0, PlanetHeight, 620).Deep(4);
         page.nextGamePlanetImage.Animated().State("Float", clip => clip.Hover()).Loop();
-        page.textBodySprite = Card("plate", 0, CardHeight, 900, 220).Deep(1);
-        page.nextGameNameLabel = Text("name", "", 0, CardHeight + 6, Letters.Heading with { Size = 84 }, 800, 170).Deep(2);
+        page.textBodySprite = Plate();
+        page.nextGameNameLabel = Text("name", "", 0, CardHeight, Letters.Title, 800, 170).Deep(2);
     }
+
+    /// <summary>A band from edge to edge: a card with a few words would be taken for a button.</summary>
+    private Sprite Plate() => Sprite("plate", Look.Rectangle(8, 8), 0, CardHeight, 1400, 200).Tinted(0x590D0A2A).Deep(1);
 
     private void NothingToOffer()
     {
         using (Inside(page.textBodyTwoObject = Group("all done").Hidden()))
         {
-            Rays(PlanetHeight, 0.3f);
-            Sprite("friend", Cast.Astronaut(Mood.Cheering, 820), 0, PlanetHeight).Deep(2).Animated()
-                .State("Cheer", clip => clip.Joy()).Then("Stand").State("Stand", clip => clip.Breathe()).Loop();
-            Card("plate", 0, CardHeight, 900, 220).Deep(1);
+            using (OnlyWhen(page, isPassed: true))
+            {
+                Rays(PlanetHeight, 0.3f);
+                Cheerer(0, PlanetHeight, 820).Deep(2);
+            }
+            using (OnlyWhen(page, isPassed: false))
+                Comforter(PlanetHeight, 820);
+            Plate();
         }
-        page.textBodyMessageLabel = Text("return", "", 0, CardHeight + 6, Letters.Heading, 800, 170).Deep(2).Hidden();
+        page.textBodyMessageLabel = Text("return", "", 0, CardHeight, Letters.Title, 800, 170).Deep(2).Hidden();
     }
 
     private void Pages()

@@ -13,17 +13,17 @@ static class CarsArt
     {
         using (var sky = Brush.Vertical(0, 620, 0x2F7FE0, 0x6FBEF5, 0xBFE8FA))
             canvas.DrawRect(0, 0, 1080, 620, sky);
-        using (var grass = Brush.Vertical(620, 1420, 0x7BD65C, 0x46A843))
+        using (var grass = Brush.Vertical(620, 1420, 0x9BDB7A, 0x7BC868))
             canvas.DrawRect(0, 620, 1080, 1300, grass);
-        canvas.Clay(Brush.Rounded(-40, 420, 1120, 640, 20), 0x4A3FA8, 24);
+        canvas.Clay(Brush.Rounded(-40, 420, 1120, 640, 20), 0x6FA8E8, 24);
         for (var i = 0; i < 12; i++)
             canvas.Clay(Brush.Path($"M{i * 90} 372h90v34q-45 56-90 0Z"), i % 2 == 0 ? 0xF0455Eu : 0xFFF6E8u, 8);
         CarPark(canvas);
-        using (var road = Brush.Vertical(1430, 1920, 0x4C4F7E, 0x33345C))
+        using (var road = Brush.Vertical(1430, 1920, 0xB4BBE8, 0x98A0D8))
             canvas.DrawRect(0, 1430, 1080, 490, road);
         for (var i = 0; i < 12; i++)
             canvas.Clay(Brush.Rounded(i * 90, 1416, i * 90 + 90, 1444, 4), i % 2 == 0 ? 0xF0455Eu : 0xFFF6E8u, 5);
-        using var dash = Brush.Stroke(0x38FFFFFF, 10);
+        using var dash = Brush.Stroke(0x80FFFFFF, 10);
         for (var x = 30; x < 1080; x += 180)
             canvas.DrawLine(x, 1672, x + 110, 1672, dash);
     }, sharpest: 1);
@@ -56,8 +56,8 @@ static class CarsArt
     private static void CarPark(SKCanvas canvas)
     {
         const int top = 960 - UpperBays - BayHeight / 2, left = 540 - BayWidth * 5 / 2;
-        canvas.Clay(Brush.Rounded(10, top - 22, 1070, top + 2 * BayHeight + 26, 44), 0xC9CDE6, 12);
-        using var paint = Brush.Vertical(top, top + 2 * BayHeight, 0x565A8C, 0x42456F);
+        canvas.Clay(Brush.Rounded(10, top - 22, 1070, top + 2 * BayHeight + 26, 44), 0xF6F5FF, 12);
+        using var paint = Brush.Vertical(top, top + 2 * BayHeight, 0xA8B0E0, 0x98A0D8);
         for (var bay = 0; bay < BreakingTensRules.Pieces; bay++)
             canvas.DrawRoundRect(left + bay % 5 * BayWidth + 4, top + bay / 5 * BayHeight + 4, BayWidth - 8, BayHeight - 8, 26, 26, paint);
     }

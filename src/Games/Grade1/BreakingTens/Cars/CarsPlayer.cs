@@ -13,6 +13,6 @@ sealed class CarsPlayer : BreakingTensPlayer<GameManager_P218>
         hand.Tap(game.decreasecollider.Object);
         for (var i = 0; i < Pieces(game.Layout.Expected, rightly); i++)
             hand.Tap(game.increasecollider.Object);
-        hand.Seconds(0.6f).Tap(game.finishcollider.Object);
+        hand.Seconds(0.6f).Moment("number set").Tap(game.finishcollider.Object);
     }
 }

@@ -9,10 +9,13 @@ namespace Tolvik.Games.Grade1.BreakingTens;
 /// The plain build. The child parks red cars to build a number; then blue ones join them, and wherever two share a bay they
 /// break. The missing number is set with +10 and −10 before the timer bar has run out.
 /// </summary>
-public sealed class GameManager_P218 : BreakingTensGame
+public sealed partial class GameManager_P218 : BreakingTensGame
 {
     public const float Slide = 0.5f;
-    private const float AnswerTime = 10, EarlyFinish = 0.3f, Logos = -343, Sign = -340;
+
+    /// <summary>Where the teams' numbers, the minus and the buttons stand, and where they wait off the stage.</summary>
+    public const float LogoX = 290, LogoY = -343, SignY = -340, AwayX = 1000, InputAwayY = -935;
+    private const float AnswerTime = 10, EarlyFinish = 0.3f, NearlyOver = 0.05f;
 
     /// <summary>Team A stands for the number taken from, Team B for the number taken away.</summary>
     public List<CrashTenDrag> TeamACars = [], TeamBCars = [];
@@ -55,7 +58,7 @@ public sealed class GameManager_P218 : BreakingTensGame
     private int SideOfA => Layout.TeamBParks ? 1 : -1;
 
     public override Gesture NextGesture() => donedrag
-        ? Gesture.Tap((isChanged ? finishcollider : increasecollider).Object)
+        ? Gesture.Choose(decreasecollider.Object, increasecollider.Object)
         : Gesture.Drag(Parkers.Find(car => car.CanBeDragged)!.Object, transition);
 
     public void increase() => Change(10);
@@ -65,7 +68,7 @@ public sealed class GameManager_P218 : BreakingTensGame
     /// <summary>Lets the timer bar run out at once.</summary>
     public void earlyfinish()
     {
-        if (timertweenscale.Value.X > 0.05f)
+        if (timertweenscale.Value.X > NearlyOver)
             RunTimer(timertweenscale.Value, EarlyFinish);
     }
 
@@ -87,10 +90,7 @@ public sealed class GameManager_P218 : BreakingTensGame
         parked.Clear();
         timertweenscale.From = Vector3.One;
         timertweenscale.Reset();
-        teamlogoA.MoveTo(SideOfA * 1000, Logos, 0);
-        teamlogoB.MoveTo(-SideOfA * 1000, Logos, 0);
-        subtract.MoveTo(1000, Sign, 0);
-        inputgroup.MoveTo(0, -935, 0);
+        MoveNumbersAway(seconds: 0);
         foreach (var car in TeamACars.Concat(TeamBCars))
             car.PutBack(car.TeamA == Layout.TeamBParks ? bluecar : redcar, isMirrored: Layout.TeamBParks);
         AllowSetting(false);
@@ -98,7 +98,7 @@ public sealed class GameManager_P218 : BreakingTensGame
         task.ShowTerm("Park cars to make the number");
         crowd.Play("Watch");
 
-        teamlogoA.MoveTo(SideOfA * 290, Logos, Slide, Ease.Out);
+        teamlogoA.MoveTo(SideOfA * LogoX, LogoY, Slide, Ease.Out);
         PlaySound("whoosh");
         yield return Slide;
         PlaySound("engine");
@@ -132,11 +132,16 @@ public sealed class GameManager_P218 : BreakingTensGame
         PlaySound("engine");
         foreach (var car in TeamACars.Concat(TeamBCars).Where(car => car.Object.Active))
             car.Pose("Leave");
-        teamlogoA.MoveTo(SideOfA * 1000, Logos, Slide, Ease.In);
-        teamlogoB.MoveTo(-SideOfA * 1000, Logos, Slide, Ease.In);
-        subtract.MoveTo(1000, Sign, Slide, Ease.In);
-        inputgroup.MoveTo(0, -935, Slide, Ease.In);
+        MoveNumbersAway(Slide);
         yield return Slide;
+    }
+
+    private void MoveNumbersAway(float seconds)
+    {
+        teamlogoA.MoveTo(SideOfA * AwayX, LogoY, seconds, Ease.In);
+        teamlogoB.MoveTo(-SideOfA * AwayX, LogoY, seconds, Ease.In);
+        subtract.MoveTo(AwayX, SignY, seconds, Ease.In);
+        inputgroup.MoveTo(0, InputAwayY, seconds, Ease.In);
     }
 
     private void CheckParking()
@@ -150,69 +155,13 @@ public sealed class GameManager_P218 : BreakingTensGame
         tutorialSteps?.Done(0);
     }
 
-    private IEnumerator<Wait> RunBreaking()
-    {
-        var spare = Waiting.ToArray();
-        foreach (var car in spare)
-        {
-            car.CanBeDragged = false;
-            car.Pose("Leave");
-        }
-        task.ShowTerm(Layout.SetsAnswer ? "How many are left?" : "Find the missing number");
-        Highlight(SetLabel);
-        inputgroup.MoveTo(0, 0, Slide, Ease.Out);
-        teamlogoB.MoveTo(-SideOfA * 290, Logos, Slide, Ease.Out);
-        subtract.MoveTo(0, Sign, Slide, Ease.Out);
-        PlaySound("whoosh");
-        yield return Slide;
-        foreach (var car in spare)
-            car.Object.Hide();
-        var breakers = Layout.SetsAnswer ? Asked.Taken / 10 : 0;
-        if (breakers == 0)
-            yield break;
-        foreach (var (car, bay) in Others.Zip(fixedcarpos).Take(breakers))
-        {
-            car.Object.MoveTo(bay.X - 1200, bay.Y, 0);
-            car.Object.MoveTo(bay.X, bay.Y, Slide, Ease.Out);
-            car.Pose("Charge");
-        }
-        PlaySound("engine");
-        yield return Slide;
-        ShowOthers(breakers);
-        PlaySound("hit");
-    }
-
     private void Change(int change)
     {
         (SetLabel.Text, isChanged) = (BreakingTensRules.Change(SetLabel.Text, change), true);
-        SetLabel.Object.Get<Animator>().Play("Changed", 0);
+        SetLabel.Object.Pop(scale: 1.25f);
         PlaySound(Layout.SetsAnswer || change < 0 ? "count" : "hit");
         if (!Layout.SetsAnswer)
             ShowOthers(BreakingTensRules.Tens(SetLabel.Text)!.Value / 10);
-    }
-
-    /// <summary>So many of the other team stand in the bays. Where two meet, the one that takes away is on top.</summary>
-    private void ShowOthers(int count)
-    {
-        foreach (var (bay, car) in Others.Index())
-        {
-            car.Object.MoveTo(fixedcarpos[bay].X, fixedcarpos[bay].Y, 0);
-            var isBroken = bay < count && bay < parked.Count;
-            if (bay < count)
-                Stand(car, isBroken);
-            else
-                car.Object.Hide();
-            if (bay < parked.Count)
-                Stand(parked[bay], isBroken);
-        }
-    }
-
-    private static void Stand(CrashTenDrag car, bool isBroken) => car.Pose(!isBroken ? "Stand" : car.TeamA ? "Crushed" : "OnTop");
-
-    private IEnumerable<CrashTenDrag> Unbroken()
-    {
-        var others = Others.FindAll(car => car.Object.Active);
-        return parked.Skip(others.Count).Concat(others.Skip(parked.Count));
     }
 
     private void RunTimer(Vector3 from, float seconds)

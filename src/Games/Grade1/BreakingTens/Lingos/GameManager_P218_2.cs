@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
@@ -9,20 +10,22 @@ namespace Tolvik.Games.Grade1.BreakingTens;
 /// The adaptive build. A pipe shoots lingos, worth ten each, onto a tray, and a monster eats those that the child brings it.
 /// What lies on the tray in the end is the answer.
 /// </summary>
-public sealed class GameManager_P218_2 : BreakingTensGame
+public sealed partial class GameManager_P218_2 : BreakingTensGame
 {
     /// <summary>Seconds until a lingo lands, and until it has stopped bouncing.</summary>
     public const float Flight = 0.6f, Settling = 1.333f;
-    public const float Suction = 0.8333f;
-    public const int PuttingBackHint = 1;
-    private const float Line = -80, Slide = 0.5f;
+
+    /// <summary>Seconds in which the monster sucks the tray empty, and then shows how it liked it.</summary>
+    public const float Suction = 0.8333f, Verdict = 3;
+    public const int FeedingHint = -1, PuttingBackHint = 1, BuildingHint = 2;
+    private const float AfterRight = 0.5f, AfterWrong = 1.45f, AfterPanel = 0.5f;
 
     public List<Lingo> lingos = [];
     public Animator shootfoodanim, lingoparentanim, monsteranim;
-    public Label questionlabel, questionlabel2, countlabel, showcorrectquestion, task;
+    public Hero baker;
+    public Label countlabel, task;
     public Collider outputlingocoll, submitcollider, pipecollider;
     public AudioClip? eatsound, pipesound;
-    public List<SceneObject> showcorrectlingo = [];
 
     private bool isComplete, isChanged, isHandingIn;
 
@@ -42,10 +45,15 @@ public sealed class GameManager_P218_2 : BreakingTensGame
     /// <summary>The tray was changed since the whole sentence stands.</summary>
     public bool HasAnswer => isChanged;
 
-    public override Gesture NextGesture() =>
-        isChanged ? Gesture.Tap(submitcollider.Object)
-        : isComplete && !Layout.IsWholeMissing && OnTray.FirstOrDefault() is { } lingo ? Gesture.Drag(lingo.Object, outputlingocoll.Object)
-        : Gesture.Tap(pipecollider.Object);
+    private int HintIndex => Layout.IsWholeMissing ? PuttingBackHint : Layout.CompleteAt is null ? FeedingHint : BuildingHint;
+
+    // One move may not be enough, so the hand never shows GO alone.
+    public override Gesture NextGesture()
+    {
+        var toFeed = isComplete && !Layout.IsWholeMissing ? OnTray.FirstOrDefault() : null;
+        var move = toFeed is null ? Gesture.Tap(pipecollider.Object) : Gesture.Drag(toFeed.Object, outputlingocoll.Object);
+        return HasAnswer ? move.Then(Gesture.Tap(submitcollider.Object)) : move;
+    }
 
     /// <summary>Shoots one more lingo, unless all are out.</summary>
     public IEnumerator<Wait> addfood()
@@ -57,7 +65,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
             PlaySound("locked");
             yield break;
         }
-        Shoot(next, 0.5f);
+        Shoot(next, volume: 0.5f);
         yield return Settling;
         next.IsCounted = true;
         CountChanged();
@@ -91,21 +99,19 @@ public sealed class GameManager_P218_2 : BreakingTensGame
     protected override IEnumerator<Wait> RunQuestionIn()
     {
         Layout = BreakingTensRules.Lingos(Asked, CurrentLevel);
-        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(Layout.IsWholeMissing ? PuttingBackHint : -1);
+        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(HintIndex);
         (isComplete, isChanged, isHandingIn) = (false, false, false);
         foreach (var lingo in lingos)
             lingo.PutBack();
         lingoparentanim.Play("New State");
         monsteranim.Play("MonsterMuncherIdling", 0);
-        (questionlabel.Text, questionlabel2.Text, countlabel.Text) = (Sums.Write(Layout.First), Sums.Write(Layout.Second), "0");
-        questionlabel.Object.MoveTo(0, Line, 0);
-        questionlabel2.Object.MoveTo(0, Line, 0);
-        questionlabel2.Object.FadeTo(0, 0);
+        countlabel.Text = "0";
+        BeginEquation();
         task.ShowTerm(Layout.CompleteAt is null ? "Count the tens" : "Make this number");
         PlaySound("question");
         foreach (var lingo in lingos.Take(Layout.Given))
         {
-            Shoot(lingo, 1);
+            Shoot(lingo, volume: 1);
             yield return Flight;
             lingo.IsCounted = true;
             ShowCount();
@@ -120,6 +126,7 @@ public sealed class GameManager_P218_2 : BreakingTensGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P201 question, bool isRight)
     {
         AllowMoves(false);
+        wish.Hide();
         monsteranim.Play("MonsterMuncherGape");
         lingoparentanim.Play("SuckInLingo");
         PlaySound("whoosh-back");
@@ -127,7 +134,13 @@ public sealed class GameManager_P218_2 : BreakingTensGame
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         PlaySound(isRight ? "laugh" : "monster");
         monsteranim.Play(isRight ? "MonsterMuncherWin" : "MonsterMuncherLose");
-        yield return 3;
+        baker.Answer(isRight);
+        if (isRight)
+            SolveEquation();
+        yield return Verdict / 2;
+        if (!isRight)
+            baker.Think();
+        yield return Verdict / 2;
     }
 
     // The sound has come with the monster's verdict.
@@ -137,21 +150,14 @@ public sealed class GameManager_P218_2 : BreakingTensGame
             ShowCorrect();
         else
             ShowWrong();
-        yield return isRight ? 0.5f : 1.45f;
+        yield return isRight ? AfterRight : AfterWrong;
         yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
-    }
-
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P201 question)
-    {
-        showcorrectquestion.ShowSum(Asked.Equation($"{Asked.Left}"));
-        foreach (var (i, picture) in showcorrectlingo.Index())
-            picture.Active = i < Layout.Expected / 10;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P201 question, bool isRight)
     {
         if (!isRight)
-            yield return 0.5f;
+            yield return AfterPanel;
     }
 
     private void Shoot(Lingo lingo, float volume)
@@ -172,19 +178,8 @@ public sealed class GameManager_P218_2 : BreakingTensGame
     private void ShowCount()
     {
         countlabel.Text = AnswerText;
-        countlabel.Object.Get<Animator>().Play("Changed", 0);
+        countlabel.Object.Pop(scale: 1.3f);
         PlaySound("count");
-    }
-
-    private void CompleteEquation()
-    {
-        isComplete = true;
-        var (first, second) = Layout.IsWholeMissing ? (134, -72) : (-126, 74);
-        questionlabel.Object.MoveTo(first, Line, Slide, Ease.Out);
-        questionlabel2.Object.MoveTo(second, Line, Slide, Ease.Out);
-        questionlabel2.Object.FadeTo(1, Slide);
-        task.ShowTerm(Layout.IsWholeMissing ? "Find the missing number" : "Feed the monster to take away");
-        PlaySound("slide");
     }
 
     private void AllowMoves(bool isAllowed) => submitcollider.Enabled = outputlingocoll.Enabled = pipecollider.Enabled = isAllowed;

@@ -4,8 +4,8 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
-/// <summary>A sweet worth ten. Showing it shoots it from the pipe to its place on the tray; from there it can be fed to the monster.</summary>
-public sealed class Lingo : Behaviour
+/// <summary>A biscuit worth ten. Showing it shoots it from the pipe to its place on the tray, from where it can be fed.</summary>
+public sealed class Lingo : CarriedPiece
 {
     public GameManager_P218_2 manager;
     public Vector2 place;
@@ -16,13 +16,13 @@ public sealed class Lingo : Behaviour
     /// <summary>It has come to rest on the tray and wasn't eaten.</summary>
     [NotCopied] public bool IsCounted { get; set; }
 
-    private Collider lingocoll => Object.Get<BoxCollider>();
+    protected override bool MayMove => base.MayMove && IsCounted && manager.TakesMoves;
 
     public void PutBack()
     {
-        IsCounted = lingocoll.Enabled = false;
+        IsCounted = false;
         Object.Hide();
-        Object.MoveTo(place.X, place.Y, 0);
+        GoHome(atOnce: true);
     }
 
     public void Eaten()
@@ -32,24 +32,29 @@ public sealed class Lingo : Behaviour
         PutBack();
     }
 
-    public void OnPickedUp()
+    protected override void OnLifted()
     {
-        Object.Find<PositionTween>()?.Stop();
-        manager.PlaySound("pick-up");
+        Object.SwellTo(new(Feel.Swollen));
         manager.Tempt(true);
     }
 
-    public void OnRelease()
+    protected override void OnCarried() { }
+
+    protected override void OnLetGo(bool byChild)
     {
-        if (manager.TakesMoves && Physics.At(Object.Position).Contains(manager.outputlingocoll))
+        if (byChild && Physics.At(Object.Position).Contains(manager.outputlingocoll))
         {
             manager.removefood(this);
             return;
         }
-        Object.MoveTo(place.X, place.Y, 0.2f, Ease.Out);
+        GoHome(atOnce: false);
         manager.PlaySound("drop");
         manager.Tempt(false);
     }
 
-    protected override void Update() => lingocoll.Enabled = IsCounted && manager.TakesMoves;
+    private void GoHome(bool atOnce)
+    {
+        Object.GlideTo(new(place, 0), atOnce);
+        Object.SwellTo(Vector3.One, atOnce);
+    }
 }

@@ -10,7 +10,7 @@ sealed class LingosPlayer : BreakingTensPlayer<GameManager_P218_2>
         if (game.Layout.CompleteAt is { } first)
             Reach(first / 10, game, hand);
         Reach(Pieces(game.Layout.Expected, rightly), game, hand);
-        hand.Tap(game.submitcollider.Object);
+        hand.Moment("answer on the tray").Tap(game.submitcollider.Object);
     }
 
     private static void Reach(int lingos, GameManager_P218_2 game, IHand hand)

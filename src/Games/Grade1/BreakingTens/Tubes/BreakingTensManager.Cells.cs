@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using static Tolvik.Games.Grade1.BreakingTens.TubesPlaces;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
@@ -74,7 +75,7 @@ public sealed partial class BreakingTensManager
         if (IsLocked(tens))
             return;
         if (confirm is not null)
-            Offer(confirm, true, 1);
+            Offer(confirm, true, Move);
         PlaySound(tens.Add() ? "bubble" : "locked");
         ShowAnswerNumber();
     }
@@ -103,7 +104,7 @@ public sealed partial class BreakingTensManager
         Ball1.Fill(Layout.StartsFull ? int1 / 10 : 0);
         Ball2.Fill(Layout.StartsFull ? BreakingTensRules.Pieces : 0);
         foreach (var cell in Ball1.Shown.Concat(Ball2.Shown))
-            cell.At(cell.group == Ball1 ? -237 : 227, 1300);
+            cell.At(cell.group == Ball1 ? LeftFallX : RightFallX, FallY);
         answerball.Fill(Layout.AnswerGiven ? Asked.Left / 10 : 0);
         ShowAnswerNumber();
 

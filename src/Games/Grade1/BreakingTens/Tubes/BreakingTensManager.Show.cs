@@ -1,6 +1,8 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
+using static Tolvik.Games.Grade1.BreakingTens.TubesPlaces;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
@@ -13,6 +15,12 @@ public sealed partial class BreakingTensManager
     /// <summary>The answer's panel comes, and the tubes open over a given answer, this long after they are due.</summary>
     private const float FlyInDelay = 1.5f, CheckDelay = 1;
 
+    /// <summary>Seconds in which the tubes come, the answer's panel comes, and anything else moves or fades.</summary>
+    private const float Entrance = 1.2f, FlyIn = 0.5f, Move = 1;
+
+    /// <summary>The steps of the breaking: the floors give way, the first tube is poured out, and the second sends cell after cell.</summary>
+    private const float Opening = 0.4f, Pouring = 0.5f, EachCell = 0.28f, LastCell = 0.4f;
+
     /// <summary>The floors of the tubes.</summary>
     public SceneObject bar1, bar2;
 
@@ -20,7 +28,9 @@ public sealed partial class BreakingTensManager
     public List<SceneObject> finalbar1 = [], finalbar2 = [];
     public SceneObject dish, sparks;
     public CellRows dishRows;
-    public Animator scientist;
+    public Hero scientist;
+
+    private int Missing => Layout.Tube1 == "?" ? Asked.Whole : Layout.Tube2 == "?" ? Asked.Taken : Asked.Left;
 
     public void OnCellsBroken(Vector3 place)
     {
@@ -48,10 +58,10 @@ public sealed partial class BreakingTensManager
         PlaySound("whoosh");
         foreach (var panel in new[] { PanelBall1, PanelBall2 })
         {
-            panel.MoveTo(43, 1200, 1, Ease.In);
-            panel.FadeTo(0, 1, Ease.InQuart);
+            panel.MoveTo(PanelX, ExitY, Move, Ease.In);
+            panel.FadeTo(0, Move, Ease.InQuart);
         }
-        panelsubmit.MoveTo(-303, -2016, 1, Ease.In);
+        panelsubmit.MoveTo(AnswerX, AnswerAwayY, Move, Ease.In);
         // The progress is marked while the tubes leave. A tutorial has none, and no wait after it.
         timeAfterScore = stage1reset ? 1 : 2;
         if (IsTutorial)
@@ -61,18 +71,26 @@ public sealed partial class BreakingTensManager
     private void ResetShow()
     {
         tubenumber1.Color = tubenumber2.Color = Color.White;
-        panelsubmit.MoveTo(-303, -2015, 0);
-        Swing(bar1, new(-296, 34), 0, 1, 0);
-        Swing(bar2, new(182, 34), 0, 1, 0);
+        panelsubmit.MoveTo(AnswerX, AnswerAwayY, 0);
+        Swing(bar1, LeftShut, seconds: 0);
+        Swing(bar2, RightShut, seconds: 0);
         dish.Hide();
         ShowFinalBars(0, 0);
-        scientist.Play("Watch");
+        if (!Layout.AnswerGiven)
+            MoveScientist(OnFloor, scale: 1);
+    }
+
+    private void MoveScientist(Vector2 place, float scale)
+    {
+        scientist.Object.MoveTo(place.X, place.Y, FlyIn, Ease.Out);
+        scientist.Object.ScaleTo(new Vector3(scale), FlyIn, Ease.Out);
     }
 
     private IEnumerator<Wait> RunAnswerIn()
     {
         yield return FlyInDelay;
-        panelsubmit.MoveTo(-303, -1175, 0.5f, Ease.Out);
+        panelsubmit.MoveTo(AnswerX, AnswerY, FlyIn, Ease.Out);
+        MoveScientist(InCorner, CornerScale);
         PlaySound("open");
     }
 
@@ -80,19 +98,19 @@ public sealed partial class BreakingTensManager
     {
         PlaySound("door");
         dish.Show();
-        Swing(bar1, new(-478, -210), -80, 0.3f, 1);
-        Swing(bar2, new(384, -230), 80, 0.4f, 1);
-        yield return 0.4f;
+        Swing(bar1, LeftOpen, Move);
+        Swing(bar2, RightOpen, Move);
+        yield return Opening;
         Ball1.poured = dishRows;
         PlaySound("splash");
-        yield return 0.5f;
+        yield return Pouring;
         ShowFinalBars(ball1int, ball2int);
         foreach (var cell in Ball2.Shown.Reverse().ToArray())
         {
             cell.prey = Ball1;
-            yield return 0.28f;
+            yield return EachCell;
         }
-        yield return 0.4f;
+        yield return LastCell;
         ShowVerdict(isRight);
     }
 
@@ -100,14 +118,16 @@ public sealed partial class BreakingTensManager
     {
         foreach (var group in new[] { Ball1, Ball2, Ball1Ones, Ball2Ones, answerball, answerballOnes })
             group.Play(isRight ? "Joy" : "Sad");
-        scientist.Play(isRight ? "Cheer" : "Sigh");
+        scientist.Answer(isRight);
+        if (isRight)
+            Questionlabel.ShowSum(Layout.Equation, $"{Missing}");
     }
 
-    private static void Swing(SceneObject bar, Vector2 place, float angle, float length, float seconds)
+    private static void Swing(SceneObject bar, Floor floor, float seconds)
     {
-        bar.MoveTo(place.X, place.Y, seconds, Ease.Out);
-        bar.TurnTo(angle, seconds, Ease.Out);
-        bar.ScaleTo(new Vector3(length, 1, 1), seconds, Ease.Out);
+        bar.MoveTo(floor.X, floor.Y, seconds, Ease.Out);
+        bar.TurnTo(floor.Angle, seconds, Ease.Out);
+        bar.ScaleTo(new Vector3(floor.Length, 1, 1), seconds, Ease.Out);
     }
 
     private void ShowFinalBars(int first, int second)

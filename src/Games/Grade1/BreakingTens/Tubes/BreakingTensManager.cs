@@ -2,6 +2,7 @@ using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
+using static Tolvik.Games.Grade1.BreakingTens.TubesPlaces;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
@@ -25,7 +26,8 @@ public sealed partial class BreakingTensManager : BreakingTensGame
     [NotCopied] public TubesLayout Layout { get; private set; } = BreakingTensRules.Tubes(BreakingTensRules.Tutorial, 1);
 
     /// <summary>The level that shapes the questions: that of the first one.</summary>
-    public int difficulty => int.TryParse(Records[0].difficulty, CultureInfo.InvariantCulture, out var level) ? Math.Clamp(level, 1, 5) : CurrentLevel;
+    public int difficulty =>
+        int.TryParse(Records[0].difficulty, CultureInfo.InvariantCulture, out var level) ? Math.Clamp(level, 1, 5) : CurrentLevel;
 
     protected override ResponseQuestion_P201 TutorialQuestion => BreakingTensRules.Write(BreakingTensRules.TubesTutorial(difficulty));
 
@@ -76,14 +78,14 @@ public sealed partial class BreakingTensManager : BreakingTensGame
         resetALL();
         foreach (var panel in new[] { PanelBall1, PanelBall2 })
         {
-            panel.MoveTo(43, 970, 0);
-            panel.MoveTo(43, -85, 1.2f, Ease.In);
-            panel.FadeTo(1, 0.5f);
+            panel.MoveTo(PanelX, EntranceY, 0);
+            panel.MoveTo(PanelX, PanelY, Entrance, Ease.In);
+            panel.FadeTo(1, Entrance / 2);
         }
         PlaySound("slide");
         if (Layout.AnswerGiven)
             StartRoutine(RunAnswerIn());
-        yield return 1.2f;
+        yield return Entrance;
         PlaySound("land");
     }
 
@@ -94,7 +96,8 @@ public sealed partial class BreakingTensManager : BreakingTensGame
     /// <summary>The hand leads all the way to a number that is shown, but only begins one that is missing.</summary>
     private SceneObject NextIn(CellGroup tens, CellGroup ones, string number, Button add, Button confirm)
     {
-        var (fewest, most) = BreakingTensRules.Tens(number) / 10 is { } shown ? (shown, shown) : (1, BreakingTensRules.Pieces - (Layout.StartsFull ? 1 : 0));
+        var room = BreakingTensRules.Pieces - (Layout.StartsFull ? 1 : 0);
+        var (fewest, most) = BreakingTensRules.Tens(number) / 10 is { } shown ? (shown, shown) : (1, room);
         return ones.Last?.Object ?? (tens.Count < fewest ? add.Object : tens.Count > most ? tens.Last!.Object : confirm.Object);
     }
 
@@ -112,9 +115,9 @@ public sealed partial class BreakingTensManager : BreakingTensGame
     {
         PlaySound("lever");
         foreach (var button in buttons)
-            Offer(button, false, 1);
-        bouncing?.MoveTo(43, -71, 0);
-        bouncing?.MoveTo(43, -85, 1, Ease.BounceIn);
+            Offer(button, false, Move);
+        bouncing?.MoveTo(PanelX, KnockedY, 0);
+        bouncing?.MoveTo(PanelX, PanelY, Move, Ease.BounceIn);
         if (!tube1submit || !tube2submit)
             return;
         (stage2flyin, stage1reset) = (TubesFit, !TubesFit);

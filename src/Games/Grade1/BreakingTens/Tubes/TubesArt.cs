@@ -40,7 +40,8 @@ static class TubesArt
     public static Picture Cell(Tint tint, int size, bool isSpiky) => Look.Paint($"{tint.Name} cell {isSpiky}", size, size, canvas =>
     {
         canvas.Scale(size / 100f);
-        canvas.Clay(isSpiky ? Brush.Polygon(50, 50, 52, 12, 0.8f, 0.25f) : Brush.Oval(50, 50, 48, 48), Color.Lerp(tint.Upper, tint.Lower, 0.6f), 8);
+        var body = isSpiky ? Brush.Polygon(50, 50, 52, 12, 0.8f, 0.25f) : Brush.Oval(50, 50, 48, 48);
+        canvas.Clay(body, Color.Lerp(tint.Upper, tint.Lower, 0.6f), 8);
         canvas.Eyes(50, 27, 27, 11, Mood.Happy);
     });
 }

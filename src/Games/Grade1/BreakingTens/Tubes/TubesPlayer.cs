@@ -12,7 +12,7 @@ sealed class TubesPlayer : BreakingTensPlayer<BreakingTensManager>
         Fill(game.Ball2, Pieces(game.Asked.Taken, rightly || game.Layout.Tube2 != "?"), game.Ball2AddTen, game.Submit2, hand);
         if (!game.IsOpen)
             return;
-        hand.Seconds(2.1f);
+        hand.Seconds(2.1f).Moment("tubes filled");
         Fill(game.answerball, Pieces(game.Asked.Left, rightly), game.FinalTensAdd, game.finalsubmit, hand);
     }
 

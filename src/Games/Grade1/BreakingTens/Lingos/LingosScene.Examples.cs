@@ -1,0 +1,71 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.BreakingTens;
+
+// Instruction and hints. Each hint shows the moves that its levels need, and no other.
+sealed partial class LingosScene
+{
+    private const int ExampleSumY = 225, ExampleRowY = 20, ExampleFirstX = -305, ExamplePitch = 176, ExampleLowY = -215;
+
+    private void Explanations()
+    {
+        const string addAndFeed = "Tap +10 for more tens. Drag tens to the monster to take them away.";
+        Instruction(addAndFeed, AddingAndFeeding);
+        Hint("Drag tens to the monster to take them away. Then tap GO!", Feeding);
+        Hint(addAndFeed, AddingAndFeeding, GameManager_P218_2.BuildingHint);
+        Hint("Tap +10 to put back what was taken. Then tap GO!", PuttingBack, GameManager_P218_2.PuttingBackHint);
+    }
+
+    private Gesture Feeding() => Feed(ThreeTens());
+
+    private Gesture AddingAndFeeding()
+    {
+        var third = ThreeTens();
+        return Gesture.Tap(ExampleButton(ExampleFirstX, ExampleLowY)).Shows(third.Hidden()).Then(Feed(third));
+    }
+
+    private Gesture PuttingBack()
+    {
+        var (asked, solved) = ExampleSum("? - 10 = 20", answer: "30");
+        var third = ThreeTens().Hidden();
+        var add = ExampleButton(x: 280, ExampleRowY);
+        return ThenGo(Gesture.Tap(add).Shows(third).Hides(asked).Shows(solved), 0, ExampleLowY);
+    }
+
+    private Gesture Feed(SceneObject ten)
+    {
+        var (asked, solved) = ExampleSum("30 - 10 = ?", answer: "20");
+        var monster = Sprite("monster", Cast.Monster(Mood.Cheering, height: 330), x: 285, ExampleRowY - 30).Object;
+        return ThenGo(Gesture.Drag(ten, monster).Hides(ten, asked).Shows(solved), 0, ExampleLowY);
+    }
+
+    /// <returns>The last of them.</returns>
+    private SceneObject ThreeTens()
+    {
+        Ten(0);
+        Ten(1);
+        return Ten(2);
+
+        SceneObject Ten(int index) => Biscuit("ten", new Vector2(ExampleFirstX + index * ExamplePitch, ExampleRowY));
+    }
+
+    private SceneObject ExampleButton(float x, float y)
+    {
+        var look = Look.Tile(Tint.Orange);
+        using var _ = Inside(Sprite("more", look.Up(PipeButton, PipeButton), x, y));
+        Sum("label", "+10", 0, look.Lift(PipeButton, PipeButton), look.Letters(76), PipeButton - 16, PipeButton - 30);
+        return Here;
+    }
+
+    private (SceneObject Asked, SceneObject Solved) ExampleSum(string sum, string answer)
+    {
+        Label Line(string name) => Sum(name, sum, 0, ExampleSumY, Letters.Heading with { Size = 110 }, width: 760, height: 140);
+        var (asked, solved) = (Line("sum"), Line("solved").Hidden());
+        solved.ShowSum(sum, answer);
+        return (asked.Object, solved.Object);
+    }
+}
