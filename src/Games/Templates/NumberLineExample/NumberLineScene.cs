@@ -24,9 +24,9 @@ sealed class NumberLineScene : GameScene<GameManager_Example>
     {
         Backdrop(Backdrops.Meadow(seed: 5));
         Task("Fly to the number", height: 150);
-        Question(game);
         game.ruler = NumberLine("ruler", 0, RulerY, RulerLength);
         Ufo(game);
+        Question(game);
         game.rescueObject = Sprite("find", null, 0, GameManager_Example.Underground, width: 240, height: 240);
         Sprite("hedge", NumberLineArt.Hedge, 0, HedgeY);
         game.btnSubmit = Go(game.TrySubmit, () => game.HasAnswer);
