@@ -108,6 +108,14 @@ public class StrangerTests
     }
 
     [Fact]
+    public async Task A_form_in_an_outlawed_encoding_is_refused_like_any_unreadable_one()
+    {
+        await using var test = await Start();
+        var form = new ByteArrayContent("a=b"u8.ToArray()) { Headers = { ContentType = new("application/x-www-form-urlencoded", "utf-7") } };
+        Assert.Equal("unreadable request", (await test.Call("auth/sign-in", form: form)).Message());
+    }
+
+    [Fact]
     public async Task Very_large_scores_leave_a_map_that_the_game_can_read()
     {
         await using var test = await Start();

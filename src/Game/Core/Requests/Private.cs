@@ -15,7 +15,7 @@ static partial class Private
     private const string ProfileId = """\b[0-9a-f]{32}\b""";
 
     /// <summary>Some calls take a code in their address, and some answer with a bare one.</summary>
-    private const string BareCode = """(?<=check-user-type/|"(?:data|code)"\s*:\s*")[^\s"\\]+""";
+    private const string BareCode = """(check-user-type/|"(?:data|code)"\s*:\s*")[^\s"\\]+""";
 
     /// <summary>The value as it may be shown: empty under a name that holds a secret. It may be a whole error report.</summary>
     public static string Shown(string name, string value) => PrivateName().IsMatch(name) ? "" : Shown(value);
@@ -24,7 +24,7 @@ static partial class Private
     public static string Reported(string name, string value) => SecretName().IsMatch(name) ? "" : value;
 
     /// <summary>An address or a JSON text without the values of such names, and without the codes that go by no name.</summary>
-    public static string Shown(string text) => NamelessCode().Replace(SecretValue().Replace(text, "$1\"\""), "");
+    public static string Shown(string text) => NamelessCode().Replace(SecretValue().Replace(text, "$1\"\""), "$1");
 
     [GeneratedRegex(ProfileId + "|" + BareCode, RegexOptions.CultureInvariant)]
     private static partial Regex NamelessCode();
