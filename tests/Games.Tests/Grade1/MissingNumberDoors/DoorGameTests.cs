@@ -18,7 +18,8 @@ public class DoorGameTests
 
     private static AnswerKey Key(DoorGame game, bool isRight) => game.Keys.First(key => key.label.Text == $"{game.Asked.Answer}" == isRight);
 
-    private static PlayStage Choose(PlayStage stage, DoorGame game, bool isRight) => stage.Tap(Key(game, isRight).Object).Until(() => !game.isAnimating);
+    private static PlayStage Choose(PlayStage stage, DoorGame game, bool isRight) =>
+        stage.Tap(Key(game, isRight).Object).Until(() => !game.isAnimating);
 
     private static (string? Id, string? Answer, string? Correct) FirstRecord(PlayStage stage, DoorGame game)
     {
@@ -104,11 +105,12 @@ public class DoorGameTests
         Choose(stage, game, isRight: true);
         Choose(stage, game, isRight: false);
         Assert.Equal(game.Keys.Select(key => Color.Hex(key == Key(game, isRight: false) ? mark : ink)), game.Keys.Select(key => key.label.Color));
+        Assert.Same(Key(game, isRight: false), Assert.Single(game.Keys, key => key.ring.Active));
         Assert.Equal(GoState.Ready, call.State);
         stage.Tap(game.button_Submit);
         Assert.Equal(GoState.Closed, call.State);
         open.Ask<DoorGame>();
-        Assert.All(game.Keys, key => Assert.Equal(Color.Hex(ink), key.label.Color));
+        Assert.All(game.Keys, key => Assert.Equal((Color.Hex(ink), false), (key.label.Color, key.ring.Active)));
     }
 
     [Theory]
@@ -119,9 +121,22 @@ public class DoorGameTests
         await using var open = await Open(scene);
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
         Choose(stage, game, isRight: false).Tap(game.button_Submit).Until(() => stage.Shows("Tap to go on")).Seconds(20);
-        Assert.Equal([.. game.Question.question!.Split(',').Append("?=").Select(sum => Sums.Write(sum)), "7"],
+        Assert.Equal([.. game.Question.question!.Split(',').Select(sum => Sums.Write(sum, "7")), Sums.Write("?="), "7"],
             game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
         Assert.Empty(game.userAnswerList);
+    }
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public async Task A_right_number_takes_the_place_of_each_question_mark(string scene)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        var solved = Sums.Write(game.Asked.Second, "7");
+        Choose(stage, game, isRight: true).Tap(game.button_Submit).Frames(2);
+        Assert.Equal(solved, (game is MachineDoorGame machine ? machine.q_Label2 : ((PanelDoorGame)game).node_Parent2).Text);
+        stage.Until(() => game.solved.Object.Parent!.Active);
+        Assert.EndsWith(solved, game.solved.Text);
     }
 
     [Fact]
