@@ -33,7 +33,8 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
         Game = game;
         game.gameTitle = game.HasMonster ? "Missing Number Monster" : "Missing Number Machine";
         game.backgroundMusicClip = Resources.Sound("music/sneaky");
-        (game.audio_Success, game.audio_Buzzer, game.audio_Beep) = (Resources.Sound("unlock"), Resources.Sound("buzz"), Resources.Sound("beep"));
+        (game.audio_Success, game.audio_Buzzer) = (Resources.Sound("unlock"), Resources.Sound("buzz"));
+        game.audio_Beep = Resources.Sound("beep");
         (game.audio_DoorOpening, game.audio_RemovePanel) = (Resources.Sound("door"), Resources.Sound("lever"));
         (game.audio_Slide, game.audio_Hologram) = (Resources.Sound("slide"), Resources.Sound("scan"));
         game.alarmAudioSource = Sound("siren").Tagged("SoundEffect");

@@ -9,7 +9,8 @@ namespace Tolvik.Games.Tests.Grade1;
 
 public class DoorGameTests
 {
-    private const string Machine = """[{"id":"7","question":"12-5=?,?+5=12","answer":"7"},{"id":"8","question":"9-2=?,?+2=9","answer":"7"}]""";
+    private const string Machine =
+        """[{"id":"7","question":"12-5=?,?+5=12","answer":"7"},{"id":"8","question":"9-2=?,?+2=9","answer":"7"}]""";
     private const string Monster = """[{"id":"7","question":"?+5=12","answer":"7"},{"id":"8","question":"9-2=?","answer":"7"}]""";
 
     public static TheoryData<string> Scenes => ["P242", "P242_Proto", "P242_AL", "P245", "P245_AL"];
@@ -60,7 +61,8 @@ public class DoorGameTests
     {
         await using var open = await Open(scene);
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
-        stage.Tap(Key(game, isRight: true).Object).Tap(Key(game, isRight: false).Object).Tap(game.button_Submit).Until(() => !game.isAnimating);
+        stage.Tap(Key(game, isRight: true).Object).Tap(Key(game, isRight: false).Object).Tap(game.button_Submit)
+            .Until(() => !game.isAnimating);
         Assert.Equal((!submits, submits ? "?" : "7"), (game.IsOpen, game.Display.Text));
     }
 
@@ -104,7 +106,8 @@ public class DoorGameTests
         Assert.Equal(GoState.Quiet, call.State);
         Choose(stage, game, isRight: true);
         Choose(stage, game, isRight: false);
-        Assert.Equal(game.Keys.Select(key => Color.Hex(key == Key(game, isRight: false) ? mark : ink)), game.Keys.Select(key => key.label.Color));
+        Assert.Equal(game.Keys.Select(key => Color.Hex(key == Key(game, isRight: false) ? mark : ink)),
+            game.Keys.Select(key => key.label.Color));
         Assert.Same(Key(game, isRight: false), Assert.Single(game.Keys, key => key.ring.Active));
         Assert.Equal(GoState.Ready, call.State);
         stage.Tap(game.button_Submit);
@@ -126,6 +129,17 @@ public class DoorGameTests
         Assert.Empty(game.userAnswerList);
     }
 
+    [Fact]
+    public async Task Buttons_that_were_chosen_in_mid_hop_stand_in_their_row_again()
+    {
+        await using var open = await Open("P242_AL");
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        foreach (var key in game.Keys)
+            stage.Tap(key.Object).Until(() => !game.isAnimating);
+        stage.Tap(game.button_Submit).Frames(2);
+        Assert.Equal([0, 0, 0, 0, 40], game.Keys.Select(key => MathF.Round(key.ring.LocalPosition.Y)));
+    }
+
     [Theory]
     [MemberData(nameof(Scenes))]
     public async Task A_right_number_takes_the_place_of_each_question_mark(string scene)
@@ -145,11 +159,14 @@ public class DoorGameTests
         await using var open = await OpenGame.Open("P245_AL", """[{"id":"7","question":"?+5=12","answer":"7"}]""");
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
         var coach = game.coach!;
-        string Said() => string.Join(' ', stage.Game.Heard.Where(name => name.Contains("_Game_") || name.Contains("_Generic")).Select(name => name.Split('_')[^1]));
+        string Said() =>
+            string.Join(' ', stage.Game.Heard.Where(name => name.Contains("_Game_") || name.Contains("_Generic"))
+                .Select(name => name.Split('_')[^1]));
         const string first = "TapTheNumberThatStandsForThenTapGO TheDoorIsLocked FindTheMissingNumber What Plus 5 EqualsTo 12";
         stage.Tap("explain").Seconds(3).Tap("hear").Until(() => !coach.isPlayingVO);
         Assert.Equal(first, Said());
-        stage.Tap("explain").Until(() => !coach.isPlayingVO).Tap("hear").Until(() => Said().EndsWith("What")).Tap(game.button_Submit).Seconds(4);
+        stage.Tap("explain").Until(() => !coach.isPlayingVO).Tap("hear").Until(() => Said().EndsWith("What"))
+            .Tap(game.button_Submit).Seconds(4);
         Assert.Equal(first + " TapTheNumberThatFits FindTheMissingNumber What", Said());
     }
 

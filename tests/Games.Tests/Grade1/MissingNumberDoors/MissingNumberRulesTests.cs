@@ -48,7 +48,8 @@ public class MissingNumberRulesTests
     {
         var dice = new Random(1);
         int[] Answers(Func<Random, MissingNumberQuestion> sample, int sentences) =>
-            [.. Enumerable.Range(0, 1000).Select(_ => MissingNumberRules.Read(sample(dice).ToRecord(), sentences)!.Answer).Distinct().Order()];
+            [.. Enumerable.Range(0, 1000).Select(_ => MissingNumberRules.Read(sample(dice).ToRecord(), sentences)!.Answer)
+                .Distinct().Order()];
         Assert.Equal(Enumerable.Range(-4, 14), Answers(MissingNumberRules.MachineSample, 2));
         Assert.Equal(Enumerable.Range(5, 6), Answers(MissingNumberRules.MonsterSample, 1));
     }
