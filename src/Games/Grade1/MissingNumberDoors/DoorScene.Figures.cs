@@ -70,8 +70,9 @@ abstract partial class DoorScene<T>
         Trots(clip, guard, at, 0.6f);
         clip.On(guard.Body).Pictures(10, Cast.Guard(Mood.Surprised)).Wobble(at + 0.6f, 0.9f, 14).At(at + 0.6f, Sounds("question"));
         Shows(clip, guard, "question", at + 0.6f);
-        // The doorway is to be seen: he stumbles past it.
-        clip.On(guard.Way).Offset((at, 0, 0), (at + 0.6f, -520, isCarried ? GuardPost.Y - GuardInTheWay.Y : 0));
+        // Hero and doorway are to be seen: he keeps to the front, and stumbles past when the hero has left.
+        var toFront = isCarried ? GuardPost.Y - GuardInTheWay.Y : 0;
+        clip.On(guard.Way).Offset((0, 0, 0), (at, 0, toFront), (at + 0.6f, -520, toFront));
     }
 
     /// <summary>Bars the way.</summary>

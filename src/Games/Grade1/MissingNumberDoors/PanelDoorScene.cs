@@ -69,7 +69,7 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
             Ready(Here, new PositionTween { From = new(GuardPost, 0), To = new(GuardInTheWay, 0) }, 0.6f, Ease.InOut);
             var guard = Actor(Cast.Guard(Mood.Thinking));
             Game.guard = Here.Animated().State("Idle", clip => Watches(clip, guard)).Loop()
-                .State(Cast.GuardComes, clip => Misses(clip, guard, 0, isCarried: true))
+                .State(Cast.GuardComes, clip => Misses(clip, guard, Game is GameManager_P242 ? Dash / 2 : Dash, isCarried: true))
                 .State(Cast.GuardCatches, clip => Catches(clip, guard, isCarried: true));
         }
     }
