@@ -20,9 +20,9 @@ public static class Avatars
     public static Tint TintOf(string? avatar) => IdOf(avatar) switch
     {
         "1" => Tint.Teal,
-        "2" => Tint.Yellow,
-        "3" => Tint.Orange,
-        "4" => Tint.Purple,
+        "2" => Tint.Purple,
+        "3" => Tint.Green,
+        "4" => Tint.Yellow,
         "5" => Tint.Pink,
         _ => Tint.Blue,
     };
