@@ -2,7 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Startup;
+using Tolvik.Game.Menus;
 
 namespace Tolvik.Desktop.Tests;
 
@@ -16,11 +16,8 @@ public class MainRoadTests
         IHand hand = window;
         var planet = PlanetCatalog.Find("215")!;
         Assert.Equal(0, SceneLoader.ActiveIndex);
-        hand.Until(() => window.Shows("Demo") && PlayerProgress.StarsOn(planet.Id) > 0, "the list with its player");
-        var before = PlayerProgress.StarsOn(planet.Id);
-        for (var turns = 0; turns < PlanetCatalog.All.Count && !window.Shows(planet.Title); turns++)
-            hand.Tap(window.Find("next"));
-
+        hand.GoToPlanet(planet.Id);
+        var before = Finder.First<PlanetDisplayAndSelect>()!.selectedPlanetStar;
         hand.Tap(window.Find("play")).Until(() => SceneLoader.ActiveName == planet.SceneName, "the game");
         var played = new Playthrough(hand).Play();
         Assert.True(played is { IsStored: true, Stars: 5 } && before < 5, $"{played}");
@@ -28,7 +25,8 @@ public class MainRoadTests
         // A page without a button goes on wherever it is tapped.
         for (var taps = 0; taps < 20 && SceneLoader.ActiveName == planet.SceneName; taps++)
             hand.Tap(WayOn()?.MiddleOnStage ?? new(0, 900)).Seconds(2);
-        hand.Until(() => Finder.First<SceneList>()?.stars.Count(static star => star.Active) == 5, "the new stars in the list");
+        hand.WaitForPlay();
+        Assert.True(window.Shows(planet.Title) && Finder.First<PlanetDisplayAndSelect>()!.selectedPlanetStar == 5 && Finder.Named("new star") is not null);
         Assert.Empty(window.Errors);
 
         static SceneObject? WayOn() => new[] { "Button_OK", "done", "home", "menu", "leave" }.Select(name => Finder.Named(name)).FirstOrDefault(button => button is not null);

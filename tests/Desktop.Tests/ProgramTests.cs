@@ -110,7 +110,7 @@ public class ProgramTests
     public void Where_nothing_can_be_kept_a_child_can_still_play() => RealWindow.Play(null, window =>
     {
         IHand hand = window;
-        hand.Until(() => window.Shows(StartNotice.CannotSave) && Finder.First<SceneList>() is not null, "the list, below the notice");
+        hand.Until(() => window.Shows(StartNotice.CannotSave) && Game.Menus.UserInformationWindow.mUserInfo?.planetManager.IsReady == true, "the menu, below the notice");
         Assert.NotEmpty(GameSetting.SECRET_KEY);
         Assert.DoesNotContain(window.Complaints, static line => line.Contains("Exception"));
     }, static folder =>

@@ -1,7 +1,8 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Startup;
+using Tolvik.Game.Menus;
+using Tolvik.Game.UiKit;
 using Tolvik.Service;
 using Tolvik.Stage;
 
@@ -16,20 +17,22 @@ public sealed class MainRoadTests : IDisposable
 
     [Theory]
     [InlineData(false, false), InlineData(true, false), InlineData(false, true)]
-    public async Task A_child_plays_a_planet_and_finds_its_new_stars_in_the_list(bool isLeftOut, bool isResultLost)
+    public async Task A_child_plays_a_planet_and_finds_its_new_stars_in_the_menu(bool isLeftOut, bool isResultLost)
     {
         var (planet, isLosing) = (PlanetCatalog.Find("215")!, isResultLost);
         await using var service = await LocalService.Start(new()
         {
             DataFolder = folder, Seed = 1, Faults = path => isLosing && path.EndsWith("result", StringComparison.Ordinal) ? new("", 500) : null,
         });
-        using var stage = new PlayStage(
-            dataFolder: folder, settings: new Dictionary<string, string>(service.GameSettings) { ["left_out_grades"] = isLeftOut ? planet.Grade : "" });
-        stage.Open(SceneLoader.NameOf(0)).Until(() => stage.Shows("Demo"));
-        for (var turns = 0; turns < PlanetCatalog.All.Count && !stage.Shows(planet.Title); turns++)
-            stage.Tap("next");
-        Assert.Equal((true, !isLeftOut), (Stars() < 5, SceneLoader.CanLoad(planet.SceneName)));
-
+        var settings = new Dictionary<string, string>(service.GameSettings) { ["left_out_grades"] = isLeftOut ? planet.Grade : "" };
+        var stage = new PlayStage(dataFolder: folder, settings: settings).Open(SceneLoader.NameOf(0));
+        stage.WaitForPlay().Seconds(1);
+        // A grade that is left out offers its games at once.
+        for (var boxes = 0; boxes < 2 && isLeftOut; boxes++)
+            stage.Until(GameMessageBox.HasMessageBox).Seconds(1).Tap("Button_OK").Seconds(1);
+        stage.GoToPlanet(planet.Id);
+        var coins = int.Parse(Menu().labelUserInfo4.Text);
+        Assert.Equal((2, 3), Stars());
         stage.Tap("play").Until(() => stage.SceneName == planet.SceneName);
         var played = new Playthrough(stage).Play();
         Assert.Equal(!isResultLost, played.IsStored);
@@ -39,11 +42,21 @@ public sealed class MainRoadTests : IDisposable
             stage.Tap(WayOn()?.MiddleOnStage ?? new(0, 900)).Seconds(6);
 
         Assert.Equal(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, stage.SceneName);
-        Assert.Equal(5, Stars());
-        Assert.True(stage.Shows(planet.Title));
+        AssertEarned(isCelebrated: true);
 
-        int Stars() => stage.Find<SceneList>().stars.Count(star => star.Active);
+        stage.Dispose();
+        using var again = stage = new PlayStage(dataFolder: folder, settings: service.GameSettings).Open(SceneLoader.NameOf(0));
+        AssertEarned(isCelebrated: false);
 
+        void AssertEarned(bool isCelebrated)
+        {
+            stage.WaitForPlay();
+            Assert.Equal(((5, 5), isCelebrated), (Stars(), Menu().objectAnimationStarObtain[0].Active));
+            Assert.True(stage.Shows(planet.Title) && int.Parse(Menu().labelUserInfo4.Text) > coins);
+        }
+
+        UserInformationWindow Menu() => stage.Find<UserInformationWindow>();
+        (int Earned, int Chosen) Stars() => (Finder.All<Sprite>().Count(star => star is { Name: "gold", CanBeSeen: true }), Menu().planetManager.currentStar);
         static SceneObject? WayOn() => new[] { "Button_OK", "done", "home", "menu", "leave" }.Select(name => Finder.Named(name)).FirstOrDefault(button => button is not null);
     }
 }

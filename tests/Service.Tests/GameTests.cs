@@ -87,7 +87,7 @@ public sealed class GameTests : IDisposable
         var data = GameJson.Read<GameManager_Tolvik.JsonResponse<GameManager_Tolvik.ResponseData<GameManager_Tolvik.ResponseQuestion>>>(
             stage.Call("game/play/220/request-all").Text)!.data!;
         Assert.Equal(["1", "2", "3", "4", "5"], data.all_questions!.Where(group => group.questions is [_, ..]).Select(group => group.difficulty));
-        Assert.Equal(("220", 0), (data.planet!.id, data.percentiles![^1].score));
+        Assert.Equal(("220", 0), (data.planet!.id, data.percentiles!.Length));
     }
 
     [Fact]

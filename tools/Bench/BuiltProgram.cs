@@ -27,7 +27,8 @@ internal static class BuiltProgram
 
         Report.Line("First picture", Starts(null, static program => program.UntilPainted()), "s", 0.5);
         // The splash takes its own time, on purpose.
-        Report.Line("A menu answers a press, without the splash", Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilAnswer(program, screen)), "s", 1);
+        Report.Line("The menu stands, without the splash", Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -146, 680, IsOrange)), "s", 1);
+        Report.Line("  and PLAY is ready", Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -200, -700, IsGreen)), "s", 2.2);
         Report.Line("The service, from opening its port to its first answer", Starts(null, program => Ask(web, ServiceOf(program)["geolocation_address"])), "s", 0.3);
 
         using var menu = Start();
@@ -41,20 +42,16 @@ internal static class BuiltProgram
         Report.Line("A user map", Enumerable.Range(0, 101).Select(_ => Ask(web, map, "system_planet")).Median() * 1000, "ms", 5);
     }
 
-    /// <summary>Presses PLAY as soon as there is a picture, and sees it go down.</summary>
-    private static double UntilAnswer(PlayedProgram program, VirtualScreen screen)
+    /// <summary>Waits for a colour at a place of the stage: that of the grade's button, or of PLAY.</summary>
+    private static double UntilSeen(PlayedProgram program, VirtualScreen screen, int x, int y, Func<Color, bool> isThere)
     {
         program.UntilPainted();
-        var (x, y) = (screen.Width / 2 - 90, screen.Height / 2 + 550 * screen.Height / 1920);
-        int[] Column() => [.. Enumerable.Range(y - 50, 100).Select(row => screen.Pixel(x, row))];
-        var up = Column();
-        screen.MoveTo(x, y);
-        screen.Press();
-        var age = program.Until(_ => !Column().SequenceEqual(up));
-        screen.MoveTo(0, 0);
-        screen.Release();
-        return age;
+        return program.Until(_ => isThere(Color.Hex((uint)screen.Pixel(screen.Width / 2 + x * screen.Height / 1920, screen.Height / 2 - y * screen.Height / 1920))));
     }
+
+    private static bool IsOrange(Color color) => color is { R: > 0.9f, B: < 0.4f };
+
+    private static bool IsGreen(Color color) => color is { R: < 0.6f, G: > 0.6f, B: < 0.5f };
 
     private static async Task<double> Effort(PlayedProgram program)
     {

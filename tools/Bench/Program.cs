@@ -6,6 +6,7 @@ using Tolvik.Desktop.Tests;
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Report.Load();
 Frames.Measure();
+await WholeMenu.Measure();
 if (VirtualScreen.IsPossible)
 {
     await BuiltProgram.Measure();

@@ -6,7 +6,7 @@ namespace Tolvik.Engine;
 public enum Hat { None, Party, Chef, Cap, Builder, Straw, Explorer, Captain, Pirate, Wizard, Crown, Bobble }
 
 /// <summary>Paints them on a figure's field, between y 0 and the brow at 108.</summary>
-internal static class Hats
+public static class Hats
 {
     private static readonly Color Gold = 0xFFCC3D, White = 0xFAFAFF, Red = 0xF0505E, Navy = 0x3A4080;
 

@@ -11,7 +11,7 @@ sealed class StartupGallery : GameDesign
     protected override void Build()
     {
         Backdrop(Backdrops.Meadow());
-        Part<PlayerProgress>("player");
+        Part<Menus.DemoPlayer>("player");
         Part<Opener>("opener");
     }
 

@@ -82,7 +82,7 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
             ["best_score"] = reached.BestScore,
             ["highest_completion_level"] = reached.HighestLevel,
         },
-        ["percentiles"] = Percentiles.ForOneGame(),
+        ["percentiles"] = progress.PercentilesOn(planet),
     };
 
     private JsonObject Planet(Player player, string id, int questionCount)

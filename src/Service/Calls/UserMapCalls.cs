@@ -1,4 +1,6 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
+using Tolvik.Game.Menus;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
@@ -16,8 +18,9 @@ sealed class UserMapCalls(Players players, Planets planets, Progress progress, R
         return Reply.With(new JsonObject
         {
             ["profile"] = Profile(call, player, reached.Values),
-            ["percentile_for_all_games"] = Percentiles.ForAllGames(),
-            ["system_planet"] = new JsonArray([.. planets.Systems.Select(system => System(system, reached))]),
+            ["percentile_for_all_games"] = progress.PercentilesOfAll(),
+            ["system_planet"] = JsonSerializer.SerializeToNode(PlanetTree.Of(planets.All, id =>
+                reached.TryGetValue(id, out var on) ? new() { best_stars = on.Stars, best_score = on.BestScore } : new())),
             ["playlist"] = new JsonObject { ["has_seen"] = 1, ["playlists"] = new JsonArray() },
         });
     }
@@ -66,31 +69,6 @@ sealed class UserMapCalls(Players players, Planets planets, Progress progress, R
     private static JsonNode MissionEntry(int planet, string title, int completed) => new JsonObject
     {
         ["planet_id"] = planet, ["game_name"] = title, ["coins"] = Rewards.DailyMission, ["is_completed"] = completed,
-    };
-
-    private static JsonNode System(PlanetSystem system, Dictionary<string, PlanetProgress> reached) => new JsonObject
-    {
-        ["system_id"] = system.Id.ToString(),
-        ["name"] = system.Name,
-        ["subsystem"] = new JsonArray([.. system.Buttons.Select((button, i) => (JsonNode)new JsonObject
-        {
-            ["subsystem_id"] = (i + 1).ToString(),
-            ["subsystem_name"] = Planets.Subsystems[i],
-            ["planet"] = new JsonArray([.. button.Select(planet =>
-            {
-                var progress = reached.GetValueOrDefault(planet.Id) ?? new();
-                return (JsonNode)new JsonObject
-                {
-                    ["planet_id"] = planet.Id,
-                    ["name"] = planet.Title,
-                    ["description"] = planet.Skill,
-                    ["star"] = progress.Stars.ToString(),
-                    ["enable"] = 1,
-                    ["playable"] = 1,
-                    ["result_progress"] = new JsonObject { ["best_stars"] = progress.Stars, ["best_score"] = progress.BestScore },
-                };
-            })]),
-        })]),
     };
 
     /// <summary>What everybody wears at first.</summary>

@@ -2,21 +2,28 @@ using System.Text.Json.Nodes;
 
 namespace Tolvik.Service.Play;
 
-/// <summary>How good a score is among all players. One household says little about the world, so the curve is fixed.</summary>
+/// <summary>How good a score is among the players that this service really has.</summary>
 static class Percentiles
 {
+    /// <summary>Fewer say nothing about the world; the table is then empty.</summary>
+    private const int FewestPlayers = 20;
+
+    private static readonly int[] Percents = [1, 3, 5, 10, 15, 20, 30, 40, 50, 60, 70, 80, 90];
+
     /// <summary>Best first: the game takes the first row that a score reaches, so the last row takes any.</summary>
-    private static readonly (int Percent, int Score)[] OneGame =
-    [
-        (1, 60_000), (3, 56_000), (5, 52_000), (10, 46_000), (15, 42_000), (20, 38_000), (30, 32_000),
-        (40, 26_000), (50, 20_000), (60, 15_000), (70, 10_000), (80, 6_000), (90, 3_000), (100, 0),
-    ];
+    /// <param name="scores">Each player's best.</param>
+    public static JsonArray Of(List<long> scores)
+    {
+        if (scores.Count < FewestPlayers)
+            return [];
+        var best = scores.OrderDescending().ToArray();
+        // Among twenty nobody is in the top 1 %: a row needs a whole player.
+        var rows = from percent in Percents
+                   let players = best.Length * percent / 100
+                   where players > 0
+                   select Row(percent, best[players - 1]);
+        return [.. rows, Row(100, 0)];
+    }
 
-    public static JsonArray ForOneGame() => Rows(1);
-
-    /// <summary>Against the sum of a player's best scores.</summary>
-    public static JsonArray ForAllGames() => Rows(10);
-
-    private static JsonArray Rows(int games) =>
-        new([.. OneGame.Select(row => (JsonNode)new JsonObject { ["percent"] = row.Percent, ["score"] = row.Score * games })]);
+    private static JsonNode Row(int percent, long score) => new JsonObject { ["percent"] = percent, ["score"] = (int)Math.Min(score, int.MaxValue) };
 }

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Play;
@@ -18,6 +19,13 @@ sealed class Progress(Database data)
         .ToDictionary(row => row.Planet, row => row.Progress);
 
     public PlanetProgress On(Player player, string planet) => Of(player).GetValueOrDefault(planet) ?? new();
+
+    public JsonArray PercentilesOn(string planet) => Percentiles.Of(
+        data.All($"select best_score from progress where planet = {planet} and best_score > 0", row => row.GetInt64(0)));
+
+    /// <summary>Against the sum of a player's best scores.</summary>
+    public JsonArray PercentilesOfAll() => Percentiles.Of(
+        data.All($"select sum(best_score) from progress where best_score > 0 group by player", row => row.GetInt64(0)));
 
     /// <summary>Older games post results that do not name their level.</summary>
     public void Served(Player player, string planet, int level) => data.Run($"""

@@ -125,6 +125,38 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public void A_question_does_not_come_again_when_the_time_of_the_whole_game_is_gone()
+    {
+        Play(game => (game.timeUp, game.seconds, game.hasOneTime) = (TimeUp.WrongAndAgain, 2, true));
+        Stage.Until(() => HasEnded, "the end");
+        Assert.Equal((0, Game.totalQuestions), (Game.Count("again"), Game.userAnswerList.Count));
+    }
+
+    [Fact]
+    public void A_pause_silences_the_timer_that_rings()
+    {
+        Play(game => game.seconds = 1);
+        Stage.Until(() => Game.IsTimeUp, "the time to run out").Frames(1);
+        Assert.True(Game.timer!.thisAudioSource!.IsPlaying);
+        Stage.Tap("pause").Seconds(3);
+        Assert.False(Game.timer.thisAudioSource.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(false, "late:0")]
+    [InlineData(true, "")]
+    public void The_last_move_of_a_lock_submits_nothing_once_the_time_or_the_game_has_ended(bool ends, string answers)
+    {
+        Play(game => (game.timeUp, game.seconds, game.timerNeverRests, game.isSolved) = (TimeUp.Wrong, 2, true, true));
+        var wasCalled = false;
+        Game.Lock(Game.Step("last step"), then: () => wasCalled = true);
+        if (ends)
+            Game.EndGameAfterAnswer();
+        Stage.Seconds(5.5f);
+        Assert.Equal((false, answers), (wasCalled, Answers));
+    }
+
+    [Fact]
     public void The_timer_rests_in_the_tutorial_in_a_pause_and_behind_a_hint()
     {
         Play(game => game.seconds = 4, choice: "yes");

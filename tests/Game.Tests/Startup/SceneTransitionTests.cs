@@ -20,10 +20,10 @@ public class SceneTransitionTests
 {
     [Theory]
     [InlineData("Test.Shore", "go")]
-    [InlineData("Hub", "next")]
+    [InlineData("Hub", "more")]
     public void A_child_gets_to_the_next_scene_behind_a_curtain_that_always_opens(string from, string button)
     {
-        using var stage = new PlayStage().Open(from);
+        using var stage = new PlayStage().Open(from).Seconds(1);
         var (heard, taps) = (new List<string>(), 0);
         var transition = SceneTransition.Instance;
         transition.OnTransitionStarted = () => heard.Add("started in " + stage.SceneName);

@@ -32,6 +32,8 @@ public class ShipTransitionTests
     public void A_flight_to_nowhere_ends_in_the_menu()
     {
         using var stage = new PlayStage().Open("Test.Shore");
+        // There is no service to ask for a map.
+        UserProfileManager.currentPlayerLoginMode = UserProfileManager.PlayerLoginMode.PRACTISE_MODE;
         SceneTransitionV4.SceneLoad("", 0);
         stage.Seconds(7).Tap("Button_OK").Frames(2);
         Assert.Equal((GameSetting.SCENE_OF_PLANET_SELECTION_MENU, false), (stage.SceneName, stage.Shows("Oops!")));

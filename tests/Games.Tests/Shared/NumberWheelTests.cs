@@ -59,7 +59,7 @@ public class NumberWheelTests() : PieceTests("NumberWheel")
         foreach (var wanted in new[] { 807, 9, 990 })
         {
             Hand.Turn(number, wanted);
-            Assert.True(Stage.Shows($"{wanted} mm"));
+            Assert.True(Stage.Shows($"{wanted} cm"));
         }
         Assert.Throws<InvalidOperationException>(() => Hand.Turn(The<NumberWheel>("tens"), 35));
         Assert.Throws<ArgumentOutOfRangeException>(() => Hand.Turn(number, 1000));

@@ -58,7 +58,7 @@ sealed partial class AdaptiveInterface
             Image("goal", "trophy", 174, 2, 84).Deep(3);
             (display.progressBarStartPoint, display.progressBarEndPoint) = (Group("start", BarLeft + 42), Group("end", 160));
             using (Inside(display.progressBarCharacter = Sprite("rider", Look.Round(Tint.Indigo).Up(86, 86)).Deep(4).Object))
-                display.progressBarCharacterSprite = Sprite("avatar", null, 0, 3, 66, 66).Deep(5);
+                display.progressBarCharacterSprite = Sprite("avatar", null, 0, 3, 84, 84).Deep(5);
             Stars();
         }
         (display.colorForLevelZero, display.colorForLevelOne, display.colorForLevelTwo) = (0x8FD6FF, 0x6FE3C0, 0x9BE86B);

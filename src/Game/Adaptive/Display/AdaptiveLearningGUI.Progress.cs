@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Hub;
 
 namespace Tolvik.Game.Adaptive;
 
@@ -24,17 +25,11 @@ public sealed partial class AdaptiveLearningGUI
 
     private void SetUpProgressBar()
     {
-        progressBarCharacterSprite.Picture = Avatar();
+        progressBarCharacterSprite.Picture = AvatarPictures.Stored(progressBarCharacterSprite.Width);
         (progressBarStartPointX, progressBarEndPointX) = (progressBarStartPoint.LocalPosition.X, progressBarEndPoint.LocalPosition.X);
         progressBarCharacter.LocalPosition = new(progressBarStartPointX, 0, 0);
         currentBarSprite = barSprite;
         UpdateProgressBarColorBasedOnCurrentNumberOfStars();
-    }
-
-    private static Picture? Avatar()
-    {
-        string[] names = [$"Sprites/imgAvatar{StoredSettings.GetText("AvatarID")}@sprite", "imgAvatar3@sprite"];
-        return Resources.Picture(names.FirstOrDefault(name => RunningGame.Current.Content.Has(ContentKind.Picture, name)) ?? "rocket");
     }
 
     public void ShowIncreasingProgress(float currentProgress)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
@@ -25,6 +26,29 @@ public static class UserMap
         currentUserMapResponse?.data?.system_planet?.Find(system => Is(system.system_id, system_id))
             ?.subsystem?.Find(subsystem => Is(subsystem.subsystem_id, subsystem_id))
             ?.planet?.Find(planet => Is(planet.planet_id, planet_id)) ?? new();
+
+    /// <summary>Null for a damaged text. The tree comes whole: no list is missing, and each planet's id is a plain number.</summary>
+    public static JsonResponsePSM? Read(string text)
+    {
+        JsonResponsePSM? reply;
+        try
+        {
+            reply = GameJson.Read<JsonResponsePSM>(text);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+        if (reply?.data is not { } map)
+            return reply;
+        map.percentile_for_all_games = [.. map.percentile_for_all_games?.Where(row => row is not null) ?? []];
+        foreach (var system in map.system_planet = Whole(map.system_planet))
+            foreach (var subsystem in system.subsystem = Whole(system.subsystem))
+                subsystem.planet = Whole(subsystem.planet).FindAll(planet => int.TryParse(planet.planet_id, NumberStyles.None, null, out _));
+        return reply;
+    }
+
+    private static List<T> Whole<T>(List<T>? list) where T : new() => list?.ConvertAll(entry => entry ?? new()) ?? [];
 
     private static bool Is(string? text, int id) => int.Parse(text ?? "", CultureInfo.InvariantCulture) == id;
 

@@ -39,6 +39,8 @@ public static class UserProfileManager
     private static string CoinsKey => $"{GetCurrentLoggedInGameCode()}_{ACCUMULATED_COINS_IN_PRACTISE_MODE}";
     private static string ResultsKey => $"{GetCurrentLoggedInGameCode()}_{ALL_GAME_RESULTS_IN_PRACTICE_MODE}";
 
+    internal static string MapKey(string gameCode) => "UserMap_" + gameCode;
+
     public static void SetCurrentPlayerLoginMode(PlayerLoginMode mode) => currentPlayerLoginMode = mode;
 
     public static PlayerLoginMode GetCurrentPlayerLoginMode() => currentPlayerLoginMode;
@@ -57,7 +59,7 @@ public static class UserProfileManager
     /// <summary>Keeps a player's user map for the times without a connection.</summary>
     public static void SetUserMapToGameCode(string gameCode, string userMapJsonString)
     {
-        StoredSettings.SetText("UserMap_" + gameCode, userMapJsonString);
+        StoredSettings.SetText(MapKey(gameCode), userMapJsonString);
         StoredSettings.Commit();
     }
 
@@ -70,9 +72,9 @@ public static class UserProfileManager
         var code = GetCurrentLoggedInGameCode();
         if (UserMap.currentUserMapResponse is { } map && map.data?.profile?.username == code)
             return map;
-        if (StoredSettings.GetText("UserMap_" + code) is { Length: > 0 } stored)
-            return GameJson.Read<UserMap.JsonResponsePSM>(stored);
-        if (!StoredSettings.Has("UserMap_" + code))
+        if (StoredSettings.GetText(MapKey(code)) is { Length: > 0 } stored)
+            return UserMap.Read(stored);
+        if (!StoredSettings.Has(MapKey(code)))
             SetUserMapToGameCode(code, "");
         return null;
     }

@@ -12,7 +12,7 @@ public enum TimeUp
     /// <summary>The answer is wrong, whatever stands.</summary>
     Wrong,
 
-    /// <summary>The same, and the question comes again. In an adaptive build the engine decides that.</summary>
+    /// <summary>The same, and the question comes again if it gets a new time. In an adaptive build the engine decides that.</summary>
     WrongAndAgain,
 
     /// <summary>The game ends: an open question isn't recorded, a given answer is shown first. An adaptive game plays on.</summary>
@@ -106,6 +106,8 @@ public abstract partial class QuestionGame<TRecord>
             dial.StartTimer();
         else if (!runs && dial.IsRunning())
             dial.StopTimer();
+        else if (GameClock.Scale == 0)
+            dial.StopCurrentSound(); // It may be ringing, and would until the pause is over.
     }
 
     private void RunOutOfTime()

@@ -185,7 +185,7 @@ public abstract partial class QuestionGame<TRecord>
         yield return timeBeforeScore;
         yield return Wait.For(UpdateUserScore());
         yield return timeAfterScore;
-        var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain;
+        var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain && !TimerIsForWholeGame;
         var isLost = !isRight && !comesAgain && gameTypeID == GameSetting.GameTypeID.ACCURACY;
         if (isLost)
             ResetUserCorrectCount();

@@ -52,6 +52,6 @@ sealed class WorldPercentileTemplate : ResultTemplate
     {
         Image(word + " sign", picture, -330, y, 130);
         Text(word, word, 80, y + 42, Letters.Value with { Size = 46, Color = Tint.Cream.Ink, Align = TextAlign.Left }, 620);
-        return Text(word + " text", "", 80, y - 32, Letters.Value with { Align = TextAlign.Left }, 620);
+        return Text(word + " text", "", 80, y - 32, Letters.Value with { Align = TextAlign.Left, Markup = false }, 620);
     }
 }

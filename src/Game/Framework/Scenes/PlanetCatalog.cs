@@ -13,9 +13,15 @@ public static class PlanetCatalog
     public static IReadOnlyList<PlanetEntry> All => Found.Value;
 
     /// <summary>The same as records, one listing to a grade.</summary>
-    public static PlanetListing[] Listings =>
+    public static PlanetListing[] Listings => ListingsOf(All);
+
+    /// <summary>Every planet of the table, also those whose games aren't in the program: to see how the whole tree lies.</summary>
+    public static IReadOnlyList<PlanetEntry> Planned =>
+        [.. PlanetTable.Rows.Select(row => Find(row.Id) ?? new(row.Id, row.Place, "", PlanetNames.Title(row.Id) ?? row.Id, row.Skill))];
+
+    public static PlanetListing[] ListingsOf(IEnumerable<PlanetEntry> planets) =>
     [
-        .. from planet in All
+        .. from planet in planets
         group planet by planet.Grade into grade
         select new PlanetListing
         {

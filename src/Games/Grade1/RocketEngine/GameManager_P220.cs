@@ -15,5 +15,6 @@ public sealed class GameManager_P220 : RocketGame
 
     protected override ResponseQuestion_P220 TutorialQuestion => new();
 
-    protected override RocketQuestion? Read(ResponseQuestion_P220 record) => IsTutorial ? Rules.Tutorial(CurrentLevel) : Rules.Read(Records, currentQuestionIndex);
+    protected override RocketQuestion? Read(ResponseQuestion_P220 record) =>
+        IsTutorial ? Rules.Tutorial(CurrentLevel) : Rules.Read(Records, currentQuestionIndex);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
@@ -6,7 +7,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
-/// <summary>The adaptive build: one record holds a whole question, Rocket Engine speaks, and a wrong answer is followed by the right pairs.</summary>
+/// <summary>
+/// The adaptive build: one record holds a whole question, Rocket Engine speaks, and a wrong answer is followed by the right pairs.
+/// </summary>
 public sealed class GameManager_P220_AL : RocketGame
 {
     public const string Intro = "FindOutTheMeaningOfTheEqualSign";
@@ -16,6 +19,14 @@ public sealed class GameManager_P220_AL : RocketGame
 
     /// <summary>The two halves of each pair on the panel with the right answer.</summary>
     public SceneObject correctAns_Thruster_Parent, correctAns_Port_Parent;
+
+    /// <summary>The room that one pair takes there, before all are enlarged.</summary>
+    public Vector2 pairSize;
+
+    /// <summary>Rocket Factor: the whole sentence below a single pair.</summary>
+    public Label? solvedLabel;
+
+    private static readonly Vector2 PanelRoom = new(840, 600);
 
     protected override float RocketStart => -2500;
 
@@ -57,10 +68,20 @@ public sealed class GameManager_P220_AL : RocketGame
         panel.corrAnsUi_qLabel().Text = Rules is RocketFactorRules
             ? GameSetting.GetLocalizedString("Find The Factors of ") + Asked.Product
             : GameSetting.GetLocalizedString("Find The Equal Parts");
-        // A single pair has the panel to itself.
-        correctAns_Port_Parent.Parent!.LocalScale = new(Asked.Pairs.Count == 1 && Rules is RocketFactorRules ? 2.2f : 1.2f);
+        var count = Asked.Pairs.Count;
+        var spread = Rules.PanelPlace(count - 1, count) - Rules.PanelPlace(0, count);
+        var widest = Enumerable.Range(0, count).Max(i => MathF.Abs(Rules.PanelPlace(i, count).X));
+        var fit = PanelRoom / (pairSize + new Vector2(2 * widest, MathF.Abs(spread.Y)));
+        correctAns_Port_Parent.Parent!.LocalScale = new(MathF.Min(fit.X, fit.Y));
         ShowHalves(correctAns_Port_Parent, pair => pair.Port);
         ShowHalves(correctAns_Thruster_Parent, pair => pair.Thruster);
+        foreach (var (pair, half) in Asked.Pairs.Zip(correctAns_Thruster_Parent.Children))
+        {
+            var played = Thrusters.First(thruster => thruster.Sum == pair.Thruster);
+            half.FindInChildren<Sprite>(hiddenToo: true)!.Picture = played.Object.Get<Sprite>().Picture;
+            half.FindInChildren<Label>(hiddenToo: true)!.Style = played.label.Style;
+        }
+        solvedLabel?.ShowSum(Asked.Pairs is [var only] ? $"?x{only.Port}={Asked.Product}" : "", Asked.Pairs[0].Thruster);
     }
 
     private void ShowHalves(SceneObject parent, Func<RocketPair, string> text)
@@ -71,7 +92,7 @@ public sealed class GameManager_P220_AL : RocketGame
             if (!half.Active)
                 continue;
             half.LocalPosition = new(Rules.PanelPlace(i, Asked.Pairs.Count), 0);
-            half.FindInChildren<Label>(hiddenToo: true)!.ShowSum(text(Asked.Pairs[i]));
+            half.FindInChildren<Label>(hiddenToo: true)!.Text = RocketPort.Written(text(Asked.Pairs[i]));
         }
     }
 }

@@ -1,73 +1,101 @@
+using System.Numerics;
 using SkiaSharp;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
-/// <summary>The rocket and its pieces. All point to the right.</summary>
+/// <summary>The rocket stands upright; its thrusters plug into its left side and push it to the right.</summary>
 static class RocketArt
 {
-    public const int ThrusterHeight = 230;
+    public const int SignSize = 176, SocketWidth = 440;
 
-    /// <summary>From the rocket's middle: a round tail for the ports, and a nose.</summary>
-    private const string Hull = "M-640 0C-640-380-380-660 40-660C560-660 980-330 1150 0C980 330 560 660 40 660C-380 660-640 380-640 0Z";
+    private const uint Red = 0xF0455E, Gold = 0xFFC93D, Steel = 0x8A92BC, Ink = 0x3A2A8C;
 
-    public static Picture Rocket => Look.Paint("big rocket", 2400, 1900, canvas =>
+    /// <summary>From the rocket's middle, y running down.</summary>
+    private const string Hull = "M0-860C190-770 350-600 350-330V300C350 420 320 500 280 550"
+        + "H-280C-320 500-350 420-350 300V-330C-350-600-190-770 0-860Z";
+
+    private const string Fin = "M300 150C410 220 440 400 425 630C422 655 398 658 388 636C360 570 320 540 240 520Z";
+
+    /// <summary>Where somebody stands on the launch tower, on the stage.</summary>
+    public static readonly Vector2 TowerTop = new(-425, 235);
+
+    public static Picture Rocket => Look.Paint("upright rocket", 880, 1740, canvas =>
     {
-        canvas.Translate(1200, 950);
-        canvas.Clay(Brush.Path("M700-460C560-740 300-900 30-900C130-800 150-700 140-600Z"), 0xF0455E, 40);
-        canvas.Clay(Brush.Path("M700 460C560 740 300 900 30 900C130 800 150 700 140 600Z"), 0xF0455E, 40);
-        canvas.Clay(Brush.Path(Hull), 0xEEF0FC, 90);
-        canvas.Save();
+        canvas.Translate(440, 870);
+        canvas.Clay(Brush.Path("M-130 520H130L180 625Q184 640 165 640H-165Q-184 640-180 625Z"), Steel, 20);
+        for (var side = 0; side < 2; side++)
+        {
+            canvas.Clay(Brush.Path(Fin), Red, 30);
+            canvas.Scale(-1, 1);
+        }
+        canvas.Clay(Brush.Path(Hull), 0xF6F7FF, 70);
         using (var hull = Brush.Path(Hull))
             canvas.ClipPath(hull, antialias: true);
-        canvas.Clay(Brush.Path("M760-700Q640 0 760 700H1300V-700Z"), 0xF0455E, 70);
-        using (var stripe = Brush.Vertical(-660, 660, 0x7E94FF, 0x4552E0))
-            canvas.Draw("M-70-700Q-190 0-70 700H30Q-90 0 30-700Z", stripe);
-        Tail(canvas);
-        canvas.Restore();
-        canvas.Clay(Brush.Oval(330, 0, 240, 240), 0x5566D6);
-        canvas.Clay(Brush.Oval(330, 0, 186, 186), 0x9FE4FF);
-        canvas.Save();
-        using (var window = Brush.Oval(330, 0, 180, 180))
-            canvas.ClipPath(window, antialias: true);
-        canvas.Translate(143, -190);
-        Cast.Alien(Mood.Happy, 500).Paint(canvas);
-        canvas.Restore();
-        canvas.Shine(240, -100, 90, 36);
+        canvas.Clay(Brush.Path("M-400-900H400V-550Q0-490-400-550Z"), Red, 50);
+        canvas.Clay(Brush.Path("M-400-560Q0-500 400-560V-526Q0-466-400-526Z"), Gold, 10);
+        canvas.Clay(Brush.Path("M-400 478Q0 520 400 478V600H-400Z"), 0x5566D6, 14);
+        canvas.Clay(Brush.Polygon(0, -660, 84, 5, 0.5f), Gold, 10);
     }, sharpest: 1);
 
-    /// <summary>This is what a child sees from near: a red cap behind a riveted ring.</summary>
-    private static void Tail(SKCanvas canvas)
+    public static Picture Window => Look.Paint("rocket window", 260, 260, canvas =>
     {
-        using (var cap = Brush.Vertical(-660, 660, 0xFF8C96, 0xF0455E, 0xB82A50))
-            canvas.Draw("M-230-700Q-430 0-230 700H-700V-700Z", cap);
-        canvas.Clay(Brush.Path("M-230-700Q-430 0-230 700H-170Q-370 0-170-700Z"), 0xFFC93D, 14);
-        for (var y = -560; y <= 560; y += 112)
-            canvas.Clay(Brush.Oval(-300 + y * y / 4900f, y, 13, 13), 0xFFF6D8);
-    }
+        canvas.Clay(Brush.Oval(130, 130, 126, 126), 0x5566D6);
+        canvas.Clay(Brush.Oval(130, 130, 96, 96), 0x9FE4FF);
+        canvas.Shine(100, 86, 44, 20);
+    });
 
     /// <summary>A nozzle, a body for the text, and a peg that slides into the port.</summary>
-    public static Picture Thruster(Tint tint) => Look.Paint($"{tint.Name} side thruster", RocketEnginNear_Thruster.Width, ThrusterHeight, canvas =>
+    public static Picture Thruster(Tint tint, int height) =>
+        Look.Paint($"{tint.Name} side thruster", RocketEnginNear_Thruster.Width, height, canvas =>
+        {
+            var (middle, foot) = (height / 2, height - 18);
+            canvas.Clay(Brush.Rounded(430, middle - 45, 518, middle + 45, 22), 0xB9C0DE);
+            canvas.Clay(Brush.Path($"M90 {middle - 50}L22 18Q2 8 2 32V{foot - 14}Q2 {foot + 10} 22 {foot}L90 {middle + 50}Z"), Steel);
+            canvas.Translate(50, 0);
+            Look.Tile(tint).Up(420, height).Paint(canvas);
+        });
+
+    public static Picture Port(int width, int height) => Look.Paint("side port", width, height, canvas =>
     {
-        canvas.Clay(Brush.Rounded(430, 70, 518, 160, 22), 0xB9C0DE);
-        canvas.Clay(Brush.Path("M110 62L24 16C10 10 2 16 2 30V200C2 214 10 220 24 214L110 168Z"), 0x8A92BC);
-        using (var rib = Brush.Stroke(0x50282C50, 7))
-            canvas.Draw("M30 32V198M58 46V184", rib);
-        canvas.Translate(80, 0);
-        Look.Tile(tint).Up(380, ThrusterHeight).Paint(canvas);
+        canvas.Clay(Brush.Rounded(2, 2, width - 2, height - 2, 64), 0x8C94C0, 14);
+        canvas.Translate(16, 14);
+        Look.Display(width - 32, height - 28).Paint(canvas);
     });
 
-    public static Picture Port(int height) => Look.Paint("side port", RocketPort.Width, height, canvas =>
+    /// <summary>Painted, since the letters' own = and × are far smaller than their digits.</summary>
+    public static Picture Sign(bool multiplies) => Look.Paint(multiplies ? "times plate" : "equals plate", SignSize, SignSize, canvas =>
     {
-        canvas.Clay(Brush.Rounded(2, 2, RocketPort.Width - 2, height - 2, 64), 0x8C94C0, 14);
-        canvas.Translate(24, 22);
-        Look.Display(RocketPort.Width - 48, height - 44).Paint(canvas);
+        canvas.Translate(SignSize / 2f, SignSize / 2f);
+        canvas.Clay(Brush.Oval(0, 0, 86, 86), Gold, 10);
+        using var ink = Brush.Stroke(Ink, 26);
+        canvas.Draw(multiplies ? "M-36-36L36 36M36-36L-36 36" : "M-44-25H44M-44 25H44", ink);
     });
 
-    public static Picture Socket => Look.Paint("thruster socket", 440, ThrusterHeight, canvas =>
+    /// <summary>Dark enough to show against a bright sky.</summary>
+    public static Picture Socket(int height) => Look.Paint("thruster socket", SocketWidth, height, canvas =>
     {
-        using (var glass = Brush.Fill(Color.White.WithAlpha(0.14f)))
-            canvas.DrawRoundRect(new SKRect(6, 6, 434, ThrusterHeight - 6), 54, 54, glass);
-        Look.DashedSlot(440, ThrusterHeight).Paint(canvas);
+        using (var glass = Brush.Fill(((Color)Ink).WithAlpha(0.62f)))
+            canvas.DrawRoundRect(new SKRect(6, 6, SocketWidth - 6, height - 6), 54, 54, glass);
+        Look.DashedSlot(SocketWidth, height).Paint(canvas);
     });
+
+    /// <summary>The hero's wish: nothing that could be taken for a piece.</summary>
+    public static Picture Wish => Look.Paint("wish cloud", 380, 560, canvas =>
+    {
+        canvas.Clay(Brush.Oval(190, 135, 186, 130), 0xFFFFFF, 14);
+        canvas.Clay(Brush.Oval(170, 325, 44, 38), 0xFFFFFF, 8);
+        canvas.Clay(Brush.Oval(185, 430, 30, 26), 0xFFFFFF, 6);
+        canvas.Clay(Brush.Oval(205, 520, 18, 16), 0xFFFFFF, 4);
+    });
+
+    public static void Tower(Land land)
+    {
+        const float height = 620;
+        land.Put(land.Width / 2 + TowerTop.X, land.Height / 2 - TowerTop.Y + height, 1, () =>
+        {
+            land.Put(-30, 0, 1, () => land.Girder(110, height, land.Accent));
+            land.Box(-130, -height - 8, 80, -height + 26, Land.Steel);
+        });
+    }
 }

@@ -12,8 +12,13 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
 {
     public const int Width = 520;
 
+    /// <summary>From its middle to that of the port that it is on.</summary>
+    public const int Reach = Width + Gap;
+
+    private const int Gap = 35;
+
     /// <summary>Seconds of a flight to a port or to its spot.</summary>
-    public const float Flight = 0.2f;
+    public const float Flight = 0.15f;
 
     /// <summary>On a port its connector slides under the port's face; a loose one lies over everything.</summary>
     private const int AttachedDepth = 2, LooseDepth = 5;
@@ -21,6 +26,7 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
     public RocketGame gameManager;
     public Label label;
     public SceneObject flame;
+    public Animator figure;
 
     /// <summary>Its spot below the rocket.</summary>
     [NotCopied] public Vector2 startPos;
@@ -98,7 +104,7 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
             GameLog.Debug("To Port");
             Object.SetParent(port.Object, Keep.World);
             Object.Get<Sprite>().Depth = AttachedDepth;
-            FlyTo(new(Object.LocalScale.X * -Width - 35, 0));
+            FlyTo(new(Object.LocalScale.X * -Width - Gap, 0));
             gameManager.PlaySound(gameManager.audio_Attach);
             yield return Flight;
             OnAttached(port);
@@ -114,7 +120,8 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
 
     /// <summary>A thruster is nearly as high as the ports are apart, so it often touches two.</summary>
     private RocketPort? NearestFreePort() =>
-        touched.Count == 0 ? null : touched.Where(port => port.Thruster is null).MinBy(port => MathF.Abs(port.Object.Position.Y - Object.Position.Y));
+        touched.Count == 0 ? null
+        : touched.Where(port => port.Thruster is null).MinBy(port => MathF.Abs(port.Object.Position.Y - Object.Position.Y));
 
     private void Aim(RocketPort? port)
     {
@@ -125,7 +132,8 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
         aimedAt = port;
     }
 
-    private static RocketPort? PortOf(Collider other) => other.Object.Parent?.Find<RocketPort>() is { } port && port.socket.Object == other.Object ? port : null;
+    private static RocketPort? PortOf(Collider other) =>
+        other.Object.Parent?.Find<RocketPort>() is { } port && port.socket.Object == other.Object ? port : null;
 }
 
 /// <summary>The adaptive build's thruster never lies about, and has read out what it was put to.</summary>

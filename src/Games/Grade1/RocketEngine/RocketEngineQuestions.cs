@@ -25,10 +25,11 @@ public sealed class RocketEngineQuestions : QuestionMaker<RocketQuestion>
         return new([.. values.Select(value => Pair(level, value, random))]);
     }
 
-    protected override IEnumerable<ResponseQuestion> Write(RocketQuestion question) => question.Pairs.Select(pair => Record(pair.Port, pair.Thruster));
+    protected override IEnumerable<ResponseQuestion> Write(RocketQuestion question) =>
+        question.Pairs.Select(pair => Record(pair.Port, pair.Thruster));
 
-    protected override ResponseQuestion WriteAdaptive(RocketQuestion question) =>
-        Record(string.Join(',', question.Pairs.Select(pair => pair.Port)), string.Join(',', question.Pairs.Select(pair => pair.Thruster)));
+    protected override ResponseQuestion WriteAdaptive(RocketQuestion question) => Record(
+        string.Join(',', question.Pairs.Select(pair => pair.Port)), string.Join(',', question.Pairs.Select(pair => pair.Thruster)));
 
     private static ResponseQuestion_P220 Record(string ports, string thrusters) =>
         new() { question = ports, answer = thrusters, question_option_1 = ports, question_option_2 = thrusters };

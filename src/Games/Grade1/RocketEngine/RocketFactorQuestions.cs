@@ -1,47 +1,40 @@
-using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
 /// <summary>
-/// A multiplication fact first; then all factor pairs of a number up to 100, from numbers with two pairs to numbers
-/// with five or six.
+/// The factor that completes a pair: in the tables to 5, in the tables to 9, just beyond the tables, anywhere up to 100, and at
+/// last with two digits on both sides. It is always one pair: several could be matched by size, the smallest with the biggest.
 /// </summary>
 [QuestionsFor("221", "Rocket Factor", "Factor pairs", Emblem = "gear")]
-[Meant("different questions", "few numbers up to 100 have just so many factor pairs")]
 public sealed class RocketFactorQuestions : QuestionMaker<RocketQuestion>
 {
     protected override RocketQuestion Make(int level, Random random)
     {
-        if (level == 1)
+        var given = level switch
         {
-            var (one, other) = (random.Between(2, 9), random.Between(2, 9));
-            return new([new(one.ToString(), other.ToString())], one * other);
-        }
-        var product = random.Pick(Products(level));
-        return new([.. Pairs(product).Select(pair => random.Next(2) == 0 ? pair : new(pair.Thruster, pair.Port))], product);
+            1 or 4 => random.Between(2, 5),
+            2 => random.Between(6, 9),
+            3 => random.Between(3, 8),
+            _ => random.Between(11, 15),
+        };
+        // The wrong thrusters are never below 0, so a very small factor would mostly be the smallest of the three.
+        var missing = level switch
+        {
+            1 or 2 => random.Between(5, 10),
+            3 => random.Between(11, Math.Min(15, 100 / given)),
+            4 => random.Between(16, 100 / given),
+            _ => random.Between(11, 25),
+        };
+        return new([new($"{given}", $"{missing}")], given * missing);
     }
 
     protected override IEnumerable<ResponseQuestion> Write(RocketQuestion question) =>
-        [new ResponseQuestion_P220 { question = question.Product.ToString(), answer = string.Join(',', question.Pairs.Select(pair => $"{pair.Port}x{pair.Thruster}")) }];
+        [new ResponseQuestion_P220 { question = $"{question.Product}", answer = $"{question.Pairs[0].Port}x{Answer(question)}" }];
 
-    /// <summary>Which factor is given does not make another question of it, where all pairs are asked for.</summary>
-    protected override string Identity(RocketQuestion question) =>
-        question.Pairs.Count > 1 ? question.Product.ToString() : base.Identity(question);
+    protected override string Answer(RocketQuestion question) => question.Pairs[0].Thruster;
 
-    private static int[] Products(int level)
-    {
-        var (fewest, most, highest) = level switch
-        {
-            2 => (2, 2, 39),
-            3 => (3, 3, 100),
-            4 => (4, 4, 100),
-            _ => (5, RocketRules.Most, 100),
-        };
-        return [.. Enumerable.Range(2, highest - 1).Where(product => Pairs(product).Count() is var count && count >= fewest && count <= most)];
-    }
-
-    private static IEnumerable<RocketPair> Pairs(int product) =>
-        from factor in Enumerable.Range(1, product) where factor * factor <= product && product % factor == 0 select new RocketPair(factor.ToString(), (product / factor).ToString());
+    protected override IReadOnlyList<string> Choices(RocketQuestion question, int level, Random random) =>
+        new RocketFactorRules().Deal(question, level, random).Thrusters;
 }

@@ -6,8 +6,11 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 // The rocket's arrival, and what becomes of it. Both are seen from afar; the view closes in for the repair.
 public abstract partial class RocketGame
 {
-    public const float Zoom = 0.5f, Bang = 0.15f, Blast = 1.2f;
-    private const float Arrival = 1.2f, Fade = 0.3f;
+    public const float Zoom = 0.25f, Bang = 0.1f, Blast = 1.2f;
+    private const float Arrival = 0.8f, Fade = 0.15f, FarRight = 3000;
+
+    /// <summary>Texts are dimmed, not hidden, while the rocket is tried: the child sees which pairs fail.</summary>
+    private const float Dimmed = 0.9f;
 
     /// <summary>Smoke between the explosions.</summary>
     public SceneObject? explosionParticles;
@@ -27,13 +30,13 @@ public abstract partial class RocketGame
         if (!Rules.HasDispenser)
             yield return Wait.For(RunLayingOut());
         yield return ViewFromAfar(false);
-        yield return ShowTexts(true);
+        yield return LightTexts(true);
         yield return Wait.For(RunFinishingCheck());
     }
 
     protected virtual IEnumerator<Wait> Anim_Submit(bool isRight)
     {
-        yield return ShowTexts(false);
+        yield return LightTexts(false);
         yield return ViewFromAfar(true);
         PlaySound(audio_PowerUp);
         PlaySound(audio_Snap);
@@ -41,8 +44,9 @@ public abstract partial class RocketGame
             if (thruster.Port is null)
                 thruster.Object.FadeTo(0, Fade);
             else
-                thruster.Object.MoveTo(thruster.Object.LocalPosition.X + 95, 0, RocketEnginNear_Thruster.Flight, Ease.BackIn);
+                PushIn(thruster, thruster.Port);
         yield return RocketEnginNear_Thruster.Flight + 1;
+        hero.Answer(isRight);
         if (isRight)
         {
             BlastOff();
@@ -50,16 +54,25 @@ public abstract partial class RocketGame
         }
         GameLog.Debug("Wrong Match Found!");
         rocketAnimator.Play("Rocket_Failed");
+        foreach (var port in Ports.Where(port => !Fits(port)))
+            port.Thruster!.figure.Play("Misfit");
         yield return Wait.For(RunExplosions());
         yield return 1;
+    }
+
+    private static void PushIn(RocketEnginNear_Thruster thruster, RocketPort port)
+    {
+        thruster.Object.MoveTo(thruster.Object.LocalPosition.X + RocketPort.PushIn, 0, RocketEnginNear_Thruster.Flight, Ease.BackIn);
+        port.Tighten(true, RocketEnginNear_Thruster.Flight);
     }
 
     private void BlastOff()
     {
         PlaySound(audio_Boost);
+        rocketAnimator.Play("Rocket_Launched");
         foreach (var port in Ports)
             port.Thruster!.flame.Show();
-        rocket.MoveTo(3000, 0, Blast * 1.5f, Ease.InQuart);
+        rocket.MoveTo(FarRight, 0, Blast * 1.5f, Ease.InQuart);
         rocket.ScaleTo(0.2f, Blast * 1.5f, Ease.InQuart);
         foreach (var pulse in list_Pulse)
             pulse.Replay();
@@ -85,10 +98,12 @@ public abstract partial class RocketGame
         return Zoom;
     }
 
-    private float ShowTexts(bool shown)
+    private float LightTexts(bool isLit)
     {
-        foreach (var widget in Thrusters.Select<RocketEnginNear_Thruster, Widget>(thruster => thruster.label).Concat(Ports.SelectMany(port => new Widget[] { port.label, port.socket })))
-            widget.Object.FadeTo(shown ? 1 : 0, Fade);
+        foreach (var label in Thrusters.Select(thruster => thruster.label).Concat(Ports.Select(port => port.label)))
+            label.Object.FadeTo(isLit ? 1 : Dimmed, Fade);
+        foreach (var port in Ports)
+            port.socket.Object.FadeTo(isLit ? 1 : 0, Fade);
         return Fade;
     }
 }

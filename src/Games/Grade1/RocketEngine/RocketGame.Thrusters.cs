@@ -7,7 +7,10 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 // What follows each drop, and the astronaut who brings the thrusters.
 public abstract partial class RocketGame
 {
-    private const float Errand = 0.6f, OffStage = -2000, Below = 225;
+    /// <summary>Seconds that the astronaut takes to come, or to leave.</summary>
+    public const float Errand = 0.35f;
+
+    private const float OffStage = -2000, Below = 225;
     private static readonly Vector2 HandOver = new(0, -800);
 
     /// <summary>Something is going on that no thruster may be picked up in.</summary>
@@ -52,7 +55,7 @@ public abstract partial class RocketGame
             yield return before;
         if (!IsOpen)
             yield break;
-        Lock(true);
+        SetBusy(true);
         yield return TimeBeforeCheck;
         if (Ports.All(port => port.Thruster is not null))
             TrySubmit();
@@ -70,15 +73,15 @@ public abstract partial class RocketGame
             yield return Wait.For(RunTakingBack(surplus));
         else if (Rules.HasDispenser && !Loose.Any())
             yield return Wait.For(RunDispensing());
-        Lock(false);
+        SetBusy(false);
     }
 
-    private void Lock(bool isLocked)
+    private void SetBusy(bool isBusy)
     {
-        bool_Submitting = isLocked;
-        idleHint?.OnOffPreMotionHand(CurrentLevel, !isLocked);
+        bool_Submitting = isBusy;
+        idleHint?.OnOffPreMotionHand(CurrentLevel, !isBusy);
         foreach (var thruster in Thrusters)
-            thruster.SetIsInteractable(!isLocked);
+            thruster.SetIsInteractable(!isBusy);
     }
 
     private IEnumerator<Wait> RunLayingOut()
@@ -149,6 +152,7 @@ public abstract partial class RocketGame
     private void PutDown(RocketEnginNear_Thruster thruster, Vector2 place)
     {
         thruster.Loosen();
+        thruster.label.Object.FadeTo(1, Fade);
         thruster.FlyTo(thruster.startPos = place);
         PlaySound("drop");
     }

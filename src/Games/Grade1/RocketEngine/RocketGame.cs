@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
@@ -13,6 +14,7 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
 {
     public SceneObject world, rocket, astronaut, thrusters_Parent;
     public Animator rocketAnimator;
+    public Hero hero;
     public List<RocketPort> list_Ports = [];
     public List<RocketEnginNear_Thruster> list_Thrusters = [];
     public List<SceneObject> list_Explosions = [], list_Pulse = [];
@@ -44,9 +46,11 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
         return Anim_Start();
     }
 
-    protected override bool Judge(ResponseQuestion_P220 question) => Ports.All(port => Rules.Fits(Asked, port.Sum, port.Thruster!.Sum));
+    protected override bool Judge(ResponseQuestion_P220 question) => Ports.All(Fits);
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P220 question, bool isRight) => Anim_Submit(isRight);
+
+    private bool Fits(RocketPort port) => Rules.Fits(Asked, port.Sum, port.Thruster!.Sum);
 
     private void Question_SetUp(RocketQuestion question)
     {
@@ -67,16 +71,18 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
             if (!port.Object.Active)
                 continue;
             port.Sum = list_Questions[i];
-            port.label.Faded(0);
+            port.label.Faded(Dimmed);
             port.socket.Faded(0);
+            port.Tighten(false, 0);
             port.At(places[i].X, places[i].Y);
         }
+        var docked = Rules.DockOffset - new Vector2((RocketPort.Width + RocketEnginNear_Thruster.Width) / 2, 0);
         foreach (var (i, thruster) in list_Thrusters.Index())
         {
             thruster.Object.Hide();
             thruster.Object.SetParent(rocket, Keep.Local);
             if (i < list_Answers.Count)
-                Dock(thruster, list_Answers[i], i < list_Questions.Count ? places[i] - new Vector2((RocketPort.Width + RocketEnginNear_Thruster.Width) / 2, 0) + Rules.DockOffset : null);
+                Dock(thruster, list_Answers[i], i < list_Questions.Count ? places[i] + docked : null);
         }
     }
 

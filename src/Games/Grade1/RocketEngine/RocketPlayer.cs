@@ -19,6 +19,8 @@ sealed class RocketPlayer : GamePlayer<RocketGame>
             if (thruster.Port != port)
                 throw new InvalidOperationException($"{thruster.Name} didn't reach {port.Name}");
             hand.Seconds(0.3f).Until(() => !game.IsOpen || !game.bool_Submitting, "the next thruster");
+            if (rightly && game.IsOpen && game.Ports.Count(each => each.Thruster is null) == 1)
+                hand.Moment("one to go");
         }
     }
 }

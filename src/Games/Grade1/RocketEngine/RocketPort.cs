@@ -8,6 +8,9 @@ public sealed class RocketPort : Behaviour
 {
     public const int Width = 510;
 
+    /// <summary>Where the sign stands, and how far a thruster is pushed in when the rocket is tried.</summary>
+    public const float SignX = -272, PushIn = 95;
+
     public Label label;
 
     /// <summary>The outline of the missing thruster. Its collider is what a dragged one has to touch.</summary>
@@ -21,13 +24,24 @@ public sealed class RocketPort : Behaviour
     public string Sum
     {
         get;
-        set => label.ShowSum(field = value);
+        set => label.Text = Written(field = value);
     } = "";
 
     public RocketEnginNear_Thruster? Thruster => Object.Children[^1].Find<RocketEnginNear_Thruster>();
 
     /// <summary>Lights up while the thruster in the child's hand would go here.</summary>
     public void Light(bool on) => socket.Color = on ? 0xFFE07A : Color.White;
+
+    /// <summary>The sign makes room for a thruster that is pushed in, so that the pair can still be read.</summary>
+    public void Tighten(bool isTight, float seconds)
+    {
+        sign.MoveTo(isTight ? SignX + PushIn / 2 : SignX, 0, seconds);
+        sign.ScaleTo(isTight ? 0.6f : 1, seconds);
+    }
+
+    /// <summary>The last number of a statement never gets a line of its own.</summary>
+    public static string Written(string text) =>
+        Sums.Write(text) is var sum && sum.LastIndexOf(' ') is >= 0 and var gap ? $"{sum[..gap]}\u00A0{sum[(gap + 1)..]}" : sum;
 
     protected override void LateUpdate() => socket.Enabled = Thruster is null;
 }

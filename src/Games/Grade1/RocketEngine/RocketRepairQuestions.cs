@@ -3,14 +3,27 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
-/// <summary>One operation at each of the first three levels, two in a row after that. "Remove 3 from 8" turns the numbers round.</summary>
+/// <summary>
+/// Two statements about the same numbers, so that only their words tell them apart. First adding against multiplying, then against
+/// removing, which names its numbers the other way round, then all three mixed; two steps with brackets, at last with removing too.
+/// </summary>
 [QuestionsFor("233", "Rocket RePair", "Writing expressions", Emblem = "wrench")]
 public sealed class RocketRepairQuestions : QuestionMaker<RocketQuestion>
 {
     protected override RocketQuestion Make(int level, Random random)
     {
-        var first = Pair(level, random);
-        return new([first, random.Until(draw => Pair(level, draw), pair => !RocketRepairRules.SaysTheSame(pair.Thruster, first.Thruster))]);
+        char[] signs = level switch
+        {
+            1 or 4 => ['+', 'x'],
+            2 => ['+', '-'],
+            3 => ['x', random.Pick(['+', '-'])],
+            _ => ['-', random.Pick(['+', 'x'])],
+        };
+        // Three different numbers, and no 1: times 1 changes nothing and would teach nothing.
+        var numbers = random.Shuffled(Enumerable.Range(2, RocketRepairRules.HighestNumber - 1));
+        // Both expressions have them in the same order, or the order would give them away.
+        var (a, b) = signs.Contains('-') && numbers[0] < numbers[1] ? (numbers[1], numbers[0]) : (numbers[0], numbers[1]);
+        return new([.. signs.Select(sign => level < 4 ? OneStep(a, sign, b) : Times(OneStep(a, sign, b), numbers[2]))]);
     }
 
     protected override IEnumerable<ResponseQuestion> Write(RocketQuestion question) =>
@@ -22,22 +35,8 @@ public sealed class RocketRepairQuestions : QuestionMaker<RocketQuestion>
         answer = string.Join(',', question.Pairs.Select(pair => pair.Thruster)),
     };
 
-    private static RocketPair Pair(int level, Random random)
-    {
-        // Times 1 changes nothing and would teach nothing.
-        var lowest = level == 3 ? 2 : 1;
-        var (a, b) = (random.Between(lowest, RocketRepairRules.HighestNumber), random.Between(lowest, RocketRepairRules.HighestNumber));
-        var c = random.Between(2, RocketRepairRules.HighestNumber);
-        if (level is 2 or 5)
-            (a, b) = a == b ? (Math.Max(a, 2), Math.Max(a, 2) - 1) : (Math.Max(a, b), Math.Min(a, b));
-        var statement = level switch
-        {
-            1 => $"Add {a} and {b}",
-            2 => $"Remove {b} from {a}",
-            3 => $"Multiply {a} and {b}",
-            4 => $"Add {a} and {b} then multiply by {c}",
-            _ => $"Remove {b} from {a} then multiply by {c}",
-        };
-        return new(statement, RocketRepairRules.Expression(level, a, b, c));
-    }
+    private static RocketPair OneStep(int a, char sign, int b) => new(
+        sign switch { '+' => $"Add {a} and {b}", '-' => $"Remove {b} from {a}", _ => $"Multiply {a} and {b}" }, $"{a}{sign}{b}");
+
+    private static RocketPair Times(RocketPair first, int c) => new($"{first.Port} then multiply by {c}", $"({first.Thruster})x{c}");
 }

@@ -30,10 +30,13 @@ public sealed partial class RocketRepairRules : RocketRules
 
     /// <summary>The question with its statements in the child's language. Each word of a statement is a translation key.</summary>
     public static RocketQuestion Translate(RocketQuestion question, Func<string, string> translate) =>
-        question with { Pairs = [.. question.Pairs.Select(pair => pair with { Port = Words().Replace(pair.Port, word => translate(word.Value)) })] };
+        question with
+        {
+            Pairs = [.. question.Pairs.Select(pair => pair with { Port = Words().Replace(pair.Port, word => translate(word.Value)) })],
+        };
 
     /// <summary>An expression of the level's form.</summary>
-    public static string Expression(int level, int a, int b, int c) => level switch
+    private static string Expression(int level, int a, int b, int c) => level switch
     {
         1 => $"{a}+{b}",
         2 => $"{a}-{b}",
@@ -56,8 +59,9 @@ public sealed partial class RocketRepairRules : RocketRules
     }
 
     /// <summary>The same numbers in another order, with the same result.</summary>
-    public static bool SaysTheSame(string one, string other) =>
-        one.Order().SequenceEqual(other.Order()) && Arithmetic.TryEvaluate(one, out var value) && Arithmetic.TryEvaluate(other, out var otherValue) && value == otherValue;
+    private static bool SaysTheSame(string one, string other) =>
+        one.Order().SequenceEqual(other.Order())
+        && Arithmetic.TryEvaluate(one, out var value) && Arithmetic.TryEvaluate(other, out var otherValue) && value == otherValue;
 
     [GeneratedRegex(@"\b(Add|Remove|Multiply|and|from|then multiply by)\b")]
     private static partial Regex Words();

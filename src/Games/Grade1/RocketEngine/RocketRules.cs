@@ -62,7 +62,7 @@ public abstract class RocketRules
     }
 
     /// <summary>A question of the plain build; null when the records do not hold it.</summary>
-    /// <param name="index">Number of the question, from 0. Its first record, whose id goes with the answer, is the one at index × <see cref="RecordsPerQuestion"/>.</param>
+    /// <param name="index">Number of the question, from 0. The id of its first record goes with the answer.</param>
     public RocketQuestion? Read(IReadOnlyList<ResponseQuestion_P220> records, int index)
     {
         var own = records.Skip(index * RecordsPerQuestion).Take(RecordsPerQuestion).Select(Read).ToList();
@@ -103,5 +103,6 @@ public abstract class RocketRules
 
     /// <summary>A question must have a port, fit on the rocket, and be right when each thruster sits where it belongs.</summary>
     private RocketQuestion? Playable(RocketQuestion? question) =>
-        question?.Pairs.Count >= 1 && question.Pairs.Count <= PortPlaces(question.Pairs.Count).Count && question.Pairs.All(pair => Fits(question, pair.Port, pair.Thruster)) ? question : null;
+        question?.Pairs.Count >= 1 && question.Pairs.Count <= PortPlaces(question.Pairs.Count).Count
+        && question.Pairs.All(pair => Fits(question, pair.Port, pair.Thruster)) ? question : null;
 }

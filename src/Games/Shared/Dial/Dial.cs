@@ -95,7 +95,12 @@ public abstract class Dial : HandControl, IScrolled
 
     protected bool Has(int detent) => wraps || detent >= 0 && detent < Count;
 
-    protected string TextAt(int detent) => Sums.Write(write?.Invoke(ValueAt(detent)) ?? $"{ValueAt(detent)}");
+    /// <summary>Letters alone are a word or a unit, such as "m", and no variable.</summary>
+    protected string TextAt(int detent)
+    {
+        var text = write?.Invoke(ValueAt(detent)) ?? $"{ValueAt(detent)}";
+        return text.All(char.IsLetter) ? text : Sums.Write(text);
+    }
 
     protected void TurnBy(float detents)
     {

@@ -16,7 +16,7 @@ sealed class NumberWheelPage : PiecePage
         tens.wraps = false;
         tens.SetRange(0, 100, step: 10);
         var unit = NumberWheel("unit", 180, -280, 0, 2, Tint.Teal, width: 280);
-        unit.write = static value => value switch { 0 => "mm", 1 => "cm", _ => "km" };
+        unit.write = static value => value switch { 0 => "cm", 1 => "m", _ => "km" };
 
         Card("sum card", 0, -700, 700, 200);
         var sum = Text("sum", "", 0, -694, Letters.Heading with { Size = 110 }, 640);

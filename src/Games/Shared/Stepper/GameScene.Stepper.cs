@@ -6,13 +6,15 @@ namespace Tolvik.Games.Shared;
 
 public abstract partial class GameScene<T>
 {
-    /// <summary>− value + in a row, 660 × 190. It starts at its least value.</summary>
-    protected Stepper Stepper(string name, float x, float y, int least, int most) => Stepper(name, new(x, y), least, most, new(245, 0), 270);
+    /// <summary>− value + in a row, 660 × 190. It starts at its lowest value.</summary>
+    protected Stepper Stepper(string name, float x, float y, int lowest, int highest) =>
+        Stepper(name, new(x, y), lowest, highest, new(245, 0), 270);
 
     /// <summary>The same with + above and − below, 210 × 580.</summary>
-    protected Stepper UprightStepper(string name, float x, float y, int least, int most) => Stepper(name, new(x, y), least, most, new(0, 205), 210);
+    protected Stepper UprightStepper(string name, float x, float y, int lowest, int highest) =>
+        Stepper(name, new(x, y), lowest, highest, new(0, 205), 210);
 
-    private Stepper Stepper(string name, Vector2 place, int least, int most, Vector2 toMore, int width)
+    private Stepper Stepper(string name, Vector2 place, int lowest, int highest, Vector2 toMore, int width)
     {
         const int button = 170, height = 190;
         var stepper = Part<Stepper>(name, place.X, place.Y);
@@ -24,8 +26,8 @@ public abstract partial class GameScene<T>
             stepper.more = IconButton("more", toMore.X, toMore.Y, Icon.Plus, button, Tint.Orange).Calls(stepper.StepUp);
         }
         (stepper.lessSound, stepper.moreSound) = (Resources.Sound("toggle-off"), Resources.Sound("toggle-on"));
-        stepper.SetRange(least, most);
-        stepper.Value = least;
+        stepper.SetRange(lowest, highest);
+        stepper.Value = lowest;
         return stepper;
     }
 }

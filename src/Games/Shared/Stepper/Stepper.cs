@@ -15,11 +15,11 @@ public sealed class Stepper : GameControl
     /// <summary>The plain sum that is shown for a value, such as tenths; null shows the number.</summary>
     public Func<int, string>? write;
 
-    [Copied] private int value, least, most;
+    [Copied] private int value, lowest, highest;
 
-    public int Least => least;
+    public int Lowest => lowest;
 
-    public int Most => most;
+    public int Highest => highest;
 
     /// <summary>Always within the range.</summary>
     public int Value
@@ -28,17 +28,17 @@ public sealed class Stepper : GameControl
         set
         {
             var before = this.value;
-            this.value = Math.Clamp(value, least, most);
+            this.value = Math.Clamp(value, lowest, highest);
             Show();
             if (this.value != before)
                 Changed.Call();
         }
     }
 
-    public void SetRange(int least, int most)
+    public void SetRange(int lowest, int highest)
     {
-        ArgumentOutOfRangeException.ThrowIfGreaterThan(least, most);
-        (this.least, this.most) = (least, most);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(lowest, highest);
+        (this.lowest, this.highest) = (lowest, highest);
         Value = value;
     }
 
@@ -65,5 +65,5 @@ public sealed class Stepper : GameControl
         ShowButtons();
     }
 
-    private void ShowButtons() => (less.Enabled, more.Enabled) = (!IsLocked && value > least, !IsLocked && value < most);
+    private void ShowButtons() => (less.Enabled, more.Enabled) = (!IsLocked && value > lowest, !IsLocked && value < highest);
 }

@@ -21,7 +21,7 @@ sealed class StepperPage : PiecePage
         var (tens, tenths) = (UprightStepper("tens", -180, -560, 0, 100), UprightStepper("tenths", 180, -560, -10, 10));
         (tens.step, tenths.write) = (10, value => new Fraction(value, 10).ToDecimal());
         tenths.Value = 5;
-        tens.Calls(() => tenths.IsLocked = tens.Value == tens.Most);
-        tenths.Calls(() => tens.IsLocked = tenths.Value == tenths.Most);
+        tens.Calls(() => tenths.IsLocked = tens.Value == tens.Highest);
+        tenths.Calls(() => tens.IsLocked = tenths.Value == tenths.Highest);
     }
 }

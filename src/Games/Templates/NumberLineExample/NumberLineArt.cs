@@ -8,7 +8,7 @@ public static class NumberLineArt
     public static Cast.Creature Pilot => Animals.Panda.Wearing(Hat.Captain);
 
     public static IReadOnlyList<string> Pets { get; } =
-        ["space-monster", "octopus", "unicorn", "dragon", "frog", "hedgehog", "koala", "owl", "chick"];
+        ["penguin", "octopus", "unicorn", "dragon", "frog", "hedgehog", "koala", "owl", "chick"];
 
     public static IReadOnlyList<string> Trash { get; } = ["bin", "boot", "bone", "battery-low"];
 

@@ -24,10 +24,9 @@ sealed class NumberLineScene : GameScene<GameManager_Example>
     {
         Backdrop(Backdrops.Meadow(seed: 5));
         Task("Fly to the number", height: 150);
-        using (Inside(Card("question", 0, QuestionY, width: 620, height: 170, Tint.Cream)))
-            game.lblQuestion = Sum("number", "", 0, 6, Large, width: 560, height: 140);
         game.ruler = NumberLine("ruler", 0, RulerY, RulerLength);
         Ufo(game);
+        Question(game);
         game.rescueObject = Sprite("find", null, 0, GameManager_Example.Underground, width: 240, height: 240);
         Sprite("hedge", NumberLineArt.Hedge, 0, HedgeY);
         game.btnSubmit = Go(game.TrySubmit, () => game.HasAnswer);
@@ -37,6 +36,14 @@ sealed class NumberLineScene : GameScene<GameManager_Example>
         Teach(game);
         using (AnswerPictures())
             game.solved = Solved();
+    }
+
+    private void Question(GameManager_Example game)
+    {
+        var card = Card("question", 0, QuestionY, width: 620, height: 170, Tint.Cream);
+        using (Inside(card))
+            game.lblQuestion = Sum("number", "", 0, 6, Large, width: 560, height: 140);
+        ShownWithText(card, game.lblQuestion);
     }
 
     private void Ufo(GameManager_Example game)

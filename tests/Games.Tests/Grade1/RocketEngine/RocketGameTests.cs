@@ -72,7 +72,25 @@ public class RocketGameTests
         foreach (var port in game.Ports)
             Drop(stage, game, game.Thrusters.Single(thruster => thruster.Sum == (port.Sum == "2" ? "4" : "6")), stage.PlaceOf(port.socket.Object));
         stage.Until(() => stage.Shows("Tap to go on"));
-        Assert.Equal(["Find The Factors of 12", "6", "4", "2", "×", "3", "×"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
+        Assert.Equal(["Find The Factors of 12", "6", "4", "2", "3"],
+            game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text).Where(text => text != ""));
+        var shown = ((GameManager_P220_AL)game).correctAns_Thruster_Parent.AllInChildren<Sprite>();
+        Assert.Equal(game.Thrusters.OrderByDescending(thruster => thruster.Sum).Select(thruster => thruster.Object.Get<Sprite>().Picture),
+            shown.Select(sprite => sprite.Picture));
+    }
+
+    [Fact]
+    public async Task Six_served_pairs_of_factors_are_all_within_reach()
+    {
+        await using var open = await OpenGame.Open("P221_AL", """[{"id":"7","question":"60","answer":"1x60,2x30,3x20,4x15,5x12,6x10"}]""");
+        var (stage, game) = (open.Stage, open.Ask<RocketGame>());
+        foreach (var port in game.Ports)
+        {
+            var fitting = game.Thrusters.Single(thruster => int.Parse(thruster.Sum) * int.Parse(port.Sum) == 60);
+            Drop(stage, game, fitting, stage.PlaceOf(port.socket.Object));
+        }
+        stage.Until(() => game.userAnswerList.Count > 0);
+        Assert.Equal("1", game.userAnswerList[0].correct);
     }
 
     [Fact]

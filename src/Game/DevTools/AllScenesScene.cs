@@ -1,9 +1,11 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.Menus;
+using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 
-namespace Tolvik.Game.Startup;
+namespace Tolvik.Game.DevTools;
 
 /// <summary>For the development build: every build of every game, then all other scenes, by name.</summary>
 [Scene(Name)]
@@ -15,17 +17,30 @@ sealed class AllScenesScene : GameDesign
     {
         const int height = 1660, step = 130;
         Backdrop(Backdrops.Evening());
-        IconButton("back", -440, 850, Icon.Back).Calls(() => SceneList.Open(GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
+        IconButton("back", -440, 850, Icon.Back).Calls(() => Open(GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
         Text("title", "All scenes", -130, 850, Letters.Title, 440);
         Language("EN", 230, GameSetup.LANGUAGE_CODE_OF_ENGLISH_US);
         Language("ZH", 420, GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
         var scenes = Catalog.Scenes.Values
-            .Where(scene => scene.Attribute.Index < 0 && scene.Name != Name && scene.Type != typeof(SceneListScene))
+            .Where(scene => scene.Attribute.Index < 0 && scene.Name != Name && scene.Type != typeof(StandInScene))
             .OrderBy(scene => scene.Attribute is not PlanetAttribute);
         using var _ = Inside(ScrollView("scenes", 0, -90, 1040, height));
         foreach (var (i, scene) in scenes.Index())
             Button(scene.Name, i % 2 * 510 - 255, (height - step) / 2 - i / 2 * step, scene.Attribute is PlanetAttribute ? Look.Go : Look.Blue, scene.Name, 490, 110)
-                .Calls(() => SceneList.Open(scene.Name));
+                .Calls(() => Open(scene.Name));
+    }
+
+    /// <summary>A planet's scene opens at the level whose star is to be earned next.</summary>
+    private static void Open(string scene)
+    {
+        if (Catalog.Scenes[scene].Attribute is not PlanetAttribute build)
+        {
+            SceneTransition.Instance.LoadScene(scene);
+            return;
+        }
+        var stars = UserMap.currentUserMapResponse?.data?.Planets().FirstOrDefault(planet => planet.planet_id == build.Id)?.Stars() ?? 0;
+        PlanetMenu.HandOver(PlanetTree.NextLevel(stars), GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
+        AssetBundleDownloaderV2.Instance?.LoadSceneFromPremiumContent(GradeContent.GradeOf(build.Grade), scene, null);
     }
 
     /// <summary>It takes effect where the game begins.</summary>
@@ -33,6 +48,6 @@ sealed class AllScenesScene : GameDesign
     {
         StoredSettings.SetText(GameUtilTolv.SelectedLanguageKey, code);
         StoredSettings.Delete(GameUtilTolv.LanguageIsGuessedKey);
-        SceneList.Open(GameSetting.SCENE_OF_PLAYER_LOGIN);
+        Open(GameSetting.SCENE_OF_PLAYER_LOGIN);
     });
 }

@@ -1,0 +1,26 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Hub;
+
+/// <param name="gender">"M" or "F": the cut of the clothes.</param>
+/// <param name="arr_CurrentClothes">The ids of hat, eyes, skin and clothes.</param>
+public sealed record ZivoreroOutfit(string gender, IReadOnlyList<string> arr_CurrentClothes)
+{
+    public const string Male = "M", Female = "F";
+
+    /// <summary>Those of the five avatar pictures, in their order. They are made of free parts.</summary>
+    [SameForAllGames]
+    public static readonly IReadOnlyList<ZivoreroOutfit> Presets =
+    [
+        new(Female, ["H_Blank", "E_Round", "S_Berry", "C_Cadet"]),
+        new(Male, ["H_Jock", "E_Round", "S_Sky", "C_Stripes"]),
+        new(Male, ["H_Blank", "E_Round", "S_Lime", "C_Cadet"]),
+        new(Female, ["H_Blank", "E_Solo", "S_Mango", "C_Stripes"]),
+        new(Male, ["H_Blank", "E_Trio", "S_Plum", "C_Stripes"]),
+    ];
+
+    /// <summary>The outfit in an avatar picture; that of the usual one for any other number.</summary>
+    public static ZivoreroOutfit OfAvatar(int avatar) => Presets.ElementAtOrDefault(avatar - 1) ?? Presets[AvatarPictures.Usual - 1];
+
+    public string this[PartKind kind] => arr_CurrentClothes[(int)kind];
+}

@@ -1,0 +1,142 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Core.UserProfileManager;
+using static Tolvik.Game.Core.WWWProcessor;
+
+namespace Tolvik.Game.Menus;
+
+// The player's map: from the service, from its backup, or from the device.
+public abstract partial class PlanetMenu
+{
+    /// <summary>Without the service, the map kept on the device is shown in place of an error.</summary>
+    public bool makesDoWithKeptMap;
+
+    /// <summary>Failed attempts; after one, the backup address is asked.</summary>
+    public int getUserMapCount;
+
+    public string getUserMapURL = "";
+
+    public void GetUserMap()
+    {
+        GameLog.Debug(GameSetting.DOMAIN_NAME + "game/user-map");
+        if (StoredSettings.GetText(GameCodeKey) == "" && GetCurrentLoggedInUserMap() is null)
+            SetUserMapToGameCode(GameSetting.DEV_GAMECODE, BuiltInMap());
+        StartRoutine(RunAsking());
+    }
+
+    public void GetUserMapWithBackUp()
+    {
+        getUserMapURL = (getUserMapCount == 0 ? GameSetting.DOMAIN_NAME : GameSetting.BACKUP_DOMAIN_NAME) + "game/user-map";
+        GameLog.Debug($"getUserMapCount : {getUserMapCount}\nGetUserMapWithBackUp URL : {getUserMapURL}");
+        WWWProcessorManager.CallAPI(getUserMapURL,
+            WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType.GET), _GetUserMap, loadingPage);
+    }
+
+    public void _GetUserMap(ResponseStatusType statusType, string jsonString)
+    {
+        if (!this.Exists())
+            return;
+        if (statusType == ResponseStatusType.SUCCESS && UserMap.Read(jsonString) is { data.profile: not null })
+            StartRoutine(__GetUserMap(jsonString));
+        else if (++getUserMapCount == 1)
+            GetUserMapWithBackUp();
+        else
+        {
+            getUserMapCount = 0;
+            if (makesDoWithKeptMap || IsPractising)
+                UseKeptMap();
+            else
+                ShowMessage(Complaint(statusType, jsonString), "ERROR", ClickToSceneTransferButtonBack);
+        }
+    }
+
+    /// <summary>Takes a map that has a profile. A command in it may change whose it is, or lead away from the menu.</summary>
+    public IEnumerator<Wait> __GetUserMap(string data)
+    {
+        var isProcessing = true;
+        if (ServerCommandHandler.Instance.HandleServerCommand(data, () => isProcessing = false))
+            loadingPage.Hide();
+        while (isProcessing)
+            yield return Wait.Frame;
+        SaveAsLocalData(data);
+        Hold(data);
+    }
+
+    public static void SaveAsLocalData(string jsonStr) => SetUserMapToCurrentLoggedInGameCode(jsonStr);
+
+    /// <summary>Begins a visit in the way that the player came in.</summary>
+    protected void LoadMapByLoginMode()
+    {
+        if (currentPlayerLoginMode == PlayerLoginMode.NONE)
+        {
+            if (StoredSettings.GetText(GameCodeKey) == "")
+            {
+                SceneTransferButtonBack();
+                return;
+            }
+            currentPlayerLoginMode = PlayerLoginMode.NORMAL_MODE;
+        }
+        TotalPlayTimeCounter.Instance?.StartTimer();
+        if (IsPractising)
+        {
+            StartRoutine(RunSendingWaitingResults());
+            UseKeptMap();
+            return;
+        }
+        GetGeoLocation.Instance.UpdateGeoLocationIfEmpty();
+        GetUserMap();
+    }
+
+    private IEnumerator<Wait> RunAsking()
+    {
+        loadingPage.Show();
+        // Waiting results go first, so that the map has their stars.
+        yield return Wait.For(RunSendingWaitingResults());
+        GetUserMapWithBackUp();
+    }
+
+    private static IEnumerator<Wait> RunSendingWaitingResults()
+    {
+        if (GameSetting.isOnline)
+            yield return Wait.For(new ServerRequest().PostStackedPendingResult());
+    }
+
+    /// <summary>The built-in map stands in for one that is missing or damaged, and is never kept in its place.</summary>
+    private void UseKeptMap() =>
+        Hold(StoredSettings.GetText(MapKey(GameSetting.GetGameCode())) is var kept && UserMap.Read(kept) is { data.profile: not null } ? kept : BuiltInMap());
+
+    private static string BuiltInMap() => GameJson.Write(new UserMap.JsonResponsePSM
+    {
+        status = "success",
+        data = new()
+        {
+            profile = new() { username = GameSetting.GetGameCode(), coin = "0" },
+            system_planet = PlanetTree.Of(PlanetCatalog.All, static _ => new()),
+        },
+    });
+
+    private void Hold(string text)
+    {
+        UserMap.currentUserMapResponse = UserMap.Read(text);
+        var map = Map = UserMap.currentUserMapResponse!.data!;
+        foreach (var planet in map.Planets())
+            GameSetting.SetPlanetDiff(planet.planet_id!, $"{planet.Stars()}");
+        worldPercentilePopUpPageRef?.SetUp(map);
+        ResetCheckLanguage();
+        loadingPage.Hide();
+        if (long.TryParse(map.profile!.total_play_time, out var played))
+            TotalPlayTimeCounter.Instance?.UpdateTimer(played);
+        PrepareChineseFont();
+        StartRoutine(GetUserInformation());
+    }
+
+    private static string Complaint(ResponseStatusType status, string reply) => status switch
+    {
+        ResponseStatusType.FAILED_WITH_OFFLINE => "Failed To Connect To Server. Make Sure You're Connected To The Internet.",
+        ResponseStatusType.FAILED_WITH_TIME_OUT => "Failed To Connect To Server. Time out.",
+        ResponseStatusType.FAILED_WITH_TECHNICAL_ISSUE or ResponseStatusType.SUCCESS => "Failed To Connect To Server. Failed with technical issue.",
+        ResponseStatusType.FAILED_WITH_ERROR when UserMap.Read(reply)?.message is { Length: > 0 } message => message,
+        _ => "Failed To Connect To Server. Unknown Error.",
+    };
+}

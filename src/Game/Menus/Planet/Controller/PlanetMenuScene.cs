@@ -1,0 +1,158 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.DevTools;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using static Tolvik.Game.Core.GameSetting;
+
+namespace Tolvik.Game.Menus;
+
+/// <summary>From the top: who plays, the grades, the strip of topics, the ring of planets, the card with PLAY, and a band for the rest.</summary>
+[Scene(SCENE_OF_PLANET_SELECTION_MENU), Scene("PlanetSelectionMenuV3"), Scene(SingleGrade), Scene(OneBox)]
+partial class PlanetMenuScene : GameDesign
+{
+    public const string SingleGrade = "PlanetSelectionMenuV3.2", OneBox = "Gallery.OneBoxMenu";
+
+    private const int HeaderY = 872, GradesY = 722, StripY = 466, RingY = 52, CardY = -440, BandY = -850, OffStage = 340;
+    private const int TrayDepth = 10, LoadingDepth = 20, DialogDepth = 30;
+
+    protected UserInformationWindow Menu { get; private set; }
+
+    protected override void Build()
+    {
+        Menu = Part<UserInformationWindow>("menu");
+        (Menu.isSingleGrade, Menu.isWebGl) = (Attribute.Name == SingleGrade, Attribute.Name == OneBox);
+        if (Menu.isSingleGrade)
+            Menu.homeScene = SingleGrade;
+        Menu.audioSourceBGM = Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
+        Menu.audioSourceSFX = Sound("effects").Follows(AudioSettingType.SOUND_EFFECT);
+        (Menu.clipSwitchSubsystem, Menu.clipError) = (Resources.Sound("page"), Resources.Sound("locked"));
+        Menu.clipExplosionStarGet = Resources.Sound("level-up");
+        Menu.worldPercentilePopUpPageRef = Templates.Make<WorldPercentilePopUpPage>("Prefabs/Panel_WorldPercentile", Here);
+
+        Sky();
+        Picker();
+        Menu.listTweenerPlayOnLoadUsermap =
+        [
+            SlidesIn("topics", -1080, 0, Strip), SlidesIn("header", 0, OffStage, Header), SlidesIn("grades", 0, OffStage, Grades), SlidesIn("band", 0, -OffStage, Band),
+        ];
+        Dialogs();
+    }
+
+    private PositionTween SlidesIn(string name, float fromX, float fromY, Action content)
+    {
+        var tween = Part<PositionTween>(name, fromX, fromY);
+        (tween.From, tween.To, tween.Duration, tween.Method, tween.Enabled) = (new(fromX, fromY, 0), default, 0.35f, Ease.Out, false);
+        using (Inside(tween))
+            content();
+        return tween;
+    }
+
+    private void Header()
+    {
+        const int height = 112;
+        using var _ = Inside(Group("row", 0, HeaderY));
+        using (Inside(Sprite("player", Look.Pill(450, height), -285)))
+        {
+            Menu.spriteUserProfile = [Sprite("avatar", MenuArt.Avatar(null), -160, 0, 92), Menu.planetManager.spritePlayerAvatar];
+            Menu.labelUserName = Text("name", "", 48, 0, Letters.Counter with { Size = 54, Color = Color.White, Markup = false }, 310);
+        }
+        Menu.labelUserInfo4 = Counter("coins", "", 105, 0, 290, Resources.Picture("coin"), height);
+        Menu.labelUserInfo3 = Counter("stars", "", 390, 0, 240, Look.Star(168), height);
+        var stars = Menu.groupStarsObject = Menu.labelUserInfo3.Object.Parent!;
+        Touchable(stars.Get<Sprite>());
+        AddButton(stars).Calls(Menu.worldPercentilePopUpPageRef!.Show);
+        Menu.objectExpandingStar = stars.Find("sign")!.Get<Sprite>().Deep(5).Object;
+        (Menu.objectExpandingStarScaleChangeRate, Menu.objectExpandingStarScaleMaximumValue) = (2, 1.9f);
+        Menu.objectAnimationStarObtain =
+        [
+            Part<ParticleSystem>("new star", 326).StarBurst().Hidden().Object,
+            Part<ParticleSystem>("hurrah", 0, RingY - HeaderY).StarBurst().Hidden().Object,
+        ];
+        using (Inside(Menu.practiceModeBadgeObject = Sprite("practice", Look.Orange.Up(240, height), 390).Hidden().Object))
+            Text("word", "Practice", 0, 4, Look.Orange.Letters(46), 200);
+    }
+
+    private void Band()
+    {
+        if (StandInScene.IsNotNeededFor(SCENE_OF_HUB))
+            IconButton("hub", -430, BandY, Icon.Home, 150).Calls(() => Menu.LeaveFor(SCENE_OF_HUB));
+        var tray = Menu.mSystemMenuButtonTray = Part<SystemMenuButtonTray>("tray");
+        using (Inside(tray))
+        {
+            IconButton("more", 430, BandY, Icon.Menu, 150).Calls(tray.ToggleState);
+            if (StandInScene.IsNotNeededFor(SCENE_OF_MULTIPLAYER_MENU))
+                using (Inside(Menu.multiplayerBubble = PopsIn(Sprite("bubble", Look.Circle(110), 290, BandY + 10)).Hidden().Object))
+                    Image("sign", "crossed-swords", 0, 0, 76);
+            tray.listObject = [Drawer(tray, [.. TrayEntries().Where(entry => entry.Scene is null || StandInScene.IsNotNeededFor(entry.Scene))])];
+        }
+    }
+
+    /// <param name="Scene">Without this screen in the program, there is no button.</param>
+    private sealed record TrayEntry(string Caption, string Picture, Action Opens, string? Scene = null);
+
+    private IEnumerable<TrayEntry> TrayEntries()
+    {
+        TrayEntry Way(string caption, string picture, string scene) => new(caption, picture, () => Menu.LeaveFor(scene), scene);
+
+        yield return Way("Spaceship", "ufo", SCENE_OF_COIN_REWARD_SYSTEM);
+        yield return new("Duel", "crossed-swords", Menu.SceneTransferButtonMultiplayer, SCENE_OF_MULTIPLAYER_MENU);
+        yield return Way("Quizzes", "trophy", SCENE_OF_QUIZ_MENU);
+        yield return new("Sound", "headphones", Menu.OpenAudioPanel);
+        yield return new("Change player", "hand-wave", Menu.SceneTransferButtonBack, SCENE_OF_PLAYER_LOGIN);
+        if (Installation.IsDevelopment)
+            yield return Way("All scenes", "toolbox", AllScenesScene.Name);
+    }
+
+    /// <summary>A sheet above the tray's button, as large as its entries need.</summary>
+    private SceneObject Drawer(SystemMenuButtonTray tray, TrayEntry[] entries)
+    {
+        const int perRow = 4, across = 236, down = 290, edge = 30;
+        var (columns, rows) = (Math.Min(perRow, entries.Length), (entries.Length + perRow - 1) / perRow);
+        var (width, height) = (columns * across + 2 * edge, rows * down + 2 * edge);
+        var drawer = Panel("drawer", TrayDepth).Hidden();
+        using var _ = Inside(drawer);
+        Veil(0.45f).Object.Add<EventTrigger>().Calls(tray.ForceClose);
+        var sheet = PopsIn(Card("sheet", 505 - width / 2f, BandY + 95 + height / 2f, width, height));
+        Touchable(sheet);
+        using var __ = Inside(sheet);
+        foreach (var (i, entry) in entries.Index())
+        {
+            var (x, y) = ((i % perRow - (columns - 1) / 2f) * across, ((rows - 1) / 2f - i / perRow) * down);
+            using (Inside(Button(entry.Caption, x, y + 50, Look.Tile(Tint.Yellow), "", 170, 170).Calls(entry.Opens)))
+            {
+                Image("sign", entry.Picture, 0, 6, 120);
+                if (entry.Scene == SCENE_OF_COIN_REWARD_SYSTEM)
+                    Menu.objectButtonSpaceshipHighlight = [Sprite("news", Look.Dot(60), 70, 70).Hidden().Object];
+            }
+            Text(entry.Caption + " caption", entry.Caption, x, y - 88, Letters.Heading with { Size = 42 }, across - 10, 104);
+        }
+        return drawer.Object;
+    }
+
+    private void Dialogs()
+    {
+        using (Inside(Menu.noPlanetsNotice = Group("no planets").Hidden()))
+        {
+            Image("telescope", "telescope", 0, RingY + 100, 360);
+            Text("words", "There are no games here yet.", 0, RingY - 200, Letters.Light with { Size = 64 });
+        }
+        using (Inside(Menu.audioPanel = Panel("sound", DialogDepth).Hidden().Object))
+            Veil();
+        Menu.panelGameExit = Dialog("exit", "Leave the game?", "Your stars and coins are kept.", DialogDepth, ("NO", Look.Blue), ("YES", Look.Orange))
+            .Calls(Menu.TogglePanelGameExit, Quit).Panel.Hidden().Object;
+        using (Inside(Menu.loadingPage = Panel("loading", LoadingDepth).Object))
+        {
+            Blocker("blocker");
+            // Most waits are over before it is seen.
+            var words = Text("words", "Loading...", 0, BandY, Letters.Light with { Size = 64 }, 560);
+            words.Animated().State("Wait", clip => clip.Alpha((0, 0), (0.7f, 0), (1, 1)));
+        }
+
+        void Quit()
+        {
+            Menu.SaveLastNavigationInfo();
+            RunningGame.Current.Quit();
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Menus;
+
+// The star that a game has just brought.
+public sealed partial class UserInformationWindow
+{
+    public SceneObject[] objectAnimationStarObtain;
+    public SceneObject objectExpandingStar;
+    public float timeBeforeAnimationStarObtain = 0.4f, objectExpandingStarScaleChangeDelay1 = 0.6f, objectExpandingStarScaleChangeDelay2 = 0.5f;
+    public float objectExpandingStarScaleChangeRate = 1.5f, objectExpandingStarScaleMaximumValue = 4;
+
+    public IEnumerator<Wait> AnimationStarObtained()
+    {
+        var seconds = (objectExpandingStarScaleMaximumValue - 1) / objectExpandingStarScaleChangeRate;
+        yield return timeBeforeAnimationStarObtain;
+        foreach (var thing in objectAnimationStarObtain)
+            thing.Show();
+        PlaySound(clipExplosionStarGet);
+        yield return objectExpandingStarScaleChangeDelay1;
+        objectExpandingStar.TurnTo(-360, seconds, Ease.Out);
+        yield return objectExpandingStar.ScaleTo(objectExpandingStarScaleMaximumValue, seconds);
+        yield return objectExpandingStarScaleChangeDelay2;
+        yield return objectExpandingStar.ScaleTo(1, seconds);
+    }
+
+    private void CelebrateNewStars()
+    {
+        if (StoredSettings.GetInt("flashNewStar") > 0 && StoredSettings.GetInt(Key("_currentStars")) < Map!.profile!.total_best_stars)
+            StartRoutine(AnimationStarObtained());
+        StoredSettings.SetInt("flashNewStar", 0);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Text.Json.Nodes;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.Menus;
+using Tolvik.Service;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.Menu;
+
+/// <summary>A device with a service of its own, on which children open the planet menu.</summary>
+sealed class OpenMenu : IAsyncDisposable
+{
+    private static readonly HttpClient Web = new();
+
+    private readonly string folder = Directory.CreateTempSubdirectory("tolvik-menu-").FullName;
+    private IReadOnlyList<PlanetEntry> planets = [];
+    private LocalService service = null!;
+
+    public PlayStage Stage { get; private set; } = null!;
+
+    /// <summary>Answers in the service's place when the user map is asked for, by the whole path.</summary>
+    public Func<string, Fault?>? MapFault { get; set; }
+
+    public UserInformationWindow Menu => Stage.Find<UserInformationWindow>();
+
+    public PlanetDisplayAndSelect Picker => Menu.planetManager;
+
+    public string Front => $"{Picker.selectedPlanetID}";
+
+    public string Demo => service.Secrets.DevelopmentGameCode;
+
+    public static async Task<OpenMenu> Start(IReadOnlyList<PlanetEntry>? planets = null, bool isDevelopment = false)
+    {
+        var open = new OpenMenu { planets = planets ?? PlanetCatalog.All };
+        open.service = await LocalService.Start(new()
+        {
+            DataFolder = open.folder, Seed = 1, Planets = open.planets,
+            Faults = path => path.EndsWith("user-map", StringComparison.Ordinal) ? open.MapFault?.Invoke(path) : null,
+        });
+        open.Stage = new(dataFolder: open.folder, settings: new Dictionary<string, string>(open.service.GameSettings) { ["development"] = isDevelopment ? "true" : "" });
+        return open;
+    }
+
+    /// <summary>Returns the game code.</summary>
+    public async Task<string> NewChild(string name, string grade)
+    {
+        using var form = new FormUrlEncodedContent([new("parent_email", name + "@example.org"), new("first_name", name), new("grade", grade)]);
+        using var reply = await Web.PostAsync(service.MainRoot + "3.0/students/create/app-only", form);
+        return (string)JsonNode.Parse(await reply.Content.ReadAsStringAsync())!["data"]!["game_profiles"]![0]!["username"]!;
+    }
+
+    /// <summary>The demo player's, as the service sends it.</summary>
+    public async Task<string> RealMap()
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Get, service.MainRoot + "3.0/game/user-map") { Headers = { { "X-username", Demo } } };
+        using var reply = await Web.SendAsync(request);
+        return await reply.Content.ReadAsStringAsync();
+    }
+
+    /// <summary>Opens the menu for a player, the demo player unless one is named, and doesn't wait for it.</summary>
+    public PlayStage Enter(string? code = null, string scene = GameSetting.SCENE_OF_PLANET_SELECTION_MENU)
+    {
+        Stage.Game.Enter();
+        UserProfileManager.SetCurrentLoggedInGameCode(code ?? Demo);
+        Stage.Open(scene);
+        Menu.planetList = PlanetCatalog.ListingsOf(planets);
+        return Stage;
+    }
+
+    /// <summary>Returns the scene that opens.</summary>
+    public string Play() => Stage.Tap("play").Until(() => Catalog.Scenes[Stage.SceneName].Attribute is PlanetAttribute, "a game").Seconds(1).SceneName;
+
+    public async ValueTask DisposeAsync()
+    {
+        Stage.Dispose();
+        await service.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+}
