@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Hub;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Accounts;
@@ -85,14 +86,8 @@ public abstract partial class AccountDesign : GameDesign
         return gate;
     }
 
-    /// <summary>A disc in the avatar's colour, and the sprite on it; <see cref="Avatars.Show"/> changes both.</summary>
-    protected Sprite Avatar(float x, float y, int size)
-    {
-        using var _ = Inside(Sprite(Avatars.DiscName, Look.Circle(size), x, y));
-        var sprite = Sprite("avatar", null, 0, 0, size * 3 / 4, size * 3 / 4);
-        Avatars.Show(sprite, Avatars.Blank);
-        return sprite;
-    }
+    /// <summary>The blank, until <see cref="Avatars.Show"/> puts a portrait there.</summary>
+    protected Sprite Avatar(float x, float y, int size) => Sprite("avatar", AvatarPictures.Of(AvatarPictures.Blank, size), x, y);
 
     /// <summary>860 × 400.</summary>
     protected T StudentCard<T>(string name, float x, float y) where T : SingleStudentCardScript, new() =>
