@@ -49,14 +49,14 @@ public abstract partial class AccountDesign
                 PictureTile("At home", "house-with-garden", -215, Tint.Orange).Calls(form.clickedHomePlayer);
                 PictureTile("In class", "school", 215, Tint.Blue).Calls(form.clickedTeacher);
             }),
-            Page(form, "", top, "NEXT", () =>
+            Page(form, "", top, "NEXT##page", () =>
             {
                 form.lblTitleEnterParentEmail = Title("", top);
                 form.inputParentEmail = EmailField("address", top - FirstFieldDrop);
                 form.lblAdviceEnterParentEmail = Text("advice", "", 0, -120, Letters.Body, FieldWidth, 240);
             }),
             NamePage(form, "What's your name?", top),
-            AgePage(form, top, "NEXT"),
+            AgePage(form, top, "NEXT##page"),
             Page(form, "Where do you live?", top, "SIGN UP", () => form.countries = CountryChoice(top - FirstFieldDrop)));
         return form;
     }
@@ -80,7 +80,7 @@ public abstract partial class AccountDesign
         var pages = form.Questions;
         SetPages(form, messages, top,
         [
-            .. pages.Select((questions, i) => Page(form, TitleOf(questions), top, i < pages.Length - 1 ? "NEXT" : "SIGN UP", () =>
+            .. pages.Select((questions, i) => Page(form, TitleOf(questions), top, i < pages.Length - 1 ? "NEXT##page" : "SIGN UP", () =>
             {
                 float y = top - FirstFieldDrop;
                 foreach (var question in questions)
@@ -142,7 +142,7 @@ public abstract partial class AccountDesign
         return FieldPitch;
     }
 
-    private SceneObject NamePage(ChildPages form, string title, int top) => Page(form, title, top, "NEXT", () =>
+    private SceneObject NamePage(ChildPages form, string title, int top) => Page(form, title, top, "NEXT##page", () =>
     {
         form.inputFirstName = Field("first name", "First name", top - FirstFieldDrop);
         form.inputLastInitial = Field("initial", "Last name's initial", top - FirstFieldDrop - FieldPitch, limit: 1);

@@ -45,7 +45,7 @@ public abstract partial class AccountDesign
     private T PopUp<T>(string name, int depth, int top, string header) where T : SubmissionForm, new()
     {
         var form = Panel(name, depth).Hidden().Object.Add<T>();
-        form.Object.Add<AudioSource>().Follows(AudioSettingManager.AudioSettingType.SOUND_EFFECT);
+        form.Object.Add<AudioSource>().Follows(AudioSettingType.SOUND_EFFECT);
         (form.toggleChangedAudioClip, form.inputSelectedAudioClip) = (Resources.Sound("toggle-on"), Resources.Sound("tick"));
         using var _ = Inside(form);
         Veil();

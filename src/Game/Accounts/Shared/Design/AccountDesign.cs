@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Hub;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Accounts;
@@ -85,14 +86,8 @@ public abstract partial class AccountDesign : GameDesign
         return gate;
     }
 
-    /// <summary>A disc in the avatar's colour, and the sprite on it; <see cref="Avatars.Show"/> changes both.</summary>
-    protected Sprite Avatar(float x, float y, int size)
-    {
-        using var _ = Inside(Sprite(Avatars.DiscName, Look.Circle(size), x, y));
-        var sprite = Sprite("avatar", null, 0, 0, size * 3 / 4, size * 3 / 4);
-        Avatars.Show(sprite, Avatars.Blank);
-        return sprite;
-    }
+    /// <summary>The blank, until <see cref="Avatars.Show"/> puts a portrait there.</summary>
+    protected Sprite Avatar(float x, float y, int size) => Sprite("avatar", AvatarPictures.Of(AvatarPictures.Blank, size), x, y);
 
     /// <summary>860 × 400.</summary>
     protected T StudentCard<T>(string name, float x, float y) where T : SingleStudentCardScript, new() =>
@@ -103,7 +98,7 @@ public abstract partial class AccountDesign : GameDesign
         var card = top.Add<T>();
         top.Add<BoxCollider>().Size = new(860, 400);
         using var _ = Inside(top);
-        Sprite("back", Look.Rounded(860, 400, 56)).Tinted(0xECE9FF);
+        Sprite("back", Look.Rounded(860, 400, 56)).Tinted(0xDDE6FF);
         card.sprAvatar = Avatar(-290, 0, 220);
         (card.objUserName, card.lblUserName) = CardRow("username", "Username", 90);
         (card.objPassword, card.lblPassword) = CardRow("password", "Password", -85);
@@ -154,13 +149,22 @@ public abstract partial class AccountDesign : GameDesign
         var top = height / 2f;
         panel.iconTypes =
         [
-            Badge("good", "tick", top - 10, Tint.Green).Object.Hidden(),
-            Badge("warning", "warning", top - 10, Tint.Orange).Object.Hidden(),
-            Badge("no connection", "plug", top - 10, Tint.Blue).Object.Hidden(),
+            MessageSign("good", Look.Sign(Icon.Check, 140, Tint.Green.Lower), top, Tint.Green),
+            MessageSign("warning", Resources.Picture("warning"), top, Tint.Orange),
+            MessageSign("no connection", Resources.Picture("plug"), top, Tint.Blue),
         ];
         panel.lblTitle = Text("Title", "", 0, top - 215, AsTyped, 800, 150);
         panel.lblMessage = Text("Message", "", 0, top - 300 - textHeight / 2f, Letters.Body with { Markup = false }, 800, textHeight);
         return panel;
+    }
+
+    /// <summary>On white, as the plug is too dark for a badge.</summary>
+    private SceneObject MessageSign(string name, Picture? picture, float top, Tint tint)
+    {
+        using var _ = Inside(Sprite(name, Look.Circle(240), 0, top - 10).Tinted(tint.Lower).Hidden());
+        Sprite("face", Look.Circle(200));
+        Sprite("sign", picture, 0, 4, 140);
+        return Here;
     }
 
     /// <summary>The service on this machine answers within a few frames, and a veil that came and went would only flicker.</summary>

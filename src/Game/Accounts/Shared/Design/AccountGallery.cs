@@ -62,7 +62,7 @@ sealed class AccountGallery : AccountDesign
         {
             foreach (var (i, card) in cards.Index())
             {
-                (card.gameCode, card.claimedBy) = ("SBKR7TX4MWQ9", "小明");
+                (card.gameCode, card.claimedBy) = ("SBKR7TX4MWQ9", "Ana");
                 card.ShowLogin("[b]Zoë'); --", "bkrt47", $"{i + 1}");
             }
             cards[1].setIsOldGameCode();

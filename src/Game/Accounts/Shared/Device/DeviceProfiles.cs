@@ -4,32 +4,35 @@ using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Accounts;
 
-/// <summary>A child who has signed in on this device: one card of the login screen.</summary>
-/// <param name="UserID">The profile's <c>id</c>.</param>
-/// <param name="ParentID">Its <c>user_id</c>, the key that opens it.</param>
-/// <param name="Origin">The role of the owning account.</param>
-/// <param name="AvatarId">The avatar's name, such as "avatar3".</param>
-/// <param name="Remember">The password is filled in when the card is opened.</param>
-public sealed record userprofile(
-    string UserID, string ParentID, string UserName, string Password, string Grade, string Origin, string AvatarId, bool Remember, bool Canremember)
-{
-    /// <summary>Only the child of a parent remembers the password: a class shares its devices.</summary>
-    public static userprofile Of(JsonResponse_StudentGameProfile profile, string password) => new(
-        profile.id ?? "", profile.user_id ?? "", profile.username ?? "", password, profile.grade ?? "", profile.user_role ?? "",
-        profile.avatar?.name ?? "", profile.user_role == "parent", profile.user_role == "parent");
-
-    public userprofile rememberpassword(bool a) => this with { Remember = a };
-
-    /// <summary>Keeps the password out of any log.</summary>
-    public override string ToString() => nameof(userprofile);
-}
-
 /// <summary>
 /// The one list of this device's cards, in the order they were added; every change is saved. The file is JSON, with passwords and
 /// keys enciphered. A broken one is kept aside and gives way to its last good copy.
 /// </summary>
 public static class DeviceProfiles
 {
+#pragma warning disable CS8981 // Lower-case like the records of the service.
+    /// <summary>A child who has signed in on this device: one card of the login screen.</summary>
+    /// <param name="UserID">The profile's <c>id</c>.</param>
+    /// <param name="ParentID">Its <c>user_id</c>, the key that opens it.</param>
+    /// <param name="Origin">The role of the owning account.</param>
+    /// <param name="AvatarId">The avatar's name, such as "avatar3".</param>
+    /// <param name="Remember">The password is filled in when the card is opened.</param>
+    public sealed record userprofile(
+        string UserID, string ParentID, string UserName, string Password, string Grade, string Origin, string AvatarId,
+        bool Remember, bool Canremember)
+    {
+        /// <summary>Only the child of a parent remembers the password: a class shares its devices.</summary>
+        public static userprofile Of(JsonResponse_StudentGameProfile profile, string password) => new(
+            profile.id ?? "", profile.user_id ?? "", profile.username ?? "", password, profile.grade ?? "", profile.user_role ?? "",
+            profile.avatar?.name ?? "", profile.user_role == "parent", profile.user_role == "parent");
+
+        public userprofile rememberpassword(bool a) => this with { Remember = a };
+
+        /// <summary>Keeps the password out of any log.</summary>
+        public override string ToString() => nameof(userprofile);
+    }
+#pragma warning restore CS8981
+
     public sealed class Save
     {
         public List<userprofile> profiles = [];

@@ -1,37 +1,21 @@
 using Tolvik.Engine;
+using Tolvik.Game.Hub;
 
 namespace Tolvik.Game.Accounts;
 
-/// <summary>The five pictures that a child can choose from, and a friendly blank for who has not chosen yet.</summary>
+/// <summary>How the account screens name the five avatars, and the blank of who has not chosen yet.</summary>
 public static class Avatars
 {
     public const string Blank = "6";
-
-    internal const string DiscName = "avatar disc";
 
     /// <summary>The number of the picture for an avatar's id ("3") or name ("avatar3"); the blank's for anything else.</summary>
     public static string IdOf(string? avatar) => avatar?.Replace("avatar", "", StringComparison.Ordinal) is [>= '1' and <= '5'] id ? id : Blank;
 
     public static string SpriteName(string? avatar) => $"imgAvatar{IdOf(avatar)}@sprite";
 
-    public static Picture? PictureOf(string? avatar) => Resources.Picture("Sprites/" + SpriteName(avatar));
-
     /// <summary>The colour of its card.</summary>
-    public static Tint TintOf(string? avatar) => IdOf(avatar) switch
-    {
-        "1" => Tint.Teal,
-        "2" => Tint.Yellow,
-        "3" => Tint.Orange,
-        "4" => Tint.Purple,
-        "5" => Tint.Pink,
-        _ => Tint.Blue,
-    };
+    public static Tint TintOf(string? avatar) => AvatarPictures.TintOf(IdOf(avatar)[0] - '0');
 
-    /// <summary>Puts the avatar on a sprite, and its colour on the disc that the sprite lies on.</summary>
-    public static void Show(Sprite sprite, string? avatar)
-    {
-        sprite.Picture = PictureOf(avatar);
-        if (sprite.Object.Parent?.Find<Sprite>() is { Name: DiscName } disc)
-            disc.Color = TintOf(avatar).Upper;
-    }
+    /// <summary>Puts the portrait on a sprite, in that sprite's size.</summary>
+    public static void Show(Sprite sprite, string? avatar) => sprite.Picture = AvatarPictures.Of(avatar, sprite.Width);
 }

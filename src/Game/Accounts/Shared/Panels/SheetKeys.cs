@@ -4,7 +4,7 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Game.Accounts;
 
 /// <summary>
-/// The keyboard of a sheet. Only the sheet in front hears it, and none does behind a message box. Return leads through its
+/// The keyboard of a sheet. Only the sheet in front hears it, unless a message box lies over it. Return leads through its
 /// fields and then confirms, Escape goes back, Tab finds the first field.
 /// </summary>
 public sealed class SheetKeys : Behaviour
@@ -31,6 +31,12 @@ public sealed class SheetKeys : Behaviour
         if (key is null || HeardIn.Value == GameClock.FrameCount || !IsInFront())
             return;
         HeardIn.Value = GameClock.FrameCount;
+        if (GameMessageBox.gameMessageBoxList is [.., var box])
+        {
+            if (key != Key.Tab && box.buttonList is [var only])
+                only.OnClick();
+            return;
+        }
         var fields = Fields;
         var selected = fields.FindIndex(input => input.IsSelected);
         if (key == Key.Escape)
@@ -43,5 +49,5 @@ public sealed class SheetKeys : Behaviour
             Confirm.Call();
     }
 
-    private bool IsInFront() => Finder.First<GameMessageBox>() is null && Finder.All<SheetKeys>().OrderBy(keys => keys.Depth).Last() == this;
+    private bool IsInFront() => Finder.All<SheetKeys>().OrderBy(keys => keys.Depth).Last() == this;
 }
