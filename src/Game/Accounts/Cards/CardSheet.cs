@@ -31,7 +31,7 @@ public sealed class CardSheet : AccountForm
     {
         (ProfileLoginInputPassword.Value, ProfileLoginInputPassword.Object.Active) = (password, !remembers);
         RememberPasswordTick.Active = remembers;
-        portrait.At(0, remembers ? PortraitY : RaisedY).Scaled(remembers ? 1 : RaisedScale);
+        (portrait.LocalPosition, portrait.LocalScale) = (new(0, remembers ? PortraitY : RaisedY, 0), new(remembers ? 1 : RaisedScale));
     }
 
     public override void Submit() => Completed.Call();

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Menus;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Accounts;
@@ -85,8 +85,8 @@ sealed partial class LoginScene : AccountDesign
         var card = face.Object.Add<Profile>();
         (login.ProfilePrefab, card.face) = (face.Object, face);
         using var ____ = Inside(face);
-        Sprite("disc", Look.Circle(290), -245, 10).Faded(0.9f);
-        card.ProfileAvatar = Sprite("avatar", Avatars.PictureOf(null), -245, 10, 240, 240);
+        Sprite("ring", Look.Circle(310), -245, 10);
+        card.ProfileAvatar = Avatar(-245, 10, 290);
         card.Usernamelbl = Text("name", "", 160, 50, Profile.LettersOn(Tint.Blue, 76), 470, 110);
         card.Gradelbl = Text("grade", "", 160, -55, Profile.LettersOn(Tint.Blue, 54), 470, 80);
     }

@@ -49,12 +49,12 @@ public sealed partial class ProfileLogin
             TakeUpFirstChoices(entry);
         profilelist = [.. DeviceProfiles.All.Select((entry, i) =>
         {
-            var card = ProfilePrefab.Copy(ProfileScrollView).At(CardX, FirstCardY - CardPitch * i).Get<Profile>();
+            var card = ProfilePrefab.Copy(ProfileScrollView).Get<Profile>().At(CardX, FirstCardY - CardPitch * i);
             card.Show(entry);
             card.Object.Show();
             return card;
         })];
-        AddPlayerbtn.At(CardX, FirstCardY - CardPitch * profilelist.Count);
+        AddPlayerbtn.LocalPosition = new(CardX, FirstCardY - CardPitch * profilelist.Count, 0);
         RefreshBackgroundTransparentScrollBar();
         ShowLastChild();
     }
@@ -69,7 +69,7 @@ public sealed partial class ProfileLogin
     private static void TakeUpFirstChoices(DeviceProfiles.userprofile entry)
     {
         if (Avatars.IdOf(entry.AvatarId) == Avatars.Blank && KeptMapOf(entry.UserName) is not "" and var map &&
-            UserMap.Read(map)?.data?.profile is { } profile && Avatars.IdOf(profile.avatar_id) is not Avatars.Blank and var id)
+            UserMap.Read(map)?.data?.profile is { } profile && Avatars.IdOf(profile.avatar?.id) is not Avatars.Blank and var id)
             DeviceProfiles.Change(entry.UserID, card => card with { AvatarId = "avatar" + id, Grade = profile.grade ?? card.Grade });
     }
 

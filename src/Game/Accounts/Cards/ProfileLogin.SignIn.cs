@@ -76,7 +76,7 @@ public sealed partial class ProfileLogin
                 return;
             }
             var remembers = !panelProfileLogin.Remembers;
-            Track(remembers ? "Remember Password" : "Forget Password", "Success with username : " + name);
+            Track(remembers ? "Remember Password" : "Forget Password", "Success");
             DeviceProfiles.Remember(name, remembers ? password : null);
             panelProfileLogin.SetPassword(remembers ? password : "", remembers);
             panelRememberPassword.Close();
@@ -103,7 +103,7 @@ public sealed partial class ProfileLogin
         {
             if (answer.WasRefused)
             {
-                Track("Student Login", "Failed with username : " + panelProfileLogin.Username);
+                Track("Student Login", "Failed");
                 // The first screen's PLAY has signed in without opening the card.
                 ShowCards();
                 panelProfileLogin.Clear();
@@ -115,7 +115,7 @@ public sealed partial class ProfileLogin
 
     private void Enter(JsonResponse_StudentLogin reply, JsonResponse_StudentGameProfile profile)
     {
-        Track("Profile Login", "Success with username : " + panelProfileLogin.Username);
+        Track("Profile Login", "Success");
         StudentSession.Begin(reply, panelProfileLogin.Password);
         DeviceProfiles.Add(DeviceProfiles.userprofile.Of(profile, panelProfileLogin.Password));
         DeviceProfiles.Change(profile.id!, entry => AsOf(entry, profile).rememberpassword(panelProfileLogin.Remembers));

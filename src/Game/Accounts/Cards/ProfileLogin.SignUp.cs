@@ -56,7 +56,7 @@ public sealed partial class ProfileLogin
                 panelGeneralMessage.ShowFailure(answer.NamingNobody(), FailureMessages.UsernameTaken);
                 return;
             }
-            Track("Change Username & Password", "Success with id : " + profile.id);
+            Track("Change Username & Password", "Success");
             StudentSession.KeepLastLogin(profile.username!, password);
             KeepCreated(AsOf(card with { Password = password }, profile), child);
             form.Close();

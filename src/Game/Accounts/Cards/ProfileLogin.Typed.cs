@@ -19,11 +19,11 @@ public sealed partial class ProfileLogin
             if (answer.Profile() is not { } profile)
             {
                 if (answer.WasRefused)
-                    Track("Student Login", "Failed with username : " + name);
+                    Track("Student Login", "Failed");
                 panelGeneralMessage.ShowFailure(answer.NamingNobody(), FailureMessages.WrongLogin);
                 return;
             }
-            Track("Profile Found", "Success with username : " + name);
+            Track("Profile Found", "Success");
             StudentSession.LastFirstName.Set(profile.first_name ?? "");
             StudentSession.KeepReward(answer.Reply);
             if (OffersMigration(answer.Reply, profile))

@@ -129,12 +129,12 @@ public sealed partial class ProfileLogin : Behaviour
             isMakingFirstCard = false;
             if (answer.Profile() is { } profile)
             {
-                Track("PlayerPref Login Success", "Success with username : " + name);
+                Track("PlayerPref Login Success", "Success");
                 DeviceProfiles.Add(DeviceProfiles.userprofile.Of(profile, password) with { Remember = true, Canremember = true });
                 RebuildCards();
                 return;
             }
-            Track("Student Login", name + " from playerpref have error");
+            Track("Student Login", "from playerpref have error");
             if (isAwaited && answer.WasRefused)
                 FirstTimeOpenApp();
             else if (isAwaited)
@@ -142,6 +142,7 @@ public sealed partial class ProfileLogin : Behaviour
         }, fallOver: FallOver.OnEveryFailure);
     }
 
+    /// <summary>A label names nobody: it goes to the log, and a login name is a game code.</summary>
     private static void Track(string action, string label) => TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, action, label);
 
     private void Leave(string scene)

@@ -16,8 +16,8 @@ public sealed class LoginManagerGeneral : Behaviour
     protected override void OnCreated()
     {
         UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NONE);
-        OfflineWarningIndicator.HideAll();
-        OfflineChecker.DestroyInGameOfflineMessageBoxObject();
+        OfflineWarningIndicator.Instance?.HideAll();
+        OfflineChecker.Instance?.DestroyInGameOfflineMessageBoxObject();
         AudioSettingManager.SetUpAllToFollowAudioSettings();
         lblAppVersion.Text = GameSetting.GAMEVERSION;
         ForceUpdateVersionChecker.onCompleteCallback = OnForceUpdateVersionCheckerComplete;
