@@ -75,7 +75,7 @@ public sealed partial class AvatarSelection_Manager : Behaviour
 
     private static void Report(string name)
     {
-        SocialSdkManager.Instance.LogEvent(name);
-        MobileServicesManager.Instance.LogEvent(name);
+        SocialSdkManager.Instance?.LogEvent(name);
+        MobileServicesManager.Instance?.LogEvent(name);
     }
 }
