@@ -52,7 +52,7 @@ public sealed class CardsTests : IAsyncLifetime
     [Fact]
     public void A_first_player_who_could_not_be_made_is_asked_for_again_by_PLAY()
     {
-        home.Faults = path => path.EndsWith(NewGuest, StringComparison.Ordinal) ? new("", 500) : null;
+        home.Faults = path => path.EndsWith(NewGuest, StringComparison.Ordinal) ? new("<html>") : null;
         using var stage = Fresh();
         stage.Tap("play").Until(GameMessageBox.HasMessageBox).Seconds(1).Tap("Button_OK").Seconds(1);
         Assert.Empty(DeviceProfiles.All);
@@ -197,7 +197,7 @@ public sealed class CardsTests : IAsyncLifetime
     public void Another_language_is_asked_for_once_and_brings_no_second_player()
     {
         using var stage = home.Open(SCENE_OF_PLAYER_LOGIN);
-        stage.Tap("zh-CN").Seconds(8);
+        stage.Tap("zh-CN").Until(GameMessageBox.HasMessageBox).Seconds(1).Tap("Button_OK").Seconds(1);
         P(stage, "zh");
         Assert.True(stage.Shows("开始") && Finder.First<LanguagePanel>() is null);
         Assert.Single(home.RootsOf(NewGuest));

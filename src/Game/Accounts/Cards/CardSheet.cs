@@ -5,7 +5,7 @@ namespace Tolvik.Game.Accounts;
 /// <summary>An opened card, with PLAY. A remembered password is out of sight, and the avatar takes its room.</summary>
 public sealed class CardSheet : AccountForm
 {
-    private const float PortraitY = 250, RaisedY = 400, RaisedScale = 0.7f;
+    private const float PortraitY = 220, RaisedY = 340, RaisedScale = 0.7f;
 
     public SceneObject portrait, RememberPasswordTick;
     public Sprite SelectedProfileAvatar;

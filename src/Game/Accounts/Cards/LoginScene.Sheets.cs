@@ -8,7 +8,7 @@ sealed partial class LoginScene
 {
     private void OpenedCard()
     {
-        const int top = 760;
+        const int top = 700;
         var form = login.panelProfileLogin = Form<CardSheet>("opened card", FormDepth, top * 2, out var sheet);
         form.Completed.Add(login.LoginProfile);
         using (Inside(sheet))
@@ -20,10 +20,10 @@ sealed partial class LoginScene
                 form.ProfileLoginUsernamelbl = Text("name", "", 0, -235, AsTyped with { Size = 92 }, FieldWidth, 120);
                 form.ProfileLoginGradelbl = Text("grade", "", 0, -340, Letters.Body with { Size = 62 }, FieldWidth, 80);
             }
-            form.ProfileLoginInputPassword = PasswordField("password", "Password", -90);
-            PlayButton("sign in", -350, 660, 220).Calls(form.Submit);
-            using var _ = Inside(Link("remember", "Remember Password", 50, -600, 520).Calls(login.OnClickRememberPassword));
-            Sprite("box", Look.Rounded(84, 84, 22), -290).Tinted(0xDDE6FF);
+            form.ProfileLoginInputPassword = PasswordField("password", "Password", -125);
+            PlayButton("sign in", -360, 660, 220).Calls(form.Submit);
+            using var _ = Inside(Link("remember", "Remember Password", 50, -580, 520).Calls(login.OnClickRememberPassword));
+            Sprite("box", Look.Rounded(84, 84, 22), -290).Tinted(0xC3CEF8);
             form.RememberPasswordTick = Sprite("tick", Look.Sign(Icon.Check, 70, Tint.Green.Lower), -290).Object;
             Here.Get<Label>().ResizesCollider = false;
             var area = Here.Get<BoxCollider>();

@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Accounts;
@@ -16,7 +17,9 @@ sealed partial class LoginScene : AccountDesign
 
     protected override void Build()
     {
-        Backdrop();
+        Sprite("night", Look.Rectangle(8, 8), 0, 0, 1080, 1920).Tinted(0x0F1450);
+        Sprite("dawn", PlanetMenuScene.Dawn(), 0, 0, 1080, 1920).Tinted(0x2F9AD0);
+        Sprite("stars", PlanetMenuScene.FarStars());
         Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
         (general, login) = (Part<LoginManagerGeneral>("general"), Part<ProfileLogin>("login"));
         general.panelHTTPLoading = login.panelHTTPLoading = LoadingPanel();
