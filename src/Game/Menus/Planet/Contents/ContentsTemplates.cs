@@ -20,7 +20,7 @@ sealed class ContentsPageTemplate : GameDesign
         using var _ = Inside(button);
         topic.icon = Sprite("picture", null, -350, 8, 138, 138).Object.Add<TopicIconChange>();
         topic.labelButton = Text("code", "", 30, 52, Letters.Heading with { Size = 56, Align = TextAlign.Left }, 580, 76);
-        topic.labelStrand = Text("strand", "", 30, -28, Letters.Body with { Size = 40, LineSpacing = 0.86f, Align = TextAlign.Left }, 580, 88);
+        topic.labelStrand = Text("strand", "", 30, -30, Letters.Body with { Size = 40, LineSpacing = 0.86f, Align = TextAlign.Left }, 580, 96);
         using (Inside(Sprite("planets", Look.Circle(88), 376, 8).Tinted(Tint.Indigo.Lower)))
             topic.labelCount = Text("count", "", 0, 0, Letters.Counter with { Color = Color.White }, 76);
     }
