@@ -70,7 +70,7 @@ public sealed class CardsTests : IAsyncLifetime
             stage.Tap("Players").Seconds(0.5f).Tap("add player").Seconds(0.5f);
             P(stage, "typed");
             stage.TapText("New here? Sign up!").Tap("At home").Seconds(0.5f).Enter("mum@example.org", "[b]Zoë'); --", "K");
-            stage.Tap("age").Seconds(0.5f).TapText("7").Tap("grade").Seconds(0.5f).TapText("2").Key(Key.Enter).Seconds(0.5f);
+            stage.Tap("age").Seconds(0.5f).TapText("7").Tap("page/grade").Seconds(0.5f).TapText("2").Key(Key.Enter).Seconds(0.5f);
             stage.Tap("country").Seconds(0.5f).TapText("Albania").Key(Key.Enter).Until(() => stage.Shows("Player Profile Created!")).Seconds(0.5f);
             P(stage, "created");
             Assert.True(stage.Shows(DeviceProfiles.All[1].UserName) && stage.Shows(DeviceProfiles.All[1].Password));
