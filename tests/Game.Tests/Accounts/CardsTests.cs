@@ -28,7 +28,6 @@ public sealed class CardsTests : IAsyncLifetime
         using (var stage = home.Open(SCENE_OF_PLAYER_LOGIN))
         {
             Assert.False(stage.Find<LanguagePanel>().BtnLanguageBack.Active);
-            P(stage, "lang");
             stage.LogIn().Until(() => stage.SceneName == SCENE_OF_PLANET_SELECTION_MENU, "the menu").Seconds(2);
             name = Assert.Single(DeviceProfiles.All).UserName;
             Assert.Equal((name, PlayerLoginMode.NORMAL_MODE), (GetCurrentLoggedInGameCode(), currentPlayerLoginMode));
@@ -36,7 +35,6 @@ public sealed class CardsTests : IAsyncLifetime
             Assert.Equal("anonymous", GetGuestType(stage));
         }
         using var again = home.Open(SCENE_OF_PLAYER_LOGIN);
-        P(again, "first");
         Assert.NotEqual(Avatars.Blank, Avatars.IdOf(DeviceProfiles.All[0].AvatarId));
         again.Tap("play").Until(() => again.SceneName == SCENE_OF_PLANET_SELECTION_MENU).Seconds(2);
         Assert.Equal((name, 1), (GetCurrentLoggedInGameCode(), home.RootsOf(NewGuest).Length));
@@ -68,11 +66,9 @@ public sealed class CardsTests : IAsyncLifetime
         {
             var guest = DeviceProfiles.All[0].UserName;
             stage.Tap("Players").Seconds(0.5f).Tap("add player").Seconds(0.5f);
-            P(stage, "typed");
             stage.TapText("New here? Sign up!").Tap("At home").Seconds(0.5f).Enter("mum@example.org", "[b]Zoë'); --", "K");
             stage.Tap("age").Seconds(0.5f).TapText("7").Tap("page/grade").Seconds(0.5f).TapText("2").Key(Key.Enter).Seconds(0.5f);
             stage.Tap("country").Seconds(0.5f).TapText("Albania").Key(Key.Enter).Until(() => stage.Shows("Player Profile Created!")).Seconds(0.5f);
-            P(stage, "created");
             Assert.True(stage.Shows(DeviceProfiles.All[1].UserName) && stage.Shows(DeviceProfiles.All[1].Password));
 
             var form = stage.Tap("change login").Seconds(0.5f).Find<ProfileLogin>().panelChangeUsernameAndPassword;
@@ -81,7 +77,7 @@ public sealed class CardsTests : IAsyncLifetime
             form.Clear();
             stage.Tap(form.nameField.input.Object).Enter("Zoe7", "comet77").Seconds(1);
             Assert.Equal([guest, "zoe7"], DeviceProfiles.All.Select(card => card.UserName.ToLowerInvariant()));
-            P(stage.Tap("created").Seconds(0.5f), "opened");
+            stage.Tap("created").Seconds(0.5f);
             stage.Tap("sign in").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
             Assert.False(StudentSession.HandedPassword.IsSet);
         }
@@ -112,7 +108,7 @@ public sealed class CardsTests : IAsyncLifetime
                 first.LogIn().Until(() => first.SceneName == SCENE_OF_PLANET_SELECTION_MENU, "the menu").Seconds(2);
         using var stage = home.Open(SCENE_OF_PLAYER_LOGIN);
         Network.Pretend(false);
-        P(stage.Tap("play").Seconds(0.5f), "practice");
+        stage.Tap("play").Seconds(0.5f);
         stage.Tap("practice/Sheet/Button_2").Seconds(4);
         Assert.Equal((hasPlayed, hasPlayed, !hasPlayed), (
             stage.SceneName == SCENE_OF_PLANET_SELECTION_MENU, currentPlayerLoginMode == PlayerLoginMode.PRACTISE_MODE, stage.Shows("play once")));
@@ -152,12 +148,10 @@ public sealed class CardsTests : IAsyncLifetime
         using var stage = Fresh();
         var (card, code) = (DeviceProfiles.All[0], StudentSession.OldGameCode.Value);
         stage.Tap("Players").Seconds(0.5f).Tap("card").Seconds(0.5f).Tap("remember").Seconds(0.5f);
-        P(stage, "remember");
         stage.Enter("wrong").Told("The password you enter is incorrect.");
         stage.Find<RememberSheet>().Clear();
         stage.Tap(stage.Find<RememberSheet>().RememberPasswordInput.input.Object).Enter(card.Password).Seconds(0.5f);
         Assert.Equal(card with { Password = "", Remember = false }, DeviceProfiles.All[0]);
-        P(stage, "asks");
 
         stage.Tap("forget").Seconds(0.5f).Press(stage.Find("Choice 1")).Seconds(3.2f).Release().Seconds(0.5f);
         Assert.Equal((0, 0, code), (DeviceProfiles.All.Count, Finder.All<Profile>().Count(), StudentSession.OldGameCode.Value));
@@ -172,10 +166,8 @@ public sealed class CardsTests : IAsyncLifetime
         var login = stage.Find<ProfileLogin>();
         login.RebuildCards();
         stage.Tap("play").Until(() => login.loginPanel.Active).Seconds(0.5f);
-        P(stage, "cards");
         Assert.Equal([300, -100, -500, -900, -1300], login.profilelist.Select(card => card.Object.LocalPosition.Y));
         stage.Drag(new System.Numerics.Vector2(0, -700), new(0, 600), 0.5f).Seconds(1.5f);
-        P(stage, "cards2");
         Assert.True(stage.Tap("add player").Seconds(0.5f).Shows("Add a player"));
     }
 
@@ -198,13 +190,9 @@ public sealed class CardsTests : IAsyncLifetime
     {
         using var stage = home.Open(SCENE_OF_PLAYER_LOGIN);
         stage.Tap("zh-CN").Until(GameMessageBox.HasMessageBox).Seconds(1).Tap("Button_OK").Seconds(1);
-        P(stage, "zh");
         Assert.True(stage.Shows("开始") && Finder.First<LanguagePanel>() is null);
         Assert.Single(home.RootsOf(NewGuest));
-        P(stage.Tap("Players").Seconds(0.5f).Tap("card").Seconds(0.5f), "zh2");
     }
-
-    private static void P(PlayStage stage, string name) => stage.Picture($"/tmp/team/pics/cards/p-{name}.png", 0.35f);
 
     private PlayStage Fresh(string device = "") => home.Open(SCENE_OF_PLAYER_LOGIN, device).Tap("en-us").Seconds(0.5f);
 }
