@@ -71,6 +71,18 @@ public class AvatarSelectionTests
         Assert.Equal(("K", "Wonderful", "100"), (profile.grade, profile.nick_name1, StoredSettings.GetText("Nickname1Id")));
     }
 
+    [Fact]
+    public async Task Asked_for_the_picture_alone_a_player_keeps_the_grade()
+    {
+        await using var device = await OpenMenu.Start();
+        var scene = await OpenAsNewChild(device, version: 2);
+        Assert.True(device.Stage.Shows("Pick your picture!"));
+        scene.gradeCurrent = 5;
+        var avatar = $"{scene.CurrentAvatar}";
+        var profile = ProfileInMenu(device.Stage.Tap("next").Seconds(0.5f).Tap("YES"));
+        Assert.Equal(("K", avatar, "UnknownFirstName"), (profile.grade, profile.avatar?.id, StoredSettings.GetText("Nickname1Id")));
+    }
+
     [Theory]
     [InlineData(0, 2), InlineData(1, 1)]
     public async Task Back_leads_through_the_steps_to_the_login(int version, int steps)
