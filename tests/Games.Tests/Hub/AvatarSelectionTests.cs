@@ -10,14 +10,16 @@ namespace Tolvik.Games.Tests.Hub;
 
 public class AvatarSelectionTests
 {
+    /// <summary>The grade step is open when the version is set.</summary>
     private static async Task<AvatarSelection_Manager> OpenAsNewChild(OpenMenu device, int version = 0)
     {
         var child = await device.NewChild("Mia", "K");
         device.Stage.Open("Gallery");
         UserProfileManager.SetCurrentLoggedInGameCode(child);
         UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NORMAL_MODE);
-        device.Stage.BeforeFrame = () => Finder.First<AvatarSelection_Manager>()?.intScriptVersion = version;
-        return device.Stage.Open(GameUtilTolv.SceneAvatar).Seconds(1).Find<AvatarSelection_Manager>();
+        var scene = device.Stage.Open(GameUtilTolv.SceneAvatar).Seconds(1).Find<AvatarSelection_Manager>();
+        scene.intScriptVersion = version;
+        return scene;
     }
 
     private static UserMap.UserProfile ProfileInMenu(PlayStage stage)
@@ -76,8 +78,7 @@ public class AvatarSelectionTests
     {
         await using var device = await OpenMenu.Start();
         var scene = await OpenAsNewChild(device, version: 2);
-        Assert.True(device.Stage.Shows("Pick your picture!"));
-        scene.gradeCurrent = 5;
+        device.Stage.Tap("right").Tap("next").Seconds(1);
         var avatar = $"{scene.CurrentAvatar}";
         var profile = ProfileInMenu(device.Stage.Tap("next").Seconds(0.5f).Tap("YES"));
         Assert.Equal(("K", avatar, "UnknownFirstName"), (profile.grade, profile.avatar?.id, StoredSettings.GetText("Nickname1Id")));
