@@ -106,6 +106,17 @@ public class BadDayTests
         Assert.Empty(open.Stage.Errors);
     }
 
+    [Fact]
+    public async Task Where_no_build_plays_an_earlier_level_its_star_cannot_be_chosen()
+    {
+        await using var open = await OpenMenu.Start([PlanetCatalog.Find("215")! with { Id = "9999" }]);
+        var map = (await open.RealMap()).Replace("\"best_stars\":0", "\"best_stars\":2");
+        open.MapFault = _ => new(map);
+        open.Enter().WaitForPlay();
+        open.Stage.Tap("level 1").Seconds(0.5f);
+        Assert.Equal((3, false), (open.Picker.currentStar, GameMessageBox.HasMessageBox()));
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public async Task Without_a_login_mode_a_stored_code_counts_and_else_the_login_opens(bool hasCode)
