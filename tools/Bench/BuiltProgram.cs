@@ -28,7 +28,7 @@ internal static class BuiltProgram
         Report.Line("First picture", Starts(null, static program => program.UntilPainted()), "s", 0.5);
         // The splash takes its own time, on purpose.
         Report.Line("The menu stands, without the splash",
-            Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -146, 0, IsOrange)), "s", 1);
+            Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -292, 0, IsOrange)), "s", 1);
         Report.Line("  and PLAY is ready",
             Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -200, 3, IsGreen)), "s", 2.2);
         Report.Line("The service, from opening its port to its first answer", Starts(null, program => Ask(web, ServiceOf(program)["geolocation_address"])), "s", 0.3);
