@@ -123,6 +123,7 @@ public sealed class Home : IDisposable
         try
         {
             OwnerOnly.MakeFolder(folder);
+            OwnerOnly.MakeFile(file);
             claim = new(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
             return true;
         }

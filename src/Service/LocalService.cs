@@ -70,7 +70,7 @@ public sealed class LocalService : IAsyncDisposable
         try
         {
             var (secrets, file) = await opening;
-            AddCalls(application, options, file.Data, secrets, content);
+            AddCalls(application, options, file, secrets, content);
             await application.StartAsync();
             return new(application, file, secrets);
         }
@@ -128,8 +128,9 @@ public sealed class LocalService : IAsyncDisposable
         return application;
     }
 
-    private static void AddCalls(WebApplication application, LocalServiceOptions options, Database data, Secrets secrets, IFileProvider content)
+    private static void AddCalls(WebApplication application, LocalServiceOptions options, DatabaseFile file, Secrets secrets, IFileProvider content)
     {
+        var data = file.Data;
         var players = new Players(data, secrets);
         var planets = new Planets(options.Planets);
         var progress = new Progress(data);
@@ -137,7 +138,7 @@ public sealed class LocalService : IAsyncDisposable
         var nicknames = new Nicknames(options.FirstNicknames, options.SecondNicknames);
         var tries = new Tries(data, options.Clock);
         var accounts = new Accounts(data, players, tries, options.Clock);
-        var deletions = new Deletions(data, players);
+        var deletions = new Deletions(data, file, players);
         var calls = new CallTable(application, data, players, deletions, options);
 
         DeviceCalls.AddTo(calls);

@@ -1,5 +1,6 @@
 using System.Text;
 using Microsoft.Data.Sqlite;
+using Tolvik.Engine;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service;
@@ -14,7 +15,7 @@ public static class PasswordReset
         string? flaw;
         try
         {
-            flaw = Reset(email?.Trim(), Path.Combine(folder, DatabaseFile.Name), prompt =>
+            flaw = Reset(email?.Trim(), folder, prompt =>
             {
                 output.Write(prompt);
                 var line = read() ?? "";
@@ -22,7 +23,7 @@ public static class PasswordReset
                 return line;
             });
         }
-        catch (Exception failure) when (failure is SqliteException or LaterDatabaseException)
+        catch (Exception failure) when (failure is SqliteException or LaterDatabaseException || SafeFile.IsRefusal(failure))
         {
             flaw = failure.Message;
         }
@@ -45,8 +46,9 @@ public static class PasswordReset
     }
 
     /// <summary>Why not; null when it is done.</summary>
-    private static string? Reset(string? email, string file, Func<string, string> ask)
+    private static string? Reset(string? email, string folder, Func<string, string> ask)
     {
+        var (file, copy) = (Path.Combine(folder, DatabaseFile.Name), Path.Combine(folder, DatabaseFile.CopyName));
         if (email == null)
             return "Usage: reset-password EMAIL [FOLDER]";
         if (!File.Exists(file))
@@ -62,6 +64,9 @@ public static class PasswordReset
         Schema.Prepare(data, SchemaStep.All, fill: () => { });
         var hash = Passwords.Hash(password);
         data.Do(() => Accounts.Reset(data, new(data, TimeProvider.System), email, hash));
+        // Else a mending would bring the old password back. Under a name of its own first: the service may be copying too.
+        data.CopyTo(copy + ".new");
+        File.Move(copy + ".new", copy, overwrite: true);
         return null;
     }
 }

@@ -60,6 +60,58 @@ public class AccountTests
     }
 
     [Fact]
+    public async Task An_account_under_a_look_alike_address_does_not_clear_the_count()
+    {
+        await using var test = await TestService.Start();
+        const string Kim = "kim@example.org", WithKelvinSign = "\u212Aim@example.org";
+        await test.SignUp(Kim);
+        await test.SignUp(WithKelvinSign);
+        for (var i = 0; i < 4; i++)
+            await test.ParentSignIn(Kim, "guess");
+        Assert.Equal("success", (await test.ParentSignIn(WithKelvinSign)).Status());
+        await test.ParentSignIn(Kim, "guess");
+        Assert.Equal(AccountRules.TooManyTries, (await test.ParentSignIn(Kim)).Message());
+    }
+
+    [Fact]
+    public async Task A_reset_ends_the_keys_of_the_profiles_and_outlives_a_mending()
+    {
+        await using var test = await TestService.Start();
+        var child = (await test.Create(await test.SignUp())).Child();
+        await test.Restart();
+        Assert.Equal(0, PasswordReset.Run(Email, test.Folder, () => "new-secret", TextWriter.Null));
+
+        await using var mended = await test.FromItsCopy();
+        Assert.Equal("failed", (await mended.ParentSignIn()).Status());
+        Assert.Equal("fail-unauthorised", (await mended.Call($"students/{child["id"]}", account: child.Text("user_id"))).Status());
+        var again = (await mended.ChildSignIn(child.Text("username"), child.Text("password")))["data"]!["game_profile"]![0]!;
+        Assert.Equal("success", (await mended.Call($"students/{child["id"]}", account: again.Text("user_id"))).Status());
+    }
+
+    [Fact]
+    public async Task A_deletion_has_reached_every_copy_when_it_is_answered()
+    {
+        await using var test = await TestService.Start();
+        var (key, guest) = (await test.SignUp(), await test.Guest());
+        var child = (await test.Create(key, "Wilhelmina")).Child();
+        await test.Call("game/profile-transfer", guest, form: new { game_code_enter = child.Text("student_id") });
+        await test.Call("game/app_error_tracking", guest, form: new { error_message = "No sign-in for ANA@example.org" });
+        await test.Restart(options => options with { SchemaSteps = [.. SchemaStep.All, new("99-later", "create table badge(name)")] });
+        var (ours, older) = (Path.Combine(test.Folder, "service.db.20300101-120000.broken"), Path.Combine(test.Folder, "service.db.20290101-120000.broken"));
+        File.Copy(Path.Combine(test.Folder, "service.db.copy"), ours);
+        File.WriteAllText(older, "All that is left of other players");
+
+        Assert.Equal("success", (await test.Call("user/delete", account: key, form: new { email = Email, password = Password })).Status());
+        await test.Call("game/app_error_tracking", child.Text("username"), form: new { error_message = "It waited on the device" });
+        foreach (var trace in new[] { "wilhelmina", Email, child.Text("student_id"), child.Text("id") })
+            Assert.DoesNotContain(trace, Stored(test), StringComparison.OrdinalIgnoreCase);
+        Assert.True(File.Exists(older));
+        Assert.Equal(1L, TestService.Sql(Path.Combine(test.Folder, "service.db.copy"), $"select count(*) from player where student_id = '{guest}'"));
+        Assert.Equal("failed", (await test.Call("game/profile-transfer", guest, form: new { game_code_enter = await test.Guest() })).Status());
+        Assert.Empty(test.Log);
+    }
+
+    [Fact]
     public async Task A_reset_ends_the_old_password_and_every_key_while_the_service_runs()
     {
         await using var test = await TestService.Start();

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Service.Data;
@@ -49,6 +50,16 @@ public sealed class DamageTests : IDisposable
     public Task So_is_some_other_database() => AssertMended("service.db", path => TestService.Sql(path, "drop table code; alter table player rename to cook"));
 
     [Theory]
+    [InlineData(18)]
+    [InlineData(47)]
+    public Task So_is_a_database_with_one_wrong_byte_in_its_header(int place) => AssertMended("service.db", path =>
+    {
+        var content = File.ReadAllBytes(path);
+        content[place] = 23;
+        File.WriteAllBytes(path, content);
+    });
+
+    [Theory]
     [InlineData("secrets.json")]
     [InlineData("settings.json")]
     [InlineData("service.db")]
@@ -95,6 +106,51 @@ public sealed class DamageTests : IDisposable
         Assert.Equal(own | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
         foreach (var file in Directory.GetFiles(folder))
             Assert.Equal((file, own), (file, File.GetUnixFileMode(file)));
+    }
+
+    [Fact]
+    public async Task What_else_lies_in_the_folder_stays_as_it_is()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        File.WriteAllText(In("letter.txt"), "Dear Ana");
+        File.SetUnixFileMode(In("letter.txt"), UnixFileMode.UserRead | UnixFileMode.OtherRead);
+        Directory.CreateDirectory(In("photos")).UnixFileMode |= UnixFileMode.OtherRead;
+        var before = (File.GetUnixFileMode(In("letter.txt")), File.GetUnixFileMode(In("photos")));
+        await Fill();
+        Assert.Equal(before, (File.GetUnixFileMode(In("letter.txt")), File.GetUnixFileMode(In("photos"))));
+    }
+
+    [Fact]
+    public Task A_failed_write_leaves_no_draft_and_no_copy_that_would_undo_a_later_one() => Run(_ =>
+    {
+        Directory.CreateDirectory(In("blocked.txt"));
+        Assert.False(DataFiles.Write("blocked.txt", "text"));
+        Assert.Empty(Directory.GetFiles(folder, "blocked*.draft"));
+
+        DataFiles.Write("list.txt", "one two");
+        Directory.CreateDirectory(In("list.txt.copy.draft"));
+        Assert.True(DataFiles.Write("list.txt", "one"));
+        Assert.Equal("one", DataFiles.Read("list.txt"));
+    });
+
+    [Fact]
+    public async Task The_database_is_copied_soon_after_the_start_and_in_each_minute_with_a_change()
+    {
+        await using var test = await TestService.Start();
+        var copy = Path.Combine(test.Folder, "service.db.copy");
+        test.Clock.Now += TimeSpan.FromSeconds(3);
+        Assert.True(File.Exists(copy));
+        foreach (var stars in new[] { 1, 2 })
+        {
+            await test.Post("demo6", TestService.Plain(level: stars));
+            test.Clock.Now += TimeSpan.FromMinutes(1);
+            await using var mended = await test.FromItsCopy();
+            Assert.Equal(stars, await mended.Stars("demo6"));
+        }
+        File.SetLastWriteTimeUtc(copy, DateTime.UnixEpoch);
+        test.Clock.Now += TimeSpan.FromMinutes(1);
+        Assert.Equal(DateTime.UnixEpoch, File.GetLastWriteTimeUtc(copy));
     }
 
     [Fact]
@@ -161,6 +217,21 @@ public sealed class DamageTests : IDisposable
         PushAndPlay(stage);
         Assert.Contains(GameLog.Entries, line => line.Text.Contains("X-username"));
         Assert.DoesNotContain(GameLog.Entries, line => line.Text.Contains(GameSetting.DEV_GAMECODE));
+    });
+
+    [Fact]
+    public Task Nor_one_in_an_address_or_under_another_name_nor_a_parents_address() => Run(stage =>
+    {
+        JsonNode Ask(string path, Dictionary<string, string> form) => JsonNode.Parse(stage.Call(path, form).Text)!;
+        var child = Ask("students/create/app-only", new() { ["parent_email"] = Family.Email, ["first_name"] = "Max", ["grade"] = "1" }).Child();
+        var guest = Ask("api/game/sign-up", new() { ["first_name"] = "Mia" }).Text("data");
+        stage.Call($"students/{child["id"]}");
+        stage.Call($"check-user-type/{guest}");
+        stage.Call("game/verify-transfer", new() { ["game_code_enter"] = guest });
+        stage.Frames(5);
+        Assert.Contains(GameLog.Entries, line => line.Text.Contains("check-user-type"));
+        foreach (var code in new[] { child.Text("id"), child.Text("student_id"), guest, Family.Email, GameSetting.DEV_GAMECODE })
+            Assert.DoesNotContain(GameLog.Entries, line => line.Text.Contains(code));
     });
 
     private long Results => (long)TestService.Sql(In("service.db"), "select count(*) from result")!;

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text.Json;
 using static Tolvik.Service.Tests.TestService;
 
 namespace Tolvik.Service.Tests;
@@ -63,6 +64,55 @@ public class StrangerTests
         {
             { new StringContent(subject), "subject" }, { new StringContent(new string('a', 9000)), "comment" }, { new ByteArrayContent(new byte[picture]), "image", "a.jpg" },
         };
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("a\0b")]
+    [InlineData("\"'); -- %s {0} ../\r\n")]
+    [InlineData("-99999999999999999999")]
+    [InlineData("[null]")]
+    [InlineData("HUGE")]
+    public async Task No_odd_field_breaks_a_call_or_is_stored_at_any_length(string odd)
+    {
+        await using var test = await Start();
+        var child = await test.NewChild();
+        // One letter under a hundred thousand accents.
+        odd = odd.Replace("HUGE", "e" + new string('\u0301', 100_000));
+        var names = "first_name=Mia last_name=K initial=K grade=1 age=6";
+        (string Path, string Fields)[] calls =
+        [
+            ("students/create", names), ("students/create/app-only", names + " parent_email=bo@example.org"), ("/api/game/sign-up", names),
+            ("claim/anonymous", $"{names} student_id={await test.Guest()}"), ($"students/{child.Id}/edit", names + " username=mia password=x"),
+            ("auth/students/sign-in", "username=mia password=x"), ("player/edit", "display_name=Mia"), ("game/game-code", "game_code=x"),
+            ("game/profiles", "avatar_id=1 grade=1 nickname1=1"), ("total-play-time", "total_play_time=1"),
+            ("game/play/220/result", $"game_result={Plain()} random=today hash={Sign(Plain())} played_time=1"),
+            ("game/play/push-result", "result=[]"), ("game/play/220/result-offline", "game_result={}"),
+            ("multi-player-quiz/player/result", "quiz_result={}"),
+        ];
+        foreach (var (path, sent) in calls)
+        {
+            var fields = sent.Split(' ').Select(field => field.Split('=')).ToList();
+            foreach (var spoilt in fields)
+            {
+                var form = new MultipartFormDataContent();
+                fields.ForEach(field => form.Add(new StringContent(field == spoilt ? odd : field[1]), field[0]));
+                await test.Call(path, child.Code, child.Account, form, bearer: child.Account);
+            }
+        }
+        foreach (var quiz in new[] { new { quiz_id = odd, type = "", score = 1 }, new { quiz_id = "1", type = odd, score = 1 } })
+            await test.Call("multi-player-quiz/player/result", child.Code, form: new { quiz_result = JsonSerializer.Serialize(quiz) });
+        Assert.Empty(test.Log);
+        await test.Restart();
+        Assert.InRange(new FileInfo(Path.Combine(test.Folder, "service.db")).Length, 1, 200_000);
+    }
+
+    [Fact]
+    public async Task A_form_in_an_outlawed_encoding_is_refused_like_any_unreadable_one()
+    {
+        await using var test = await Start();
+        var form = new ByteArrayContent("a=b"u8.ToArray()) { Headers = { ContentType = new("application/x-www-form-urlencoded", "utf-7") } };
+        Assert.Equal("unreadable request", (await test.Call("auth/sign-in", form: form)).Message());
     }
 
     [Fact]

@@ -75,6 +75,13 @@ sealed class TestService : IAsyncDisposable
         service = await LocalService.Start(change?.Invoke(options) ?? options);
     }
 
+    /// <summary>Another service, as this one would start if its database were lost right now.</summary>
+    public Task<TestService> FromItsCopy() => Start(other =>
+    {
+        File.Copy(Path.Combine(Folder, "service.db.copy"), Path.Combine(other.DataFolder, "service.db.copy"));
+        return other;
+    });
+
     public async Task<string> Text(
         string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username", string bearer = "")
     {
@@ -148,10 +155,48 @@ sealed class TestService : IAsyncDisposable
 
     public sealed class SetClock : TimeProvider
     {
-        public DateTimeOffset Now { get; set; } = new(2030, 5, 6, 12, 0, 0, TimeSpan.Zero);
+        private readonly List<Alarm> alarms = [];
+
+        /// <summary>Setting it rings the timers that are due by then.</summary>
+        public DateTimeOffset Now
+        {
+            get;
+            set
+            {
+                field = value;
+                alarms.ForEach(alarm => alarm.RingIfDue(value));
+            }
+        } = new(2030, 5, 6, 12, 0, 0, TimeSpan.Zero);
 
         public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
         public override DateTimeOffset GetUtcNow() => Now;
+
+        public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+        {
+            alarms.Add(new(() => callback(state), Now + dueTime, period));
+            return alarms[^1];
+        }
+
+        private sealed class Alarm(Action ring, DateTimeOffset due, TimeSpan period) : ITimer
+        {
+            public void RingIfDue(DateTimeOffset now)
+            {
+                if (now < due)
+                    return;
+                due = period > TimeSpan.Zero ? now + period : DateTimeOffset.MaxValue;
+                ring();
+            }
+
+            public bool Change(TimeSpan dueTime, TimeSpan newPeriod) => throw new NotSupportedException();
+
+            public void Dispose() => due = DateTimeOffset.MaxValue;
+
+            public ValueTask DisposeAsync()
+            {
+                Dispose();
+                return default;
+            }
+        }
     }
 }

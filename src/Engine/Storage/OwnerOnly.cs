@@ -5,17 +5,20 @@ public static class OwnerOnly
 {
     private const UnixFileMode ReadWrite = UnixFileMode.UserRead | UnixFileMode.UserWrite, All = ReadWrite | UnixFileMode.UserExecute;
 
-    /// <summary>Makes the folder, or closes one that is there, with what lies in it. What was read-only can be written again.</summary>
+    /// <summary>Makes the folder, or closes one that is there. What lies in it need not be ours: who uses a file closes it.</summary>
     public static void MakeFolder(string path)
     {
         var folder = Directory.CreateDirectory(path);
         // A place that all users share, such as the one for temporary files, is not ours to close.
-        if (!OperatingSystem.IsWindows() && folder.UnixFileMode.HasFlag(UnixFileMode.StickyBit))
-            return;
-        Close(folder);
-        foreach (var entry in folder.EnumerateFileSystemInfos())
-            if (entry.LinkTarget is null)
-                Close(entry);
+        if (OperatingSystem.IsWindows() || !folder.UnixFileMode.HasFlag(UnixFileMode.StickyBit))
+            Close(folder);
+    }
+
+    /// <summary>Closes a file of ours, if it is there. One that was read-only can be written again.</summary>
+    public static void CloseFile(string path)
+    {
+        if (new FileInfo(path) is { Exists: true, LinkTarget: null } file)
+            Close(file);
     }
 
     public static FileStream Open(string path, FileMode mode)
@@ -29,7 +32,9 @@ public static class OwnerOnly
     /// <summary>For a file that a library fills, which would make it readable by all.</summary>
     public static void MakeFile(string path)
     {
-        if (!File.Exists(path))
+        if (File.Exists(path))
+            CloseFile(path);
+        else
             Open(path, FileMode.OpenOrCreate).Dispose();
     }
 

@@ -21,11 +21,25 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
     /// <summary>The system would not read or write something.</summary>
     public static bool IsRefusal(Exception exception) => exception is IOException or UnauthorizedAccessException;
 
+    /// <summary>Deletes a file that is of no more use, as far as the system lets it.</summary>
+    public static void Discard(string file)
+    {
+        try
+        {
+            File.Delete(file);
+        }
+        catch (Exception exception) when (IsRefusal(exception))
+        {
+            // Whoever next writes there meets the same, and says so.
+        }
+    }
+
     /// <summary>False when the old file still stands; the reason is in the log.</summary>
     public bool Write(ReadOnlySpan<byte> content)
     {
         // The copy first: a file that is shorter than its copy then can't be the newer one.
-        Replace(copy, content);
+        if (Replace(copy, content) is not null && IsCutOff(content, ReadCopy()))
+            Discard(copy);
         if (Replace(path, content) is not { } refusal)
             return true;
         GameLog.Error($"{Name} can't be written: {refusal.Message}");
@@ -39,12 +53,13 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
     {
         if (!Exists)
             return null;
+        OwnerOnly.CloseFile(path);
         var copied = ReadCopy();
         if (File.Exists(path))
             try
             {
                 var content = File.ReadAllBytes(path);
-                if (copied.AsSpan().StartsWith(content) && copied.AsSpan(content.Length).ContainsAnyExcept(" \r\n"u8))
+                if (IsCutOff(content, copied))
                     throw new InvalidDataException("It is cut off.");
                 var value = parse(content);
                 if (copied is null || !content.AsSpan().SequenceEqual(copied))
@@ -63,6 +78,7 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
     {
         try
         {
+            OwnerOnly.CloseFile(copy);
             return File.Exists(copy) ? File.ReadAllBytes(copy) : null;
         }
         catch (Exception exception) when (IsRefusal(exception))
@@ -109,20 +125,26 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            Discard(draft);
             using (var stream = OwnerOnly.Open(draft, FileMode.Create))
             {
                 stream.Write(content);
                 // Nobody waits for the copy: one that a power cut spoilt is made again from the file.
                 stream.Flush(flushToDisk: file == path);
             }
+            OwnerOnly.CloseFile(file);
             File.Move(draft, file, overwrite: true);
             return null;
         }
         catch (Exception refusal) when (IsRefusal(refusal))
         {
+            Discard(draft);
             return refusal;
         }
     }
+
+    private static bool IsCutOff(ReadOnlySpan<byte> content, ReadOnlySpan<byte> copied) =>
+        copied.StartsWith(content) && copied[content.Length..].ContainsAnyExcept(" \r\n"u8);
 
     /// <summary>Keeps a file beside its place, for whoever wants to save what is in it, and never in place of an earlier one.</summary>
     private static void SetAside(string file, string reason)

@@ -36,8 +36,8 @@ sealed class GuestCalls(Database data, Players players, Progress progress, Nickn
         : new JsonObject { ["student_id"] = players.CreateGuest().StudentId }));
 
     /// <summary>The address that this form sends proves nothing and is not kept.</summary>
-    private Reply NamedGuest(Call call) => Profiles.FlawOfName(call.Field("first_name")) is { } flaw
-        ? Reply.Refused(flaw)
+    private Reply NamedGuest(Call call) => Profiles.FlawOfName(call.Field("first_name")) is { } flaw ? Reply.Refused(flaw)
+        : call.Field("last_name").Length > AccountRules.LongestName ? Reply.Refused(AccountRules.TooLong)
         : data.Do(() => Reply.With(players.CreateGuest(
             firstName: call.Field("first_name").Trim(),
             initial: StringInfo.GetNextTextElement(call.Field("last_name").Trim())).StudentId));

@@ -58,11 +58,12 @@ sealed class ResultCalls(Database data, Players players, ResultBook results)
         try
         {
             using var sent = JsonDocument.Parse(call.Field("quiz_result"));
-            var quiz = Text(sent.RootElement, "quiz_id");
-            if (quiz == "" || !int.TryParse(Text(sent.RootElement, "score"), out var score))
+            var (quiz, type) = (Text(sent.RootElement, "quiz_id"), Text(sent.RootElement, "type"));
+            if (quiz == "" || Math.Max(quiz.Length, type.Length) > ResultBook.LongestLabel ||
+                !int.TryParse(Text(sent.RootElement, "score"), out var score))
                 return Unreadable;
             data.Run($"""
-                insert into quiz_result(player, quiz, type, score) values ({player.Id}, {quiz}, {Text(sent.RootElement, "type")}, {score})
+                insert into quiz_result(player, quiz, type, score) values ({player.Id}, {quiz}, {type}, {score})
                 on conflict(player, quiz) do update set score = max(score, excluded.score)
                 """);
             return Reply.Done;

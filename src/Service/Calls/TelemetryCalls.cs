@@ -30,6 +30,9 @@ sealed class TelemetryCalls(Database data, TimeProvider clock)
     /// <summary>The game sends a report again until it is confirmed. It is taken from anybody: wrong codes are reported too.</summary>
     private Reply KeepError(Call call) => data.Do(() =>
     {
+        // It may have waited on a device since before the deletion.
+        if (Deletions.SuccessorOf(data, call.GameCode) != null)
+            return Reply.Done;
         data.Run($"""
             insert into error_report(game_code, error_message, device_name, scene, planet_id)
             values ({Cut(call.GameCode)}, {Cut(call.Field("error_message"), LongestText)},

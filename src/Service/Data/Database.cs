@@ -15,6 +15,7 @@ sealed class Database : IDisposable
     private readonly Lock gate = new();
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> prepared = [];
+    private Action? afterCommit;
 
     public Database(string path, int latestVersion)
     {
@@ -68,13 +69,17 @@ sealed class Database : IDisposable
         {
             // Takes the right to write at once; another process at the same file waits instead of failing half-way.
             Run($"begin immediate");
+            afterCommit = null;
             try
             {
                 var result = work();
                 if (result is Http.Reply { Succeeded: false })
                     Run($"rollback");
                 else
+                {
                     Run($"commit");
+                    afterCommit?.Invoke();
+                }
                 return result;
             }
             catch
@@ -93,6 +98,9 @@ sealed class Database : IDisposable
         work();
         return true;
     });
+
+    /// <summary>From inside <see cref="Do{T}"/>: runs once the work is kept, before the answer and before any other call.</summary>
+    public void AfterCommit(Action then) => afterCommit += then;
 
     /// <summary>How many rows it changed.</summary>
     public int Run(FormattableString sql) => Command(sql).ExecuteNonQuery();

@@ -1,3 +1,4 @@
+using System.Text;
 using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
 
@@ -9,7 +10,7 @@ namespace Tolvik.Service.Data;
 /// </summary>
 sealed class DatabaseFile : IAsyncDisposable
 {
-    public const string Name = "service.db";
+    public const string Name = "service.db", CopyName = Name + ".copy";
 
     private const int HeaderSize = 100;
 
@@ -25,7 +26,9 @@ sealed class DatabaseFile : IAsyncDisposable
     {
         this.options = options;
         path = Path.Combine(options.DataFolder, Name);
-        copy = path + ".copy";
+        copy = Path.Combine(options.DataFolder, CopyName);
+        foreach (var file in Files(""))
+            OwnerOnly.CloseFile(file);
         Data = (File.Exists(path) || File.Exists(copy) ? OpenStored() ?? Mend() : null) ?? Create();
         try
         {
@@ -41,11 +44,32 @@ sealed class DatabaseFile : IAsyncDisposable
 
     public Database Data { get; }
 
+    /// <summary>
+    /// The rows with these ids were deleted, and must neither linger nor come back with a mending. File, journal and copy are
+    /// written anew. What was kept aside goes where it holds one of them: the database in use has come from it.
+    /// </summary>
+    public void Forget(IReadOnlyList<string> ids)
+    {
+        Try("What was kept aside can't be cleared", () =>
+        {
+            foreach (var aside in Files(".version-").Concat(Files(".*.broken")).Where(file => Holds(file, ids)))
+                File.Delete(aside);
+        });
+        Try("The database can't be cleared", () => Data.RunScript("vacuum; pragma wal_checkpoint(truncate)"));
+        if (!Copy())
+            SafeFile.Discard(copy);
+    }
+
+    private static bool Holds(string file, IReadOnlyList<string> ids) =>
+        File.ReadAllBytes(file) is var content && ids.Any(id => content.AsSpan().IndexOf(Encoding.ASCII.GetBytes(id)) >= 0);
+
+    private string[] Files(string ending) => Directory.GetFiles(options.DataFolder, $"{Name}{ending}*");
+
     /// <summary>Null when the file is missing, damaged or some other database.</summary>
     private Database? OpenStored()
     {
         // SQLite would take a file without a header for a new one.
-        if (new FileInfo(path) is not { Exists: true, Length: >= HeaderSize })
+        if (new FileInfo(path) is not { Exists: true, Length: >= HeaderSize } || !NamesKnownFormats())
             return null;
         try
         {
@@ -63,14 +87,32 @@ sealed class DatabaseFile : IAsyncDisposable
         return null;
     }
 
+    /// <summary>Over other numbers in these two places SQLite reports no damage: it only refuses to write, or to read.</summary>
+    private bool NamesKnownFormats()
+    {
+        const int WriteFormat = 18, SchemaFormat = 47;
+        var header = new byte[HeaderSize];
+        using var file = File.OpenHandle(path, share: FileShare.ReadWrite);
+        RandomAccess.Read(file, header, 0);
+        return header[WriteFormat] <= 2 && header[SchemaFormat] <= 4;
+    }
+
     /// <summary>Null when there is no good copy either.</summary>
     private Database? Mend()
     {
         SetAside(path);
         if (File.Exists(copy))
         {
-            File.Copy(copy, path + ".draft", overwrite: true);
-            File.Move(path + ".draft", path);
+            var draft = path + ".draft";
+            try
+            {
+                File.Copy(copy, draft, overwrite: true);
+                File.Move(draft, path);
+            }
+            finally
+            {
+                SafeFile.Discard(draft);
+            }
             if (OpenStored() is { } mended)
             {
                 options.Troubled(StorageTrouble.Mended);
@@ -106,18 +148,25 @@ sealed class DatabaseFile : IAsyncDisposable
                 File.Move(file + journal, aside + journal, overwrite: true);
     }
 
-    private void Copy()
+    private bool Copy() => Try("The database can't be copied", () =>
+    {
+        var changes = Data.Changes;
+        if (changes != copiedChanges)
+            Data.CopyTo(copy);
+        copiedChanges = changes;
+    });
+
+    private bool Try(string otherwise, Action work)
     {
         try
         {
-            var changes = Data.Changes;
-            if (changes != copiedChanges)
-                Data.CopyTo(copy);
-            copiedChanges = changes;
+            work();
+            return true;
         }
         catch (Exception failure) when (failure is SqliteException || SafeFile.IsRefusal(failure))
         {
-            options.Log($"The database can't be copied: {failure.Message}");
+            options.Log($"{otherwise}: {failure.Message}");
+            return false;
         }
     }
 

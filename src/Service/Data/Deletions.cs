@@ -3,10 +3,10 @@ using System.Runtime.CompilerServices;
 namespace Tolvik.Service.Data;
 
 /// <summary>
-/// Removes players and accounts with every row that refers to them, in whichever table. Only fingerprints of a player's codes
-/// stay, so that a device which still plays under one is told, and nobody else is given it.
+/// Removes players and accounts with every row that refers to them, in whichever table and copy. Only fingerprints of a player's
+/// codes stay, so that a device which still plays under one is told, and nobody else is given it.
 /// </summary>
-sealed class Deletions(Database data, Players players)
+sealed class Deletions(Database data, DatabaseFile file, Players players)
 {
     public static string? SuccessorOf(Database data, string code) =>
         data.First($"select successor from deleted_code where hash = {Fingerprint(code)}", row => row.GetString(0));
@@ -18,21 +18,34 @@ sealed class Deletions(Database data, Players players)
 
     public void Delete(Account account)
     {
-        foreach (var player in players.OfAccount(account.Id))
-            Delete(player);
+        var family = players.OfAccount(account.Id);
+        family.ForEach(Remove);
+        DeleteReportsOf(account.Email);
         DeleteWithDependants("account", account.Id);
+        data.AfterCommit(() => file.Forget([account.Id, .. family.Select(player => player.Id)]));
     }
 
     public void Delete(Player player)
+    {
+        Remove(player);
+        data.AfterCommit(() => file.Forget([player.Id]));
+    }
+
+    private void Remove(Player player)
     {
         var successor = Players.NewStudentId();
         foreach (var code in data.All($"select code from code where player = {player.Id}", row => row.GetString(0)))
         {
             data.Run($"insert into deleted_code(hash, successor) values ({Fingerprint(code)}, {successor})");
-            data.Run($"delete from error_report where game_code = {code} collate nocase or instr(error_message, {code}) > 0");
+            DeleteReportsOf(code);
         }
+        // That guest's stars stay given away.
+        data.Run($"update player set given_to = '' where given_to = {player.Id}");
         DeleteWithDependants("player", player.Id);
     }
+
+    private void DeleteReportsOf(string name) =>
+        data.Run($"delete from error_report where game_code = {name} collate nocase or instr(lower(error_message), lower({name})) > 0");
 
     private static string Fingerprint(string code) => Passwords.Fingerprint(code.ToLowerInvariant());
 

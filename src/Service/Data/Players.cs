@@ -9,7 +9,7 @@ namespace Tolvik.Service.Data;
 /// <param name="Username">Empty for a guest who has only a code.</param>
 sealed record Player(
     string Id, string? Account, string Role, string StudentId, string Username, string FirstName, string Initial, string Grade,
-    int Avatar, int Nickname1, int Nickname2, long Coins, long PlayTime, int LoginDay, byte[]? SealedPassword)
+    int Avatar, int Nickname1, int Nickname2, long Coins, long PlayTime, int LoginDay, byte[]? SealedPassword, int KeyRound)
 {
     /// <summary>The placeholder of a player who has not chosen yet; screens then open the avatar scene first.</summary>
     public const int NoAvatar = 999;
@@ -26,7 +26,7 @@ sealed class Players(Database data, Secrets secrets)
 
     private const string Columns = """
         select p.id, p.account, coalesce(a.role, 'parent'), p.student_id, coalesce(p.username, ''), p.first_name, p.initial, p.grade,
-            p.avatar, p.nickname1, p.nickname2, p.coins, p.play_time, p.login_day, p.password
+            p.avatar, p.nickname1, p.nickname2, p.coins, p.play_time, p.login_day, p.password, p.key_round
         from player p left join account a on a.id = p.account
         """;
 
@@ -60,9 +60,9 @@ sealed class Players(Database data, Secrets secrets)
 
     /// <summary>
     /// What a child's device is told as the account's id, and sends back as that. It opens this one profile; a key that
-    /// opens all of the family is only given to a parent who has signed in.
+    /// opens all of the family is only given to a parent who has signed in. A reset of the parent's password ends both.
     /// </summary>
-    public string KeyOf(Player player) => Derived("profile " + player.Id);
+    public string KeyOf(Player player) => Derived($"profile {player.Id} {player.KeyRound}");
 
     /// <summary>Tells accounts apart and opens nothing: for answers that anybody gets who knows a login name.</summary>
     public string AccountTagOf(Player player) => Derived("account " + player.Account);
@@ -151,5 +151,5 @@ sealed class Players(Database data, Secrets secrets)
     private static Player Read(SqliteDataReader row) => new(
         row.GetString(0), row.IsDBNull(1) ? null : row.GetString(1), row.GetString(2), row.GetString(3), row.GetString(4),
         row.GetString(5), row.GetString(6), row.GetString(7), row.GetInt32(8), row.GetInt32(9), row.GetInt32(10),
-        row.GetInt64(11), row.GetInt64(12), row.GetInt32(13), row.IsDBNull(14) ? null : row.GetFieldValue<byte[]>(14));
+        row.GetInt64(11), row.GetInt64(12), row.GetInt32(13), row.IsDBNull(14) ? null : row.GetFieldValue<byte[]>(14), row.GetInt32(15));
 }

@@ -14,9 +14,9 @@ sealed class Tries(Database data, TimeProvider clock)
     private long Now => clock.GetUtcNow().ToUnixTimeSeconds();
 
     /// <summary>A child's login may be spelled like a parent's address, and must not clear that one's count.</summary>
-    public static string OfChild(string username) => Passwords.Fingerprint("child " + username.ToLowerInvariant());
+    public static string OfChild(string username) => Passwords.Fingerprint("child " + Folded(username));
 
-    public static string OfParent(string email) => Passwords.Fingerprint("parent " + email.Trim().ToLowerInvariant());
+    public static string OfParent(string email) => Passwords.Fingerprint("parent " + Folded(email.Trim()));
 
     public bool MustWait(string name)
     {
@@ -35,4 +35,7 @@ sealed class Tries(Database data, TimeProvider clock)
     }
 
     public void Forget(string name) => data.Run($"delete from wrong_try where name_hash = {name}");
+
+    /// <summary>As the database compares names. Were two accounts to share a count, the owner of one could clear the other's.</summary>
+    private static string Folded(string name) => new([.. name.Select(c => char.IsAsciiLetterUpper(c) ? char.ToLowerInvariant(c) : c)]);
 }

@@ -17,6 +17,9 @@ enum Kept
 /// <summary>Keeps each signed result once, however often it is sent, and lets it count.</summary>
 sealed class ResultBook(Database data, Players players, Progress progress, Rewards rewards, string signingKey)
 {
+    /// <summary>Of what is kept beside a result and no signature covers.</summary>
+    public const int LongestLabel = 100;
+
     /// <summary>A game played in the ordinary way, now or while there was no connection.</summary>
     public Kept Keep(Player player, string planet, string json, string random, string hash, string playedTime, bool forPlaylist = false)
     {
@@ -65,7 +68,7 @@ sealed class ResultBook(Database data, Players players, Progress progress, Rewar
         catch (JsonException)
         {
         }
-        if (result == null || !Planets.IsId(planet))
+        if (result == null || !Planets.IsId(planet) || playedTime.Length > LongestLabel)
             return Kept.Unreadable;
         if (!Remember(player, planet, hash, playedTime, result.Adaptive, result.Score))
             return Kept.Known;

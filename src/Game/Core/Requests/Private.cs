@@ -2,23 +2,32 @@ using System.Text.RegularExpressions;
 
 namespace Tolvik.Game.Core;
 
-/// <summary>Keeps passwords, tokens and keys out of the log and out of error reports, and game codes out of the log.</summary>
+/// <summary>Keeps passwords, tokens and keys out of the log and out of error reports, and game codes and e-mail addresses out of the log.</summary>
 static partial class Private
 {
-    /// <summary>An account's id is its key: it opens the profiles of its children.</summary>
-    private const string Secrets = "password|token|authorization|secret|user[-_]id";
+    /// <summary>An account's id is its key: it opens the profiles of its children. "MoreA" is a header with a fixed key.</summary>
+    private const string Secrets = "password|token|authorization|secret|user[-_]id|MoreA";
 
     /// <summary>A login name serves as a game code too.</summary>
-    private const string Names = Secrets + "|game[-_]?code|username|student_id";
+    private const string Names = Secrets + "|game[-_]?code|username|student_id|profile_id|email";
 
-    /// <summary>The value as it may be shown: empty under a name that holds a secret.</summary>
-    public static string Shown(string name, string value) => PrivateName().IsMatch(name) ? "" : value;
+    /// <summary>A profile's id is a game code under a name that everything else has too, so it is known by its shape.</summary>
+    private const string ProfileId = """\b[0-9a-f]{32}\b""";
+
+    /// <summary>Some calls take a code in their address, and some answer with a bare one.</summary>
+    private const string BareCode = """(check-user-type/|"(?:data|code)"\s*:\s*")[^\s"\\]+""";
+
+    /// <summary>The value as it may be shown: empty under a name that holds a secret. It may be a whole error report.</summary>
+    public static string Shown(string name, string value) => PrivateName().IsMatch(name) ? "" : Shown(value);
 
     /// <summary>The value as a report may hold it, which goes to the service under the player's code anyway.</summary>
     public static string Reported(string name, string value) => SecretName().IsMatch(name) ? "" : value;
 
-    /// <summary>A JSON text with the values of such names taken out.</summary>
-    public static string Shown(string json) => SecretValue().Replace(json, "$1\"\"");
+    /// <summary>An address or a JSON text without the values of such names, and without the codes that go by no name.</summary>
+    public static string Shown(string text) => NamelessCode().Replace(SecretValue().Replace(text, "$1\"\""), "$1");
+
+    [GeneratedRegex(ProfileId + "|" + BareCode, RegexOptions.CultureInvariant)]
+    private static partial Regex NamelessCode();
 
     [GeneratedRegex(Names, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
     private static partial Regex PrivateName();

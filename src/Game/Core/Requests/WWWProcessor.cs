@@ -101,7 +101,7 @@ public sealed class WWWProcessor : ApiCaller<WWWProcessor>, IApiCaller<WWWProces
 
     private string Describe()
     {
-        var text = new StringBuilder("url: " + call.Url);
+        var text = new StringBuilder("url: " + Private.Shown(call.Url));
         foreach (var (name, value) in call.Headers ?? [])
             text.Append($"\nheaders[ \"{name}\" ]: {Private.Shown(name, value)}");
         foreach (var (name, value) in call.Form ?? [])
@@ -164,7 +164,7 @@ public sealed class WWWProcessor : ApiCaller<WWWProcessor>, IApiCaller<WWWProces
             call.Loading.Hide();
         var now = GameClock.Now;
         GameLog.Debug(string.Create(CultureInfo.InvariantCulture, $"""
-            << RETURN >> API calling from time at {apiCallingStartedTime:HH:mm:ss} to URL of {call.Url}:
+            << RETURN >> API calling from time at {apiCallingStartedTime:HH:mm:ss} to URL of {Private.Shown(call.Url)}:
             Response Status Type: {status}
             Response Result String: {Private.Shown(text)}
             Extra Information: {note}

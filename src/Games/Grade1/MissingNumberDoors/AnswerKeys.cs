@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
@@ -5,8 +6,13 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 /// <summary>One of the five numbers to choose from.</summary>
 public abstract class AnswerKey : Behaviour
 {
+    private const float Lift = 40;
+
     public DoorGame gameManager;
     public Label label;
+
+    /// <summary>Shown while this key is the chosen one.</summary>
+    public SceneObject ring;
 
     /// <summary>The colour of its number while it isn't marked.</summary>
     public Color ink;
@@ -14,8 +20,17 @@ public abstract class AnswerKey : Behaviour
     /// <summary>Stands still until the coach wakes it.</summary>
     public Animator idle;
 
-    /// <param name="chosen">Null takes the mark off.</param>
-    public virtual void Mark(Color? chosen) => label.Color = chosen ?? ink;
+    /// <summary>The chosen key stands raised and ringed. Only its parts rise, so the finger finds it where it was.</summary>
+    /// <param name="mark">The colour of its number; null is its own.</param>
+    public virtual void Mark(bool isChosen, Color? mark = null)
+    {
+        label.Color = mark ?? ink;
+        if (ring.Active == isChosen)
+            return;
+        ring.Active = isChosen;
+        foreach (var part in Object.Children)
+            part.LocalPosition += new Vector3(0, isChosen ? Lift : -Lift, 0);
+    }
 }
 
 /// <summary>A tile that is made for one question.</summary>
@@ -36,10 +51,10 @@ public class AnswerButton_P242 : AnswerKey
 
     public void Button_Pressed() => gameManager.Choose(this);
 
-    public override void Mark(Color? chosen)
+    public override void Mark(bool isChosen, Color? mark = null)
     {
-        base.Mark(chosen);
-        pressedLabel.Color = chosen ?? Color.White;
+        base.Mark(isChosen, mark);
+        pressedLabel.Color = mark ?? Color.White;
     }
 }
 

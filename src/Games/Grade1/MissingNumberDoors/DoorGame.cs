@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
@@ -9,18 +10,27 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 /// </summary>
 public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
 {
+    /// <summary>The hero's state from the click of the lock until the door is open.</summary>
+    public const string Glad = "Glad";
+
     /// <summary>The lamp above the door, and the rattling of one that stays shut.</summary>
     public Animator doorway;
     public SceneObject alarm, button_Submit;
     public AudioSource alarmAudioSource;
     public ScreenCover cover;
 
-    /// <summary>Only the adaptive builds have one.</summary>
+    /// <summary>Beside the open door, on a card of its own: the sentences with their number.</summary>
+    public Label solved;
+
+    /// <summary>Only the adaptive builds have these two.</summary>
     public DoorCoach? coach;
+    public SolvedPanel? solvedPanel;
     public AudioClip? audio_Success, audio_DoorOpening, audio_RemovePanel, audio_Beep, audio_Buzzer, audio_Slide, audio_Hologram;
 
     /// <summary>A finger is on its way to a key, or back.</summary>
     [NotCopied] public bool isAnimating;
+
+    private string[] choices = [];
 
     [NotCopied] public MissingNumberQuestion Asked { get; private set; } = new("", "", 0);
 
@@ -38,7 +48,7 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
 
     public bool HasMonster => planetID == "245";
 
-    public DoorCast Cast => HasMonster ? DoorCast.Laboratory : DoorCast.Vault;
+    public DoorCast Cast => HasMonster ? DoorCast.Temple : DoorCast.Factory;
 
     protected sealed override string AnswerText => Display.Text;
 
@@ -72,17 +82,31 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     /// <summary>One of the questions that are asked without the service.</summary>
     protected abstract MissingNumberQuestion DummyQuestion();
 
+    /// <summary>Puts the number in place of each "?" on the machine.</summary>
+    protected abstract void Solve(string answer);
+
+    protected sealed override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P242 question) =>
+        solvedPanel!.Ask(Asked, Array.IndexOf(choices, $"{Asked.Answer}"));
+
+    protected sealed override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P242 question)
+    {
+        solvedPanel!.Solve(Asked);
+        yield break;
+    }
+
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P242 question)
     {
         GameLog.Debug("Setting Up Question");
-        Asked = MissingNumberRules.Read(question, HasMonster ? 1 : 2) ?? throw new FormatException($"Question {question.id} doesn't fit the door");
+        Asked = MissingNumberRules.Read(question, HasMonster ? 1 : 2)
+            ?? throw new FormatException($"Question {question.id} doesn't fit the door");
         GameLog.Debug($"Q : {question.question}, A: {Asked.Answer}, D: {CurrentLevel}");
         // The last question left the door open or the guard before it.
         if (!doorway.IsIn("Locked"))
             Cut();
         doorway.Play("Locked");
         HasChosen = false;
-        Question_SetUp(MissingNumberRules.Choices(Asked, GameRandom.Dice));
+        solved.Object.Parent!.Hide();
+        Question_SetUp(choices = MissingNumberRules.Choices(Asked, GameRandom.Dice));
         GameLog.Debug("Anim Start");
         yield return Wait.For(Anim_Start());
         coach?.OnOpened();
@@ -94,6 +118,8 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     {
         GameLog.Debug("Anim Submit");
         coach?.OnSubmitted();
+        if (isRight)
+            Solve(AnswerText);
         // After a wrong answer no score pulses, and the pause is as long all the same.
         (feedbackTime, timeAfterScore) = build == GameBuild.Adaptive ? (1.5f, 0.2f) : (1, isRight ? 0.1f : 0.9f);
         return Anim_Submit(isRight);
@@ -115,7 +141,7 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
         if (!IsOpen)
             return;
         foreach (var each in Keys)
-            each.Mark(each == key ? ChosenInk : null);
+            each.Mark(each == key, each == key ? ChosenInk : null);
         HasChosen = true;
         Display.Faded(1).Text = key.label.Text;
         Display.Animated().Play("Enter", 0);
@@ -129,10 +155,14 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     }
 
     /// <summary>The lock's verdict, heard and seen.</summary>
-    protected void TryDoor(bool isRight)
+    protected void TryDoor(bool isRight, Animator hero)
     {
+        if (isRight)
+            hero.Play(Glad);
         PlaySound(isRight ? audio_Success : audio_Buzzer);
         doorway.Play(isRight ? "Unlocked" : "Refused");
+        solved.Text = string.Join('\n', Asked.Sentences.Select(sentence => Sums.Write(sentence, $"{Asked.Answer}")));
+        solved.Object.Parent!.Active = isRight;
     }
 
     /// <summary>Softens a jump to another picture.</summary>

@@ -8,7 +8,10 @@ sealed class DoorPlayer : GamePlayer<DoorGame>
 {
     protected override void Answer(DoorGame game, IHand hand, bool rightly)
     {
-        var key = game.Keys.First(key => game.Asked.Sentences.All(sentence => MissingNumberRules.IsTrue(sentence, int.Parse(key.label.Text))) == rightly);
-        hand.Tap(key.Object).Until(() => !game.isAnimating, "the finger to come back").Tap(game.button_Submit);
+        bool Fits(AnswerKey key) => game.Asked.Sentences.All(sentence => MissingNumberRules.IsTrue(sentence, int.Parse(key.label.Text)));
+        hand.Tap(game.Keys.First(key => Fits(key) == rightly).Object);
+        hand.Until(() => !game.isAnimating, "the finger to come back");
+        hand.Moment("chosen");
+        hand.Tap(game.button_Submit);
     }
 }

@@ -11,7 +11,8 @@ public sealed class GameManager_P242 : PanelDoorGame
 
     protected override ResponseQuestion_P242 TutorialQuestion => DummyQuestion().ToRecord();
 
-    protected override MissingNumberQuestion DummyQuestion() => HasMonster ? MissingNumberRules.MonsterTutorial : MissingNumberRules.MachineTutorial;
+    protected override MissingNumberQuestion DummyQuestion() =>
+        HasMonster ? MissingNumberRules.MonsterTutorial : MissingNumberRules.MachineTutorial;
 
     protected override float RunIn()
     {

@@ -1,13 +1,10 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
 /// <summary>The adaptive monster game: the scientist moves by his states alone, and the chosen tile is marked.</summary>
 public sealed class GameManager_P245_AL : PanelDoorGame
 {
-    public Label correctAnsDisplay_AnsLabel;
-
     public override int HandDrop => 300;
 
     protected override Color? ChosenInk => 0x009BDA;
@@ -29,7 +26,4 @@ public sealed class GameManager_P245_AL : PanelDoorGame
         yield return 0.05f;
         yield return Hand.Reverse().Duration;
     }
-
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P242 question) =>
-        (panel.corrAnsUi_qLabel().Text, correctAnsDisplay_AnsLabel.Text) = (node_Parent2.Text, $"{Asked.Answer}");
 }

@@ -29,7 +29,7 @@ public abstract class MachineDoorGame : DoorGame
 
     public static double Evaluate(string expression) => Arithmetic.EvaluateOrZero(expression);
 
-    /// <summary>The submit button goes down.</summary>
+    /// <summary>GO goes down. It shows that by itself, and comes up again.</summary>
     public void Button_Pressed()
     {
         if (!bool_Submitting)
@@ -48,7 +48,7 @@ public abstract class MachineDoorGame : DoorGame
         foreach (var (button, choice) in Buttons.Zip(choices))
         {
             button.label.Text = button.pressedLabel.Text = choice;
-            button.Mark(null);
+            button.Mark(isChosen: false);
         }
     }
 
@@ -86,7 +86,7 @@ public abstract class MachineDoorGame : DoorGame
         yield return 0.5f;
         yield return Wait.For(RunKeypad(false));
         yield return Zoom(isNear: false) + 0.25f;
-        TryDoor(isRight);
+        TryDoor(isRight, spyAnimator);
         yield return isRight ? 0.6f : 0.5f;
         if (isRight)
         {
@@ -100,6 +100,12 @@ public abstract class MachineDoorGame : DoorGame
         spyAnimator.Play("Character_" + isRight);
         guardAnimator.Play("Guard_" + isRight);
         yield return isRight ? 2.5f : 1.2f;
+    }
+
+    protected override void Solve(string answer)
+    {
+        q_Label1.ShowSum(Asked.First, answer);
+        q_Label2.ShowSum(Asked.Second, answer);
     }
 
     private void Reset()

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 sealed class MachineDoorScene : DoorScene<MachineDoorGame>
 {
     private const float Zoom = 0.6f;
-    private const int KeyWidth = 176;
+    private const int KeyWidth = DoorArt.KeyWidth, KeyGap = 18;
 
     protected override void BuildShow()
     {
@@ -26,29 +26,27 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
         }
         using (Inside(Panel("keypad", 3)))
             Buttons();
-        if (Game is GameManager_P242_AL adaptive)
-        {
-            var (second, number) = RightAnswer();
-            (adaptive.correctAnsDisplay_AnsLabel1, adaptive.correctAnsDisplay_AnsLabel2) = (second!, number);
-        }
+        if (Game is GameManager_P242_AL)
+            RightAnswer();
         else
             Tutorial();
     }
 
     private void Machine()
     {
-        using (Inside(Sprite("machine", DoorArt.Machine, MachineOnWall.X, MachineOnWall.Y).Scaled(1 / Near)))
+        const float firstRattle = 0.1f, secondRattle = 0.6f, loose = 1.1f, gone = 1.9f;
+        using (Inside(Sprite("machine", DoorArt.Machine(Cast), MachineOnWall.X, MachineOnWall.Y).Scaled(1 / Near)))
         {
             (Game.q_Label1, Game.q_Label2, Game.a_Label) = (Line(0), Line(1), AnswerDisplay("0"));
-            var plate = Sprite("plate", DoorArt.Plate).Deep(5);
+            var plate = Sprite("plate", DoorArt.Plate(Cast)).Deep(5);
             var sparks = Part<ParticleSystem>("sparks").Sparkle(900, 640).Deep(6).Hidden();
             var events = Here.Add(Game is GameManager_P242_AL ? new AnswerButtonAnimEvents_P242_AL() : new AnswerButtonAnimEvents_P242());
             events.gameManager = Game;
             Game.controlPanelAnimator = Here.Animated().State("Null").State("Machine_RemovePanel", 2, clip => clip
-                .At(0.1f, events.Audio_Rattle).At(0.6f, events.Audio_Rattle).At(1.1f, events.Audio_RemovePanel)
+                .At(firstRattle, events.Audio_Rattle).At(secondRattle, events.Audio_Rattle).At(loose, events.Audio_RemovePanel)
                 .On(sparks).Shown((0, true), (1.5f, false))
-                .On(plate).Turn((0.1f, 0), (0.2f, 2), (0.3f, -2), (0.4f, 0), (0.6f, 0), (0.7f, -4), (0.8f, 4), (0.9f, 0), (1.1f, 0), (1.9f, -28))
-                .Scale((1, 1), (1.2f, 1.06f)).Offset((1.2f, 0, 0), (1.9f, 260, -1800)).Eased(Ease.In).Shown((0, true), (1.9f, false)));
+                .On(plate).Wobble(firstRattle, 0.3f, 2).Wobble(secondRattle, 0.3f, 4).Turn((loose, 0), (gone, -28))
+                .Offset((loose, 0, 0), (gone, 260, -1800)).Eased(Ease.In).Shown((0, true), (gone, false)));
         }
     }
 
@@ -61,7 +59,8 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
             {
                 var hero = Actor(Cast.Hero(Mood.Happy));
                 Game.spyAnimator = Here.Animated().State("Null", clip => clip.On(hero.Way).Alpha((0, 0)))
-                    .State("Idle", clip => Ponders(clip, hero)).Loop()
+                    .State("Idle", clip => Waits(clip, hero)).Loop()
+                    .State(DoorGame.Glad, clip => Cheers(clip, hero)).Loop()
                     .State("Character_RunIn", clip => RunsIn(clip, hero, 1, isCarried: false)).Then("Idle")
                     .State("Character_True", clip => Escapes(clip, hero, 0.6f, 0.9f, isCarried: false))
                     .State("Character_False", clip => IsStopped(clip, hero, isCarried: false));
@@ -94,8 +93,8 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
 
     private void AnswerButton(int index)
     {
-        var area = Part<Widget>($"key {index + 1}", (index - 2) * (KeyWidth + 17));
-        (area.Width, area.Height) = (KeyWidth + 16, DoorArt.KeyHeight + 30);
+        var area = Part<Widget>($"key {index + 1}", (index - 2) * (KeyWidth + KeyGap));
+        (area.Width, area.Height) = (KeyWidth + KeyGap - 1, DoorArt.KeyHeight + 30);
         Touchable(area);
         using (Inside(area))
         {
@@ -105,10 +104,11 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
             var raised = Sprite("raised", DoorArt.Key(index, KeyWidth)).Deep(2);
             var pressed = Sprite("pressed", Look.Tile(index).Down(KeyWidth, DoorArt.KeyHeight));
             using (Inside(button.raisedFace = raised.Object))
-                button.label = KeyNumber(10, button.ink).Deep(3);
+                button.label = KeyNumber(NumberY, button.ink).Deep(3);
             using (Inside(pressed))
                 button.pressedLabel = KeyNumber(0, Color.White);
-            button.idle = KeyIdle(raised, pressed);
+            button.ring = KeyRing();
+            button.idle = KeyIdle(raised, pressed, button.ring);
         }
     }
 

@@ -4,8 +4,8 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
 /// <summary>
-/// Plus undoes minus: two sentences about the same three numbers. The result is asked for first, then the number added
-/// or taken away; up to 8, up to 10 and up to 20.
+/// Plus undoes minus: two sentences about the same three numbers. 1: up to three are taken away, within 10. 2: any number is.
+/// 3: the number added or taken away is missing. 4 and 5: the last two again, within 20.
 /// </summary>
 [QuestionsFor("242", "Missing Number Machine", "Adding and subtracting belong together", Emblem = "key")]
 public sealed class MissingNumberMachineQuestions : QuestionMaker<MissingNumberQuestion>
@@ -14,13 +14,13 @@ public sealed class MissingNumberMachineQuestions : QuestionMaker<MissingNumberQ
     {
         var (lowest, highest) = level switch
         {
-            1 => (3, 8),
+            1 => (2, 10),
             2 or 3 => (5, 10),
             _ => (11, 20),
         };
-        // The answer is drawn first, so each is as likely as any other. A 1 is always the smallest key: not at the first level.
-        var left = random.Between(level == 1 ? 2 : 1, highest - 1);
-        var whole = random.Between(Math.Max(lowest, left + 1), highest);
+        // The answer is drawn first, and from the whole range: were it mostly small, it would mostly be the smallest key.
+        var left = random.Between(1, highest - 1);
+        var whole = random.Between(Math.Max(lowest, left + 1), level == 1 ? Math.Min(highest, left + 3) : highest);
         var taken = whole - left;
         return level switch
         {

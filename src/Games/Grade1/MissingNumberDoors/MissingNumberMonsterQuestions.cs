@@ -4,32 +4,35 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
 /// <summary>
-/// One sentence, with the missing number at its end first and then anywhere: sums up to 10, sums with a part missing,
-/// differences with a part missing, and both again up to 20.
+/// One sentence. 1: up to three more or fewer, within 10, and the result is missing. 2: a part of a sum is missing.
+/// 3: a part of a difference is. 4 and 5: the last two again, within 20.
 /// </summary>
 [QuestionsFor("245", "Missing Number Monster", "Finding the missing number", Emblem = "door")]
 public sealed class MissingNumberMonsterQuestions : QuestionMaker<MissingNumberQuestion>
 {
     protected override MissingNumberQuestion Make(int level, Random random)
     {
-        var (lowest, highest) = level switch
+        if (level == 1)
+            return CountOnOrBack(random);
+        var (lowest, highest) = level <= 3 ? (4, 10) : (11, 20);
+        var (isDifference, comesFirst) = (level is 3 or 5, random.Next(2) == 0);
+        // The answer is drawn first, and from the whole range: were it mostly small, it would mostly be the smallest key.
+        var missing = random.Between(1, isDifference ? highest : highest - 1);
+        if (isDifference && (missing == highest || (comesFirst && missing >= lowest)))
         {
-            1 => (2, 7),
-            2 or 3 => (4, 10),
-            _ => (11, 20),
-        };
-        var comesFirst = random.Next(2) == 0;
-        // The answer is drawn first, so each is as likely as any other.
-        if (level == 1 || (level is 3 or 5 && comesFirst))
-        {
-            var sum = random.Between(lowest, highest);
-            var one = random.Between(1, sum - 1);
-            return new("", level == 1 ? $"{one}+{sum - one}=?" : $"?-{one}={sum - one}", sum);
+            var taken = random.Between(1, missing - 1);
+            return new("", $"?-{taken}={missing - taken}", missing);
         }
-        var missing = random.Between(1, highest - 1);
         var whole = random.Between(Math.Max(lowest, missing + 1), highest);
         var given = whole - missing;
-        return new("", level is 3 or 5 ? $"{whole}-?={given}" : comesFirst ? $"?+{given}={whole}" : $"{given}+?={whole}", missing);
+        return new("", isDifference ? $"{whole}-?={given}" : comesFirst ? $"?+{given}={whole}" : $"{given}+?={whole}", missing);
+    }
+
+    private static MissingNumberQuestion CountOnOrBack(Random random)
+    {
+        var result = random.Between(1, 10);
+        var start = random.Until(draw => draw.Between(result - 3, result + 3), number => number != result && number is >= 1 and <= 10);
+        return new("", start < result ? $"{start}+{result - start}=?" : $"{start}-{start - result}=?", result);
     }
 
     protected override IEnumerable<ResponseQuestion> Write(MissingNumberQuestion question) => [question.ToRecord()];

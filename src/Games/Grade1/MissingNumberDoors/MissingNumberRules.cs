@@ -15,6 +15,7 @@ public sealed record MissingNumberQuestion(string First, string Second, int Answ
 public static class MissingNumberRules
 {
     public const int ChoiceCount = 5;
+    private const int Reach = 10;
 
     /// <summary>The plain machine game teaches with this one.</summary>
     public static MissingNumberQuestion MachineTutorial { get; } = new("2÷1=?", "?x1=2", 2);
@@ -50,18 +51,13 @@ public static class MissingNumberRules
             : null;
     }
 
-    /// <summary>
-    /// The numbers to choose from, in the order shown: the answer and others near it, all above 0. How many are smaller is
-    /// drawn first, or a small answer would mostly be the smallest of them.
-    /// </summary>
+    /// <summary>The numbers to choose from, in the order shown: the answer and any four within 10 of it, all above 0.</summary>
     public static string[] Choices(MissingNumberQuestion question, Random random)
     {
         // An answer far below 0 has no neighbours above it.
-        var (answer, lowest) = (question.Answer, Math.Max(1, question.Answer - 10));
-        var near = random.Shuffled(Enumerable.Range(lowest, Math.Max(ChoiceCount - 1, answer + 10) - lowest + 1));
-        var smaller = random.Between(0, Math.Clamp(answer - 1, 0, ChoiceCount - 1));
-        var others = near.Where(number => number < answer).Take(smaller).Concat(near.Where(number => number > answer));
-        return random.Shuffled(others.Take(ChoiceCount - 1).Append(answer).Select(number => number.ToString()));
+        var (lowest, highest) = (Math.Max(1, question.Answer - Reach), Math.Max(ChoiceCount - 1, question.Answer + Reach));
+        var others = random.Shuffled(Enumerable.Range(lowest, highest - lowest + 1).Where(number => number != question.Answer));
+        return random.Shuffled(others.Take(ChoiceCount - 1).Append(question.Answer).Select(number => number.ToString()));
     }
 
     /// <param name="shown">What the answer display shows; "?" when nothing was chosen.</param>
@@ -69,5 +65,6 @@ public static class MissingNumberRules
 
     /// <summary>True when the number in place of "?" makes the sentence true.</summary>
     public static bool IsTrue(string sentence, int number) =>
-        sentence.Contains('?') && sentence.Contains('=') && Arithmetic.TryEvaluate(sentence.Replace("?", number.ToString()), out var truth) && truth == 1;
+        sentence.Contains('?') && sentence.Contains('=')
+        && Arithmetic.TryEvaluate(sentence.Replace("?", number.ToString()), out var truth) && truth == 1;
 }

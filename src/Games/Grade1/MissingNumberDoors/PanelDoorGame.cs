@@ -9,6 +9,7 @@ public abstract class PanelDoorGame : DoorGame
 {
     /// <summary>So far below the room stands the view of the control panel.</summary>
     public const float CloseUp = 3000;
+    private const int KeysMargin = 115, SentenceMargin = 200;
 
     public SceneObject panel_Game, controlPanel_Panel, controlPanel_Part1, particles_Part1, particles_Part2, plateOnWall;
     public SceneObject node1, node_Parent1, answer_Node, answer_Parent, submission_Object;
@@ -44,7 +45,8 @@ public abstract class PanelDoorGame : DoorGame
         node_Parent1.Active = !HasMonster;
         DealCharacters(Asked.First);
         node_Parent2.ShowSum(Asked.Second);
-        tiles = [.. choices.Select((choice, i) => Deal(answer_Node, answer_Parent, i, choices.Length, spy_Arm.Width, 115, choice).Get<AnswerNode_P242>())];
+        tiles = [.. choices.Select((choice, i) =>
+            Deal(answer_Node, answer_Parent, i, choices.Length, spy_Arm.Width, KeysMargin, choice).Get<AnswerNode_P242>())];
         foreach (var (i, tile) in tiles.Index())
             tile.face.Picture = DoorArt.Key(i, tile.face.Width);
         submission_Object.Show();
@@ -78,7 +80,7 @@ public abstract class PanelDoorGame : DoorGame
         PlaySound(audio_Beep);
         yield return Wait.For(RunKeypad(false));
         yield return ViewPanel(false);
-        TryDoor(isRight);
+        TryDoor(isRight, spy);
         if (isRight)
         {
             yield return 0.6f;
@@ -104,6 +106,13 @@ public abstract class PanelDoorGame : DoorGame
         tiles = [];
     }
 
+    protected override void Solve(string answer)
+    {
+        node_Parent2.ShowSum(Asked.Second, answer);
+        foreach (var (tile, _) in node_Parent1.Children.Zip(Asked.First).Where(pair => pair.Second == '?'))
+            tile.Child(1).Get<Label>().ShowSum("?", answer);
+    }
+
     /// <summary>Sends the hand from below the stage to this tile.</summary>
     /// <returns>The seconds it takes.</returns>
     protected float Reach(AnswerKey key)
@@ -114,7 +123,8 @@ public abstract class PanelDoorGame : DoorGame
         return Hand.Restart().Duration;
     }
 
-    private IEnumerator<Wait> RunKeypad(bool opens) => RunKeypad(opens, spy_Arm.Object.Get<PositionTween>(), answer_HologramBg, answer_HologramBgUI);
+    private IEnumerator<Wait> RunKeypad(bool opens) =>
+        RunKeypad(opens, spy_Arm.Object.Get<PositionTween>(), answer_HologramBg, answer_HologramBgUI);
 
     private float ViewPanel(bool isNear)
     {
@@ -125,10 +135,11 @@ public abstract class PanelDoorGame : DoorGame
 
     private void DealCharacters(string sentence)
     {
+        var panelWidth = controlPanel_Panel.Parent!.Get<Sprite>().Width;
         Sprite? number = null;
         foreach (var (i, character) in sentence.Replace('x', '×').Index())
         {
-            var tile = Deal(node1, node_Parent1, i, sentence.Length, controlPanel_Panel.Parent!.Get<Sprite>().Width, 200, Sums.Write($"{character}"));
+            var tile = Deal(node1, node_Parent1, i, sentence.Length, panelWidth, SentenceMargin, Sums.Write($"{character}"));
             var face = tile.Child(0).Get<Sprite>();
             if (number is not null && char.IsDigit(character))
             {

@@ -17,14 +17,14 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
         {
             var halves = Room();
             (Game.door1, Game.door2) = (Slides(halves.Child(0), -1), Slides(halves.Child(1), 1));
-            using (Inside(Sprite("machine", DoorArt.Machine, MachineOnWall.X, MachineOnWall.Y).Scaled(1 / Near)))
+            using (Inside(Sprite("machine", DoorArt.Machine(Cast), MachineOnWall.X, MachineOnWall.Y).Scaled(1 / Near)))
             {
                 Image("key", "key", 0, 120, 320);
-                Game.plateOnWall = Sprite("plate", DoorArt.Plate).Object;
+                Game.plateOnWall = Sprite("plate", DoorArt.Plate(Cast)).Object;
             }
             using (Inside(Panel("figures", 2)))
             {
-                Hero(isCarried: Game is GameManager_P242);
+                Runner(isCarried: Game is GameManager_P242);
                 Guard();
             }
             using (Inside(Panel("close-up", 3, 0, -PanelDoorGame.CloseUp)))
@@ -33,8 +33,8 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
                 Tiles();
             }
         }
-        if (Game is GameManager_P245_AL adaptive)
-            adaptive.correctAnsDisplay_AnsLabel = RightAnswer().Number;
+        if (Game is GameManager_P245_AL)
+            RightAnswer();
         else
         {
             Game.tutorialSteps = TutorialSteps(StepWithHand("Tap the missing number. Then press GO!"));
@@ -42,9 +42,10 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
         }
     }
 
-    private static PositionTween Slides(SceneObject half, int side) => Ready(half, new PositionTween { To = new(side * DoorArt.WingWidth, 0, 0) }, 0.6f, Ease.InOut);
+    private static PositionTween Slides(SceneObject half, int side) =>
+        Ready(half, new PositionTween { To = new(side * DoorArt.WingWidth, 0, 0) }, 0.6f, Ease.InOut);
 
-    private void Hero(bool isCarried)
+    private void Runner(bool isCarried)
     {
         using (Inside(Part<Widget>("track", OnStage(0), HeroY).Scaled(TrackScale)))
         using (Inside(Part<Widget>("spy", isCarried ? Cast.Outside : Cast.AtPanel).Scaled(1 / TrackScale)))
@@ -53,7 +54,8 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
                 Ready(Here, new PositionTween { From = Here.LocalPosition }, Dash, Ease.InOut);
             var hero = Actor(Cast.Hero(Mood.Happy));
             Game.spy = Here.Animated().State("Null", clip => clip.On(hero.Way).Alpha((0, 0)))
-                .State("Idle", clip => Ponders(clip, hero)).Loop()
+                .State("Idle", clip => Waits(clip, hero)).Loop()
+                .State(DoorGame.Glad, clip => Cheers(clip, hero)).Loop()
                 .State(Cast.Run, clip => RunsIn(clip, hero, Dash, isCarried)).Then("Idle")
                 .State(Cast.Succeed, clip => Escapes(clip, hero, isCarried ? 0 : 0.6f, Dash, isCarried))
                 .State(Cast.Fail, clip => IsStopped(clip, hero, isCarried));
@@ -67,27 +69,27 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
             Ready(Here, new PositionTween { From = new(GuardPost, 0), To = new(GuardInTheWay, 0) }, 0.6f, Ease.InOut);
             var guard = Actor(Cast.Guard(Mood.Thinking));
             Game.guard = Here.Animated().State("Idle", clip => Watches(clip, guard)).Loop()
-                .State(Cast.GuardComes, clip => Misses(clip, guard, 0, isCarried: true))
+                .State(Cast.GuardComes, clip => Misses(clip, guard, Game is GameManager_P242 ? Dash / 2 : Dash, isCarried: true))
                 .State(Cast.GuardCatches, clip => Catches(clip, guard, isCarried: true));
         }
     }
 
     private void ControlPanel()
     {
-        using (Inside(Sprite("control panel", DoorArt.Machine, 0, MachineY)))
+        using (Inside(Sprite("control panel", DoorArt.Machine(Cast), 0, MachineY)))
         {
             Game.node_Parent1 = Group("characters");
             using (Inside(Game.node1 = Tile("character", LineY(0), 164).Object))
             {
-                Sprite("face", Look.Rounded(140, 164, 24)).Tinted(0x4A5BC4).Kind = SpriteKind.Sliced;
+                Sprite("face", Look.Rounded(140, 164, 24)).Tinted(Cast.Screen.Shade(0.2f)).Kind = SpriteKind.Sliced;
                 Text("text", "", 0, 4, Letters.Number with { Size = 140 }, 200, 184);
             }
             Game.node_Parent2 = Line(1);
             Game.answer_label = AnswerDisplay("?");
             Game.submission_Object = Game.answer_label.Object.Parent!;
             using (Inside(Game.controlPanel_Part1 = Group("screen")))
-                Sprite("shutter", Look.Display(880, 400), 0, 119);
-            Game.controlPanel_Panel = Sprite("plate", DoorArt.Plate).Deep(5).Object;
+                Sprite("shutter", Look.Rounded(876, 386, 50), 0, 116).Tinted(Cast.Screen);
+            Game.controlPanel_Panel = Sprite("plate", DoorArt.Plate(Cast)).Deep(5).Object;
             Ready(Game.controlPanel_Panel, new ScaleTween { From = Vector3.One, To = new(1.06f) }, 0.25f, Ease.BackOut);
             Ready(Game.controlPanel_Panel, new RotationTween { To = new(0, 0, -16) }, 0.5f, Ease.InOut);
             Ready(Game.controlPanel_Panel, new PositionTween { To = new(260, -1750, 0) }, 0.5f, Ease.In);
@@ -106,8 +108,9 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
         {
             var tile = Here.Add(Game is GameManager_P245_AL ? new AnswerNode_P245_AL() : new AnswerNode_P242());
             (tile.gameManager, tile.ink, tile.face) = (Game, 0x8C00A3, Sprite("face", DoorArt.Key(0, template.Width)));
-            tile.label = KeyNumber(10, tile.ink);
-            tile.idle = KeyIdle(tile.label, tile.face);
+            tile.label = KeyNumber(NumberY, tile.ink);
+            tile.ring = KeyRing(template.Width / 2f);
+            tile.idle = KeyIdle(tile.label, tile.face, tile.ring);
         }
         using (Inside(Group("reach", 0, KeysY)))
         using (Inside(Game.spy_Hand = Part<Widget>("hand")))
@@ -123,7 +126,7 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
     private Widget Tile(string name, float y, int height)
     {
         var tile = Part<Widget>(name, 0, y).Hidden();
-        (tile.Width, tile.Height, tile.Pivot) = (175, height, new(0, 0.5f));
+        (tile.Width, tile.Height, tile.Pivot) = (DoorArt.KeyWidth, height, new(0, 0.5f));
         return tile;
     }
 }

@@ -9,7 +9,8 @@ namespace Tolvik.Games.Tests.Grade1;
 
 public class DoorGameTests
 {
-    private const string Machine = """[{"id":"7","question":"12-5=?,?+5=12","answer":"7"},{"id":"8","question":"9-2=?,?+2=9","answer":"7"}]""";
+    private const string Machine =
+        """[{"id":"7","question":"12-5=?,?+5=12","answer":"7"},{"id":"8","question":"9-2=?,?+2=9","answer":"7"}]""";
     private const string Monster = """[{"id":"7","question":"?+5=12","answer":"7"},{"id":"8","question":"9-2=?","answer":"7"}]""";
 
     public static TheoryData<string> Scenes => ["P242", "P242_Proto", "P242_AL", "P245", "P245_AL"];
@@ -18,7 +19,8 @@ public class DoorGameTests
 
     private static AnswerKey Key(DoorGame game, bool isRight) => game.Keys.First(key => key.label.Text == $"{game.Asked.Answer}" == isRight);
 
-    private static PlayStage Choose(PlayStage stage, DoorGame game, bool isRight) => stage.Tap(Key(game, isRight).Object).Until(() => !game.isAnimating);
+    private static PlayStage Choose(PlayStage stage, DoorGame game, bool isRight) =>
+        stage.Tap(Key(game, isRight).Object).Until(() => !game.isAnimating);
 
     private static (string? Id, string? Answer, string? Correct) FirstRecord(PlayStage stage, DoorGame game)
     {
@@ -59,7 +61,8 @@ public class DoorGameTests
     {
         await using var open = await Open(scene);
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
-        stage.Tap(Key(game, isRight: true).Object).Tap(Key(game, isRight: false).Object).Tap(game.button_Submit).Until(() => !game.isAnimating);
+        stage.Tap(Key(game, isRight: true).Object).Tap(Key(game, isRight: false).Object).Tap(game.button_Submit)
+            .Until(() => !game.isAnimating);
         Assert.Equal((!submits, submits ? "?" : "7"), (game.IsOpen, game.Display.Text));
     }
 
@@ -103,12 +106,14 @@ public class DoorGameTests
         Assert.Equal(GoState.Quiet, call.State);
         Choose(stage, game, isRight: true);
         Choose(stage, game, isRight: false);
-        Assert.Equal(game.Keys.Select(key => Color.Hex(key == Key(game, isRight: false) ? mark : ink)), game.Keys.Select(key => key.label.Color));
+        Assert.Equal(game.Keys.Select(key => Color.Hex(key == Key(game, isRight: false) ? mark : ink)),
+            game.Keys.Select(key => key.label.Color));
+        Assert.Same(Key(game, isRight: false), Assert.Single(game.Keys, key => key.ring.Active));
         Assert.Equal(GoState.Ready, call.State);
         stage.Tap(game.button_Submit);
         Assert.Equal(GoState.Closed, call.State);
         open.Ask<DoorGame>();
-        Assert.All(game.Keys, key => Assert.Equal(Color.Hex(ink), key.label.Color));
+        Assert.All(game.Keys, key => Assert.Equal((Color.Hex(ink), false), (key.label.Color, key.ring.Active)));
     }
 
     [Theory]
@@ -119,9 +124,33 @@ public class DoorGameTests
         await using var open = await Open(scene);
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
         Choose(stage, game, isRight: false).Tap(game.button_Submit).Until(() => stage.Shows("Tap to go on")).Seconds(20);
-        Assert.Equal([.. game.Question.question!.Split(',').Append("?=").Select(sum => Sums.Write(sum)), "7"],
+        Assert.Equal([.. game.Question.question!.Split(',').Select(sum => Sums.Write(sum, "7")), Sums.Write("?="), "7"],
             game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
         Assert.Empty(game.userAnswerList);
+    }
+
+    [Fact]
+    public async Task Buttons_that_were_chosen_in_mid_hop_stand_in_their_row_again()
+    {
+        await using var open = await Open("P242_AL");
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        foreach (var key in game.Keys)
+            stage.Tap(key.Object).Until(() => !game.isAnimating);
+        stage.Tap(game.button_Submit).Frames(2);
+        Assert.Equal([0, 0, 0, 0, 40], game.Keys.Select(key => MathF.Round(key.ring.LocalPosition.Y)));
+    }
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public async Task A_right_number_takes_the_place_of_each_question_mark(string scene)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        var solved = Sums.Write(game.Asked.Second, "7");
+        Choose(stage, game, isRight: true).Tap(game.button_Submit).Frames(2);
+        Assert.Equal(solved, (game is MachineDoorGame machine ? machine.q_Label2 : ((PanelDoorGame)game).node_Parent2).Text);
+        stage.Until(() => game.solved.Object.Parent!.Active);
+        Assert.EndsWith(solved, game.solved.Text);
     }
 
     [Fact]
@@ -130,11 +159,14 @@ public class DoorGameTests
         await using var open = await OpenGame.Open("P245_AL", """[{"id":"7","question":"?+5=12","answer":"7"}]""");
         var (stage, game) = (open.Stage, open.Ask<DoorGame>());
         var coach = game.coach!;
-        string Said() => string.Join(' ', stage.Game.Heard.Where(name => name.Contains("_Game_") || name.Contains("_Generic")).Select(name => name.Split('_')[^1]));
+        string Said() =>
+            string.Join(' ', stage.Game.Heard.Where(name => name.Contains("_Game_") || name.Contains("_Generic"))
+                .Select(name => name.Split('_')[^1]));
         const string first = "TapTheNumberThatStandsForThenTapGO TheDoorIsLocked FindTheMissingNumber What Plus 5 EqualsTo 12";
         stage.Tap("explain").Seconds(3).Tap("hear").Until(() => !coach.isPlayingVO);
         Assert.Equal(first, Said());
-        stage.Tap("explain").Until(() => !coach.isPlayingVO).Tap("hear").Until(() => Said().EndsWith("What")).Tap(game.button_Submit).Seconds(4);
+        stage.Tap("explain").Until(() => !coach.isPlayingVO).Tap("hear").Until(() => Said().EndsWith("What"))
+            .Tap(game.button_Submit).Seconds(4);
         Assert.Equal(first + " TapTheNumberThatFits FindTheMissingNumber What", Said());
     }
 

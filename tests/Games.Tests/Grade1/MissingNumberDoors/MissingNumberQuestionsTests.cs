@@ -21,6 +21,7 @@ public class MissingNumberQuestionsTests
     private static double Load(MissingNumberQuestion question, int level)
     {
         var sentences = question.First + "=" + question.Second;
-        return Math.Max(MakerCheck.Largest(sentences), question.Answer) + (sentences.Contains("=?") ? 0 : 1) + (sentences.Contains('-') ? 1 : 0);
+        return Math.Max(MakerCheck.Largest(sentences), question.Answer)
+            + (sentences.Contains("=?") ? 0 : 1) + (sentences.Contains('-') ? 1 : 0);
     }
 }

@@ -35,11 +35,21 @@ public class MissingNumberRulesTests
     }
 
     [Fact]
+    public void Each_neighbour_is_offered_as_often_as_any_other()
+    {
+        // Four of the twelve neighbours of 3: each in a third of the rows.
+        var dice = new Random(1);
+        var offered = Enumerable.Range(0, 3000).SelectMany(_ => MissingNumberRules.Choices(new("", "", 3), dice));
+        Assert.All(offered.Where(choice => choice != "3").CountBy(choice => choice), count => Assert.InRange(count.Value, 900, 1100));
+    }
+
+    [Fact]
     public void Questions_made_without_the_service_can_be_played()
     {
         var dice = new Random(1);
         int[] Answers(Func<Random, MissingNumberQuestion> sample, int sentences) =>
-            [.. Enumerable.Range(0, 1000).Select(_ => MissingNumberRules.Read(sample(dice).ToRecord(), sentences)!.Answer).Distinct().Order()];
+            [.. Enumerable.Range(0, 1000).Select(_ => MissingNumberRules.Read(sample(dice).ToRecord(), sentences)!.Answer)
+                .Distinct().Order()];
         Assert.Equal(Enumerable.Range(-4, 14), Answers(MissingNumberRules.MachineSample, 2));
         Assert.Equal(Enumerable.Range(5, 6), Answers(MissingNumberRules.MonsterSample, 1));
     }

@@ -1,0 +1,31 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.MissingNumberDoors;
+
+/// <summary>What follows a wrong answer: the sentences come in as they were asked, and the right key's number fills them.</summary>
+public sealed class SolvedPanel : Behaviour
+{
+    /// <summary>One for each sentence.</summary>
+    public List<Label> lines = [];
+    public Sprite key;
+    public Label correctAnsDisplay_AnsLabel;
+
+    /// <param name="place">Where the right key stood in its row, which gives it its colour.</param>
+    public void Ask(MissingNumberQuestion question, int place)
+    {
+        foreach (var (line, sentence) in lines.Zip(question.Sentences))
+            line.ShowSum(sentence);
+        key.Picture = DoorArt.Key(place, DoorArt.KeyWidth);
+        correctAnsDisplay_AnsLabel.Text = $"{question.Answer}";
+    }
+
+    public void Solve(MissingNumberQuestion question)
+    {
+        foreach (var (line, sentence) in lines.Zip(question.Sentences))
+        {
+            line.ShowSum(sentence, correctAnsDisplay_AnsLabel.Text);
+            line.Object.Pop();
+        }
+    }
+}
