@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
+using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.Menus;
@@ -136,9 +137,9 @@ public class BadDayTests
         var map = (await open.RealMap())[..^1] + ""","cmd":{"name":"replace_student_id","param":{"student_id_from":"old","student_id_to":"new"}}}""";
         open.MapFault = _ => new(map);
         open.Stage.Game.Enter();
-        StoredSettings.SetText("X-Parent-Id", "key");
+        ParentSession.ParentId.Set("key");
         open.Enter("old").WaitForPlay();
-        Assert.Equal(("", map, "key"), (StoredSettings.GetText("UserMap_old"), StoredSettings.GetText("UserMap_new"), StoredSettings.GetText("X-Parent-Id")));
+        Assert.Equal(("", map, "key"), (StoredSettings.GetText("UserMap_old"), StoredSettings.GetText("UserMap_new"), ParentSession.ParentId.Value));
 
         var shortcuts = open.Menu.listTableOfContentsShortcut.ToArray();
         open.Menu.GetUserMap();

@@ -40,8 +40,8 @@ public sealed partial class UserInformationWindow
         userCurrentGrade = int.TryParse(profile.grade?.TrimEnd('+'), out var grade) ? grade : 0;
         isGuided = isSingleGrade && StoredSettings.GetInt(Key("GuidedTutorialInt")) != 1;
         ShowProfile(profile);
-        // The same key holds what opens a signed-in parent's pages; the map's id opens nothing and must not take its place.
-        if (StoredSettings.GetText("X-Parent-Id") == "" && profile.user_id is { } account)
+        // This id opens nothing. A signed-in parent's key has the same name, but lies in the encrypted store.
+        if (profile.user_id is { } account)
             StoredSettings.SetText("X-Parent-Id", account);
         if (profile.avatar?.id is { } avatar)
             StoredSettings.SetText(Hub.AvatarPictures.StoredKey, avatar);
