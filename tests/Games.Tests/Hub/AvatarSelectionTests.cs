@@ -10,14 +10,16 @@ namespace Tolvik.Games.Tests.Hub;
 
 public class AvatarSelectionTests
 {
+    /// <summary>The grade step is open when the version is set.</summary>
     private static async Task<AvatarSelection_Manager> OpenAsNewChild(OpenMenu device, int version = 0)
     {
         var child = await device.NewChild("Mia", "K");
         device.Stage.Open("Gallery");
         UserProfileManager.SetCurrentLoggedInGameCode(child);
         UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NORMAL_MODE);
-        device.Stage.BeforeFrame = () => Finder.First<AvatarSelection_Manager>()?.intScriptVersion = version;
-        return device.Stage.Open(GameUtilTolv.SceneAvatar).Seconds(1).Find<AvatarSelection_Manager>();
+        var scene = device.Stage.Open(GameUtilTolv.SceneAvatar).Seconds(1).Find<AvatarSelection_Manager>();
+        scene.intScriptVersion = version;
+        return scene;
     }
 
     private static UserMap.UserProfile ProfileInMenu(PlayStage stage)
@@ -69,6 +71,17 @@ public class AvatarSelectionTests
         Network.Pretend(true);
         var profile = ProfileInMenu(stage.Tap(stage.Find<GameMessageBox>().buttonList[0].Object).Seconds(1).Tap("YES"));
         Assert.Equal(("K", "Wonderful", "100"), (profile.grade, profile.nick_name1, StoredSettings.GetText("Nickname1Id")));
+    }
+
+    [Fact]
+    public async Task Asked_for_the_picture_alone_a_player_keeps_the_grade()
+    {
+        await using var device = await OpenMenu.Start();
+        var scene = await OpenAsNewChild(device, version: 2);
+        device.Stage.Tap("right").Tap("next").Seconds(1);
+        var avatar = $"{scene.CurrentAvatar}";
+        var profile = ProfileInMenu(device.Stage.Tap("next").Seconds(0.5f).Tap("YES"));
+        Assert.Equal(("K", avatar, "UnknownFirstName"), (profile.grade, profile.avatar?.id, StoredSettings.GetText("Nickname1Id")));
     }
 
     [Theory]

@@ -37,7 +37,8 @@ public abstract partial class GameDesign
     {
         var (room, joint) = (ZivoreroArt.Room(layer), ZivoreroArt.Joint(layer));
         var (x, across) = (joint.X - ZivoreroArt.Middle, (joint.X - room.Left) / room.Width);
-        var slot = Sprite($"{layer}", null, isRight ? -x : x, ZivoreroArt.Soles - joint.Y, (int)room.Width, (int)room.Height);
+        var slot = Part<PartSlot>($"{layer}", isRight ? -x : x, ZivoreroArt.Soles - joint.Y);
+        (slot.Width, slot.Height) = ((int)room.Width, (int)room.Height);
         (slot.FlipX, slot.Pivot) = (isRight, new(isRight ? 1 - across : across, (room.Bottom - joint.Y) / room.Height));
         return slot;
     }
@@ -59,8 +60,9 @@ public abstract partial class GameDesign
             .State(Walk, clip =>
             {
                 clip.Jump(10, 0, stride / 2).Jump(10, stride / 2, stride / 2);
-                foreach (var (limb, angle) in new[] { (parts.legL, 22), (parts.legR, -22), (parts.armL, -26), (parts.armR, -26) })
+                foreach (var (limb, angle) in new[] { (parts.legL, 12), (parts.legR, 12), (parts.armL, -24), (parts.armR, -24) })
                     clip.On(limb).Turn((0, angle), (stride / 2, -angle), (stride, angle));
+                clip.On(parts.legL).Jump(14, 0, stride / 2).On(parts.legR).Jump(14, stride / 2, stride / 2);
             }).Loop()
             .State(Joy, clip =>
             {
@@ -68,5 +70,15 @@ public abstract partial class GameDesign
                 foreach (var (arm, angle) in new[] { (parts.armL, -70), (parts.armR, 70) })
                     clip.On(arm).Turn((0, 0), (0.25f, angle), (cheer - 0.3f, angle), (cheer, 0));
             }).Then(Idle);
+    }
+
+    /// <summary>Unlike a plain sprite, it isn't a white patch while it has no picture.</summary>
+    private sealed class PartSlot : Sprite
+    {
+        protected override void Draw(in Pen pen)
+        {
+            if (Picture is not null)
+                base.Draw(pen);
+        }
     }
 }

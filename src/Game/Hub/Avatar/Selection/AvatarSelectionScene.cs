@@ -18,8 +18,7 @@ sealed class AvatarSelectionScene : GameDesign
 
     protected override void Build()
     {
-        Backdrop(Backdrops.Evening());
-        Sprite("moon", Moon, 0, -730).Deep(-900);
+        Scenery();
         Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG).PlayOnEnabled = true;
         manager = Part<AvatarSelection_Manager>("manager");
         var voice = Voice("narrator");
@@ -34,6 +33,12 @@ sealed class AvatarSelectionScene : GameDesign
         Complete();
     }
 
+    private void Scenery()
+    {
+        Backdrop(Backdrops.Evening());
+        Sprite("moon", Moon, 0, -730).Deep(-900);
+    }
+
     private static Picture Moon => Look.Paint("moon", 1080, 460, canvas =>
     {
         canvas.Clay(Brush.Oval(540, 520, 900, 510), 0xD9CCFF, 26);
@@ -43,7 +48,9 @@ sealed class AvatarSelectionScene : GameDesign
 
     private static Picture Chosen(int avatar) => Look.Paint($"chosen avatar {avatar}", Portrait, Portrait, canvas =>
     {
+        canvas.Save();
         AvatarPictures.Of(avatar, Portrait).Paint(canvas);
+        canvas.Restore();
         using var ring = Brush.Vertical(0, Portrait, Tint.Yellow.Upper, Tint.Orange.Lower).Stroked(24);
         canvas.DrawCircle(Portrait / 2f, Portrait / 2f, Portrait / 2f - 12, ring);
     });
@@ -133,10 +140,10 @@ sealed class AvatarSelectionScene : GameDesign
     }
 
     /// <summary>What is placed in the result grows out of the middle, over a veil.</summary>
-    private SceneObject Popping(SceneObject group)
+    private SceneObject Popping(SceneObject group, float veil = 0.75f)
     {
         using var _ = Inside(group);
-        Veil(0.75f);
+        Veil(veil);
         var sheet = Group("sheet");
         sheet.Add(new ScaleTween { From = new(0.05f), To = Vector3.One, Duration = 0.3f, Method = Ease.BackOut }).Stop();
         return sheet;
@@ -166,9 +173,11 @@ sealed class AvatarSelectionScene : GameDesign
 
     private void Complete()
     {
-        using var _ = Inside(Popping(manager.groupComplete = Panel("complete", 10).Hidden().Object));
-        Sprite("rays", Look.Rays(1000)).Tinted(0x80FFE07A);
-        manager.chosenZivorero = Zivorero("chosen", 0, -380, 760);
+        using (Inside(manager.groupComplete = Panel("complete", 10).Hidden().Object))
+            Scenery();
+        using var _ = Inside(Popping(manager.groupComplete, veil: 0.15f));
+        Sprite("rays", Look.Rays(1000), 0, -100).Tinted(0x80FFE07A);
+        manager.chosenZivorero = Zivorero("chosen", 0, Feet, 900);
         Text("welcome", "Welcome!", 0, 540, Letters.Golden);
         Part<ParticleSystem>("confetti", 0, 300).Confetti();
     }

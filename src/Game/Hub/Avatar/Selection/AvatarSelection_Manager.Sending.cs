@@ -8,6 +8,9 @@ namespace Tolvik.Game.Hub;
 // The last question, and the way of the choice to the service.
 public sealed partial class AvatarSelection_Manager
 {
+    /// <summary>The service on this machine answers before the child has seen the jump for joy.</summary>
+    private const float WelcomeSeconds = 1.2f;
+
     /// <summary>Each is shown by the scale tween of its sheet.</summary>
     public SceneObject groupConfirmation, groupComplete;
     public Sprite spriteChosenAvatar;
@@ -83,7 +86,7 @@ public sealed partial class AvatarSelection_Manager
     {
         if (statusType == ResponseStatusType.SUCCESS)
         {
-            SceneTransition.Instance.LoadScene(GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
+            After(WelcomeSeconds, () => SceneTransition.Instance.LoadScene(GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
             return;
         }
         groupComplete.Hide();
