@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 public abstract partial class RocketGame
 {
     public const float Zoom = 0.25f, Bang = 0.1f, Blast = 1.2f;
-    private const float Arrival = 0.8f, Fade = 0.15f, FarRight = 3000;
+    private const float Arrival = 0.8f, Fade = 0.15f, WarmUp = 1, FarRight = 3000;
 
     /// <summary>Texts are dimmed, not hidden, while the rocket is tried: the child sees which pairs fail.</summary>
     private const float Dimmed = 0.9f;
@@ -45,8 +45,10 @@ public abstract partial class RocketGame
                 thruster.Object.FadeTo(0, Fade);
             else
                 PushIn(thruster, thruster.Port);
-        yield return RocketEnginNear_Thruster.Flight + 1;
+        yield return RocketEnginNear_Thruster.Flight + WarmUp / 2;
+        // The hero hears it in the engine, before the praise hides him.
         hero.Answer(isRight);
+        yield return WarmUp / 2;
         if (isRight)
         {
             BlastOff();

@@ -14,6 +14,11 @@ public class RocketQuestionsTests
         int.Parse(question.Pairs[0].Port) + int.Parse(question.Pairs[0].Thruster) + (question.Product > 100 ? 10 : 0));
 
     [Theory, MemberData(nameof(Levels))]
+    public void Equal_sides_are_not_found_by_the_size_of_their_numbers(int level) =>
+        Assert.InRange(Wins("220", level, texts =>
+            texts.Ports.OrderBy(MakerCheck.Largest).Zip(texts.Thrusters.OrderBy(MakerCheck.Largest))), 0, 0.33);
+
+    [Theory, MemberData(nameof(Levels))]
     public void Factors_are_not_found_by_their_size(int level)
     {
         for (var rank = 0; rank < 3; rank++)
