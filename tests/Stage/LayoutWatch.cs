@@ -1,6 +1,9 @@
 namespace Tolvik.Stage;
 
-/// <summary>Checks the layout at each open question of a game that is played, and keeps the first finding of each kind and object.</summary>
+/// <summary>
+/// Checks the layout of a game that is played, at each open question and each panel with the right answer, and keeps the first
+/// finding of each kind and object.
+/// </summary>
 public sealed class LayoutWatch(PlayStage stage)
 {
     private readonly Dictionary<string, string> faults = [];
@@ -10,9 +13,10 @@ public sealed class LayoutWatch(PlayStage stage)
     /// <summary>Takes the moments of a playthrough.</summary>
     public void Hear(string moment)
     {
-        if (moment != "tutorial" && !moment.StartsWith("question", StringComparison.Ordinal))
+        var isQuestion = moment.StartsWith("question", StringComparison.Ordinal);
+        if (!isQuestion && moment is not ("tutorial" or "right answer"))
             return;
-        foreach (var fault in stage.LayoutFaults(withTargets: moment != "tutorial"))
+        foreach (var fault in stage.LayoutFaults(withTargets: isQuestion))
             faults.TryAdd(string.Join(':', fault.Split(':', '"').Take(2)), $"{fault}, at {moment}");
     }
 }

@@ -6,7 +6,8 @@ namespace Tolvik.StageTool;
 
 /// <summary>
 /// Watches what an answer leads to and keeps its height: the picture with the most in it that wasn't there at the submit.
-/// The praise would always win that, so it only counts where the game shows nothing of its own before.
+/// The praise would always win that, so it only counts where the game shows nothing of its own before; then the
+/// watch ends with the praise, for what follows only clears the stage.
 /// </summary>
 internal sealed class Outcome(Func<Shot> shoot)
 {
@@ -36,7 +37,7 @@ internal sealed class Outcome(Func<Shot> shoot)
             return;
         var isPraising = IsPraising;
         isPraiseTheShow |= isPraising && frames < ShortestShow;
-        isOver = Height is not null && (game.IsOpen || HasMovedOn || frames > LongestShow || isPraising && !isPraiseTheShow);
+        isOver = Height is not null && (game.IsOpen || HasMovedOn || frames > LongestShow || isPraising != isPraiseTheShow);
         if (isOver || frames++ % FramesBetweenLooks != 0)
             return;
         var shot = shoot();

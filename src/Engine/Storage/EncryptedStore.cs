@@ -48,6 +48,25 @@ public static class EncryptedStore
 
     public static void Commit() => Store.Value?.Commit();
 
+    /// <summary>A text enciphered with the store's key, to be kept in another file.</summary>
+    /// <exception cref="InvalidOperationException">The store is not open.</exception>
+    public static string Seal(string text) => Convert.ToBase64String(OpenStore.Encipher(Encoding.UTF8.GetBytes(text)));
+
+    /// <summary>Null for what was changed, or sealed with another key.</summary>
+    public static string? Unseal(string sealedText)
+    {
+        try
+        {
+            return Encoding.UTF8.GetString(OpenStore.Decipher(Convert.FromBase64String(sealedText)));
+        }
+        catch (Exception failure) when (failure is CryptographicException or FormatException)
+        {
+            return null;
+        }
+    }
+
+    private static Opened OpenStore => Store.Value ?? throw new InvalidOperationException("The encrypted store is not open yet");
+
     private static SettingsTable? Table
     {
         get
@@ -72,7 +91,7 @@ public static class EncryptedStore
         }
 
         /// <summary>A fresh nonce, the mark by which a change is noticed, then the text.</summary>
-        private byte[] Encipher(byte[] text)
+        public byte[] Encipher(byte[] text)
         {
             var content = new byte[NonceSize + TagSize + text.Length];
             RandomNumberGenerator.Fill(content.AsSpan(0, NonceSize));
@@ -81,7 +100,7 @@ public static class EncryptedStore
             return content;
         }
 
-        private byte[] Decipher(byte[] content)
+        public byte[] Decipher(byte[] content)
         {
             if (content.Length < NonceSize + TagSize)
                 throw new CryptographicException("It is too short.");

@@ -98,6 +98,18 @@ public sealed class CoachingTests : IDisposable
         Assert.Equal(new Vector2(-260, -460), Vector2.Round(Stage.PlaceOf(Stage.Find("piece 0"))));
     }
 
+    [Theory]
+    [InlineData(false, "piece 1, piece 2", "piece 2")]
+    [InlineData(true, "piece 0, piece 1, piece 2", "piece 1")]
+    public void A_slide_lets_go_where_it_leads_and_a_sway_where_it_began(bool sways, string passed, string letGo)
+    {
+        var (hand, middle) = (Waiting(), Stage.Find("piece 1"));
+        hand.next = () => sways ? Gesture.Sway(middle, 260, 0) : Gesture.Slide(middle, 260, 0);
+        Stage.Until(() => hand.IsPressing).Until(() => !hand.IsInSight);
+        var seen = Watch(hand);
+        Assert.Equal((passed, "piece 1", letGo), (seen.Passed, seen.Pressed, seen.LetGo));
+    }
+
     [Fact]
     public void The_hand_holds_and_stands_still_in_a_pause()
     {
@@ -146,6 +158,22 @@ public sealed class CoachingTests : IDisposable
         adaptive.Answer("w");
         stage.Until(() => stage.Shows("Tap to go on"), "the panel").Tap(Vector2.Zero).Until(() => stage.Shows("Count on"), "the hint");
         adaptive.UntilAsked();
+    }
+
+    [Fact]
+    public void A_card_that_is_closed_shrinks_with_its_page_on_it_and_comes_back_whole()
+    {
+        using var adaptive = new AdaptiveFrame();
+        var stage = adaptive.Stage.Open("Test.Instruction");
+        stage.Until(() => stage.Shows("Drag"), "the instruction").Seconds(0.5f);
+        var gap = stage.Find("gap");
+        float Size() => Vector3.Distance(gap.ToWorld(Vector3.UnitX), gap.ToWorld(Vector3.Zero));
+        var whole = Size();
+        stage.Tap("close").Seconds(0.25f);
+        Assert.True(gap.ActiveInHierarchy);
+        Assert.InRange(Size() / whole, 0.01f, 0.9f);
+        adaptive.UntilAsked().Stage.Tap("instruction").Seconds(0.5f);
+        Assert.Equal((true, whole), (gap.ActiveInHierarchy, Size()));
     }
 
     [Theory]

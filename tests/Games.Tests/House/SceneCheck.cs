@@ -90,7 +90,8 @@ internal static class SceneCheck
             var calls = thing.All<IControl>().Any(static each => each.Does.Count > 0 || each is InputField { Changed.Count: > 0 });
             var isHeard = behaviours.Any(each => each.Object == thing && each is IClicked or IDragged or IDropTarget
                 || each.Object == thing && each is IPressed && each.GetType().Namespace?.Contains(".UiKit") != true);
-            var isRead = (isTemplate || control is not (Button or EventTrigger)) && thing.Components.Any(known.Contains);
+            var isRead = (isTemplate || control is not (Button or EventTrigger) || thing.Has<PopupList>())
+                && thing.Components.Any(known.Contains);
             if (!calls && !isHeard && !isRead && thing.Find<IControl>() == control)
                 yield return $"{PathOf(control)}: this {control.GetType().Name} calls nothing";
         }

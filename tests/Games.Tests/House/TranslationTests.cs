@@ -138,7 +138,7 @@ public partial class TranslationTests
     [GeneratedRegex("\"\\s*\\+\\s*\"")]
     private static partial Regex Seam();
 
-    [GeneratedRegex(@"\b(GetLocalizedString|Translate|Localized|Term|ShowTerm|ShowGameMessageBox|Utility\.ShowAnnouncementBox)\(")]
+    [GeneratedRegex(@"\b(GetLocalizedString|Translate|Localized|Term|ShowTerm|Warn|ShowGameMessageBox|Utility\.ShowAnnouncementBox)\(")]
     private static partial Regex TranslatingCall();
 
     /// <summary>A text in quotes, a name, or any other sign.</summary>

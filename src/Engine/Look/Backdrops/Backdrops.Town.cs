@@ -48,8 +48,10 @@ public static partial class Backdrops
         });
         land.Corners(() =>
         {
-            land.Patterned("M-52-10L-12-146Q0-158 12-146L52-10Z", 0xFF9450, () => land.Line("M-60-76H60", 34, 0xFFFFFF));
-            land.Box(-70, -18, 70, 2, 0xFF9450);
+            land.Rod("M-30-80V-116H30V-80", 11, Land.Steel);
+            land.Box(-76, -70, 76, 0, 0xE8806A, 12);
+            land.Box(-82, -92, 82, -58, 0xF09A80, 12);
+            land.Box(-12, -70, 12, -40, Land.Steel, 5);
         }, () =>
         {
             for (var i = 0; i < 3; i++)

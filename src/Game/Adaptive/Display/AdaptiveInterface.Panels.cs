@@ -90,12 +90,15 @@ sealed partial class AdaptiveInterface
                 hints.hintAnimatorObject = Here;
                 Here.Add<AudioSource>();
                 VeilBelowBar(0.6f);
-                var sheet = Sprite("sheet", Look.Dialog(960, 1260), 0, -150);
-                using (Inside(sheet))
+                var card = Group("card", 0, -150);
+                using (Inside(card))
+                using (Inside(Sprite("sheet", Look.Dialog(960, 1260))))
                     hints.closeButton = Button("close", 0, -490, Look.Go, "OK", 480, 160);
                 // The game's scene adds the pages, each with its state.
                 hints.hintAnimator = Here.Animated();
-                hints.hintAnimator.State("Default").State("TutorialV3_Dissapear_Base", clip => clip.On(sheet).PopOut()).Then("Default");
+                hints.hintAnimator.State("Default");
+                // A layer of its own, or the page would go before its card.
+                hints.hintAnimator.State("Open").OnLayer(1).State("TutorialV3_Dissapear_Base", clip => clip.On(card).PopOut()).OnLayer(1);
             }
         }
         hints.Object.Add<ExternalAdaptiveLearningHintController>().adaptiveLearningHintControllerRef = hints;

@@ -80,7 +80,8 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
             part.Show();
         foreach (var label in Layout.Labels)
             label?.Text = "0";
-        lblSkillName.Text = currentPlanet is { } planet ? GameSetting.GetLocalizedString(planet.skill_name ?? "") : resultData.skillName;
+        var skillName = currentPlanet is { } planet ? planet.skill_name : resultData.skillName;
+        lblSkillName.Text = GameSetting.GetLocalizedString(skillName ?? "");
         resultPageTitleLabel.Text = GameSetting.GetLocalizedString(resultData.isPassed ? "STAGE COMPLETED" : "GAME OVER");
         ShowOutcome(resultData.isPassed, resultPageTitleLabel, nextGameMessageLabel);
         var skill = resultData.isPassed ? resultData.skillPercentage : 0;

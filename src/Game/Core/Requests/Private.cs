@@ -11,8 +11,8 @@ static partial class Private
     /// <summary>A login name serves as a game code too.</summary>
     private const string Names = Secrets + "|game[-_]?code|username|student_id|profile_id|email";
 
-    /// <summary>A profile's id is a game code under a name that everything else has too, so it is known by its shape.</summary>
-    private const string ProfileId = """\b[0-9a-f]{32}\b""";
+    /// <summary>A profile's id, which is a game code, and a parent's key go by a name that everything else has too, so they are known by their shape.</summary>
+    private const string ProfileId = """\b[0-9a-f]{32,}\b""";
 
     /// <summary>Some calls take a code in their address, and some answer with a bare one.</summary>
     private const string BareCode = """(check-user-type/|"(?:data|code)"\s*:\s*")[^\s"\\]+""";

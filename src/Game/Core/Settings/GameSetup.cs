@@ -54,12 +54,15 @@ public sealed class GameSetup : Behaviour
             _ => GameDimensionType.TWO_DIMENSIONAL,
         };
 
+    /// <summary>Does nothing when it is open already.</summary>
+    public static void OpenEncryptedStore() => EncryptedStore.Open(Installation.Secrets.StorePassword, Installation.Secrets.StoreSalt);
+
     protected override void OnCreated()
     {
         GameLog.DebugEnabled = isDebugLogEnable;
         // Every scene from here on is written in the language that was chosen last time.
         GameUtilTolv.GetSelectedLanguageCode();
-        EncryptedStore.Open(Installation.Secrets.StorePassword, Installation.Secrets.StoreSalt);
+        OpenEncryptedStore();
         UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NORMAL_MODE);
         TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.APP_LAUNCH, "launched_app", Engine.Device.UniqueId);
         if (StoredSettings.GetInt(IS_FIRST_TIME_TO_LAUNCH_APP) != 0)

@@ -38,6 +38,9 @@ public static class Installation
     public static string DashboardPage => Setting("dashboard_page");
     public static string SharingPage => Setting("sharing_page");
 
+    /// <summary>Three letters that a service may want in the header "MoreA" before it moves an old account.</summary>
+    public static string MigrationHeader => Setting("migration_header");
+
     /// <summary>Grades whose games don't come with the program but are downloaded when a child opens one: "K 1 6".</summary>
     public static string LeftOutGrades => Setting("left_out_grades");
 

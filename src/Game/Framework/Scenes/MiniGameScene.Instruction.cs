@@ -110,7 +110,7 @@ public abstract partial class MiniGameScene
     {
         var (text, example) = instruction ?? (taskLabel?.Term ?? QuestionBank.Find(Attribute.Id)?.Skill ?? "", Pondering);
         hints.TryAdd(NoHintIndex, (text, example));
-        var sheet = player.Object.Find("sheet")!;
+        var sheet = player.Object.Find("card/sheet")!;
         using var _ = Inside(sheet);
         Page(Appear, "How to play", Mood.Happy, text, example, () => player.IsSet(Loop) ? float.PositiveInfinity : InstructionSeconds);
         foreach (var (index, hint) in hints)

@@ -46,7 +46,7 @@ public abstract partial class GameDesign
             .State(Waiting, clip => clip.Pictures(framesPerSecond, waiting).Breathe((float)framesPerBreath / framesPerSecond)).Loop()
             .State(Glad, 1.7f, clip => Shows(clip, Mood.Cheering).Joy(0, 1.1f, height * 0.2f)).Then(Waiting)
             .State(Startled, 1.7f, clip => Shows(clip, Mood.Surprised).Jump(height * 0.06f, 0, 0.25f).Wobble(0.2f, 0.7f, 5)).Then(Waiting)
-            .State(Pondering, 2, clip => Shows(clip, Mood.Thinking).Turn((0, 0), (0.3f, 4), (1.7f, 4), (2, 0))).Then(Waiting);
+            .State(Pondering, 2, clip => Shows(clip, Mood.Curious).Turn((0, 0), (0.3f, 4), (1.7f, 4), (2, 0))).Then(Waiting);
         return hero;
 
         AnimationClip Shows(AnimationClip clip, Mood mood) => clip.Pictures(1, who(mood, height));

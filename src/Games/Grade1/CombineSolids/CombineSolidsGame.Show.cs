@@ -11,6 +11,9 @@ public abstract partial class CombineSolidsGame
     /// <summary>Seconds: the pause between two steps of the show, the beam coming on, and the children cheering.</summary>
     public const float Beat = 0.5f, BeamTime = 1, CheeringTime = 1.5f;
 
+    /// <summary>The scale of a beam that has no height yet.</summary>
+    public static readonly Vector3 BeamOff = new(1, 0, 1);
+
     public Sprite hologramSpriteObject;
     public ScreenCover blackCoverSpriteObject;
 
@@ -96,7 +99,7 @@ public abstract partial class CombineSolidsGame
     {
         OffAllQuestionParent();
         currentQuestionParent = null;
-        hologramSpriteObject.Tinted(CombineSolidsArt.Beam).Object.ScaleTo(new Vector3(1, 0, 1), 0);
+        hologramSpriteObject.Tinted(CombineSolidsArt.Beam).Object.ScaleTo(BeamOff, 0);
         blackCoverSpriteObject.Shut();
         toy.Object.Hide();
         correctParticle.Hide();

@@ -15,6 +15,7 @@ sealed partial class CombineSolidsScene
         Sprite("projector", CombineSolidsArt.Projector, 0, LensY - lensAboveMiddle);
         game.hologramSpriteObject = Sprite("hologram", CombineSolidsArt.Hologram, 0, LensY);
         game.hologramSpriteObject.Pivot = new(0.5f, (float)CombineSolidsArt.LensRadius / CombineSolidsArt.BeamHeight);
+        game.hologramSpriteObject.Object.LocalScale = BeamOff;
     }
 
     private void Outcomes(CombineSolidsGame game)
@@ -58,7 +59,7 @@ sealed partial class CombineSolidsScene
             game.childrenParent = Here.Animated()
                 .State("Watching", clip => Array.ForEach(children, child => clip.On(child.Figure).Breathe())).Loop()
                 .State("GettingCorrect", clip => InTurn(clip, children, Mood.Cheering, at => clip.Joy(at, CheeringTime - at, ChildHeight / 2)))
-                .State("GettingWrong", clip => InTurn(clip, children, Mood.Thinking, at => clip.Wobble(at, CheeringTime - at, 8)));
+                .State("GettingWrong", clip => InTurn(clip, children, Mood.Curious, at => clip.Wobble(at, CheeringTime - at, 8)));
         }
     }
 

@@ -41,8 +41,9 @@ public sealed class P22_GameManager_315_AL : CombineSolidsGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P315 question, bool isRight)
     {
-        yield return 0.3f + 0.5f;
-        StartRoutine(blackCoverSpriteObject.Close(0.1f));
-        yield return 0.3f;
+        const float lastLook = 0.8f, covering = 0.1f, covered = 0.3f;
+        yield return lastLook;
+        StartRoutine(blackCoverSpriteObject.Close(covering));
+        yield return covered;
     }
 }

@@ -77,18 +77,32 @@ sealed partial class RivudadiMissionScene
         }
     }
 
-    /// <summary>The case goes down a drop of three, and is counted.</summary>
+    /// <summary>The case goes down a short drop and is counted; then the rope is set to as many.</summary>
     private Gesture Measuring()
     {
-        const int cases = 3;
-        Sprite("niche", Look.Rounded(width: 400, height: 660, radius: 0)).Tinted(0xFFE6A4);
-        var drop = Part<MeasuredDrop>("drop");
-        using var _ = Inside(drop);
-        FillDrop(drop, beat: 0);
+        const int cases = 2;
+        const float dropX = -205, ropeX = 215, toolY = 190, goY = -200;
+        Sprite("niche", Look.Rounded(width: 410, height: 620, radius: 40), dropX, 0).Tinted(0xFFE6A4);
+        var drop = Part<MeasuredDrop>("drop", dropX + 20);
+        using (Inside(drop))
+            FillDrop(drop, beat: 0);
         drop.Span(cases);
-        var tool = Sprite("tool", Art.Case, x: 260, y: -HalfCase).Object;
+        var rope = SettingTheRope(cases, ropeX);
+        var tool = Sprite("tool", Art.Case, ropeX, toolY).Deep(Depth.Case).Object;
         var moves = drop.counted.cases.Take(cases).Select(place => Gesture.Drag(tool, place).Shows(place));
-        return moves.Aggregate((all, next) => all.Then(next));
+        return ThenGo(moves.Concat(rope).Aggregate((all, next) => all.Then(next)), ropeX, goY);
+    }
+
+    /// <summary>The console in small, and a tap on its arrow for each case.</summary>
+    private Gesture[] SettingTheRope(int cases, float x)
+    {
+        const int size = 150, apart = 90;
+        Sprite("display", Look.Display(size, size), x - apart, 0);
+        var lengths = Enumerable.Range(0, cases + 1).Select(Length).ToArray();
+        var arrow = Sprite("more", Look.Round(Icon.Next, Tint.Blue).Up(size, size), x + apart, 0).Object;
+        return [.. lengths.Zip(lengths.Skip(1), (from, to) => Gesture.Tap(arrow).Hides(from).Shows(to.Hidden()))];
+
+        SceneObject Length(int length) => Text("length", $"{length}", x - apart, 4, Letters.Number with { Size = 110 }, size, size).Object;
     }
 
     private void FillDrop(MeasuredDrop drop, float beat)

@@ -89,7 +89,7 @@ sealed partial class RivudadiMissionScene
         {
             using var _ = Inside(Group($"case {number}", 0, HalfCase - number * Art.CaseLength).Hidden());
             Sprite("case", Art.Case).Deep(Depth.Marks);
-            Text("number", $"{number}", numberX, 0, Letters.Heading with { Size = 76 }, width: 100, Art.CaseLength).Deep(Depth.Marks);
+            Text("number", $"{number}", numberX, 0, Letters.Heading with { Size = 76 }, width: 100, Art.CaseLength).Deep(Depth.Plans);
             Here.Animated().State("Count", clip => clip.PopIn(number * beat, 0.25f));
             return Here;
         }

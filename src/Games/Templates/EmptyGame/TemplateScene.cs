@@ -30,8 +30,10 @@ class TemplateScene : GameScene<GameManager_Template>
         var large = Letters.Heading with { Size = 130 };
         using (Inside(Sprite("board", Look.Board(660, 560), 170, BoardY)))
         {
-            using (Inside(Sprite("display", Look.Display(580, 220), 0, 130)))
+            var display = Sprite("display", Look.Display(580, 220), 0, 130);
+            using (Inside(display))
                 game.lblQuestion = Sum("question", "", 0, 0, Letters.Number, width: 530, height: 180);
+            ShownWithText(display, game.lblQuestion);
             Sum("equals", "=", -120, -110, large, width: 140, height: 170);
             using (Inside(Sprite("answer", Look.Field(200, 200), 60, -112)))
                 game.lblAnswer = Sum("number", "?", 0, 2, large, width: 170, height: 170);

@@ -21,7 +21,7 @@ public sealed class SpokenFrameTests
         var game = open.Ask<GameManager_P218_2>();
         stage.Seconds(20);
         Assert.Equal([HowTo, Task], Said(open));
-        stage.Tap("hear").Seconds(0.2f).Tap("instruction").Seconds(0.5f).Tap("close").Seconds(0.2f);
+        stage.Tap("hear").Seconds(0.2f).Tap("instruction").Seconds(0.5f).Tap("close").Seconds(0.4f);
         Assert.False(narrator.IsAnybodySpeaking);
         stage.Seconds(1).Tap(game.submitcollider.Object).Seconds(0.2f).Tap("hear");
         Assert.Equal([HowTo, Task, Task, HowTo], Said(open));
@@ -29,6 +29,18 @@ public sealed class SpokenFrameTests
         stage.Seconds(5);
         Assert.Equal(Task, Said(open)[^1]);
         Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public async Task A_task_that_is_put_together_is_said_part_by_part_in_place_of_the_card()
+    {
+        await using var open = await OpenGame.Open("P218_AL");
+        open.Stage.Find<SpokenTask>().says = () => ["Make this number", "30"];
+        open.Ask<GameManager_P218_2>();
+        open.Stage.Seconds(10);
+        Assert.Equal([HowTo, "MakeThisNumber"], Said(open));
+        Assert.Contains("30", open.Stage.Game.Heard.Last(name => name.Contains("VoiceOver")));
+        Assert.Empty(open.Stage.Errors);
     }
 
     [Theory]

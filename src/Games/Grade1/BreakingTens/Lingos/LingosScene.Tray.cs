@@ -76,9 +76,9 @@ sealed partial class LingosScene
     /// <summary>The same tray, solved: what is left lies on it, and what the monster should have had is crossed out.</summary>
     private void RightAnswer(GameManager_P218_2 game)
     {
-        const int sumY = 220;
+        const int sumY = 250;
         using (AnswerPictures())
-        using (Inside(Part<Widget>("tray", 0, 10).Scaled(0.86f)))
+        using (Inside(Part<Widget>("tray", 0, -20).Scaled(0.86f)))
         {
             game.showcorrectcount = Tray();
             game.showcorrectlingo = [.. Places.Select(place => Biscuit("lingo", place))];

@@ -37,13 +37,14 @@ sealed partial class LingosScene : BreakingTensScene<GameManager_P218_2>
     {
         const float line = GameManager_P218_2.Line, scale = 1.8f;
         var letters = Letters.Number with { Size = 82 };
-        Sprite("display", Look.Display(width: 940, height: 190), 0, DisplayY);
+        var display = Sprite("display", Look.Display(width: 940, height: 190), 0, DisplayY);
         using (Inside(Part<Widget>("equation", 0, DisplayY + 4 - line * scale).Scaled(scale)))
         {
-            game.questionlabel = Label("first", "?", 0, line, letters);
+            game.questionlabel = Label("first", "", 0, line, letters);
             game.questionlabel2 = Label("second", "", 0, line, letters);
             game.solvedlabel = Label("solved", "", 0, line, letters).Hidden();
         }
+        ShownWithText(display, game.questionlabel);
     }
 
     private void Monster(GameManager_P218_2 game)

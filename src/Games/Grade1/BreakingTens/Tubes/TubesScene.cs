@@ -28,8 +28,10 @@ sealed partial class TubesScene : BreakingTensScene<BreakingTensManager>
             Answer(game);
         using (Inside(Panel("question", depth: 10)))
         {
-            using (Inside(Sprite("display", Look.Display(width: 700, height: 160), 0, EquationY)))
+            var display = Sprite("display", Look.Display(width: 700, height: 160), 0, EquationY);
+            using (Inside(display))
                 game.Questionlabel = Text("equation", "", 0, 4, Letters.Number with { Color = Phosphor }, width: 650, height: 140);
+            ShownWithText(display, game.Questionlabel);
             game.scientist = Hero(Cast.Scientist, OnFloor.X, OnFloor.Y, height: 420);
             var sparks = Part<ParticleSystem>("sparks").StarBurst().Hidden();
             (sparks.Size, sparks.Speed, sparks.Lifetime) = ((26, 48), (300, 600), (0.25f, 0.4f));

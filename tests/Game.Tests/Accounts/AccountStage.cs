@@ -1,0 +1,78 @@
+using Tolvik.Engine;
+using Tolvik.Game.Accounts;
+using Tolvik.Service;
+using Tolvik.Stage;
+
+namespace Tolvik.Game.Tests.Accounts;
+
+/// <summary>A device with the real service beside it.</summary>
+sealed class AccountStage : IAsyncDisposable
+{
+    private readonly List<string> paths = [];
+    private LocalService service;
+
+    public string Folder { get; } = Directory.CreateTempSubdirectory("tolvik-accounts-").FullName;
+
+    /// <summary>Answers a path in the service's place.</summary>
+    public Func<string, Fault?> Faults { get; set; } = _ => null;
+
+    public static async Task<AccountStage> Start()
+    {
+        var own = new AccountStage();
+        own.service = await LocalService.Start(new() { DataFolder = own.Folder, Faults = own.Hear });
+        return own;
+    }
+
+    public PlayStage Open(string scene) => new PlayStage(dataFolder: Folder, settings: service.GameSettings).Open(scene).Seconds(0.5f);
+
+    /// <summary>The roots at which a call has arrived, in order: "develop.local", "processing" or "backup".</summary>
+    public string[] RootsOf(string call)
+    {
+        lock (paths)
+            return [.. paths.Where(path => path.EndsWith(call, StringComparison.Ordinal)).Select(path => path.Split('/')[1])];
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await service.DisposeAsync();
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    private Fault? Hear(string path)
+    {
+        lock (paths)
+            paths.Add(path);
+        return Faults(path);
+    }
+}
+
+static class AccountPlay
+{
+    public static Answer<T> Ask<T>(this PlayStage stage, AccountRequest<T> request, FallOver fallOver = FallOver.Never)
+        where T : Tolvik.Game.Core.WWWProcessor.ServerResponse, new()
+    {
+        Answer<T>? heard = null;
+        request.Send(stage.Find<SheetKeys>(), answer => heard = answer, fallOver: fallOver);
+        stage.Until(() => heard is not null, request.Path);
+        return heard!;
+    }
+
+    /// <summary>Types each text and a Return after it.</summary>
+    public static PlayStage Enter(this PlayStage stage, params string[] texts)
+    {
+        foreach (var text in texts)
+            stage.Frames(2).Type(text).Key(Key.Enter).Seconds(0.4f);
+        return stage;
+    }
+
+    /// <summary>Reads a message and sends it away with Return.</summary>
+    public static PlayStage Told(this PlayStage stage, string text)
+    {
+        stage.Until(() => stage.Shows(text), text).Seconds(0.4f).Key(Key.Enter).Seconds(0.6f);
+        Assert.False(stage.Shows(text));
+        return stage;
+    }
+
+    public static PlayStage TapText(this PlayStage stage, string text) =>
+        stage.Tap(Finder.All<Label>().Last(label => label.Text == text).Object).Seconds(0.5f);
+}
