@@ -88,7 +88,8 @@ abstract partial class DoorScene<T>
         const float pastDoor = -520;
         var arrives = at + GuardTime;
         Trots(clip, guard, at, GuardTime);
-        clip.On(guard.Body).Pictures(Still, Cast.Guard(Mood.Surprised)).Wobble(arrives, seconds: 0.9f, angle: 14).At(arrives, Sounds("question"));
+        clip.On(guard.Body).Pictures(Still, Cast.Guard(Mood.Surprised)).Wobble(arrives, seconds: 0.9f, angle: 14)
+            .At(arrives, Sounds("question"));
         Shows(clip, guard, "question", arrives);
         // Hero and doorway are to be seen: he keeps to the front, and stumbles past when the hero has left.
         var toFront = isCarried ? GuardPost.Y - GuardInTheWay.Y : 0;

@@ -46,8 +46,9 @@ public abstract partial class RocketGame
             else
                 PushIn(thruster, thruster.Port);
         yield return RocketEnginNear_Thruster.Flight + WarmUp / 2;
-        // The hero hears it in the engine, before the praise hides him.
-        hero.Answer(isRight);
+        // The praise comes with the blast-off and would hide his joy.
+        if (isRight)
+            hero.Answer(isRight: true);
         yield return WarmUp / 2;
         if (isRight)
         {
@@ -55,6 +56,7 @@ public abstract partial class RocketGame
             yield break;
         }
         GameLog.Debug("Wrong Match Found!");
+        hero.Answer(isRight: false);
         rocketAnimator.Play("Rocket_Failed");
         foreach (var port in Ports.Where(port => !Fits(port)))
             port.Thruster!.figure.Play("Misfit");

@@ -75,7 +75,7 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
     {
         HeroFeet = RocketArt.TowerTop, ViewShift = new(-105, -80), Yard = new(140, 80),
         HullX = -465, HullY = 50, HullScale = 0.95f,
-        PortWidth = 600, PortHeight = 440, PortLetters = 116,
+        PortWidth = 616, PortHeight = 440, PortLetters = 116,
         Example = ("Add 2 and 1", "2+1", "2x1"),
     };
 }

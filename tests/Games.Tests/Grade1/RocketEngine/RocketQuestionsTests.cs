@@ -7,7 +7,8 @@ public class RocketQuestionsTests
 {
     [Fact]
     public void The_sums_grow_larger_and_longer() => MakerCheck.GrowsHarder(new RocketEngineQuestions(), (question, _) =>
-        question.Pairs.Select(pair => $"{pair.Port}={pair.Thruster}").Average(both => MakerCheck.Largest(both) + 10 * both.Count("+-".Contains)));
+        question.Pairs.Select(pair => $"{pair.Port}={pair.Thruster}")
+            .Average(both => MakerCheck.Largest(both) + 10 * both.Count("+-".Contains)));
 
     [Fact]
     public void The_factors_grow() => MakerCheck.GrowsHarder(new RocketFactorQuestions(), (question, _) =>
@@ -66,7 +67,8 @@ public class RocketQuestionsTests
         var (rules, dice) = (RocketRules.For(planetId)!, new Random(level));
         var maker = (QuestionMaker<RocketQuestion>)QuestionBank.MakerOf(planetId)!;
         return Enumerable.Range(0, 2000).Select(seed => maker.Make(level, seed)).Average(question =>
-            lazyWay(rules.Deal(question, level, dice)).Count(pair => rules.Fits(question, pair.Port, pair.Thruster)) == question.Pairs.Count ? 1 : 0);
+            lazyWay(rules.Deal(question, level, dice))
+                .Count(pair => rules.Fits(question, pair.Port, pair.Thruster)) == question.Pairs.Count ? 1 : 0);
     }
 
     [Theory]
