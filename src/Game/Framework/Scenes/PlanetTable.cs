@@ -3,7 +3,9 @@ using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Framework;
 
-public sealed record PlanetRow(string Id, PlanetPlace Place, string Skill);
+/// <param name="Ccss">Its domain in that curriculum, such as "1.OA".</param>
+/// <param name="Kssr">Its learning area in that one.</param>
+public sealed record PlanetRow(string Id, PlanetPlace Place, string Skill, string Ccss, string Kssr);
 
 /// <summary>
 /// Where every planet stands, whether its game is in the program or not: the rows of <c>planets.tsv</c>. Grade and topic come
@@ -25,7 +27,7 @@ public static class PlanetTable
         let cell = line.Split('\t')
         let place = new PlanetPlace(cell[0], int.Parse(cell[1]), cell[2], Enum.Parse<PlanetGroup>(cell[3], ignoreCase: true))
         orderby place.TopicId, place.Group
-        select KeyValuePair.Create(cell[4], new PlanetRow(cell[4], place, cell[5])));
+        select KeyValuePair.Create(cell[4], new PlanetRow(cell[4], place, cell[5], cell.ElementAtOrDefault(6) ?? "", cell.ElementAtOrDefault(7) ?? "")));
 
     private static string[] Lines(Stream? file)
     {

@@ -36,6 +36,7 @@ partial class PlanetMenuScene : GameDesign
         [
             SlidesIn("topics", -1080, 0, Strip), SlidesIn("header", 0, OffStage, Header), SlidesIn("grades", 0, OffStage, Grades), SlidesIn("band", 0, -OffStage, Band),
         ];
+        Contents();
         Dialogs();
     }
 
@@ -95,6 +96,7 @@ partial class PlanetMenuScene : GameDesign
     {
         TrayEntry Way(string caption, string picture, string scene) => new(caption, picture, () => Menu.LeaveFor(scene), scene);
 
+        yield return new("Contents", "book", Menu.ShowTableOfContents);
         yield return Way("Spaceship", "ufo", SCENE_OF_COIN_REWARD_SYSTEM);
         yield return new("Duel", "crossed-swords", Menu.SceneTransferButtonMultiplayer, SCENE_OF_MULTIPLAYER_MENU);
         yield return Way("Quizzes", "trophy", SCENE_OF_QUIZ_MENU);

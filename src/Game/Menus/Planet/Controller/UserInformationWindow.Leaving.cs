@@ -77,6 +77,10 @@ public sealed partial class UserInformationWindow
             page.Hide();
         else if (audioPanel.Active)
             audioSettings?.ClickToSave();
+        else if (panelTableOfContentsTopicDetailsDisplay)
+            TableOfContents_CloseTopicDetails();
+        else if (displayTableOfContents)
+            HideTableOfContents();
         else if (mSystemMenuButtonTray.CheckState())
             mSystemMenuButtonTray.ForceClose();
         else

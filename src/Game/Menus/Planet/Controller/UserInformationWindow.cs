@@ -73,6 +73,7 @@ public sealed partial class UserInformationWindow : PlanetMenu
                 (backgroundGradeColor1[displayGrade], backgroundGradeColor2[displayGrade]);
         FollowStrip();
         FadePlanets();
+        MoveTableOfContents();
         time = Pointer.Held() || Keys.AnyPressed || loadingPage.Active ? 0 : time + GameClock.FrameTime;
         Finger.Active = planetManager.IsReady && (time >= timelimit || isGuided);
     }
