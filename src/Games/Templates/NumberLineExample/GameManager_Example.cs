@@ -13,7 +13,7 @@ namespace Tolvik.Games.TemplateGames.NumberLineExample;
 public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
 {
     /// <summary>Heights on the stage: where a find waits, and where it is shown before it is pulled in.</summary>
-    public const float Underground = -1100, AboveHedge = -440;
+    public const float Underground = -1100, AboveHedge = -400;
 
     private const float BeamTime = 2, RiseTime = 0.5f, LookTime = 0.5f, PullTime = 1, CheerTime = 1, StepTime = 0.25f;
 

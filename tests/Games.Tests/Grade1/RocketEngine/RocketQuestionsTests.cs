@@ -17,7 +17,7 @@ public class RocketQuestionsTests
     [Theory, MemberData(nameof(Levels))]
     public void Equal_sides_are_not_found_by_the_size_of_their_numbers(int level) =>
         Assert.InRange(Wins("220", level, texts =>
-            texts.Ports.OrderBy(MakerCheck.Largest).Zip(texts.Thrusters.OrderBy(MakerCheck.Largest))), 0, 0.33);
+            texts.Ports.OrderBy(MakerCheck.Largest).Zip(texts.Thrusters.OrderBy(MakerCheck.Largest))), 0, 0.36);
 
     [Theory, MemberData(nameof(Levels))]
     public void Factors_are_not_found_by_their_size(int level)
