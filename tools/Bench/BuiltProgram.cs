@@ -27,8 +27,10 @@ internal static class BuiltProgram
 
         Report.Line("First picture", Starts(null, static program => program.UntilPainted()), "s", 0.5);
         // The splash takes its own time, on purpose.
-        Report.Line("The menu stands, without the splash", Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -146, 680, IsOrange)), "s", 1);
-        Report.Line("  and PLAY is ready", Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -200, -700, IsGreen)), "s", 2.2);
+        Report.Line("The menu stands, without the splash",
+            Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -292, 0, IsOrange)), "s", 1);
+        Report.Line("  and PLAY is ready",
+            Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -200, 3, IsGreen)), "s", 2.2);
         Report.Line("The service, from opening its port to its first answer", Starts(null, program => Ask(web, ServiceOf(program)["geolocation_address"])), "s", 0.3);
 
         using var menu = Start();
@@ -42,14 +44,15 @@ internal static class BuiltProgram
         Report.Line("A user map", Enumerable.Range(0, 101).Select(_ => Ask(web, map, "system_planet")).Median() * 1000, "ms", 5);
     }
 
-    /// <summary>Waits for a colour at a place of the stage: that of the grade's button, or of PLAY.</summary>
-    private static double UntilSeen(PlayedProgram program, VirtualScreen screen, int x, int y, Func<Color, bool> isThere)
+    /// <summary>Waits for the colour of the grade's button or of PLAY, in one column and one quarter of the screen's height.</summary>
+    private static double UntilSeen(PlayedProgram program, VirtualScreen screen, int x, int quarter, Func<Color, bool> isThere)
     {
         program.UntilPainted();
-        return program.Until(_ => isThere(Color.Hex((uint)screen.Pixel(screen.Width / 2 + x * screen.Height / 1920, screen.Height / 2 - y * screen.Height / 1920))));
+        var (column, rows) = (screen.Width / 2 + x * screen.Height / 1920, Enumerable.Range(quarter * screen.Height / 4, screen.Height / 4));
+        return program.Until(_ => rows.Any(row => isThere(Color.Hex((uint)screen.Pixel(column, row)))));
     }
 
-    private static bool IsOrange(Color color) => color is { R: > 0.9f, B: < 0.4f };
+    private static bool IsOrange(Color color) => color is { R: > 0.9f, G: < 0.75f, B: < 0.4f };
 
     private static bool IsGreen(Color color) => color is { R: < 0.6f, G: > 0.6f, B: < 0.5f };
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
+using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.Menus;
@@ -106,6 +107,17 @@ public class BadDayTests
         Assert.Empty(open.Stage.Errors);
     }
 
+    [Fact]
+    public async Task Where_no_build_plays_an_earlier_level_its_star_cannot_be_chosen()
+    {
+        await using var open = await OpenMenu.Start([PlanetCatalog.Find("215")! with { Id = "9999" }]);
+        var map = (await open.RealMap()).Replace("\"best_stars\":0", "\"best_stars\":2");
+        open.MapFault = _ => new(map);
+        open.Enter().WaitForPlay();
+        open.Stage.Tap("level 1").Seconds(0.5f);
+        Assert.Equal((3, false), (open.Picker.currentStar, GameMessageBox.HasMessageBox()));
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public async Task Without_a_login_mode_a_stored_code_counts_and_else_the_login_opens(bool hasCode)
@@ -125,9 +137,9 @@ public class BadDayTests
         var map = (await open.RealMap())[..^1] + ""","cmd":{"name":"replace_student_id","param":{"student_id_from":"old","student_id_to":"new"}}}""";
         open.MapFault = _ => new(map);
         open.Stage.Game.Enter();
-        StoredSettings.SetText("X-Parent-Id", "key");
+        ParentSession.ParentId.Set("key");
         open.Enter("old").WaitForPlay();
-        Assert.Equal(("", map, "key"), (StoredSettings.GetText("UserMap_old"), StoredSettings.GetText("UserMap_new"), StoredSettings.GetText("X-Parent-Id")));
+        Assert.Equal(("", map, "key"), (StoredSettings.GetText("UserMap_old"), StoredSettings.GetText("UserMap_new"), ParentSession.ParentId.Value));
 
         var shortcuts = open.Menu.listTableOfContentsShortcut.ToArray();
         open.Menu.GetUserMap();

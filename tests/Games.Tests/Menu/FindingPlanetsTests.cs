@@ -127,6 +127,22 @@ public class FindingPlanetsTests
     }
 
     [Fact]
+    public async Task The_hubs_tutorial_shows_one_topic_and_the_finger_and_the_way_back_keeps_the_place()
+    {
+        await using var open = await OpenMenu.Start(PlanetCatalog.Planned);
+        var stage = open.Enter(scene: "PlanetSelectionMenuV3.2");
+        stage.WaitForPlay().Seconds(0.1f);
+        Assert.Equal((1, true, null), (open.Menu.list_CurrentSubsystem.Count, open.Menu.Finger.Active, Finder.Named("grade 2")));
+        stage.Tap(open.Menu.list_CurrentSubsystem[0].subsystemButtonList[3].Object).WaitForPlay();
+        var planet = open.Front;
+
+        open.Menu.LeaveFor(GameSetting.SCENE_OF_HUB);
+        stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_HUB).Seconds(1);
+        open.Enter().WaitForPlay();
+        Assert.Equal((planet, 6, false), (open.Front, open.Menu.list_CurrentSubsystem.Count, open.Menu.Finger.Active));
+    }
+
+    [Fact]
     public async Task Escape_closes_one_thing_at_a_time()
     {
         await using var open = await OpenMenu.Start();

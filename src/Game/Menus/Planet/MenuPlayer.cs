@@ -7,7 +7,8 @@ namespace Tolvik.Game.Menus;
 public static class MenuPlayer
 {
     public static IHand WaitForPlay(this IHand hand) =>
-        hand.Until(static () => UserInformationWindow.mUserInfo is { planetManager.IsReady: true, loadingPage.Active: false }, "a planet with PLAY ready");
+        hand.Until(static () => UserInformationWindow.mUserInfo is { planetManager.IsReady: true, loadingPage.Active: false },
+            "a planet with PLAY ready");
 
     /// <summary>Taps its grade, swipes to its topic, taps its group and turns the ring, until its card is open.</summary>
     public static IHand GoToPlanet(this IHand hand, string id)

@@ -20,6 +20,8 @@ public static class ChosenDifficulty
     public static string? SceneForEarlierLevel(int planetID)
     {
         var builds = PlanetCatalog.BuildsOf($"{planetID}").ToArray();
-        return builds is [{ Build: not GameBuild.Adaptive } usual, ..] ? usual.Name : builds.FirstOrDefault(scene => scene.Build >= GameBuild.Plain)?.Name;
+        return builds is [{ Build: not GameBuild.Adaptive } usual, ..]
+            ? usual.Name
+            : builds.FirstOrDefault(scene => scene.Build >= GameBuild.Plain)?.Name;
     }
 }

@@ -9,9 +9,6 @@ public static class MenuArt
 {
     private const float SmallestLetters = 40;
 
-    /// <summary>A player's portrait; the blank one until they have chosen.</summary>
-    public static Picture? Avatar(string? id) => Resources.Picture($"Sprites/imgAvatar{(id is "1" or "2" or "3" or "4" or "5" ? id : "6")}@sprite");
-
     /// <summary>Each group has one colour everywhere.</summary>
     public static Tint TintOf(PlanetGroup group) => group switch
     {
@@ -26,7 +23,8 @@ public static class MenuArt
     {
         var (lines, width, areas) = group switch
         {
-            PlanetGroup.Accuracy => ("M21.4 12A9.4 9.4 0 1 1 2.6 12A9.4 9.4 0 1 1 21.4 12M17 12A5 5 0 1 1 7 12A5 5 0 1 1 17 12", 2.3f, "M13 12A1 1 0 1 1 11 12A1 1 0 1 1 13 12Z"),
+            PlanetGroup.Accuracy => ("M21.4 12A9.4 9.4 0 1 1 2.6 12A9.4 9.4 0 1 1 21.4 12M17 12A5 5 0 1 1 7 12A5 5 0 1 1 17 12", 2.3f,
+                "M13 12A1 1 0 1 1 11 12A1 1 0 1 1 13 12Z"),
             PlanetGroup.Speed => ("M12 12V12", 1, "M14.5 2L5.5 13.4H11L9.5 22L18.5 10.4H13Z"),
             PlanetGroup.Mission => ("M6.5 3V21.5", 2.6f, "M7 4Q10.5 2 13.5 4T20 4V12.5Q16.5 14.5 13.5 12.5T7 12.5Z"),
             _ => ("M5 12H19M1.8 10V14M22.2 10V14", 2.6f, "M5 6.5H7.4V17.5H5ZM16.6 6.5H19V17.5H16.6Z"),

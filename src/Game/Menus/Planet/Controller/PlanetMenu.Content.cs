@@ -48,7 +48,8 @@ public abstract partial class PlanetMenu
 
     public void ChangeLanguageToChineseAndResetScene() => ResetScene();
 
-    public GameGrade GetCurrentSelectedGrade() => intLastGrade is >= 0 and < PlanetTree.Grades ? GameGrade.KINDERGARTEN + intLastGrade : GameGrade.NONE;
+    public GameGrade GetCurrentSelectedGrade() =>
+        intLastGrade is >= 0 and < PlanetTree.Grades ? GameGrade.KINDERGARTEN + intLastGrade : GameGrade.NONE;
 
     public void CallToCheckForLatestPremiumContent()
     {

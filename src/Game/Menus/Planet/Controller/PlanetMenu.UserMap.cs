@@ -37,7 +37,7 @@ public abstract partial class PlanetMenu
     {
         if (!this.Exists())
             return;
-        if (statusType == ResponseStatusType.SUCCESS && UserMap.Read(jsonString) is { data.profile: not null })
+        if (statusType == ResponseStatusType.SUCCESS && Sound(jsonString) is not null)
             StartRoutine(__GetUserMap(jsonString));
         else if (++getUserMapCount == 1)
             GetUserMapWithBackUp();
@@ -60,7 +60,28 @@ public abstract partial class PlanetMenu
         while (isProcessing)
             yield return Wait.Frame;
         SaveAsLocalData(data);
-        Hold(data);
+        Hold(UserMap.Read(data)!);
+    }
+
+    /// <summary>The older way: waits a while for a request that was started, and else makes do with what the device knows.</summary>
+    public IEnumerator<Wait> wwwGetUserMapVer2(WebRequest www)
+    {
+        const float patience = 10;
+        var began = GameClock.Time;
+        yield return Wait.Until(() => www.IsDone || GameClock.Time - began > patience);
+        if (www is { IsDone: true, Error: null } && Sound(www.Text) is not null)
+            yield return Wait.For(__GetUserMap(www.Text));
+        else if (KeptMap() is not { } kept)
+            GetUserMap();
+        else
+        {
+            foreach (var planet in kept.data!.Planets())
+            {
+                var level = int.Parse(GameSetting.GetPlanetDiff(planet.planet_id!));
+                planet.star = $"{(level < PlanetTree.Levels ? level - 1 : level)}";
+            }
+            Hold(kept);
+        }
     }
 
     public static void SaveAsLocalData(string jsonStr) => SetUserMapToCurrentLoggedInGameCode(jsonStr);
@@ -103,8 +124,11 @@ public abstract partial class PlanetMenu
     }
 
     /// <summary>The built-in map stands in for one that is missing or damaged, and is never kept in its place.</summary>
-    private void UseKeptMap() =>
-        Hold(StoredSettings.GetText(MapKey(GameSetting.GetGameCode())) is var kept && UserMap.Read(kept) is { data.profile: not null } ? kept : BuiltInMap());
+    private void UseKeptMap() => Hold(KeptMap() ?? UserMap.Read(BuiltInMap())!);
+
+    private static UserMap.JsonResponsePSM? KeptMap() => Sound(StoredSettings.GetText(MapKey(GameSetting.GetGameCode())));
+
+    private static UserMap.JsonResponsePSM? Sound(string text) => UserMap.Read(text) is { data.profile: not null } map ? map : null;
 
     private static string BuiltInMap() => GameJson.Write(new UserMap.JsonResponsePSM
     {
@@ -116,10 +140,10 @@ public abstract partial class PlanetMenu
         },
     });
 
-    private void Hold(string text)
+    private void Hold(UserMap.JsonResponsePSM reply)
     {
-        UserMap.currentUserMapResponse = UserMap.Read(text);
-        var map = Map = UserMap.currentUserMapResponse!.data!;
+        UserMap.currentUserMapResponse = reply;
+        var map = Map = reply.data!;
         foreach (var planet in map.Planets())
             GameSetting.SetPlanetDiff(planet.planet_id!, $"{planet.Stars()}");
         worldPercentilePopUpPageRef?.SetUp(map);

@@ -34,7 +34,8 @@ partial class PlanetMenuScene : GameDesign
         Picker();
         Menu.listTweenerPlayOnLoadUsermap =
         [
-            SlidesIn("topics", -1080, 0, Strip), SlidesIn("header", 0, OffStage, Header), SlidesIn("grades", 0, OffStage, Grades), SlidesIn("band", 0, -OffStage, Band),
+            SlidesIn("topics", -1080, 0, Strip), SlidesIn("header", 0, OffStage, Header),
+            SlidesIn("grades", 0, OffStage, Grades), SlidesIn("band", 0, -OffStage, Band),
         ];
         Contents();
         Dialogs();
@@ -55,7 +56,7 @@ partial class PlanetMenuScene : GameDesign
         using var _ = Inside(Group("row", 0, HeaderY));
         using (Inside(Sprite("player", Look.Pill(450, height), -285)))
         {
-            Menu.spriteUserProfile = [Sprite("avatar", MenuArt.Avatar(null), -160, 0, 92), Menu.planetManager.spritePlayerAvatar];
+            Menu.spriteUserProfile = [Sprite("avatar", null, -162, 0, 104, 104), Menu.planetManager.spritePlayerAvatar];
             Menu.labelUserName = Text("name", "", 48, 0, Letters.Counter with { Size = 54, Color = Color.White, Markup = false }, 310);
         }
         Menu.labelUserInfo4 = Counter("coins", "", 105, 0, 290, Resources.Picture("coin"), height);

@@ -40,11 +40,11 @@ public sealed partial class UserInformationWindow
         userCurrentGrade = int.TryParse(profile.grade?.TrimEnd('+'), out var grade) ? grade : 0;
         isGuided = isSingleGrade && StoredSettings.GetInt(Key("GuidedTutorialInt")) != 1;
         ShowProfile(profile);
-        // The same key holds what opens a signed-in parent's pages; the map's id opens nothing and must not take its place.
-        if (StoredSettings.GetText("X-Parent-Id") == "" && profile.user_id is { } account)
+        // This id opens nothing. A signed-in parent's key has the same name, but lies in the encrypted store.
+        if (profile.user_id is { } account)
             StoredSettings.SetText("X-Parent-Id", account);
         if (profile.avatar?.id is { } avatar)
-            StoredSettings.SetText("AvatarID", avatar);
+            StoredSettings.SetText(Hub.AvatarPictures.StoredKey, avatar);
         foreach (var thing in listObjectEnableOnLoadUsermap)
             thing.Show();
         foreach (var tween in listTweenerPlayOnLoadUsermap)
@@ -62,8 +62,8 @@ public sealed partial class UserInformationWindow
         labelUserName.Shorten();
         (labelUserInfo3.Text, labelUserInfo4.Text) = IsPractising ? ("_", "_") : ($"{profile.total_best_stars}", $"{Coins}");
         (groupStarsObject.Active, practiceModeBadgeObject.Active) = (!IsPractising, IsPractising);
-        foreach (var sprite in profile.avatar is null ? [] : spriteUserProfile)
-            sprite.Picture = MenuArt.Avatar(profile.avatar?.id);
+        foreach (var sprite in spriteUserProfile)
+            sprite.Picture = Hub.AvatarPictures.Of(profile.avatar?.id, sprite.Width);
         foreach (var highlight in objectButtonSpaceshipHighlight)
             highlight.Active = previousTotalCoins >= 0 && Coins / CoinsToHighlight > previousTotalCoins / CoinsToHighlight;
         multiplayerBubble?.Active = !IsPractising && StoredSettings.GetInt(Key("_entered_multiplayer")) != 1;

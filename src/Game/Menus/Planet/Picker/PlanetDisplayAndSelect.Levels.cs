@@ -32,7 +32,8 @@ public sealed partial class PlanetDisplayAndSelect
             return;
         if (level > NextLevel)
         {
-            TolvikGameUtility.ShowGameMessageBox("DIFFICULTY LOCKED", "This difficulty level is locked. Play the previous level to unlock this one!", true);
+            TolvikGameUtility.ShowGameMessageBox("DIFFICULTY LOCKED",
+                "This difficulty level is locked. Play the previous level to unlock this one!", true);
             Play(clipError);
         }
         else if (level < NextLevel && ChosenDifficulty.SceneForEarlierLevel(selectedPlanetID) is null)
@@ -65,6 +66,7 @@ public sealed partial class PlanetDisplayAndSelect
             spriteIconStar[i].isSelected = isUnder && avatarPlace == currentStar;
         }
         spritePlayerAvatar.At(
-            spritePlayerAvatarButtonDifference * (avatarPlace - 1), spritePlayerAvatarJumpHeight * Math.Abs(MathF.Sin(MathF.PI * (avatarPlace - under))));
+            spritePlayerAvatarButtonDifference * (avatarPlace - 1),
+            spritePlayerAvatarJumpHeight * Math.Abs(MathF.Sin(MathF.PI * (avatarPlace - under))));
     }
 }

@@ -45,14 +45,16 @@ public sealed partial class PlanetDisplayAndSelect : PlanetRing
     public int selectedPlanetStar { get; private set; }
 
     /// <summary>Card and level are those of the planet in front, and it can be played.</summary>
-    public bool IsSettled => shown is { planetPlayable: "1" } && shown.planetQueue == Chosen && !isRotating && UserInformationWindow.displayingPlanets;
+    public bool IsSettled =>
+        shown is { planetPlayable: "1" } && shown.planetQueue == Chosen && !isRotating && UserInformationWindow.displayingPlanets;
 
     /// <summary>The card is wide open too.</summary>
     public bool IsReady => IsSettled && windowScale == 1;
 
     protected override int Chosen { get => currentSelectedPlanetID; set => currentSelectedPlanetID = value; }
 
-    public void ShowGroup(PlanetGroup group) => (spriteWindowPlanetBack.Color, badge.Picture) = (MenuArt.TintOf(group).Lower, MenuArt.Badge(group, badge.Width));
+    public void ShowGroup(PlanetGroup group) =>
+        (spriteWindowPlanetBack.Color, badge.Picture) = (MenuArt.TintOf(group).Lower, MenuArt.Badge(group, badge.Width));
 
     public override void Touch(PlanetInfo planet) => (Chosen, planetTouchedID) = (planet.planetQueue, planet.planetID);
 

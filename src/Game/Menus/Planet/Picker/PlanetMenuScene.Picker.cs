@@ -13,7 +13,8 @@ partial class PlanetMenuScene
         (picker.audioSourceSFX, picker.clipError) = (Menu.audioSourceSFX, Menu.clipError);
         (picker.clipPlanetSelectionChange, picker.clipPlanetInformationPopup) = (Resources.Sound("whoosh"), Resources.Sound("pop"));
         picker.clipDifficultyChange = Resources.Sound("jump");
-        (picker.windowScaleAdjustRate, picker.cameraRotationSpeed, picker.rotationRateOnPlanetDrag, picker.dragRequirementToSwitchPlanets) = (5, 10, 0.16f, 120);
+        (picker.windowScaleAdjustRate, picker.cameraRotationSpeed) = (5, 10);
+        (picker.rotationRateOnPlanetDrag, picker.dragRequirementToSwitchPlanets) = (0.16f, 120);
         using var _ = Inside(picker);
         Ring(picker);
         PlanetCard(picker);
@@ -97,7 +98,7 @@ partial class PlanetMenuScene
         }
         picker.spritePlayerAvatarButtonDifference = step;
         using (Inside(Group("avatar", 0, 78)))
-            picker.spritePlayerAvatar = Sprite("picture", MenuArt.Avatar(null), 0, 0, 92);
+            picker.spritePlayerAvatar = Sprite("picture", null, 0, 0, 100, 100);
 
         Sprite When(Sprite sprite, CheckStarVariable condition, int value)
         {

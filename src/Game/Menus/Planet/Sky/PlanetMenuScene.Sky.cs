@@ -14,7 +14,7 @@ partial class PlanetMenuScene
         using var _ = Inside(Panel("sky", -1));
         Sprite("above", Look.Rectangle(8, 8), 0, 0, 1080, 1920).Object.Add<BackgroundColorChange>();
         Sprite("below", Dawn(), 0, 0, 1080, 1920).Object.Add<BackgroundColorChange>().backgroundID = 1;
-        Sprite("stars", FarStars());
+        Sprite("stars", FarStars(), 0, -4);
         for (var i = 0; i < Twinkles; i++)
         {
             var star = Sprite("twinkle", Look.Particle(Bit.Spark, 48)).Object.Add<StarRotatingSprite>();

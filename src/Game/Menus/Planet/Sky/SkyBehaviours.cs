@@ -117,7 +117,8 @@ public sealed class MovingRotatingSprite : SkyThing
             {
                 Object.LocalPosition = Kit.MoveTowards(Object.LocalPosition, goal, moveSpeed * GameClock.FrameTime);
                 Object.Angle += spin * GameClock.FrameTime;
-                Object.Alpha = Kit.MoveTowards(Object.Alpha, Object.LocalPosition == goal || UserInformationWindow.IsAtRest ? 0 : 1, GameClock.FrameTime / FadeSeconds);
+                var isOver = Object.LocalPosition == goal || UserInformationWindow.IsAtRest;
+                Object.Alpha = Kit.MoveTowards(Object.Alpha, isOver ? 0 : 1, GameClock.FrameTime / FadeSeconds);
                 yield return Wait.Frame;
             }
             while (Object.Alpha > 0);

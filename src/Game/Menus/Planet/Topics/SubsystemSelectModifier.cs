@@ -70,7 +70,8 @@ public sealed class SubsystemSelect : Behaviour
     protected override void LateUpdate()
     {
         foreach (var thing in objectEnableOnSelect)
-            thing.Active = systemNumber == UserInformationWindow.selectedSystemNumber && subsystemNumber == UserInformationWindow.selectedSubsystemNumber;
+            thing.Active = systemNumber == UserInformationWindow.selectedSystemNumber
+                && subsystemNumber == UserInformationWindow.selectedSubsystemNumber;
     }
 }
 

@@ -26,7 +26,8 @@ public sealed partial class UserInformationWindow
 
     public float planetScale = 1, planetScaleAdjustRate = 3;
 
-    private readonly List<SubsystemSelectModifier>[] topicsByGrade = [.. Enumerable.Range(0, PlanetTree.Grades).Select(_ => new List<SubsystemSelectModifier>())];
+    private readonly List<SubsystemSelectModifier>[] topicsByGrade =
+        [.. Enumerable.Range(0, PlanetTree.Grades).Select(_ => new List<SubsystemSelectModifier>())];
     private HashSet<int> inProgram = [];
 
     private List<UserMap.SystemsData> Systems => Map?.system_planet ?? [];
@@ -73,7 +74,8 @@ public sealed partial class UserInformationWindow
         }
         if (system >= Systems.Count || subsystem >= Systems[system].subsystem!.Count)
         {
-            GameLog.Error($"ERROR. {(system >= Systems.Count ? "System" : "Subsystem")} number argument is out of range. The planet list will remain cleared.");
+            var which = system >= Systems.Count ? "System" : "Subsystem";
+            GameLog.Error($"ERROR. {which} number argument is out of range. The planet list will remain cleared.");
             ClosePlanets();
             return;
         }
@@ -94,7 +96,8 @@ public sealed partial class UserInformationWindow
         Systems.ElementAtOrDefault(system)?.subsystem!.ElementAtOrDefault(subsystem)?.planet!.FindAll(planet =>
             (planet.enable == 1 || ignorePlanetIsEnabled && Installation.IsDevelopment) && inProgram.Contains(int.Parse(planet.planet_id!))) ?? [];
 
-    private SubsystemSelectModifier? BoxOf(int system) => topicsByGrade.SelectMany(topics => topics).FirstOrDefault(box => box.systemNumber == system);
+    private SubsystemSelectModifier? BoxOf(int system) =>
+        topicsByGrade.SelectMany(topics => topics).FirstOrDefault(box => box.systemNumber == system);
 
     /// <summary>A box for each topic that has a planet; those of an earlier map go.</summary>
     private void BuildTopics()
@@ -127,7 +130,8 @@ public sealed partial class UserInformationWindow
             getPlanetsInSelectedSubsystem = false;
             SubsystemSelected(selectedSystemNumber, selectedSubsystemNumber, false, false);
         }
-        if (!IsLeaving && !systemBoxScrollView.IsDragging && !isScrolledByGrade && MiddleBox is { Destroyed: false } box && box.systemNumber != currentSystem)
+        if (!IsLeaving && !systemBoxScrollView.IsDragging && !isScrolledByGrade
+            && MiddleBox is { Destroyed: false } box && box.systemNumber != currentSystem)
             SubsystemSelected(box.systemNumber, box.FirstGroup, false, true);
         ShowCurrentGrade(!IsLeaving && !displayingPlanets && intLastGrade >= 0);
         SetUpSubsystemMoveButtons();
