@@ -32,6 +32,7 @@ partial class PlanetMenuScene : GameDesign
 
         Sky();
         Picker();
+        Season();
         Menu.listTweenerPlayOnLoadUsermap =
         [
             SlidesIn("topics", -1080, 0, Strip), SlidesIn("header", 0, OffStage, Header),

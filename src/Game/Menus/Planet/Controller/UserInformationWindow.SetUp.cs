@@ -50,6 +50,7 @@ public sealed partial class UserInformationWindow
         foreach (var tween in listTweenerPlayOnLoadUsermap)
             tween.Forward();
         BuildTopics();
+        GreetForSeason();
         listTableOfContentsShortcut = [.. Shortcuts()];
         yield return Wait.For(RememberLastSelection());
         noPlanetsNotice.Active = currentSystem < 0;

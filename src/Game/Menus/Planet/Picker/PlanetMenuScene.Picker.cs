@@ -28,8 +28,9 @@ partial class PlanetMenuScene
         {
             Sprite("glow", Look.Glow(460), 0, 0, 860).Tinted(0x58C8DCFF);
             Sprite("orbit", MenuArt.Orbit(910, 360));
-            Image("rocket", "rocket", -232, 168, 124).Turned(8).Deep(3);
-            Image("moon", "moon", 196, 180, 52).Deep(3);
+            Menu.listObjectsThemeGeneral =
+                [Image("rocket", "rocket", -232, 168, 124).Turned(8).Deep(3).Object, Image("moon", "moon", 196, 180, 52).Deep(3).Object];
+            Menu.listObjectsThemeChristmas = [ChristmasOrnaments()];
         }
         using (Inside(Group("planets")))
         {
