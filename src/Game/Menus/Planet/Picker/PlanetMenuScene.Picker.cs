@@ -93,7 +93,8 @@ partial class PlanetMenuScene
             using (Inside(star))
             {
                 When(Sprite("empty", EmptyStar(size)), CheckStarVariable.selectedPlanetStarMoreThan, i + 1);
-                When(Sprite("gold", Look.Star(size)), CheckStarVariable.selectedPlanetStarLessThanOrEqual, i + 1);
+                When(Sprite("gold", Look.Star(size)), CheckStarVariable.selectedPlanetStarLessThanOrEqual, i + 1)
+                    .Animated().State("Shine", clip => clip.Pulse(0.2f + 0.08f * i, 0.3f, 1.2f));
             }
             When(Sprite("padlock", Look.Sign(Icon.Lock, 54, 0x8A90B8), 0, -4), CheckStarVariable.selectedPlanetStarMoreThan, i);
         }

@@ -44,7 +44,8 @@ partial class PlanetMenuScene
         Menu.stripSlide = Here.Get<PositionTween>();
         using var _ = Inside(Group("content").Hidden());
         Menu.listObjectEnableOnLoadUsermap = [Here];
-        var strip = Menu.systemBoxScrollView = ScrollView("strip", 0, StripY, 1080, SystemBoxTemplate.Height + 20, horizontal: true);
+        // Wider than the stage, so that its edge isn't seen while it slides in.
+        var strip = Menu.systemBoxScrollView = ScrollView("strip", 0, StripY, 3 * 1080, SystemBoxTemplate.Height + 20, horizontal: true);
         (strip.KeepsInside, strip.Enabled) = (false, !Menu.isWebGl);
         using (Inside(strip))
             (Menu.boxes = Part<CenterOnChild>("boxes")).Strength = 12;
