@@ -61,7 +61,8 @@ static class SkinArt
     /// <param name="tucked">The size of the ears in a helmet.</param>
     /// <param name="ear">What grows on the left side.</param>
     /// <param name="marks">What the left half of the face shows.</param>
-    private static Skin Make(string id, int price, Color skin, float tucked, Action<SKCanvas, Color> ear, Action<SKCanvas, Color>? marks = null) => new(
+    private static Skin Make(
+        string id, int price, Color skin, float tucked, Action<SKCanvas, Color> ear, Action<SKCanvas, Color>? marks = null) => new(
         id, price,
         BodyLayer(id, skin, 1, ear, marks),
         Layer(id, ZivoreroLayer.Arm, canvas =>
