@@ -43,7 +43,7 @@ public sealed class AccountDeletionFlowController : Behaviour
     public void Reset()
     {
         page = Page.One;
-        pageContainer.At(0, 0);
+        pageContainer.LocalPosition = default;
         ShowOnlyThePage();
         completionPage.Hide();
         passwordInputField.Clear();

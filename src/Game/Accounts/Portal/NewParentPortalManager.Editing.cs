@@ -39,7 +39,7 @@ public sealed partial class NewParentPortalManager
                 panelGeneralMessage.ShowFailure(answer, FailureMessages.UsernameTaken);
             return;
         }
-        Track("Edit Username & Password", "Success with id");
+        Track("Edit Username & Password", "Success");
         var (username, password) = (PanelEditprofile.nameField.Value, PanelEditprofile.passwordField.Value);
         PlayerTraces.Move(tempID, cardInHand!.username, username, password);
         foreach (var card in Cards.Cast<StudentCard>().Where(card => card.id == tempID).Append(cardInHand))

@@ -38,7 +38,7 @@ public sealed partial class NewParentPortalManager : ParentPortal
     {
         StudentSession.KeepLastLogin(selectedProfile.username, selectedProfile.password);
         UserProfileManager.SetCurrentLoggedInGameCode(selectedProfile.username);
-        Track("Play from Parent Portal Username :", "clicked");
+        Track("Play from Parent Portal", "clicked");
         http_ProfileLogin();
     }
 
@@ -64,7 +64,6 @@ public sealed partial class NewParentPortalManager : ParentPortal
     {
         foreach (var player in Players)
             PlayerTraces.Drop(player.id ?? "", player.username ?? "");
-        ParentSession.End();
         ClosePortal();
     }
 
@@ -113,7 +112,7 @@ public sealed partial class NewParentPortalManager : ParentPortal
         var password = selectedProfile.password;
         if (answer.Succeeded && StudentSession.Begin(answer.Reply, password) is { } player)
         {
-            TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, "Profile Login", "Success with username : ");
+            TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, "Profile Login", "Success");
             DeviceProfiles.AddProfileFromParentPortal(
                 tempID, player.user_id ?? tempUserID, player.username!, password, inHand.Grade, tempAvatarName, tempOrigin);
             Leave(player.avatar?.name == "default" ? SCENE_OF_AVATAR_SELECTION : SCENE_OF_PLANET_SELECTION_MENU);
@@ -125,7 +124,7 @@ public sealed partial class NewParentPortalManager : ParentPortal
         else
         {
             if (answer.WasRefused)
-                TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, "Student Login", "Failed with username : ");
+                TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, "Student Login", "Failed");
             panelGeneralMessage.ShowFailure(answer, FailureMessages.WrongLogin);
         }
     }

@@ -18,13 +18,23 @@ public sealed class ParentManager : Behaviour
     /// <summary>Of the account that must be moved before it opens.</summary>
     private string user_id = "";
 
+    /// <summary>The parent has gone. The device's cards may have changed meanwhile.</summary>
+    public Handlers Closed { get; } = new();
+
     protected override void Start() => accountDeletionFlowControllerRef.onAccountDeletedCallback = () =>
     {
         audioSettingsPopUpPanel.HidePanel();
         ParentPortalManager.ForgetFamily();
+        Close();
     };
 
     public void Open() => panelParentLogin.Open();
+
+    public void Close()
+    {
+        ParentSession.End();
+        Closed.Call();
+    }
 
     public void ClearParentUsernameAndPassword() => panelParentLogin.Close();
 

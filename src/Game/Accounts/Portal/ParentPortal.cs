@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 using static Tolvik.Game.Accounts.PanelGeneralMessageScript;
 using static Tolvik.Game.Core.WWWProcessor;
@@ -83,10 +84,12 @@ public abstract partial class ParentPortal : Behaviour, IClaimsProfiles
     }
 
     /// <summary>The device goes back to a child, so the parent's key doesn't stay on it.</summary>
-    protected static void Leave(string scene)
+    protected void Leave(string scene)
     {
+        // Keys would still be heard while the curtain closes.
+        panelHTTPLoading.Show();
         ParentSession.End();
-        Startup.SceneTransition.Instance.LoadScene(scene);
+        SceneTransition.Instance.LoadScene(scene);
     }
 
     private IEnumerator<Wait> animCreatedNewStudent()

@@ -7,7 +7,7 @@ namespace Tolvik.Game.Accounts;
 /// <summary>The words for the parents' side: the sign-in, the list of players behind it, and the sheets over that list.</summary>
 abstract partial class PortalDesign : AccountDesign
 {
-    private const int PortalDepth = 60, QuestionDepth = FormDepth + 200, CellWidth = 860, CellHeight = 400, CellPitch = 430;
+    private const int PortalDepth = 60, QuestionDepth = 700, CellWidth = 860, CellHeight = 400, CellPitch = 430;
     private const int HeadY = 835, FootY = -850;
 
     /// <summary>All of it, hidden until <see cref="ParentManager.Open"/>.</summary>
@@ -70,8 +70,7 @@ abstract partial class PortalDesign : AccountDesign
         parent.panelParentLogin = LoginSheet("parent login", "Parent login", "Email", "LOG IN", FormDepth,
             ("Create an account", parent.ParentSignUpOnOff), ("Forgot password?", forgot.Open), ("What is an account for?", parent.KidProfilePageOnOff));
         parent.panelParentLogin.Completed.Add(parent.submitLoginParent);
-        // A sign-in whose list never came has left its key behind.
-        parent.panelParentLogin.Cancelled.Add(ParentSession.End);
+        parent.panelParentLogin.Cancelled.Add(parent.Close);
         parent.panelSignUpForParent = ParentSignUp(ParentSide.Portal, parent.panelGeneralMessage);
         parent.panelSignUpForParent.Completed.Add(parent.http_ParentSignUp);
         parent.panelKidProfilePage = Notice("about accounts", "What is an account for?",
