@@ -126,7 +126,7 @@ public sealed class PortalTests : IAsyncLifetime
         stage.Tap("Parents").Seconds(0.5f).Enter("   ", "");
         Assert.True(stage.Shows("* cannot be empty"));
         Assert.Empty(home.RootsOf("auth/sign-in"));
-        stage.Enter(new string('x', 10_000), new string('y', 10_000)).Told("you").Key(Key.Escape).Seconds(0.5f);
+        stage.Enter(new string('x', 10_000), new string('y', 10_000)).Told("The email you entered is invalid").Key(Key.Escape).Seconds(0.5f);
         SignUp(stage);
         var key = ParentSession.ParentId.Value;
 
@@ -171,6 +171,27 @@ public sealed class PortalTests : IAsyncLifetime
         SetUserMapToGameCode(name, "{}");
         stage.Enter("", "");
         Assert.Equal((name, PlayerLoginMode.PRACTISE_MODE), (GetCurrentLoggedInGameCode(), currentPlayerLoginMode));
+    }
+
+    [Fact]
+    public void Ten_cards_appear_together_and_an_eleventh_child_is_refused_with_the_form_kept()
+    {
+        using var stage = Fresh();
+        SignUp(stage);
+        for (var i = 0; i < 10; i++)
+            stage.Ask(ParentRequests.CreateStudent(ParentSession.ParentId.Value, new($"Kim {i}", "K", "1", "6")));
+        stage.Tap("log out").Seconds(0.6f).Enter(Email).Type(Password);
+        var began = GameClock.Time;
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        stage.Key(Key.Enter).Until(() => Finder.All<StudentCard>().Any(card => card.Object.Alpha == 1));
+        Console.WriteLine($"TEN {GameClock.Time - began} {watch.ElapsedMilliseconds}");
+        Assert.Equal(10, Finder.All<StudentCard>().Count(card => card.Object.Alpha == 1));
+        Assert.InRange(GameClock.Time - began, 0, 1.5f);
+
+        for (var i = 0; i < 5; i++)
+            stage.Drag(new System.Numerics.Vector2(-300, -550), new(-300, 550)).Seconds(1);
+        Describe(stage.Tap("add profile"), "Eve", AccountRules.AccountIsFull).Told(AccountRules.AccountIsFull);
+        Assert.Equal("Eve", stage.Find<ParentPortal>().panelCreateNewProfile.Child.FirstName);
     }
 
     [Fact]

@@ -17,9 +17,7 @@ sealed partial class LoginScene : PortalDesign
 
     protected override void Build()
     {
-        Sprite("night", Look.Rectangle(8, 8), 0, 0, 1080, 1920).Tinted(0x0F1450);
-        Sprite("dawn", PlanetMenuScene.Dawn(), 0, 0, 1080, 1920).Tinted(0x2F9AD0);
-        Sprite("stars", PlanetMenuScene.FarStars());
+        NightSky();
         Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
         (general, login) = (Part<LoginManagerGeneral>("general"), Part<ProfileLogin>("login"));
         general.panelHTTPLoading = login.panelHTTPLoading = LoadingPanel();

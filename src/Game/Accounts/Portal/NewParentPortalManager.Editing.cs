@@ -7,6 +7,8 @@ namespace Tolvik.Game.Accounts;
 // A parent puts a login of their own in place of the generated one.
 public sealed partial class NewParentPortalManager
 {
+    private const float ShrinkSeconds = 0.3f;
+
     public LoginSheet PanelEditprofile;
 
     // The player in hand: the one chosen from the list, or just made or claimed.
@@ -14,7 +16,20 @@ public sealed partial class NewParentPortalManager
     private ChildDetails inHand = new("", "", "", "");
     private SingleStudentCardScript? cardInHand;
 
-    public void ClickEditBtn() => PanelEditprofile.Open();
+    private bool IsConfirming => cardInHand == createdSingleStudentCard;
+
+    public void ClickEditBtn()
+    {
+        if (IsConfirming)
+            panelCreatedProfile.panelBase!.ScaleTo(0, ShrinkSeconds);
+        PanelEditprofile.Open();
+    }
+
+    public void canceledit()
+    {
+        if (IsConfirming)
+            panelCreatedProfile.panelBase!.ScaleTo(1, ShrinkSeconds);
+    }
 
     public void http_ChangeUsernameAndPassword() =>
         StudentRequests.Edit(tempID, tempUserID, PanelEditprofile.nameField.Value, PanelEditprofile.passwordField.Value, inHand)
@@ -47,7 +62,7 @@ public sealed partial class NewParentPortalManager
         if (Array.Find(Players, player => player.id == tempID) is { } listed)
             listed.username = username;
         PanelEditprofile.Close();
-        if (cardInHand == createdSingleStudentCard)
+        if (IsConfirming)
             panelCreatedProfile.Tell("Login changed!", "Your player will need these details to log in.", Category.GOOD);
     }
 }

@@ -11,6 +11,7 @@ namespace Tolvik.Game.Accounts;
 public abstract partial class ParentPortal : Behaviour, IClaimsProfiles
 {
     private const float CloseSeconds = 0.35f;
+    private const int CellsInView = 3;
 
     /// <summary>Heeded by the development build only.</summary>
     public bool isOverrideParentID;
@@ -132,6 +133,7 @@ public abstract partial class ParentPortal : Behaviour, IClaimsProfiles
     {
         ParentAddProfile.SiblingIndex = gridListOfStudent.Object.ChildCount - 1;
         gridListOfStudent.RepositionNow();
+        scrollViewListOfStudent.VerticalBar?.Object.Active = gridListOfStudent.Items.Count > CellsInView;
         scrollViewListOfStudent.ShowStart();
     }
 

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Accounts;
@@ -30,6 +31,7 @@ abstract partial class PortalDesign : AccountDesign
             Button("edit", 0, -370, Look.Blue, "Change login", 560, 140).Calls(portal.ClickEditBtn);
         portal.PanelEditprofile = LoginSheet("edit login", "Change login", "Username", "SAVE", FormDepth + 120);
         portal.PanelEditprofile.Completed.Add(portal.http_ChangeUsernameAndPassword);
+        portal.PanelEditprofile.Cancelled.Add(portal.canceledit);
 
         var practice = Question(
             "portal practice", "", "You are currently offline. Would you like to play in practice mode?", "NO", "YES", portal.EnterPracticeMode);
@@ -56,11 +58,18 @@ abstract partial class PortalDesign : AccountDesign
         return portal;
     }
 
+    protected void NightSky()
+    {
+        Sprite("night", Look.Rectangle(8, 8), 0, 0, 1080, 1920).Tinted(0x0F1450);
+        Sprite("dawn", PlanetMenuScene.Dawn(), 0, 0, 1080, 1920).Tinted(0x2F9AD0);
+        Sprite("stars", PlanetMenuScene.FarStars());
+    }
+
     /// <summary>Hidden; its first answer only closes it.</summary>
     protected Dialog Question(string name, string title, string text, string no, string yes, Action agree)
     {
-        var dialog = Dialog(name, title, text, QuestionDepth, (no, Look.Blue), (yes, Look.Go));
-        Keyboard(dialog.Panel.Hidden(), agree, dialog.Panel.Object.Hide);
+        var dialog = HiddenDialog(name, title, text, (no, Look.Blue), (yes, Look.Go));
+        Keyboard(dialog.Panel, agree, dialog.Panel.Object.Hide);
         return dialog.Calls(dialog.Panel.Object.Hide, agree);
     }
 
@@ -83,11 +92,21 @@ abstract partial class PortalDesign : AccountDesign
 
     private SceneObject Notice(string name, string title, string text)
     {
-        var dialog = Dialog(name, title, text, QuestionDepth, ("OK", Look.Go));
-        var panel = dialog.Panel.Hidden().Object;
+        var dialog = HiddenDialog(name, title, text, ("OK", Look.Go));
+        var panel = dialog.Panel.Object;
         Keyboard(dialog.Panel, panel.Hide, panel.Hide);
         dialog.Calls(panel.Hide);
         return panel;
+    }
+
+    /// <summary>Its text keeps the room that it was measured with: the Chinese letters may arrive after the scene is built.</summary>
+    private Dialog HiddenDialog(string name, string title, string text, params ReadOnlySpan<(string Caption, ButtonLook Look)> buttons)
+    {
+        var dialog = Dialog(name, title, text, QuestionDepth, buttons);
+        var room = dialog.Message.Height + 30;
+        (dialog.Message.Fit, dialog.Message.Height) = (LabelFit.Shrink, room);
+        dialog.Panel.Hidden();
+        return dialog;
     }
 
     private void List(ParentPortal portal)
@@ -97,7 +116,7 @@ abstract partial class PortalDesign : AccountDesign
         portal.PanelParentPortal = screen.Object;
         Keyboard(screen, null, portal.backToMainMenu);
         using var _ = Inside(screen);
-        Backdrop();
+        NightSky();
         Blocker("blocker");
         IconButton("leave portal", -430, HeadY, Icon.Back, 140).Calls(portal.backToMainMenu);
         Text("title", "Your players", 0, HeadY, Letters.Title with { Size = 80 }, 660);
@@ -107,7 +126,7 @@ abstract partial class PortalDesign : AccountDesign
         Card("sheet", 0, y, SheetWidth, height + 80);
         var view = portal.scrollViewListOfStudent = ScrollView("players", 0, y + 4, CellWidth + 20, height);
         view.Object.Get<Panel>().Depth = PortalDepth + 1;
-        view.VerticalBar = ScrollBar("bar", 458, y + 4, height - 60, thickness: 20);
+        view.VerticalBar = ScrollBar("bar", 458, y + 4, height - 60, thickness: 20).Hidden();
         using var __ = Inside(view);
         using var ___ = Inside(portal.gridListOfStudent = Grid("grid", 0, (height - CellHeight) / 2f, CellWidth, CellPitch, perLine: 1));
 
@@ -122,7 +141,7 @@ abstract partial class PortalDesign : AccountDesign
             Image("picture", "glowing-star", -310, 60, 170);
             Text("text", "Has your child played here already? Keep their stars in your account.", 95, 85,
                 Letters.Body with { Size = 46, Align = TextAlign.Left }, 610, 180);
-            Text("caption", "Game Code", -190, -70, Letters.Small with { Align = TextAlign.Left }, 400);
+            Text("caption", "Game Code", -190, -70, Letters.Small with { Size = 40, Align = TextAlign.Left }, 400);
             portal.lblExistingGameCode = Text("code", "", -190, -128, AsTyped with { Size = 46, Align = TextAlign.Left }, 400);
             Button("claim old player", 220, -100, Look.Orange, "CLAIM", 340, 140).Calls(portal.clickedConvertFromBanner);
         }
