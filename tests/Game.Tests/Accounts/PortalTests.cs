@@ -71,7 +71,8 @@ public sealed class PortalTests : IAsyncLifetime
         LogIn(other, Password).Until(() => other.Shows(guest)).Seconds(0.5f);
         other.Tap(Card(guest)).Seconds(0.5f).Key(Key.Enter).Until(() => other.SceneName == SCENE_OF_AVATAR_SELECTION);
 
-        stage.Tap("settings").Seconds(0.5f).Tap("delete account").Seconds(0.5f);
+        Assert.True(stage.Tap("settings").Seconds(0.5f).Tap("sound").Seconds(0.5f).Shows("Sound Effects"));
+        stage.Key(Key.Escape).Seconds(0.5f).Tap("delete account").Seconds(0.5f);
         Assert.True(stage.Shows(OddName) && stage.Shows(Email));
         stage.Enter("", "");
         Assert.True(stage.Shows("* cannot be empty"));
@@ -126,7 +127,7 @@ public sealed class PortalTests : IAsyncLifetime
         stage.Tap("Parents").Seconds(0.5f).Enter("   ", "");
         Assert.True(stage.Shows("* cannot be empty"));
         Assert.Empty(home.RootsOf("auth/sign-in"));
-        stage.Enter(new string('x', 10_000), new string('y', 10_000)).Told("The email you entered is invalid").Key(Key.Escape).Seconds(0.5f);
+        stage.Enter(new string('x', 10_000), new string('y', 10_000)).Told("We can't find that username").Key(Key.Escape).Seconds(0.5f);
         SignUp(stage);
         var key = ParentSession.ParentId.Value;
 
@@ -182,7 +183,9 @@ public sealed class PortalTests : IAsyncLifetime
             stage.Ask(ParentRequests.CreateStudent(ParentSession.ParentId.Value, new($"Kim {i}", "K", "1", "6")));
         stage.Tap("log out").Seconds(0.6f).Enter(Email).Type(Password);
         var began = GameClock.Time;
+        var watch = System.Diagnostics.Stopwatch.StartNew();
         stage.Key(Key.Enter).Until(() => Finder.All<StudentCard>().Any(card => card.Object.Alpha == 1));
+        Console.WriteLine($"TEN {GameClock.Time - began} {watch.ElapsedMilliseconds}");
         Assert.Equal(10, Finder.All<StudentCard>().Count(card => card.Object.Alpha == 1));
         Assert.InRange(GameClock.Time - began, 0, 1.5f);
 

@@ -146,5 +146,6 @@ public abstract partial class ParentPortal : Behaviour, IClaimsProfiles
             panelGeneralMessage.ShowFailure(answer);
     }
 
-    private protected static void Track(string action, string label) => TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.PARENT_PORTAL, action, label);
+    private protected static void Track(string action, string label) =>
+        TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.PARENT_PORTAL, action, label);
 }

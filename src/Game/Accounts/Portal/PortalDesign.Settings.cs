@@ -35,11 +35,9 @@ abstract partial class PortalDesign
     private SceneObject SoundSheet()
     {
         var panel = Panel("sound settings", FormDepth + 20).Hidden();
+        panel.Object.Add<SoundSettings>();
         using var _ = Inside(panel);
         Veil();
-        var audio = Templates.Make<AudioSettingsUI>("Prefabs/AudioSettings", Here)!;
-        audio.onSaveButtonClickedCallback = panel.Object.Hide;
-        Keyboard(panel, audio.ClickToSave, audio.ClickToSave);
         return panel.Object;
     }
 
@@ -91,5 +89,16 @@ abstract partial class PortalDesign
         using var _ = Inside(Group($"page {page}", PlaceOf(page)).Hidden());
         Button("go on", 0, 160 - DeletionTop, look, caption, 560, 160).Calls(goOn);
         return Here;
+    }
+
+    /// <summary>Makes the game's sound panel when it is first wanted.</summary>
+    private sealed class SoundSettings : Behaviour
+    {
+        protected override void Start()
+        {
+            var audio = Templates.Make<AudioSettingsUI>("Prefabs/AudioSettings", Object)!;
+            audio.onSaveButtonClickedCallback = Object.Hide;
+            Keyboard(this, audio.ClickToSave, audio.ClickToSave);
+        }
     }
 }

@@ -77,7 +77,8 @@ abstract partial class PortalDesign : AccountDesign
     {
         var forgot = ForgotPasswordSheet(parent.panelGeneralMessage, parent.panelHTTPLoading);
         parent.panelParentLogin = LoginSheet("parent login", "Parent login", "Email", "LOG IN", FormDepth,
-            ("Create an account", parent.ParentSignUpOnOff), ("Forgot password?", forgot.Open), ("What is an account for?", parent.KidProfilePageOnOff));
+            ("Create an account", parent.ParentSignUpOnOff), ("Forgot password?", forgot.Open),
+            ("What is an account for?", parent.KidProfilePageOnOff));
         parent.panelParentLogin.Completed.Add(parent.submitLoginParent);
         parent.panelParentLogin.Cancelled.Add(parent.Close);
         parent.panelSignUpForParent = ParentSignUp(ParentSide.Portal, parent.panelGeneralMessage);
