@@ -183,9 +183,7 @@ public sealed class PortalTests : IAsyncLifetime
             stage.Ask(ParentRequests.CreateStudent(ParentSession.ParentId.Value, new($"Kim {i}", "K", "1", "6")));
         stage.Tap("log out").Seconds(0.6f).Enter(Email).Type(Password);
         var began = GameClock.Time;
-        var watch = System.Diagnostics.Stopwatch.StartNew();
         stage.Key(Key.Enter).Until(() => Finder.All<StudentCard>().Any(card => card.Object.Alpha == 1));
-        Console.WriteLine($"TEN {GameClock.Time - began} {watch.ElapsedMilliseconds}");
         Assert.Equal(10, Finder.All<StudentCard>().Count(card => card.Object.Alpha == 1));
         Assert.InRange(GameClock.Time - began, 0, 1.5f);
 
