@@ -34,6 +34,7 @@ public static class StudentSession
         }
         UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NORMAL_MODE);
         UserProfileManager.SetCurrentLoggedInGameCode(username);
+        UserProfileManager.KeepProof(username, profile.student_id ?? "");
         KeepReward(reply);
         LastFirstName.Set(profile.first_name ?? "");
         KeepLastLogin(username, password);
