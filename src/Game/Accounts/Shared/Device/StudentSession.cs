@@ -42,6 +42,20 @@ public static class StudentSession
         return profile;
     }
 
+    /// <summary>Lets a child play offline with the map that the device has kept. Without one it says so and returns false.</summary>
+    public static bool BeginPractice(string username, PanelGeneralMessageScript messages)
+    {
+        if (StoredSettings.GetText(UserProfileManager.MapKey(username)) == "")
+        {
+            messages.Tell(
+                FailureMessages.Sorry, "To practice offline, play once with a connection first.", PanelGeneralMessageScript.Category.NOCONNECTION);
+            return false;
+        }
+        UserProfileManager.SetCurrentLoggedInGameCode(username);
+        UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.PRACTISE_MODE);
+        return true;
+    }
+
     public static void KeepLastLogin(string username, string password)
     {
         LastPassword.Set(password);
