@@ -1,0 +1,183 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Menus;
+
+// The user panel and all that opens from it.
+partial class PlanetMenuScene
+{
+    private const int UserDepth = 40, GrownUpsDepth = 50, NoteDepth = 60, PanelWidth = 940, RowPitch = 180, RowsHead = 280, RowsFoot = 70;
+
+    /// <summary>Makes a sheet as high as the rows that it shows, and puts them one below the other.</summary>
+    public static void Stack(ScalingPanel panel, SceneObject[] rows)
+    {
+        var shown = rows.Where(row => row.Active).ToArray();
+        var (sheet, height) = (panel.sheet.Get<Sprite>(), RowsHead + shown.Length * RowPitch + RowsFoot);
+        (sheet.Picture, sheet.Height) = (Look.Dialog(PanelWidth, height, Tint.Teal), height);
+        panel.sheet.Find("head")!.LocalPosition = new(0, height / 2f, 0);
+        foreach (var (i, row) in shown.Index())
+            row.LocalPosition = new(0, height / 2f - RowsHead - (i + 0.5f) * RowPitch, 0);
+    }
+
+    private void Panels()
+    {
+        (Menu.clipShowSignUpPanel, Menu.clipIntroductionPanel) = (Resources.Sound("open"), Resources.Sound("whoosh"));
+        UserPanel();
+        GrownUpsPanel();
+        AccountPanels();
+        LanguageWindow();
+        TestWindows();
+        Menu.panelRateGame = Note("rate", "star", "Do you like Tolvik?", "A few kind words help other families to find us.",
+            ("LATER", UserInformationWindow.RateGameNotification1), ("RATE US", RateNow));
+        Menu.panelRewardIntro = Note("reward", "ufo", "Your spaceship", "Play games to earn coins. Coins fill your spaceship!", ("OK", null));
+        Keyboard(Menu.panelRewardIntro, Menu.HideRewardIntro, null);
+
+        static void RateNow()
+        {
+            UserInformationWindow.RateGameNotification0();
+            UserInformationWindow.RateGameGoToPage();
+        }
+    }
+
+    private void UserPanel()
+    {
+        const int height = 1200;
+        var credits = Credits();
+        var panel = Menu.panelUserFeatures = Scaling("user panel", UserDepth, height);
+        Keyboard(panel, null, Menu.HideUserFeatures);
+        using var _ = Inside(panel.sheet);
+        IconButton("close", 410, height / 2 - 50, Icon.Close, 140, Tint.Red).Calls(Menu.HideUserFeatures);
+        Menu.spriteUserPanelAvatar = Avatar(0, 500, 340);
+        Menu.labelUserPanelName = Text("player's name", "", 0, 235, AsTyped with { Size = 90 }, 780);
+        Row("How to play", "rocket", Look.Orange, 30).Calls(Menu.ViewIntroductionSlides);
+        Row("Credits", "sparkling-heart", Look.Blue, -165).Calls(credits.OnClickCreditsButton);
+        Menu.grownUpsButton = Row("For grown-ups", "lock-and-key", Look.Button(Tint.Teal), -400).Calls(Menu.AskForGrownUp).Object;
+        Menu.holdGate = HoldGatePanel();
+    }
+
+    private void GrownUpsPanel()
+    {
+        var dashboard = Part<LinkToWebDashboardScript>("dashboard");
+        dashboard.dashboardURL = Installation.DashboardPage;
+        dashboard.goToDashboardPanel = Note("dashboard note", "chart-up", "Dashboard", "See your child's progress. This opens a page in your browser.",
+            ("CANCEL", null), ("OPEN", dashboard.OnClickGoToWebDashboardButton));
+        (dashboard.goToDashboardPanel.rate, dashboard.goToDashboardPanel.shrinks) = (10, true);
+
+        var panel = Menu.panelGrownUps = Scaling("grown-ups", GrownUpsDepth, 1000, Tint.Teal);
+        using var _ = Inside(panel.sheet);
+        using (Inside(Group("head", 0, 500)))
+        {
+            Badge("badge", "lock-open", -25, Tint.Teal);
+            IconButton("close", 410, -50, Icon.Close, 140, Tint.Red).Calls(panel.Close);
+            Text("title", "For grown-ups", 0, -205, Letters.Heading, 780);
+        }
+        Menu.grownUpsRows =
+        [
+            Row("Create an account", "memo", Look.Orange).Calls(Menu.ShowSignUpPanel).Object,
+            Row("Link to my account", "key", Look.Orange).Calls(Menu.ClickToLogInToLinkProfile).Object,
+            Page("Dashboard", "chart-up", Installation.DashboardPage, dashboard.OnClickDashboardIconButton),
+            Page("Rate the game", "star", Installation.StorePage, Menu.ShowRateGame),
+            Page("Privacy Policy", "shield", Installation.PrivacyPage, UserInformationWindow.ViewPrivacyPolicy),
+            Page("Terms of Use", "scroll", Installation.TermsPage, UserInformationWindow.ViewTermsOfUse),
+        ];
+        using (Inside(Menu.grownUpsRows[2]))
+            dashboard.exclaimationMarkIconObject = Mark(350, 50).Object;
+
+        SceneObject Page(string caption, string picture, string address, Action opens)
+        {
+            var row = Row(caption, picture, Look.Blue).Calls(opens).Object;
+            row.Active = address != "";
+            return row;
+        }
+    }
+
+    private void AccountPanels()
+    {
+        (Menu.logInFormRef, Menu.signUpFormRef) = (LogInForm(), SignUpForm());
+        var confirm = Menu.panelSignUpCloseConfirm = Note("give up", "thinking", "Sign up later?",
+            "With an account you can follow your child's stars. The games stay open without one.", ("LATER", null), ("SIGN UP", Menu.ShowSignUpPanel));
+        (confirm.rate, confirm.shrinks) = (4, true);
+        Menu.panelSignedUpThankYou = Note("thanks", "party-popper", "Thank you!", "This player now belongs to your account, with every star.", ("OK", null));
+
+        var panel = Menu.panelSignUpTolvID = Scaling("signed up", NoteDepth, 980);
+        Keyboard(panel, panel.Close, panel.Close);
+        using var _ = Inside(panel.sheet);
+        Badge("badge", "party-popper", 465);
+        Text("title", "Your account is ready!", 0, 280, Letters.Heading, 780);
+        Text("words", "This is your child's game code. Please write it down.", 0, 135, Letters.Body, 780, 150);
+        using (Inside(Sprite("display", Look.Display(780, 170), 0, -55)))
+            Menu.panelSignUpTolvIDLabel = Text("code", "", 0, 0, Letters.Light with { Size = 80, Markup = false }, 700);
+        Button("OK", 0, -310, Look.Orange, "OK").Calls(panel.Close);
+    }
+
+    private void LanguageWindow()
+    {
+        var panel = Menu.panelLanguage = Scaling("languages", NoteDepth, 860);
+        using var _ = Inside(panel.sheet);
+        Badge("badge", "globe", 405);
+        IconButton("close", 410, 380, Icon.Close, 140, Tint.Red).Calls(panel.Close);
+        Text("title", "Language", 0, 220, Letters.Heading, 700);
+        foreach (var (i, code) in LanguageArt.Codes.Index())
+        {
+            var isChosen = code == Localiser.Language;
+            using var inside = Inside(Button(code, i * 400 - 200, -90, Look.Tile(isChosen ? Tint.Orange : Tint.Indigo), "", 360, 360)
+                .Calls(() => Menu.ChooseLanguage(code)));
+            LanguageName(code, 280);
+            if (isChosen)
+                Sprite("chosen", Look.Sign(Icon.Check, 80), 0, -105);
+        }
+    }
+
+    /// <summary>A language's own name for itself, whatever the game speaks now.</summary>
+    protected void LanguageName(string code, int width)
+    {
+        if (code == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE)
+            Sprite("name", LanguageArt.Chinese(width * 0.8f), 0, 14);
+        else
+            Text("name", "English", 0, 14, Letters.Heading with { Size = width * 0.28f, Color = Color.White }, width);
+    }
+
+    /// <summary>An empty sheet over a veil, which Escape closes.</summary>
+    private ScalingPanel Scaling(string name, int depth, int height, Tint? tint = null)
+    {
+        var panel = Panel(name, depth).Hidden().Object.Add<ScalingPanel>();
+        Keyboard(panel, null, panel.Close);
+        using var _ = Inside(panel);
+        Veil();
+        panel.sheet = Sprite("sheet", Look.Dialog(PanelWidth, height, tint)).Object;
+        return panel;
+    }
+
+    /// <summary>A picture, a few words, and answers that each close it. The last one is the one that is hoped for.</summary>
+    private ScalingPanel Note(string name, string picture, string title, string text, params (string Caption, Action? Then)[] answers)
+    {
+        var panel = Scaling(name, NoteDepth, 820);
+        using var _ = Inside(panel.sheet);
+        Badge("badge", picture, 385);
+        Text("title", title, 0, 200, Letters.Heading, 780);
+        Text("words", text, 0, 20, Letters.Body, 780, 230);
+        foreach (var (i, (caption, then)) in answers.Index())
+            Button(caption, (i - (answers.Length - 1) / 2f) * 400, -235, i == answers.Length - 1 ? Look.Orange : Look.Blue, caption, 370)
+                .Calls(panel.Close).Calls(() => then?.Invoke());
+        return panel;
+    }
+
+    private Button Row(string caption, string picture, ButtonLook look, float y = 0)
+    {
+        var button = Button(caption, 0, y, look, "", 760, 156);
+        using var _ = Inside(button);
+        Image("sign", picture, -285, 8, 104);
+        Text("caption", caption, 55, 8, look.Letters(58), 540);
+        return button;
+    }
+
+    /// <summary>Says "look here".</summary>
+    private Sprite Mark(float x, float y)
+    {
+        var mark = Sprite("mark", Look.Dot(76), x, y).Hidden();
+        using (Inside(mark))
+            Text("sign", "!", 0, 0, Letters.Heading with { Size = 56, Color = Color.White }, 60);
+        return mark;
+    }
+}
