@@ -26,7 +26,7 @@ partial class PlanetMenuScene
         UserPanel();
         GrownUpsPanel();
         AccountPanels();
-        LanguageWindow();
+        Menu.panelLanguage = Languages(NoteDepth, Menu.ResetScene);
         TestWindows();
         Menu.panelRateGame = Note("rate", "star", "Do you like Tolvik?", "A few kind words help other families to find us.",
             ("LATER", UserInformationWindow.RateGameNotification1), ("RATE US", RateNow));
@@ -109,33 +109,6 @@ partial class PlanetMenuScene
         using (Inside(Sprite("display", Look.Display(780, 170), 0, -55)))
             Menu.panelSignUpTolvIDLabel = Text("code", "", 0, 0, Letters.Light with { Size = 80, Markup = false }, 700);
         Button("OK", 0, -310, Look.Orange, "OK").Calls(panel.Close);
-    }
-
-    private void LanguageWindow()
-    {
-        var panel = Menu.panelLanguage = Scaling("languages", NoteDepth, 860);
-        using var _ = Inside(panel.sheet);
-        Badge("badge", "globe", 405);
-        IconButton("close", 410, 380, Icon.Close, 140, Tint.Red).Calls(panel.Close);
-        Text("title", "Language", 0, 220, Letters.Heading, 700);
-        foreach (var (i, code) in LanguageArt.Codes.Index())
-        {
-            var isChosen = code == Localiser.Language;
-            using var inside = Inside(Button(code, i * 400 - 200, -90, Look.Tile(isChosen ? Tint.Orange : Tint.Indigo), "", 360, 360)
-                .Calls(() => Menu.ChooseLanguage(code)));
-            LanguageName(code, 280);
-            if (isChosen)
-                Sprite("chosen", Look.Sign(Icon.Check, 80), 0, -105);
-        }
-    }
-
-    /// <summary>A language's own name for itself, whatever the game speaks now.</summary>
-    protected void LanguageName(string code, int width)
-    {
-        if (code == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE)
-            Sprite("name", LanguageArt.Chinese(width * 0.8f), 0, 14);
-        else
-            Text("name", "English", 0, 14, Letters.Heading with { Size = width * 0.28f, Color = Color.White }, width);
     }
 
     /// <summary>An empty sheet over a veil, which Escape closes.</summary>

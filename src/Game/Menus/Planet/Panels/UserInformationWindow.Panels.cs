@@ -10,7 +10,8 @@ public sealed partial class UserInformationWindow
 {
     private const string SeenIntroductionKey = "seenIntroduction";
 
-    public ScalingPanel panelUserFeatures, panelGrownUps, panelRateGame, panelRewardIntro, panelLanguage;
+    public ScalingPanel panelUserFeatures, panelGrownUps, panelRateGame, panelRewardIntro;
+    public LanguagePanel panelLanguage;
     public ParentalGatePanel holdGate;
     public Label labelUserPanelName;
     public Sprite spriteUserPanelAvatar;
@@ -97,18 +98,7 @@ public sealed partial class UserInformationWindow
     public void OpenLanguageWindow()
     {
         mSystemMenuButtonTray.ForceClose();
-        panelLanguage.Open();
-    }
-
-    /// <summary>The menu is built anew, which also brings the language's letters.</summary>
-    public void ChooseLanguage(string code)
-    {
-        panelLanguage.Close();
-        var isShown = code == Localiser.Language;
-        GameUtilTolv.SetSelectedLanguageCode(code);
-        StoredSettings.Commit();
-        if (!isShown)
-            ResetScene();
+        panelLanguage.Open(mayGoBack: true);
     }
 
     private void CloseUserPanels()
