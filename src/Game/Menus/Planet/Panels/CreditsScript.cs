@@ -61,9 +61,13 @@ public sealed partial class LicenceNotices : Behaviour
             return;
         page = (page + pages + names.Count) % names.Count;
         number.Text = $"{page + 1} / {names.Count}";
-        words.Text = BreakInParagraph().Replace(Resources.Text(names[page])!.ReplaceLineEndings("\n"), " ");
+        var text = Rule().Replace(Resources.Text(names[page])!.ReplaceLineEndings("\n"), "");
+        words.Text = BreakInParagraph().Replace(text, " ");
         view.ShowStart();
     }
+
+    [GeneratedRegex(@"-{10,}\n")]
+    private static partial Regex Rule();
 
     [GeneratedRegex(@"(?<=\S) *\n *(?=\S)")]
     private static partial Regex BreakInParagraph();

@@ -7,18 +7,7 @@ namespace Tolvik.Game.Menus;
 // The user panel and all that opens from it.
 partial class PlanetMenuScene
 {
-    private const int UserDepth = 40, GrownUpsDepth = 50, NoteDepth = 60, PanelWidth = 940, RowPitch = 180, RowsHead = 280, RowsFoot = 70;
-
-    /// <summary>Makes a sheet as high as the rows that it shows, and puts them one below the other.</summary>
-    public static void Stack(ScalingPanel panel, SceneObject[] rows)
-    {
-        var shown = rows.Where(row => row.Active).ToArray();
-        var (sheet, height) = (panel.sheet.Get<Sprite>(), RowsHead + shown.Length * RowPitch + RowsFoot);
-        (sheet.Picture, sheet.Height) = (Look.Dialog(PanelWidth, height, Tint.Teal), height);
-        panel.sheet.Find("head")!.LocalPosition = new(0, height / 2f, 0);
-        foreach (var (i, row) in shown.Index())
-            row.LocalPosition = new(0, height / 2f - RowsHead - (i + 0.5f) * RowPitch, 0);
-    }
+    private const int UserDepth = 40, GrownUpsDepth = 50, NoteDepth = 60, PanelWidth = 940;
 
     private void Panels()
     {
@@ -42,40 +31,45 @@ partial class PlanetMenuScene
 
     private void UserPanel()
     {
-        const int height = 1200;
         var credits = Credits();
-        var panel = Menu.panelUserFeatures = Scaling("user panel", UserDepth, height);
+        Menu.holdGate = HoldGatePanel();
+        var panel = Menu.panelUserFeatures = Scaling("user panel", UserDepth, 1000);
         Keyboard(panel, null, Menu.HideUserFeatures);
         using var _ = Inside(panel.sheet);
-        IconButton("close", 410, height / 2 - 50, Icon.Close, 140, Tint.Red).Calls(Menu.HideUserFeatures);
-        Menu.spriteUserPanelAvatar = Avatar(0, 500, 340);
-        Menu.labelUserPanelName = Text("player's name", "", 0, 235, AsTyped with { Size = 90 }, 780);
-        Row("How to play", "rocket", Look.Orange, 30).Calls(Menu.ViewIntroductionSlides);
-        Row("Credits", "sparkling-heart", Look.Blue, -165).Calls(credits.OnClickCreditsButton);
-        Menu.grownUpsButton = Row("For grown-ups", "lock-and-key", Look.Button(Tint.Teal), -400).Calls(Menu.AskForGrownUp).Object;
-        Menu.holdGate = HoldGatePanel();
+        var stack = Stacked(460, Tint.Indigo, Menu.HideUserFeatures);
+        using (Inside(stack.head))
+        {
+            Menu.spriteUserPanelAvatar = Avatar(0, -100, 340);
+            Menu.labelUserPanelName = Text("player's name", "", 0, -365, AsTyped with { Size = 90 }, 780);
+        }
+        stack.rows =
+        [
+            Row("How to play", "rocket", Look.Orange).Calls(Menu.ViewIntroductionSlides).Object,
+            Row("Credits", "sparkling-heart", Look.Blue).Calls(credits.OnClickCreditsButton).Object,
+            Menu.grownUpsButton = Row("For grown-ups", "lock-and-key", Look.Button(Tint.Teal)).Calls(Menu.AskForGrownUp).Object,
+        ];
     }
 
     private void GrownUpsPanel()
     {
         var dashboard = Part<LinkToWebDashboardScript>("dashboard");
         dashboard.dashboardURL = Installation.DashboardPage;
-        dashboard.goToDashboardPanel = Note("dashboard note", "chart-up", "Dashboard", "See your child's progress. This opens a page in your browser.",
-            ("CANCEL", null), ("OPEN", dashboard.OnClickGoToWebDashboardButton));
+        dashboard.goToDashboardPanel = Note("dashboard note", "chart-up", "Dashboard",
+            "See your child's progress. This opens a page in your browser.", ("CANCEL", null), ("OPEN", dashboard.OnClickGoToWebDashboardButton));
         (dashboard.goToDashboardPanel.rate, dashboard.goToDashboardPanel.shrinks) = (10, true);
 
         var panel = Menu.panelGrownUps = Scaling("grown-ups", GrownUpsDepth, 1000, Tint.Teal);
         using var _ = Inside(panel.sheet);
-        using (Inside(Group("head", 0, 500)))
+        var stack = Stacked(280, Tint.Teal, panel.Close);
+        using (Inside(stack.head))
         {
             Badge("badge", "lock-open", -25, Tint.Teal);
-            IconButton("close", 410, -50, Icon.Close, 140, Tint.Red).Calls(panel.Close);
             Text("title", "For grown-ups", 0, -205, Letters.Heading, 780);
         }
-        Menu.grownUpsRows =
+        stack.rows = Menu.grownUpsRows =
         [
-            Row("Create an account", "memo", Look.Orange).Calls(Menu.ShowSignUpPanel).Object,
-            Row("Link to my account", "key", Look.Orange).Calls(Menu.ClickToLogInToLinkProfile).Object,
+            Row("Create an account", "memo", Look.Purple).Calls(Menu.ShowSignUpPanel).Object,
+            Row("Link to my account", "key", Look.Purple).Calls(Menu.ClickToLogInToLinkProfile).Object,
             Page("Dashboard", "chart-up", Installation.DashboardPage, dashboard.OnClickDashboardIconButton),
             Page("Rate the game", "star", Installation.StorePage, Menu.ShowRateGame),
             Page("Privacy Policy", "shield", Installation.PrivacyPage, UserInformationWindow.ViewPrivacyPolicy),
@@ -96,9 +90,11 @@ partial class PlanetMenuScene
     {
         (Menu.logInFormRef, Menu.signUpFormRef) = (LogInForm(), SignUpForm());
         var confirm = Menu.panelSignUpCloseConfirm = Note("give up", "thinking", "Sign up later?",
-            "With an account you can follow your child's stars. The games stay open without one.", ("LATER", null), ("SIGN UP", Menu.ShowSignUpPanel));
+            "With an account you can follow your child's stars. The games stay open without one.",
+            ("LATER", null), ("SIGN UP", Menu.ShowSignUpPanel));
         (confirm.rate, confirm.shrinks) = (4, true);
-        Menu.panelSignedUpThankYou = Note("thanks", "party-popper", "Thank you!", "This player now belongs to your account, with every star.", ("OK", null));
+        Menu.panelSignedUpThankYou = Note("thanks", "party-popper", "Thank you!",
+            "This player now belongs to your account, with every star.", ("OK", null));
 
         var panel = Menu.panelSignUpTolvID = Scaling("signed up", NoteDepth, 980);
         Keyboard(panel, panel.Close, panel.Close);
@@ -136,9 +132,18 @@ partial class PlanetMenuScene
         return panel;
     }
 
-    private Button Row(string caption, string picture, ButtonLook look, float y = 0)
+    private StackedRows Stacked(int headHeight, Tint tint, Action close)
     {
-        var button = Button(caption, 0, y, look, "", 760, 156);
+        var stack = Here.Add<StackedRows>();
+        (stack.head, stack.headHeight, stack.tint) = (Group("head"), headHeight, tint);
+        using (Inside(stack.head))
+            IconButton("close", 410, -50, Icon.Close, 140, Tint.Red).Calls(close);
+        return stack;
+    }
+
+    private Button Row(string caption, string picture, ButtonLook look)
+    {
+        var button = Button(caption, 0, 0, look, "", 760, 156);
         using var _ = Inside(button);
         Image("sign", picture, -285, 8, 104);
         Text("caption", caption, 55, 8, look.Letters(58), 540);

@@ -14,15 +14,15 @@ partial class PlanetMenuScene
         Touchable(card);
         using var _ = Inside(Menu.testsRow = card.Object);
         (Menu.sprite_On, Menu.sprite_Off) = (Resources.Picture("tick"), Resources.Picture("cross"));
-        (Menu.buttonPrePost, Menu.buttonText) = Entry("Pre/Post Test Off", "cross", across, Menu.TogglePrePost);
+        (Menu.buttonPrePost, Menu.buttonText) = Entry("test switch", "", "cross", across, Menu.TogglePrePost);
         using var __ = Inside(Menu.testButtons = Group("switched on"));
-        Entry("Pre-test", "gift", -across, Menu.OpenGiftBox);
-        Entry("Post-test", "clipboard", 0, Menu.OfferPostTest);
+        Entry("Pre-test", "Pre-test", "gift", -across, Menu.OpenGiftBox);
+        Entry("Post-test", "Post-test", "clipboard", 0, Menu.OfferPostTest);
 
-        (Sprite, Label) Entry(string caption, string picture, float x, Action opens)
+        (Sprite, Label) Entry(string name, string caption, string picture, float x, Action opens)
         {
-            var words = Text(caption + " caption", caption, x, -88, Letters.Heading with { Size = 42 }, across - 10, 104);
-            using var inside = Inside(Button(caption, x, 50, Look.Tile(Tint.Yellow), "", 170, 170).Calls(opens));
+            var words = Text(name + " caption", caption, x, -88, Letters.Heading with { Size = 42 }, across - 10, 104);
+            using var inside = Inside(Button(name, x, 50, Look.Tile(Tint.Yellow), "", 170, 170).Calls(opens));
             return (Image("sign", picture, 0, 6, 120), words);
         }
     }

@@ -50,11 +50,7 @@ public sealed partial class UserInformationWindow
         CloseUserPanels();
     }
 
-    public void AskForGrownUp() => holdGate.OpenPanel(() =>
-    {
-        PlanetMenuScene.Stack(panelGrownUps, grownUpsRows);
-        panelGrownUps.Open();
-    });
+    public void AskForGrownUp() => holdGate.OpenPanel(panelGrownUps.Open);
 
     public static void ViewPrivacyPolicy() => TolvikGameUtility.OpenPage(Installation.PrivacyPage);
 
