@@ -4,6 +4,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.Menus;
+using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.UserProfileManager;
 
@@ -19,9 +20,9 @@ public class UserPanelTests
     public async Task An_unclaimed_player_joins_an_account_with_their_stars(string way)
     {
         await using var open = await OpenMenu.Start();
-        var stage = open.Enter();
-        var guest = Ask(stage, StudentRequests.NewGuest(withLogin: true)).data!.username!;
-        open.Enter(guest).WaitForPlay();
+        var stage = open.Stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN);
+        stage.LogIn().WaitForPlay();
+        var guest = GetCurrentLoggedInGameCode();
         var result = open.Menu.StartRoutine(new ServerRequest().wwwPOSTGameResult(
             "221", """{"score":"5900","status":"True","difficulty":"1","badges":{"speed":"True","accuracy":"True"},"answers":[]}"""));
         stage.Until(() => result.IsOver);
@@ -37,14 +38,15 @@ public class UserPanelTests
         }
         else
             Fill(way == "sign up" ? stage : stage.Tap("Sign up").Seconds(0.5f), "Ana", Email, Password, Password).Tap("adult");
-        stage.Tap("Submit").Until(() => stage.Shows(way == "sign up" ? guest : "Thank you!")).Seconds(2).Shot(way);
+        stage.Tap("Submit").Until(() => stage.Shows(way == "sign up" ? guest : "Thank you!")).Seconds(2);
         Assert.False(stage.Shows("Sign up later?") || stage.Shows("Parent login"));
         Assert.Equal((guest, way == "link" ? "" : "1"), (GetCurrentLoggedInGameCode(), StoredSettings.GetText("SignUpNote")));
         stage.Tap("OK").WaitForPlay().Tap(open.Menu.labelUserName.Object.Parent!).Seconds(0.5f);
         Assert.Equal((true, false), (stage.Shows("Credits"), stage.Shows("For grown-ups")));
 
-        var parent = Ask(stage, ParentRequests.SignIn(Email, Password)).data!.user!.id!;
-        Assert.Equal(guest, Assert.Single(Ask(stage, ParentRequests.Students(parent)).data!.game_profiles!).username);
+        stage.Key(Key.Escape).Tap("more").Seconds(0.5f).Tap("Change player").Until(() => stage.Shows("Who is playing?")).Seconds(1.5f);
+        Fill(stage.Tap("to first screen").Seconds(0.5f).Tap("Parents").Seconds(0.5f), Email, Password).Key(Key.Enter).Seconds(3);
+        Assert.Equal((guest, false), (Assert.Single(Finder.All<StudentCard>()).lblUserName.Text, stage.Shows("CLAIM")));
         open.Enter(guest).WaitForPlay();
         Assert.Equal(("1", false), (open.Menu.labelUserInfo3.Text, stage.Shows("Thank you!")));
         Assert.DoesNotContain(stage.Game.LogEntries, entry => entry.Text.Contains(Email) || entry.Text.Contains(Password));
@@ -78,7 +80,7 @@ public class UserPanelTests
             foreach (var name in sheets)
             {
                 var sheet = stage.Find(name);
-                stage.Shot(name).Key(Key.Escape).Seconds(0.6f);
+                stage.Key(Key.Escape).Seconds(0.6f);
                 Assert.Equal((name, false, false), (name, sheet.Active, stage.Shows("Leave the game?")));
             }
         }
@@ -97,7 +99,7 @@ public class UserPanelTests
         stage.Tap("player").Seconds(0.5f).Tap("For grown-ups").Seconds(0.5f).Tap("Choice 1").Seconds(4);
         Assert.False(stage.Shows("Dashboard"));
 
-        PassGate(stage.Key(Key.Escape).Seconds(0.5f)).Shot("pages");
+        PassGate(stage.Key(Key.Escape).Seconds(0.5f));
         Assert.Equal(["Dashboard", "Terms of Use"], stage.Find<UserInformationWindow>().grownUpsRows.Where(row => row.Active).Select(row => row.Name));
         var mark = stage.Find("Dashboard/mark");
         stage.Tap("Terms of Use").Tap("Dashboard").Seconds(0.5f).Tap("OPEN").Seconds(0.5f);
@@ -114,13 +116,13 @@ public class UserPanelTests
         stage.Tap("player").Seconds(0.5f).Tap("How to play").Seconds(1);
         var pager = stage.Find<IntroManager>();
         foreach (var (pull, page) in new[] { (250, 0), (-150, 0), (-300, 1), (-300, 2), (-300, 2), (300, 1) })
-            Assert.Equal((pull, page), (pull, stage.Drag(Vector2.Zero, new(pull, 0)).Seconds(1).Shot("intro" + page).Find<IntroManager>().currentPage));
+            Assert.Equal((pull, page), (pull, stage.Drag(Vector2.Zero, new(pull, 0)).Seconds(1).Find<IntroManager>().currentPage));
         stage.Tap("page after").Seconds(0.5f).Tap("page 1").Key(Key.Escape);
         Assert.Equal((0, false), (pager.currentPage, stage.Shows("Leave the game?")));
         stage.Tap("skip").Until(() => !pager.Exists()).WaitForPlay();
         Assert.True(UserInformationWindow.seenIntroduction);
 
-        stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(29).Shot("credits end");
+        stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(29);
         Assert.True(stage.Shows("Licences"));
         Assert.False(stage.Seconds(1.5f).Shows("Licences"));
     }
@@ -148,7 +150,7 @@ public class UserPanelTests
         if (role == "parent")
             return;
 
-        stage.Tap("test switch").Seconds(0.5f).Shot("tests").Tap("Pre-test").Seconds(0.5f).Shot("offer").Tap("START");
+        stage.Tap("test switch").Seconds(0.5f).Tap("Pre-test").Seconds(0.5f).Tap("START");
         stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_PRE_POST_TEST);
         Enter().Tap("OK").Tap("more").Seconds(0.5f).Tap("Pre-test").Seconds(0.5f);
         Assert.True(stage.Shows("No test for now"));
@@ -167,12 +169,12 @@ public class UserPanelTests
         using var stage = new PlayStage().Open("Gallery.MenuPieces").Seconds(0.5f);
         foreach (var words in new[] { "Pick a planet", "Play and learn", "Collect stars" })
         {
-            Assert.True(stage.Tap("highlight").Seconds(0.5f).Shot("tutorial").Shows(words));
+            Assert.True(stage.Tap("highlight").Seconds(0.5f).Shows(words));
             stage.Tap("text box");
         }
         Assert.True(Tutorial_ForMenu.IsDone);
-        Assert.NotNull(stage.Seconds(1).Find("fold"));
-        stage.Tap("fold").Seconds(1).Shot("pieces");
+        stage.Seconds(1);
+        Assert.Equal(-300, stage.Tap("fold").Seconds(1).Find("English").LocalPosition.X);
         Assert.Null(Finder.Named("tools"));
     }
 
@@ -180,9 +182,9 @@ public class UserPanelTests
     public async Task The_older_panel_checks_in_order_and_takes_its_wait_cover_away()
     {
         await using var open = await OpenMenu.Start();
-        var stage = Fill(open.Stage.Open("Gallery.OlderSignUp").Seconds(1), "Ana", Email, "short", "other");
+        var stage = Fill(open.Stage.Open("Gallery.OlderSignUp").Tap("open").Seconds(1), "Ana", Email, "short", "other");
         var form = stage.Find<OlderSignUpPanel>();
-        Told("Fill In All").Tap("teacher").Shot("older");
+        Told("Fill In All").Tap("teacher");
         Told("At Least 6");
         form.labelSignUpPassword1.Value = Password;
         Told("Do Not Match");
@@ -190,6 +192,10 @@ public class UserPanelTests
         Told("Inform An Adult").Tap("adult");
         Told("obsolete");
         Assert.False(form.panelWait.Active);
+
+        form.StartRoutine(form.SignUpFormGetID(WebRequest.Get(GameSetting.DOMAIN_NAME + "nowhere")));
+        stage.Until(GameMessageBox.HasMessageBox);
+        Assert.Equal("", StoredSettings.GetText("SignUpNote"));
 
         PlayStage Told(string text) => stage.Tap("Submit").Until(() => stage.Shows(text), text).Seconds(0.5f).Key(Key.Enter).Seconds(0.6f);
     }

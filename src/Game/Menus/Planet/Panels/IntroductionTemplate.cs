@@ -7,7 +7,7 @@ using InteractType = Tolvik.Game.Menus.CurrentPageScaleAdjust.InteractType;
 namespace Tolvik.Game.Menus;
 
 /// <summary>How the menu works, in three pictures.</summary>
-[Template(Name)]
+[Template(Name), Meant("too small", "dots and arrows grow in from nothing")]
 sealed class IntroductionTemplate : AccountDesign
 {
     public const string Name = "Prefabs/Introduction";

@@ -50,7 +50,41 @@ public sealed class OlderSignUpPanel : Behaviour
         }).Send(this, static _ => Complain("This is obsolete! Don't bother!"), panelWait);
     }
 
-    protected override void Start() => ShowSignUpPanel();
+    /// <summary>How the panel once took its reply: it keeps the new code and leaves a new guest on the device for the next child.</summary>
+    public IEnumerator<Wait> SignUpFormGetID(WebRequest request)
+    {
+        yield return request;
+        panelWait.Hide();
+        var reply = Answer<SubmissionForm.JsonResponse_SubmissionForm>.Of(ResponseStatusType.SUCCESS, request.Text).Reply;
+        if (reply.status != "success")
+        {
+            Complain(reply.message switch
+            {
+                null when GameSetting.isOnline => "Obtaining The Game Code Has Failed. Please Try Again.",
+                null => "Failed To Connect To Server. Make Sure You're Connected To The Internet.",
+                "invalid email format" => "Invalid Email Format.",
+                "email used" => "Email Has Been Used. Please Try Another Email.",
+                _ => AccountRules.Refusals.Contains(reply.message) ? reply.message : "An unexpected error has occurred.",
+            });
+            yield break;
+        }
+        UserInformationWindow.KeepSignUp(reply.data);
+        StartRoutine(StudentRequests.NewGuest(withLogin: false).RunPlainly(GetGameCode));
+        yield return 1f;
+        panelSignUp.Close();
+        TolvikGameUtility.ShowGameMessageBox(GameSetting.GetLocalizedString("Game Code"), reply.data ?? "", needToLocalize: false);
+    }
+
+    private static void GetGameCode(Answer<JsonResponseGenerateXGameCode> answer)
+    {
+        if (answer is not { Succeeded: true, Reply.data.student_id: { } code })
+        {
+            GameLog.Debug("getGameCode get Error: " + answer.Status);
+            return;
+        }
+        GameUtilTolv.addOnePlayerProfile(code, "Anonymous", "Tolv", "-", "0", "Awesome", "Tolviens", Avatars.Blank);
+        GameUtilTolv.movePlayerProfileToTop(code);
+    }
 
     private static void Complain(string text) => TolvikGameUtility.ShowGameMessageBox("ERROR", text, needToLocalize: true);
 }
