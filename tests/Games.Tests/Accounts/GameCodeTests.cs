@@ -57,6 +57,36 @@ public sealed class GameCodeTests : IAsyncLifetime
         Assert.DoesNotContain(stage.Game.LogEntries, line => new[] { deleted, Code, Email, Password }.Any(line.Text.Contains));
     }
 
+    [Fact]
+    public void A_child_with_a_card_who_is_deleted_during_a_game_is_told_in_the_menu()
+    {
+        stage = new PlayStage(dataFolder: folder, settings: service.GameSettings).Open(GameSetting.SCENE_OF_PLAYER_LOGIN);
+        stage.LogIn().WaitForPlay().Seconds(1).GoToPlanet("215");
+        var parent = Ask(ParentRequests.SignUp(new("Ana", Email, Password, "Norway"))).Reply.data!.user!.id!;
+        Assert.True(Ask(ParentRequests.Claim(parent, new("Mia", "L", "1", "7"), StoredSettings.GetText("Old-X-game-code"))).Succeeded);
+        stage.Tap("play").Until(() => stage.SceneName == PlanetCatalog.Find("215")!.SceneName).Seconds(3);
+        Assert.True(Ask(ParentRequests.DeleteAccount(parent, Email, Password)).Succeeded);
+        new Playthrough(stage).Play();
+        stage.Open(GameUtilTolv.SceneSystemMenu).Until(() => stage.Shows("Player Profile Lost"), "the box").Seconds(1);
+        stage.Tap("Button_OK").Until(() => stage.SceneName == Scene).Seconds(2);
+        EarnStars();
+        Assert.Equal(("Anonymous", "5"), (Profile(Code).first_name, StarsOf(Code)));
+    }
+
+    [Fact]
+    public void A_parent_adds_a_player_to_the_list_and_a_refused_transfer_renames_nobody()
+    {
+        Open().Tap("players").Seconds(1).Tap("add").Seconds(0.5f).Tap("Sign up").Seconds(1).Key(Key.Escape).Seconds(1);
+        stage.Tap("Sign up").Seconds(1).Tap("adult").Key(Key.Tab);
+        Enter("Ana", Email, Password, Password);
+        stage.Until(() => stage.Shows("New Profile Created")).Seconds(1).Tap("Button_OK").Seconds(1);
+        Assert.Equal((2, false), (Finder.All<singleProfileScript>().Count(row => row.gameCode != ""), stage.Shows("Parent login")));
+
+        stage.Find<SignUp_App>().profileTransfer(Code, "unknown");
+        stage.Seconds(1);
+        Assert.Equal(Code, GameUtilTolv.getPlayerProfile(Code).student_id);
+    }
+
     [Theory]
     [InlineData(false), InlineData(true)]
     public void A_guests_stars_reach_a_typed_code_and_count_as_moved_only_when_they_are(bool bothHaveStars)

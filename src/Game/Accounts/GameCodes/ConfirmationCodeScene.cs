@@ -44,7 +44,8 @@ sealed partial class ConfirmationCodeScene : GameCodeDesign
         var signUp = SignUp(start);
         Button("players", -350, -770, Look.Blue, "Players", 320, 150).Calls(screen.panelMultipleProfile.Object.Show);
         Button("sign up", 0, -770, Look.Orange, "Sign Up", 320, 150).Calls(signUp.Container_Enable);
-        Button("chinese", 350, -770, Look.Purple, "Chinese", 320, 150).Calls(screen.ClickToSelectLanguageOfChinese);
+        using (Inside(Button("chinese", 350, -770, Look.Purple, "", 320, 150).Calls(screen.ClickToSelectLanguageOfChinese)))
+            Sprite("name", ChineseName(), 0, 8, 160, 80);
         screen.lblVersionNumber = VersionLabel();
         screen.welcomeBackSingleProfile = MakeProfileRow(Group("welcome back", 0, 1100));
         screen.welcomeBackSingleProfile.Object.Get<BoxCollider>().Enabled = false;
