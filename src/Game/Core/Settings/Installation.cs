@@ -38,6 +38,8 @@ public static class Installation
     public static string FeedbackPage => Setting("feedback_page");
     public static string DashboardPage => Setting("dashboard_page");
     public static string SharingPage => Setting("sharing_page");
+    public static string PrivacyPage => Setting("privacy_page");
+    public static string TermsPage => Setting("terms_page");
 
     /// <summary>Three letters that a service may want in the header "MoreA" before it moves an old account.</summary>
     public static string MigrationHeader => Setting("migration_header");
