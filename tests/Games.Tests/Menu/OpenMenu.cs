@@ -64,7 +64,7 @@ sealed class OpenMenu : IAsyncDisposable
         Stage.Game.Enter();
         UserProfileManager.SetCurrentLoggedInGameCode(code ?? Demo);
         Stage.Open(scene);
-        Menu.planetList = PlanetCatalog.ListingsOf(planets);
+        Stage.Find<PlanetMenu>().planetList = PlanetCatalog.ListingsOf(planets);
         return Stage;
     }
 

@@ -17,6 +17,9 @@ public abstract partial class PlanetMenu
 
     public string getUserMapURL = "";
 
+    /// <summary>What follows when the message about a map that didn't come is closed.</summary>
+    protected virtual Action? AfterMapError => ClickToSceneTransferButtonBack;
+
     public void GetUserMap()
     {
         GameLog.Debug(GameSetting.DOMAIN_NAME + "game/user-map");
@@ -47,7 +50,7 @@ public abstract partial class PlanetMenu
             if (makesDoWithKeptMap || IsPractising)
                 UseKeptMap();
             else
-                ShowMessage(Complaint(statusType, jsonString), "ERROR", ClickToSceneTransferButtonBack);
+                ShowMessage(Complaint(statusType, jsonString), "ERROR", AfterMapError);
         }
     }
 

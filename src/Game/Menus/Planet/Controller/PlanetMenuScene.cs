@@ -9,23 +9,18 @@ namespace Tolvik.Game.Menus;
 
 /// <summary>From the top: who plays, the grades, the strip of topics, the ring of planets, the card with PLAY, and a band for the rest.</summary>
 [Scene(SCENE_OF_PLANET_SELECTION_MENU), Scene("PlanetSelectionMenuV3"), Scene(SingleGrade), Scene(OneBox)]
-partial class PlanetMenuScene : GameDesign
+partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
 {
     public const string SingleGrade = "PlanetSelectionMenuV3.2", OneBox = "Gallery.OneBoxMenu";
 
-    private const int HeaderY = 872, GradesY = 722, StripY = 466, RingY = 52, CardY = -440, BandY = -850, OffStage = 340;
-    private const int TrayDepth = 10, LoadingDepth = 20, DialogDepth = 30;
-
-    protected UserInformationWindow Menu { get; private set; }
+    private const int StripY = 466, RingY = 52, CardY = -440, TrayDepth = 10;
 
     protected override void Build()
     {
-        Menu = Part<UserInformationWindow>("menu");
+        base.Build();
         (Menu.isSingleGrade, Menu.isWebGl) = (Attribute.Name == SingleGrade, Attribute.Name == OneBox);
         if (Menu.isSingleGrade)
             Menu.homeScene = SingleGrade;
-        Menu.audioSourceBGM = Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
-        Menu.audioSourceSFX = Sound("effects").Follows(AudioSettingType.SOUND_EFFECT);
         (Menu.clipSwitchSubsystem, Menu.clipError) = (Resources.Sound("page"), Resources.Sound("locked"));
         Menu.clipExplosionStarGet = Resources.Sound("level-up");
         Menu.worldPercentilePopUpPageRef = Templates.Make<WorldPercentilePopUpPage>("Prefabs/Panel_WorldPercentile", Here);
@@ -41,27 +36,16 @@ partial class PlanetMenuScene : GameDesign
         Dialogs();
     }
 
-    private PositionTween SlidesIn(string name, float fromX, float fromY, Action content)
-    {
-        var tween = Part<PositionTween>(name, fromX, fromY);
-        (tween.From, tween.To, tween.Duration, tween.Method, tween.Enabled) = (new(fromX, fromY, 0), default, 0.35f, Ease.Out, false);
-        using (Inside(tween))
-            content();
-        return tween;
-    }
-
     private void Header()
     {
-        const int height = 112;
         using var _ = Inside(Group("row", 0, HeaderY));
-        using (Inside(Sprite("player", Look.Pill(450, height), -285)))
+        using (Inside(Sprite("player", Look.Pill(450, HeaderHeight), -285)))
         {
             Menu.spriteUserProfile = [Sprite("avatar", null, -162, 0, 104, 104), Menu.planetManager.spritePlayerAvatar];
             Menu.labelUserName = Text("name", "", 48, 0, Letters.Counter with { Size = 54, Color = Color.White, Markup = false }, 310);
         }
-        Menu.labelUserInfo4 = Counter("coins", "", 105, 0, 290, Resources.Picture("coin"), height);
-        Menu.labelUserInfo3 = Counter("stars", "", 390, 0, 240, Look.Star(168), height);
-        var stars = Menu.groupStarsObject = Menu.labelUserInfo3.Object.Parent!;
+        (Menu.labelUserInfo4, Menu.labelUserInfo3) = CoinsAndStars();
+        var stars = Menu.groupStarsObject;
         Touchable(stars.Get<Sprite>());
         AddButton(stars).Calls(Menu.worldPercentilePopUpPageRef!.Show);
         Menu.objectExpandingStar = stars.Find("sign")!.Get<Sprite>().Deep(5).Object;
@@ -71,14 +55,11 @@ partial class PlanetMenuScene : GameDesign
             Part<ParticleSystem>("new star", 326).StarBurst().Hidden().Object,
             Part<ParticleSystem>("hurrah", 0, RingY - HeaderY).StarBurst().Hidden().Object,
         ];
-        using (Inside(Menu.practiceModeBadgeObject = Sprite("practice", Look.Orange.Up(240, height), 390).Hidden().Object))
-            Text("word", "Practice", 0, 4, Look.Orange.Letters(46), 200);
     }
 
     private void Band()
     {
-        if (StandInScene.IsNotNeededFor(SCENE_OF_HUB))
-            IconButton("hub", -430, BandY, Icon.Home, 150).Calls(() => Menu.LeaveFor(SCENE_OF_HUB));
+        HubButton();
         var tray = Menu.mSystemMenuButtonTray = Part<SystemMenuButtonTray>("tray");
         using (Inside(tray))
         {
@@ -144,13 +125,6 @@ partial class PlanetMenuScene : GameDesign
             Veil();
         Menu.panelGameExit = Dialog("exit", "Leave the game?", "Your stars and coins are kept.", DialogDepth, ("NO", Look.Blue), ("YES", Look.Orange))
             .Calls(Menu.TogglePanelGameExit, Quit).Panel.Hidden().Object;
-        using (Inside(Menu.loadingPage = Panel("loading", LoadingDepth).Object))
-        {
-            Blocker("blocker");
-            // Most waits are over before it is seen.
-            var words = Text("words", "Loading...", 0, BandY, Letters.Light with { Size = 64 }, 560);
-            words.Animated().State("Wait", clip => clip.Alpha((0, 0), (0.7f, 0), (1, 1)));
-        }
 
         void Quit()
         {
