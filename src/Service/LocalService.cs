@@ -135,7 +135,7 @@ public sealed class LocalService : IAsyncDisposable
         var planets = new Planets(options.Planets);
         var progress = new Progress(data);
         var rewards = new Rewards(data, players, planets, options.Clock);
-        var nicknames = new Nicknames(options.FirstNicknames, options.SecondNicknames);
+        var outfits = new Outfits(data, players);
         var tries = new Tries(data, options.Clock);
         var accounts = new Accounts(data, players, tries, options.Clock);
         var deletions = new Deletions(data, file, players);
@@ -147,10 +147,11 @@ public sealed class LocalService : IAsyncDisposable
         new AccountFormCalls(data, accounts, players).AddTo(calls);
         new FamilyCalls(data, accounts, players, options).AddTo(calls);
         new StudentCalls(data, players, tries, rewards).AddTo(calls);
-        new SingleGradeCalls(data, accounts, players, deletions, progress, rewards).AddTo(calls);
-        new GuestCalls(data, players, progress, nicknames).AddTo(calls);
-        new UserMapCalls(players, planets, progress, rewards, nicknames).AddTo(calls);
-        new QuestionCalls(data, planets, progress, rewards, nicknames, options).AddTo(calls);
+        new SingleGradeCalls(data, accounts, players, deletions, progress, rewards, outfits).AddTo(calls);
+        new GuestCalls(data, players, progress).AddTo(calls);
+        new UserMapCalls(players, planets, progress, rewards, outfits).AddTo(calls);
+        new OutfitCalls(players, outfits).AddTo(calls);
+        new QuestionCalls(data, planets, progress, rewards, options).AddTo(calls);
         new ResultCalls(data, players, new(data, players, progress, rewards, secrets.SigningKey)).AddTo(calls);
         QuizCalls.AddTo(calls);
         new BundleCalls(content).AddTo(calls);

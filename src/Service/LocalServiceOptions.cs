@@ -48,10 +48,6 @@ public sealed record LocalServiceOptions
     /// <summary>Every game begins at this level, 1 to 5, whatever the player has reached: for tests and tools.</summary>
     public int? Level { get; init; }
 
-    /// <summary>The two words of a nickname; a player keeps their positions, counted from 1.</summary>
-    public IReadOnlyList<string> FirstNicknames { get; init; } = ["Awesome"];
-    public IReadOnlyList<string> SecondNicknames { get; init; } = ["Tolv"];
-
     /// <summary>Told of each call that broke inside the service; never of passwords or codes.</summary>
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
 

@@ -8,7 +8,7 @@ using Tolvik.Service.Play;
 namespace Tolvik.Service.Calls;
 
 /// <summary>Players of no account, and codes that are typed in. A typed code opens a player without a password, so only the long one does.</summary>
-sealed class GuestCalls(Database data, Players players, Progress progress, Nicknames nicknames)
+sealed class GuestCalls(Database data, Players players, Progress progress)
 {
     private static readonly Reply UnknownCode = new("fail", AccountRules.UnknownPlayer);
 
@@ -46,7 +46,7 @@ sealed class GuestCalls(Database data, Players players, Progress progress, Nickn
     {
         if (players.ByStudentId(code) is not { } player)
             return Reply.Refused(AccountRules.UnknownPlayer);
-        var (first, second) = nicknames.Of(player);
+        var (first, second) = Nicknames.Of(player);
         return Reply.With(new JsonObject
         {
             ["student_id"] = player.StudentId,

@@ -9,7 +9,7 @@ using Tolvik.Service.Play;
 namespace Tolvik.Service.Calls;
 
 /// <summary>Questions with all that a game shows and counts with beside them: levels, lives, weights, coins, scores.</summary>
-sealed class QuestionCalls(Database data, Planets planets, Progress progress, Rewards rewards, Nicknames nicknames, LocalServiceOptions options)
+sealed class QuestionCalls(Database data, Planets planets, Progress progress, Rewards rewards, LocalServiceOptions options)
 {
     private readonly Random? draw = options.Seed is { } seed ? new(seed) : null;
 
@@ -121,7 +121,7 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
             select p.nickname1, p.nickname2, p.avatar, best_score from progress join player p on p.id = player
             where planet = {planet} order by best_score desc limit 1
             """, row => (row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3)));
-        var (first, second) = nicknames.Of(one, two);
+        var (first, second) = Nicknames.Of(one, two);
         return new() { ["nickname1"] = first, ["nickname2"] = second, ["avatar"] = avatar.ToString(), ["score"] = score.ToString() };
     }
 }

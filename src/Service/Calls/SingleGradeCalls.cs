@@ -7,7 +7,8 @@ using Tolvik.Service.Play;
 namespace Tolvik.Service.Calls;
 
 /// <summary>The edition in which a parent signs in and the child only picks a card.</summary>
-sealed class SingleGradeCalls(Database data, Accounts accounts, Players players, Deletions deletions, Progress progress, Rewards rewards)
+sealed class SingleGradeCalls(
+    Database data, Accounts accounts, Players players, Deletions deletions, Progress progress, Rewards rewards, Outfits outfits)
 {
     /// <summary>The screen has no more cards.</summary>
     private const int MostPlayers = 3;
@@ -66,7 +67,9 @@ sealed class SingleGradeCalls(Database data, Accounts accounts, Players players,
             ["display_name"] = player.FirstName,
             ["stars"] = progress.Stars(player),
             ["coins"] = Math.Min(player.Coins, int.MaxValue),
-            ["avatar"] = new JsonObject { ["gender"] = "" },
+            ["avatar"] = outfits.Saved(player) is { } outfit
+                ? new JsonObject { ["gender"] = outfit.gender, ["selection"] = OutfitCalls.Selection(outfit) }
+                : new JsonObject { ["gender"] = "" },
         })]),
     });
 }

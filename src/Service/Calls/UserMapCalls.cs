@@ -8,7 +8,7 @@ using Tolvik.Service.Play;
 namespace Tolvik.Service.Calls;
 
 /// <summary>The player, the menu's planets with what was reached on each, and how all players compare.</summary>
-sealed class UserMapCalls(Players players, Planets planets, Progress progress, Rewards rewards, Nicknames nicknames)
+sealed class UserMapCalls(Players players, Planets planets, Progress progress, Rewards rewards, Outfits outfits)
 {
     public void AddTo(CallTable calls) => calls.Add("game/user-map", UserMap);
 
@@ -28,8 +28,8 @@ sealed class UserMapCalls(Players players, Planets planets, Progress progress, R
     private JsonObject Profile(Call call, Player player, ICollection<PlanetProgress> reached)
     {
         var stars = reached.Sum(planet => planet.Stars);
-        var (first, second) = nicknames.Of(player);
-        return new()
+        var (first, second) = Nicknames.Of(player);
+        var profile = new JsonObject
         {
             ["first_name"] = player.FirstName,
             ["last_name"] = "",
@@ -54,8 +54,11 @@ sealed class UserMapCalls(Players players, Planets planets, Progress progress, R
             ["user_country"] = "",
             ["avatar"] = Profiles.Avatar(player),
             ["daily_missions"] = Missions(player),
-            ["avatar_Selection"] = Outfit(),
         };
+        // Without it the hub lets the child choose an outfit first.
+        if (outfits.Saved(player) is { } outfit)
+            profile["avatar_Selection"] = OutfitCalls.Selection(outfit);
+        return profile;
     }
 
     /// <summary>The hub reads two, always; a number below 100 is none.</summary>
@@ -70,23 +73,4 @@ sealed class UserMapCalls(Players players, Planets planets, Progress progress, R
     {
         ["planet_id"] = planet, ["game_name"] = title, ["coins"] = Rewards.DailyMission, ["is_completed"] = completed,
     };
-
-    /// <summary>What everybody wears at first.</summary>
-    private static JsonObject Outfit()
-    {
-        static JsonObject Piece(string id, params ReadOnlySpan<string> parts)
-        {
-            var piece = new JsonObject { ["id"] = id };
-            foreach (var part in parts)
-                piece[part] = new JsonObject { ["path"] = "", ["name"] = "" };
-            return piece;
-        }
-        return new()
-        {
-            ["skin"] = Piece("S_01", "body", "arm", "leg"),
-            ["hat"] = Piece("H_01", "hat", "helmet"),
-            ["eye"] = Piece("E_01", "eye", "eyebrow"),
-            ["clothes"] = Piece("C_01", "shirt", "pants", "sleeve", "shoe", "front", "back"),
-        };
-    }
 }

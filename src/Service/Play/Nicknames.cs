@@ -1,14 +1,14 @@
+using Tolvik.Game.Hub;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Play;
 
 /// <summary>The words behind the positions that a player chose; the first of each list for who chose none.</summary>
-sealed class Nicknames(IReadOnlyList<string> first, IReadOnlyList<string> second)
+static class Nicknames
 {
-    public (string First, string Second) Of(Player player) => Of(player.Nickname1, player.Nickname2);
+    public static (string First, string Second) Of(Player player) => Of(player.Nickname1, player.Nickname2);
 
-    public (string First, string Second) Of(int one, int two) => (Word(first, one), Word(second, two));
+    public static (string First, string Second) Of(int one, int two) => (Word(NicknameWords.First, one), Word(NicknameWords.Second, two));
 
-    private static string Word(IReadOnlyList<string> words, int position) =>
-        words.ElementAtOrDefault(position - 1) ?? words.FirstOrDefault() ?? "";
+    private static string Word(IReadOnlyList<string> words, int position) => words.ElementAtOrDefault(position - 1) ?? words[0];
 }

@@ -40,4 +40,12 @@ public sealed record Hub_PartsList(
     public IReadOnlyList<Clothes> ClothesFor(string gender) => gender == ZivoreroOutfit.Male ? list_ClothesM : list_ClothesF;
 
     public ZivoreroPart? Find(string id) => Parts.LastOrDefault(part => part.id == id);
+
+    /// <summary>For an outfit whose ids are all in the list.</summary>
+    public (Hat Hat, Eye Eyes, Skin Skin, Clothes Clothes) PartsOf(ZivoreroOutfit outfit)
+    {
+        T Worn<T>(IReadOnlyList<T> parts, PartKind kind) where T : ZivoreroPart => parts.Last(part => part.id == outfit[kind]);
+        return (Worn(list_Hats, PartKind.Hat), Worn(list_Eyes, PartKind.Eyes), Worn(list_Skins, PartKind.Skin),
+            Worn(ClothesFor(outfit.gender), PartKind.Clothes));
+    }
 }

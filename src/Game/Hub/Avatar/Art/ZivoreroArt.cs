@@ -85,14 +85,11 @@ public static class ZivoreroArt
 
     internal static void Paint(SKCanvas canvas, ZivoreroOutfit outfit)
     {
-        var all = Hub_PartsList.All;
-        var (hat, eyes) = (all.Find(outfit[PartKind.Hat]) as Hat, all.Find(outfit[PartKind.Eyes]) as Eye);
-        var skin = all.Find(outfit[PartKind.Skin]) as Skin;
-        var clothes = all.ClothesFor(outfit.gender).LastOrDefault(part => part.id == outfit[PartKind.Clothes]);
+        var (hat, eyes, skin, clothes) = Hub_PartsList.All.PartsOf(outfit);
         Picture?[] pictures =
         [
-            clothes?.back, skin?.leg, clothes?.shoe, skin?.arm, clothes?.sleeve, skin?.body, clothes?.pants, clothes?.shirt, clothes?.front,
-            eyes?.eye, eyes?.eyeBrow, hat?.hat, hat?.helmet,
+            clothes.back, skin.leg, clothes.shoe, skin.arm, clothes.sleeve, skin.body, clothes.pants, clothes.shirt, clothes.front,
+            eyes.eye, eyes.eyeBrow, hat.hat, hat.helmet,
         ];
         foreach (var layer in Enum.GetValues<ZivoreroLayer>())
             if (layer is >= ZivoreroLayer.Leg and <= ZivoreroLayer.Sleeve)
