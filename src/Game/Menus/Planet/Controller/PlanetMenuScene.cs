@@ -9,7 +9,7 @@ namespace Tolvik.Game.Menus;
 
 /// <summary>From the top: who plays, the grades, the strip of topics, the ring of planets, the card with PLAY, and a band for the rest.</summary>
 [Scene(SCENE_OF_PLANET_SELECTION_MENU), Scene("PlanetSelectionMenuV3"), Scene(SingleGrade), Scene(OneBox)]
-partial class PlanetMenuScene : GameDesign
+partial class PlanetMenuScene : ClaimsDesign
 {
     public const string SingleGrade = "PlanetSelectionMenuV3.2", OneBox = "Gallery.OneBoxMenu";
 
@@ -39,6 +39,7 @@ partial class PlanetMenuScene : GameDesign
         ];
         Contents();
         Dialogs();
+        Claims();
     }
 
     private PositionTween SlidesIn(string name, float fromX, float fromY, Action content)
@@ -78,11 +79,14 @@ partial class PlanetMenuScene : GameDesign
     private void Band()
     {
         if (StandInScene.IsNotNeededFor(SCENE_OF_HUB))
-            IconButton("hub", -430, BandY, Icon.Home, 150).Calls(() => Menu.LeaveFor(SCENE_OF_HUB));
+            Menu.disabledButtonsForPracticeMode.Add(IconButton("hub", -430, BandY, Icon.Home, 150).Calls(() => Menu.LeaveFor(SCENE_OF_HUB)));
+        ClaimButtons(Menu, 0, BandY);
         var tray = Menu.mSystemMenuButtonTray = Part<SystemMenuButtonTray>("tray");
         using (Inside(tray))
         {
             IconButton("more", 430, BandY, Icon.Menu, 150).Calls(tray.ToggleState);
+            if (StandInScene.IsNotNeededFor(SCENE_OF_QUIZ_MENU))
+                QuizMarker(485, BandY + 60);
             if (StandInScene.IsNotNeededFor(SCENE_OF_MULTIPLAYER_MENU))
                 using (Inside(Menu.multiplayerBubble = PopsIn(Sprite("bubble", Look.Circle(110), 290, BandY + 10)).Hidden().Object))
                     Image("sign", "crossed-swords", 0, 0, 76);
@@ -91,7 +95,11 @@ partial class PlanetMenuScene : GameDesign
     }
 
     /// <param name="Scene">Without this screen in the program, there is no button.</param>
-    private sealed record TrayEntry(string Caption, string Picture, Action Opens, string? Scene = null);
+    private sealed record TrayEntry(string Caption, string Picture, Action Opens, string? Scene = null)
+    {
+        /// <summary>Of no use in practice mode.</summary>
+        public bool NeedsService { get; init; } = Scene is not (null or SCENE_OF_PLAYER_LOGIN or AllScenesScene.Name);
+    }
 
     private IEnumerable<TrayEntry> TrayEntries()
     {
@@ -101,6 +109,7 @@ partial class PlanetMenuScene : GameDesign
         yield return Way("Spaceship", "ufo", SCENE_OF_COIN_REWARD_SYSTEM);
         yield return new("Duel", "crossed-swords", Menu.SceneTransferButtonMultiplayer, SCENE_OF_MULTIPLAYER_MENU);
         yield return Way("Quizzes", "trophy", SCENE_OF_QUIZ_MENU);
+        yield return new("Class code", "school", Menu.OpenClassCode) { NeedsService = true };
         yield return new("Sound", "headphones", Menu.OpenAudioPanel);
         yield return new("Change player", "hand-wave", Menu.SceneTransferButtonBack, SCENE_OF_PLAYER_LOGIN);
         if (Installation.IsDevelopment)
@@ -125,6 +134,10 @@ partial class PlanetMenuScene : GameDesign
             using (Inside(Button(entry.Caption, x, y + 50, Look.Tile(Tint.Yellow), "", 170, 170).Calls(entry.Opens)))
             {
                 Image("sign", entry.Picture, 0, 6, 120);
+                if (entry.NeedsService)
+                    Menu.disabledButtonsForPracticeMode.Add(Here.Get<Button>());
+                if (entry.Scene == SCENE_OF_QUIZ_MENU)
+                    QuizMarker(70, 70);
                 if (entry.Scene == SCENE_OF_COIN_REWARD_SYSTEM)
                     Menu.objectButtonSpaceshipHighlight = [Sprite("news", Look.Dot(60), 70, 70).Hidden().Object];
             }

@@ -9,8 +9,8 @@ public sealed partial class UserInformationWindow
 {
     private const int CoinsToHighlight = 500;
 
-    /// <summary>The name, the stars and the coins.</summary>
-    public Label labelUserName, labelUserInfo3, labelUserInfo4;
+    /// <summary>The name and the stars.</summary>
+    public Label labelUserName, labelUserInfo3;
 
     public Sprite[] spriteUserProfile;
     public SceneObject groupStarsObject, practiceModeBadgeObject, noPlanetsNotice;
@@ -53,6 +53,8 @@ public sealed partial class UserInformationWindow
         listTableOfContentsShortcut = [.. Shortcuts()];
         yield return Wait.For(RememberLastSelection());
         noPlanetsNotice.Active = currentSystem < 0;
+        OfferClaimOrReconnection();
+        CheckQuizzesOnce();
         CallToCheckForLatestPremiumContent();
     }
 
@@ -60,7 +62,8 @@ public sealed partial class UserInformationWindow
     {
         labelUserName.Text = profile.first_name ?? "";
         labelUserName.Shorten();
-        (labelUserInfo3.Text, labelUserInfo4.Text) = IsPractising ? ("_", "_") : ($"{profile.total_best_stars}", $"{Coins}");
+        labelUserInfo3.Text = IsPractising ? "_" : $"{profile.total_best_stars}";
+        ShowCoins();
         (groupStarsObject.Active, practiceModeBadgeObject.Active) = (!IsPractising, IsPractising);
         foreach (var sprite in spriteUserProfile)
             sprite.Picture = Hub.AvatarPictures.Of(profile.avatar?.id, sprite.Width);
