@@ -62,6 +62,7 @@ public class MenuV4Tests
         Network.Pretend(false);
         var stage = open.Enter(scene: Scene).Seconds(2);
         Assert.Equal(("_", true, true), (stage.Find<PlanetSelectionMenuV4>().userCoinLabel.Text, stage.Shows("Practice"), stage.Shows("Equal or Not")));
+        Assert.True(stage.Tap("reconnect").Seconds(0.5f).Shows("Leave Practice Mode"));
     }
 
     [Fact]

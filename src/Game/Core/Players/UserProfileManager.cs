@@ -105,6 +105,19 @@ public static class UserProfileManager
         EncryptedStore.Commit();
     }
 
+    /// <summary>With the last planet the waiting coins go too, in the same save.</summary>
+    public static void ForgetPracticeModeGameResultsForCurrentPlayer(string[] planetIDs)
+    {
+        var all = GetPracticeModeAllGameResultsForCurrentPlayer();
+        foreach (var id in planetIDs)
+            all.game_results.Remove(id);
+        EncryptedStore.SetText(ResultsKey, GameJson.Write(all));
+        if (all.game_results.Count == 0)
+            ResetCoinsInPractiseModeForCurrentPlayer();
+        else
+            EncryptedStore.Commit();
+    }
+
     public static AllGameResultsInPracticeMode GetPracticeModeAllGameResultsForCurrentPlayer() =>
         EncryptedStore.GetText(ResultsKey) is { Length: > 0 } text && GameJson.Read<AllGameResultsInPracticeMode>(text) is { game_results: not null } all
             ? all

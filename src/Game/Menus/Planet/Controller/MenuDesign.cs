@@ -6,7 +6,7 @@ using static Tolvik.Game.Core.GameSetting;
 namespace Tolvik.Game.Menus;
 
 /// <summary>What the scenes of all planet menus place alike.</summary>
-abstract class MenuDesign<T> : GameDesign where T : PlanetMenu, new()
+abstract class MenuDesign<T> : ClaimsDesign where T : PlanetMenu, new()
 {
     protected const int HeaderY = 872, HeaderHeight = 112, GradesY = 722, BandY = -850, OffStage = 340;
     protected const int LoadingDepth = 20, DialogDepth = 30;
@@ -36,20 +36,21 @@ abstract class MenuDesign<T> : GameDesign where T : PlanetMenu, new()
         return tween;
     }
 
-    /// <summary>For the header's row. In practice mode a badge takes the place of the stars.</summary>
-    protected (Label Coins, Label Stars) CoinsAndStars()
+    /// <summary>For the header's row; returns the stars' number. In practice mode a badge takes their place.</summary>
+    protected Label CoinsAndStars()
     {
-        var coins = Counter("coins", "", 105, 0, 290, Resources.Picture("coin"), HeaderHeight);
+        Menu.labelUserInfo4 = Counter("coins", "", 105, 0, 290, Resources.Picture("coin"), HeaderHeight);
         var stars = Counter("stars", "", 390, 0, 240, Look.Star(168), HeaderHeight);
         Menu.groupStarsObject = stars.Object.Parent!;
         using (Inside(Menu.practiceModeBadgeObject = Sprite("practice", Look.Orange.Up(240, HeaderHeight), 390).Hidden().Object))
             Text("word", "Practice", 0, 4, Look.Orange.Letters(46), 200);
-        return (coins, stars);
+        return stars;
     }
 
-    protected void HubButton()
+    protected void HubAndClaimButtons()
     {
         if (StandInScene.IsNotNeededFor(SCENE_OF_HUB))
-            IconButton("hub", -430, BandY, Icon.Home, 150).Calls(() => Menu.LeaveFor(SCENE_OF_HUB));
+            Menu.disabledButtonsForPracticeMode.Add(IconButton("hub", -430, BandY, Icon.Home, 150).Calls(() => Menu.LeaveFor(SCENE_OF_HUB)));
+        ClaimButtons(Menu, 0, BandY);
     }
 }

@@ -67,9 +67,10 @@ public abstract partial class PlanetMenu : Behaviour
             tween.Forward();
     }
 
-    protected void ShowStarsAndCoins(Label stars, Label coins)
+    protected void ShowStarsAndCoins(Label stars)
     {
-        (stars.Text, coins.Text) = IsPractising ? ("_", "_") : ($"{Map!.profile!.total_best_stars}", $"{Coins}");
+        stars.Text = IsPractising ? "_" : $"{Map!.profile!.total_best_stars}";
+        ShowCoins();
         (groupStarsObject.Active, practiceModeBadgeObject.Active) = (!IsPractising, IsPractising);
     }
 

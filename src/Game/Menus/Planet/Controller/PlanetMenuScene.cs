@@ -34,6 +34,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         ];
         Contents();
         Dialogs();
+        Claims();
     }
 
     private void Header()
@@ -44,7 +45,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
             Menu.spriteUserProfile = [Sprite("avatar", null, -162, 0, 104, 104), Menu.planetManager.spritePlayerAvatar];
             Menu.labelUserName = Text("name", "", 48, 0, Letters.Counter with { Size = 54, Color = Color.White, Markup = false }, 310);
         }
-        (Menu.labelUserInfo4, Menu.labelUserInfo3) = CoinsAndStars();
+        Menu.labelUserInfo3 = CoinsAndStars();
         var stars = Menu.groupStarsObject;
         Touchable(stars.Get<Sprite>());
         AddButton(stars).Calls(Menu.worldPercentilePopUpPageRef!.Show);
@@ -59,11 +60,13 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
 
     private void Band()
     {
-        HubButton();
+        HubAndClaimButtons();
         var tray = Menu.mSystemMenuButtonTray = Part<SystemMenuButtonTray>("tray");
         using (Inside(tray))
         {
             IconButton("more", 430, BandY, Icon.Menu, 150).Calls(tray.ToggleState);
+            if (StandInScene.IsNotNeededFor(SCENE_OF_QUIZ_MENU))
+                QuizMarker(485, BandY + 60);
             if (StandInScene.IsNotNeededFor(SCENE_OF_MULTIPLAYER_MENU))
                 using (Inside(Menu.multiplayerBubble = PopsIn(Sprite("bubble", Look.Circle(110), 290, BandY + 10)).Hidden().Object))
                     Image("sign", "crossed-swords", 0, 0, 76);
@@ -72,7 +75,11 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
     }
 
     /// <param name="Scene">Without this screen in the program, there is no button.</param>
-    private sealed record TrayEntry(string Caption, string Picture, Action Opens, string? Scene = null);
+    private sealed record TrayEntry(string Caption, string Picture, Action Opens, string? Scene = null)
+    {
+        /// <summary>Of no use in practice mode.</summary>
+        public bool NeedsService { get; init; } = Scene is not (null or SCENE_OF_PLAYER_LOGIN or AllScenesScene.Name);
+    }
 
     private IEnumerable<TrayEntry> TrayEntries()
     {
@@ -82,6 +89,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         yield return Way("Spaceship", "ufo", SCENE_OF_COIN_REWARD_SYSTEM);
         yield return new("Duel", "crossed-swords", Menu.SceneTransferButtonMultiplayer, SCENE_OF_MULTIPLAYER_MENU);
         yield return Way("Quizzes", "trophy", SCENE_OF_QUIZ_MENU);
+        yield return new("Class code", "school", Menu.OpenClassCode) { NeedsService = true };
         yield return new("Sound", "headphones", Menu.OpenAudioPanel);
         yield return new("Change player", "hand-wave", Menu.SceneTransferButtonBack, SCENE_OF_PLAYER_LOGIN);
         if (Installation.IsDevelopment)
@@ -106,6 +114,10 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
             using (Inside(Button(entry.Caption, x, y + 50, Look.Tile(Tint.Yellow), "", 170, 170).Calls(entry.Opens)))
             {
                 Image("sign", entry.Picture, 0, 6, 120);
+                if (entry.NeedsService)
+                    Menu.disabledButtonsForPracticeMode.Add(Here.Get<Button>());
+                if (entry.Scene == SCENE_OF_QUIZ_MENU)
+                    QuizMarker(70, 70);
                 if (entry.Scene == SCENE_OF_COIN_REWARD_SYSTEM)
                     Menu.objectButtonSpaceshipHighlight = [Sprite("news", Look.Dot(60), 70, 70).Hidden().Object];
             }

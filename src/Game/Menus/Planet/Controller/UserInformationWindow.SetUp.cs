@@ -9,8 +9,8 @@ public sealed partial class UserInformationWindow
 {
     private const int CoinsToHighlight = 500;
 
-    /// <summary>The name, the stars and the coins.</summary>
-    public Label labelUserName, labelUserInfo3, labelUserInfo4;
+    /// <summary>The name and the stars.</summary>
+    public Label labelUserName, labelUserInfo3;
 
     public Sprite[] spriteUserProfile;
     public SceneObject noPlanetsNotice;
@@ -45,6 +45,8 @@ public sealed partial class UserInformationWindow
         listTableOfContentsShortcut = Map.Shortcuts(IsListed);
         yield return Wait.For(RememberLastSelection());
         noPlanetsNotice.Active = currentSystem < 0;
+        OfferClaimOrReconnection();
+        CheckQuizzesOnce();
         CallToCheckForLatestPremiumContent();
     }
 
@@ -52,7 +54,7 @@ public sealed partial class UserInformationWindow
     {
         labelUserName.Text = profile.first_name ?? "";
         labelUserName.Shorten();
-        ShowStarsAndCoins(labelUserInfo3, labelUserInfo4);
+        ShowStarsAndCoins(labelUserInfo3);
         foreach (var sprite in spriteUserProfile)
             sprite.Picture = Hub.AvatarPictures.Of(profile.avatar?.id, sprite.Width);
         foreach (var highlight in objectButtonSpaceshipHighlight)

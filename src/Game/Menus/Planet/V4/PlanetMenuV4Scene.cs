@@ -23,14 +23,16 @@ sealed class PlanetMenuV4Scene : MenuDesign<PlanetSelectionMenuV4>
                 (list.boxPrefab, list.boxStep) = (Box(), 380);
         }
         IconButton("back", 430, BandY, Icon.Back, 150).Calls(() => Menu.LeaveFor(SCENE_OF_PLANET_SELECTION_MENU));
-        Menu.listTweenerPlayOnLoadUsermap = [SlidesIn("band", 0, -OffStage, HubButton)];
+        Menu.listTweenerPlayOnLoadUsermap = [SlidesIn("band", 0, -OffStage, HubAndClaimButtons)];
+        CoinsArriveAt(Menu, Menu.userCoinLabel.Object.Parent!.Find("sign")!);
+        PracticePopUps(Menu, DialogDepth);
     }
 
     private void Header()
     {
         using var _ = Inside(Group("header", 0, HeaderY));
         Menu.userProfileImage = Sprite("avatar", null, -430, 0, 130, 130);
-        (Menu.userCoinLabel, Menu.totalBestStarLabel) = CoinsAndStars();
+        Menu.totalBestStarLabel = CoinsAndStars();
     }
 
     private SceneObject Grade(TopicSelectionList list, int grade)

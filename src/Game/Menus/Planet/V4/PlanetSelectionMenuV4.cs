@@ -18,7 +18,7 @@ public sealed class PlanetSelectionMenuV4 : PlanetMenu
     private static readonly Shared<PlanetSelectionMenuV4?> Running = new(() => null);
 
     public Sprite userProfileImage;
-    public Label totalBestStarLabel, userCoinLabel;
+    public Label totalBestStarLabel;
     public SceneObject? panelRewardIntro;
 
     public GameGrade lastSelectedGrade;
@@ -37,17 +37,20 @@ public sealed class PlanetSelectionMenuV4 : PlanetMenu
 
     public static bool seenIntroduction { get => Visited.Value.HasSeenIntroduction; set => Visited.Value.HasSeenIntroduction = value; }
 
+    public Label userCoinLabel => labelUserInfo4;
+
     /// <summary>The menu stays where it is.</summary>
     protected override Action? AfterMapError => null;
 
     public override IEnumerator<Wait> GetUserInformation()
     {
         yield return Wait.Frame;
-        ShowStarsAndCoins(totalBestStarLabel, userCoinLabel);
+        ShowStarsAndCoins(totalBestStarLabel);
         userProfileImage.Picture = Hub.AvatarPictures.Of(Map!.profile!.avatar?.id, userProfileImage.Width);
         listTableOfContentsShortcut = Map.Shortcuts(planet => planet.enable == 1);
         BringIn();
         CallToCheckForLatestPremiumContent();
+        OfferClaimOrReconnection();
     }
 
     /// <summary>Without planets there is no place to keep.</summary>
@@ -55,7 +58,8 @@ public sealed class PlanetSelectionMenuV4 : PlanetMenu
 
     public void CreateTopicList(GameGrade grade) => lastSelectedGrade = grade;
 
-    public void OnTopicSelectionButtonSelected(int system, int subsystem) => (selectedSystemNumber, selectedSubsystemNumber) = (system, subsystem);
+    public void OnTopicSelectionButtonSelected(int system, int subsystem) =>
+        (selectedSystemNumber, selectedSubsystemNumber) = (system, subsystem);
 
     public void ShowRateGame() => (displayRateGame, isNotIdle) = (displayRateGame || !displayRewardIntro, true);
 

@@ -32,8 +32,9 @@ public sealed class MenuV4_ManagerMain : Behaviour
 
     protected override void Update()
     {
+        var share = floatCameraWorldSpeed * GameClock.FrameTime;
         if (cameraWorldBehavior == CameraBehavior.FollowPlayerShip)
-            objectUniverse.LocalPosition = Kit.Lerp(objectUniverse.LocalPosition, -objectPlayer.LocalPosition, floatCameraWorldSpeed * GameClock.FrameTime);
+            objectUniverse.LocalPosition = Kit.Lerp(objectUniverse.LocalPosition, -objectPlayer.LocalPosition, share);
         floatPlayerShipCurrentSpeed = Math.Clamp(floatPlayerShipCurrentSpeed, 0, floatPlayerShipMaximumSpeed);
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(objectPlayer.Angle));
         objectPlayer.LocalPosition += new Vector3(-sin, cos, 0) * floatPlayerShipCurrentSpeed * GameClock.FrameTime;
@@ -41,10 +42,10 @@ public sealed class MenuV4_ManagerMain : Behaviour
 
     protected override void PhysicsUpdate()
     {
-        var isHeld = Pointer.Held();
+        var (isHeld, heading) = (Pointer.Held(), Kit.AngleOf(Pointer.Position) - 90);
         floatPlayerShipCurrentSpeed += (isHeld ? floatPlayerShipAccelerationRate : -floatPlayerShipDecelerationRate) * GameClock.FrameTime;
         if (isHeld)
-            objectPlayer.Angle = Kit.LerpAngle(objectPlayer.Angle, Kit.AngleOf(Pointer.Position) - 90, floatPlayerShipRotationLerpRate * GameClock.FrameTime);
+            objectPlayer.Angle = Kit.LerpAngle(objectPlayer.Angle, heading, floatPlayerShipRotationLerpRate * GameClock.FrameTime);
     }
 }
 
@@ -83,14 +84,16 @@ sealed class ShipFlightScene : GameDesign
                 Image("rocket", "rocket", 0, 0, 220).Turned(45);
         }
         Text("hint", "Hold a finger where you want to fly", 0, -850, Letters.Light, 1000);
-        IconButton("back", -440, 850, Icon.Back, 140).Calls(() => SceneTransition.Instance.LoadScene(GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
+        IconButton("back", -440, 850, Icon.Back, 140)
+            .Calls(() => SceneTransition.Instance.LoadScene(GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
     }
 
     private void Scenery()
     {
         const float span = EndlessSpace.Span, cell = span / PlanetsAcross;
         for (var i = 0; i < Stars; i++)
-            Sprite("star", Look.Particle(Bit.Spark, 48), GameRandom.Range(0, span), GameRandom.Range(0, span)).Scaled(GameRandom.Range(0.3f, 0.9f));
+            Sprite("star", Look.Particle(Bit.Spark, 48), GameRandom.Range(0, span), GameRandom.Range(0, span))
+                .Scaled(GameRandom.Range(0.3f, 0.9f));
         for (var i = 0; i < PlanetsAcross * PlanetsAcross; i++)
         {
             var (column, row) = (i % PlanetsAcross, i / PlanetsAcross);

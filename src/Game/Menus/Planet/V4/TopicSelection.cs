@@ -21,8 +21,9 @@ public sealed class TopicSelectionList : Behaviour
     private List<TopicSelectionBox> boxes = [];
 
     /// <summary>Those that have a planet, each with its place in the map's list.</summary>
-    private static IEnumerable<(int Index, UserMap.SystemsData Item)> Topics => (UserMap.currentUserMapResponse?.data?.system_planet ?? []).Index()
-        .Where(topic => topic.Item.Grade() is >= 0 and < PlanetTree.Grades && topic.Item.subsystem!.Any(group => group.planet!.Count > 0));
+    private static IEnumerable<(int Index, UserMap.SystemsData Item)> Topics =>
+        (UserMap.currentUserMapResponse?.data?.system_planet ?? []).Index()
+            .Where(topic => topic.Item.Grade() is >= 0 and < PlanetTree.Grades && topic.Item.subsystem!.Any(group => group.planet!.Count > 0));
 
     /// <param name="grade">0 for kindergarten. One without topics isn't shown.</param>
     public void ShowGrade(int grade)
@@ -80,7 +81,8 @@ public sealed class TopicSelectionBox : Behaviour
     public GameGrade grade;
     public int systemNumber, systemID;
 
-    public void SetUp(GameGrade grade, int systemNumber, int systemID) => (this.grade, this.systemNumber, this.systemID) = (grade, systemNumber, systemID);
+    public void SetUp(GameGrade grade, int systemNumber, int systemID) =>
+        (this.grade, this.systemNumber, this.systemID) = (grade, systemNumber, systemID);
 }
 
 /// <summary>A group's button. A locked one answers with a closed envelope.</summary>
@@ -92,7 +94,8 @@ public sealed class TopicSelectionButton : Behaviour
     public int systemNumber, subsystemNumber;
     public bool isLocked;
 
-    public void SetUp(PlanetSelectionMenuV4 menu, int system, int subsystem) => (planetSelectionMenuRef, systemNumber, subsystemNumber) = (menu, system, subsystem);
+    public void SetUp(PlanetSelectionMenuV4 menu, int system, int subsystem) =>
+        (planetSelectionMenuRef, systemNumber, subsystemNumber) = (menu, system, subsystem);
 
     public void OnSelected()
     {
