@@ -66,6 +66,21 @@ public class MenuV4Tests
     }
 
     [Fact]
+    public async Task Practice_coins_are_claimed_here_too()
+    {
+        await using var open = await OpenMenu.Start();
+        open.Enter().WaitForPlay();
+        AddPracticeModeGameResultForCurrentPlayer("220", new { result_progress = new { is_passed = 1 } });
+        AddCoinsInPractiseModeForCurrentPlayer(50);
+        var stage = open.Enter(scene: Scene).Seconds(2);
+        var menu = stage.Find<PlanetSelectionMenuV4>();
+        menu.useOptimisedOfflineCoinClaimingApi = true;
+        stage.Tap("claim").Until(() => stage.Shows("collected 50 coins")).Seconds(1).Tap(menu.panelCollectCoinPopUp.okButton.Object).Seconds(4);
+        Assert.Equal(("550", false), (menu.userCoinLabel.Text, menu.claimCoinButton.Object.Active));
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
     public async Task It_clears_away_before_the_hub()
     {
         await using var open = await OpenMenu.Start();
