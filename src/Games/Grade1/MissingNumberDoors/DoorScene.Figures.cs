@@ -8,6 +8,14 @@ abstract partial class DoorScene<T>
 {
     protected const float HeroY = -400, OffStage = -740, HeroX = -320;
 
+    /// <summary>Seconds of the hero's jump before he runs, and of the guard's few steps.</summary>
+    protected const float JoyTime = 0.6f, GuardTime = 0.6f;
+
+    /// <summary>Pictures in a second, for a clip that has only one.</summary>
+    private const float Still = 1;
+
+    private const int MarkSize = 160, MarkX = 130;
+
     protected static Vector2 GuardPost => new(320, -620);
 
     protected static Vector2 GuardInTheWay => new(280, -500);
@@ -25,7 +33,10 @@ abstract partial class DoorScene<T>
         var way = Part<Widget>("way");
         using (Inside(way))
         using (Inside(Group("steps")))
-            return new(way, Here, Sprite("body", picture), Sprite("mark", null, 130, picture.Height / 2 + 20, 160, 160).Hidden());
+        {
+            var overHead = picture.Height / 2 + 20;
+            return new(way, Here, Sprite("body", picture), Sprite("mark", null, MarkX, overHead, MarkSize, MarkSize).Hidden());
+        }
     }
 
     protected void RunsIn(AnimationClip clip, Figure hero, float seconds, bool isCarried)
@@ -35,70 +46,82 @@ abstract partial class DoorScene<T>
             clip.On(hero.Way).Offset((0, OffStage - HeroX, 0), (seconds, 0, 0)).Eased(Ease.Out);
     }
 
-    protected void Waits(AnimationClip clip, Figure hero) => clip.On(hero.Body).Pictures(10, Cast.Hero(Mood.Happy)).Breathe();
+    protected void Waits(AnimationClip clip, Figure hero) => clip.On(hero.Body).Pictures(Still, Cast.Hero(Mood.Happy)).Breathe();
 
-    protected void Cheers(AnimationClip clip, Figure hero) => clip.On(hero.Body).Pictures(10, Cast.Hero(Mood.Cheering)).Breathe(0.6f);
+    protected void Cheers(AnimationClip clip, Figure hero) => clip.On(hero.Body).Pictures(Still, Cast.Hero(Mood.Cheering)).Breathe(JoyTime);
 
     /// <summary>Cheers, runs into the doorway and grows small in it.</summary>
     /// <param name="at">When the run begins.</param>
     protected void Escapes(AnimationClip clip, Figure hero, float at, float seconds, bool isCarried)
     {
-        var (across, end) = (DoorX - (isCarried ? OnStage(DoorCast.Beyond) : HeroX), at + seconds);
-        clip.On(hero.Body).Pictures(10, Cast.Hero(Mood.Cheering)).At(0, Sounds("jump")).At(end, Sounds("gem"));
+        const float upToDoor = 225, sizeInDoor = 0.6f, sizeBeyond = 0.3f, stayTime = 0.9f, fadeTime = 0.4f;
+        var across = DoorX - (isCarried ? OnStage(DoorCast.Beyond) : HeroX);
+        var (end, leaves) = (at + seconds, at + seconds + stayTime);
+        clip.On(hero.Body).Pictures(Still, Cast.Hero(Mood.Cheering)).At(0, Sounds("jump")).At(end, Sounds("gem"));
         if (at > 0)
             clip.Joy(0, at);
         Trots(clip, hero, at, seconds);
-        clip.On(hero.Way).Offset((at, 0, 0), (end, across, 225))
-            .Scale((at, 1), (end, 0.6f), (end + 0.9f, 0.6f), (end + 1.3f, 0.3f)).FadeOut(end + 0.9f, 0.4f);
+        clip.On(hero.Way).Offset((at, 0, 0), (end, across, upToDoor))
+            .Scale((at, 1), (end, sizeInDoor), (leaves, sizeInDoor), (leaves + fadeTime, sizeBeyond)).FadeOut(leaves, fadeTime);
     }
 
     /// <summary>Starts for the door, bounces back, and wonders why.</summary>
     protected void IsStopped(AnimationClip clip, Figure hero, bool isCarried)
     {
-        Trots(clip, hero, 0, 0.45f);
-        clip.On(hero.Body).Pictures(10, Cast.Hero(Mood.Surprised)).Wobble(0.5f, 0.7f, 6).At(0.5f, Sounds("bounce"));
-        Shows(clip, hero, "drops", 0.6f);
+        const float stopped = 0.45f, bumps = 0.5f, sweats = 0.6f, landed = 0.9f, bounce = 110;
+        Trots(clip, hero, 0, stopped);
+        clip.On(hero.Body).Pictures(Still, Cast.Hero(Mood.Surprised)).Wobble(bumps, seconds: 0.7f, angle: 6).At(bumps, Sounds("bounce"));
+        Shows(clip, hero, "drops", sweats);
         var across = isCarried ? 0 : OnStage(Cast.Stopped) - HeroX;
-        clip.On(hero.Way).Offset((0, 0, 0), (0.45f, across, 0), (0.9f, across - 110, 0));
+        clip.On(hero.Way).Offset((0, 0, 0), (stopped, across, 0), (landed, across - bounce, 0));
     }
 
-    protected static void Watches(AnimationClip clip, Figure guard) => clip.On(guard.Body).Breathe(4).Turn((0, 0), (1, 3), (3, -3), (4, 0));
+    protected static void Watches(AnimationClip clip, Figure guard)
+    {
+        const float looksLeft = 1, looksRight = 3, round = 4, lean = 3;
+        clip.On(guard.Body).Breathe(round).Turn((0, 0), (looksLeft, lean), (looksRight, -lean), (round, 0));
+    }
 
     /// <summary>Comes too late, and wonders where the hero went.</summary>
     protected void Misses(AnimationClip clip, Figure guard, float at, bool isCarried)
     {
-        Trots(clip, guard, at, 0.6f);
-        clip.On(guard.Body).Pictures(10, Cast.Guard(Mood.Surprised)).Wobble(at + 0.6f, 0.9f, 14).At(at + 0.6f, Sounds("question"));
-        Shows(clip, guard, "question", at + 0.6f);
+        const float pastDoor = -520;
+        var arrives = at + GuardTime;
+        Trots(clip, guard, at, GuardTime);
+        clip.On(guard.Body).Pictures(Still, Cast.Guard(Mood.Surprised)).Wobble(arrives, seconds: 0.9f, angle: 14)
+            .At(arrives, Sounds("question"));
+        Shows(clip, guard, "question", arrives);
         // Hero and doorway are to be seen: he keeps to the front, and stumbles past when the hero has left.
         var toFront = isCarried ? GuardPost.Y - GuardInTheWay.Y : 0;
-        clip.On(guard.Way).Offset((0, 0, 0), (at, 0, toFront), (at + 0.6f, -520, toFront));
+        clip.On(guard.Way).Offset((0, 0, 0), (at, 0, toFront), (arrives, pastDoor, toFront));
     }
 
     /// <summary>Bars the way.</summary>
     protected void Catches(AnimationClip clip, Figure guard, bool isCarried)
     {
-        Trots(clip, guard, 0, 0.6f);
-        clip.On(guard.Body).Pictures(10, Cast.Guard(Mood.Thinking)).Pulse(0.4f, 0.6f, 1.18f).At(0.4f, Sounds(Cast.Shout));
-        Shows(clip, guard, "no-entry", 0.4f);
+        const float shouts = 0.4f, shoutTime = 0.6f, puffedUp = 1.18f;
+        Trots(clip, guard, 0, GuardTime);
+        clip.On(guard.Body).Pictures(Still, Cast.Guard(Mood.Thinking)).Pulse(shouts, shoutTime, puffedUp).At(shouts, Sounds(Cast.Shout));
+        Shows(clip, guard, "no-entry", shouts);
         if (!isCarried)
-            clip.On(guard.Way).Offset((0, 0, 0), (0.6f, GuardInTheWay.X - GuardPost.X, GuardInTheWay.Y - GuardPost.Y));
+            clip.On(guard.Way).Offset((0, 0, 0), (GuardTime, GuardInTheWay.X - GuardPost.X, GuardInTheWay.Y - GuardPost.Y));
     }
 
     private void Trots(AnimationClip clip, Figure figure, float at, float seconds)
     {
-        var count = (int)MathF.Round(seconds / 0.2f);
+        const float stepTime = 0.2f, hop = 34, sway = 6;
+        var count = (int)MathF.Round(seconds / stepTime);
         var moments = Enumerable.Range(0, count * 2 + 1)
             .Select(i => (At: at + seconds * i / (count * 2), IsUp: i % 2 == 1, Side: i % 4 == 1 ? 1 : -1)).ToArray();
         clip.On(figure.Steps)
-            .Offset([.. moments.Select(moment => (moment.At, 0f, moment.IsUp ? 34f : 0))])
-            .Turn([.. moments.Select(moment => (moment.At, moment.IsUp ? 6f * moment.Side : 0))]);
+            .Offset([.. moments.Select(moment => (moment.At, 0f, moment.IsUp ? hop : 0))])
+            .Turn([.. moments.Select(moment => (moment.At, moment.IsUp ? sway * moment.Side : 0))]);
         foreach (var moment in moments.Skip(1).Where(moment => !moment.IsUp))
             clip.At(moment.At, Sounds("step"));
     }
 
     private static void Shows(AnimationClip clip, Figure figure, string picture, float at) =>
-        clip.On(figure.Mark).Pictures(10, Resources.Picture(picture)!).Shown((0, true)).PopIn(at);
+        clip.On(figure.Mark).Pictures(Still, Resources.Picture(picture)!).Shown((0, true)).PopIn(at);
 
     private Action Sounds(string name)
     {

@@ -10,6 +10,9 @@ abstract partial class DoorScene<T>
     private const float DoorX = 225, Threshold = -335, AlarmY = 250, LockY = 430, PrizeY = 100;
     private const int LockSize = 160;
 
+    /// <summary>Seconds that the door takes to open.</summary>
+    protected const float DoorTime = 0.6f;
+
     protected static Vector2 MachineOnWall => new(-300, 90);
 
     private static Vector2 SolvedPlace => new(-285, 455);

@@ -20,7 +20,7 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
 
     private const float SlotY = -210, KeySignX = -250, ExplainX = 410, ExplainY = -790;
 
-    private static Vector2 HeroByKeys => new(-385, -900);
+    private static Vector2 HeroByKeys => new(-395, -900);
 
     protected T Game { get; private set; } = null!;
 

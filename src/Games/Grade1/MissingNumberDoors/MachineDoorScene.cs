@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 [Planet("242", GameBuild.Newer, typeof(GameManager_P242_New)), Planet("242", GameBuild.Adaptive, typeof(GameManager_P242_AL))]
 sealed class MachineDoorScene : DoorScene<MachineDoorGame>
 {
-    private const float Zoom = 0.6f;
+    private const float Zoom = 0.6f, RunInTime = 1, Dash = 0.9f;
     private const int KeyWidth = DoorArt.KeyWidth, KeyGap = 18;
 
     protected override void BuildShow()
@@ -19,7 +19,7 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
             Game.worldTweenSca = Ready(Here, new ScaleTween { From = Vector3.One, To = new(Near) }, Zoom, Ease.InOut);
             Game.door_Parent = Room();
             foreach (var door in Game.door_Parent.Children)
-                Ready(door.Child(0), new ScaleTween { From = Vector3.One, To = new(0, 1, 1) }, 0.6f, Ease.InOut);
+                Ready(door.Child(0), new ScaleTween { From = Vector3.One, To = new(0, 1, 1) }, DoorTime, Ease.InOut);
             Machine();
             using (Inside(Panel("figures", 2)))
                 Figures();
@@ -61,8 +61,8 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
                 Game.spyAnimator = Here.Animated().State("Null", clip => clip.On(hero.Way).Alpha((0, 0)))
                     .State("Idle", clip => Waits(clip, hero)).Loop()
                     .State(DoorGame.Glad, clip => Cheers(clip, hero)).Loop()
-                    .State("Character_RunIn", clip => RunsIn(clip, hero, 1, isCarried: false)).Then("Idle")
-                    .State("Character_True", clip => Escapes(clip, hero, 0.6f, 0.9f, isCarried: false))
+                    .State("Character_RunIn", clip => RunsIn(clip, hero, RunInTime, isCarried: false)).Then("Idle")
+                    .State("Character_True", clip => Escapes(clip, hero, JoyTime, Dash, isCarried: false))
                     .State("Character_False", clip => IsStopped(clip, hero, isCarried: false));
             }
         }
@@ -70,7 +70,7 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
         {
             var guard = Actor(Cast.Guard(Mood.Thinking));
             Game.guardAnimator = Here.Animated().State("Null", clip => Watches(clip, guard)).Loop()
-                .State("Guard_True", clip => Misses(clip, guard, 0.9f, isCarried: false))
+                .State("Guard_True", clip => Misses(clip, guard, Dash, isCarried: false))
                 .State("Guard_False", clip => Catches(clip, guard, isCarried: false));
         }
     }

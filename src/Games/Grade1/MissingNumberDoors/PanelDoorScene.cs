@@ -43,7 +43,7 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
     }
 
     private static PositionTween Slides(SceneObject half, int side) =>
-        Ready(half, new PositionTween { To = new(side * DoorArt.WingWidth, 0, 0) }, 0.6f, Ease.InOut);
+        Ready(half, new PositionTween { To = new(side * DoorArt.WingWidth, 0, 0) }, DoorTime, Ease.InOut);
 
     private void Runner(bool isCarried)
     {
@@ -57,7 +57,7 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
                 .State("Idle", clip => Waits(clip, hero)).Loop()
                 .State(DoorGame.Glad, clip => Cheers(clip, hero)).Loop()
                 .State(Cast.Run, clip => RunsIn(clip, hero, Dash, isCarried)).Then("Idle")
-                .State(Cast.Succeed, clip => Escapes(clip, hero, isCarried ? 0 : 0.6f, Dash, isCarried))
+                .State(Cast.Succeed, clip => Escapes(clip, hero, isCarried ? 0 : JoyTime, Dash, isCarried))
                 .State(Cast.Fail, clip => IsStopped(clip, hero, isCarried));
         }
     }
@@ -66,7 +66,7 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
     {
         using (Inside(Group("guard")))
         {
-            Ready(Here, new PositionTween { From = new(GuardPost, 0), To = new(GuardInTheWay, 0) }, 0.6f, Ease.InOut);
+            Ready(Here, new PositionTween { From = new(GuardPost, 0), To = new(GuardInTheWay, 0) }, GuardTime, Ease.InOut);
             var guard = Actor(Cast.Guard(Mood.Thinking));
             Game.guard = Here.Animated().State("Idle", clip => Watches(clip, guard)).Loop()
                 .State(Cast.GuardComes, clip => Misses(clip, guard, Game is GameManager_P242 ? Dash / 2 : Dash, isCarried: true))

@@ -9,7 +9,7 @@ static class RocketArt
 {
     public const int SignSize = 176, SocketWidth = 440;
 
-    private const uint Red = 0xF0455E, Gold = 0xFFC93D, Steel = 0x8A92BC, Ink = 0x3A2A8C;
+    private const uint Red = 0xF0455E, Gold = 0xFFC93D, Orange = 0xF5821F, Steel = 0x8A92BC, Ink = 0x3A2A8C;
 
     /// <summary>From the rocket's middle, y running down.</summary>
     private const string Hull = "M0-860C190-770 350-600 350-330V300C350 420 320 500 280 550"
@@ -18,7 +18,9 @@ static class RocketArt
     private const string Fin = "M300 150C410 220 440 400 425 630C422 655 398 658 388 636C360 570 320 540 240 520Z";
 
     /// <summary>Where somebody stands on the launch tower, on the stage.</summary>
-    public static readonly Vector2 TowerTop = new(-425, 235);
+    public static readonly Vector2 TowerTop = new(-335, 245);
+
+    public static Cast.Creature Pilot => Animals.Rabbit with { Name = "pilot rabbit", Suit = Orange };
 
     public static Picture Rocket => Look.Paint("upright rocket", 880, 1740, canvas =>
     {
@@ -72,12 +74,18 @@ static class RocketArt
         canvas.Draw(multiplies ? "M-36-36L36 36M36-36L-36 36" : "M-44-25H44M-44 25H44", ink);
     });
 
-    /// <summary>Dark enough to show against a bright sky.</summary>
+    /// <summary>The empty shape of a thruster, with the question in it.</summary>
     public static Picture Socket(int height) => Look.Paint("thruster socket", SocketWidth, height, canvas =>
     {
-        using (var glass = Brush.Fill(((Color)Ink).WithAlpha(0.62f)))
-            canvas.DrawRoundRect(new SKRect(6, 6, SocketWidth - 6, height - 6), 54, 54, glass);
-        Look.DashedSlot(SocketWidth, height).Paint(canvas);
+        var outline = new SKRect(10, 10, SocketWidth - 10, height - 10);
+        using var glass = Brush.Vertical(0, height, 0xF0FFFFFF, 0xF0FFF1D2);
+        canvas.DrawRoundRect(outline, 54, 54, glass);
+        using var dashes = Brush.Stroke(Ink, 9);
+        dashes.PathEffect = SKPathEffect.CreateDash([26, 24], 0);
+        canvas.DrawRoundRect(outline, 54, 54, dashes);
+        canvas.Translate(SocketWidth / 2f - 10, height / 2f);
+        using var ink = Brush.Stroke(Orange, 26);
+        canvas.Draw("M-32-30C-30-68 34-68 34-28C34-4 0-6 0 16M0 56v1", ink);
     });
 
     /// <summary>The hero's wish: nothing that could be taken for a piece.</summary>
@@ -89,13 +97,15 @@ static class RocketArt
         canvas.Clay(Brush.Oval(205, 520, 18, 16), 0xFFFFFF, 4);
     });
 
+    /// <summary>A mast at the stage's edge, and the bridge from it to the rocket's nose.</summary>
     public static void Tower(Land land)
     {
-        const float height = 620;
-        land.Put(land.Width / 2 + TowerTop.X, land.Height / 2 - TowerTop.Y + height, 1, () =>
+        const float mastX = -100, mastHeight = 560, deck = 36, reach = 190;
+        land.Put(land.Width / 2 + TowerTop.X, land.Height / 2 - TowerTop.Y, 1, () =>
         {
-            land.Put(-30, 0, 1, () => land.Girder(110, height, land.Accent));
-            land.Box(-130, -height - 8, 80, -height + 26, Land.Steel);
+            land.Put(mastX, mastHeight, 1, () => land.Girder(110, mastHeight, Land.Steel));
+            land.Rod($"M{-reach + 20} 0V-120H{reach - 20}V0M{-reach + 20}-60H{reach - 20}", 12, Land.Steel);
+            land.Box(-reach, -12, reach, deck, land.Accent, radius: 16);
         });
     }
 }

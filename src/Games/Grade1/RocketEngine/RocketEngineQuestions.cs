@@ -5,8 +5,8 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 
 /// <summary>
 /// What "=" means: both sides are worth the same. First a sum and its number, then the number may stand first, then
-/// sums on both sides, then differences too, at last up to 20. The three pairs of a question are never worth the same,
-/// so each thruster has one place.
+/// sums on both sides, then differences too, at last up to 20. The three pairs of a question are worth three numbers
+/// in a row: each thruster has one place, and only working out finds it.
 /// </summary>
 [QuestionsFor("220", "Rocket Engine", "The equal sign", Emblem = "rocket")]
 public sealed class RocketEngineQuestions : QuestionMaker<RocketQuestion>
@@ -15,14 +15,14 @@ public sealed class RocketEngineQuestions : QuestionMaker<RocketQuestion>
     {
         var (lowest, highest) = level switch
         {
-            1 => (2, 6),
-            2 => (3, 10),
+            1 => (4, 8),
+            2 => (6, 10),
             3 => (4, 10),
             4 => (3, 9),
             _ => (8, 18),
         };
-        var values = random.Shuffled(Enumerable.Range(lowest, highest - lowest + 1)).Take(3);
-        return new([.. values.Select(value => Pair(level, value, random))]);
+        var values = Enumerable.Range(random.Between(lowest, highest - 2), 3);
+        return new(random.Until(draw => values.Select(value => Pair(level, value, draw)).ToArray(), pairs => !AreToldBySize(pairs)));
     }
 
     protected override IEnumerable<ResponseQuestion> Write(RocketQuestion question) =>
@@ -33,6 +33,14 @@ public sealed class RocketEngineQuestions : QuestionMaker<RocketQuestion>
 
     private static ResponseQuestion_P220 Record(string ports, string thrusters) =>
         new() { question = ports, answer = thrusters, question_option_1 = ports, question_option_2 = thrusters };
+
+    /// <summary>The bigger the numbers on a port look, the bigger they look on its thruster.</summary>
+    private static bool AreToldBySize(RocketPair[] pairs)
+    {
+        static int Biggest(string side) => side.Split('+', '-').Max(int.Parse);
+        var looks = pairs.Select(pair => (Port: Biggest(pair.Port), Thruster: Biggest(pair.Thruster))).Order().ToArray();
+        return looks.Zip(looks.Skip(1)).All(step => step.First.Port < step.Second.Port && step.First.Thruster < step.Second.Thruster);
+    }
 
     private static RocketPair Pair(int level, int value, Random random)
     {

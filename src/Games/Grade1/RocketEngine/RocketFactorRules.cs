@@ -6,6 +6,9 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 /// <summary>Rocket Factor: two factors that make the number shown, whatever pairs the question lists.</summary>
 public sealed class RocketFactorRules : RocketRules
 {
+    /// <summary>How far a wrong thruster may be from the one before it.</summary>
+    private const int Reach = 10;
+
     public override int RecordsPerQuestion => 1;
     public override float RocketPlace => 850;
     public override float PieceScale => 0.75f;
@@ -49,7 +52,8 @@ public sealed class RocketFactorRules : RocketRules
         for (var i = 0; i < 2; i++)
         {
             var near = int.Parse(thrusters[i]);
-            thrusters.Add(random.Until(draw => draw.Between(Math.Max(0, near - 10), near + 10).ToString(), text => !thrusters.Contains(text)));
+            var (lowest, highest) = (Math.Max(0, near - Reach), near + Reach);
+            thrusters.Add(random.Until(draw => $"{draw.Between(lowest, highest)}", text => !thrusters.Contains(text)));
         }
     }
 }

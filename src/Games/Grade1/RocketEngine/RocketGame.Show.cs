@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 public abstract partial class RocketGame
 {
     public const float Zoom = 0.25f, Bang = 0.1f, Blast = 1.2f;
-    private const float Arrival = 0.8f, Fade = 0.15f, FarRight = 3000;
+    private const float Arrival = 0.8f, Fade = 0.15f, WarmUp = 1, FarRight = 3000;
 
     /// <summary>Texts are dimmed, not hidden, while the rocket is tried: the child sees which pairs fail.</summary>
     private const float Dimmed = 0.9f;
@@ -45,14 +45,18 @@ public abstract partial class RocketGame
                 thruster.Object.FadeTo(0, Fade);
             else
                 PushIn(thruster, thruster.Port);
-        yield return RocketEnginNear_Thruster.Flight + 1;
-        hero.Answer(isRight);
+        yield return RocketEnginNear_Thruster.Flight + WarmUp / 2;
+        // The praise comes with the blast-off and would hide his joy.
+        if (isRight)
+            hero.Answer(isRight: true);
+        yield return WarmUp / 2;
         if (isRight)
         {
             BlastOff();
             yield break;
         }
         GameLog.Debug("Wrong Match Found!");
+        hero.Answer(isRight: false);
         rocketAnimator.Play("Rocket_Failed");
         foreach (var port in Ports.Where(port => !Fits(port)))
             port.Thruster!.figure.Play("Misfit");

@@ -11,6 +11,11 @@ public sealed class RocketPort : Behaviour
     /// <summary>Where the sign stands, and how far a thruster is pushed in when the rocket is tried.</summary>
     public const float SignX = -272, PushIn = 95;
 
+    /// <summary>How far sign and plate give way then, and how large the sign stays.</summary>
+    private const float SignGives = 80, PlateGives = 45, TightSign = 0.72f;
+
+    /// <summary>The face with the label.</summary>
+    public SceneObject plate;
     public Label label;
 
     /// <summary>The outline of the missing thruster. Its collider is what a dragged one has to touch.</summary>
@@ -32,11 +37,12 @@ public sealed class RocketPort : Behaviour
     /// <summary>Lights up while the thruster in the child's hand would go here.</summary>
     public void Light(bool on) => socket.Color = on ? 0xFFE07A : Color.White;
 
-    /// <summary>The sign makes room for a thruster that is pushed in, so that the pair can still be read.</summary>
+    /// <summary>Sign and plate make room for a thruster that is pushed in, so that the pair can still be read.</summary>
     public void Tighten(bool isTight, float seconds)
     {
-        sign.MoveTo(isTight ? SignX + PushIn / 2 : SignX, 0, seconds);
-        sign.ScaleTo(isTight ? 0.6f : 1, seconds);
+        sign.MoveTo(isTight ? SignX + SignGives : SignX, 0, seconds);
+        sign.ScaleTo(isTight ? TightSign : 1, seconds);
+        plate.MoveTo(isTight ? PlateGives : 0, 0, seconds);
     }
 
     /// <summary>The last number of a statement never gets a line of its own.</summary>

@@ -43,7 +43,7 @@ sealed partial class RocketScene
         }
     }
 
-    private Sprite PairTick() => Tick(ThrusterX - 170, Site.ThrusterHeight / 2f - 10, size: 120);
+    private Sprite PairTick() => Tick(ThrusterX - 235, Site.ThrusterHeight / 2f - 30, size: 100);
 
     /// <summary>The panel's places lie close together, so the pairs are made small; the game enlarges all of them to fill it.</summary>
     private void RightPairs(GameManager_P220_AL game)

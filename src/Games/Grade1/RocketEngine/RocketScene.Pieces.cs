@@ -22,11 +22,13 @@ sealed partial class RocketScene
 
     private (Sprite Face, Label Label, Sprite Sign) PortPictures()
     {
-        const int clearOfSign = 24;
+        const int clearOfSign = 32;
+        var sign = Sprite("sign", RocketArt.Sign(Site.Multiplies), RocketPort.SignX).Deep(WritingDepth);
+        using var _ = Inside(Group("plate"));
         var face = Sprite("face", RocketArt.Port(Site.PortWidth, Site.PortHeight), FaceX).Deep(PortDepth);
         var letters = Letters.Number with { Size = Site.PortLetters };
-        var label = Text("label", "", FaceX + clearOfSign, 0, letters, Site.PortWidth - 110, Site.PortHeight - 40).Deep(WritingDepth);
-        return (face, label, Sprite("sign", RocketArt.Sign(Site.Multiplies), RocketPort.SignX).Deep(WritingDepth));
+        var label = Text("label", "", FaceX + clearOfSign, 0, letters, Site.PortWidth - 126, Site.PortHeight - 40).Deep(WritingDepth);
+        return (face, label, sign);
     }
 
     private (Sprite Body, Label Label) ThrusterPictures(int index, float x = 0, float y = 0, string text = "")
@@ -35,7 +37,7 @@ sealed partial class RocketScene
         var body = Sprite($"Thruster {index}", RocketArt.Thruster(tint, Site.ThrusterHeight), x, y).Deep(ThrusterDepth);
         var letters = Look.Tile(tint).Letters(Site.ThrusterLetters);
         using (Inside(body))
-            return (body, Sum("label", text, x: -4, y: 10, letters, width: 384, Site.ThrusterHeight - 40).Deep(WritingDepth + 2));
+            return (body, Sum("label", text, x: -8, y: 10, letters, width: 376, Site.ThrusterHeight - 40).Deep(WritingDepth + 2));
     }
 
     private Sprite Socket() => Sprite("socket", RocketArt.Socket(Site.ThrusterHeight), ThrusterX).Deep(SocketDepth);
@@ -46,7 +48,7 @@ sealed partial class RocketScene
         using var _ = Inside(port);
         (var face, port.label, var sign) = PortPictures();
         sign.Animated().State("Pop", clip => clip.Pulse(0, 0.4f, 1.3f));
-        port.sign = sign.Object;
+        (port.sign, port.plate) = (sign.Object, face.Object.Parent!);
         port.socket = Socket();
         // A thruster that is let go on the port's face counts too.
         port.socket.Object.Add(new BoxCollider { Size = new(SocketAndFace, 200), Center = new(-ThrusterX / 2, 0) });

@@ -26,7 +26,7 @@ sealed partial class RocketScene : GameScene<RocketGame>
         game.gameTitle = Site.Title;
         Sounds(game);
         Backdrop(Site.Place);
-        game.hero = Hero(Site.Hero, Site.HeroFeet.X, Site.HeroFeet.Y, height: 390);
+        game.hero = Hero(Site.Hero, Site.HeroFeet.X, Site.HeroFeet.Y, Site.HeroHeight);
         using (Inside(Panel("view", WorldDepth, Site.ViewShift.X, Site.ViewShift.Y).Scaled(Site.ViewScale)))
             World(game);
         using (Inside(Panel("words", WordsDepth)))
@@ -66,7 +66,7 @@ sealed partial class RocketScene : GameScene<RocketGame>
         game.list_Pulse = [.. Enumerable.Range(0, 3).Select(Pulse)];
         using (Inside(game.rocket = Group("Rocket", OffStage)))
             Rocket(game);
-        using (Inside(Group("yard", Site.YardX)))
+        using (Inside(Group("yard", Site.Yard.X, Site.Yard.Y)))
         {
             using (Inside(game.thrusters_Parent = Group("Thrusters_Parent")))
                 game.list_Thrusters = [.. Enumerable.Range(0, RocketRules.Most).Select(i => Thruster(game, i))];
@@ -77,7 +77,7 @@ sealed partial class RocketScene : GameScene<RocketGame>
     private void Rocket(RocketGame game)
     {
         const float lean = -50, limpsOffAt = 2;
-        using var _ = Inside(Group("hull", Site.HullX));
+        using var _ = Inside(Group("hull", Site.HullX, Site.HullY));
         var flame = Flame(size: 560, x: 0, MainFlameY * Site.HullScale);
         using (Inside(Sprite("body", RocketArt.Rocket).Scaled(Site.HullScale)))
             foreach (var y in Site.Windows)
@@ -85,7 +85,7 @@ sealed partial class RocketScene : GameScene<RocketGame>
         game.rocketAnimator = Here.Animated().State("Null")
             .State("Rocket_Launched", clip => clip.Turn((0, 0), (RocketGame.Blast, lean)).On(flame).Shown((0, true)))
             .State("Rocket_Failed", clip => clip.ShakeNo(0, 0.9f, 40).SlideOut(OffStage, 0, limpsOffAt, 0.6f));
-        using (Inside(Group("ports_Parent", -Site.HullX)))
+        using (Inside(Group("ports_Parent", -Site.HullX, -Site.HullY)))
             game.list_Ports = [.. Enumerable.Range(0, RocketRules.Most).Select(i => Port(game, i))];
         game.list_Explosions = [Explosion(x: -300, y: 180), Explosion(x: -320, y: -200)];
         if (game is GameManager_P220_AL)

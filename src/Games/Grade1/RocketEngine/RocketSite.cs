@@ -8,6 +8,8 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
 {
     public required Vector2 HeroFeet { get; init; }
 
+    public float HeroHeight { get; init; } = 390;
+
     /// <summary>Where the middle of the world lies on the stage.</summary>
     public required Vector2 ViewShift { get; init; }
 
@@ -16,11 +18,13 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
     /// <summary>The world's scale during the repair.</summary>
     public float Near { get; init; } = 0.75f;
 
-    /// <summary>Moves the astronaut and the loose thrusters sideways, clear of the hero and the stage's edge.</summary>
-    public required float YardX { get; init; }
+    /// <summary>Moves the astronaut and the loose thrusters clear of the hero and the stage's edge.</summary>
+    public required Vector2 Yard { get; init; }
 
     /// <summary>The hull stands behind the ports, which lie to the left of the rocket's own middle.</summary>
     public float HullX { get; init; } = -455;
+
+    public float HullY { get; init; }
 
     public float HullScale { get; init; } = 1;
 
@@ -46,13 +50,12 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
         _ => Shore,
     };
 
-    private static Place WithTower(Place place) => place.With("launch tower", RocketArt.Tower);
-
     private static RocketSite Hangar => new(
         "Rocket Engine", "Make both sides equal", "Both sides must be worth the same.",
-        "Drag each thruster to the side that is worth the same.", WithTower(Backdrops.Hangar(2)), Animals.Rabbit)
+        "Drag each thruster to the side that is worth the same.", Backdrops.Hangar(2), RocketArt.Pilot)
     {
-        HeroFeet = RocketArt.TowerTop, ViewShift = new(-85, -140), ViewScale = 0.8f, Near = 1, YardX = 106,
+        HeroFeet = new(-290, -925), HeroHeight = 440,
+        ViewShift = new(-85, -100), ViewScale = 0.78f, Near = 1, Yard = new(300, -100),
         Example = ("2+1", "3", "4"),
     };
 
@@ -60,7 +63,7 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
         "Rocket Factor", "Multiply to make the number", "Each pair must multiply to make the big number.",
         "Drag the missing factor to the rocket.", Backdrops.Desert(2), Animals.Fox.Wearing(Hat.Explorer))
     {
-        HeroFeet = new(-275, -490), ViewShift = new(-10, 15), ViewScale = 1.05f, YardX = 12,
+        HeroFeet = new(-275, -490), ViewShift = new(-10, 15), ViewScale = 1.05f, Yard = new(12, 0),
         HullX = -580, HullScale = 0.85f, Windows = [290, -290], Multiplies = true,
         PortHeight = 300, PortLetters = 220, ThrusterHeight = 296, ThrusterLetters = 220,
         Example = ("2", "3", "4"),
@@ -68,10 +71,11 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
 
     private static RocketSite Shore => new(
         "Rocket RePair", "Match the words and the sum", "The sum must say the same as the words.",
-        "Drag each sum to the words that say the same.", WithTower(Backdrops.Shore()), Animals.Penguin)
+        "Drag each sum to the words that say the same.", Backdrops.Shore().With("launch tower", RocketArt.Tower), Animals.Penguin)
     {
-        HeroFeet = RocketArt.TowerTop, ViewShift = new(-85, -20), YardX = 113, HullScale = 0.95f,
-        PortWidth = 600, PortHeight = 450, PortLetters = 116,
+        HeroFeet = RocketArt.TowerTop, ViewShift = new(-105, -80), Yard = new(140, 80),
+        HullX = -465, HullY = 50, HullScale = 0.95f,
+        PortWidth = 616, PortHeight = 440, PortLetters = 116,
         Example = ("Add 2 and 1", "2+1", "2x1"),
     };
 }

@@ -28,7 +28,7 @@ public static class NumberLineArt
         canvas.Draw("M115 0H205L320 660H0Z", light);
     });
 
-    /// <summary>Where the pets hide. Their eyes tell that somebody waits, not where.</summary>
+    /// <summary>Where the pets hide.</summary>
     public static Picture Hedge => Look.Paint("hedge", 1080, 290, canvas =>
     {
         canvas.Shadow(540, 262, 1300);
@@ -36,7 +36,10 @@ public static class NumberLineArt
             canvas.Clay(Brush.Rounded(x - 170, top, x + 170, 250, 120), 0x4FAE5C, strength: 0.6f);
         foreach (var x in new[] { 0, 260, 540, 820, 1080 })
             canvas.Clay(Brush.Oval(x, 200, 130, 72), 0x72C866, strength: 0.6f);
-        foreach (var (x, y) in new[] { (130, 100), (670, 90), (960, 76) })
-            canvas.Eyes(x, y, gap: 50, radius: 21, Mood.Curious);
+        foreach (var (x, y) in new[] { (90, 90), (190, 70), (370, 64), (470, 92), (650, 84), (770, 98), (930, 60), (1020, 88) })
+        {
+            canvas.Clay(Brush.Polygon(x, y, 27, corners: 5, inner: 0.6f, round: 0.5f), 0xFFE3EE, strength: 0.4f);
+            canvas.Clay(Brush.Oval(x, y, 8, 8), Tint.Yellow.Upper);
+        }
     });
 }

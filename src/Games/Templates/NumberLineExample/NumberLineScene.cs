@@ -12,7 +12,7 @@ sealed class NumberLineScene : GameScene<GameManager_Example>
     public const string Planet = "902";
 
     private const string HowToPlay = "Drag the UFO to the number, then tap GO!";
-    private const int StepY = 680, QuestionY = 490, SaucerY = 80, RulerY = -110, RulerLength = 760, HedgeY = -580;
+    private const int StepY = 680, QuestionY = 490, SaucerY = 0, RulerY = -190, RulerLength = 760, HedgeY = -595;
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 110 };
 
@@ -40,7 +40,7 @@ sealed class NumberLineScene : GameScene<GameManager_Example>
 
     private void Question(GameManager_Example game)
     {
-        var card = Card("question", 0, QuestionY, width: 620, height: 170, Tint.Cream);
+        var card = Card("question", 0, QuestionY, width: 620, height: 156, Tint.Cream);
         using (Inside(card))
             game.lblQuestion = Sum("number", "", 0, 6, Large, width: 560, height: 140);
         ShownWithText(card, game.lblQuestion);
@@ -58,7 +58,7 @@ sealed class NumberLineScene : GameScene<GameManager_Example>
             using (Inside(game.ufo.handle = Group("craft")))
             {
                 Here.Animated().State("Hover", clip => clip.Hover()).Loop();
-                game.pilot = Hero(NumberLineArt.Pilot, 0, y: -34, height: 380);
+                game.pilot = Hero(NumberLineArt.Pilot, 0, y: -50, height: 380);
                 Sprite("saucer", NumberLineArt.Saucer);
             }
             game.stars = Part<ParticleSystem>("stars", 0, 120).StarBurst().Hidden().Object;

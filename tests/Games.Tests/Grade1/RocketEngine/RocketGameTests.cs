@@ -58,7 +58,8 @@ public class RocketGameTests
         await using var open = await OpenGame.Open("P233_AL", """[{"id":"7","question":"Add 3 and 4,Add 1 and 5","answer":"3+4,1+5"}]""");
         var (stage, game) = (open.Stage, open.Ask<RocketGame>());
         foreach (var port in game.Ports)
-            stage.Drag(game.Thrusters.Single(thruster => thruster.Sum == (port.Sum == "Add 3 and 4" ? "3+4" : "1+5")).Object, port.socket.Object, 0.02f);
+            stage.Drag(game.Thrusters.Single(thruster => thruster.Sum == (port.Sum == "Add 3 and 4" ? "3+4" : "1+5")).Object,
+                port.socket.Object, 0.02f);
         stage.Until(() => game.userAnswerList.Count > 0);
         Assert.Equal("1", game.userAnswerList[0].correct);
         Assert.Equal(["Add 1 and 5 = 1+5", "Add 3 and 4 = 3+4"], game.userAnswerList[0].answer!.Split(", ").Order());
@@ -70,7 +71,8 @@ public class RocketGameTests
         await using var open = await OpenGame.Open("P221_AL", """[{"id":"7","question":"12","answer":"2x6,3x4"}]""");
         var (stage, game) = (open.Stage, open.Ask<RocketGame>());
         foreach (var port in game.Ports)
-            Drop(stage, game, game.Thrusters.Single(thruster => thruster.Sum == (port.Sum == "2" ? "4" : "6")), stage.PlaceOf(port.socket.Object));
+            Drop(stage, game, game.Thrusters.Single(thruster => thruster.Sum == (port.Sum == "2" ? "4" : "6")),
+                stage.PlaceOf(port.socket.Object));
         stage.Until(() => stage.Shows("Tap to go on"));
         Assert.Equal(["Find The Factors of 12", "6", "4", "2", "3"],
             game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text).Where(text => text != ""));
@@ -107,5 +109,6 @@ public class RocketGameTests
     [InlineData("1234-?", "1 Thousand 2 Hundred 30 4 Minus What")]
     [InlineData("15+25+0", "15 Plus 20 5 Plus 0")]
     [InlineData("(105)x300÷2", "100 5 Multiply 3 Hundred Divide 2")]
-    public void Sums_are_read_from_a_few_clips(string text, string clips) => Assert.Equal(clips, string.Join(' ', SpokenSums.Words(text).SelectMany(word => word)));
+    public void Sums_are_read_from_a_few_clips(string text, string clips) =>
+        Assert.Equal(clips, string.Join(' ', SpokenSums.Words(text).SelectMany(word => word)));
 }

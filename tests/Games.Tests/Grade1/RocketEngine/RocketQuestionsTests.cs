@@ -7,11 +7,17 @@ public class RocketQuestionsTests
 {
     [Fact]
     public void The_sums_grow_larger_and_longer() => MakerCheck.GrowsHarder(new RocketEngineQuestions(), (question, _) =>
-        question.Pairs.Select(pair => $"{pair.Port}={pair.Thruster}").Average(both => MakerCheck.Largest(both) + 10 * both.Count("+-".Contains)));
+        question.Pairs.Select(pair => $"{pair.Port}={pair.Thruster}")
+            .Average(both => MakerCheck.Largest(both) + 10 * both.Count("+-".Contains)));
 
     [Fact]
     public void The_factors_grow() => MakerCheck.GrowsHarder(new RocketFactorQuestions(), (question, _) =>
         int.Parse(question.Pairs[0].Port) + int.Parse(question.Pairs[0].Thruster) + (question.Product > 100 ? 10 : 0));
+
+    [Theory, MemberData(nameof(Levels))]
+    public void Equal_sides_are_not_found_by_the_size_of_their_numbers(int level) =>
+        Assert.InRange(Wins("220", level, texts =>
+            texts.Ports.OrderBy(MakerCheck.Largest).Zip(texts.Thrusters.OrderBy(MakerCheck.Largest))), 0, 0.36);
 
     [Theory, MemberData(nameof(Levels))]
     public void Factors_are_not_found_by_their_size(int level)
@@ -61,7 +67,8 @@ public class RocketQuestionsTests
         var (rules, dice) = (RocketRules.For(planetId)!, new Random(level));
         var maker = (QuestionMaker<RocketQuestion>)QuestionBank.MakerOf(planetId)!;
         return Enumerable.Range(0, 2000).Select(seed => maker.Make(level, seed)).Average(question =>
-            lazyWay(rules.Deal(question, level, dice)).Count(pair => rules.Fits(question, pair.Port, pair.Thruster)) == question.Pairs.Count ? 1 : 0);
+            lazyWay(rules.Deal(question, level, dice))
+                .Count(pair => rules.Fits(question, pair.Port, pair.Thruster)) == question.Pairs.Count ? 1 : 0);
     }
 
     [Theory]

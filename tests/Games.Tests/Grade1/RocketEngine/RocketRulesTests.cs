@@ -22,8 +22,12 @@ public class RocketRulesTests
     {
         ResponseQuestion_P220[] records =
         [
-            new() { question_option_1 = "1+1", question_option_2 = "2" }, new() { question_option_1 = "1+2", question_option_2 = "3" }, new() { question_option_1 = "1+3", question_option_2 = "4" },
-            new() { question_option_1 = "3+4", question_option_2 = "7" }, new() { question_option_1 = "5+1", question_option_2 = "6" }, new() { question_option_1 = "2+2", question_option_2 = "4" },
+            new() { question_option_1 = "1+1", question_option_2 = "2" },
+            new() { question_option_1 = "1+2", question_option_2 = "3" },
+            new() { question_option_1 = "1+3", question_option_2 = "4" },
+            new() { question_option_1 = "3+4", question_option_2 = "7" },
+            new() { question_option_1 = "5+1", question_option_2 = "6" },
+            new() { question_option_1 = "2+2", question_option_2 = "4" },
         ];
         RocketPair[] pairs = [new("3+4", "7"), new("5+1", "6"), new("2+2", "4")];
 
@@ -86,7 +90,10 @@ public class RocketRulesTests
     [InlineData("Add 3 and 4", "Suma 3 y 4")]
     public void Statements_are_translated_word_by_word_and_still_match(string statement, string translated)
     {
-        var words = new Dictionary<string, string> { ["Add"] = "Suma", ["Remove"] = "Quita", ["and"] = "y", ["from"] = "de", ["then multiply by"] = "y multiplica por" };
+        var words = new Dictionary<string, string>
+        {
+            ["Add"] = "Suma", ["Remove"] = "Quita", ["and"] = "y", ["from"] = "de", ["then multiply by"] = "y multiplica por",
+        };
         var question = RocketRepairRules.Translate(new([new(statement, "any")]), word => words[word]);
         Assert.True(Repair.Fits(question, translated, "any"));
     }
@@ -97,7 +104,8 @@ public class RocketRulesTests
         Assert.Equal([new Vector2(0, -55), new(0, 55)], Enumerable.Range(0, 2).Select(pair => Repair.PanelPlace(pair, 2)));
         Assert.Equal([new Vector2(0, -115), new(0, 0), new(0, 115)], Enumerable.Range(0, 3).Select(pair => Engine.PanelPlace(pair, 3)));
         Assert.Equal([new Vector2(-175, 0), new(175, 0)], Enumerable.Range(0, 2).Select(pair => Factor.PanelPlace(pair, 2)));
-        Assert.Equal([new Vector2(-175, 115), new(175, 115), new(-175, 0), new(175, 0), new(-175, -115)], Enumerable.Range(0, 5).Select(pair => Factor.PanelPlace(pair, 5)));
+        Assert.Equal([new Vector2(-175, 115), new(175, 115), new(-175, 0), new(175, 0), new(-175, -115)],
+            Enumerable.Range(0, 5).Select(pair => Factor.PanelPlace(pair, 5)));
     }
 
     [Theory]
