@@ -32,6 +32,7 @@ partial class PlanetMenuScene : ClaimsDesign
 
         Sky();
         Picker();
+        Season();
         Menu.listTweenerPlayOnLoadUsermap =
         [
             SlidesIn("topics", -1080, 0, Strip), SlidesIn("header", 0, OffStage, Header),
@@ -70,8 +71,9 @@ partial class PlanetMenuScene : ClaimsDesign
         Menu.objectAnimationStarObtain =
         [
             Part<ParticleSystem>("new star", 326).StarBurst().Hidden().Object,
-            Part<ParticleSystem>("hurrah", 0, RingY - HeaderY).StarBurst().Hidden().Object,
+            Part<ParticleSystem>("hurrah", 0, RingY - HeaderY).StarBurst().Deep(5).Hidden().Object,
         ];
+        Menu.timeBeforeAnimationStarObtain = 0.6f;
         using (Inside(Menu.practiceModeBadgeObject = Sprite("practice", Look.Orange.Up(240, height), 390).Hidden().Object))
             Text("word", "Practice", 0, 4, Look.Orange.Letters(46), 200);
     }

@@ -49,7 +49,10 @@ public sealed partial class UserInformationWindow
             thing.Show();
         foreach (var tween in listTweenerPlayOnLoadUsermap)
             tween.Forward();
+        // A map that is loaded again leaves the child where they are.
+        SaveLastNavigationInfo();
         BuildTopics();
+        GreetForSeason();
         listTableOfContentsShortcut = [.. Shortcuts()];
         yield return Wait.For(RememberLastSelection());
         noPlanetsNotice.Active = currentSystem < 0;
