@@ -33,7 +33,7 @@ public sealed class Home : IDisposable
     public static string Usual => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tolvik");
 
-    /// <param name="scene">Opened in place of the first one.</param>
+    /// <param name="scene">Opened in place of the first one. Nobody has signed in then, so a new folder gets the demo players.</param>
     public RunningGame StartGame(IHost host, string? scene = null)
     {
         if (!opening.GetAwaiter().GetResult())
@@ -50,7 +50,7 @@ public sealed class Home : IDisposable
                 Report(trouble);
         });
         if (!written.ContainsKey("service_root"))
-            service = new(folder, secrets, Report);
+            service = new(folder, secrets, hasDemoPlayers: scene is not null || written.GetValueOrDefault("development") == "true", Report);
         var settings = service?.GameSettings ?? [];
         foreach (var (name, value) in written)
             settings[name] = value;

@@ -21,12 +21,15 @@ internal sealed class OwnService : IDisposable
     private readonly CancellationTokenSource ending = new();
     private string? whyNot;
 
-    public OwnService(string dataFolder, Secrets? secrets, Action<StorageTrouble> report)
+    public OwnService(string dataFolder, Secrets? secrets, bool hasDemoPlayers, Action<StorageTrouble> report)
     {
         port.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         port.Listen();
         var address = new Uri($"http://{port.LocalEndPoint}");
-        var options = new LocalServiceOptions { DataFolder = dataFolder, Secrets = secrets, Troubled = report, Port = address.Port };
+        var options = new LocalServiceOptions
+        {
+            DataFolder = dataFolder, Secrets = secrets, HasDemoPlayers = hasDemoPlayers, Troubled = report, Port = address.Port,
+        };
         starting = Task.Run(() => Start(options with { Listener = port }));
         // Without kept secrets the game plays under made-up ones, which no service would know.
         running = secrets is null ? starting : KeepTrying(options);

@@ -87,7 +87,11 @@ public sealed class LocalService : IAsyncDisposable
     {
         OwnerOnly.MakeFolder(options.DataFolder);
         var secrets = options.Secrets ?? Secrets.LoadOrCreate(Path.Combine(options.DataFolder, Secrets.FileName), options.Troubled);
-        return (secrets, new(options, data => Seed.Fill(data, new(data, secrets), secrets.DemoPassword, options.Planets)));
+        return (secrets, new(options, data =>
+        {
+            if (options.HasDemoPlayers)
+                Seed.Fill(data, new(data, secrets), secrets.DemoPassword, options.Planets);
+        }));
     }
 
     private static IFileProvider ContentOf(LocalServiceOptions options) =>

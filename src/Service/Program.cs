@@ -18,6 +18,7 @@ await using var service = await LocalService.Start(new()
     DataFolder = dataFolder,
     Secrets = DataFolder.Open(dataFolder, Tell),
     RunsAlone = true,
+    HasDemoPlayers = false,
     Troubled = Tell,
     ContentFolder = args.ElementAtOrDefault(2),
 });

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Accounts;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -16,11 +17,11 @@ public class MainRoadTests
         IHand hand = window;
         var planet = PlanetCatalog.Find("215")!;
         Assert.Equal(0, SceneLoader.ActiveIndex);
-        hand.GoToPlanet(planet.Id);
+        hand.LogIn().GoToPlanet(planet.Id);
         var before = Finder.First<PlanetDisplayAndSelect>()!.selectedPlanetStar;
         hand.Tap(window.Find("play")).Until(() => SceneLoader.ActiveName == planet.SceneName, "the game");
         var played = new Playthrough(hand).Play();
-        Assert.True(played is { IsStored: true, Stars: 5 } && before < 5, $"{played}");
+        Assert.True(played is { IsStored: true, Stars: 5 } && before == 0, $"{played}");
 
         // A page without a button goes on wherever it is tapped.
         for (var taps = 0; taps < 20 && SceneLoader.ActiveName == planet.SceneName; taps++)

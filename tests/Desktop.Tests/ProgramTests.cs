@@ -107,10 +107,10 @@ public class ProgramTests
     });
 
     [Fact]
-    public void Where_nothing_can_be_kept_a_child_can_still_play() => RealWindow.Play(null, window =>
+    public void Where_nothing_can_be_kept_the_login_opens_and_says_so() => RealWindow.Play(null, window =>
     {
         IHand hand = window;
-        hand.Until(() => window.Shows(StartNotice.CannotSave) && Game.Menus.UserInformationWindow.mUserInfo?.planetManager.IsReady == true, "the menu, below the notice");
+        hand.Until(() => window.Shows(StartNotice.CannotSave) && Finder.First<Game.Accounts.ProfileLogin>() is { IsSettled: true }, "the login, below the notice");
         Assert.NotEmpty(GameSetting.SECRET_KEY);
         Assert.DoesNotContain(window.Complaints, static line => line.Contains("Exception"));
     }, static folder =>

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.Menus;
@@ -22,17 +23,18 @@ public sealed class MainRoadTests : IDisposable
         var (planet, isLosing) = (PlanetCatalog.Find("215")!, isResultLost);
         await using var service = await LocalService.Start(new()
         {
-            DataFolder = folder, Seed = 1, Faults = path => isLosing && path.EndsWith("result", StringComparison.Ordinal) ? new("", 500) : null,
+            DataFolder = folder, Seed = 1, HasDemoPlayers = false,
+            Faults = path => isLosing && path.EndsWith("result", StringComparison.Ordinal) ? new("", 500) : null,
         });
         var settings = new Dictionary<string, string>(service.GameSettings) { ["left_out_grades"] = isLeftOut ? planet.Grade : "" };
         var stage = new PlayStage(dataFolder: folder, settings: settings).Open(SceneLoader.NameOf(0));
-        stage.WaitForPlay().Seconds(1);
+        stage.LogIn().WaitForPlay().Seconds(1);
         // A grade that is left out offers its games at once.
         for (var boxes = 0; boxes < 2 && isLeftOut; boxes++)
             stage.Until(GameMessageBox.HasMessageBox).Seconds(1).Tap("Button_OK").Seconds(1);
         stage.GoToPlanet(planet.Id);
         var coins = int.Parse(Menu().labelUserInfo4.Text);
-        Assert.Equal((2, 3), Stars());
+        Assert.Equal((0, 1), Stars());
         stage.Tap("play").Until(() => stage.SceneName == planet.SceneName);
         var played = new Playthrough(stage).Play();
         Assert.Equal(!isResultLost, played.IsStored);
@@ -46,6 +48,7 @@ public sealed class MainRoadTests : IDisposable
 
         stage.Dispose();
         using var again = stage = new PlayStage(dataFolder: folder, settings: service.GameSettings).Open(SceneLoader.NameOf(0));
+        stage.LogIn();
         AssertEarned(isCelebrated: false);
 
         void AssertEarned(bool isCelebrated)

@@ -25,15 +25,22 @@ internal static class BuiltProgram
             return seconds;
         }).ToArray()[1..].Median();
 
-        Report.Line("First picture", Starts(null, static program => program.UntilPainted()), "s", 0.5);
-        // The splash takes its own time, on purpose.
+        // First, since a named scene brings the demo player into a new folder. The splash takes its own time, on purpose.
         Report.Line("The menu stands, without the splash",
             Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -292, 0, IsOrange)), "s", 1);
         Report.Line("  and PLAY is ready",
             Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -200, 3, IsGreen)), "s", 2.2);
+        Report.Line("First picture", Starts(null, static program => program.UntilPainted()), "s", 0.5);
+        Report.Line("The login stands, without the splash", Starts(GameSetting.SCENE_OF_PLAYER_LOGIN, static program => program.UntilPainted()), "s", 0.8);
         Report.Line("The service, from opening its port to its first answer", Starts(null, program => Ask(web, ServiceOf(program)["geolocation_address"])), "s", 0.3);
 
-        using var menu = Start();
+        using (var login = Start())
+        {
+            Report.Line("The login, once it stands still", await Effort(login), "% of a core", 3);
+            login.End();
+        }
+
+        using var menu = Start(GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
         Report.Line("The menu, once it stands still", await Effort(menu), "% of a core", 3);
         Report.Line("Memory in the menu", menu.Memory / 1e6, "MB", 180);
         foreach (var (part, bytes) in MemoryParts.Of(menu.Id))

@@ -21,11 +21,18 @@ internal static class WholeMenu
         await using var service = await LocalService.Start(new() { DataFolder = folder.Path, Planets = planets });
         using var web = new HttpClient { DefaultRequestHeaders = { { "X-username", service.Secrets.DevelopmentGameCode } } };
         Report.Line($"A user map of {planets.Count} planets", Time(101, () => web.GetStringAsync(service.MainRoot + "3.0/game/user-map").Wait()) * 1000, "ms", 5);
+        Report.Line("A child's sign-in", Time(101, () =>
+        {
+            using var form = new FormUrlEncodedContent([new("username", "demo"), new("password", service.Secrets.DemoPassword)]);
+            web.PostAsync(service.MainRoot + "3.0/auth/students/sign-in", form).Result.Dispose();
+        }) * 1000, "ms", 20);
 
         using var stage = new PlayStage(dataFolder: folder.Path, settings: service.GameSettings);
+        stage.Game.Enter();
+        UserProfileManager.SetCurrentLoggedInGameCode(service.Secrets.DevelopmentGameCode);
         Report.Line("  their menu, built", Time(Rounds, () =>
         {
-            var menu = stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN).Find<UserInformationWindow>();
+            var menu = stage.Open(GameSetting.SCENE_OF_PLANET_SELECTION_MENU).Find<UserInformationWindow>();
             menu.planetList = PlanetCatalog.ListingsOf(planets);
             stage.Until(() => menu.currentSystem >= 0);
         }), "s", 0.2);

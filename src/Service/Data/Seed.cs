@@ -2,7 +2,7 @@ using Tolvik.Game.Core;
 
 namespace Tolvik.Service.Data;
 
-/// <summary>Who is there on a fresh machine: a demo player that the game uses until somebody signs in, and one for grade 6.</summary>
+/// <summary>For development, tests and tools: a demo player who plays where nobody has signed in, and one for grade 6.</summary>
 static class Seed
 {
     private static readonly (string Planet, int Stars)[] Played = [("215", 2), ("218", 1), ("220", 1)];

@@ -16,14 +16,16 @@ sealed class AccountStage : IAsyncDisposable
     /// <summary>Answers a path in the service's place.</summary>
     public Func<string, Fault?> Faults { get; set; } = _ => null;
 
-    public static async Task<AccountStage> Start()
+    public static async Task<AccountStage> Start(bool hasDemoPlayers = true)
     {
         var own = new AccountStage();
-        own.service = await LocalService.Start(new() { DataFolder = own.Folder, Faults = own.Hear });
+        own.service = await LocalService.Start(new() { DataFolder = own.Folder, Faults = own.Hear, HasDemoPlayers = hasDemoPlayers });
         return own;
     }
 
-    public PlayStage Open(string scene) => new PlayStage(dataFolder: Folder, settings: service.GameSettings).Open(scene).Seconds(0.5f);
+    /// <param name="device">Names another device that talks to the same service.</param>
+    public PlayStage Open(string scene, string device = "") =>
+        new PlayStage(dataFolder: Directory.CreateDirectory(Path.Join(Folder, device)).FullName, settings: service.GameSettings).Open(scene).Seconds(0.5f);
 
     /// <summary>The roots at which a call has arrived, in order: "develop.local", "processing" or "backup".</summary>
     public string[] RootsOf(string call)

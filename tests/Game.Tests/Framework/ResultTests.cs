@@ -106,7 +106,7 @@ public class ResultTests
         });
         page.Show();
         frame.Stage.Seconds(0.5f);
-        Assert.True(frame.Stage.Shows(text));
+        Assert.Single(frame.Stage.Texts, text);
         Assert.Equal(badge, page.badgeObjects.SingleOrDefault(thing => thing.Active)?.Name);
         Assert.Equal(hasRays, page.badgeParticleObject.Active);
 

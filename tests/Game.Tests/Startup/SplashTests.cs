@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Startup;
 using Tolvik.Stage;
 
@@ -15,6 +14,6 @@ public class SplashTests
         stage.Seconds(0.15f);
         Assert.Equal(("#newloginV2-SignUpEnabled", null), (stage.SceneName, SceneTransition.lastScene));
         Assert.Equal(1, StoredSettings.GetInt("IsFirstTimeToLaunchApp"));
-        Assert.Equal(GameSetting.DEV_GAMECODE, StoredSettings.GetText("X-game-code"));
+        Assert.Equal("", StoredSettings.GetText("X-game-code"));
     }
 }

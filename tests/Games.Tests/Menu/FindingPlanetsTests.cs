@@ -115,6 +115,36 @@ public class FindingPlanetsTests
     }
 
     [Fact]
+    public async Task A_map_that_is_loaded_again_leaves_the_child_at_their_planet()
+    {
+        await using var open = await OpenMenu.Start(PlanetCatalog.Planned);
+        open.Enter().GoToPlanet("215");
+        open.Menu.GetUserMap();
+        open.Stage.Seconds(1).WaitForPlay();
+        Assert.Equal("215", open.Front);
+    }
+
+    [Fact]
+    public async Task After_any_flick_or_change_of_grade_the_box_in_the_middle_is_the_open_one()
+    {
+        await using var open = await OpenMenu.Start(PlanetCatalog.Planned);
+        var (stage, dice) = (open.Enter(), new Random(3));
+        stage.WaitForPlay();
+        var handle = stage.PlaceOf(stage.Find("grade 1"));
+        stage.Drag(handle, handle + new Vector2(250, 0), 0.5f).WaitForPlay();
+        Assert.Equal(2, open.Menu.subsystemInt);
+        for (var flick = 0; flick < 40; flick++)
+        {
+            stage.Drag(new Vector2(dice.Next(-500, 500), 560), new(dice.Next(-540, 540), 500), dice.Next(1, 4) * 0.04f).Frames(dice.Next(10));
+            if (flick % 2 == 0)
+                stage.Tap(open.Menu.gradeButtons[dice.Next(PlanetTree.Grades)].Object);
+            stage.Seconds(1).WaitForPlay();
+            var box = Assert.Single(open.Menu.list_CurrentSubsystem, each => Math.Abs(stage.PlaceOf(each.Object).X) < 5);
+            Assert.Equal(open.Menu.currentSystem, box.systemNumber);
+        }
+    }
+
+    [Fact]
     public async Task The_one_box_navigation_steps_by_its_arrows()
     {
         await using var open = await OpenMenu.Start(PlanetCatalog.Planned);

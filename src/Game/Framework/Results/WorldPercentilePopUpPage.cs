@@ -48,7 +48,8 @@ public sealed class WorldPercentilePopUpPage : Behaviour
         badgeParticleObject.Hide();
         if (percentage < 1)
         {
-            worldTopPercentageBoard.Show();
+            // The description says it; once is enough.
+            worldTopPercentageBoard.Hide();
             worldTopPercentageLabel.Text = worldPercentileDescription.Text = Term("Insufficient data");
             return;
         }

@@ -108,6 +108,14 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         GameLog.Debug("Refreshed all the localized text!");
     }
 
+    /// <summary>After a download, whichever way it went. English for now is better than empty boxes; the stored choice stays.</summary>
+    public void WriteWithWhatHasCome(bool hasLetters)
+    {
+        if (!hasLetters)
+            Localiser.Language = Localiser.TermLanguage;
+        RefreshAllLocalizedText();
+    }
+
     /// <summary>Switches to Chinese and brings its letters. With the letters here already, nobody is called.</summary>
     public void SelectLanguageOfChinese(Action<bool>? onInitializationCompleteCallback, Action<bool>? onDownloadCompleteCallback)
     {

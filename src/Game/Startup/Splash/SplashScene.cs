@@ -9,11 +9,6 @@ namespace Tolvik.Game.Startup;
 [Scene("SplashScreen01", Index = 0)]
 sealed class SplashScene : GameDesign
 {
-    private static readonly (string Letter, float X, Tint Tint)[] Name =
-    [
-        ("T", -345, Tint.Yellow), ("o", -195, Tint.Pink), ("l", -65, Tint.Green), ("v", 62, Tint.Blue), ("i", 187, Tint.Orange), ("k", 320, Tint.Purple),
-    ];
-
     protected override void Build()
     {
         Part<GameSetup>("GameSetup");
@@ -26,10 +21,7 @@ sealed class SplashScene : GameDesign
         var glow = Sprite("glow", Look.Glow(460), 0, 240, 1000).Tinted(0x60A8C8FF);
         var planet = Sprite("planet", PlanetArt.Of(0, 720), 0, 240);
         var rocket = Image("rocket", "rocket", 290, 560, 240);
-        var letters = Name.Select(each => Label(each.Letter, each.Letter, each.X, -200, Letters.Title with
-        {
-            Size = 270, Outline = 18, ShadowOffset = new(0, -14), Color = each.Tint.Upper, LowerColor = each.Tint.Lower,
-        })).ToArray();
+        var letters = LogoLetters(-200);
         var chime = Sound("chime", Resources.Sound("magic")).Tagged(AudioSettingManager.SOUND_EFFECT_TAG);
 
         logo.Animated()

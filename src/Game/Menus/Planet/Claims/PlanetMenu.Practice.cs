@@ -40,6 +40,7 @@ public abstract partial class PlanetMenu
         if (hasOfferedClaim)
             return;
         hasOfferedClaim = true;
+        GameSetup.OpenEncryptedStore();
         StartRoutine(RunBringingInClaimOrReconnectButton());
         if (!IsPractising)
             return;

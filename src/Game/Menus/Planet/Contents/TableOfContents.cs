@@ -45,7 +45,7 @@ public sealed class TableOfContentsPage : Behaviour
     public void SetUp(int grade, IEnumerable<IGrouping<string, string>> topics)
     {
         (gradeNumber, Object.Name) = (grade, "page " + PlanetTree.NameOfGrade(grade));
-        labelGrade.Text = Localiser.Translate(grade == 0 ? "Kindergarten" : "Grade {0}").Replace("{0}", $"{grade}");
+        labelGrade.Text = PlanetTree.TitleOfGrade(grade);
         foreach (var (i, topic) in topics.OrderBy(topic => Curriculum.OrderOf(topic.Key)).Index())
         {
             var button = topicPrefab.Object.Copy().Get<TableOfContents_DisplayTopicDetails>();

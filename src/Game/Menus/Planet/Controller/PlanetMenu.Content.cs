@@ -32,7 +32,7 @@ public abstract partial class PlanetMenu
             return;
         loadingPage.Hide();
         if (success)
-            Rewrite();
+            Rewrite(hasLetters: true);
         else
             Fonts.DownloadChineseFont(OnFontDownloaded);
     }
@@ -40,10 +40,7 @@ public abstract partial class PlanetMenu
     public void OnFontDownloaded(bool success)
     {
         GameLog.Debug("On Font Downloaded: " + success);
-        // English for now is better than empty boxes; the stored choice stays.
-        if (!success)
-            Localiser.Language = Localiser.TermLanguage;
-        Rewrite();
+        Rewrite(success);
     }
 
     public void ChangeLanguageToChineseAndResetScene() => ResetScene();
@@ -87,9 +84,9 @@ public abstract partial class PlanetMenu
         Fonts.Initialize(OnFontInitialized);
     }
 
-    private void Rewrite()
+    private void Rewrite(bool hasLetters)
     {
-        Fonts.RefreshAllLocalizedText();
+        Fonts.WriteWithWhatHasCome(hasLetters);
         isDownloadingChineseFont = false;
     }
 }

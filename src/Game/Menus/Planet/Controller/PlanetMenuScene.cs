@@ -27,6 +27,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
 
         Sky();
         Picker();
+        Season();
         Menu.listTweenerPlayOnLoadUsermap =
         [
             SlidesIn("topics", -1080, 0, Strip), SlidesIn("header", 0, OffStage, Header),
@@ -54,8 +55,9 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         Menu.objectAnimationStarObtain =
         [
             Part<ParticleSystem>("new star", 326).StarBurst().Hidden().Object,
-            Part<ParticleSystem>("hurrah", 0, RingY - HeaderY).StarBurst().Hidden().Object,
+            Part<ParticleSystem>("hurrah", 0, RingY - HeaderY).StarBurst().Deep(5).Hidden().Object,
         ];
+        Menu.timeBeforeAnimationStarObtain = 0.6f;
     }
 
     private void Band()

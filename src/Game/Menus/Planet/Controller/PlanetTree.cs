@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Core;
 using static Tolvik.Game.Core.UserMap;
 
@@ -57,6 +58,9 @@ public static class PlanetTree
 
     /// <summary>"K" or "1" to "6".</summary>
     public static string NameOfGrade(int grade) => grade == 0 ? "K" : $"{grade}";
+
+    /// <summary>In words, in the child's language.</summary>
+    public static string TitleOfGrade(int grade) => Localiser.Translate(grade == 0 ? "Kindergarten" : "Grade {0}").Replace("{0}", $"{grade}");
 
     private static SystemPlanets Leaf(PlanetEntry planet, SystemPlanetResultProgress progress) => new()
     {

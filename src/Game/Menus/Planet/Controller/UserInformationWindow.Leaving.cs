@@ -44,7 +44,7 @@ public sealed partial class UserInformationWindow
     private IEnumerator<Wait> cSceneTransferButtonPlay()
     {
         var (planet, level, next) = (planetManager.selectedPlanetID, planetManager.currentStar, planetManager.NextLevel);
-        if (IsLeaving || !planetManager.IsSettled || level > next)
+        if (IsLeaving || planetManager.isDisabled || !planetManager.IsSettled || level > next)
             yield break;
         PlaySound(clipSwitchSubsystem);
         var scene = level < next ? ChosenDifficulty.SceneForEarlierLevel(planet) : SceneOf(planet);

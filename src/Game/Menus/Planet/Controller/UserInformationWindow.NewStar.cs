@@ -17,6 +17,7 @@ public sealed partial class UserInformationWindow
         foreach (var thing in objectAnimationStarObtain)
             thing.Show();
         PlaySound(clipExplosionStarGet);
+        StartRoutine(planetManager.RunShowingOffNewestStar());
         yield return objectExpandingStarScaleChangeDelay1;
         objectExpandingStar.TurnTo(-360, seconds, Ease.Out);
         yield return objectExpandingStar.ScaleTo(objectExpandingStarScaleMaximumValue, seconds);

@@ -41,7 +41,10 @@ public sealed partial class UserInformationWindow
         if (profile.avatar?.id is { } avatar)
             StoredSettings.SetText(Hub.AvatarPictures.StoredKey, avatar);
         BringIn();
+        // A map that is loaded again leaves the child where they are.
+        SaveLastNavigationInfo();
         BuildTopics();
+        GreetForSeason();
         listTableOfContentsShortcut = Map.Shortcuts(IsListed);
         yield return Wait.For(RememberLastSelection());
         noPlanetsNotice.Active = currentSystem < 0;

@@ -60,7 +60,9 @@ public sealed partial class UserInformationWindow : PlanetMenu
         AudioSettingManager.SetUpAllToFollowAudioSettings();
         (mUserInfo, boolIsLeavingScene, DataManager.selectedGameMode) = (this, false, DataManager.GameMode.NORMAL);
         systemBoxScrollView.DragStarted.Add(ClosePlanets);
+        systemBoxScrollView.DragStarted.Add(static () => HasSwiped.Value = true);
         ClosePlanets();
+        DressForSeason();
         LoadMapByLoginMode();
     }
 
@@ -72,6 +74,7 @@ public sealed partial class UserInformationWindow : PlanetMenu
             (BackgroundColorChange.displayColor[0], BackgroundColorChange.displayColor[1]) =
                 (backgroundGradeColor1[displayGrade], backgroundGradeColor2[displayGrade]);
         FollowStrip();
+        HintAtSwiping();
         FadePlanets();
         MoveTableOfContents();
         time = Pointer.Held() || Keys.AnyPressed || loadingPage.Active ? 0 : time + GameClock.FrameTime;

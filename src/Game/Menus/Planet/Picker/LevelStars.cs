@@ -10,6 +10,7 @@ public sealed class DifficultyStarJump : Behaviour
     public bool isSelected, isRunning;
 
     private Vector3 startPos;
+    private float timer;
 
     protected override void OnCreated() => startPos = Object.LocalPosition;
 
@@ -17,7 +18,9 @@ public sealed class DifficultyStarJump : Behaviour
 
     protected override void Update()
     {
-        if (isSelected && !isRunning)
+        const float beforeFirstJump = 1;
+        timer += GameClock.FrameTime;
+        if (isSelected && !isRunning && timer > beforeFirstJump)
             StartRoutine(RunJump());
     }
 

@@ -45,6 +45,20 @@ public sealed partial class PlanetDisplayAndSelect
         }
     }
 
+    /// <summary>The last of the card's gold stars swells for a moment.</summary>
+    public IEnumerator<Wait> RunShowingOffNewestStar()
+    {
+        const float seconds = 0.5f, largest = 1.7f;
+        if (spriteIconStar.ElementAtOrDefault(selectedPlanetStar - 1)?.Object is not { } star)
+            yield break;
+        for (var passed = 0f; passed < 3 * seconds; passed += GameClock.FrameTime)
+        {
+            star.LocalScale = new(Kit.Lerp(1, largest, Math.Min(1, 1.5f - Math.Abs(passed / seconds - 1.5f))));
+            yield return Wait.Frame;
+        }
+        star.LocalScale = new(1);
+    }
+
     private void ChooseLevel(int level)
     {
         currentStar = level;

@@ -28,8 +28,9 @@ partial class PlanetMenuScene
         {
             Sprite("glow", Look.Glow(460), 0, 0, 860).Tinted(0x58C8DCFF);
             Sprite("orbit", MenuArt.Orbit(910, 360));
-            Image("rocket", "rocket", -232, 168, 124).Turned(8).Deep(3);
-            Image("moon", "moon", 196, 180, 52).Deep(3);
+            Menu.listObjectsThemeGeneral =
+                [Image("rocket", "rocket", -232, 168, 124).Turned(8).Deep(3).Object, Image("moon", "moon", 196, 180, 52).Deep(3).Object];
+            Menu.listObjectsThemeChristmas = [ChristmasOrnaments()];
         }
         using (Inside(Group("planets")))
         {
@@ -92,7 +93,8 @@ partial class PlanetMenuScene
             using (Inside(star))
             {
                 When(Sprite("empty", EmptyStar(size)), CheckStarVariable.selectedPlanetStarMoreThan, i + 1);
-                When(Sprite("gold", Look.Star(size)), CheckStarVariable.selectedPlanetStarLessThanOrEqual, i + 1);
+                When(Sprite("gold", Look.Star(size)), CheckStarVariable.selectedPlanetStarLessThanOrEqual, i + 1)
+                    .Animated().State("Shine", clip => clip.Pulse(0.2f + 0.08f * i, 0.3f, 1.2f));
             }
             When(Sprite("padlock", Look.Sign(Icon.Lock, 54, 0x8A90B8), 0, -4), CheckStarVariable.selectedPlanetStarMoreThan, i);
         }

@@ -83,6 +83,9 @@ public abstract class PlanetRing : Behaviour
 
     public abstract void Touch(PlanetInfo planet);
 
+    /// <summary>As if the planet in front were touched.</summary>
+    public void PlanetTouch() => objectPlanetList.ElementAtOrDefault(Chosen)?.isTouched();
+
     protected void Play(AudioClip? clip)
     {
         if (clip is not null)

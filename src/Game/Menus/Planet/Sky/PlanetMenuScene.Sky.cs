@@ -29,13 +29,13 @@ partial class PlanetMenuScene
     }
 
     /// <summary>Clear above and white below, to be tinted.</summary>
-    private static Picture Dawn() => Look.Paint("dawn", 4, 480, canvas =>
+    internal static Picture Dawn() => Look.Paint("dawn", 4, 480, canvas =>
     {
         using var paint = Brush.Vertical(0, 480, [.. new[] { 0, 0.1f, 0.28f, 0.52f, 0.8f, 1 }.Select(Color.White.WithAlpha)]);
         canvas.DrawPaint(paint);
     });
 
-    private static Picture FarStars() => Look.Paint("far stars", 1080, 1920, canvas =>
+    internal static Picture FarStars() => Look.Paint("far stars", 1080, 1920, canvas =>
     {
         var land = new Land(canvas, 1080, 1920, seed: 3, Daylight.Evening);
         land.Haze(280, 620, 420, 3, 0x208C7BF0, 0x18C88BE0);

@@ -5,6 +5,9 @@ namespace Tolvik.Game.Menus;
 
 partial class PlanetMenuScene
 {
+    /// <summary>Each grade flies higher than the one before.</summary>
+    private static readonly string[] GradePictures = ["balloon", "kite", "helicopter", "aeroplane", "satellite", "rocket", "ufo"];
+
     private void Grades()
     {
         const int size = 128, step = 146;
@@ -38,9 +41,11 @@ partial class PlanetMenuScene
 
     private void Strip()
     {
+        Menu.stripSlide = Here.Get<PositionTween>();
         using var _ = Inside(Group("content").Hidden());
         Menu.listObjectEnableOnLoadUsermap = [Here];
-        var strip = Menu.systemBoxScrollView = ScrollView("strip", 0, StripY, 1080, SystemBoxTemplate.Height + 20, horizontal: true);
+        // Wider than the stage, so that its edge isn't seen while it slides in.
+        var strip = Menu.systemBoxScrollView = ScrollView("strip", 0, StripY, 3 * 1080, SystemBoxTemplate.Height + 20, horizontal: true);
         (strip.KeepsInside, strip.Enabled) = (false, !Menu.isWebGl);
         using (Inside(strip))
             (Menu.boxes = Part<CenterOnChild>("boxes")).Strength = 12;
@@ -48,10 +53,15 @@ partial class PlanetMenuScene
         {
             Menu.button_Left = IconButton("topic before", -450, 0, Icon.Back, 140).Calls(Menu.Subsystem_MoveLeft).Hidden().Object;
             Menu.button_Right = IconButton("topic after", 450, 0, Icon.Next, 140).Calls(Menu.Subsystem_MoveRight).Hidden().Object;
+            var hand = Sprite("swipe hint", Look.Hand(170), 300, 10).Hidden();
+            hand.Animated().State("Swipe", clip => clip.FadeIn().SlideOut(-520, at: 0.5f, seconds: 1).FadeOut(1.6f));
+            Menu.animButtonGradeSwipe = hand.Object;
         }
         using (Inside(Menu.panelCurrentGrade = Group("current grade", 0, -200).Hidden()))
         {
-            Image("rocket", "rocket", 0, 190, 300);
+            Menu.listGradeArtSprite = [.. GradePictures.Select(name => Resources.Picture(name))];
+            Menu.spriteGradeArt = Sprite("art", null, 0, 190, 300, 300);
+            Menu.spriteGradeArt.Animated().State("Come", clip => clip.Pulse(0.25f, 0.3f, 1.3f));
             Menu.labelCurrentGrade = Text("name", "", 0, -70, Letters.Title with { Size = 110 });
             Menu.panelCurrentGradeMoveSpeed = 3600;
         }

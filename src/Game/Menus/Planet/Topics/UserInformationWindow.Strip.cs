@@ -14,7 +14,12 @@ public sealed partial class UserInformationWindow
     public SceneObject panelCurrentGrade;
 
     public Label labelCurrentGrade;
+    public Sprite spriteGradeArt;
+    public Picture?[] listGradeArtSprite;
     public float panelCurrentGradeMoveSpeed = 500;
+
+    /// <summary>Brings the strip in from the side.</summary>
+    public Tween stripSlide;
 
     private bool isScrolledByGrade;
 
@@ -36,6 +41,27 @@ public sealed partial class UserInformationWindow
     }
 
     public void ScrollToHere(float f) => systemBoxScrollView.MoveBy(new(f - StripX, 0));
+
+    /// <summary>Jumps to where a grade's topics begin.</summary>
+    public void ScrollToSystem(int grade)
+    {
+        if (topicsByGrade[grade] is [var first, ..])
+            JumpTo(first);
+    }
+
+    /// <summary>Glides to the box that is nearest to this position of the strip, and ends when it is all but there.</summary>
+    public IEnumerator<Wait> _ScrollHere(float f)
+    {
+        const float near = 3;
+        if (list_CurrentSubsystem.MinBy(box => Math.Abs(box.Object.LocalPosition.X + f)) is not { } goal)
+            yield break;
+        BringToMiddle(goal, gliding: true);
+        while (MiddleBox == goal && !goal.Destroyed && Math.Abs(goal.Object.LocalPosition.X + StripX) > near)
+            yield return Wait.Frame;
+    }
+
+    /// <summary>The boxes slide in once more.</summary>
+    public void TweenScrolling() => stripSlide.Restart();
 
     /// <summary>Scrolls by so much, unless that would pass the first or the last box.</summary>
     public void ScrollAlpha(float f)
@@ -60,11 +86,7 @@ public sealed partial class UserInformationWindow
         boxes.CenterOn(box.Object);
     }
 
-    private void MoveBy(int step)
-    {
-        if (list_CurrentSubsystem.ElementAtOrDefault(subsystemInt + step) is { } box)
-            BringToMiddle(box, gliding: true);
-    }
+    private void MoveBy(int step) => StartRoutine(_ScrollHere(-BoxStep * (subsystemInt + step)));
 
     private void SetUpSubsystemMoveButtons()
     {
@@ -77,7 +99,8 @@ public sealed partial class UserInformationWindow
         const float offStage = 1000;
         if (isWanted && !panelCurrentGrade.Active)
         {
-            labelCurrentGrade.Text = Localiser.Translate("Grade {0}").Replace("{0}", PlanetTree.NameOfGrade(displayGrade));
+            labelCurrentGrade.Text = PlanetTree.TitleOfGrade(intLastGrade);
+            spriteGradeArt.Picture = listGradeArtSprite[intLastGrade];
             panelCurrentGrade.LocalPosition = panelCurrentGrade.LocalPosition with { X = -offStage };
         }
         var x = Kit.MoveTowards(panelCurrentGrade.LocalPosition.X, isWanted ? 0 : offStage, panelCurrentGradeMoveSpeed * GameClock.FrameTime);

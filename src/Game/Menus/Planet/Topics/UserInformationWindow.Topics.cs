@@ -43,6 +43,8 @@ public sealed partial class UserInformationWindow
             return;
         }
         StoredSettings.SetInt(Key("_lastSelectedGrade"), grade);
+        if (grade != intLastGrade)
+            TweenScrolling();
         CreateTopicList(grade);
         ProcessCheckingForLatestPremiumContent();
     }
@@ -57,8 +59,7 @@ public sealed partial class UserInformationWindow
         (intLastGrade, displayGrade, list_CurrentSubsystem) = (grade, grade, topicsByGrade[grade]);
         foreach (var box in list_CurrentSubsystem)
             box.Object.Show();
-        if (list_CurrentSubsystem is [var first, ..])
-            JumpTo(first);
+        ScrollToSystem(grade);
     }
 
     /// <summary>Brings a group's planets to the ring, and its box to the middle: gliding with <paramref name="useAutoscroll"/>, else at once.</summary>

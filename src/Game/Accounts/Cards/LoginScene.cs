@@ -1,0 +1,148 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.Menus;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Accounts;
+
+/// <summary>The way in: a first screen with one huge PLAY, the cards behind it, and their sheets over both.</summary>
+[Scene(GameSetting.SCENE_OF_PLAYER_LOGIN)]
+sealed partial class LoginScene : AccountDesign
+{
+    private const int BandY = -800, LanguageDepth = 50, DialogDepth = 700;
+
+    private ProfileLogin login;
+    private LoginManagerGeneral general;
+
+    protected override void Build()
+    {
+        Sprite("night", Look.Rectangle(8, 8), 0, 0, 1080, 1920).Tinted(0x0F1450);
+        Sprite("dawn", PlanetMenuScene.Dawn(), 0, 0, 1080, 1920).Tinted(0x2F9AD0);
+        Sprite("stars", PlanetMenuScene.FarStars());
+        Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
+        (general, login) = (Part<LoginManagerGeneral>("general"), Part<ProfileLogin>("login"));
+        general.panelHTTPLoading = login.panelHTTPLoading = LoadingPanel();
+        (login.panelGeneralMessage, login.parentalGatePanelRef) = (MessagePanel(), HoldGatePanel());
+        general.exitGamePanelObject = Question(
+            "exit", "Leave the game?", "Your stars and coins are kept.", "NO", "YES", general.ClickToExitGame).Panel.Object;
+        Languages();
+        OpenedCard();
+        TypedSignIn();
+        SignUp();
+
+        Action? openParentsSide = null;
+        ParentsSide(ref openParentsSide);
+        FirstScreen(openParentsSide);
+        Cards();
+    }
+
+    /// <summary>Places the parents' panels and says what opens them. The first screen then has a button for it.</summary>
+    partial void ParentsSide(ref Action? open);
+
+    private void FirstScreen(Action? openParentsSide)
+    {
+        var screen = Panel("first screen", 1);
+        login.panelZero = screen.Object;
+        Keyboard(screen, login.ClickPlayButton, general.exitGamePanelObject.Show);
+        using var _ = Inside(screen);
+        Sprite("planet", PlanetArt.Of(0, 300), -370, 330);
+        Image("rocket", "rocket", 380, 400, 190);
+        LogoLetters(690);
+        Sprite("glow", Look.Glow(460), 0, 130, 900).Tinted(0x60A8C8FF);
+        Sprite("ring", Look.Circle(540), 0, 130);
+        login.lastAvatar = Avatar(0, 130, 500);
+        PlayButton("play", -380, 780, 280).Calls(login.ClickPlayButton);
+
+        List<(string Caption, Icon Icon, Action Opens)> ways = [("Players", Icon.Friends, login.FirstTimeOpenApp)];
+        if (openParentsSide is not null)
+            ways.Add(("Parents", Icon.Lock, openParentsSide));
+        ways.Add(("Language", Icon.Globe, () => login.PanelLanguageSelection.Open(mayGoBack: true)));
+        foreach (var (i, way) in ways.Index())
+        {
+            var x = (i - (ways.Count - 1) / 2f) * 300;
+            IconButton(way.Caption, x, BandY + 80, way.Icon, 160, Tint.Indigo).Calls(way.Opens);
+            Text(way.Caption + " caption", way.Caption, x, BandY - 45, Letters.Light with { Size = 46 }, 280);
+        }
+        general.lblAppVersion = Text("version", "", 440, -925, Letters.Light with { Size = 30 }, 160).Faded(0.6f);
+    }
+
+    private void Cards()
+    {
+        const int height = 1600, y = -160;
+        var screen = Panel("cards", 1).Hidden();
+        login.loginPanel = screen.Object;
+        Keyboard(screen, null, login.ShowFirstScreen);
+        using var _ = Inside(screen);
+        IconButton("to first screen", -430, 800, Icon.Back, 150).Calls(login.ShowFirstScreen);
+        Text("title", "Who is playing?", 60, 800, Letters.Title with { Size = 88 }, 760);
+        login.scrollview = ScrollView("list", 0, y, 940, height);
+        login.scrollview.VerticalBar = ScrollBar("bar", 490, y, height - 100);
+        using var __ = Inside(login.scrollview);
+        using var ___ = Inside(login.ProfileScrollView = Group("slots", -ProfileLogin.CardX, height / 2 - ProfileLogin.ListTop));
+        login.transparentBackgroundScrollBar = Sprite("range", Look.Rectangle(8, 8), 0, 0, Profile.Width, height).Faded(0.002f);
+        login.AddPlayerbtn = IconButton("add player", 0, 0, Icon.Plus, 260, Tint.Orange).Calls(login.panelStudentLogin.Open).Object;
+
+        var face = Sprite("card", Profile.FaceIn(Tint.Blue)).Hidden();
+        Touchable(face);
+        var card = face.Object.Add<Profile>();
+        (login.ProfilePrefab, card.face) = (face.Object, face);
+        using var ____ = Inside(face);
+        Sprite("ring", Look.Circle(310), -245, 10);
+        card.ProfileAvatar = Avatar(-245, 10, 290);
+        card.Usernamelbl = Text("name", "", 160, 50, Profile.LettersOn(Tint.Blue, 76), 470, 110);
+        card.Gradelbl = Text("grade", "", 160, -55, Profile.LettersOn(Tint.Blue, 54), 470, 80);
+    }
+
+    private void Languages()
+    {
+        const int pitch = 230;
+        var offered = LanguagePanel.Offered;
+        var top = 190 + offered.Length * pitch / 2f;
+        var panel = login.PanelLanguageSelection = Panel("languages", LanguageDepth).Hidden().Object.Add<LanguagePanel>();
+        panel.Changed.Add(login.Reload);
+        Keyboard(panel, panel.Object.Hide, panel.Object.Hide);
+        using var _ = Inside(panel);
+        Veil();
+        using var __ = Inside(PopsIn(Card("Sheet", 0, 0, 900, (int)top * 2)));
+        Sprite("globe", Look.Sign(Icon.Globe, 200, Tint.Indigo.Lower), 0, top - 170);
+        panel.BtnLanguageBack = IconButton("Back", -340, top - 110, Icon.Back, 140).Calls(panel.Object.Hide).Object;
+        foreach (var (i, (code, name)) in offered.Index())
+        {
+            using var ___ = Inside(Button(code, 0, top - 420 - i * pitch, Look.Blue, "", 700, 190).Calls(() => panel.SelectLanguage(code)));
+            if (code == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE)
+                Sprite("name", ChineseName(), 0, 8);
+            else
+                Text("name", "", 0, 8, Look.Blue.Letters(92), 600).Text = name;
+        }
+    }
+
+    /// <summary>Painted, since the letters of Chinese come only once it is chosen.</summary>
+    private static Picture ChineseName() => Look.Paint("the name of Chinese", 260, 130, static canvas =>
+    {
+        const string strokes = "M20 82V40H106V82M20 78H106M63 14V116M194 14L200 32M150 38H246M224 40Q208 96 150 114M172 40Q188 96 246 114";
+        using var edge = Brush.Stroke(Tint.Blue.Ink, 25);
+        using var ink = Brush.Stroke(0xFFFFFF, 13);
+        canvas.Draw(strokes, edge);
+        canvas.Draw(strokes, ink);
+    });
+
+    private Button PlayButton(string name, float y, int width, int height)
+    {
+        var button = Button(name, 0, y, Look.Go, "PLAY", width, height);
+        button.Caption!.Get<Label>().Width = width * 11 / 20;
+        button.Caption.LocalPosition += new System.Numerics.Vector3(width * 0.1f, 0, 0);
+        using var _ = Inside(button.Caption);
+        Sprite("shade", Look.Sign(Icon.Play, height * 5 / 8, Tint.Green.Ink), width * -0.36f, -3);
+        Sprite("triangle", Look.Sign(Icon.Play, height / 2, Color.White), width * -0.36f);
+        return button;
+    }
+
+    /// <summary>Hidden; its first answer only closes it.</summary>
+    private Dialog Question(string name, string title, string text, string no, string yes, Action agree)
+    {
+        var dialog = Dialog(name, title, text, DialogDepth, (no, Look.Blue), (yes, Look.Go));
+        Keyboard(dialog.Panel.Hidden(), agree, dialog.Panel.Object.Hide);
+        return dialog.Calls(dialog.Panel.Object.Hide, agree);
+    }
+}
