@@ -8,18 +8,16 @@ namespace Tolvik.Game.Accounts;
 
 /// <summary>The way in: a first screen with one huge PLAY, the cards behind it, and their sheets over both.</summary>
 [Scene(GameSetting.SCENE_OF_PLAYER_LOGIN)]
-sealed partial class LoginScene : AccountDesign
+sealed partial class LoginScene : PortalDesign
 {
-    private const int BandY = -800, LanguageDepth = 50, DialogDepth = 700;
+    private const int BandY = -800, LanguageDepth = 50;
 
     private ProfileLogin login;
     private LoginManagerGeneral general;
 
     protected override void Build()
     {
-        Sprite("night", Look.Rectangle(8, 8), 0, 0, 1080, 1920).Tinted(0x0F1450);
-        Sprite("dawn", PlanetMenuScene.Dawn(), 0, 0, 1080, 1920).Tinted(0x2F9AD0);
-        Sprite("stars", PlanetMenuScene.FarStars());
+        NightSky();
         Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
         (general, login) = (Part<LoginManagerGeneral>("general"), Part<ProfileLogin>("login"));
         general.panelHTTPLoading = login.panelHTTPLoading = LoadingPanel();
@@ -31,16 +29,13 @@ sealed partial class LoginScene : AccountDesign
         TypedSignIn();
         SignUp();
 
-        Action? openParentsSide = null;
-        ParentsSide(ref openParentsSide);
-        FirstScreen(openParentsSide);
+        var parents = ParentsPanels(login.panelGeneralMessage, login.panelHTTPLoading, login.parentalGatePanelRef);
+        parents.Closed.Add(login.RebuildCards);
+        FirstScreen(parents.Open);
         Cards();
     }
 
-    /// <summary>Places the parents' panels and says what opens them. The first screen then has a button for it.</summary>
-    partial void ParentsSide(ref Action? open);
-
-    private void FirstScreen(Action? openParentsSide)
+    private void FirstScreen(Action openParentsSide)
     {
         var screen = Panel("first screen", 1);
         login.panelZero = screen.Object;
@@ -54,10 +49,12 @@ sealed partial class LoginScene : AccountDesign
         login.lastAvatar = Avatar(0, 130, 500);
         PlayButton("play", -380, 780, 280).Calls(login.ClickPlayButton);
 
-        List<(string Caption, Icon Icon, Action Opens)> ways = [("Players", Icon.Friends, login.FirstTimeOpenApp)];
-        if (openParentsSide is not null)
-            ways.Add(("Parents", Icon.Lock, openParentsSide));
-        ways.Add(("Language", Icon.Globe, () => login.PanelLanguageSelection.Open(mayGoBack: true)));
+        List<(string Caption, Icon Icon, Action Opens)> ways =
+        [
+            ("Players", Icon.Friends, login.FirstTimeOpenApp),
+            ("Parents", Icon.Lock, openParentsSide),
+            ("Language", Icon.Globe, () => login.PanelLanguageSelection.Open(mayGoBack: true)),
+        ];
         foreach (var (i, way) in ways.Index())
         {
             var x = (i - (ways.Count - 1) / 2f) * 300;
@@ -136,13 +133,5 @@ sealed partial class LoginScene : AccountDesign
         Sprite("shade", Look.Sign(Icon.Play, height * 5 / 8, Tint.Green.Ink), width * -0.36f, -3);
         Sprite("triangle", Look.Sign(Icon.Play, height / 2, Color.White), width * -0.36f);
         return button;
-    }
-
-    /// <summary>Hidden; its first answer only closes it.</summary>
-    private Dialog Question(string name, string title, string text, string no, string yes, Action agree)
-    {
-        var dialog = Dialog(name, title, text, DialogDepth, (no, Look.Blue), (yes, Look.Go));
-        Keyboard(dialog.Panel.Hidden(), agree, dialog.Panel.Object.Hide);
-        return dialog.Calls(dialog.Panel.Object.Hide, agree);
     }
 }

@@ -33,6 +33,7 @@ public static class Installation
 
     public static string AnnouncementFile => Setting("announcement_file");
     public static string SupportEmail => Setting("support_email");
+    public static string HomePage => Setting("home_page");
     public static string StorePage => Setting("store_page");
     public static string FeedbackPage => Setting("feedback_page");
     public static string DashboardPage => Setting("dashboard_page");
