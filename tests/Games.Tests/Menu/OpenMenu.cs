@@ -75,13 +75,14 @@ sealed class OpenMenu : IAsyncDisposable
     public string Play() => Stage.Tap("play").Until(() => Catalog.Scenes[Stage.SceneName].Attribute is PlanetAttribute, "a game").Seconds(1).SceneName;
 
     /// <summary>Starts the game anew with nothing but what is on the disk at this moment.</summary>
-    public void Kill()
+    /// <param name="options">What is different in the new one.</param>
+    public void Kill(Func<GameOptions, GameOptions>? options = null)
     {
         var copy = Directory.CreateDirectory(Path.Join(folder, "after")).FullName;
         foreach (var file in Directory.GetFiles(folder))
             File.Copy(file, Path.Join(copy, Path.GetFileName(file)));
         Stage.Dispose();
-        Stage = new(dataFolder: copy, settings: service.GameSettings);
+        Stage = new(dataFolder: copy, settings: service.GameSettings, options: options);
     }
 
     public async ValueTask DisposeAsync()

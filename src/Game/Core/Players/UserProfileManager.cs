@@ -111,6 +111,7 @@ public static class UserProfileManager
         if (!all.game_results.TryGetValue(planetID, out var results))
             all.game_results[planetID] = results = [];
         results.Add(new() { game_result = text, hash = GameUtilTolv.GetPostResultHash(text, random), random = random });
+        PendingResults.Latest = new() { planet_id = planetID, game_result = text };
         EncryptedStore.SetText(ResultsKey, GameJson.Write(all));
         EncryptedStore.Commit();
     }

@@ -14,18 +14,18 @@ abstract class ClaimsDesign : GameDesign
         using var _ = Inside(Part<GivesWay>("claims"));
         Here.Get<GivesWay>().menu = menu;
         (menu.claimCoinButtonPos, menu.claimCoinButtonWayOut) = (Group("rest", x, y), new(0, -250, 0));
-        menu.claimCoinButton = Signed("claim", Look.Orange, "coin", "Collect").Calls(menu.ClickToClaimAccumulatedCoinsInPracticeMode);
-        menu.reconnectButton = Signed("reconnect", Look.Blue, "satellite-dish", "Reconnect").Calls(menu.ClickToShowInternetReconnectionInPracticeMode);
-        using var __ = Inside(menu.claimCoinButton);
-        using var ___ = Inside(Sprite("amount", Look.Rounded(150, 68, 34), 175, 66).Tinted(Tint.Night.Upper));
-        menu.claimCoinButtonLabel = Text("number", "", 0, 0, Letters.Counter with { Size = 50 }, 124, 60);
+        menu.reconnectButton = Signed("reconnect", Look.Button(Tint.Indigo), "satellite-dish", "Reconnect", 300)
+            .Calls(menu.ClickToShowInternetReconnectionInPracticeMode);
+        menu.claimCoinButton = Signed("claim", Look.Purple, "coin", "Collect", 185).Calls(menu.ClickToClaimAccumulatedCoinsInPracticeMode);
+        using (Inside(menu.claimCoinButton))
+            menu.claimCoinButtonLabel = Text("amount", "", 145, Look.Purple.Lift(width, height), Letters.Golden with { Size = 62 }, 125, 90);
 
-        Button Signed(string name, ButtonLook look, string picture, string caption)
+        Button Signed(string name, ButtonLook look, string picture, string caption, int captionWidth)
         {
             var button = Button(name, x, y, look, "", width, height).Hidden();
             using var inside = Inside(button);
-            Image("sign", picture, 78 - width / 2, look.Lift(width, height), 88);
-            Text("caption", caption, 48, look.Lift(width, height), look.Letters(58), 300, 90);
+            Image("sign", picture, 72 - width / 2, look.Lift(width, height), 88);
+            Text("caption", caption, 126 + (captionWidth - width) / 2f, look.Lift(width, height), look.Letters(56), captionWidth, 90);
             return button;
         }
     }
