@@ -24,7 +24,7 @@ sealed partial class LoginScene : PortalDesign
         (login.panelGeneralMessage, login.parentalGatePanelRef) = (MessagePanel(), HoldGatePanel());
         general.exitGamePanelObject = Question(
             "exit", "Leave the game?", "Your stars and coins are kept.", "NO", "YES", general.ClickToExitGame).Panel.Object;
-        Languages();
+        login.PanelLanguageSelection = Languages(LanguageDepth, login.Reload);
         OpenedCard();
         TypedSignIn();
         SignUp();
@@ -90,39 +90,6 @@ sealed partial class LoginScene : PortalDesign
         card.Usernamelbl = Text("name", "", 160, 50, Profile.LettersOn(Tint.Blue, 76), 470, 110);
         card.Gradelbl = Text("grade", "", 160, -55, Profile.LettersOn(Tint.Blue, 54), 470, 80);
     }
-
-    private void Languages()
-    {
-        const int pitch = 230;
-        var offered = LanguagePanel.Offered;
-        var top = 190 + offered.Length * pitch / 2f;
-        var panel = login.PanelLanguageSelection = Panel("languages", LanguageDepth).Hidden().Object.Add<LanguagePanel>();
-        panel.Changed.Add(login.Reload);
-        Keyboard(panel, panel.Object.Hide, panel.Object.Hide);
-        using var _ = Inside(panel);
-        Veil();
-        using var __ = Inside(PopsIn(Card("Sheet", 0, 0, 900, (int)top * 2)));
-        Sprite("globe", Look.Sign(Icon.Globe, 200, Tint.Indigo.Lower), 0, top - 170);
-        panel.BtnLanguageBack = IconButton("Back", -340, top - 110, Icon.Back, 140).Calls(panel.Object.Hide).Object;
-        foreach (var (i, (code, name)) in offered.Index())
-        {
-            using var ___ = Inside(Button(code, 0, top - 420 - i * pitch, Look.Blue, "", 700, 190).Calls(() => panel.SelectLanguage(code)));
-            if (code == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE)
-                Sprite("name", ChineseName(), 0, 8);
-            else
-                Text("name", "", 0, 8, Look.Blue.Letters(92), 600).Text = name;
-        }
-    }
-
-    /// <summary>Painted, since the letters of Chinese come only once it is chosen.</summary>
-    private static Picture ChineseName() => Look.Paint("the name of Chinese", 260, 130, static canvas =>
-    {
-        const string strokes = "M20 82V40H106V82M20 78H106M63 14V116M194 14L200 32M150 38H246M224 40Q208 96 150 114M172 40Q188 96 246 114";
-        using var edge = Brush.Stroke(Tint.Blue.Ink, 25);
-        using var ink = Brush.Stroke(0xFFFFFF, 13);
-        canvas.Draw(strokes, edge);
-        canvas.Draw(strokes, ink);
-    });
 
     private Button PlayButton(string name, float y, int width, int height)
     {

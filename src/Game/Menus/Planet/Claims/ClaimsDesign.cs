@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Game.Menus;
 
 /// <summary>The words for what every planet menu has of practice mode and of coins that arrive.</summary>
-abstract class ClaimsDesign : GameDesign
+abstract class ClaimsDesign : Accounts.AccountDesign
 {
     /// <summary>The claim button and the reconnect button, which rise from below the stage to one place.</summary>
     protected void ClaimButtons(PlanetMenu menu, float x, float y)

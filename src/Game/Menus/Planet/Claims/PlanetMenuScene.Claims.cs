@@ -53,7 +53,7 @@ partial class PlanetMenuScene
     /// <summary>Below the loading page, which covers it while the service is asked.</summary>
     private void ClassCodeWindow()
     {
-        var window = Menu.panelClassCode = Panel("class code", LoadingDepth - 2).Hidden().Object.Add<IndividualWindow>();
+        var window = Menu.panelClassCode = Panel("class code", LoadingPageDepth - 2).Hidden().Object.Add<IndividualWindow>();
         using var _ = Inside(window);
         Veil();
         using var __ = Inside(Sheet("Sheet", 0, 100, 940, 880));

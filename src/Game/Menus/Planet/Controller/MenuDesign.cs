@@ -9,7 +9,7 @@ namespace Tolvik.Game.Menus;
 abstract class MenuDesign<T> : ClaimsDesign where T : PlanetMenu, new()
 {
     protected const int HeaderY = 872, HeaderHeight = 112, GradesY = 722, BandY = -850, OffStage = 340;
-    protected const int LoadingDepth = 20, DialogDepth = 30;
+    protected const int LoadingPageDepth = 20, DialogDepth = 30;
 
     protected T Menu { get; private set; }
 
@@ -18,7 +18,7 @@ abstract class MenuDesign<T> : ClaimsDesign where T : PlanetMenu, new()
         Menu = Part<T>("menu");
         Menu.audioSourceBGM = Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
         Menu.audioSourceSFX = Sound("effects").Follows(AudioSettingType.SOUND_EFFECT);
-        using (Inside(Menu.loadingPage = Panel("loading", LoadingDepth).Object))
+        using (Inside(Menu.loadingPage = Panel("loading", LoadingPageDepth).Object))
         {
             Blocker("blocker");
             // Most waits are over before it is seen.

@@ -93,8 +93,10 @@ public abstract partial class PlanetMenu
             foreach (var tween in listTweenerPlayOnLoadUsermap)
                 tween.Reverse();
             yield return floatTweenerPlayOnLoadUsermapDelay;
+            Templates.Make<TransitiionFromSystemMenuToHub>(TransitiionFromSystemMenuToHub.Template)!.Execute();
         }
-        SceneTransition.Instance.LoadScene(scene);
+        else
+            SceneTransition.Instance.LoadScene(scene);
     }
 
     /// <summary>The last listing that has the planet names its scene.</summary>

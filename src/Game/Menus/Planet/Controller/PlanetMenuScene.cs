@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.DevTools;
 using Tolvik.Game.Framework;
@@ -35,6 +36,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         ];
         Contents();
         Dialogs();
+        Panels();
         Claims();
     }
 
@@ -43,6 +45,8 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         using var _ = Inside(Group("row", 0, HeaderY));
         using (Inside(Sprite("player", Look.Pill(450, HeaderHeight), -285)))
         {
+            Touchable(Here.Get<Sprite>()).Size = new(450, 140);
+            AddButton(Here).Calls(Menu.ShowUserFeatures);
             Menu.spriteUserProfile = [Sprite("avatar", null, -162, 0, 104, 104), Menu.planetManager.spritePlayerAvatar];
             Menu.labelUserName = Text("name", "", 48, 0, Letters.Counter with { Size = 54, Color = Color.White, Markup = false }, 310);
         }
@@ -66,7 +70,9 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         var tray = Menu.mSystemMenuButtonTray = Part<SystemMenuButtonTray>("tray");
         using (Inside(tray))
         {
-            IconButton("more", 430, BandY, Icon.Menu, 150).Calls(tray.ToggleState);
+            IconButton("more", 430, BandY, Icon.Menu, 150).Calls(tray.ToggleState).Calls(Menu.SpaceshipTutorial_Step2);
+            if (StandInScene.IsNotNeededFor(SCENE_OF_COIN_REWARD_SYSTEM))
+                Menu.eMark1 = Mark(485, BandY + 60).Object;
             if (StandInScene.IsNotNeededFor(SCENE_OF_QUIZ_MENU))
                 QuizMarker(485, BandY + 60);
             if (StandInScene.IsNotNeededFor(SCENE_OF_MULTIPLAYER_MENU))
@@ -88,11 +94,12 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         TrayEntry Way(string caption, string picture, string scene) => new(caption, picture, () => Menu.LeaveFor(scene), scene);
 
         yield return new("Contents", "book", Menu.ShowTableOfContents);
-        yield return Way("Spaceship", "ufo", SCENE_OF_COIN_REWARD_SYSTEM);
+        yield return new("Spaceship", "ufo", Menu.ClickToCoinRewardSystem, SCENE_OF_COIN_REWARD_SYSTEM);
         yield return new("Duel", "crossed-swords", Menu.SceneTransferButtonMultiplayer, SCENE_OF_MULTIPLAYER_MENU);
         yield return Way("Quizzes", "trophy", SCENE_OF_QUIZ_MENU);
         yield return new("Class code", "school", Menu.OpenClassCode) { NeedsService = true };
         yield return new("Sound", "headphones", Menu.OpenAudioPanel);
+        yield return new("Language", "globe", Menu.OpenLanguageWindow);
         yield return new("Change player", "hand-wave", Menu.SceneTransferButtonBack, SCENE_OF_PLAYER_LOGIN);
         if (Installation.IsDevelopment)
             yield return Way("All scenes", "toolbox", AllScenesScene.Name);
@@ -125,6 +132,9 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
             }
             Text(entry.Caption + " caption", entry.Caption, x, y - 88, Letters.Heading with { Size = 42 }, across - 10, 104);
         }
+        TestsRow(width, height);
+        if (Here.Find("Spaceship") is { } spaceship)
+            SpaceshipHint(spaceship, width, height);
         return drawer.Object;
     }
 

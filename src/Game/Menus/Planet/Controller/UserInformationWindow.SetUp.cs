@@ -48,6 +48,7 @@ public sealed partial class UserInformationWindow
         listTableOfContentsShortcut = Map.Shortcuts(IsListed);
         yield return Wait.For(RememberLastSelection());
         noPlanetsNotice.Active = currentSystem < 0;
+        SetUpPanels();
         OfferClaimOrReconnection();
         CheckQuizzesOnce();
         CallToCheckForLatestPremiumContent();
