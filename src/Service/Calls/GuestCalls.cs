@@ -21,6 +21,7 @@ sealed class GuestCalls(Database data, Players players, Progress progress)
     {
         calls.Add("game/student-id/anonymous", NewGuest);
         calls.Add("game-code/anonymous", NewGuest);
+        calls.Add("game/student-id/login", LoginOfGuest);
         calls.Add("api/game/sign-up", NamedGuest);
         calls.Add("game/check-student-id", (_, _) => Reply.Done);
         calls.Add("game/student-id", call => Describe(call.GameCode));
@@ -34,6 +35,14 @@ sealed class GuestCalls(Database data, Players players, Progress progress)
     private Reply NewGuest(Call call) => data.Do(() => Reply.With(call.Field("with_login") != ""
         ? Profiles.Login(players.WithLogin(players.CreateGuest()), players)
         : new JsonObject { ["student_id"] = players.CreateGuest().StudentId }));
+
+    /// <summary>Always the same one. The long code could claim this guest anyway; an owner's child keeps the login to the family.</summary>
+    private Reply LoginOfGuest(Call call) => data.Do(() => players.ByStudentId(call.Field("student_id")) switch
+    {
+        null => Reply.Refused(AccountRules.UnknownPlayer),
+        { IsGuest: false } => Reply.Refused(AccountRules.HasOwner),
+        var guest => Reply.With(Profiles.Login(players.WithLogin(guest), players)),
+    });
 
     /// <summary>The address that this form sends proves nothing and is not kept.</summary>
     private Reply NamedGuest(Call call) => Profiles.FlawOfName(call.Field("first_name")) is { } flaw ? Reply.Refused(flaw)

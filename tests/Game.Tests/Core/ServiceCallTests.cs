@@ -127,6 +127,17 @@ public class ServiceCallTests
     }
 
     [Fact]
+    public void A_deleted_player_is_told_and_the_game_behind_the_box_has_its_packed_questions()
+    {
+        using var web = new TestWeb(_ => new("""{"status":"success","cmd":{"name":"handle_deleted_student_id","param":{"student_id":"guest"}},"data":{}}"""));
+        using var stage = Started.Stage(web.Root).As("mia");
+        Assert.Contains("\"questions\"", stage.Post(request => request.wwwGETQuestion("215", "1")));
+        Assert.True(stage.Seconds(1).Shows("Player Profile Lost"));
+        stage.Post(request => request.wwwGETQuestion("215", "1"));
+        Assert.Equal(("guest", "mia"), (UserProfileManager.GetCurrentLoggedInGameCode(), Assert.Single(LoginNews.Deleted.Codes)));
+    }
+
+    [Fact]
     public void The_service_can_rename_a_player()
     {
         using var web = new TestWeb(_ => new("""{"status":"success","cmd":{"name":"replace_student_id","param":{"student_id_from":"old","student_id_to":"new"}},"data":{"questions":[1]}}"""));

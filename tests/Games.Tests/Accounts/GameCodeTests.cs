@@ -46,6 +46,7 @@ public sealed class GameCodeTests : IAsyncLifetime
         stage.Tap("Submit").WaitForPlay();
 
         var parent = Ask(ParentRequests.SignIn(Email, Password)).Reply.data!.user!.id!;
+        Assert.True(Ask(StudentRequests.LoginOfGuest(deleted)).WasRefused);
         Assert.True(Ask(ParentRequests.DeleteAccount(parent, Email, Password)).Succeeded);
         stage.Tap("play").Until(() => stage.Shows("Player Profile Lost"), "the box").Seconds(1).Tap("Button_OK");
         stage.Until(() => stage.SceneName == Scene).Seconds(2);
@@ -58,7 +59,7 @@ public sealed class GameCodeTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_child_with_a_card_who_is_deleted_during_a_game_is_told_in_the_menu()
+    public void A_child_with_a_card_who_is_deleted_during_a_game_is_told_in_the_menu_and_finds_the_guests_stars_after_a_restart()
     {
         stage = new PlayStage(dataFolder: folder, settings: service.GameSettings).Open(GameSetting.SCENE_OF_PLAYER_LOGIN);
         stage.LogIn().WaitForPlay().Seconds(1).GoToPlanet("215");
@@ -70,7 +71,18 @@ public sealed class GameCodeTests : IAsyncLifetime
         stage.Open(GameUtilTolv.SceneSystemMenu).Until(() => stage.Shows("Player Profile Lost"), "the box").Seconds(1);
         stage.Tap("Button_OK").Until(() => stage.SceneName == Scene).Seconds(2);
         EarnStars();
-        Assert.Equal(("Anonymous", "5"), (Profile(Code).first_name, StarsOf(Code)));
+        var guest = Code;
+        Assert.Equal(("Anonymous", "5"), (Profile(guest).first_name, StarsOf(guest)));
+
+        faults["student-id/login"] = new("<html>");
+        Restart();
+        Assert.Empty(DeviceProfiles.All);
+        faults.Clear();
+        Restart().Tap("play").WaitForPlay();
+        Assert.Equal((Assert.Single(DeviceProfiles.All).UserName, guest), (Code, StudentSession.OldGameCode.Value));
+        Assert.Equal(guest, Ask(StudentRequests.SignIn(Code, DeviceProfiles.All[0].Password)).Reply.data!.game_profile![0].student_id);
+        Assert.Equal(("5", GameUtilTolv.SceneSystemMenu), (StarsOf(guest), stage.SceneName));
+        Assert.Empty(stage.Errors);
     }
 
     [Fact]
@@ -143,6 +155,8 @@ public sealed class GameCodeTests : IAsyncLifetime
         }
         Assert.Equal(guest, Assert.Single(Finder.All<singleProfileScript>(), row => row.Object.FindInParents<ScrollView>() is not null).gameCode);
 
+        Assert.True(Ask(StudentRequests.LoginOfGuest(other.username!)).WasRefused);
+
         stage.Tap("panelEnterTolvCode/Sheet/code/input");
         Enter(other.student_id!, "");
         stage.Seconds(1).Tap(Finder.All<singleProfileScript>().Single(row => row.gameCode == other.student_id).Object).Seconds(0.5f);
@@ -200,6 +214,12 @@ public sealed class GameCodeTests : IAsyncLifetime
 
     private PlayStage Open(Dictionary<string, string>? settings = null) =>
         stage = new PlayStage(dataFolder: folder, settings: service.GameSettings.Concat(settings ?? []).ToDictionary()).Open(Scene).Seconds(1);
+
+    private PlayStage Restart()
+    {
+        stage.Dispose();
+        return stage = new PlayStage(dataFolder: folder, settings: service.GameSettings).Open(GameSetting.SCENE_OF_PLAYER_LOGIN).Seconds(2);
+    }
 
     private void Enter(params string[] texts)
     {

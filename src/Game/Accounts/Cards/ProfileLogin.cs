@@ -14,14 +14,16 @@ public sealed partial class ProfileLogin : Behaviour
     public PanelGeneralMessageScript panelGeneralMessage;
     public ParentalGatePanel parentalGatePanelRef;
 
-    private bool isMakingFirstCard;
+    private bool isMakingFirstCard, isMakingGuestCards;
 
     /// <summary>No card is being made or brought up to date.</summary>
-    public bool IsSettled => !isMakingFirstCard && caller == finisher;
+    public bool IsSettled => !isMakingFirstCard && !isMakingGuestCards && caller == finisher;
 
     protected override void Start()
     {
+        GuestLogins.DropDeletedPlayers();
         BuildCards();
+        MakeCardsOfGuests();
         if (DeviceProfiles.HasFile)
             LanguagePanel.FirstTimeLanguage.Set("true");
         else
@@ -97,6 +99,18 @@ public sealed partial class ProfileLogin : Behaviour
             panelHTTPLoading.Hide();
             then();
         }
+    }
+
+    private void MakeCardsOfGuests()
+    {
+        var before = DeviceProfiles.All.Count;
+        isMakingGuestCards = true;
+        GuestLogins.Fetch(this, () =>
+        {
+            isMakingGuestCards = false;
+            if (DeviceProfiles.All.Count != before)
+                RebuildCards();
+        });
     }
 
     /// <summary>From the last login; where there is none, the service makes a new player, who becomes that.</summary>

@@ -61,6 +61,7 @@ static class GameCodeRequests
     {
         UserProfileManager.SetCurrentLoggedInGameCode(code);
         UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NORMAL_MODE);
+        LoginNews.Guests.Add(code);
         Engine.StoredSettings.Commit();
     }
 

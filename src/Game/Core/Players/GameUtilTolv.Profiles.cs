@@ -55,6 +55,7 @@ public static partial class GameUtilTolv
     {
         UserProfileManager.SetCurrentLoggedInGameCode(gameCode);
         StoredSettings.SetText("GuestGameCode", gameCode);
+        LoginNews.Guests.Add(gameCode);
         AddGuestProfile(gameCode);
     }
 

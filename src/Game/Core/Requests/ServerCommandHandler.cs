@@ -95,6 +95,9 @@ public sealed class ServerCommandHandler : Behaviour
     private static void StartAnew(string gameCode)
     {
         GameLog.Debug("Handle CMD of \"handle_deleted_student_id\"");
+        // A second reply may tell the same, when the guest already plays.
+        if (UserProfileManager.GetCurrentLoggedInGameCode() is var deleted && deleted != gameCode)
+            LoginNews.Deleted.Add(deleted);
         GameUtilTolv.PlayAsGuest(gameCode);
         StoredSettings.Delete("AvatarID");
         StoredSettings.Commit();

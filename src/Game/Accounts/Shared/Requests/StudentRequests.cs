@@ -41,6 +41,9 @@ public static class StudentRequests
         return new("game/student-id/anonymous", [], form);
     }
 
+    public static AccountRequest<JsonResponseGenerateXGameCode> LoginOfGuest(string longCode) =>
+        new("game/student-id/login", GetHeaders(POST), new() { ["student_id"] = longCode });
+
     /// <param name="userId">The profile's <c>user_id</c>.</param>
     public static AccountRequest<JsonResponse_ParentListOfStudent> Fetch(string id, string userId) =>
         new("students/" + Uri.EscapeDataString(id), GetHeaders(GET).As(userId), new() { ["options"] = "object" });
