@@ -50,8 +50,18 @@ public static class Installation
     /// <summary>Which login the game has; empty for the one with cards.</summary>
     public static string Edition => Setting("edition");
 
+    /// <summary>Who plays behind the login's test button, at a public service and at one for development.</summary>
+    public static string TestGameCode => Setting("test_game_code");
+    public static string DevelopmentTestGameCode => Setting("development_test_game_code");
+
     /// <summary>Shows skip buttons, consoles and debug panels.</summary>
     public static bool IsDevelopment => Setting("development") == "true";
+
+    /// <summary>Lets the developer console change the service's address; while it is empty, nothing does.</summary>
+    public static string ConsolePassword => Setting("console_password");
+
+    /// <summary>The public web site, whose version a developer can ask for.</summary>
+    public static string Website => Setting("website");
 
     /// <summary>Keys and codes that only the game and its service know.</summary>
     public static Secrets Secrets => Kept.Value;
