@@ -73,7 +73,7 @@ sealed class HubLoginScene : WelcomeDesign
         const int top = 680;
         var form = Form<LoginTutorial>("tutorial", FormDepth, top * 2, out var sheet);
         using var _ = Inside(sheet);
-        Text("Title", "Your login", 0, top - 110, Letters.Heading, 580);
+        Text("Title", "Your login##child", 0, top - 110, Letters.Heading, 580);
         (form.userNameTutorial, form.lblUsernameTutorial) = Hint("name hint", "Type your username:", top - 350);
         (form.passwordTutorial, form.lblPasswordTutorial) = Hint("password hint", "Now type your password:", top - 350);
         form.nameField = Field("name", "Username", top - 700);
