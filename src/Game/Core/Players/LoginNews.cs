@@ -8,7 +8,7 @@ public readonly record struct LoginNews(string Key)
     /// <summary>Who has played here by a long code alone, and may have no other way back to their stars.</summary>
     public static LoginNews Guests => new("GuestsWithoutLogin");
 
-    /// <summary>Who was deleted on another device.</summary>
+    /// <summary>Who was deleted on another device, by login name and by long code.</summary>
     public static LoginNews Deleted => new("DeletedGameCodes");
 
     public string[] Codes => StoredSettings.GetText(Key).Split('\n', StringSplitOptions.RemoveEmptyEntries);

@@ -97,7 +97,10 @@ public sealed class ServerCommandHandler : Behaviour
         GameLog.Debug("Handle CMD of \"handle_deleted_student_id\"");
         // A second reply may tell the same, when the guest already plays.
         if (UserProfileManager.GetCurrentLoggedInGameCode() is var deleted && deleted != gameCode)
+        {
             LoginNews.Deleted.Add(deleted);
+            LoginNews.Deleted.Add(UserProfileManager.ProofOf(deleted) ?? deleted);
+        }
         GameUtilTolv.PlayAsGuest(gameCode);
         StoredSettings.Delete("AvatarID");
         StoredSettings.Commit();

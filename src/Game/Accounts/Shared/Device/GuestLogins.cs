@@ -12,6 +12,9 @@ static class GuestLogins
         {
             LoginNews.Deleted.Remove(code);
             PlayerTraces.Drop(code, code);
+            // Claimed from another device, or they could not have been deleted.
+            if (StudentSession.OldGameCode.Value == code)
+                StudentSession.OldGameCode.Set(StudentSession.Claimed);
         }
     }
 
