@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
 using Tolvik.Game.Accounts;
 using Tolvik.Game.Adaptive;
@@ -29,6 +30,12 @@ public class MainRoadTests
         hand.WaitForPlay();
         Assert.True(window.Shows(planet.Title) && Finder.First<PlanetDisplayAndSelect>()!.selectedPlanetStar == 5 && Finder.Named("new star") is not null);
         Assert.Empty(window.Errors);
+
+        // The child is all there is: the program makes up nobody.
+        using var data = new SqliteConnection($"Data Source={Path.Combine(DataFiles.Folder, "service.db")};Mode=ReadOnly;Pooling=false");
+        data.Open();
+        using var players = new SqliteCommand("select count(*) from player", data);
+        Assert.Equal(1L, players.ExecuteScalar());
 
         static SceneObject? WayOn() => new[] { "Button_OK", "done", "home", "menu", "leave" }.Select(name => Finder.Named(name)).FirstOrDefault(button => button is not null);
     }, pace: 4);

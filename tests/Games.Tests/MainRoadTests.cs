@@ -16,6 +16,18 @@ public sealed class MainRoadTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
+    [Fact]
+    public async Task Seven_presses_and_no_key_lead_from_a_fresh_folder_into_a_game()
+    {
+        await using var service = await LocalService.Start(new() { DataFolder = folder, Seed = 1, HasDemoPlayers = false });
+        using var stage = new PlayStage(dataFolder: folder, settings: service.GameSettings).Open(SceneLoader.NameOf(0));
+        foreach (var button in (string[])["en-us", "play", "next", "next", "next", "YES", "play"])
+            stage.Seconds(4).Tap(button);
+        stage.Until(() => Catalog.Scenes[stage.SceneName].Attribute is PlanetAttribute, "a game");
+        new Playthrough(stage).ReachQuestion();
+        Assert.Empty(stage.Errors);
+    }
+
     [Theory]
     [InlineData(false, false), InlineData(true, false), InlineData(false, true)]
     public async Task A_child_plays_a_planet_and_finds_its_new_stars_in_the_menu(bool isLeftOut, bool isResultLost)

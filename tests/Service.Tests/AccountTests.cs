@@ -179,16 +179,17 @@ public class AccountTests
         Assert.Equal(2, await test.Stars(neighbour.Code));
 
         var before = test.Count("player");
-        async Task<string> Successor(string code, string path = "game/user-map")
+        async Task<string> Successor(string code, string path = "game/user-map", bool isSignedIn = true)
         {
-            var command = (await test.Call(path, code))["cmd"]!;
+            var command = (await test.Call(path, code, proof: isSignedIn ? child.Text("student_id") : ""))["cmd"]!;
             Assert.Equal("handle_deleted_student_id", command.Text("name"));
             return command["param"]!.Text("student_id");
         }
         var guest = await Successor(name);
-        Assert.Equal(guest, await Successor(child.Text("student_id"), "game/check-student-id"));
+        Assert.Equal(guest, await Successor(child.Text("student_id"), "game/check-student-id", isSignedIn: false));
         Assert.Equal(guest, await Successor(name.ToUpperInvariant(), "game/play/220/request"));
         Assert.Equal((before + 1, 0), (test.Count("player"), await test.Stars(guest)));
+        Assert.NotEqual(guest, await Successor(name, isSignedIn: false));
 
         // The name stays out of use, or that device would play as a stranger. The address is free again.
         Assert.Equal("failed", (await test.Call($"students/{neighbour.Id}/edit", account: neighbour.Account, form: new { username = name, password = "x" })).Status());
@@ -196,7 +197,7 @@ public class AccountTests
         await test.Claim(key, guest);
         await Delete(key, Password);
         Assert.NotEqual(guest, await Successor(name));
-        Assert.Equal(await Successor(guest), await Successor(name));
+        Assert.Equal(await Successor(guest, isSignedIn: false), await Successor(name));
         Assert.Empty(test.Log);
     }
 

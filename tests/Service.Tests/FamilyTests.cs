@@ -25,8 +25,9 @@ public class FamilyTests
         {
             "claim" => await test.Claim(await test.SignUp(email), code),
             "link" when await test.SignUp(email) != "" =>
-                await test.Call("game/login/actions", name, form: new { username = email, password = Password, action = "link", student_id = name }),
-            _ => await test.Call("game/sign-up", name, form: new { name = "Ana", email, password = Password, role = "teacher" }),
+                await test.Call("game/login/actions", name, proof: code,
+                    form: new { username = email, password = Password, action = "link", student_id = name }),
+            _ => await test.Call("game/sign-up", name, proof: code, form: new { name = "Ana", email, password = Password, role = "teacher" }),
         };
         Assert.Equal((0, 2, "parent", "anonymous"), await Kind());
         Assert.Equal((0, 0), (await test.Stars(name), await test.Coins(name)));
@@ -50,6 +51,12 @@ public class FamilyTests
         var (first, key, guest) = (await test.FirstPlayer(), await test.SignUp(), await test.Guest());
         var (name, code) = (first.Text("username"), first.Text("student_id"));
         Assert.Equal(AccountRules.UnknownPlayer, (await test.Claim(key, name)).Message());
+        foreach (var proof in new[] { "", name, guest })
+        {
+            var form = new { name = "Bo", email = "bo@example.org", username = Email, password = Password, action = "link", student_id = name };
+            foreach (var path in new[] { "game/login/actions", "game/sign-up" })
+                Assert.Equal(AccountRules.UnknownPlayer, (await test.Call(path, name, proof: proof, form: form)).Message());
+        }
         Assert.DoesNotContain("anonymous", await test.Text("check-user-type/" + name));
         Assert.Equal("failed", (await test.Call("game/student-id", name)).Status());
         Assert.Equal("failed", (await test.Call("game/game-code", form: new { game_code = name })).Status());

@@ -83,13 +83,16 @@ sealed class TestService : IAsyncDisposable
     });
 
     public async Task<string> Text(
-        string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username", string bearer = "")
+        string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username",
+        string bearer = "", string proof = "")
     {
         var request = new HttpRequestMessage(form == null ? HttpMethod.Get : HttpMethod.Post, new Uri(root ?? service.MainRoot, path));
         if (player != "")
             request.Headers.Add(header, player);
         if (account != "")
             request.Headers.Add("X-user-id", account);
+        if (proof != "")
+            request.Headers.Add(UserProfileManager.ProofHeader, proof);
         if (bearer != "")
             request.Headers.Add("Authorization", "Bearer " + bearer);
         if (form != null)
@@ -100,8 +103,9 @@ sealed class TestService : IAsyncDisposable
     }
 
     public async Task<JsonNode> Call(
-        string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username", string bearer = "") =>
-        JsonNode.Parse(await Text("3.0/" + path, player, account, form, root, header, bearer))!;
+        string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username",
+        string bearer = "", string proof = "") =>
+        JsonNode.Parse(await Text("3.0/" + path, player, account, form, root, header, bearer, proof))!;
 
     public async Task<JsonNode> Profile(string player) => (await Call("game/user-map", player))["data"]!["profile"]!;
 

@@ -46,6 +46,9 @@ public static class EncryptedStore
 
     public static void Delete(string key) => Table?.Delete(key);
 
+    /// <inheritdoc cref="StoredSettings.ChangeKeys"/>
+    public static void ChangeKeys(Func<string, string?> change) => Table?.ChangeKeys(change);
+
     public static void Commit() => Store.Value?.Commit();
 
     /// <summary>A text enciphered with the store's key, to be kept in another file.</summary>

@@ -74,6 +74,19 @@ internal sealed class SettingsTable
 
     public void Delete(string key) => Changed |= values.Remove(key);
 
+    public void ChangeKeys(Func<string, string?> change)
+    {
+        foreach (var (key, value) in values.ToArray())
+        {
+            var changed = change(key);
+            if (changed == key)
+                continue;
+            Delete(key);
+            if (changed is not null)
+                Set(changed, value);
+        }
+    }
+
     public void DeleteAll()
     {
         Changed |= values.Count > 0;

@@ -26,6 +26,9 @@ public static class StoredSettings
 
     public static void Delete(string key) => Table.Value.Delete(key);
 
+    /// <summary>Moves each value to the key that is returned for its own; null deletes it.</summary>
+    public static void ChangeKeys(Func<string, string?> change) => Table.Value.ChangeKeys(change);
+
     public static void DeleteAll() => Table.Value.DeleteAll();
 
     public static void Commit()

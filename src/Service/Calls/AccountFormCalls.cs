@@ -13,14 +13,14 @@ sealed class AccountFormCalls(Database data, Accounts accounts, Players players)
     public void AddTo(CallTable calls)
     {
         calls.Add("game/login/actions", LogIn);
-        calls.Add("game/sign-up", call => SignUp(call, account => Link(account, call.GameCode, accountIsNew: true)));
+        calls.Add("game/sign-up", call => SignUp(call, account => Link(account, call.GameCode, call.Proof, accountIsNew: true)));
         calls.Add("game/sign-up-request-profile", call => SignUp(call, AddPlayer));
     }
 
     private Reply LogIn(Call call) => accounts.WithPassword(call.Field("username"), call.Field("password"), account => call.Field("action") switch
     {
         "verify" => Reply.With(""),
-        "link" => Link(account, call.Field("student_id")),
+        "link" => Link(account, call.Field("student_id"), call.Proof),
         "add_profile" => AddPlayer(account),
         _ => Reply.Refused("unknown action"),
     }, why => Reply.Refused(why == Accounts.WrongLogin ? "invalid username/password" : why));
@@ -34,7 +34,8 @@ sealed class AccountFormCalls(Database data, Accounts accounts, Players players)
         return data.Do(() => accounts.Create(form, hash) is { } account ? then(account) : Reply.Refused("email used"));
     }
 
-    private Reply Link(Account account, string gameCode, bool accountIsNew = false)
+    /// <summary>A login name can be guessed, so it needs the long code beside it.</summary>
+    private Reply Link(Account account, string gameCode, string proof, bool accountIsNew = false)
     {
         if (players.Find(gameCode) is not { } player)
             return Reply.Refused(AccountRules.UnknownPlayer);
@@ -43,6 +44,8 @@ sealed class AccountFormCalls(Database data, Accounts accounts, Players players)
             return Reply.With(gameCode);
         if (accounts.AgainstAdopting(account, player) is { } why)
             return Reply.Refused(why);
+        if ((players.ByStudentId(gameCode) ?? players.ByStudentId(proof))?.Id != player.Id)
+            return Reply.Refused(AccountRules.UnknownPlayer);
         accounts.Adopt(account, player);
         return Reply.With(gameCode);
     }

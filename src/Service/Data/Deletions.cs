@@ -11,8 +11,13 @@ sealed class Deletions(Database data, DatabaseFile file, Players players)
     public static string? SuccessorOf(Database data, string code) =>
         data.First($"select successor from deleted_code where hash = {Fingerprint(code)}", row => row.GetString(0));
 
-    /// <summary>The guest who plays on in a deleted player's place, always the same; null for a code that was never deleted.</summary>
-    public Player? Successor(string code) => SuccessorOf(data, code) is { } next
+    /// <summary>
+    /// The guest who plays on in a deleted player's place, always the same; null for a code that was never deleted. A login name
+    /// without its <paramref name="proof"/> leads to a guest of its own, so whoever guesses the name learns nothing of the child's.
+    /// </summary>
+    public Player? Successor(string code, string proof) => SuccessorOf(data, code) is null ? null : Successor(proof) ?? Successor(code);
+
+    private Player? Successor(string code) => SuccessorOf(data, code) is { } next
         ? players.ByStudentId(next) ?? Successor(next) ?? players.CreateGuest(next)
         : null;
 
@@ -33,9 +38,10 @@ sealed class Deletions(Database data, DatabaseFile file, Players players)
 
     private void Remove(Player player)
     {
-        var successor = Players.NewStudentId();
+        var (ofCodes, ofNames) = (Players.NewStudentId(), Players.NewStudentId());
         foreach (var code in data.All($"select code from code where player = {player.Id}", row => row.GetString(0)))
         {
+            var successor = code == player.Id || code == player.StudentId ? ofCodes : ofNames;
             data.Run($"insert into deleted_code(hash, successor) values ({Fingerprint(code)}, {successor})");
             DeleteReportsOf(code);
         }

@@ -1,4 +1,5 @@
 using Microsoft.AspNetCore.Http;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Service.Http;
 
@@ -7,6 +8,9 @@ sealed class Call(HttpContext context, IFormCollection form)
 {
     /// <summary>Who plays, under whichever name the screen sends it.</summary>
     public string GameCode => FirstOf("X-username", "X-game-code", "X-token");
+
+    /// <summary>The long code that a device sends beside a login name, since it has signed in under that name.</summary>
+    public string Proof => Header(UserProfileManager.ProofHeader);
 
     /// <summary>What a sign-in gave out as the account's id.</summary>
     public string AccountKey => Header("X-user-id");

@@ -19,7 +19,8 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
     public void Add(string path, Func<Call, Player, Reply> answer) =>
         Add(path, call => data.Do(() => players.Find(call.GameCode) is { } player ? answer(call, player) : Nobody(call)));
 
-    private Reply Nobody(Call call) => deletions.Successor(call.GameCode) is { } guest ? Reply.Deleted(guest.StudentId) : Reply.Unauthorised;
+    private Reply Nobody(Call call) =>
+        deletions.Successor(call.GameCode, call.Proof) is { } guest ? Reply.Deleted(guest.StudentId) : Reply.Unauthorised;
 
     private async Task Answer(HttpContext context, Func<Call, Reply> answer)
     {

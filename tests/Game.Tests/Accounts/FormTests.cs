@@ -134,6 +134,27 @@ public class FormTests
         Assert.Equal((1, false), (closed, form.GetIsShowing()));
     }
 
+    [Theory]
+    [InlineData("signed in", true)]
+    [InlineData("first player", true)]
+    [InlineData("guessed", false)]
+    public async Task A_login_name_is_taken_over_only_on_its_own_device(string how, bool isTaken)
+    {
+        await using var own = await AccountStage.Start();
+        using var stage = own.Open("Gallery.AccountSignUpForm");
+        var guest = stage.Ask(StudentRequests.NewGuest(withLogin: true)).Reply.data!;
+        UserProfileManager.SetCurrentLoggedInGameCode(guest.username!);
+        if (how == "signed in")
+            StudentSession.Begin(stage.Ask(StudentRequests.SignIn(guest.username!, guest.password!)).Reply, guest.password!);
+        if (how == "first player")
+            StudentSession.OldGameCode.Set(guest.student_id!);
+        var (form, heard) = (stage.Find<SignUpForm>(), new List<bool>());
+        form.onSubmissionCompleteCallback = (success, _) => heard.Add(success);
+        form.Show(SignUpForm.ActionTypes.NORMAL);
+        stage.Tap("adult").Tap(form.nameInput.Object).Enter("Ana", "ana@example.org", "secret", "secret").Until(() => heard.Count > 0);
+        Assert.Equal([isTaken], heard);
+    }
+
     [Fact]
     public void An_address_is_judged_at_once_however_long()
     {

@@ -11,10 +11,7 @@ public sealed class LanguageTests : ContentFixture
     [Fact]
     public async Task Chinese_letters_are_fetched_written_with_and_found_again()
     {
-        const string letters = "font_file/chinese_font/Android/chinese_font_v1";
-        var built = Path.Combine(Path.GetDirectoryName(ContentFolder.FindPacked()!)!, "bundles", letters);
-        Assert.SkipUnless(File.Exists(built), "The letters were not fetched when the game was built");
-        OfferFile(letters, File.ReadAllBytes(built));
+        OfferLetters();
         await using var service = await Serve();
         using (var stage = Play(service))
         {
@@ -42,6 +39,23 @@ public sealed class LanguageTests : ContentFixture
             Unplug();
             stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN).Seconds(1);
             Assert.True(stage.Shows("开始") && FontAssetBundleManager.Instance!.HasChineseFont());
+        }
+    }
+
+    [Fact]
+    public async Task A_Chinese_name_on_an_English_screen_brings_its_letters_and_they_stay()
+    {
+        OfferLetters();
+        await using var service = await Serve();
+        foreach (var isOffline in new[] { false, true })
+        {
+            using var stage = Play(service);
+            if (isOffline)
+                Unplug();
+            stage.Open("Gallery.AccountPlayer").Seconds(0.5f).Type("Zoë").Seconds(0.5f);
+            Assert.False(FontAssetBundleManager.Instance!.HasChineseFont());
+            stage.Type("小明").Until(FontAssetBundleManager.Instance.HasChineseFont);
+            Assert.False(stage.Shows("Downloading Font"));
         }
     }
 
@@ -85,5 +99,13 @@ public sealed class LanguageTests : ContentFixture
         GameUtilTolv.SetSelectedLanguageCode("zh-CN");
         Assert.True(stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN).Seconds(2).Shows("The font downloading was unsuccessful."));
         Assert.True(stage.Tap("Button_OK").Seconds(1).Shows("PLAY"));
+    }
+
+    private void OfferLetters()
+    {
+        const string letters = "font_file/chinese_font/Android/chinese_font_v1";
+        var built = Path.Combine(Path.GetDirectoryName(ContentFolder.FindPacked()!)!, "bundles", letters);
+        Assert.SkipUnless(File.Exists(built), "The letters were not fetched when the game was built");
+        OfferFile(letters, File.ReadAllBytes(built));
     }
 }

@@ -8,39 +8,34 @@ namespace Tolvik.Game.Accounts;
 
 /// <summary>The way in: a first screen with one huge PLAY, the cards behind it, and their sheets over both.</summary>
 [Scene(GameSetting.SCENE_OF_PLAYER_LOGIN)]
-sealed partial class LoginScene : AccountDesign
+sealed partial class LoginScene : PortalDesign
 {
-    private const int BandY = -800, LanguageDepth = 50, DialogDepth = 700;
+    private const int BandY = -800, LanguageDepth = 50;
 
     private ProfileLogin login;
     private LoginManagerGeneral general;
 
     protected override void Build()
     {
-        Sprite("night", Look.Rectangle(8, 8), 0, 0, 1080, 1920).Tinted(0x0F1450);
-        Sprite("dawn", PlanetMenuScene.Dawn(), 0, 0, 1080, 1920).Tinted(0x2F9AD0);
-        Sprite("stars", PlanetMenuScene.FarStars());
+        NightSky();
         Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
         (general, login) = (Part<LoginManagerGeneral>("general"), Part<ProfileLogin>("login"));
         general.panelHTTPLoading = login.panelHTTPLoading = LoadingPanel();
         (login.panelGeneralMessage, login.parentalGatePanelRef) = (MessagePanel(), HoldGatePanel());
         general.exitGamePanelObject = Question(
             "exit", "Leave the game?", "Your stars and coins are kept.", "NO", "YES", general.ClickToExitGame).Panel.Object;
-        Languages();
+        login.PanelLanguageSelection = Languages(LanguageDepth, login.Reload);
         OpenedCard();
         TypedSignIn();
         SignUp();
 
-        Action? openParentsSide = null;
-        ParentsSide(ref openParentsSide);
-        FirstScreen(openParentsSide);
+        var parents = ParentsPanels(login.panelGeneralMessage, login.panelHTTPLoading, login.parentalGatePanelRef);
+        parents.Closed.Add(login.RebuildCards);
+        FirstScreen(parents.Open);
         Cards();
     }
 
-    /// <summary>Places the parents' panels and says what opens them. The first screen then has a button for it.</summary>
-    partial void ParentsSide(ref Action? open);
-
-    private void FirstScreen(Action? openParentsSide)
+    private void FirstScreen(Action openParentsSide)
     {
         var screen = Panel("first screen", 1);
         login.panelZero = screen.Object;
@@ -54,10 +49,12 @@ sealed partial class LoginScene : AccountDesign
         login.lastAvatar = Avatar(0, 130, 500);
         PlayButton("play", -380, 780, 280).Calls(login.ClickPlayButton);
 
-        List<(string Caption, Icon Icon, Action Opens)> ways = [("Players", Icon.Friends, login.FirstTimeOpenApp)];
-        if (openParentsSide is not null)
-            ways.Add(("Parents", Icon.Lock, openParentsSide));
-        ways.Add(("Language", Icon.Globe, () => login.PanelLanguageSelection.Open(mayGoBack: true)));
+        List<(string Caption, Icon Icon, Action Opens)> ways =
+        [
+            ("Players", Icon.Friends, login.FirstTimeOpenApp),
+            ("Parents", Icon.Lock, openParentsSide),
+            ("Language", Icon.Globe, () => login.PanelLanguageSelection.Open(mayGoBack: true)),
+        ];
         foreach (var (i, way) in ways.Index())
         {
             var x = (i - (ways.Count - 1) / 2f) * 300;
@@ -94,39 +91,6 @@ sealed partial class LoginScene : AccountDesign
         card.Gradelbl = Text("grade", "", 160, -55, Profile.LettersOn(Tint.Blue, 54), 470, 80);
     }
 
-    private void Languages()
-    {
-        const int pitch = 230;
-        var offered = LanguagePanel.Offered;
-        var top = 190 + offered.Length * pitch / 2f;
-        var panel = login.PanelLanguageSelection = Panel("languages", LanguageDepth).Hidden().Object.Add<LanguagePanel>();
-        panel.Changed.Add(login.Reload);
-        Keyboard(panel, panel.Object.Hide, panel.Object.Hide);
-        using var _ = Inside(panel);
-        Veil();
-        using var __ = Inside(PopsIn(Card("Sheet", 0, 0, 900, (int)top * 2)));
-        Sprite("globe", Look.Sign(Icon.Globe, 200, Tint.Indigo.Lower), 0, top - 170);
-        panel.BtnLanguageBack = IconButton("Back", -340, top - 110, Icon.Back, 140).Calls(panel.Object.Hide).Object;
-        foreach (var (i, (code, name)) in offered.Index())
-        {
-            using var ___ = Inside(Button(code, 0, top - 420 - i * pitch, Look.Blue, "", 700, 190).Calls(() => panel.SelectLanguage(code)));
-            if (code == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE)
-                Sprite("name", ChineseName(), 0, 8);
-            else
-                Text("name", "", 0, 8, Look.Blue.Letters(92), 600).Text = name;
-        }
-    }
-
-    /// <summary>Painted, since the letters of Chinese come only once it is chosen.</summary>
-    private static Picture ChineseName() => Look.Paint("the name of Chinese", 260, 130, static canvas =>
-    {
-        const string strokes = "M20 82V40H106V82M20 78H106M63 14V116M194 14L200 32M150 38H246M224 40Q208 96 150 114M172 40Q188 96 246 114";
-        using var edge = Brush.Stroke(Tint.Blue.Ink, 25);
-        using var ink = Brush.Stroke(0xFFFFFF, 13);
-        canvas.Draw(strokes, edge);
-        canvas.Draw(strokes, ink);
-    });
-
     private Button PlayButton(string name, float y, int width, int height)
     {
         var button = Button(name, 0, y, Look.Go, "PLAY", width, height);
@@ -136,13 +100,5 @@ sealed partial class LoginScene : AccountDesign
         Sprite("shade", Look.Sign(Icon.Play, height * 5 / 8, Tint.Green.Ink), width * -0.36f, -3);
         Sprite("triangle", Look.Sign(Icon.Play, height / 2, Color.White), width * -0.36f);
         return button;
-    }
-
-    /// <summary>Hidden; its first answer only closes it.</summary>
-    private Dialog Question(string name, string title, string text, string no, string yes, Action agree)
-    {
-        var dialog = Dialog(name, title, text, DialogDepth, (no, Look.Blue), (yes, Look.Go));
-        Keyboard(dialog.Panel.Hidden(), agree, dialog.Panel.Object.Hide);
-        return dialog.Calls(dialog.Panel.Object.Hide, agree);
     }
 }

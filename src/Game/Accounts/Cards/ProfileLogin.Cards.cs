@@ -78,7 +78,8 @@ public sealed partial class ProfileLogin
     private static DeviceProfiles.userprofile AsOf(DeviceProfiles.userprofile entry, JsonResponse_StudentGameProfile profile) => entry with
     {
         UserName = profile.username!, Password = profile.password is { Length: > 0 } password ? password : entry.Password,
-        Grade = profile.grade ?? entry.Grade, AvatarId = profile.avatar?.name ?? entry.AvatarId,
+        // A reset of the parent's password gives every profile a new key.
+        ParentID = profile.user_id ?? entry.ParentID, Grade = profile.grade ?? entry.Grade, AvatarId = profile.avatar?.name ?? entry.AvatarId,
     };
 
     private void OnCardFetched(Answer<JsonResponse_ParentListOfStudent> answer)

@@ -48,14 +48,8 @@ public sealed partial class ProfileLogin
     public void EnterPracticeMode()
     {
         panelEnterPracticeMode.Hide();
-        if (KeptMapOf(panelProfileLogin.Username) == "")
-        {
-            panelGeneralMessage.Tell(FailureMessages.Sorry, "To practice offline, play once with a connection first.",
-                PanelGeneralMessageScript.Category.NOCONNECTION);
-            return;
-        }
-        SetCurrentPlayerLoginMode(PlayerLoginMode.PRACTISE_MODE);
-        Leave(SCENE_OF_PLANET_SELECTION_MENU);
+        if (StudentSession.BeginPractice(panelProfileLogin.Username, panelGeneralMessage))
+            Leave(SCENE_OF_PLANET_SELECTION_MENU);
     }
 
     public void OnClickRememberPassword()

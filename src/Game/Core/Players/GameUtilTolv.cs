@@ -64,8 +64,14 @@ public static partial class GameUtilTolv
     public static string GetApiHeaderXGameCodeKey() => "X-username";
 
     /// <summary>The headers of a call that only says whose it is: the present player's, unless another is named.</summary>
-    internal static Dictionary<string, string> Identity(string? gameCode = null) =>
-        new() { [GetApiHeaderXGameCodeKey()] = gameCode ?? UserProfileManager.GetCurrentLoggedInGameCode() };
+    internal static Dictionary<string, string> Identity(string? gameCode = null)
+    {
+        gameCode ??= UserProfileManager.GetCurrentLoggedInGameCode();
+        Dictionary<string, string> headers = new() { [GetApiHeaderXGameCodeKey()] = gameCode };
+        if (UserProfileManager.ProofOf(gameCode) is { } proof)
+            headers[UserProfileManager.ProofHeader] = proof;
+        return headers;
+    }
 
     /// <summary>The service knows no other device.</summary>
     public static string GetDeviceName() => "android";

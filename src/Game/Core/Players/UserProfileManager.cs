@@ -26,7 +26,12 @@ public static class UserProfileManager
     public const string ACCUMULATED_COINS_IN_PRACTISE_MODE = "AccumulatedCoinsInPractiseMode";
     public const string ALL_GAME_RESULTS_IN_PRACTICE_MODE = "AllGameResultsInPracticeMode";
 
+    /// <summary>Carries the player's long code beside a login name, which anybody may guess.</summary>
+    public const string ProofHeader = "X-secret-code";
+
     internal const string GameCodeKey = "X-game-code";
+
+    private static readonly Shared<Dictionary<string, string>> LongCodes = new(() => []);
 
     private static readonly Shared<PlayerLoginMode> Mode = new(() => PlayerLoginMode.NORMAL_MODE);
 
@@ -46,6 +51,11 @@ public static class UserProfileManager
     public static PlayerLoginMode GetCurrentPlayerLoginMode() => currentPlayerLoginMode;
 
     public static void SetCurrentLoggedInGameCode(string gameCode) => StoredSettings.SetText(GameCodeKey, gameCode);
+
+    /// <summary>Until the program ends, calls under that login name prove with the long code that its player has signed in here.</summary>
+    public static void KeepProof(string username, string longCode) => LongCodes.Value[username] = longCode;
+
+    internal static string? ProofOf(string gameCode) => LongCodes.Value.GetValueOrDefault(gameCode);
 
     /// <summary>The development game code while no player is known.</summary>
     public static string GetCurrentLoggedInGameCode()

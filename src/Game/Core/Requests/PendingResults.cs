@@ -71,6 +71,22 @@ static class PendingResults
             GameSetting.Reset();
     }
 
+    /// <summary>A player's results follow them to a new game code; null drops them.</summary>
+    public static void Reassign(string from, string? to)
+    {
+        var all = All;
+        var theirs = all.FindAll(result => result.game_code == from);
+        if (theirs.Count == 0)
+            return;
+        if (to is null)
+            Remove(theirs);
+        else
+        {
+            theirs.ForEach(result => result.game_code = to);
+            Write(all);
+        }
+    }
+
     private static void WriteUnwritten()
     {
         if (Unwritten.Value.Count > 0)

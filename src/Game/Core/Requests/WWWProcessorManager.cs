@@ -15,7 +15,7 @@ public sealed class WWWProcessorManager : ApiCaller<WWWProcessorManager>, IApiCa
     public static Dictionary<string, string> GetApiRequestHeaders(RequestMethodType requestMethod) => GetHeaders(requestMethod);
 
     public static Dictionary<string, string> GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType requestMethod) =>
-        new(GetHeaders(requestMethod)) { [GameUtilTolv.GetApiHeaderXGameCodeKey()] = UserProfileManager.GetCurrentLoggedInGameCode() };
+        new([.. GetHeaders(requestMethod), .. GameUtilTolv.Identity()]);
 
     public static WWWProcessorManager ProcessCallingAPI(ApiCall call)
     {

@@ -33,10 +33,13 @@ public static class Installation
 
     public static string AnnouncementFile => Setting("announcement_file");
     public static string SupportEmail => Setting("support_email");
+    public static string HomePage => Setting("home_page");
     public static string StorePage => Setting("store_page");
     public static string FeedbackPage => Setting("feedback_page");
     public static string DashboardPage => Setting("dashboard_page");
     public static string SharingPage => Setting("sharing_page");
+    public static string PrivacyPage => Setting("privacy_page");
+    public static string TermsPage => Setting("terms_page");
 
     /// <summary>Three letters that a service may want in the header "MoreA" before it moves an old account.</summary>
     public static string MigrationHeader => Setting("migration_header");
@@ -46,6 +49,12 @@ public static class Installation
 
     /// <summary>Shows skip buttons, consoles and debug panels.</summary>
     public static bool IsDevelopment => Setting("development") == "true";
+
+    /// <summary>Lets the developer console change the service's address; while it is empty, nothing does.</summary>
+    public static string ConsolePassword => Setting("console_password");
+
+    /// <summary>The public web site, whose version a developer can ask for.</summary>
+    public static string Website => Setting("website");
 
     /// <summary>Keys and codes that only the game and its service know.</summary>
     public static Secrets Secrets => Kept.Value;

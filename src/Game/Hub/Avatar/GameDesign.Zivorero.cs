@@ -27,6 +27,7 @@ public abstract partial class GameDesign
             (parts.shirt, parts.front) = (ZivoreroSlot(ZivoreroLayer.Shirt), ZivoreroSlot(ZivoreroLayer.Front));
             (parts.eye, parts.eyeBrow) = (ZivoreroSlot(ZivoreroLayer.Eye), ZivoreroSlot(ZivoreroLayer.EyeBrow));
             (parts.hat, parts.helmet) = (ZivoreroSlot(ZivoreroLayer.Hat), ZivoreroSlot(ZivoreroLayer.Helmet));
+            ((PartSlot)parts.body).helmet = parts.helmet;
         }
         AddZivoreroMotions(parts);
         parts.Wear(ZivoreroOutfit.OfAvatar(AvatarPictures.Usual));
@@ -75,10 +76,24 @@ public abstract partial class GameDesign
     /// <summary>Unlike a plain sprite, it isn't a white patch while it has no picture.</summary>
     private sealed class PartSlot : Sprite
     {
+        /// <summary>Only the body's slot knows it.</summary>
+        public Sprite? helmet;
+
         protected override void Draw(in Pen pen)
         {
-            if (Picture is not null)
+            if (helmet is { Picture: not null, ActiveAndEnabled: true } && BodyInHelmet() is { } tucked)
+                pen.Rectangle(tucked, LocalArea, new(0, 1, 1, 0), Color);
+            else if (Picture is not null)
                 base.Draw(pen);
+        }
+
+        private Picture? BodyInHelmet()
+        {
+            var skins = Hub_PartsList.All.list_Skins;
+            for (var i = 0; i < skins.Count; i++)
+                if (skins[i].body == Picture)
+                    return skins[i].BodyInHelmet;
+            return null;
         }
     }
 }

@@ -19,7 +19,11 @@ public sealed record Hat(string id, int price, Picture? hat, Picture? helmet) : 
 
 public sealed record Eye(string id, int price, Picture? eye, Picture? eyeBrow) : ZivoreroPart(id, price);
 
-public sealed record Skin(string id, int price, Picture? body, Picture? arm, Picture? leg) : ZivoreroPart(id, price);
+public sealed record Skin(string id, int price, Picture? body, Picture? arm, Picture? leg) : ZivoreroPart(id, price)
+{
+    /// <summary>The body with its ears drawn in, so that they stay behind the glass.</summary>
+    public Picture? BodyInHelmet { get; init; }
+}
 
 public sealed record Clothes(string id, int price, Picture? shirt, Picture? sleeve, Picture? pants, Picture? shoe, Picture? front, Picture? back)
     : ZivoreroPart(id, price);

@@ -14,6 +14,8 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
     public const string DOWNLOADED_CHINESE_FONT_PATH_KEY = "DownloadedChineseFontPathKey";
     public const string DOWNLOADED_CHINESE_FONT_VERSION_KEY = "DownloadedChineseFontPathVersion";
 
+    private const char FirstChineseLetter = '\u3000', LastChineseLetter = '\u9FFF';
+
     public BundledFont? chineseFont;
     public string currentDownloadingFontPath = "";
     public int currentDownloadingFontVersion;
@@ -22,6 +24,8 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
 
     /// <summary>Chinese is chosen, but English is spoken until the download has ended.</summary>
     private bool isChinesePutOff;
+
+    private bool isFetchingForName;
 
     public bool HasChineseFont() => chineseFont is not null;
 
@@ -33,6 +37,29 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
             onInitializationCompleteCallback?.Invoke(true);
         else if (!LoadChineseFontFromCache())
             onInitializationCompleteCallback?.Invoke(false);
+    }
+
+    /// <summary>A name may be Chinese in any language: its letters are brought without a word, and the screen is written anew.</summary>
+    public static void BringLettersFor(string text)
+    {
+        if (text.AsSpan().ContainsAnyInRange(FirstChineseLetter, LastChineseLetter) && !IsChineseSelected
+            && Instance is { chineseFont: null, isFetchingForName: false } fonts && AssetBundleDownloaderV2.Instance is { } downloader)
+            fonts.StartRoutine(fonts.RunFetchingForName(downloader.GetAssetBundleServerURL()));
+    }
+
+    private IEnumerator<Wait> RunFetchingForName(string root)
+    {
+        var version = StoredSettings.GetInt(DOWNLOADED_CHINESE_FONT_VERSION_KEY, 1);
+        var load = BundleCache.Load(root + FontPath, version);
+        isFetchingForName = true;
+        yield return load;
+        isFetchingForName = false;
+        if (load.Bundle is not { } bundle)
+            yield break;
+        bundle.Unload();
+        KeepDownloaded(FontPath, version);
+        TakeChineseFont(BundledFont.In(bundle));
+        RefreshAllLocalizedText();
     }
 
     /// <summary>False when no font was ever downloaded; else the answer follows.</summary>
@@ -58,7 +85,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         // The progress bar and the boxes of this download can't be written in the letters that it is about to bring.
         if (IsChineseSelected && !HasChineseFont())
             (isChinesePutOff, Localiser.Language) = (true, Localiser.TermLanguage);
-        currentDownloadingFontPath = CHINESE_FONT_ASSET_BUNDLE_URL.Replace("{platform}", AssetBundleDownloaderV2.PlatformFolder);
+        currentDownloadingFontPath = FontPath;
         downloader.onDownloadingPremiumContentCompleted = OnFontAssetBundleDownloadComplete;
         downloader.DownloadFontFromServer(currentDownloadingFontPath, false, true, true, true);
     }
@@ -74,9 +101,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         }
         if (success)
         {
-            StoredSettings.SetText(DOWNLOADED_CHINESE_FONT_PATH_KEY, currentDownloadingFontPath);
-            StoredSettings.SetInt(DOWNLOADED_CHINESE_FONT_VERSION_KEY, currentDownloadingFontVersion);
-            StoredSettings.Commit();
+            KeepDownloaded(currentDownloadingFontPath, currentDownloadingFontVersion);
             LoadChineseFontFromCache();
             return;
         }
@@ -87,12 +112,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
     /// <param name="request">The fonts of the bundle; null when it isn't in the cache.</param>
     public void OnFontAssetBundleLoadedFromCacheComplete(IReadOnlyList<BundledFont>? request)
     {
-        if (request?.LastOrDefault(font => font.Name == CHINESE_FONT_NAME) is { } found && !HasChineseFont())
-        {
-            chineseFont = found;
-            // Behind the game's own letters: only what those lack is written with it.
-            MAIN_LANGUAGE_SOURCE.Add(found.Folder, found.Name[..found.Name.LastIndexOf('-')]);
-        }
+        TakeChineseFont(request ?? []);
         GameLog.Debug(request is null ? "Font loaded failed." : "Font loaded successfully!");
         var answer = isDownloading ? onDownloadCompleteCallback : onInitializationCompleteCallback;
         isDownloading = false;
@@ -127,6 +147,24 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         if (!LoadChineseFontFromCache())
             DownloadChineseFont(onDownloadCompleteCallback);
     }
+
+    private static void KeepDownloaded(string path, int version)
+    {
+        StoredSettings.SetText(DOWNLOADED_CHINESE_FONT_PATH_KEY, path);
+        StoredSettings.SetInt(DOWNLOADED_CHINESE_FONT_VERSION_KEY, version);
+        StoredSettings.Commit();
+    }
+
+    private void TakeChineseFont(IReadOnlyList<BundledFont> fonts)
+    {
+        if (HasChineseFont() || fonts.LastOrDefault(font => font.Name == CHINESE_FONT_NAME) is not { } found)
+            return;
+        chineseFont = found;
+        // Behind the game's own letters: only what those lack is written with it.
+        MAIN_LANGUAGE_SOURCE.Add(found.Folder, found.Name[..found.Name.LastIndexOf('-')]);
+    }
+
+    private static string FontPath => CHINESE_FONT_ASSET_BUNDLE_URL.Replace("{platform}", AssetBundleDownloaderV2.PlatformFolder);
 
     /// <summary>The letters that every translated text is written with.</summary>
     private static Font MAIN_LANGUAGE_SOURCE => Font.Default;

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Accounts;
@@ -23,6 +24,7 @@ public abstract partial class AccountDesign
         field.input = InputField("input", 0, 0, "", FieldWidth, FieldHeight);
         field.input.Limit = limit;
         field.input.Changed.Add(field.warning.Object.Hide);
+        field.input.Changed.Add(() => FontAssetBundleManager.BringLettersFor(field.input.Value));
         return field;
     }
 

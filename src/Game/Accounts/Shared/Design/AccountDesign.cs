@@ -136,7 +136,7 @@ public abstract partial class AccountDesign : GameDesign
     private (SceneObject Row, Label Value) CardRow(string name, string caption, float y)
     {
         using var _ = Inside(Group(name, 130, y));
-        Text("caption", caption, 0, 52, Caption with { Size = 38 }, 540);
+        Text("caption", caption, 0, 52, Caption, 540);
         return (Here, Text("value", "", 0, -20, AsTyped with { Size = 80, Align = TextAlign.Left }, 540, 100));
     }
 

@@ -34,11 +34,26 @@ public static class StudentSession
         }
         UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NORMAL_MODE);
         UserProfileManager.SetCurrentLoggedInGameCode(username);
+        UserProfileManager.KeepProof(username, profile.student_id ?? "");
         KeepReward(reply);
         LastFirstName.Set(profile.first_name ?? "");
         KeepLastLogin(username, password);
         ForgetHandOver();
         return profile;
+    }
+
+    /// <summary>Lets a child play offline with the map that the device has kept. Without one it says so and returns false.</summary>
+    public static bool BeginPractice(string username, PanelGeneralMessageScript messages)
+    {
+        if (StoredSettings.GetText(UserProfileManager.MapKey(username)) == "")
+        {
+            messages.Tell(
+                FailureMessages.Sorry, "To practice offline, play once with a connection first.", PanelGeneralMessageScript.Category.NOCONNECTION);
+            return false;
+        }
+        UserProfileManager.SetCurrentLoggedInGameCode(username);
+        UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.PRACTISE_MODE);
+        return true;
     }
 
     public static void KeepLastLogin(string username, string password)

@@ -102,6 +102,9 @@ public abstract class SubmissionForm : Behaviour
         isCreatingNewProfile = addsProfile;
         loadingObject.Show();
         var headers = WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType.POST);
+        // The first player may be playing without a sign-in.
+        if (StudentSession.OldGameCode is { IsSet: true } firstPlayer)
+            headers.TryAdd(UserProfileManager.ProofHeader, firstPlayer.Value);
         StartRoutine(new AccountRequest<JsonResponse_SubmissionForm>(path, headers, form) { TimeOut = PROCESSING_TIME_OUT }.RunPlainly(answer =>
         {
             loadingObject.Hide();
@@ -115,7 +118,7 @@ public abstract class SubmissionForm : Behaviour
             onErrorMessageShownCallback?.Invoke(TextFor(answer));
         else if (isCreatingNewProfile && answer.Reply.data is { Length: > 0 } code)
         {
-            GameUtilTolv.addOnePlayerProfile(code, "Anonymous", "Tolv", "-", "0", "Awesome", "Tolviens", Avatars.Blank);
+            GameUtilTolv.AddGuestProfile(code, "Tolviens");
             StoredSettings.Commit();
             TolvikGameUtility.ShowGameMessageBox("New Profile Created", "A new profile is created successfully.", needToLocalize: true);
         }

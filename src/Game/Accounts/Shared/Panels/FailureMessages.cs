@@ -8,6 +8,7 @@ namespace Tolvik.Game.Accounts;
 public static class FailureMessages
 {
     public const string Oops = "Oops!", Sorry = "We're sorry, but...";
+    public const string ConnectionTrouble = "We’re having trouble connecting you to our servers. Please check if your internet connection is stable.";
     public const string InvalidEmail = "The email you entered is invalid, please make sure you entered a valid email.";
 
     public static (string Title, string Text) WrongLogin =>
@@ -37,8 +38,7 @@ public static class FailureMessages
 
     public static void ShowOffline(this PanelGeneralMessageScript panel) => panel.Tell("Oops", "You are currently offline.", Category.NOCONNECTION);
 
-    public static void ShowConnectionTrouble(this PanelGeneralMessageScript panel) => panel.Tell(
-        Sorry, "We’re having trouble connecting you to our servers. Please check if your internet connection is stable.", Category.NOCONNECTION);
+    public static void ShowConnectionTrouble(this PanelGeneralMessageScript panel) => panel.Tell(Sorry, ConnectionTrouble, Category.NOCONNECTION);
 
     public static void ShowStandardError(ResponseStatusType status)
     {

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Startup;
 
 namespace Tolvik.Game.Accounts;
 
@@ -15,6 +16,7 @@ public sealed class singleProfileScript : Behaviour, IClicked
     {
         (gameCode, avatarID) = (player.student_id ?? "", Avatars.IdOf(player.avatar_id));
         (lblName.Text, lblStar.Text) = (player.first_name ?? "", player.total_star ?? "");
+        FontAssetBundleManager.BringLettersFor(lblName.Text);
         lblNickName.Text = $"{player.nick_name1} {player.nick_name2}";
         lblGrade.Text = GameSetting.GetLocalizedString("GRADE " + player.grade);
         Avatars.Show(imgAvatar, avatarID);

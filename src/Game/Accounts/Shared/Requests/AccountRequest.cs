@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Startup;
 using static Tolvik.Game.Core.WWWProcessor;
 using static Tolvik.Game.Core.WWWProcessor.ResponseStatusType;
 
@@ -66,6 +67,7 @@ public sealed record AccountRequest<T>(string Path, Dictionary<string, string> H
             {
                 if (!screen.Exists())
                     return;
+                FontAssetBundleManager.BringLettersFor(text);
                 var answer = Answer<T>.Of(status, text, attempt);
                 if (Advances(fallOver, answer.Status) && NextAfter(attempt) is { } next)
                     Send(screen, done, loading, fallOver, next);

@@ -30,6 +30,9 @@ public static class ParentRequests
         return request with { TimeOut = ShortTimeOut };
     }
 
+    public static AccountRequest<ServerResponse> DeleteAccount(string parentId, string email, string password) =>
+        new("user/delete", GetHeaders(POST).As(parentId), new() { ["email"] = email, ["password"] = password });
+
     public static AccountRequest<JsonResponse_ParentListOfStudent> Students(string parentId) => new("students", GetHeaders(GET).As(parentId));
 
     public static AccountRequest<JsonResponse_ParentListOfStudent> CreateStudent(string parentId, ChildDetails child) =>

@@ -49,9 +49,9 @@ static class HatArt
     private static void Glass(SKCanvas canvas, Color tint)
     {
         using (var glass = Brush.Radial(120, 100, 190, 0x10FFFFFF, tint.WithAlpha(0.08f), tint.WithAlpha(0.45f)))
-            canvas.DrawOval(Middle, 132, 134, 120, glass);
+            canvas.DrawOval(Middle, HelmetLine, 134, 120, glass);
         using (var rim = Brush.Stroke(tint.Shade(0.6f), 6))
-            canvas.DrawOval(Middle, 132, 134, 120, rim);
+            canvas.DrawOval(Middle, HelmetLine, 134, 120, rim);
         canvas.Shine(74, 62, 54, 16, 0.8f, -42);
     }
 }

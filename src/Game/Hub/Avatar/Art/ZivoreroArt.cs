@@ -17,7 +17,7 @@ public static class ZivoreroArt
 
     internal const string Head = "M150 48C232 48 262 96 256 150C250 212 206 240 150 240C94 240 50 212 44 150C38 96 68 48 150 48Z";
     internal const string ArmLine = "M98 256Q66 272 58 308";
-    internal const float EyeLine = 146;
+    internal const float EyeLine = 146, HelmetLine = 132;
 
     /// <summary>The whole figure as one still picture, a quarter narrower than high.</summary>
     public static Picture Figure(ZivoreroOutfit outfit, float height = Height) =>
@@ -86,9 +86,10 @@ public static class ZivoreroArt
     internal static void Paint(SKCanvas canvas, ZivoreroOutfit outfit)
     {
         var (hat, eyes, skin, clothes) = Hub_PartsList.All.PartsOf(outfit);
+        var body = hat.helmet is null ? skin.body : skin.BodyInHelmet;
         Picture?[] pictures =
         [
-            clothes.back, skin.leg, clothes.shoe, skin.arm, clothes.sleeve, skin.body, clothes.pants, clothes.shirt, clothes.front,
+            clothes.back, skin.leg, clothes.shoe, skin.arm, clothes.sleeve, body, clothes.pants, clothes.shirt, clothes.front,
             eyes.eye, eyes.eyeBrow, hat.hat, hat.helmet,
         ];
         foreach (var layer in Enum.GetValues<ZivoreroLayer>())

@@ -39,6 +39,9 @@ public abstract partial class PlanetMenu
             return;
         if (statusType == ResponseStatusType.SUCCESS && Sound(jsonString) is not null)
             StartRoutine(__GetUserMap(jsonString));
+        // A player who was deleted has no map any more, only a command.
+        else if (statusType == ResponseStatusType.SUCCESS && ServerCommandHandler.Instance.HandleServerCommand(jsonString, null))
+            loadingPage.Hide();
         else if (++getUserMapCount == 1)
             GetUserMapWithBackUp();
         else

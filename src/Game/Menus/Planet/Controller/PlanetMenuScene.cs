@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.DevTools;
 using Tolvik.Game.Framework;
@@ -9,12 +10,12 @@ namespace Tolvik.Game.Menus;
 
 /// <summary>From the top: who plays, the grades, the strip of topics, the ring of planets, the card with PLAY, and a band for the rest.</summary>
 [Scene(SCENE_OF_PLANET_SELECTION_MENU), Scene("PlanetSelectionMenuV3"), Scene(SingleGrade), Scene(OneBox)]
-partial class PlanetMenuScene : GameDesign
+partial class PlanetMenuScene : AccountDesign
 {
     public const string SingleGrade = "PlanetSelectionMenuV3.2", OneBox = "Gallery.OneBoxMenu";
 
     private const int HeaderY = 872, GradesY = 722, StripY = 466, RingY = 52, CardY = -440, BandY = -850, OffStage = 340;
-    private const int TrayDepth = 10, LoadingDepth = 20, DialogDepth = 30;
+    private const int TrayDepth = 10, LoadingPageDepth = 20, DialogDepth = 30;
 
     protected UserInformationWindow Menu { get; private set; }
 
@@ -40,6 +41,7 @@ partial class PlanetMenuScene : GameDesign
         ];
         Contents();
         Dialogs();
+        Panels();
     }
 
     private PositionTween SlidesIn(string name, float fromX, float fromY, Action content)
@@ -57,6 +59,8 @@ partial class PlanetMenuScene : GameDesign
         using var _ = Inside(Group("row", 0, HeaderY));
         using (Inside(Sprite("player", Look.Pill(450, height), -285)))
         {
+            Touchable(Here.Get<Sprite>()).Size = new(450, 140);
+            AddButton(Here).Calls(Menu.ShowUserFeatures);
             Menu.spriteUserProfile = [Sprite("avatar", null, -162, 0, 104, 104), Menu.planetManager.spritePlayerAvatar];
             Menu.labelUserName = Text("name", "", 48, 0, Letters.Counter with { Size = 54, Color = Color.White, Markup = false }, 310);
         }
@@ -84,7 +88,9 @@ partial class PlanetMenuScene : GameDesign
         var tray = Menu.mSystemMenuButtonTray = Part<SystemMenuButtonTray>("tray");
         using (Inside(tray))
         {
-            IconButton("more", 430, BandY, Icon.Menu, 150).Calls(tray.ToggleState);
+            IconButton("more", 430, BandY, Icon.Menu, 150).Calls(tray.ToggleState).Calls(Menu.SpaceshipTutorial_Step2);
+            if (StandInScene.IsNotNeededFor(SCENE_OF_COIN_REWARD_SYSTEM))
+                Menu.eMark1 = Mark(485, BandY + 60).Object;
             if (StandInScene.IsNotNeededFor(SCENE_OF_MULTIPLAYER_MENU))
                 using (Inside(Menu.multiplayerBubble = PopsIn(Sprite("bubble", Look.Circle(110), 290, BandY + 10)).Hidden().Object))
                     Image("sign", "crossed-swords", 0, 0, 76);
@@ -100,10 +106,11 @@ partial class PlanetMenuScene : GameDesign
         TrayEntry Way(string caption, string picture, string scene) => new(caption, picture, () => Menu.LeaveFor(scene), scene);
 
         yield return new("Contents", "book", Menu.ShowTableOfContents);
-        yield return Way("Spaceship", "ufo", SCENE_OF_COIN_REWARD_SYSTEM);
+        yield return new("Spaceship", "ufo", Menu.ClickToCoinRewardSystem, SCENE_OF_COIN_REWARD_SYSTEM);
         yield return new("Duel", "crossed-swords", Menu.SceneTransferButtonMultiplayer, SCENE_OF_MULTIPLAYER_MENU);
         yield return Way("Quizzes", "trophy", SCENE_OF_QUIZ_MENU);
         yield return new("Sound", "headphones", Menu.OpenAudioPanel);
+        yield return new("Language", "globe", Menu.OpenLanguageWindow);
         yield return new("Change player", "hand-wave", Menu.SceneTransferButtonBack, SCENE_OF_PLAYER_LOGIN);
         if (Installation.IsDevelopment)
             yield return Way("All scenes", "toolbox", AllScenesScene.Name);
@@ -132,6 +139,9 @@ partial class PlanetMenuScene : GameDesign
             }
             Text(entry.Caption + " caption", entry.Caption, x, y - 88, Letters.Heading with { Size = 42 }, across - 10, 104);
         }
+        TestsRow(width, height);
+        if (Here.Find("Spaceship") is { } spaceship)
+            SpaceshipHint(spaceship, width, height);
         return drawer.Object;
     }
 
@@ -146,7 +156,7 @@ partial class PlanetMenuScene : GameDesign
             Veil();
         Menu.panelGameExit = Dialog("exit", "Leave the game?", "Your stars and coins are kept.", DialogDepth, ("NO", Look.Blue), ("YES", Look.Orange))
             .Calls(Menu.TogglePanelGameExit, Quit).Panel.Hidden().Object;
-        using (Inside(Menu.loadingPage = Panel("loading", LoadingDepth).Object))
+        using (Inside(Menu.loadingPage = Panel("loading", LoadingPageDepth).Object))
         {
             Blocker("blocker");
             // Most waits are over before it is seen.

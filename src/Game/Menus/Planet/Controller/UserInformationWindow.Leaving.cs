@@ -49,8 +49,10 @@ public sealed partial class UserInformationWindow
             foreach (var tween in listTweenerPlayOnLoadUsermap)
                 tween.Reverse();
             yield return floatTweenerPlayOnLoadUsermapDelay;
+            Templates.Make<TransitiionFromSystemMenuToHub>(TransitiionFromSystemMenuToHub.Template)!.Execute();
         }
-        SceneTransition.Instance.LoadScene(scene);
+        else
+            SceneTransition.Instance.LoadScene(scene);
     }
 
     private IEnumerator<Wait> cSceneTransferButtonPlay()

@@ -56,6 +56,7 @@ public sealed partial class UserInformationWindow
         listTableOfContentsShortcut = [.. Shortcuts()];
         yield return Wait.For(RememberLastSelection());
         noPlanetsNotice.Active = currentSystem < 0;
+        SetUpPanels();
         CallToCheckForLatestPremiumContent();
     }
 

@@ -68,8 +68,10 @@ public sealed partial class UserInformationWindow : PlanetMenu
 
     protected override void Update()
     {
-        if (Keys.Pressed(Engine.Key.Escape))
+        if (Keys.Pressed(Engine.Key.Escape) && !HasSheetOpen)
             GoBack();
+        if (Keys.Pressed(Engine.Key.W) && Installation.IsDevelopment && !HasSheetOpen)
+            ShowRateGame();
         if ((uint)displayGrade < backgroundGradeColor1.Length)
             (BackgroundColorChange.displayColor[0], BackgroundColorChange.displayColor[1]) =
                 (backgroundGradeColor1[displayGrade], backgroundGradeColor2[displayGrade]);
@@ -78,6 +80,6 @@ public sealed partial class UserInformationWindow : PlanetMenu
         FadePlanets();
         MoveTableOfContents();
         time = Pointer.Held() || Keys.AnyPressed || loadingPage.Active ? 0 : time + GameClock.FrameTime;
-        Finger.Active = planetManager.IsReady && (time >= timelimit || isGuided);
+        Finger.Active = planetManager.IsReady && (time >= timelimit || isGuided) && !HasSheetOpen;
     }
 }

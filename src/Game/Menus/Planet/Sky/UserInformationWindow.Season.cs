@@ -26,7 +26,7 @@ public sealed partial class UserInformationWindow
     /// <summary>Not for a child who is new here.</summary>
     private void GreetForSeason()
     {
-        var isNew = Map!.profile!.signed_up == 0 && StoredSettings.GetInt("seenIntroduction") <= 0;
+        var isNew = Map!.profile!.signed_up == 0 && !seenIntroduction;
         if (isNew || currentSeason == SeasonEvent.None || seenSeasonGreetings)
             return;
         seenSeasonGreetings = true;

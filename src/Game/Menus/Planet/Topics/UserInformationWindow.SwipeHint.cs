@@ -17,7 +17,7 @@ public sealed partial class UserInformationWindow
     private void HintAtSwiping()
     {
         var isDue = time is > SwipeHintBegins and < RestsAfter && planetManager.IsReady
-            && !isWebGl && !HasSwiped.Value && subsystemInt < list_CurrentSubsystem.Count - 1;
+            && !isWebGl && !HasSwiped.Value && subsystemInt < list_CurrentSubsystem.Count - 1 && !HasSheetOpen;
         animButtonGradeSwipe.Active = isDue && (animButtonGradeSwipe.Active || !hasHintedAtSwiping);
         hasHintedAtSwiping |= isDue;
     }

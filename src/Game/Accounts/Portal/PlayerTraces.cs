@@ -1,0 +1,65 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Game.Accounts;
+
+/// <summary>All that the device keeps under a player's login name, which is their game code: card, settings, map and waiting results.</summary>
+static class PlayerTraces
+{
+    /// <summary>These follow the code directly; all other keys of a player put a "_" between.</summary>
+    private static readonly string[] BareKeys =
+        ["loginday", "loginreward", "GuidedTutorialInt", "mission1_id&completed", "mission2_id&completed", "DailyMissionAllCompleted"];
+
+    /// <param name="id">The profile's, by which its card is known.</param>
+    public static void Move(string id, string oldName, string newName, string password)
+    {
+        foreach (var name in NamesOf(id, oldName))
+        {
+            Refile(name, newName);
+            GameUtilTolv.updatePlayerProfileGameCode(name, newName);
+            if (StudentSession.LastUsername.Value == name)
+                StudentSession.KeepLastLogin(newName, password);
+        }
+        DeviceProfiles.Change(id, card => card with { UserName = newName, Password = card.Remember ? password : "" });
+    }
+
+    /// <inheritdoc cref="Move"/>
+    public static void Drop(string id, string username)
+    {
+        foreach (var name in NamesOf(id, username))
+        {
+            GameUtilTolv.deletePlayerProfile(name);
+            Refile(name, null);
+            DeviceProfiles.Remove(name);
+            if (StudentSession.LastUsername.Value == name)
+                StudentSession.ForgetLastLogin();
+            if (UserMap.currentUserMapResponse?.data?.profile?.username == name)
+                UserMap.currentUserMapResponse = null;
+        }
+    }
+
+    /// <summary>The card has an older name where the login was changed on another device.</summary>
+    private static string[] NamesOf(string id, string username) =>
+        [.. new[] { username, DeviceProfiles.ById(id)?.UserName ?? "" }.Where(name => name != "").Distinct()];
+
+    /// <param name="to">Null drops it all.</param>
+    private static void Refile(string from, string? to)
+    {
+        string? NewKey(string key)
+        {
+            if (key == UserProfileManager.MapKey(from))
+                return to is null ? null : UserProfileManager.MapKey(to);
+            var isTheirs = key.StartsWith(from + "_", StringComparison.Ordinal) || BareKeys.Any(bare => key == from + bare);
+            return !isTheirs ? key : to is null ? null : to + key[from.Length..];
+        }
+
+        PendingResults.Reassign(from, to);
+        GameSetup.OpenEncryptedStore();
+        EncryptedStore.ChangeKeys(NewKey);
+        EncryptedStore.Commit();
+        StoredSettings.ChangeKeys(NewKey);
+        if (StoredSettings.GetText(UserProfileManager.GameCodeKey) == from)
+            UserProfileManager.SetCurrentLoggedInGameCode(to ?? "");
+        StoredSettings.Commit();
+    }
+}
