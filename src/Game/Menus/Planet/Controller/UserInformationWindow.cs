@@ -72,6 +72,8 @@ public sealed partial class UserInformationWindow : PlanetMenu
             GoBack();
         if (Keys.Pressed(Engine.Key.W) && Installation.IsDevelopment && !HasSheetOpen)
             ShowRateGame();
+        if (Keys.Pressed(Engine.Key.Q) && Installation.IsDevelopment && !HasSheetOpen)
+            TryOutCoinShower();
         if ((uint)displayGrade < backgroundGradeColor1.Length)
             (BackgroundColorChange.displayColor[0], BackgroundColorChange.displayColor[1]) =
                 (backgroundGradeColor1[displayGrade], backgroundGradeColor2[displayGrade]);
