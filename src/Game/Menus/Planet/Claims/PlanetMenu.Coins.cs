@@ -37,15 +37,6 @@ public abstract partial class PlanetMenu
             labelUserInfo4.Text = IsPractising ? "_" : $"{Coins}";
     }
 
-    /// <summary>For developers: only the label counts up, and nobody is the richer.</summary>
-    protected void TryOutCoinShower()
-    {
-        const int amount = 1000;
-        particleQuizRewardGain.Play();
-        counting?.Stop();
-        counting = StartRoutine(CoinIncreaseEffect(Coins, Coins + amount));
-    }
-
     /// <summary>The held map has the new total at once, so that the next claim counts on from there.</summary>
     protected void CountCoinsUp(int from, int to)
     {
