@@ -91,7 +91,7 @@ abstract partial class PortalDesign : AccountDesign
             parent.clickedMigration_Parent).Panel.Object;
     }
 
-    private SceneObject Notice(string name, string title, string text)
+    protected SceneObject Notice(string name, string title, string text)
     {
         var dialog = HiddenDialog(name, title, text, ("OK", Look.Go));
         var panel = dialog.Panel.Object;
