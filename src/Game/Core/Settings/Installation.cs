@@ -50,6 +50,12 @@ public static class Installation
     /// <summary>Shows skip buttons, consoles and debug panels.</summary>
     public static bool IsDevelopment => Setting("development") == "true";
 
+    /// <summary>Lets the developer console change the service's address; while it is empty, nothing does.</summary>
+    public static string ConsolePassword => Setting("console_password");
+
+    /// <summary>The public web site, whose version a developer can ask for.</summary>
+    public static string Website => Setting("website");
+
     /// <summary>Keys and codes that only the game and its service know.</summary>
     public static Secrets Secrets => Kept.Value;
 
