@@ -5,7 +5,6 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Game.Accounts;
 
 /// <summary>The way in: a first screen with one huge PLAY, the cards behind it, and their sheets over both.</summary>
-[Scene(GameSetting.SCENE_OF_PLAYER_LOGIN)]
 sealed partial class LoginScene : WelcomeDesign
 {
     private ProfileLogin login;

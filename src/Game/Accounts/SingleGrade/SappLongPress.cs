@@ -47,12 +47,12 @@ public sealed class SappLongPress : Behaviour, IPressed, IClicked
             buttons.Forward();
         }
         else if (!buttons.Object.Active)
-            Object.Scaled(1 + Growth * presstimer / holdtimelimit).Turned(MathF.Sin(presstimer * ShakeSpeed) * ShakeDegrees);
+            this.Scaled(1 + Growth * presstimer / holdtimelimit).Turned(MathF.Sin(presstimer * ShakeSpeed) * ShakeDegrees);
     }
 
     private void Rest()
     {
         (pressed, presstimer) = (false, 0);
-        Object.Scaled(1).Turned(0);
+        this.Scaled(1).Turned(0);
     }
 }

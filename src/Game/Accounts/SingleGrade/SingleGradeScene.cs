@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
 
