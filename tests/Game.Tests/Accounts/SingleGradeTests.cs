@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
+using Tolvik.Game.Hub;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.GameSetting;
@@ -62,10 +63,11 @@ public sealed class SingleGradeTests : IAsyncLifetime
     [Fact]
     public void A_rename_needs_the_parent_and_is_done_only_when_the_service_says_so()
     {
+        const string refusal = """{"status":"failed","message":"Not today"}""";
         using var stage = Family("Mia", "Ben");
         Ask(stage, "card 1", "rename").Enter(Email, Password);
         Settle(stage).Enter(" ").Told(AccountRules.NoName);
-        home.Faults = path => path.EndsWith("player/edit", StringComparison.Ordinal) ? new("""{"status":"failed","message":"Not today"}""") : null;
+        home.Faults = path => path.EndsWith("player/edit", StringComparison.Ordinal) ? new(refusal) : null;
         stage.Tap("input").Enter("Maya").Told("Not today");
         Assert.False(stage.Shows("Name changed!"));
 
@@ -96,6 +98,25 @@ public sealed class SingleGradeTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_player_is_shown_in_the_outfit_that_the_service_keeps_and_one_without_as_the_blank()
+    {
+        using var stage = Family("Mia", "Ben");
+        var (login, outfit) = (stage.Find<SappLogin>(), new ZivoreroOutfit());
+        var eyes = Hub_PartsList.All.list_Eyes.First(part => part.price == 0 && part.eye != login.BGzivoreroparts.eye.Picture);
+        var ids = outfit.arr_CurrentClothes.Select(id => ZivoreroPart.KindOf(id) == PartKind.Eyes ? eyes.id : id);
+        Assert.True(stage.Ask(new AccountRequest<JsonResponse_GeneralMessage>(
+            "multi-player-game/update", B2C_SeparatedAppsManager.GetApiRequestHeadersWithCurrentToken(WWWProcessor.RequestMethodType.POST),
+            new() { ["current"] = string.Join(',', ids), ["gender"] = outfit.gender })).Succeeded);
+        Settle(stage.Tap("card 3").Seconds(0.5f).Enter("Eve"));
+
+        Settle(stage.Tap("card 2"));
+        Assert.True(login.BGzivoreroparts.Object.Active && !login.selectedprofile.EmptyAvatar.Active);
+        Assert.Same(eyes.eye, login.BGzivoreroparts.eye.Picture);
+        Settle(stage.Tap("back").Seconds(0.6f).Tap("card 1"));
+        Assert.True(!login.BGzivoreroparts.Object.Active && login.selectedprofile.EmptyAvatar.Active);
+    }
+
+    [Fact]
     public void A_check_in_that_fails_is_told_and_opens_nothing()
     {
         using var stage = Family("Mia");
@@ -104,7 +125,8 @@ public sealed class SingleGradeTests : IAsyncLifetime
         Assert.Equal((SCENE_OF_PLAYER_LOGIN, PlayerLoginMode.NONE), (stage.SceneName, currentPlayerLoginMode));
     }
 
-    private static IEnumerable<string?> Names(PlayStage stage) => stage.Find<SappLogin>().profiles.Select(card => card.profiledetails?.display_name);
+    private static IEnumerable<string?> Names(PlayStage stage) =>
+        stage.Find<SappLogin>().profiles.Select(card => card.profiledetails?.display_name);
 
     private static PlayStage Settle(PlayStage stage) =>
         stage.Frames(2).Until(() => !stage.Find<SappLogin>().panelHTTPLoading.Active, "the answer").Seconds(0.6f);

@@ -66,9 +66,9 @@ public sealed partial class SappLogin : Behaviour
         }, panelHTTPLoading);
     }
 
-    public void OpenTerms() => OpenWebPage("/terms");
+    public void OpenTerms() => OpenWebPage(Installation.TermsPage);
 
-    public void OpenPrivacy() => OpenWebPage("/privacy");
+    public void OpenPrivacy() => OpenWebPage(Installation.PrivacyPage);
 
     public void Reload() => Leave(GameSetting.SCENE_OF_PLAYER_LOGIN);
 
@@ -97,8 +97,7 @@ public sealed partial class SappLogin : Behaviour
         }, panelHTTPLoading);
     }
 
-    private void OpenWebPage(string path) =>
-        ParentGate.OpenPanel(() => TolvikGameUtility.OpenPage(Installation.HomePage.TrimEnd('/') + path));
+    private void OpenWebPage(string address) => ParentGate.OpenPanel(() => TolvikGameUtility.OpenPage(address));
 
     private void Leave(string scene)
     {

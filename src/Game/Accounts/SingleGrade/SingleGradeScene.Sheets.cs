@@ -14,8 +14,8 @@ sealed partial class SingleGradeScene
         signUp.Completed.Add(login.http_ParentSignUp);
         using (Inside(signUp.pages[^1]))
         {
-            Link("open terms", "Terms of service", -210, -545, 400).Calls(login.OpenTerms);
-            Link("open privacy", "Privacy policy", 210, -545, 400).Calls(login.OpenPrivacy);
+            Link("open terms", "Terms of Service", -210, -545, 400).Calls(login.OpenTerms);
+            Link("open privacy", "Privacy Policy", 210, -545, 400).Calls(login.OpenPrivacy);
         }
         login.PanelParentLogin = LoginSheet(
             "parent login", "Parent login", "Email", "LOG IN", FormDepth, ("Create an account", signUp.Open), ("Forgot password?", forgot.Open));
@@ -37,7 +37,8 @@ sealed partial class SingleGradeScene
         login.DeleteProfileConfirmation = LoginSheet("confirm delete", "Log in to delete", "Email", "DELETE");
         login.DeleteProfileConfirmation.Completed.Add(login.DeleteProfile);
         login.DeleteProfileNotification = AboutPlayer(
-            "ask delete", "Delete this player?", "All stars and coins are lost for good. A parent has to log in first.", login.DeleteProfileConfirmation);
+            "ask delete", "Delete this player?", "All stars and coins are lost for good. A parent has to log in first.",
+            login.DeleteProfileConfirmation);
         login.DeleteProfileDone = AboutPlayer("deleted", "Player deleted", "The card is free for a new player.");
     }
 

@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Accounts;
 
-/// <summary>The way into the single-grade edition: a main menu, three cards, the player who was picked, and the parent's sheets over all.</summary>
+/// <summary>The single-grade edition's way in: a main menu, three cards, the picked player, and the parent's sheets over all.</summary>
 [Scene("SingleGradeLogin")]
 sealed partial class SingleGradeScene : WelcomeDesign
 {
