@@ -101,17 +101,15 @@ public sealed class SingleGradeTests : IAsyncLifetime
     public void A_player_is_shown_in_the_outfit_that_the_service_keeps_and_one_without_as_the_blank()
     {
         using var stage = Family("Mia", "Ben");
-        var (login, outfit) = (stage.Find<SappLogin>(), new ZivoreroOutfit());
-        var eyes = Hub_PartsList.All.list_Eyes.First(part => part.price == 0 && part.eye != login.BGzivoreroparts.eye.Picture);
-        var ids = outfit.arr_CurrentClothes.Select(id => ZivoreroPart.KindOf(id) == PartKind.Eyes ? eyes.id : id);
+        var (login, outfit) = (stage.Find<SappLogin>(), ZivoreroOutfit.Presets[4]);
         Assert.True(stage.Ask(new AccountRequest<JsonResponse_GeneralMessage>(
             "multi-player-game/update", B2C_SeparatedAppsManager.GetApiRequestHeadersWithCurrentToken(WWWProcessor.RequestMethodType.POST),
-            new() { ["current"] = string.Join(',', ids), ["gender"] = outfit.gender })).Succeeded);
+            new() { ["current"] = string.Join(',', outfit.arr_CurrentClothes), ["gender"] = outfit.gender })).Succeeded);
         Settle(stage.Tap("card 3").Seconds(0.5f).Enter("Eve"));
 
         Settle(stage.Tap("card 2"));
         Assert.True(login.BGzivoreroparts.Object.Active && !login.selectedprofile.EmptyAvatar.Active);
-        Assert.Same(eyes.eye, login.BGzivoreroparts.eye.Picture);
+        Assert.Same(Hub_PartsList.All.list_Eyes.Single(part => part.id == "E_Trio").eye, login.BGzivoreroparts.eye.Picture);
         Settle(stage.Tap("back").Seconds(0.6f).Tap("card 1"));
         Assert.True(!login.BGzivoreroparts.Object.Active && login.selectedprofile.EmptyAvatar.Active);
     }
