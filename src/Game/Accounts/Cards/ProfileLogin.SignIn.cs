@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using static Tolvik.Game.Accounts.LoginScreens;
 using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Game.Core.UserProfileManager;
 using static Tolvik.Game.Core.WWWProcessor;

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using static Tolvik.Game.Accounts.LoginScreens;
 
 namespace Tolvik.Game.Accounts;
 

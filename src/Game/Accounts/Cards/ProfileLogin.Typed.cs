@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using static Tolvik.Game.Accounts.LoginScreens;
 
 namespace Tolvik.Game.Accounts;
 

@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Startup;
+using static Tolvik.Game.Accounts.LoginScreens;
 using static Tolvik.Game.Core.GameSetting;
 
 namespace Tolvik.Game.Accounts;
@@ -157,13 +158,5 @@ public sealed partial class ProfileLogin : Behaviour
         }, fallOver: FallOver.OnEveryFailure);
     }
 
-    /// <summary>A label names nobody: it goes to the log, and a login name is a game code.</summary>
-    private static void Track(string action, string label) => TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, action, label);
-
-    private void Leave(string scene)
-    {
-        // Keys would still be heard while the curtain closes.
-        panelHTTPLoading.Show();
-        SceneTransition.Instance.LoadScene(scene);
-    }
+    private void Leave(string scene) => LeaveBehind(panelHTTPLoading, scene);
 }

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
 
 namespace Tolvik.Game.Accounts;
 
@@ -30,10 +29,5 @@ public sealed partial class LoginManagerGeneral
         Leave(TestScene);
     }
 
-    /// <summary>Behind the loading panel, since keys would still be heard while the curtain closes.</summary>
-    public void Leave(string scene)
-    {
-        panelHTTPLoading.Show();
-        SceneTransition.Instance.LoadScene(scene);
-    }
+    public void Leave(string scene) => LoginScreens.LeaveBehind(panelHTTPLoading, scene);
 }

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using static Tolvik.Game.Accounts.LoginScreens;
 
 namespace Tolvik.Game.Accounts;
 
@@ -77,6 +78,4 @@ public sealed class LoginManagerParent : Behaviour
         (panelParentLogin.nameField.Value, panelParentLogin.passwordField.Value) = (parent.Email, parent.Password);
         panelGeneralMessage.Tell("Your account is ready!", "Log in to create your first player profile!", PanelGeneralMessageScript.Category.GOOD);
     }
-
-    private static void Track(string action, string label) => TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, action, label);
 }

@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Hub;
 using Tolvik.Game.Startup;
+using static Tolvik.Game.Accounts.LoginScreens;
 
 namespace Tolvik.Game.Accounts;
 
@@ -173,7 +174,4 @@ public sealed class LoginManagerStudent : Behaviour
         panelCreatedProfile.Tell("Player Profile Created!", "You need this login information to play! Write them down so you won't forget!",
             PanelGeneralMessageScript.Category.GOOD);
     }
-
-    /// <summary>A label names nobody: it goes to the log, and a login name is a game code.</summary>
-    private static void Track(string action, string label) => TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, action, label);
 }

@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
+using static Tolvik.Game.Accounts.LoginScreens;
 
 namespace Tolvik.Game.Accounts;
 
@@ -118,6 +119,4 @@ public sealed class ParentManager : Behaviour
         panelSignUpForParent.Close();
         http_LoginParent(answer.Attempt);
     }
-
-    private static void Track(string action, string label) => TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, action, label);
 }

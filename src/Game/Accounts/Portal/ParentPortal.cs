@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 using static Tolvik.Game.Accounts.PanelGeneralMessageScript;
 using static Tolvik.Game.Core.WWWProcessor;
@@ -87,10 +86,8 @@ public abstract partial class ParentPortal : Behaviour, IClaimsProfiles
     /// <summary>The device goes back to a child, so the parent's key doesn't stay on it.</summary>
     protected void Leave(string scene)
     {
-        // Keys would still be heard while the curtain closes.
-        panelHTTPLoading.Show();
         ParentSession.End();
-        SceneTransition.Instance.LoadScene(scene);
+        LoginScreens.LeaveBehind(panelHTTPLoading, scene);
     }
 
     private IEnumerator<Wait> animCreatedNewStudent()

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
 using static Tolvik.Game.Accounts.B2C_SeparatedAppsManager;
 
 namespace Tolvik.Game.Accounts;
@@ -99,10 +98,5 @@ public sealed partial class SappLogin : Behaviour
 
     private void OpenWebPage(string address) => ParentGate.OpenPanel(() => TolvikGameUtility.OpenPage(address));
 
-    private void Leave(string scene)
-    {
-        // Keys would still be heard while the curtain closes.
-        panelHTTPLoading.Show();
-        SceneTransition.Instance.LoadScene(scene);
-    }
+    private void Leave(string scene) => LoginScreens.LeaveBehind(panelHTTPLoading, scene);
 }
