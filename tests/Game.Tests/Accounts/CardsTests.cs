@@ -194,5 +194,22 @@ public sealed class CardsTests : IAsyncLifetime
         Assert.Single(home.RootsOf(NewGuest));
     }
 
+    [Fact]
+    public void A_deleted_player_takes_nothing_along_of_a_child_whose_name_begins_alike()
+    {
+        using var stage = Fresh();
+        foreach (var name in new[] { "mia", "mia_k" })
+        {
+            DeviceProfiles.AddProfileFromParentPortal(name, "key", name, "secret", "1", "avatar1", "parent");
+            StoredSettings.SetInt(name + "_level", 3);
+            StoredSettings.SetInt(name + "loginday", 2);
+        }
+        LoginNews.Deleted.Add("mia");
+        stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1);
+        Assert.Equal(["mia_k"], DeviceProfiles.All.Skip(1).Select(card => card.UserName));
+        string[] keys = ["mia_level", "mialoginday", "mia_k_level", "mia_kloginday"];
+        Assert.Equal(keys[2..], keys.Where(StoredSettings.Has));
+    }
+
     private PlayStage Fresh(string device = "") => home.Open(SCENE_OF_PLAYER_LOGIN, device).Tap("en-us").Seconds(0.5f);
 }

@@ -123,6 +123,24 @@ public sealed class SingleGradeTests : IAsyncLifetime
         Assert.Equal((SCENE_OF_PLAYER_LOGIN, PlayerLoginMode.NONE), (stage.SceneName, currentPlayerLoginMode));
     }
 
+    [Fact]
+    public void The_guest_who_follows_a_deleted_player_is_found_again_after_a_restart()
+    {
+        string guest;
+        using (var stage = Family("Mia"))
+        {
+            Settle(stage.Tap("card 1"));
+            Assert.True(stage.Ask(PlayerRequests.Delete()).Succeeded);
+            stage.Tap("check in").Until(() => stage.Shows("Player Profile Lost"), "the box");
+            guest = GetCurrentLoggedInGameCode();
+        }
+        using var again = Open();
+        again.Tap("Guest").Until(() => again.SceneName == "ConfirmationCode").Seconds(2);
+        again.Tap("play").Until(() => again.SceneName == SCENE_OF_AVATAR_SELECTION);
+        Assert.Equal(guest, GetCurrentLoggedInGameCode());
+        Assert.Empty(again.Errors);
+    }
+
     private static IEnumerable<string?> Names(PlayStage stage) =>
         stage.Find<SappLogin>().profiles.Select(card => card.profiledetails?.display_name);
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
 
 namespace Tolvik.Game.Accounts;
 
@@ -50,7 +49,7 @@ public sealed partial class ConfirmationCodeGameManager
         GameCodeRequests.PlayAs(code);
         panelWarning.Hide();
         panelReplace.FadeTo(0, 0.5f);
-        SceneTransition.Instance.LoadScene(levelLoad);
+        LoginScreens.LeaveBehind(panelLoading, levelLoad);
     }
 
     private void Transfer(bool thenChoosesAvatar) => Ask(GameCodeRequests.Transfer(txtCode.Value), answer =>

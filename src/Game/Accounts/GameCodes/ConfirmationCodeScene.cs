@@ -13,7 +13,7 @@ sealed partial class ConfirmationCodeScene : GameCodeDesign
 
     protected override void Build()
     {
-        Backdrop();
+        NightSky();
         var screen = Part<ConfirmationCodeGameManager>("screen");
         Keyboard(Panel("keys", 0), () =>
         {
@@ -28,8 +28,7 @@ sealed partial class ConfirmationCodeScene : GameCodeDesign
         // The sign-up hides the group, so that closing it shows no PLAY that the checks still hold back.
         var start = Group("start", 0, 110);
         using (Inside(start))
-        using (Inside(screen.btnStart = PopsIn(Button("play", 0, 0, Look.Go, "PLAY", 760, 240).Calls(screen.toTopicMenu)).Object))
-            Sprite("triangle", Look.Sign(Icon.Play, 120, Color.White), -260, 10);
+            screen.btnStart = PopsIn(PlayButton("play", 0, 780, 260).Calls(screen.toTopicMenu)).Object;
         using (Inside(screen.flashObject = Panel("flash", LoadingDepth).Hidden().Object))
         {
             Keyboard(Here.Get<Panel>(), null, null);

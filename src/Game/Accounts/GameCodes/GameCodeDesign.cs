@@ -4,7 +4,7 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Game.Accounts;
 
 /// <summary>The sheets and notes of which the game-code scenes are made.</summary>
-abstract class GameCodeDesign : AccountDesign
+abstract class GameCodeDesign : WelcomeDesign
 {
     protected const int CodeLimit = 100;
 
@@ -50,7 +50,7 @@ sealed class SignUpScene : GameCodeDesign
 {
     protected override void Build()
     {
-        Backdrop();
+        NightSky();
         var screen = Part<SignUpManager>("screen");
         screen.buildVersion = VersionLabel();
         screen.verifyPanel = Page("verifyPanel", "For grown-ups", FormDepth, 900, screen.VerifyTheAnswer, top =>

@@ -18,7 +18,11 @@ public sealed partial class SappLogin
     public TolvikMulti_ZivoreroParts BGzivoreroparts;
     public PlayerNameSheet PanelCreateProfile;
 
-    protected override void Start() => clearprofiles();
+    protected override void Start()
+    {
+        GuestLogins.DropDeletedPlayers();
+        clearprofiles();
+    }
 
     public void SelectProfile(SappProfile card)
     {

@@ -69,6 +69,13 @@ public sealed partial class SappLogin : Behaviour
 
     public void OpenPrivacy() => OpenWebPage(Installation.PrivacyPage);
 
+    /// <summary>The cards are the account's, so the guest who followed a deleted player comes back by the scene of the codes.</summary>
+    public void PlayAsGuest(string code)
+    {
+        GameCodeRequests.PlayAs(code);
+        Leave("ConfirmationCode");
+    }
+
     public void Reload() => Leave(GameSetting.SCENE_OF_PLAYER_LOGIN);
 
     private void SignInAndList(Action? then) => http_ParentLogin(PanelParentLogin, () =>

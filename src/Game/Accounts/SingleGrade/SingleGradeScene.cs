@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
@@ -24,8 +25,10 @@ sealed partial class SingleGradeScene : WelcomeDesign
         PlayerSheets();
 
         var languages = Languages(LanguageDepth, login.Reload);
-        login.PanelMainMenu = FirstScreen(general, login.ClickMainMenuPlayButton,
-            ("Parents", Icon.Lock, login.ParentGateOpen), ("Language", Icon.Globe, () => languages.Open(mayGoBack: true)));
+        List<(string, Icon, Action)> ways = [("Parents", Icon.Lock, login.ParentGateOpen), ("Language", Icon.Globe, () => languages.Open(mayGoBack: true))];
+        if (LoginNews.Guests.Codes is [.., var guest])
+            ways.Insert(0, ("Guest", Icon.Friends, () => login.PlayAsGuest(guest)));
+        login.PanelMainMenu = FirstScreen(general, login.ClickMainMenuPlayButton, [.. ways]);
         using (Inside(login.PanelMainMenu))
             Zivorero("host", 0, -70, 400);
         Cards();
