@@ -56,6 +56,20 @@ public static class StudentSession
         return true;
     }
 
+    /// <summary>Makes the device's first player the last login, and heir to what was played here before. False where the answer names nobody.</summary>
+    public static bool KeepFirstPlayer(Answer<JsonResponseGenerateXGameCode> answer)
+    {
+        if (answer is not { Succeeded: true, Reply.data: { username: { Length: > 0 } name, password: { } password, student_id: { } code } player })
+            return false;
+        if (player.has_played == "1")
+            PlayerTraces.Move(player.id ?? "", GameSetting.DEV_GAMECODE, name, password);
+        else
+            PendingResults.Reassign(GameSetting.DEV_GAMECODE, name);
+        OldGameCode.Set(code);
+        KeepLastLogin(name, password);
+        return true;
+    }
+
     public static void KeepLastLogin(string username, string password)
     {
         LastPassword.Set(password);
