@@ -100,7 +100,8 @@ public class UserPanelTests
         Assert.False(stage.Shows("Dashboard"));
 
         PassGate(stage.Key(Key.Escape).Seconds(0.5f));
-        Assert.Equal(["Dashboard", "Terms of Use"], stage.Find<UserInformationWindow>().grownUpsRows.Where(row => row.Active).Select(row => row.Name));
+        var rows = stage.Find<UserInformationWindow>().grownUpsRows;
+        Assert.Equal(["Dashboard", "Terms of Use"], rows.Where(row => row.Active).Select(row => row.Name));
         var mark = stage.Find("Dashboard/mark");
         stage.Tap("Terms of Use").Tap("Dashboard").Seconds(0.5f).Tap("OPEN").Seconds(0.5f);
         Assert.Equal([pages["terms_page"], pages["dashboard_page"]], browser.Pages);
@@ -125,6 +126,22 @@ public class UserPanelTests
         stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(29);
         Assert.True(stage.Shows("Licences"));
         Assert.False(stage.Seconds(1.5f).Shows("Licences"));
+    }
+
+    [Fact]
+    public async Task Every_packed_licence_can_be_read_from_its_beginning()
+    {
+        await using var open = await OpenMenu.Start();
+        var stage = open.Enter();
+        stage.WaitForPlay();
+        var words = stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(0.5f).Tap("Licences").Seconds(0.5f).Find<LicenceNotices>().words;
+        var start = words.Object.Position.Y;
+        foreach (var name in Resources.Names("licences"))
+        {
+            Assert.StartsWith(Resources.Text(name)![..15], words.Text);
+            Assert.Equal(start, words.Object.Position.Y, 0.05f);
+            stage.Drag(new Vector2(0, -300), new(0, 400)).Seconds(2).Tap("notice after").Seconds(0.5f);
+        }
     }
 
     [Fact]

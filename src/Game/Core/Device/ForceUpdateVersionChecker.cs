@@ -48,21 +48,28 @@ public static class ForceUpdateVersionChecker
             TolvikGameUtility.ShowGameMessageBox("Update available!", "Please ask a grown-up to update the game.", needToLocalize: true);
     }
 
+    /// <summary>True when the reply asks for a newer version; a box that stays then says so.</summary>
+    public static bool HoldsUp(string reply)
+    {
+        if (!IsOlderThan(reply))
+            return false;
+        TolvikGameUtility.ShowGameMessageBox(
+            "Update available!", "Hey, please update to the latest version before you continue!", "Update", needToLocalize: true, 380, GoToGameStore)
+            .SetIsAutoClosed(false);
+        return true;
+    }
+
     private static void OnCheckingRequirementGameVersionComplete(ResponseStatusType status, string text)
     {
         var needsUpdate = false;
         if (status == ResponseStatusType.SUCCESS)
         {
             GameLog.Debug("OnCheckingRequirementGameVersionComplete: SUCCESS");
-            needsUpdate = IsOlderThan(text);
+            needsUpdate = HoldsUp(text);
         }
         else
             GameLog.Debug("OnCheckingRequirementGameVersionComplete: FAILED - " + Private.Shown(text));
         GameLog.Debug("_needToUpdate = " + needsUpdate);
-        if (needsUpdate)
-            TolvikGameUtility.ShowGameMessageBox(
-                "Update available!", "Hey, please update to the latest version before you continue!", "Update", needToLocalize: true, 380, GoToGameStore)
-                .SetIsAutoClosed(false);
         onCompleteCallback?.Invoke(needsUpdate);
     }
 

@@ -18,9 +18,8 @@ public class JsonPlayerData
 }
 
 /// <summary>What the service says of a game code.</summary>
-public class JsonResponseMultipleProfileCheckGameCode
+public class JsonResponseMultipleProfileCheckGameCode : WWWProcessor.ServerResponse
 {
-    public string? status { get; set; }
     public JsonPlayerData? data { get; set; }
 }
 
@@ -46,6 +45,18 @@ public static partial class GameUtilTolv
                 nick_name1 = nickname1, nick_name2 = nickname2, avatar_id = avatarID,
             });
         });
+
+    /// <summary>A player of whom nothing is known yet.</summary>
+    public static void AddGuestProfile(string gameCode, string nickname2 = "Tolv") =>
+        addOnePlayerProfile(gameCode, "Anonymous", "Tolv", "-", "0", "Awesome", nickname2, "6");
+
+    /// <summary>Makes a new guest the player of this device.</summary>
+    public static void PlayAsGuest(string gameCode)
+    {
+        UserProfileManager.SetCurrentLoggedInGameCode(gameCode);
+        StoredSettings.SetText("GuestGameCode", gameCode);
+        AddGuestProfile(gameCode);
+    }
 
     /// <summary>For trying the panels that show the list.</summary>
     public static void addOneDummyPlayerProfile() => addOnePlayerProfile(
@@ -106,7 +117,7 @@ public static partial class GameUtilTolv
         StoredSettings.SetText(ProfilesKey, GameJson.Write(list));
     }
 
-    private static List<JsonPlayerData> ReadProfiles()
+    internal static List<JsonPlayerData> ReadProfiles()
     {
         var list = StoredSettings.GetText(ProfilesKey) is { Length: > 0 } text ? GameJson.Read<List<JsonPlayerData>>(text) ?? [] : [];
         foreach (var player in list)

@@ -95,9 +95,7 @@ public sealed class ServerCommandHandler : Behaviour
     private static void StartAnew(string gameCode)
     {
         GameLog.Debug("Handle CMD of \"handle_deleted_student_id\"");
-        UserProfileManager.SetCurrentLoggedInGameCode(gameCode);
-        StoredSettings.SetText("GuestGameCode", gameCode);
-        GameUtilTolv.addOnePlayerProfile(gameCode, "Anonymous", "Tolv", "-", "0", "Awesome", "Tolv", "6");
+        GameUtilTolv.PlayAsGuest(gameCode);
         StoredSettings.Delete("AvatarID");
         StoredSettings.Commit();
         TolvikGameUtility.ShowGameMessageBox(

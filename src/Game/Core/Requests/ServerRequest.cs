@@ -134,8 +134,8 @@ public sealed class ServerRequest
             return null;
         }
         GameLog.Debug("GETQuestion Success: " + Private.Shown(text));
-        ServerCommandHandler.Instance.HandleServerCommand(text, null);
-        return text.Contains("\"questions\":[]", StringComparison.Ordinal) ? null : text;
+        var isPlayerLost = ServerCommandHandler.Instance.HandleServerCommand(text, null);
+        return isPlayerLost || text.Contains("\"questions\":[]", StringComparison.Ordinal) ? null : text;
     }
 
     private static WebRequest Post(string path, string gameCode, WebForm form)

@@ -47,8 +47,17 @@ public static class Installation
     /// <summary>Grades whose games don't come with the program but are downloaded when a child opens one: "K 1 6".</summary>
     public static string LeftOutGrades => Setting("left_out_grades");
 
+    /// <summary>Which login the game has; empty for the one with cards.</summary>
+    public static string Edition => Setting("edition");
+
     /// <summary>Shows skip buttons, consoles and debug panels.</summary>
     public static bool IsDevelopment => Setting("development") == "true";
+
+    /// <summary>Lets the developer console change the service's address; while it is empty, nothing does.</summary>
+    public static string ConsolePassword => Setting("console_password");
+
+    /// <summary>The public web site, whose version a developer can ask for.</summary>
+    public static string Website => Setting("website");
 
     /// <summary>Keys and codes that only the game and its service know.</summary>
     public static Secrets Secrets => Kept.Value;

@@ -152,6 +152,9 @@ public abstract partial class GameManager_Tolvik
             }, planetID, waitsForChild: failedQuestionRequests > 1);
             return;
         }
+        // A player who was deleted gets a command in place of questions.
+        if (AsksForAllLevelsOnline && ServerCommandHandler.Instance.HandleServerCommand(jsonString, null))
+            return;
         try
         {
             DeserializeObjectFromJson(jsonString);

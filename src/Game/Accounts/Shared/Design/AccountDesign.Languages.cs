@@ -31,7 +31,7 @@ public abstract partial class AccountDesign
     }
 
     /// <summary>Painted, since the letters of Chinese come only once it is chosen.</summary>
-    private static Picture ChineseName() => Look.Paint("the name of Chinese", 260, 130, static canvas =>
+    protected static Picture ChineseName() => Look.Paint("the name of Chinese", 260, 130, static canvas =>
     {
         const string strokes = "M20 82V40H106V82M20 78H106M63 14V116M194 14L200 32M150 38H246M224 40Q208 96 150 114M172 40Q188 96 246 114";
         using var edge = Brush.Stroke(Tint.Blue.Ink, 25);

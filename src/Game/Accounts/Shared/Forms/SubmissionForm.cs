@@ -118,7 +118,7 @@ public abstract class SubmissionForm : Behaviour
             onErrorMessageShownCallback?.Invoke(TextFor(answer));
         else if (isCreatingNewProfile && answer.Reply.data is { Length: > 0 } code)
         {
-            GameUtilTolv.addOnePlayerProfile(code, "Anonymous", "Tolv", "-", "0", "Awesome", "Tolviens", Avatars.Blank);
+            GameUtilTolv.AddGuestProfile(code, "Tolviens");
             StoredSettings.Commit();
             TolvikGameUtility.ShowGameMessageBox("New Profile Created", "A new profile is created successfully.", needToLocalize: true);
         }
