@@ -11,6 +11,13 @@ public abstract class SceneDesign : TemplateDesign
     /// <summary>Upright unless a scene turns the screen.</summary>
     public virtual Vector2 StageSize => new(1080, 1920);
 
+    /// <summary>Lets another design build this scene, under this one's name.</summary>
+    protected void BuildAs(SceneDesign design)
+    {
+        design.Attribute = Attribute;
+        design.BuildInto(Here);
+    }
+
     internal void BuildScene()
     {
         var root = new SceneObject("UI Root");

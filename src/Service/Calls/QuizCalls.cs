@@ -3,13 +3,14 @@ using Tolvik.Service.Http;
 
 namespace Tolvik.Service.Calls;
 
-/// <summary>The menu asks for class quizzes on every visit. Without classes there are none.</summary>
+/// <summary>The menu asks for class quizzes on every visit. Without classes there are none, and no class code is right.</summary>
 static class QuizCalls
 {
     public static void AddTo(CallTable calls)
     {
         calls.Add("multi-player-quiz/player", (_, _) => NoQuizzes());
         calls.Add("multi-player-quiz/guest/history", (_, _) => NoQuizzes());
+        calls.Add("link-my-profile", (_, _) => new Reply("fail", "invalid class code"));
     }
 
     private static Reply NoQuizzes() => Reply.With(new JsonObject

@@ -22,6 +22,9 @@ sealed class OpenMenu : IAsyncDisposable
     /// <summary>Answers in the service's place when the user map is asked for, by the whole path.</summary>
     public Func<string, Fault?>? MapFault { get; set; }
 
+    /// <summary>The same for every other call.</summary>
+    public Func<string, Fault?>? OtherFault { get; set; }
+
     public UserInformationWindow Menu => Stage.Find<UserInformationWindow>();
 
     public PlanetDisplayAndSelect Picker => Menu.planetManager;
@@ -36,7 +39,7 @@ sealed class OpenMenu : IAsyncDisposable
         open.service = await LocalService.Start(new()
         {
             DataFolder = open.folder, Seed = 1, Planets = open.planets,
-            Faults = path => path.EndsWith("user-map", StringComparison.Ordinal) ? open.MapFault?.Invoke(path) : null,
+            Faults = path => path.EndsWith("user-map", StringComparison.Ordinal) ? open.MapFault?.Invoke(path) : open.OtherFault?.Invoke(path),
         });
         open.Stage = new(dataFolder: open.folder, settings: new Dictionary<string, string>(open.service.GameSettings) { ["development"] = isDevelopment ? "true" : "" });
         return open;
@@ -64,12 +67,23 @@ sealed class OpenMenu : IAsyncDisposable
         Stage.Game.Enter();
         UserProfileManager.SetCurrentLoggedInGameCode(code ?? Demo);
         Stage.Open(scene);
-        Menu.planetList = PlanetCatalog.ListingsOf(planets);
+        Stage.Find<PlanetMenu>().planetList = PlanetCatalog.ListingsOf(planets);
         return Stage;
     }
 
     /// <summary>Returns the scene that opens.</summary>
     public string Play() => Stage.Tap("play").Until(() => Catalog.Scenes[Stage.SceneName].Attribute is PlanetAttribute, "a game").Seconds(1).SceneName;
+
+    /// <summary>Starts the game anew with nothing but what is on the disk at this moment.</summary>
+    /// <param name="options">What is different in the new one.</param>
+    public void Kill(Func<GameOptions, GameOptions>? options = null)
+    {
+        var copy = Directory.CreateDirectory(Path.Join(folder, "after")).FullName;
+        foreach (var file in Directory.GetFiles(folder))
+            File.Copy(file, Path.Join(copy, Path.GetFileName(file)));
+        Stage.Dispose();
+        Stage = new(dataFolder: copy, settings: service.GameSettings, options: options);
+    }
 
     public async ValueTask DisposeAsync()
     {

@@ -7,7 +7,6 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Game.Accounts;
 
 /// <summary>The way in: a first screen with one huge PLAY, the cards behind it, and their sheets over both.</summary>
-[Scene(GameSetting.SCENE_OF_PLAYER_LOGIN)]
 sealed partial class LoginScene : PortalDesign
 {
     private const int BandY = -800, LanguageDepth = 50;

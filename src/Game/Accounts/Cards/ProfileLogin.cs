@@ -36,6 +36,9 @@ public sealed partial class ProfileLogin : Behaviour
             GameLog.Debug("Opening login screen ...");
             ShowCards();
         }
+        if (DeviceProfiles.All.FirstOrDefault(card => card.UserName == StudentSession.CardToOpen) is { } wanted)
+            OpenCard(wanted.UserID);
+        StudentSession.CardToOpen = null;
     }
 
     /// <summary>An only child who need not type goes straight in; everybody else picks a card.</summary>

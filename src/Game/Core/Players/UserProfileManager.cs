@@ -111,8 +111,22 @@ public static class UserProfileManager
         if (!all.game_results.TryGetValue(planetID, out var results))
             all.game_results[planetID] = results = [];
         results.Add(new() { game_result = text, hash = GameUtilTolv.GetPostResultHash(text, random), random = random });
+        PendingResults.Latest = new() { planet_id = planetID, game_result = text };
         EncryptedStore.SetText(ResultsKey, GameJson.Write(all));
         EncryptedStore.Commit();
+    }
+
+    /// <summary>With the last planet the waiting coins go too, in the same save.</summary>
+    public static void ForgetPracticeModeGameResultsForCurrentPlayer(string[] planetIDs)
+    {
+        var all = GetPracticeModeAllGameResultsForCurrentPlayer();
+        foreach (var id in planetIDs)
+            all.game_results.Remove(id);
+        EncryptedStore.SetText(ResultsKey, GameJson.Write(all));
+        if (all.game_results.Count == 0)
+            ResetCoinsInPractiseModeForCurrentPlayer();
+        else
+            EncryptedStore.Commit();
     }
 
     public static AllGameResultsInPracticeMode GetPracticeModeAllGameResultsForCurrentPlayer() =>

@@ -39,6 +39,7 @@ public sealed partial class GameSetting
     public const string SCENE_OF_MULTIPLAYER_MENU = "TolvikMulti_MainMenu";
     public const string SCENE_OF_COIN_REWARD_SYSTEM = "CoinRewardSystem";
     public const string SCENE_OF_HUB = "Hub";
+    public const string SCENE_OF_HUB_INTRO = "AnimationHub_IntroAnimation";
     public const string SCENE_OF_ANIMATED_LESSON = "AnimatedLessonMenuScene";
 
     private static readonly Shared<Root> Service = new(() => new(Installation.ServiceRoot));

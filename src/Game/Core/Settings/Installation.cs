@@ -47,6 +47,9 @@ public static class Installation
     /// <summary>Grades whose games don't come with the program but are downloaded when a child opens one: "K 1 6".</summary>
     public static string LeftOutGrades => Setting("left_out_grades");
 
+    /// <summary>Which login the game has; empty for the one with cards.</summary>
+    public static string Edition => Setting("edition");
+
     /// <summary>Shows skip buttons, consoles and debug panels.</summary>
     public static bool IsDevelopment => Setting("development") == "true";
 

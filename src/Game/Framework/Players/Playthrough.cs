@@ -88,7 +88,9 @@ public sealed class Playthrough(IHand hand)
         // Time for the service to answer and for the result page to count up.
         hand.Seconds(12);
         OnMoment("result");
-        return new(result.planet_id, result.game_result, IsStored: !PendingResults.All.Exists(result.IsSameAs));
+        // A result of practice mode is kept without the time it was played.
+        var waitsForClaim = result.played_time is null;
+        return new(result.planet_id, result.game_result, IsStored: !waitsForClaim && !PendingResults.All.Exists(result.IsSameAs));
     }
 
     /// <summary>What covers the game and wants a tap.</summary>

@@ -8,6 +8,11 @@ public static class StudentSession
 {
     public const string Claimed = "OLD-GAME-CODE-CLAIMED";
 
+    private static readonly Shared<string?> WaitingCard = new(() => null);
+
+    /// <summary>The child who leaves practice mode and must type their password; the login opens that card.</summary>
+    public static string? CardToOpen { get => WaitingCard.Value; set => WaitingCard.Value = value; }
+
     public static KeptText LastUsername => new("LastLoginUsername");
     public static KeptText LastPassword => KeptText.Secret("LastLoginPassword");
     public static KeptText LastFirstName => new("LastLoginFirstName");

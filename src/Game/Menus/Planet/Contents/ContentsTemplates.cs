@@ -39,7 +39,8 @@ sealed class ContentsRowTemplate : GameDesign
         using var _ = Inside(Button("button", 0, 0, Look.Tile(Tint.Cream), "", 900, Height).Calls(row.UserChangeTopic));
         row.spriteRenderer = Sprite("planet", null, -340, 8, 184, 184);
         row.labelPlanetName = Text("name", "", 62, 52, Letters.Heading with { Size = 54, Align = TextAlign.Left, Markup = false }, 576, 76);
-        row.labelSkill = Text("skill", "", 62, -30, Letters.Body with { Size = 40, LineSpacing = 0.86f, Align = TextAlign.Left, Markup = false }, 576, 96);
+        var small = Letters.Body with { Size = 40, LineSpacing = 0.86f, Align = TextAlign.Left, Markup = false };
+        row.labelSkill = Text("skill", "", 62, -30, small, 576, 96);
         row.badge = Sprite("group", null, 392, 8, 72, 72);
     }
 }

@@ -63,7 +63,8 @@ public static class Curriculum
         ["Statistics and Probability"] = "Sort data, show it and read what it tells.",
     };
 
-    public static (string Name, TopicType Picture) StrandOf(string code) => Strands.GetValueOrDefault(WithoutGrade(code), ("", TopicType.Revision));
+    public static (string Name, TopicType Picture) StrandOf(string code) =>
+        Strands.GetValueOrDefault(WithoutGrade(code), ("", TopicType.Revision));
 
     public static int OrderOf(string code) => Strands.IndexOf(WithoutGrade(code));
 

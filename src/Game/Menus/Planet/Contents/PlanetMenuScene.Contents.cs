@@ -74,7 +74,8 @@ partial class PlanetMenuScene
         using var _ = Inside(table.panelTableOfContentsTopicDetails = Panel("details", ContentsDepth + 3).Hidden().Object);
         Sprite("sheet", Look.Dialog(ContentsWidth, ContentsHeight));
         IconButton("close details", -390, ContentsTitleY, Icon.Back, 140).Calls(Menu.TableOfContents_CloseTopicDetails);
-        table.labelTableOfContentsTopicDetailsHeader = Text("header", "", 0, ContentsTitleY, Letters.Heading with { LineSpacing = 0.86f }, 600, 150);
+        table.labelTableOfContentsTopicDetailsHeader =
+            Text("header", "", 0, ContentsTitleY, Letters.Heading with { LineSpacing = 0.86f }, 600, 150);
         table.labelTableOfContentsTopicDetailsBody = Text("body", "", 0, 600, Letters.Body, 880, 140);
         using var __ = Inside(table.scrollViewTopicDetailItem = ScrollView("rows", 0, -165, 960, height));
         (table.parentTopicDetailItem, table.topicDetailItemOtherPos) = (Group("list", 0, (height - step) / 2f), new(0, -step, 0));

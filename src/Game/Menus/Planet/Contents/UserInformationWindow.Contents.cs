@@ -109,7 +109,8 @@ public sealed partial class UserInformationWindow
         return [.. planetsByGrade.OrderBy(grade => grade.Key).Select((grade, number) =>
         {
             var page = Templates.Make<TableOfContentsPage>(ContentsPageTemplate.Path, container)!;
-            page.At(number * contents.panelTableOfContentsPageWidth, 0).SetUp(grade.Key, grade.GroupBy(planet => planet.Code, planet => planet.Text));
+            page.At(number * contents.panelTableOfContentsPageWidth, 0);
+            page.SetUp(grade.Key, grade.GroupBy(planet => planet.Code, planet => planet.Text));
             return page;
         })];
     }

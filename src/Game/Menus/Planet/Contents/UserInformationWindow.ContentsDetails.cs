@@ -18,7 +18,8 @@ public sealed partial class UserInformationWindow
             return;
         panelTableOfContentsTopicDetailsDisplay = true;
         contents.labelTableOfContentsTopicDetailsHeader.ShowTerm(header);
-        contents.labelTableOfContentsTopicDetailsBody.ShowTerm(body.Length > 0 ? body : contents.labelTableOfContentsTopicDetailsBodyEmptyDescReplace);
+        contents.labelTableOfContentsTopicDetailsBody.ShowTerm(
+            body.Length > 0 ? body : contents.labelTableOfContentsTopicDetailsBodyEmptyDescReplace);
         listTopicDetailItem.ForEach(row => row.Object.DestroyNow());
         listTopicDetailItem = [.. items.Select(MakeRow)];
         // The list measures its rows, which it can't while they are shrunk to nothing.
@@ -66,6 +67,7 @@ public sealed partial class UserInformationWindow
     {
         var (panel, isOpen) = (contents.panelTableOfContentsTopicDetails, panelTableOfContentsTopicDetailsDisplay);
         var scale = Kit.MoveTowards(panelTableOfContentsTopicDetailsScale, isOpen ? 1 : 0, DetailsScaleRate * GameClock.FrameTime);
-        (panelTableOfContentsTopicDetailsScale, panel.LocalScale, panel.Active, contents.topicDetailsVeil.Active) = (scale, new(scale), scale > 0, isOpen);
+        (panelTableOfContentsTopicDetailsScale, panel.LocalScale) = (scale, new(scale));
+        (panel.Active, contents.topicDetailsVeil.Active) = (scale > 0, isOpen);
     }
 }

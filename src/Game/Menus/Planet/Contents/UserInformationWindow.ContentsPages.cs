@@ -22,7 +22,8 @@ public sealed partial class UserInformationWindow
         set => contents.panelTableOfContentsScrollView.MoveBy(new(value - PagesX, 0));
     }
 
-    private float CurrentPageX => -contents.panelTableOfContentsPageWidth * panelTableOfContentsCurrentPage - BandOffset * panelTableOfContentsType;
+    private float CurrentPageX =>
+        -contents.panelTableOfContentsPageWidth * panelTableOfContentsCurrentPage - BandOffset * panelTableOfContentsType;
 
     public void TableOfContentsSwitchPageLeft() => StepPage(-1);
 

@@ -22,6 +22,9 @@ public abstract partial class PlanetMenu
 
     public bool isPressedBack;
 
+    /// <summary>Seconds in which the menu clears away before the hub.</summary>
+    public float floatTweenerPlayOnLoadUsermapDelay = 0.5f;
+
     /// <summary>Of the game launched last; −1 for none.</summary>
     public static int lastDifficulty { get => Launched.Value.Level; set => Launched.Value.Level = value; }
 
@@ -77,7 +80,24 @@ public abstract partial class PlanetMenu
         StartRoutine(_LoadScene(scene));
     }
 
-    protected abstract IEnumerator<Wait> _LoadScene(string scene);
+    /// <summary>Tells the menu's own widgets that the scene is being left.</summary>
+    protected abstract void MarkLeaving(bool forHub);
+
+    private IEnumerator<Wait> _LoadScene(string scene)
+    {
+        MarkLeaving(scene == SCENE_OF_HUB);
+        if (scene == SCENE_OF_HUB)
+        {
+            foreach (var thing in listObjectEnableOnLoadUsermap)
+                thing.Hide();
+            foreach (var tween in listTweenerPlayOnLoadUsermap)
+                tween.Reverse();
+            yield return floatTweenerPlayOnLoadUsermapDelay;
+            Templates.Make<TransitiionFromSystemMenuToHub>(TransitiionFromSystemMenuToHub.Template)!.Execute();
+        }
+        else
+            SceneTransition.Instance.LoadScene(scene);
+    }
 
     /// <summary>The last listing that has the planet names its scene.</summary>
     protected string? SceneOf(int planetID) =>

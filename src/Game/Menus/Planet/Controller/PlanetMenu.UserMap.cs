@@ -9,6 +9,8 @@ namespace Tolvik.Game.Menus;
 // The player's map: from the service, from its backup, or from the device.
 public abstract partial class PlanetMenu
 {
+    protected const string NoConnection = "Failed To Connect To Server. Make Sure You're Connected To The Internet.";
+
     /// <summary>Without the service, the map kept on the device is shown in place of an error.</summary>
     public bool makesDoWithKeptMap;
 
@@ -16,6 +18,9 @@ public abstract partial class PlanetMenu
     public int getUserMapCount;
 
     public string getUserMapURL = "";
+
+    /// <summary>What follows when the message about a map that didn't come is closed.</summary>
+    protected virtual Action? AfterMapError => ClickToSceneTransferButtonBack;
 
     public void GetUserMap()
     {
@@ -50,18 +55,14 @@ public abstract partial class PlanetMenu
             if (makesDoWithKeptMap || IsPractising)
                 UseKeptMap();
             else
-                ShowMessage(Complaint(statusType, jsonString), "ERROR", ClickToSceneTransferButtonBack);
+                ShowMessage(Complaint(statusType, jsonString), "ERROR", AfterMapError);
         }
     }
 
     /// <summary>Takes a map that has a profile. A command in it may change whose it is, or lead away from the menu.</summary>
     public IEnumerator<Wait> __GetUserMap(string data)
     {
-        var isProcessing = true;
-        if (ServerCommandHandler.Instance.HandleServerCommand(data, () => isProcessing = false))
-            loadingPage.Hide();
-        while (isProcessing)
-            yield return Wait.Frame;
+        yield return Wait.For(RunServerCommand(data));
         SaveAsLocalData(data);
         Hold(UserMap.Read(data)!);
     }
@@ -88,6 +89,16 @@ public abstract partial class PlanetMenu
     }
 
     public static void SaveAsLocalData(string jsonStr) => SetUserMapToCurrentLoggedInGameCode(jsonStr);
+
+    /// <summary>Obeys the command in a reply. It never ends where that leads to another scene.</summary>
+    protected IEnumerator<Wait> RunServerCommand(string reply)
+    {
+        var isProcessing = true;
+        if (ServerCommandHandler.Instance.HandleServerCommand(reply, () => isProcessing = false))
+            loadingPage.Hide();
+        while (isProcessing)
+            yield return Wait.Frame;
+    }
 
     /// <summary>Begins a visit in the way that the player came in.</summary>
     protected void LoadMapByLoginMode()
@@ -160,7 +171,7 @@ public abstract partial class PlanetMenu
 
     private static string Complaint(ResponseStatusType status, string reply) => status switch
     {
-        ResponseStatusType.FAILED_WITH_OFFLINE => "Failed To Connect To Server. Make Sure You're Connected To The Internet.",
+        ResponseStatusType.FAILED_WITH_OFFLINE => NoConnection,
         ResponseStatusType.FAILED_WITH_TIME_OUT => "Failed To Connect To Server. Time out.",
         ResponseStatusType.FAILED_WITH_TECHNICAL_ISSUE or ResponseStatusType.SUCCESS => "Failed To Connect To Server. Failed with technical issue.",
         ResponseStatusType.FAILED_WITH_ERROR when UserMap.Read(reply)?.message is { Length: > 0 } message => message,

@@ -17,6 +17,17 @@ public abstract partial class PlanetMenu : Behaviour
     public AudioSource audioSourceBGM, audioSourceSFX;
     public WorldPercentilePopUpPage? worldPercentilePopUpPageRef;
 
+    public SceneObject groupStarsObject, practiceModeBadgeObject;
+
+    /// <summary>They come in with the map, and go again on the way to the hub.</summary>
+    public SceneObject[] listObjectEnableOnLoadUsermap;
+
+    /// <inheritdoc cref="listObjectEnableOnLoadUsermap"/>
+    public Tween[] listTweenerPlayOnLoadUsermap;
+
+    /// <inheritdoc cref="PlanetTree.Shortcuts"/>
+    public List<string> listTableOfContentsShortcut = [];
+
     /// <summary>The grade shown, 0 for kindergarten; −1 for none.</summary>
     public int intLastGrade = -1;
 
@@ -46,6 +57,21 @@ public abstract partial class PlanetMenu : Behaviour
     {
         SocialSdkManager.Instance?.LogEvent(text);
         MobileServicesManager.Instance?.LogEvent(text);
+    }
+
+    protected void BringIn()
+    {
+        foreach (var thing in listObjectEnableOnLoadUsermap)
+            thing.Show();
+        foreach (var tween in listTweenerPlayOnLoadUsermap)
+            tween.Forward();
+    }
+
+    protected void ShowStarsAndCoins(Label stars)
+    {
+        stars.Text = IsPractising ? "_" : $"{Map!.profile!.total_best_stars}";
+        ShowCoins();
+        (groupStarsObject.Active, practiceModeBadgeObject.Active) = (!IsPractising, IsPractising);
     }
 
     /// <summary>A player's own key among the stored settings.</summary>

@@ -10,23 +10,18 @@ namespace Tolvik.Game.Menus;
 
 /// <summary>From the top: who plays, the grades, the strip of topics, the ring of planets, the card with PLAY, and a band for the rest.</summary>
 [Scene(SCENE_OF_PLANET_SELECTION_MENU), Scene("PlanetSelectionMenuV3"), Scene(SingleGrade), Scene(OneBox)]
-partial class PlanetMenuScene : AccountDesign
+partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
 {
     public const string SingleGrade = "PlanetSelectionMenuV3.2", OneBox = "Gallery.OneBoxMenu";
 
-    private const int HeaderY = 872, GradesY = 722, StripY = 466, RingY = 52, CardY = -440, BandY = -850, OffStage = 340;
-    private const int TrayDepth = 10, LoadingPageDepth = 20, DialogDepth = 30;
-
-    protected UserInformationWindow Menu { get; private set; }
+    private const int StripY = 466, RingY = 52, CardY = -440, TrayDepth = 10;
 
     protected override void Build()
     {
-        Menu = Part<UserInformationWindow>("menu");
+        base.Build();
         (Menu.isSingleGrade, Menu.isWebGl) = (Attribute.Name == SingleGrade, Attribute.Name == OneBox);
         if (Menu.isSingleGrade)
             Menu.homeScene = SingleGrade;
-        Menu.audioSourceBGM = Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
-        Menu.audioSourceSFX = Sound("effects").Follows(AudioSettingType.SOUND_EFFECT);
         (Menu.clipSwitchSubsystem, Menu.clipError) = (Resources.Sound("page"), Resources.Sound("locked"));
         Menu.clipExplosionStarGet = Resources.Sound("level-up");
         Menu.worldPercentilePopUpPageRef = Templates.Make<WorldPercentilePopUpPage>("Prefabs/Panel_WorldPercentile", Here);
@@ -42,31 +37,21 @@ partial class PlanetMenuScene : AccountDesign
         Contents();
         Dialogs();
         Panels();
-    }
-
-    private PositionTween SlidesIn(string name, float fromX, float fromY, Action content)
-    {
-        var tween = Part<PositionTween>(name, fromX, fromY);
-        (tween.From, tween.To, tween.Duration, tween.Method, tween.Enabled) = (new(fromX, fromY, 0), default, 0.35f, Ease.Out, false);
-        using (Inside(tween))
-            content();
-        return tween;
+        Claims();
     }
 
     private void Header()
     {
-        const int height = 112;
         using var _ = Inside(Group("row", 0, HeaderY));
-        using (Inside(Sprite("player", Look.Pill(450, height), -285)))
+        using (Inside(Sprite("player", Look.Pill(450, HeaderHeight), -285)))
         {
             Touchable(Here.Get<Sprite>()).Size = new(450, 140);
             AddButton(Here).Calls(Menu.ShowUserFeatures);
             Menu.spriteUserProfile = [Sprite("avatar", null, -162, 0, 104, 104), Menu.planetManager.spritePlayerAvatar];
             Menu.labelUserName = Text("name", "", 48, 0, Letters.Counter with { Size = 54, Color = Color.White, Markup = false }, 310);
         }
-        Menu.labelUserInfo4 = Counter("coins", "", 105, 0, 290, Resources.Picture("coin"), height);
-        Menu.labelUserInfo3 = Counter("stars", "", 390, 0, 240, Look.Star(168), height);
-        var stars = Menu.groupStarsObject = Menu.labelUserInfo3.Object.Parent!;
+        Menu.labelUserInfo3 = CoinsAndStars();
+        var stars = Menu.groupStarsObject;
         Touchable(stars.Get<Sprite>());
         AddButton(stars).Calls(Menu.worldPercentilePopUpPageRef!.Show);
         Menu.objectExpandingStar = stars.Find("sign")!.Get<Sprite>().Deep(5).Object;
@@ -77,20 +62,19 @@ partial class PlanetMenuScene : AccountDesign
             Part<ParticleSystem>("hurrah", 0, RingY - HeaderY).StarBurst().Deep(5).Hidden().Object,
         ];
         Menu.timeBeforeAnimationStarObtain = 0.6f;
-        using (Inside(Menu.practiceModeBadgeObject = Sprite("practice", Look.Orange.Up(240, height), 390).Hidden().Object))
-            Text("word", "Practice", 0, 4, Look.Orange.Letters(46), 200);
     }
 
     private void Band()
     {
-        if (StandInScene.IsNotNeededFor(SCENE_OF_HUB))
-            IconButton("hub", -430, BandY, Icon.Home, 150).Calls(() => Menu.LeaveFor(SCENE_OF_HUB));
+        HubAndClaimButtons();
         var tray = Menu.mSystemMenuButtonTray = Part<SystemMenuButtonTray>("tray");
         using (Inside(tray))
         {
             IconButton("more", 430, BandY, Icon.Menu, 150).Calls(tray.ToggleState).Calls(Menu.SpaceshipTutorial_Step2);
             if (StandInScene.IsNotNeededFor(SCENE_OF_COIN_REWARD_SYSTEM))
                 Menu.eMark1 = Mark(485, BandY + 60).Object;
+            if (StandInScene.IsNotNeededFor(SCENE_OF_QUIZ_MENU))
+                QuizMarker(485, BandY + 60);
             if (StandInScene.IsNotNeededFor(SCENE_OF_MULTIPLAYER_MENU))
                 using (Inside(Menu.multiplayerBubble = PopsIn(Sprite("bubble", Look.Circle(110), 290, BandY + 10)).Hidden().Object))
                     Image("sign", "crossed-swords", 0, 0, 76);
@@ -99,7 +83,11 @@ partial class PlanetMenuScene : AccountDesign
     }
 
     /// <param name="Scene">Without this screen in the program, there is no button.</param>
-    private sealed record TrayEntry(string Caption, string Picture, Action Opens, string? Scene = null);
+    private sealed record TrayEntry(string Caption, string Picture, Action Opens, string? Scene = null)
+    {
+        /// <summary>Of no use in practice mode.</summary>
+        public bool NeedsService { get; init; } = Scene is not (null or SCENE_OF_PLAYER_LOGIN or AllScenesScene.Name);
+    }
 
     private IEnumerable<TrayEntry> TrayEntries()
     {
@@ -109,6 +97,7 @@ partial class PlanetMenuScene : AccountDesign
         yield return new("Spaceship", "ufo", Menu.ClickToCoinRewardSystem, SCENE_OF_COIN_REWARD_SYSTEM);
         yield return new("Duel", "crossed-swords", Menu.SceneTransferButtonMultiplayer, SCENE_OF_MULTIPLAYER_MENU);
         yield return Way("Quizzes", "trophy", SCENE_OF_QUIZ_MENU);
+        yield return new("Class code", "school", Menu.OpenClassCode) { NeedsService = true };
         yield return new("Sound", "headphones", Menu.OpenAudioPanel);
         yield return new("Language", "globe", Menu.OpenLanguageWindow);
         yield return new("Change player", "hand-wave", Menu.SceneTransferButtonBack, SCENE_OF_PLAYER_LOGIN);
@@ -134,6 +123,10 @@ partial class PlanetMenuScene : AccountDesign
             using (Inside(Button(entry.Caption, x, y + 50, Look.Tile(Tint.Yellow), "", 170, 170).Calls(entry.Opens)))
             {
                 Image("sign", entry.Picture, 0, 6, 120);
+                if (entry.NeedsService)
+                    Menu.disabledButtonsForPracticeMode.Add(Here.Get<Button>());
+                if (entry.Scene == SCENE_OF_QUIZ_MENU)
+                    QuizMarker(70, 70);
                 if (entry.Scene == SCENE_OF_COIN_REWARD_SYSTEM)
                     Menu.objectButtonSpaceshipHighlight = [Sprite("news", Look.Dot(60), 70, 70).Hidden().Object];
             }
@@ -156,13 +149,6 @@ partial class PlanetMenuScene : AccountDesign
             Veil();
         Menu.panelGameExit = Dialog("exit", "Leave the game?", "Your stars and coins are kept.", DialogDepth, ("NO", Look.Blue), ("YES", Look.Orange))
             .Calls(Menu.TogglePanelGameExit, Quit).Panel.Hidden().Object;
-        using (Inside(Menu.loadingPage = Panel("loading", LoadingPageDepth).Object))
-        {
-            Blocker("blocker");
-            // Most waits are over before it is seen.
-            var words = Text("words", "Loading...", 0, BandY, Letters.Light with { Size = 64 }, 560);
-            words.Animated().State("Wait", clip => clip.Alpha((0, 0), (0.7f, 0), (1, 1)));
-        }
 
         void Quit()
         {

@@ -37,6 +37,16 @@ public static class PlanetTree
     public static IEnumerable<SystemPlanets> Planets(this MainSystemDataAPI map) =>
         (map.system_planet ?? []).SelectMany(system => system.subsystem ?? []).SelectMany(subsystem => subsystem.planet ?? []);
 
+    /// <summary>For each planet: its id, its system, its subsystem and its place among the listed ones, with "|" between.</summary>
+    public static List<string> Shortcuts(this MainSystemDataAPI map, Predicate<SystemPlanets> isListed) =>
+    [
+        .. from system in (map.system_planet ?? []).Index()
+        from subsystem in system.Item.subsystem!.Index()
+        let listed = subsystem.Item.planet!.FindAll(isListed)
+        from planet in subsystem.Item.planet!
+        select $"{planet.planet_id}|{system.Index}|{subsystem.Index}|{Math.Max(0, listed.IndexOf(planet))}",
+    ];
+
     /// <summary>0 for kindergarten; −1 where the id is no number.</summary>
     public static int Grade(this SystemsData system) => int.TryParse(system.system_id, out var id) && id >= 0 ? id / 100 : -1;
 

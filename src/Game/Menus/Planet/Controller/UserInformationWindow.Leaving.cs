@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Menus;
@@ -10,9 +9,6 @@ public sealed partial class UserInformationWindow
 {
     public SceneObject panelGameExit, audioPanel;
     public SystemMenuButtonTray mSystemMenuButtonTray;
-
-    /// <summary>Seconds in which the menu clears away before the hub.</summary>
-    public float floatTweenerPlayOnLoadUsermapDelay = 0.5f;
 
     /// <summary>In the development build PLAY then only logs.</summary>
     public bool playButtonDoesNotLoadScene;
@@ -38,21 +34,11 @@ public sealed partial class UserInformationWindow
         audioSettings.onSaveButtonClickedCallback = audioPanel.Hide;
     }
 
-    protected override IEnumerator<Wait> _LoadScene(string scene)
+    protected override void MarkLeaving(bool forHub)
     {
         (displayingPlanets, selectedSystemNumber) = (false, -2);
-        if (scene == GameSetting.SCENE_OF_HUB)
-        {
+        if (forHub)
             (boolIsLeavingScene, displayGrade) = (true, PlanetTree.Grades);
-            foreach (var thing in listObjectEnableOnLoadUsermap)
-                thing.Hide();
-            foreach (var tween in listTweenerPlayOnLoadUsermap)
-                tween.Reverse();
-            yield return floatTweenerPlayOnLoadUsermapDelay;
-            Templates.Make<TransitiionFromSystemMenuToHub>(TransitiionFromSystemMenuToHub.Template)!.Execute();
-        }
-        else
-            SceneTransition.Instance.LoadScene(scene);
     }
 
     private IEnumerator<Wait> cSceneTransferButtonPlay()
@@ -75,7 +61,11 @@ public sealed partial class UserInformationWindow
     {
         if (IsLeaving || Downloader.IsBackButtonDisabled() || Finder.First<OfflineChecker>()?.HasOfflineMessageObject() == true)
             return;
-        if (worldPercentilePopUpPageRef is { isShowing: true } page)
+        if (panelClassCode.IsWindowOpened() || !panelQuizNotification.Active && ClosePracticePopUp())
+            return;
+        if (panelQuizNotification.Active)
+            CloseQuizNotification();
+        else if (worldPercentilePopUpPageRef is { isShowing: true } page)
             page.Hide();
         else if (audioPanel.Active)
             audioSettings?.ClickToSave();

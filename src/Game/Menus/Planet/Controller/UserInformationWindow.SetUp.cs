@@ -9,13 +9,11 @@ public sealed partial class UserInformationWindow
 {
     private const int CoinsToHighlight = 500;
 
-    /// <summary>The name, the stars and the coins.</summary>
-    public Label labelUserName, labelUserInfo3, labelUserInfo4;
+    /// <summary>The name and the stars.</summary>
+    public Label labelUserName, labelUserInfo3;
 
     public Sprite[] spriteUserProfile;
-    public SceneObject groupStarsObject, practiceModeBadgeObject, noPlanetsNotice;
-    public SceneObject[] listObjectEnableOnLoadUsermap;
-    public Tween[] listTweenerPlayOnLoadUsermap;
+    public SceneObject noPlanetsNotice;
 
     /// <summary>Shown when a game has taken the coins past a multiple of 500.</summary>
     public SceneObject[] objectButtonSpaceshipHighlight = [];
@@ -25,9 +23,6 @@ public sealed partial class UserInformationWindow
 
     /// <summary>The menu of one grade, which the hub's ship flies to.</summary>
     public bool isSingleGrade;
-
-    /// <summary>For each planet: its id, its system, its subsystem and its place on the ring, with "|" between.</summary>
-    public List<string> listTableOfContentsShortcut = [];
 
     public int userCurrentGrade;
 
@@ -45,18 +40,17 @@ public sealed partial class UserInformationWindow
             StoredSettings.SetText("X-Parent-Id", account);
         if (profile.avatar?.id is { } avatar)
             StoredSettings.SetText(Hub.AvatarPictures.StoredKey, avatar);
-        foreach (var thing in listObjectEnableOnLoadUsermap)
-            thing.Show();
-        foreach (var tween in listTweenerPlayOnLoadUsermap)
-            tween.Forward();
+        BringIn();
         // A map that is loaded again leaves the child where they are.
         SaveLastNavigationInfo();
         BuildTopics();
         GreetForSeason();
-        listTableOfContentsShortcut = [.. Shortcuts()];
+        listTableOfContentsShortcut = Map.Shortcuts(IsListed);
         yield return Wait.For(RememberLastSelection());
         noPlanetsNotice.Active = currentSystem < 0;
         SetUpPanels();
+        OfferClaimOrReconnection();
+        CheckQuizzesOnce();
         CallToCheckForLatestPremiumContent();
     }
 
@@ -64,19 +58,11 @@ public sealed partial class UserInformationWindow
     {
         labelUserName.Text = profile.first_name ?? "";
         labelUserName.Shorten();
-        (labelUserInfo3.Text, labelUserInfo4.Text) = IsPractising ? ("_", "_") : ($"{profile.total_best_stars}", $"{Coins}");
-        (groupStarsObject.Active, practiceModeBadgeObject.Active) = (!IsPractising, IsPractising);
+        ShowStarsAndCoins(labelUserInfo3);
         foreach (var sprite in spriteUserProfile)
             sprite.Picture = Hub.AvatarPictures.Of(profile.avatar?.id, sprite.Width);
         foreach (var highlight in objectButtonSpaceshipHighlight)
             highlight.Active = previousTotalCoins >= 0 && Coins / CoinsToHighlight > previousTotalCoins / CoinsToHighlight;
         multiplayerBubble?.Active = !IsPractising && StoredSettings.GetInt(Key("_entered_multiplayer")) != 1;
     }
-
-    private IEnumerable<string> Shortcuts() =>
-        from system in Systems.Index()
-        from subsystem in system.Item.subsystem!.Index()
-        let listed = Listed(system.Index, subsystem.Index)
-        from planet in subsystem.Item.planet!
-        select $"{planet.planet_id}|{system.Index}|{subsystem.Index}|{Math.Max(0, listed.IndexOf(planet))}";
 }

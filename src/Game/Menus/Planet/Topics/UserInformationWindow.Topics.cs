@@ -94,8 +94,10 @@ public sealed partial class UserInformationWindow
 
     /// <summary>The planets of a group that get a place on the ring; none where the map has no such group.</summary>
     private List<UserMap.SystemPlanets> Listed(int system, int subsystem) =>
-        Systems.ElementAtOrDefault(system)?.subsystem!.ElementAtOrDefault(subsystem)?.planet!.FindAll(planet =>
-            (planet.enable == 1 || ignorePlanetIsEnabled && Installation.IsDevelopment) && inProgram.Contains(int.Parse(planet.planet_id!))) ?? [];
+        Systems.ElementAtOrDefault(system)?.subsystem!.ElementAtOrDefault(subsystem)?.planet!.FindAll(IsListed) ?? [];
+
+    private bool IsListed(UserMap.SystemPlanets planet) =>
+        (planet.enable == 1 || ignorePlanetIsEnabled && Installation.IsDevelopment) && inProgram.Contains(int.Parse(planet.planet_id!));
 
     private SubsystemSelectModifier? BoxOf(int system) =>
         topicsByGrade.SelectMany(topics => topics).FirstOrDefault(box => box.systemNumber == system);
