@@ -63,6 +63,7 @@ public class MenuV4Tests
         var stage = open.Enter(scene: Scene).Seconds(2);
         Assert.Equal(("_", true, true), (stage.Find<PlanetSelectionMenuV4>().userCoinLabel.Text, stage.Shows("Practice"), stage.Shows("Equal or Not")));
         Assert.True(stage.Tap("reconnect").Seconds(0.5f).Shows("Leave Practice Mode"));
+        Assert.False(stage.Key(Key.Escape).Seconds(0.5f).Shows("Leave Practice Mode"));
     }
 
     [Fact]

@@ -54,19 +54,6 @@ public abstract partial class PlanetMenu
             ClickToShowPracticeModeInformation();
     }
 
-    /// <summary>For the back key; false when none is open.</summary>
-    protected bool ClosePracticePopUp()
-    {
-        PopUpMessageBox[] popUps =
-        [
-            PanelPracticeModeDescription, panelPracticeModeNotificationPopUp, panelConnectionFailedPopUp,
-            panelEnterNormalModePopUp, panelCollectCoinPopUp,
-        ];
-        var open = Array.Find(popUps, popUp => popUp.Object.Active);
-        open?.Close();
-        return open is not null;
-    }
-
     private void ShowPracticeNotice(string text)
     {
         panelPracticeModeNotificationPopUp.Object.Show();

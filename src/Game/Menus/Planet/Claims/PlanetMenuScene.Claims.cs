@@ -30,7 +30,9 @@ partial class PlanetMenuScene
     private void QuizNotice()
     {
         var plain = Letters.Heading with { Markup = false };
-        using var _ = Inside(Menu.panelQuizNotification = Panel("quiz reward", DialogDepth + 2).Hidden().Object);
+        var panel = Panel("quiz reward", DialogDepth + 2).Hidden();
+        Keyboard(panel, Menu.CloseQuizNotification, Menu.CloseQuizNotification);
+        using var _ = Inside(Menu.panelQuizNotification = panel.Object);
         Veil();
         using (Inside(Sheet("Sheet", 0, 0, 940, 1200)))
         {
@@ -54,6 +56,7 @@ partial class PlanetMenuScene
     private void ClassCodeWindow()
     {
         var window = Menu.panelClassCode = Panel("class code", LoadingPageDepth - 2).Hidden().Object.Add<IndividualWindow>();
+        Keyboard(window, Menu.ClassQuizSubmit, null);
         using var _ = Inside(window);
         Veil();
         using var __ = Inside(Sheet("Sheet", 0, 100, 940, 880));
@@ -63,7 +66,6 @@ partial class PlanetMenuScene
         Text("advice", "Type the class code from your teacher.", 0, 155, Letters.Body, 780, 130);
         Menu.inputClassCode = InputField("code", 0, -20, "Class code", 620, 140);
         Menu.inputClassCode.Limit = 2 * ClassCode.Length;
-        Menu.inputClassCode.Submitted.Add(Menu.ClassQuizSubmit);
         Button("join", 0, -260, Look.Orange, "JOIN").Calls(Menu.ClassQuizSubmit);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class UserInformationWindow
 
     public void ClassQuizSubmit()
     {
-        if (loadingPage.Active || GameMessageBox.HasMessageBox())
+        if (loadingPage.Active)
             return;
         if (inputClassCode.Value.Length == ClassCode.Length)
             ClassCode.Join(inputClassCode.Value).Send(this, __ClassQuizSubmit, loadingPage);

@@ -61,11 +61,7 @@ public sealed partial class UserInformationWindow
     {
         if (IsLeaving || Downloader.IsBackButtonDisabled() || Finder.First<OfflineChecker>()?.HasOfflineMessageObject() == true)
             return;
-        if (panelClassCode.IsWindowOpened() || !panelQuizNotification.Active && ClosePracticePopUp())
-            return;
-        if (panelQuizNotification.Active)
-            CloseQuizNotification();
-        else if (worldPercentilePopUpPageRef is { isShowing: true } page)
+        if (worldPercentilePopUpPageRef is { isShowing: true } page)
             page.Hide();
         else if (audioPanel.Active)
             audioSettings?.ClickToSave();
