@@ -12,6 +12,7 @@ sealed class EditionScene : SceneDesign
 {
     protected override void Build() => BuildAs(Installation.Edition switch
     {
+        "hub" => new HubLoginScene(),
         _ => new LoginScene(),
     });
 }

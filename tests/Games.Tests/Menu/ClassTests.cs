@@ -77,7 +77,7 @@ public class ClassTests
         open.OtherFault = path => path.EndsWith("link-my-profile", StringComparison.Ordinal) && reply is not null ? new(reply) : null;
         var stage = open.Enter();
         stage.WaitForPlay();
-        stage.Tap("more").Seconds(0.5f).Tap("Class code").Seconds(0.5f).Type(code).Tap("join").Until(GameMessageBox.HasMessageBox).Seconds(1);
+        stage.Tap("more").Seconds(0.5f).Tap("Class code").Seconds(0.5f).Type(code).Key(Key.Enter).Until(GameMessageBox.HasMessageBox).Seconds(1);
         Assert.True(stage.Shows(told), string.Join('|', stage.Texts));
         Assert.Equal((told != "successfully joined", false), (open.Menu.panelClassCode.IsWindowOpened(), open.Menu.loadingPage.Active));
     }

@@ -1,28 +1,20 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Accounts;
 
 /// <summary>The way in: a first screen with one huge PLAY, the cards behind it, and their sheets over both.</summary>
-sealed partial class LoginScene : PortalDesign
+sealed partial class LoginScene : WelcomeDesign
 {
-    private const int BandY = -800, LanguageDepth = 50;
-
     private ProfileLogin login;
-    private LoginManagerGeneral general;
 
     protected override void Build()
     {
-        NightSky();
-        Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
-        (general, login) = (Part<LoginManagerGeneral>("general"), Part<ProfileLogin>("login"));
-        general.panelHTTPLoading = login.panelHTTPLoading = LoadingPanel();
-        (login.panelGeneralMessage, login.parentalGatePanelRef) = (MessagePanel(), HoldGatePanel());
-        general.exitGamePanelObject = Question(
-            "exit", "Leave the game?", "Your stars and coins are kept.", "NO", "YES", general.ClickToExitGame).Panel.Object;
+        var general = Welcome();
+        login = Part<ProfileLogin>("login");
+        (login.panelHTTPLoading, login.panelGeneralMessage) = (general.panelHTTPLoading, MessagePanel());
+        login.parentalGatePanelRef = HoldGatePanel();
         login.PanelLanguageSelection = Languages(LanguageDepth, login.Reload);
         OpenedCard();
         TypedSignIn();
@@ -30,37 +22,17 @@ sealed partial class LoginScene : PortalDesign
 
         var parents = ParentsPanels(login.panelGeneralMessage, login.panelHTTPLoading, login.parentalGatePanelRef);
         parents.Closed.Add(login.RebuildCards);
-        FirstScreen(parents.Open);
+        FirstScreen(general, parents.Open);
         Cards();
     }
 
-    private void FirstScreen(Action openParentsSide)
+    private void FirstScreen(LoginManagerGeneral general, Action openParentsSide)
     {
-        var screen = Panel("first screen", 1);
-        login.panelZero = screen.Object;
-        Keyboard(screen, login.ClickPlayButton, general.exitGamePanelObject.Show);
-        using var _ = Inside(screen);
-        Sprite("planet", PlanetArt.Of(0, 300), -370, 330);
-        Image("rocket", "rocket", 380, 400, 190);
-        LogoLetters(690);
-        Sprite("glow", Look.Glow(460), 0, 130, 900).Tinted(0x60A8C8FF);
-        Sprite("ring", Look.Circle(540), 0, 130);
-        login.lastAvatar = Avatar(0, 130, 500);
-        PlayButton("play", -380, 780, 280).Calls(login.ClickPlayButton);
-
-        List<(string Caption, Icon Icon, Action Opens)> ways =
-        [
+        using var _ = Inside(login.panelZero = FirstScreen(general, login.ClickPlayButton,
             ("Players", Icon.Friends, login.FirstTimeOpenApp),
             ("Parents", Icon.Lock, openParentsSide),
-            ("Language", Icon.Globe, () => login.PanelLanguageSelection.Open(mayGoBack: true)),
-        ];
-        foreach (var (i, way) in ways.Index())
-        {
-            var x = (i - (ways.Count - 1) / 2f) * 300;
-            IconButton(way.Caption, x, BandY + 80, way.Icon, 160, Tint.Indigo).Calls(way.Opens);
-            Text(way.Caption + " caption", way.Caption, x, BandY - 45, Letters.Light with { Size = 46 }, 280);
-        }
-        general.lblAppVersion = Text("version", "", 440, -925, Letters.Light with { Size = 30 }, 160).Faded(0.6f);
+            ("Language", Icon.Globe, () => login.PanelLanguageSelection.Open(mayGoBack: true))));
+        login.lastAvatar = Avatar(0, 130, 500);
     }
 
     private void Cards()
@@ -88,16 +60,5 @@ sealed partial class LoginScene : PortalDesign
         card.ProfileAvatar = Avatar(-245, 10, 290);
         card.Usernamelbl = Text("name", "", 160, 50, Profile.LettersOn(Tint.Blue, 76), 470, 110);
         card.Gradelbl = Text("grade", "", 160, -55, Profile.LettersOn(Tint.Blue, 54), 470, 80);
-    }
-
-    private Button PlayButton(string name, float y, int width, int height)
-    {
-        var button = Button(name, 0, y, Look.Go, "PLAY", width, height);
-        button.Caption!.Get<Label>().Width = width * 11 / 20;
-        button.Caption.LocalPosition += new System.Numerics.Vector3(width * 0.1f, 0, 0);
-        using var _ = Inside(button.Caption);
-        Sprite("shade", Look.Sign(Icon.Play, height * 5 / 8, Tint.Green.Ink), width * -0.36f, -3);
-        Sprite("triangle", Look.Sign(Icon.Play, height / 2, Color.White), width * -0.36f);
-        return button;
     }
 }

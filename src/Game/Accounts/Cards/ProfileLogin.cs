@@ -111,10 +111,8 @@ public sealed partial class ProfileLogin : Behaviour
         }
         StudentRequests.NewGuest(withLogin: true).Send(this, answer =>
         {
-            if (answer is { Succeeded: true, Reply.data: { username: { Length: > 0 } name, password: { } password, student_id: { } code } })
+            if (StudentSession.KeepFirstPlayer(answer))
             {
-                StudentSession.OldGameCode.Set(code);
-                StudentSession.KeepLastLogin(name, password);
                 http_PlayerPrefLogin(isAwaited);
                 return;
             }

@@ -91,12 +91,14 @@ abstract partial class PortalDesign : AccountDesign
             parent.clickedMigration_Parent).Panel.Object;
     }
 
-    private SceneObject Notice(string name, string title, string text)
+    /// <summary>Hidden; OK closes it.</summary>
+    protected SceneObject Notice(string name, string title, string text, Action? then = null)
     {
         var dialog = HiddenDialog(name, title, text, ("OK", Look.Go));
         var panel = dialog.Panel.Object;
-        Keyboard(dialog.Panel, panel.Hide, panel.Hide);
-        dialog.Calls(panel.Hide);
+        var close = panel.Hide + then;
+        Keyboard(dialog.Panel, close, close);
+        dialog.Calls(close);
         return panel;
     }
 

@@ -6,10 +6,12 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Game.Accounts;
 
 /// <summary>What a login scene does first: nobody is signed in, the version is checked, and the language gets its letters.</summary>
-public sealed class LoginManagerGeneral : Behaviour
+public sealed partial class LoginManagerGeneral : Behaviour
 {
     public SceneObject panelHTTPLoading, exitGamePanelObject;
     public Label lblAppVersion;
+
+    private SceneObject? labelObjectOfUpdatingFont;
 
     private static FontAssetBundleManager Fonts => FontAssetBundleManager.Instance!;
 
@@ -38,6 +40,7 @@ public sealed class LoginManagerGeneral : Behaviour
             checkExistingUserWithGameCode();
         else
         {
+            labelObjectOfUpdatingFont = Templates.Make("Prefabs/Label_UpdatingFont", panelHTTPLoading);
             panelHTTPLoading.Show();
             Fonts.Initialize(OnFontInitialized);
         }
@@ -47,6 +50,7 @@ public sealed class LoginManagerGeneral : Behaviour
     {
         if (!this.Exists())
             return;
+        labelObjectOfUpdatingFont?.Destroy();
         panelHTTPLoading.Hide();
         if (success)
             OnFontDownloaded(true);

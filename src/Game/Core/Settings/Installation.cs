@@ -50,6 +50,10 @@ public static class Installation
     /// <summary>Which login the game has; empty for the one with cards.</summary>
     public static string Edition => Setting("edition");
 
+    /// <summary>Who plays behind the login's test button, at a public service and at one for development.</summary>
+    public static string TestGameCode => Setting("test_game_code");
+    public static string DevelopmentTestGameCode => Setting("development_test_game_code");
+
     /// <summary>Shows skip buttons, consoles and debug panels.</summary>
     public static bool IsDevelopment => Setting("development") == "true";
 

@@ -189,3 +189,14 @@ sealed class ProfileRowTemplate : AccountDesign
 {
     protected override void Build() => MakeProfileRow(Here);
 }
+
+[Template("Prefabs/Label_UpdatingFont")]
+sealed class UpdatingFontTemplate : AccountDesign
+{
+    protected override void Build()
+    {
+        Here.Add<Panel>().Depth = LoadingDepth + 2;
+        // In English, as the other letters are not here yet.
+        Text("label", "", 0, -340, Letters.Light, 800).Text = "Updating Font";
+    }
+}

@@ -61,6 +61,16 @@ public static class StudentSession
         return true;
     }
 
+    /// <summary>Makes a new guest the last login, and leaves its code to be claimed. False where the answer brings none.</summary>
+    public static bool KeepFirstPlayer(Answer<JsonResponseGenerateXGameCode> answer)
+    {
+        if (answer is not { Succeeded: true, Reply.data: { username: { Length: > 0 } name, password: { } password, student_id: { } code } })
+            return false;
+        OldGameCode.Set(code);
+        KeepLastLogin(name, password);
+        return true;
+    }
+
     public static void KeepLastLogin(string username, string password)
     {
         LastPassword.Set(password);

@@ -64,7 +64,7 @@ abstract class ClaimsDesign : Accounts.AccountDesign
             var box = dialog.Panel.Hidden().Object.Add<PopUpMessageBox>();
             (box.panelBase, box.titleLabel, box.firstMessageLabel) = (dialog.Title.Object.Parent!, dialog.Title, dialog.Message);
             box.okButton = dialog.Buttons[0].Calls(box.Close);
-            Keyboard(box, null, box.Close);
+            Keyboard(box, reconnect ?? box.Close, box.Close);
             if (reconnect is not null)
                 dialog.Buttons[1].Calls(reconnect);
             using (Inside(box.panelBase))

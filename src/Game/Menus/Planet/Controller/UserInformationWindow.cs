@@ -72,6 +72,11 @@ public sealed partial class UserInformationWindow : PlanetMenu
             GoBack();
         if (Keys.Pressed(Engine.Key.W) && Installation.IsDevelopment && !HasSheetOpen)
             ShowRateGame();
+        if (Keys.Pressed(Engine.Key.Q) && Installation.IsDevelopment && !HasSheetOpen && int.TryParse(labelUserInfo4.Text, out var shown))
+        {
+            particleQuizRewardGain.Play();
+            StartRoutine(CoinIncreaseEffect(shown, shown + 1000));
+        }
         if ((uint)displayGrade < backgroundGradeColor1.Length)
             (BackgroundColorChange.displayColor[0], BackgroundColorChange.displayColor[1]) =
                 (backgroundGradeColor1[displayGrade], backgroundGradeColor2[displayGrade]);
