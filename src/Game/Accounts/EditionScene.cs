@@ -13,6 +13,7 @@ sealed class EditionScene : SceneDesign
     protected override void Build() => BuildAs(Installation.Edition switch
     {
         "hub" => new HubLoginScene(),
+        "single-grade" => new SingleGradeScene(),
         _ => new LoginScene(),
     });
 }

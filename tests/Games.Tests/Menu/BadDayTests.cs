@@ -108,6 +108,21 @@ public class BadDayTests
     }
 
     [Fact]
+    public async Task A_game_that_cannot_be_downloaded_ends_in_a_word_and_play_can_be_pressed_again()
+    {
+        await using var open = await OpenMenu.Start(leftOutGrades: "1");
+        var stage = open.Enter();
+        stage.WaitForPlay().Seconds(1);
+        GameMessageBox.DestroyLastMessageBox();
+        Network.Pretend(false);
+        for (var press = 1; press <= 2; press++)
+        {
+            stage.Seconds(1).Tap("play").Until(GameMessageBox.HasMessageBox, "a word").Seconds(1).Tap("Button_OK").Seconds(1).WaitForPlay();
+            Assert.Equal((press, false), (PlanetMenu.gamesPlayedConsecutively, GameMessageBox.HasMessageBox()));
+        }
+    }
+
+    [Fact]
     public async Task Where_no_build_plays_an_earlier_level_its_star_cannot_be_chosen()
     {
         await using var open = await OpenMenu.Start([PlanetCatalog.Find("215")! with { Id = "9999" }]);

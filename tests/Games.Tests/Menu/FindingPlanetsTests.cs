@@ -210,6 +210,16 @@ public class FindingPlanetsTests
     }
 
     [Theory]
+    [InlineData(true, "1500"), InlineData(false, "500")]
+    public async Task Only_in_the_development_build_Q_counts_the_shown_coins_up(bool isDevelopment, string shown)
+    {
+        await using var open = await OpenMenu.Start(isDevelopment: isDevelopment);
+        open.Enter().WaitForPlay();
+        open.Stage.Key(Key.Q).Seconds(3);
+        Assert.Equal((shown, "500"), (open.Menu.labelUserInfo4.Text, UserMap.currentUserMapResponse!.data!.profile!.coin));
+    }
+
+    [Theory]
     [InlineData(true), InlineData(false)]
     public async Task Only_the_development_build_leads_to_all_scenes(bool isDevelopment)
     {

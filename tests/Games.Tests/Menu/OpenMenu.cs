@@ -33,7 +33,7 @@ sealed class OpenMenu : IAsyncDisposable
 
     public string Demo => service.Secrets.DevelopmentGameCode;
 
-    public static async Task<OpenMenu> Start(IReadOnlyList<PlanetEntry>? planets = null, bool isDevelopment = false)
+    public static async Task<OpenMenu> Start(IReadOnlyList<PlanetEntry>? planets = null, bool isDevelopment = false, string leftOutGrades = "")
     {
         var open = new OpenMenu { planets = planets ?? PlanetCatalog.All };
         open.service = await LocalService.Start(new()
@@ -41,7 +41,10 @@ sealed class OpenMenu : IAsyncDisposable
             DataFolder = open.folder, Seed = 1, Planets = open.planets,
             Faults = path => path.EndsWith("user-map", StringComparison.Ordinal) ? open.MapFault?.Invoke(path) : open.OtherFault?.Invoke(path),
         });
-        open.Stage = new(dataFolder: open.folder, settings: new Dictionary<string, string>(open.service.GameSettings) { ["development"] = isDevelopment ? "true" : "" });
+        open.Stage = new(dataFolder: open.folder, settings: new Dictionary<string, string>(open.service.GameSettings)
+        {
+            ["development"] = isDevelopment ? "true" : "", ["left_out_grades"] = leftOutGrades,
+        });
         return open;
     }
 

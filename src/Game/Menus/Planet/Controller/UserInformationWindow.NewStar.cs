@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Menus;
 
@@ -9,6 +10,9 @@ public sealed partial class UserInformationWindow
     public SceneObject objectExpandingStar;
     public float timeBeforeAnimationStarObtain = 0.4f, objectExpandingStarScaleChangeDelay1 = 0.6f, objectExpandingStarScaleChangeDelay2 = 0.5f;
     public float objectExpandingStarScaleChangeRate = 1.5f, objectExpandingStarScaleMaximumValue = 4;
+
+    /// <summary>The development build then plays it on every visit.</summary>
+    public bool forceShowStarObtainAnimation;
 
     public IEnumerator<Wait> AnimationStarObtained()
     {
@@ -27,7 +31,8 @@ public sealed partial class UserInformationWindow
 
     private void CelebrateNewStars()
     {
-        if (StoredSettings.GetInt("flashNewStar") > 0 && StoredSettings.GetInt(Key("_currentStars")) < Map!.profile!.total_best_stars)
+        if (StoredSettings.GetInt("flashNewStar") > 0 && StoredSettings.GetInt(Key("_currentStars")) < Map!.profile!.total_best_stars
+            || forceShowStarObtainAnimation && Installation.IsDevelopment)
             StartRoutine(AnimationStarObtained());
         StoredSettings.SetInt("flashNewStar", 0);
     }
