@@ -11,7 +11,7 @@ public static class Bundles
 {
     private const string Grades = "premium_content_v2/com.brisko.tolvik/asset_bundle_premium_game_v10/p1/Android";
     private const string AllGames = "premium_content/Android";
-    private const string Letters = "font_file/chinese_font/Android/chinese_font_v1";
+    private const string ChineseLetters = "font_file/chinese_font/Android/chinese_font_v1";
 
     public static void Pack(Packages? packages, string target)
     {
@@ -23,10 +23,10 @@ public static class Bundles
         Scenes(output, AllGames + "/premium_content_v5.0.0", string.Concat(grades.Select(grade => $"grade {grade}\n")));
         output.Make(AllGames + "/bundles.txt", "1", () => "premium_content_v5.0.0 1\n"u8.ToArray());
         if (packages is not null)
-            output.Make(Letters, "NotoSansSC 0.4.3", () => BundleFile.Write(new Dictionary<string, byte[]>
+            output.Make(ChineseLetters, "NotoSansSC 0.4.3", () => BundleFile.Write(new Dictionary<string, byte[]>
             {
-                ["fonts/NotoSansCJKsc-Bold.ttf"] = File.ReadAllBytes(packages.File("@expo-google-fonts/noto-sans-sc", "700Bold/NotoSansSC_700Bold.ttf")),
-                ["licences/letters-chinese.txt"] = File.ReadAllBytes(packages.File("@expo-google-fonts/noto-sans-sc", "LICENSE_FONT")),
+                ["fonts/NotoSansCJKsc-Bold.ttf"] = File.ReadAllBytes(packages.File(Letters.Chinese, "700Bold/NotoSansSC_700Bold.ttf")),
+                [Letters.ChineseLicence] = File.ReadAllBytes(packages.File(Letters.Chinese, "LICENSE_FONT")),
             }));
         output.Finish(complete: packages is not null);
     }

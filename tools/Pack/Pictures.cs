@@ -31,6 +31,8 @@ public static class Pictures
 /// <summary>The game's letters. Other files of the content folder's rooms go along as they stand.</summary>
 public static class Letters
 {
+    public const string Chinese = "@expo-google-fonts/noto-sans-sc", ChineseLicence = "licences/letters-chinese.txt";
+
     private const string Package = "@expo-google-fonts/fredoka", Italics = "@expo-google-fonts/lora";
 
     public static void Pack(Packages? packages, Output output)
@@ -42,5 +44,7 @@ public static class Letters
         output.Copy("licences/letters.txt", packages.File(Package, "LICENSE_FONT"));
         output.Copy("fonts/LoraItalic-Bold.ttf", packages.File(Italics, "700Bold_Italic/Lora_700Bold_Italic.ttf"));
         output.Copy("licences/italic-letters.txt", packages.File(Italics, "LICENSE_FONT"));
+        // These letters lie in a bundle, but their notice is shown before that is opened.
+        output.Copy(ChineseLicence, packages.File(Chinese, "LICENSE_FONT"));
     }
 }

@@ -82,6 +82,22 @@ public class ClassTests
         Assert.Equal((told != "successfully joined", false), (open.Menu.panelClassCode.IsWindowOpened(), open.Menu.loadingPage.Active));
     }
 
+    [Fact]
+    public async Task A_wrong_class_code_can_be_put_right_with_the_keys_alone_and_is_sent_once()
+    {
+        await using var open = await OpenMenu.Start();
+        var calls = 0;
+        open.OtherFault = path => path.EndsWith("link-my-profile", StringComparison.Ordinal) && ++calls > 1 ? new("""{"status":"success"}""") : null;
+        var stage = open.Enter();
+        stage.WaitForPlay();
+        stage.Tap("more").Seconds(0.5f).Tap("Class code").Seconds(10);
+        Assert.False(open.Menu.Finger.Active);
+        stage.Type("ABC123").Key(Key.Enter).Key(Key.Enter).Until(GameMessageBox.HasMessageBox).Seconds(1).Key(Key.Escape).Seconds(1);
+        Assert.Equal((1, false, true), (calls, GameMessageBox.HasMessageBox(), open.Menu.panelClassCode.IsWindowOpened()));
+        stage.Key(Key.Backspace).Type("4").Key(Key.Enter).Until(() => stage.Shows("successfully joined"), "the welcome");
+        Assert.Equal("ABC124", open.Menu.inputClassCode.Value);
+    }
+
     private static Fault Quizzes(string[] activeRanks, params int[] expired) => Success(new
     {
         active_quiz = activeRanks.Select(rank => new { quiz_id = 99, rank }), expired_quiz = expired.Select(quiz_id => new { quiz_id }),

@@ -54,15 +54,17 @@ public class MenuV4Tests
     [Fact]
     public async Task Practice_shows_the_kept_map_without_numbers()
     {
-        await using var open = await OpenMenu.Start();
+        await using var open = await OpenMenu.Start([.. PlanetCatalog.All.Where(planet => planet.Id == "215")]);
         var map = await open.RealMap();
         open.Stage.Game.Enter();
         SetUserMapToGameCode(open.Demo, map);
         currentPlayerLoginMode = PlayerLoginMode.PRACTISE_MODE;
         Network.Pretend(false);
         var stage = open.Enter(scene: Scene).Seconds(2);
-        Assert.Equal(("_", true, true), (stage.Find<PlanetSelectionMenuV4>().userCoinLabel.Text, stage.Shows("Practice"), stage.Shows("Equal or Not")));
+        Assert.Equal(("_", true, true), (stage.Find<PlanetSelectionMenuV4>().userCoinLabel.Text, stage.Shows("Practice"), stage.Shows("Measuring and Data")));
+        Assert.Equal((1, 0.35f), (stage.Find("grade 1").Alpha, stage.Find("grade 6").Alpha));
         Assert.True(stage.Tap("reconnect").Seconds(0.5f).Shows("Leave Practice Mode"));
+        Assert.False(stage.Key(Key.Escape).Seconds(0.5f).Shows("Leave Practice Mode"));
     }
 
     [Fact]

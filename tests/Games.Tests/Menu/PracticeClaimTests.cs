@@ -96,6 +96,8 @@ public class PracticeClaimTests
         Network.Pretend(trouble != "unplugged");
         open.OtherFault = _ => trouble == "silent" ? new("late", Delay: TimeSpan.FromMinutes(5)) : new("<html>");
         var stage = open.Stage.Tap("reconnect").Seconds(0.5f).Tap(Reconnection);
+        if (trouble == "silent")
+            Assert.False(stage.Seconds(2).Shows("Reconnect"), "The button lies under \"Loading...\".");
         for (var minutes = 0; minutes < 4 && !stage.Shows("No connection yet"); minutes++)
             stage.Seconds(61);
         stage.Key(Key.Escape).Seconds(1);

@@ -217,6 +217,46 @@ public class UserPanelTests
         PlayStage Told(string text) => stage.Tap("Submit").Until(() => stage.Shows(text), text).Seconds(0.5f).Key(Key.Enter).Seconds(0.6f);
     }
 
+    [Fact]
+    public async Task The_older_reply_keeps_the_new_code_and_leaves_a_guest_for_the_next_child()
+    {
+        await using var open = await OpenMenu.Start();
+        open.OtherFault = path => path.EndsWith("sign-up", StringComparison.Ordinal) ? new("""{"status":"success","data":"NEW123"}""") : null;
+        var stage = open.Stage.Open("Gallery.OlderSignUp").Tap("open").Seconds(1);
+        var form = stage.Find<OlderSignUpPanel>();
+        form.panelWait.Show();
+        form.StartRoutine(form.SignUpFormGetID(WebRequest.Get(GameSetting.DOMAIN_NAME + "game/sign-up")));
+        stage.Until(() => stage.Shows("NEW123"), "the code").Seconds(1);
+        Assert.Equal(("NEW123", "1"), (GetCurrentLoggedInGameCode(), StoredSettings.GetText("SignUpNote")));
+        Assert.False(form.panelWait.Active || form.panelSignUp.IsOpen);
+        var next = Assert.Single(GameJson.Read<List<JsonPlayerData>>(StoredSettings.GetText("JsonMultipleProfilePlayerData"))!);
+        Assert.Equal(("Anonymous", "Tolviens", false), (next.first_name, next.nick_name2, next.student_id is null or "" or "NEW123"));
+        Assert.DoesNotContain(stage.Game.LogEntries, entry => entry.Text.Contains("NEW123"));
+    }
+
+    [Theory]
+    [InlineData("pressed twice"), InlineData("reply lost")]
+    public async Task A_sign_up_that_goes_amiss_still_ends_with_the_player_in_the_account(string mishap)
+    {
+        await using var open = await OpenMenu.Start();
+        var stage = open.Stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN);
+        stage.LogIn().WaitForPlay();
+        var (guest, calls) = (GetCurrentLoggedInGameCode(), 0);
+        open.OtherFault = path =>
+            path.EndsWith("sign-up", StringComparison.Ordinal) && ++calls == 1 && mishap == "reply lost" ? new("", 502, AfterWork: true) : null;
+        PassGate(stage.Tap("player").Seconds(0.5f)).Tap("Create an account").Seconds(0.5f);
+        Fill(stage, "Ana", Email, Password, Password).Tap("adult").Tap("Submit");
+        if (mishap == "pressed twice")
+        {
+            stage.Key(Key.Enter).Until(() => stage.Shows(guest), "the code");
+            Assert.Equal(1, calls);
+        }
+        else
+            stage.Until(GameMessageBox.HasMessageBox).Seconds(1).Key(Key.Enter);
+        open.Enter(guest).WaitForPlay();
+        Assert.False(stage.Tap("player").Seconds(0.5f).Shows("For grown-ups"));
+    }
+
     private static PlayStage PassGate(PlayStage stage) =>
         stage.Tap("For grown-ups").Seconds(0.5f).Press(stage.Find("Choice 1")).Seconds(3.5f).Release().Seconds(0.5f);
 

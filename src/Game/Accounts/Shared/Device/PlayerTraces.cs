@@ -48,14 +48,14 @@ static class PlayerTraces
     /// <param name="to">Null drops it all.</param>
     public static void Refile(string from, string? to)
     {
-        // The keys of "mia_k" begin like those of "mia".
-        string[] namesakes = [.. DeviceProfiles.All.Select(card => card.UserName).Where(name => name.StartsWith(from + "_", StringComparison.Ordinal))];
+        // The keys of "mia_2" begin like those of "mia".
+        string[] longerNames = [.. DeviceProfiles.All.Select(card => card.UserName).Where(name => name.StartsWith(from + "_", StringComparison.Ordinal))];
 
         string? NewKey(string key)
         {
             if (key == UserProfileManager.MapKey(from))
                 return to is null ? null : UserProfileManager.MapKey(to);
-            var isTheirs = IsKeyOf(from, key) && !namesakes.Any(name => IsKeyOf(name, key));
+            var isTheirs = IsKeyOf(from, key) && !longerNames.Any(name => IsKeyOf(name, key));
             return !isTheirs ? key : to is null ? null : to + key[from.Length..];
         }
 

@@ -11,8 +11,8 @@ abstract class ClaimsDesign : Accounts.AccountDesign
     protected void ClaimButtons(PlanetMenu menu, float x, float y)
     {
         const int width = 470, height = 140;
-        using var _ = Inside(Part<GivesWay>("claims"));
-        Here.Get<GivesWay>().menu = menu;
+        using var _ = Inside(Part<Widget>("claims"));
+        Here.Add<GivesWay>().menu = menu;
         (menu.claimCoinButtonPos, menu.claimCoinButtonWayOut) = (Group("rest", x, y), new(0, -250, 0));
         menu.reconnectButton = Signed("reconnect", Look.Button(Tint.Indigo), "satellite-dish", "Reconnect", 300)
             .Calls(menu.ClickToShowInternetReconnectionInPracticeMode);

@@ -8,6 +8,8 @@ namespace Tolvik.Game.Menus;
 /// <summary>What every planet menu does alike: it loads the player's map, sees to letters and content, and opens games and other scenes.</summary>
 public abstract partial class PlanetMenu : Behaviour
 {
+    protected const string SeenIntroductionKey = "seenIntroduction";
+
     /// <summary>The planets that can be opened, with their scenes. Others are not listed, whatever the map says.</summary>
     public PlanetListing[] planetList = PlanetCatalog.Listings;
 
@@ -30,6 +32,8 @@ public abstract partial class PlanetMenu : Behaviour
 
     /// <summary>The grade shown, 0 for kindergarten; −1 for none.</summary>
     public int intLastGrade = -1;
+
+    public static bool seenIntroduction => StoredSettings.GetInt(SeenIntroductionKey) > 0;
 
     /// <summary>Null until this visit has a sound map.</summary>
     protected UserMap.MainSystemDataAPI? Map { get; private set; }

@@ -32,6 +32,8 @@ public sealed class OlderSignUpPanel : Behaviour
 
     public void TappedSignUpSubmitForm()
     {
+        if (panelWait.Active)
+            return;
         if (Flaw is { } flaw)
         {
             Complain(flaw);
@@ -82,7 +84,7 @@ public sealed class OlderSignUpPanel : Behaviour
             GameLog.Debug("getGameCode get Error: " + answer.Status);
             return;
         }
-        GameUtilTolv.addOnePlayerProfile(code, "Anonymous", "Tolv", "-", "0", "Awesome", "Tolviens", Avatars.Blank);
+        GameUtilTolv.AddGuestProfile(code, "Tolviens");
         GameUtilTolv.movePlayerProfileToTop(code);
     }
 

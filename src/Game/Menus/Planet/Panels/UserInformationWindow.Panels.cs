@@ -8,8 +8,6 @@ namespace Tolvik.Game.Menus;
 // The user panel and the small sheets around it.
 public sealed partial class UserInformationWindow
 {
-    private const string SeenIntroductionKey = "seenIntroduction";
-
     public ScalingPanel panelUserFeatures, panelGrownUps, panelRateGame, panelRewardIntro;
     public LanguagePanel panelLanguage;
     public ParentalGatePanel holdGate;
@@ -25,8 +23,6 @@ public sealed partial class UserInformationWindow
 
     /// <summary>Acts in the development build only.</summary>
     public bool forceShowRewardIntro;
-
-    public static bool seenIntroduction => StoredSettings.GetInt(SeenIntroductionKey) > 0;
 
     /// <summary>Such a sheet hears Escape itself, and no finger points from behind it.</summary>
     private static bool HasSheetOpen => Finder.First<SheetKeys>() is not null;

@@ -39,7 +39,7 @@ sealed class PlanetMenuV4Scene : MenuDesign<PlanetSelectionMenuV4>
     {
         const int size = 132;
         var name = PlanetTree.NameOfGrade(grade);
-        using var _ = Inside(Group("grade " + name, (grade - 3) * 148, GradesY));
+        using var _ = Inside(Part<Widget>("grade " + name, (grade - 3) * 148, GradesY));
         Sprite("chosen", Look.Circle(size + 16)).Hidden();
         Button("button", 0, 0, Look.Round(Tint.Navy), name, size, size).Calls(() => list.ShowGrade(grade));
         return Here;

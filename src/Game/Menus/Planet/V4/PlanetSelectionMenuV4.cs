@@ -11,7 +11,7 @@ public sealed class PlanetSelectionMenuV4 : PlanetMenu
     private sealed class Visits
     {
         public int Grade;
-        public bool IsLeavingForHub, HasSeenIntroduction, ShowsPlanets = true;
+        public bool IsLeavingForHub, ShowsPlanets = true;
     }
 
     private static readonly Shared<Visits> Visited = new(() => new());
@@ -34,8 +34,6 @@ public sealed class PlanetSelectionMenuV4 : PlanetMenu
 
     /// <summary>7 on the way to the hub.</summary>
     public static int displayGrade { get => Visited.Value.Grade; set => Visited.Value.Grade = value; }
-
-    public static bool seenIntroduction { get => Visited.Value.HasSeenIntroduction; set => Visited.Value.HasSeenIntroduction = value; }
 
     public Label userCoinLabel => labelUserInfo4;
 
@@ -83,7 +81,6 @@ public sealed class PlanetSelectionMenuV4 : PlanetMenu
         AudioSettingManager.SetUpAllToFollowAudioSettings();
         (planetSelectionMenuComponent, boolIsLeavingScene) = (this, false);
         totalBestStarLabel.Text = userCoinLabel.Text = "-";
-        seenIntroduction |= StoredSettings.GetInt("seenIntroduction") > 0;
         LoadMapByLoginMode();
     }
 
