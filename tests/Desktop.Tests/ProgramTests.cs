@@ -1,5 +1,9 @@
 using Tolvik.Engine;
+using Tolvik.Game.Accounts;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.Menus;
 using Tolvik.Game.Startup;
 
 namespace Tolvik.Desktop.Tests;
@@ -79,12 +83,15 @@ public class ProgramTests
     });
 
     [Fact]
-    public void A_service_that_could_not_start_does_so_once_it_can() => RealWindow.Play(TestCard.Upright, window =>
+    public void A_service_that_could_not_start_does_so_once_it_can_and_the_child_plays() => RealWindow.Play(null, window =>
     {
-        window.Until(() => window.Shows(StartNotice.NoService) && !GameSetting.isOnline, "the notice");
+        IHand hand = window;
+        PressPlayInVain(window, StartNotice.NoService);
         Directory.Delete(Path.Combine(DataFiles.Folder, "service.db"));
-        window.Until(() => GameSetting.isOnline, "the service");
-    }, static folder => Directory.CreateDirectory(folder.File("service.db")));
+        hand.Until(() => GameSetting.isOnline, "the service").LogIn().GoToPlanet("215");
+        hand.Tap(window.Find("play")).Until(() => SceneLoader.ActiveName == PlanetCatalog.Find("215")!.SceneName, "the game");
+        Assert.True(new Playthrough(hand).Play().IsStored);
+    }, static folder => Directory.CreateDirectory(folder.File("service.db")), pace: 4);
 
     [Fact]
     public void Two_troubles_are_told_one_after_the_other_and_each_once() => RealWindow.Play(TestCard.Upright, window =>
@@ -109,8 +116,7 @@ public class ProgramTests
     [Fact]
     public void Where_nothing_can_be_kept_the_login_opens_and_says_so() => RealWindow.Play(null, window =>
     {
-        IHand hand = window;
-        hand.Until(() => window.Shows(StartNotice.CannotSave) && Finder.First<Game.Accounts.ProfileLogin>() is { IsSettled: true }, "the login, below the notice");
+        PressPlayInVain(window, StartNotice.CannotSave);
         Assert.NotEmpty(GameSetting.SECRET_KEY);
         Assert.DoesNotContain(window.Complaints, static line => line.Contains("Exception"));
     }, static folder =>
@@ -140,4 +146,16 @@ public class ProgramTests
         Assert.True(window.LetGo());
         Assert.Empty(Directory.GetFiles(window.Game.Options.DataFolder, "service.db*"));
     }, static folder => File.WriteAllText(folder.File("installation.json"), """{ "service_root": "https://example.org/developers/api/" }"""));
+
+    /// <summary>A fresh device without its service: the notice says why, and PLAY is answered too.</summary>
+    private static void PressPlayInVain(RealWindow window, string notice)
+    {
+        IHand hand = window;
+        hand.Until(() => window.Shows(notice) && Finder.First<ProfileLogin>() is { IsSettled: true }, "the login, below the notice");
+        while (Finder.First<StartNotice>() is { } shown)
+            hand.Seconds(1.1f).Tap(shown.Object.FindInChildren<Button>()!.Object).Seconds(0.3f);
+        hand.Tap(window.Find(GameSetup.LANGUAGE_CODE_OF_ENGLISH_US)).Seconds(0.3f).Tap(window.Find("play"));
+        hand.Until(() => window.Shows("You are currently offline."), "the answer to PLAY").Seconds(0.5f).Key(Key.Enter).Seconds(0.6f);
+        Assert.Empty(DeviceProfiles.All);
+    }
 }

@@ -62,6 +62,11 @@ public class FamilyTests
         Assert.Equal("failed", (await test.Call("game/game-code", form: new { game_code = name })).Status());
         foreach (var path in new[] { "game/verify-transfer", "game/profile-transfer", "game/profile-transfer-loose" })
             Assert.Equal("fail", (await test.Call(path, guest, form: new { game_code_enter = name, student_id_enter = name })).Status());
+        var toGuest = new { game_code_enter = guest, student_id_enter = guest };
+        foreach (var path in new[] { "game/profile-transfer", "game/profile-transfer-loose" })
+            foreach (var proof in new[] { "", name, guest })
+                Assert.Equal(AccountRules.UnknownPlayer, (await test.Call(path, name, proof: proof, form: toGuest)).Message());
+        Assert.Equal("success", (await test.Call("game/profile-transfer", name, proof: code, form: toGuest)).Status());
         foreach (var path in new[] { "game/verify-transfer", "game/user-map" })
             Assert.DoesNotContain(code, await test.Text("3.0/" + path, name, form: new { game_code_enter = guest }));
         Assert.Equal(code, (await test.Call("game/game-code", form: new { game_code = $" {code.ToLowerInvariant()} " }))["data"]!.Text("student_id"));

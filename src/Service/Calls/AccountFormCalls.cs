@@ -44,7 +44,7 @@ sealed class AccountFormCalls(Database data, Accounts accounts, Players players)
             return Reply.With(gameCode);
         if (accounts.AgainstAdopting(account, player) is { } why)
             return Reply.Refused(why);
-        if ((players.ByStudentId(gameCode) ?? players.ByStudentId(proof))?.Id != player.Id)
+        if (!players.IsProvenBy(player, gameCode, proof))
             return Reply.Refused(AccountRules.UnknownPlayer);
         accounts.Adopt(account, player);
         return Reply.With(gameCode);

@@ -26,14 +26,23 @@ sealed class GuestCalls(Database data, Players players, Progress progress)
         calls.Add("game/student-id", call => Describe(call.GameCode));
         calls.Add("game/game-code", call => Describe(call.Field("game_code")));
         calls.Add("game/verify-transfer", call => Between(call, "game_code_enter", (device, typed) => Verify(call, device, typed)));
-        calls.Add("game/profile-transfer", call => Between(call, "game_code_enter", Transfer));
-        calls.Add("game/profile-transfer-loose", call => Between(call, "student_id_enter", Transfer));
+        calls.Add("game/profile-transfer", call => Between(call, "game_code_enter", (device, typed) => Transfer(call, device, typed)));
+        calls.Add("game/profile-transfer-loose", call => Between(call, "student_id_enter", (device, typed) => Transfer(call, device, typed)));
     }
 
     /// <summary>The first player of a device asks for a login too, to get a card like any other.</summary>
     private Reply NewGuest(Call call) => data.Do(() => Reply.With(call.Field("with_login") != ""
-        ? Profiles.Login(players.WithLogin(players.CreateGuest()), players)
+        ? FirstPlayer(call)
         : new JsonObject { ["student_id"] = players.CreateGuest().StudentId }));
+
+    private JsonObject FirstPlayer(Call call)
+    {
+        var earlier = players.ReleasePlayedDemo(call.Proof);
+        var login = Profiles.Login(players.WithLogin(earlier ?? players.CreateGuest()), players);
+        if (earlier is not null)
+            login["has_played"] = "1";
+        return login;
+    }
 
     /// <summary>The address that this form sends proves nothing and is not kept.</summary>
     private Reply NamedGuest(Call call) => Profiles.FlawOfName(call.Field("first_name")) is { } flaw ? Reply.Refused(flaw)
@@ -79,10 +88,12 @@ sealed class GuestCalls(Database data, Players players, Progress progress)
         });
     }
 
-    private Reply Transfer(Player? device, Player typed)
+    private Reply Transfer(Call call, Player? device, Player typed)
     {
         if (device is not { IsGuest: true } || device.Id == typed.Id)
             return Reply.Refused("only a guest's stars can be moved to another player");
+        if (!players.IsProvenBy(device, call.GameCode, call.Proof))
+            return Reply.Refused(AccountRules.UnknownPlayer);
         if (GivenTo(device) is { } taker)
             return taker == typed.Id ? Reply.Done : Reply.Refused("these stars were moved already");
         progress.Copy(device, typed);

@@ -47,6 +47,24 @@ sealed class Players(Database data, Secrets secrets)
     /// <summary>For calls in which a code alone opens or claims a player: a login name can be guessed, the long code can't.</summary>
     public Player? ByStudentId(string code) => One("where p.student_id = {0}", code.Trim().ToUpperInvariant());
 
+    /// <summary>A call names the player by the long code, or sends it beside the login name.</summary>
+    public bool IsProvenBy(Player player, string gameCode, string proof) => (ByStudentId(gameCode) ?? ByStudentId(proof))?.Id == player.Id;
+
+    /// <summary>
+    /// Where a child has played as the demo player, that player becomes a guest whom a parent can claim. Null for any code but the
+    /// development game code, for a demo player without a result, and for one who has a family by now.
+    /// </summary>
+    public Player? ReleasePlayedDemo(string code)
+    {
+        if (!Same(code, secrets.DevelopmentGameCode) || Find(code) is not { } demo ||
+            data.Number($"select exists(select 1 from result where player = {demo.Id})") == 0 ||
+            data.Number($"select exists(select 1 from account where id = {demo.Account} and email is not null)") > 0)
+            return null;
+        data.Run($"update player set account = null where id = {demo.Id}");
+        // Under other keys the old password can't be read.
+        return Password(demo) == "" ? SetLogin(demo, demo.Username, secrets.DemoPassword) : ById(demo.Id);
+    }
+
     /// <summary>By the present login name only.</summary>
     public Player? ByUsername(string username) => One("where p.username = {0}", username);
 

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Accounts;
+using Tolvik.Game.Core;
 using Tolvik.Service;
 using Tolvik.Stage;
 
@@ -52,7 +53,7 @@ sealed class AccountStage : IAsyncDisposable
 static class AccountPlay
 {
     public static Answer<T> Ask<T>(this PlayStage stage, AccountRequest<T> request, FallOver fallOver = FallOver.Never)
-        where T : Tolvik.Game.Core.WWWProcessor.ServerResponse, new()
+        where T : WWWProcessor.ServerResponse, new()
     {
         Answer<T>? heard = null;
         request.Send(stage.Find<SheetKeys>(), answer => heard = answer, fallOver: fallOver);
@@ -78,4 +79,21 @@ static class AccountPlay
 
     public static PlayStage TapText(this PlayStage stage, string text) =>
         stage.Tap(Finder.All<Label>().Last(label => label.Text == text).Object).Seconds(0.5f);
+
+    public static void Finish(this PlayStage stage, string planet) => stage.Run(new ServerRequest().wwwPOSTGameResult(
+        planet, """{"score":"5900","status":"True","difficulty":"1","badges":{"speed":"True","accuracy":"True"},"answers":[]}"""));
+
+    public static void Run(this PlayStage stage, IEnumerator<Wait> steps)
+    {
+        var routine = stage.Find<Behaviour>().StartRoutine(steps);
+        stage.Until(() => routine.IsOver);
+    }
+
+    public static int Stars(this PlayStage stage)
+    {
+        var code = UserProfileManager.GetCurrentLoggedInGameCode();
+        var request = WebRequest.Get(GameSetting.DOMAIN_NAME + "game/user-map", new Dictionary<string, string> { ["X-username"] = code });
+        stage.Until(() => request.IsDone);
+        return (int)System.Text.Json.Nodes.JsonNode.Parse(request.Text)!["data"]!["profile"]!["stars"]!;
+    }
 }

@@ -47,6 +47,62 @@ public sealed class CardsTests : IAsyncLifetime
             .Ask(ParentRequests.CheckAnonymous(StudentSession.OldGameCode.Value)).Reply.data?.user_type;
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public async Task A_child_who_has_played_as_the_demo_player_gets_that_card(bool hasPlayed)
+    {
+        await using var older = await AccountStage.Start(hasDemoPlayers: true);
+        using (var before = older.Open("Gallery.AccountLogin"))
+        {
+            SetCurrentLoggedInGameCode(DEV_GAMECODE);
+            StoredSettings.SetInt(DEV_GAMECODE + "_seen", 7);
+            if (hasPlayed)
+                before.Finish("220");
+        }
+        using (var stage = older.Open(SCENE_OF_PLAYER_LOGIN))
+        {
+            stage.LogIn().Until(() => stage.SceneName == SCENE_OF_PLANET_SELECTION_MENU, "the menu");
+            var name = Assert.Single(DeviceProfiles.All).UserName;
+            Assert.Equal((hasPlayed, hasPlayed, hasPlayed), (name == "demo", stage.Stars() > 0, StoredSettings.GetInt(name + "_seen") == 7));
+            var kind = stage.Open("Gallery.AccountLogin").Seconds(0.5f).Ask(ParentRequests.CheckAnonymous(StudentSession.OldGameCode.Value));
+            Assert.Equal("anonymous", kind.Reply.data?.user_type);
+        }
+        using var stranger = older.Open(SCENE_OF_PLAYER_LOGIN, "second").Until(() => DeviceProfiles.HasFile);
+        Assert.NotEqual("demo", DeviceProfiles.All[0].UserName);
+    }
+
+    [Fact]
+    public void A_login_changed_elsewhere_takes_the_practice_coins_along_and_leaves_those_of_a_longer_name()
+    {
+        using var stage = Fresh();
+        var card = DeviceProfiles.All[0];
+        var sibling = card.UserName + "_2";
+        DeviceProfiles.AddProfileFromParentPortal("other", "key", sibling, "secret", "1", "avatar1", "parent");
+        foreach (var name in new[] { card.UserName, sibling })
+        {
+            SetCurrentLoggedInGameCode(name);
+            AddCoinsInPractiseModeForCurrentPlayer(30);
+        }
+        Assert.True(stage.Ask(StudentRequests.Edit(card.UserID, card.ParentID, "comet", "comet77", new("Mia", "K", "1", ""))).Succeeded);
+        stage.Find<ProfileLogin>().RebuildCards();
+        stage.Until(() => DeviceProfiles.All[0].UserName == "comet");
+        foreach (var name in new[] { "comet", sibling })
+        {
+            SetCurrentLoggedInGameCode(name);
+            Assert.Equal(30, GetCoinsInPractiseModeForCurrentPlayer());
+        }
+    }
+
+    [Fact]
+    public void Escape_on_a_new_login_hands_it_over_and_begins_the_login_anew()
+    {
+        using var stage = Fresh();
+        var login = stage.Find<ProfileLogin>();
+        SignUp(stage).Key(Key.Escape).Until(() => Finder.First<ProfileLogin>() is { } anew && anew != login).Seconds(2);
+        Assert.Equal((DeviceProfiles.All[1].UserName, "2"), (StudentSession.HandedUsername.Value, StudentSession.HandedGrade.Value));
+        Assert.True(stage.Tap("play").Seconds(0.5f).Shows(DeviceProfiles.All[1].UserName));
+    }
+
     [Fact]
     public void A_first_player_who_could_not_be_made_is_asked_for_again_by_PLAY()
     {
@@ -65,10 +121,7 @@ public sealed class CardsTests : IAsyncLifetime
         using (var stage = Fresh())
         {
             var guest = DeviceProfiles.All[0].UserName;
-            stage.Tap("Players").Seconds(0.5f).Tap("add player").Seconds(0.5f);
-            stage.TapText("New here? Sign up!").Tap("At home").Seconds(0.5f).Enter("mum@example.org", "[b]Zoë'); --", "K");
-            stage.Tap("age").Seconds(0.5f).TapText("7").Tap("page/grade").Seconds(0.5f).TapText("2").Key(Key.Enter).Seconds(0.5f);
-            stage.Tap("country").Seconds(0.5f).TapText("Albania").Key(Key.Enter).Until(() => stage.Shows("Player Profile Created!")).Seconds(0.5f);
+            SignUp(stage);
             Assert.True(stage.Shows(DeviceProfiles.All[1].UserName) && stage.Shows(DeviceProfiles.All[1].Password));
 
             var form = stage.Tap("change login").Seconds(0.5f).Find<ProfileLogin>().panelChangeUsernameAndPassword;
@@ -192,6 +245,14 @@ public sealed class CardsTests : IAsyncLifetime
         stage.Tap("zh-CN").Until(GameMessageBox.HasMessageBox).Seconds(1).Tap("Button_OK").Seconds(1);
         Assert.True(stage.Shows("开始") && Finder.First<LanguagePanel>() is null);
         Assert.Single(home.RootsOf(NewGuest));
+    }
+
+    private static PlayStage SignUp(PlayStage stage)
+    {
+        stage.Tap("Players").Seconds(0.5f).Tap("add player").Seconds(0.5f);
+        stage.TapText("New here? Sign up!").Tap("At home").Seconds(0.5f).Enter("mum@example.org", "[b]Zoë'); --", "K");
+        stage.Tap("age").Seconds(0.5f).TapText("7").Tap("page/grade").Seconds(0.5f).TapText("2").Key(Key.Enter).Seconds(0.5f);
+        return stage.Tap("country").Seconds(0.5f).TapText("Albania").Key(Key.Enter).Until(() => stage.Shows("Player Profile Created!")).Seconds(0.5f);
     }
 
     private PlayStage Fresh(string device = "") => home.Open(SCENE_OF_PLAYER_LOGIN, device).Tap("en-us").Seconds(0.5f);

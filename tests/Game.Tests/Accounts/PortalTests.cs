@@ -27,9 +27,9 @@ public sealed class PortalTests : IAsyncLifetime
         using var stage = Fresh();
         var guest = DeviceProfiles.All[0].UserName;
         stage.Tap("play").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
-        Finish(stage, "220");
+        stage.Finish("220");
         Network.Pretend(false);
-        Finish(stage, "221");
+        stage.Finish("221");
         Network.Pretend(null);
         var reward = StoredSettings.GetInt(guest + "loginreward");
 
@@ -48,12 +48,12 @@ public sealed class PortalTests : IAsyncLifetime
         Assert.Equal((second, false), (GetCurrentLoggedInGameCode(), ParentSession.ParentId.IsSet));
         // The portal's own sign-ins have left the chest shut.
         Assert.NotEqual(0, StoredSettings.GetInt(second + "loginreward"));
-        Run(stage, new ServerRequest().PostStackedPendingResult());
-        Assert.Equal(0, Stars(stage));
+        stage.Run(new ServerRequest().PostStackedPendingResult());
+        Assert.Equal(0, stage.Stars());
 
         stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1);
         PlayCard(stage, "miak");
-        Assert.Equal(2, Stars(stage));
+        Assert.Equal(2, stage.Stars());
         Assert.Empty(stage.Errors);
     }
 
@@ -259,21 +259,5 @@ public sealed class PortalTests : IAsyncLifetime
     {
         ToFirstScreen(stage);
         stage.Tap("Players").Seconds(0.5f).TapText(username).Tap("sign in").Until(() => stage.SceneName != SCENE_OF_PLAYER_LOGIN);
-    }
-
-    private static void Finish(PlayStage stage, string planet) => Run(stage, new ServerRequest().wwwPOSTGameResult(
-        planet, """{"score":"5900","status":"True","difficulty":"1","badges":{"speed":"True","accuracy":"True"},"answers":[]}"""));
-
-    private static void Run(PlayStage stage, IEnumerator<Wait> steps)
-    {
-        var routine = stage.Find<Behaviour>().StartRoutine(steps);
-        stage.Until(() => routine.IsOver);
-    }
-
-    private static int Stars(PlayStage stage)
-    {
-        var request = WebRequest.Get(DOMAIN_NAME + "game/user-map", new Dictionary<string, string> { ["X-username"] = GetCurrentLoggedInGameCode() });
-        stage.Until(() => request.IsDone);
-        return (int)System.Text.Json.Nodes.JsonNode.Parse(request.Text)!["data"]!["profile"]!["stars"]!;
     }
 }

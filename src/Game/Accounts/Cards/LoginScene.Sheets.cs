@@ -62,7 +62,7 @@ sealed partial class LoginScene
         login.panelStudentSignUp = StudentSignUp(login.panelGeneralMessage);
         login.panelStudentSignUp.Completed.Add(login.http_quickSignUp);
         (login.panelCreatedProfile, login.createdSingleStudentCard) = CreatedProfilePanel();
-        Keyboard(login.panelCreatedProfile, login.playNewProfile, null);
+        Keyboard(login.panelCreatedProfile, login.playNewProfile, login.clickedPlayWithThisProfile);
         using (Inside(login.panelCreatedProfile.panelBase!))
         {
             login.editOffer = Button("change login", 0, -370, Look.Blue, "Change login", 560, 140).Calls(login.OpenPanelEditUsernameAndPassword).Object;

@@ -82,13 +82,24 @@ public sealed partial class ProfileLogin
         ParentID = profile.user_id ?? entry.ParentID, Grade = profile.grade ?? entry.Grade, AvatarId = profile.avatar?.name ?? entry.AvatarId,
     };
 
+    /// <summary>Where the login was changed on another device, what this one keeps under the former name follows it.</summary>
+    private static void BringUpToDate(JsonResponse_StudentGameProfile profile)
+    {
+        if (DeviceProfiles.ById(profile.id!) is not { } entry)
+            return;
+        var present = AsOf(entry, profile);
+        if (present.UserName != entry.UserName)
+            PlayerTraces.Move(entry.UserID, entry.UserName, present.UserName, present.Password);
+        DeviceProfiles.Change(entry.UserID, _ => present);
+    }
+
     private void OnCardFetched(Answer<JsonResponse_ParentListOfStudent> answer)
     {
         if (++finisher == caller)
             caller = finisher = 0;
         if (answer.Profile() is not { } profile || DeviceProfiles.ById(profile.id!) is not { } entry)
             return;
-        DeviceProfiles.Change(entry.UserID, _ => AsOf(entry, profile));
+        BringUpToDate(profile);
         profilelist.Find(card => card.UserId == entry.UserID)?.Show(AsOf(entry, profile));
         ShowLastChild();
     }

@@ -112,7 +112,8 @@ public sealed partial class ProfileLogin
         Track("Profile Login", "Success");
         StudentSession.Begin(reply, panelProfileLogin.Password);
         DeviceProfiles.Add(DeviceProfiles.userprofile.Of(profile, panelProfileLogin.Password));
-        DeviceProfiles.Change(profile.id!, entry => AsOf(entry, profile).rememberpassword(panelProfileLogin.Remembers));
+        BringUpToDate(profile);
+        DeviceProfiles.Change(profile.id!, entry => entry.rememberpassword(panelProfileLogin.Remembers));
         if (OffersMigration(reply, profile))
             return;
         _avatarID = profile.avatar?.id ?? NoAvatarYet;

@@ -66,14 +66,18 @@ public sealed partial class ProfileLogin
 
     public void noEditAccount() => editOffer.Hide();
 
-    public void playNewProfile()
+    public void clickedPlayWithThisProfile() => HandOverCreated(_ => Reload());
+
+    public void playNewProfile() => HandOverCreated(card => OpenCard(card.UserID, card.Password));
+
+    private void HandOverCreated(Action<DeviceProfiles.userprofile> then)
     {
         if (created is not var (card, _))
             return;
         StudentSession.HandOver(card.UserName, card.Password, card.Grade);
         Track("Play from new signup", "clicked");
         panelCreatedProfile.Object.Hide();
-        OpenCard(card.UserID, card.Password);
+        then(card);
     }
 
     private void KeepCreated(DeviceProfiles.userprofile card, ChildDetails child)

@@ -30,7 +30,7 @@ public sealed partial class ProfileLogin
                 return;
             // A card that is here already may still carry a former login.
             if (!DeviceProfiles.Add(DeviceProfiles.userprofile.Of(profile, password)))
-                DeviceProfiles.Change(profile.id!, entry => AsOf(entry, profile));
+                BringUpToDate(profile);
             RebuildCards();
             panelStudentLogin.Close();
             OpenCard(profile.id!, password);

@@ -65,7 +65,7 @@ static class GameCodeRequests
     }
 
     private static AccountRequest<T> ToTyped<T>(string path, string typed) where T : ServerResponse, new() =>
-        new(path, new() { [GameUtilTolv.GetApiHeaderXGameCodeKey()] = Current }, new() { ["game_code_enter"] = typed });
+        new(path, PostedAs(Current), new() { ["game_code_enter"] = typed });
 
     private static Dictionary<string, string> PostedAs(string code) => new(GameUtilTolv.Identity(code));
 }

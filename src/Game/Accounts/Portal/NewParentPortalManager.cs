@@ -112,6 +112,8 @@ public sealed partial class NewParentPortalManager : ParentPortal
         var password = selectedProfile.password;
         if (answer.Succeeded && StudentSession.Begin(answer.Reply, password) is { } player)
         {
+            if (DeviceProfiles.ById(tempID) is { } card && card.UserName != player.username)
+                PlayerTraces.Move(tempID, card.UserName, player.username!, password);
             TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, "Profile Login", "Success");
             DeviceProfiles.AddProfileFromParentPortal(
                 tempID, player.user_id ?? tempUserID, player.username!, password, inHand.Grade, tempAvatarName, tempOrigin);

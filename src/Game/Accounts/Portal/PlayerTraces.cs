@@ -42,14 +42,20 @@ static class PlayerTraces
     private static string[] NamesOf(string id, string username) =>
         [.. new[] { username, DeviceProfiles.ById(id)?.UserName ?? "" }.Where(name => name != "").Distinct()];
 
+    private static bool IsKeyOf(string name, string key) =>
+        key.StartsWith(name + "_", StringComparison.Ordinal) || BareKeys.Any(bare => key == name + bare);
+
     /// <param name="to">Null drops it all.</param>
     private static void Refile(string from, string? to)
     {
+        // The keys of "mia_2" begin like those of "mia".
+        string[] longerNames = [.. DeviceProfiles.All.Select(card => card.UserName).Where(name => name.StartsWith(from + "_", StringComparison.Ordinal))];
+
         string? NewKey(string key)
         {
             if (key == UserProfileManager.MapKey(from))
                 return to is null ? null : UserProfileManager.MapKey(to);
-            var isTheirs = key.StartsWith(from + "_", StringComparison.Ordinal) || BareKeys.Any(bare => key == from + bare);
+            var isTheirs = IsKeyOf(from, key) && !longerNames.Any(name => IsKeyOf(name, key));
             return !isTheirs ? key : to is null ? null : to + key[from.Length..];
         }
 

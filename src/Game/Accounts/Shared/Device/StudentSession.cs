@@ -61,11 +61,15 @@ public static class StudentSession
         return true;
     }
 
-    /// <summary>Makes a new guest the last login, and leaves its code to be claimed. False where the answer brings none.</summary>
+    /// <summary>Makes the device's first player the last login, and heir to what was played here before. False where the answer names nobody.</summary>
     public static bool KeepFirstPlayer(Answer<JsonResponseGenerateXGameCode> answer)
     {
-        if (answer is not { Succeeded: true, Reply.data: { username: { Length: > 0 } name, password: { } password, student_id: { } code } })
+        if (answer is not { Succeeded: true, Reply.data: { username: { Length: > 0 } name, password: { } password, student_id: { } code } player })
             return false;
+        if (player.has_played == "1")
+            PlayerTraces.Move(player.id ?? "", GameSetting.DEV_GAMECODE, name, password);
+        else
+            PendingResults.Reassign(GameSetting.DEV_GAMECODE, name);
         OldGameCode.Set(code);
         KeepLastLogin(name, password);
         return true;

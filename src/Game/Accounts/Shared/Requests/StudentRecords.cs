@@ -94,4 +94,7 @@ public class JsonResponseGenerateXGameCode : ServerResponse
 public class JsonResponseXGameCodeData : JsonResponse_ClaimProfile_Data
 {
     public string? student_id { get; set; }
+
+    /// <summary>"1" for the demo player, where a child has played as that one.</summary>
+    public string? has_played { get; set; }
 }

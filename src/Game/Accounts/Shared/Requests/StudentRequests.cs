@@ -36,9 +36,11 @@ public static class StudentRequests
     public static AccountRequest<JsonResponseGenerateXGameCode> NewGuest(bool withLogin)
     {
         Dictionary<string, string> form = new() { ["device_Id"] = Engine.Device.UniqueId };
+        Dictionary<string, string> headers = [];
+        // A child may have played here under the development game code, and is then the first player.
         if (withLogin)
-            form["with_login"] = "1";
-        return new("game/student-id/anonymous", [], form);
+            (form["with_login"], headers[UserProfileManager.ProofHeader]) = ("1", GameSetting.DEV_GAMECODE);
+        return new("game/student-id/anonymous", headers, form);
     }
 
     /// <param name="userId">The profile's <c>user_id</c>.</param>
