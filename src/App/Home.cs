@@ -23,11 +23,12 @@ public sealed class Home : IDisposable
     private OwnService? service;
     private DirectoryInfo? scratch;
 
-    /// <summary>The folder is made ready while the window opens.</summary>
+    /// <summary>The folder is made ready and the scenes are looked for side by side: the first picture waits for both.</summary>
     public Home(string folder)
     {
         this.folder = folder;
         opening = Task.Run(Open);
+        Task.Run(static () => Catalog.Scenes);
     }
 
     public static string Usual => Path.Combine(

@@ -37,7 +37,7 @@ public sealed record LocalServiceOptions
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>The planets that a child can open.</summary>
-    public IReadOnlyList<PlanetEntry> Planets { get; init; } = PlanetCatalog.All;
+    public IReadOnlyList<PlanetEntry> Planets { get => field ?? PlanetCatalog.All; init; }
 
     /// <summary>Planet, level and seed in, questions out; null when the planet has none.</summary>
     public Func<string, int, int, JsonArray?> PlainQuestions { get; init; } = QuestionBank.Plain;
