@@ -14,6 +14,9 @@ public sealed class Home : IDisposable
     /// <summary>The runtime writes it; see Program.cs.</summary>
     public const string StartProfile = "start.profile";
 
+    /// <summary>The splash needs no service, so the window may go first.</summary>
+    private static readonly TimeSpan WindowOpens = TimeSpan.FromSeconds(0.5);
+
     private readonly string folder;
     private readonly Task<bool> opening;
     private readonly List<StorageTrouble> earlyTroubles = [];
@@ -51,7 +54,8 @@ public sealed class Home : IDisposable
                 Report(trouble);
         });
         if (!written.ContainsKey("service_root"))
-            service = new(folder, secrets, hasDemoPlayers: scene is not null || written.GetValueOrDefault("development") == "true", Report);
+            service = new(folder, secrets, hasDemoPlayers: scene is not null || written.GetValueOrDefault("development") == "true",
+                patience: scene is null ? WindowOpens : TimeSpan.Zero, Report);
         var settings = service?.GameSettings ?? [];
         foreach (var (name, value) in written)
             settings[name] = value;

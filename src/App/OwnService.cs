@@ -21,7 +21,8 @@ internal sealed class OwnService : IDisposable
     private readonly CancellationTokenSource ending = new();
     private string? whyNot;
 
-    public OwnService(string dataFolder, Secrets? secrets, bool hasDemoPlayers, Action<StorageTrouble> report)
+    /// <param name="patience">How long it holds back, unless a call comes: loading it slows the opening of the window.</param>
+    public OwnService(string dataFolder, Secrets? secrets, bool hasDemoPlayers, TimeSpan patience, Action<StorageTrouble> report)
     {
         port.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         port.Listen();
@@ -30,7 +31,11 @@ internal sealed class OwnService : IDisposable
         {
             DataFolder = dataFolder, Secrets = secrets, HasDemoPlayers = hasDemoPlayers, Troubled = report, Port = address.Port,
         };
-        starting = Task.Run(() => Start(options with { Listener = port }));
+        starting = Task.Run(() =>
+        {
+            port.Poll(patience, SelectMode.SelectRead);
+            return Start(options with { Listener = port });
+        });
         // Without kept secrets the game plays under made-up ones, which no service would know.
         running = secrets is null ? starting : KeepTrying(options);
         GameSettings = LocalService.GameSettingsFor(address);
