@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Tolvik.Engine;
 
-namespace Tolvik.Game.Hub;
+namespace Tolvik.Game.Hub.Strokes;
 
 /// <summary>The few strokes that the ship and all its furniture are made of.</summary>
 static class ShipStrokes
@@ -16,12 +16,6 @@ static class ShipStrokes
         canvas.Clay(Brush.Oval(x, y, radius, high > 0 ? high : radius), color);
 
     public static void Solid(this SKCanvas canvas, string outline, Color color) => canvas.Clay(Brush.Path(outline), color);
-
-    public static void Line(this SKCanvas canvas, string line, float width, Color color)
-    {
-        using var pen = Brush.Stroke(color, width);
-        canvas.Draw(line, pen);
-    }
 
     /// <summary>A flat face that is lit from within: a screen, a window.</summary>
     public static void Pane(this SKCanvas canvas, float left, float top, float right, float bottom, Color upper, Color lower, float radius = 12)

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Tolvik.Engine;
 using static Tolvik.Game.Hub.ItemArt;
-using static Tolvik.Game.Hub.ShipStrokes;
+using static Tolvik.Game.Hub.Strokes.ShipStrokes;
 
 namespace Tolvik.Game.Hub;
 
@@ -10,10 +10,10 @@ static class CabinItems
 {
     public static IEnumerable<ItemArt> All =>
     [
-        Figure("Captain Bear", (Animals.Bear with { Name = "captain bear", Suit = 0x3566B8, Hat = Hat.Captain }).Feeling, "compass"),
+        Figure("Captain Bear", (Animals.Bear with { Name = "captain bear", Suit = 0x3566B8, Hat = Engine.Hat.Captain }).Feeling, "compass"),
         Figure("Space Walker", Cast.Astronaut, "flag-red"),
-        Figure("Scout Fox", (Animals.Fox with { Name = "scout fox", Suit = Teal, Hat = Hat.Explorer }).Feeling, "map"),
-        Figure("Radio Penguin", Animals.Penguin.Wearing(Hat.Bobble).Feeling, "radio"),
+        Figure("Scout Fox", (Animals.Fox with { Name = "scout fox", Suit = Teal, Hat = Engine.Hat.Explorer }).Feeling, "map"),
+        Figure("Radio Penguin", Animals.Penguin.Wearing(Engine.Hat.Bobble).Feeling, "radio"),
 
         Thing("Star Flower", c =>
         {
@@ -94,10 +94,10 @@ static class CabinItems
             c.Ball(200, 243, 15, Iron);
         }, new("money-bag", 146, 66, 122), new("gem", 262, 82, 88)),
 
-        Portrait("Queen Cat", Animals.Cat.Wearing(Hat.Crown), Gold, 0xFFC0DC, 150),
-        Portrait("Wizard Owl", Animals.Owl.Wearing(Hat.Wizard), Violet, 0xBFE8FF, 24),
-        Portrait("Pirate Pig", Animals.Pig.Wearing(Hat.Pirate), Wood, 0x8FE8DC, 8),
-        Portrait("Party Panda", Animals.Panda.Wearing(Hat.Party), Red, 0xFFE89A, 70),
+        Portrait("Queen Cat", Animals.Cat.Wearing(Engine.Hat.Crown), Gold, 0xFFC0DC, 150),
+        Portrait("Wizard Owl", Animals.Owl.Wearing(Engine.Hat.Wizard), Violet, 0xBFE8FF, 24),
+        Portrait("Pirate Pig", Animals.Pig.Wearing(Engine.Hat.Pirate), Wood, 0x8FE8DC, 8),
+        Portrait("Party Panda", Animals.Panda.Wearing(Engine.Hat.Party), Red, 0xFFE89A, 70),
     ];
 
     private static void Pot(SKCanvas c, Color color)

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Tolvik.Engine;
 using static Tolvik.Game.Hub.ItemArt;
-using static Tolvik.Game.Hub.ShipStrokes;
+using static Tolvik.Game.Hub.Strokes.ShipStrokes;
 
 namespace Tolvik.Game.Hub;
 
@@ -11,9 +11,9 @@ static class DinerItems
     public static IEnumerable<ItemArt> All =>
     [
         Figure("Hungry Monster", Cast.Monster, "burger"),
-        Figure("King Lion", Animals.Lion.Wearing(Hat.Crown).Feeling, "drumstick"),
+        Figure("King Lion", Animals.Lion.Wearing(Engine.Hat.Crown).Feeling, "drumstick"),
         Figure("Secret Taster", Cast.Spy, "doughnut"),
-        Figure("Birthday Bunny", Animals.Rabbit.Wearing(Hat.Party).Feeling, "balloon"),
+        Figure("Birthday Bunny", Animals.Rabbit.Wearing(Engine.Hat.Party).Feeling, "balloon"),
 
         Chef("Pizza Chef", 0x63D64F, Red, "pizza"),
         Chef("Noodle Chef", 0x58BCFF, Gold, "noodles"),
@@ -71,7 +71,7 @@ static class DinerItems
     {
         Suit = Snow,
         Boots = Iron,
-        Hat = Hat.Chef,
+        Hat = Engine.Hat.Chef,
         Chest = c => c.Solid("M104 234H196L150 296Z", scarf),
         Ears = c => c.BothSides(() =>
         {

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Tolvik.Engine;
 using static Tolvik.Game.Hub.ItemArt;
-using static Tolvik.Game.Hub.ShipStrokes;
+using static Tolvik.Game.Hub.Strokes.ShipStrokes;
 
 namespace Tolvik.Game.Hub;
 
@@ -10,9 +10,9 @@ static class HangarItems
 {
     public static IEnumerable<ItemArt> All =>
     [
-        Figure("Mechanic Dog", InOveralls(Animals.Dog, Blue, Hat.Cap), "wrench"),
-        Figure("Builder Elephant", InOveralls(Animals.Elephant, Orange, Hat.Builder), "hammer"),
-        Figure("Painter Monkey", InOveralls(Animals.Monkey, Teal, Hat.Cap), "paintbrush"),
+        Figure("Mechanic Dog", InOveralls(Animals.Dog, Blue, Engine.Hat.Cap), "wrench"),
+        Figure("Builder Elephant", InOveralls(Animals.Elephant, Orange, Engine.Hat.Builder), "hammer"),
+        Figure("Painter Monkey", InOveralls(Animals.Monkey, Teal, Engine.Hat.Cap), "paintbrush"),
         Figure("Bolt the Robot", Cast.Robot, "gear"),
 
         Thing("Red Rocket", c =>
@@ -101,7 +101,7 @@ static class HangarItems
         Chamber("Dream Chamber", "crescent-moon", Violet, 0x33469C),
     ];
 
-    private static Func<Mood, float, Picture> InOveralls(Cast.Creature who, Color color, Hat hat) => (who with
+    private static Func<Mood, float, Picture> InOveralls(Cast.Creature who, Color color, Engine.Hat hat) => (who with
     {
         Name = who.Name + " in overalls", Suit = color, Hat = hat, Boots = Iron, Chest = c => c.Block(122, 280, 178, 322, Gold, 10),
     }).Feeling;

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Tolvik.Engine;
 using static Tolvik.Game.Hub.ItemArt;
-using static Tolvik.Game.Hub.ShipStrokes;
+using static Tolvik.Game.Hub.Strokes.ShipStrokes;
 
 namespace Tolvik.Game.Hub;
 

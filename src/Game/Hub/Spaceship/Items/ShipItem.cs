@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tolvik.Engine;
+using Tolvik.Game.Hub.Strokes;
 
 namespace Tolvik.Game.Hub;
 

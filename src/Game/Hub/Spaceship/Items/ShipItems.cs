@@ -1,3 +1,5 @@
+using Tolvik.Engine;
+
 namespace Tolvik.Game.Hub;
 
 /// <summary>The one list of floors, items and prices, for ship, buildings and service. Players keep ids, so its order never changes.</summary>
@@ -6,7 +8,8 @@ public static class ShipItems
     public const string ShipId = "1";
     public const int Floors = 4, Slots = 4, PerSlot = 4, PerFloor = Slots * PerSlot, FloorPrice = 500;
 
-    public static IReadOnlyList<ShipItem> All { get; } =
+    [SameForAllGames]
+    public static readonly IReadOnlyList<ShipItem> All =
     [
         .. CabinItems.All.Concat(LaboratoryItems.All).Concat(HangarItems.All).Concat(DinerItems.All).Select((art, i) => new ShipItem(i + 1, art)),
     ];
