@@ -81,10 +81,10 @@ public abstract partial class FishingGame : QuestionGame<ResponseQuestion_P279>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P279 question, bool isRight)
     {
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        sentence.Complete(Landed.Number);
         cat.Answer(isRight);
         if (isRight)
         {
+            sentence.Complete(Landed.Number);
             stars.Replay();
             StartRoutine(RunIntoBucket(Landed));
             yield break;

@@ -73,20 +73,24 @@ sealed partial class FishingScene : GameScene<FishingGame>
         game.Boatanim = Here.Animated()
             .State(GameManager_P279_Proto.BoatIdle, clip => clip.Turn((0, -1), (1.6f, 1), (3.2f, -1))).Loop()
             .State(GameManager_P279_Proto.BoatWrong, clip => clip.Wobble(0, 1.2f, 6)).Then(GameManager_P279_Proto.BoatIdle);
-        game.cat = Hero(BoatArt.Cat, 10, 40, 420);
-        using (Inside(game.bucket = Group("catch", -170, 185)))
+        game.cat = Hero(BoatArt.Cat, 40, 50, 410);
+        using (Inside(game.bucket = Group("catch", -178, 215)))
             for (var i = 0; i < Lanes.Length; i++)
                 PopsIn(Sprite("tail", FishArt.Tail(i), i * 17 - 34, 18 + i % 2 * 12).Turned(24 - i * 12)).Hidden();
-        Sprite("bucket", BoatArt.Bucket, -170, 135);
-        return Sprite("hull", BoatArt.Hull(1), 0, 50);
+        Sprite("bucket", BoatArt.Bucket, -178, 165);
+        return Sprite("hull", BoatArt.Hull(1), 0, 66);
     }
 
     private void Lake(FishingGame game)
     {
+        foreach (var (side, y) in new[] { (1, -800), (-1, -1130), (1, -1500), (-1, -2080) })
+            Sprite("ledge", LakeArt.Ledge, side * 490, y).Faded(0.75f).Object.LocalScale = new(-side, 1, 1);
         FarFish(-1100, -500, wait: 1);
         FarFish(-1450, -1150, wait: 7);
         using (Inside(game.oceanfloor = Group("oceanfloor", 0, Depths.Of(1).Floor)))
             Sprite("bed", LakeArt.Bed, 0, -20);
+        using (Inside(game.gamefish = Group("gamefish")))
+            game.allFish = [.. Enumerable.Range(0, Lanes.Length).Select(lane => NumberFish(game, lane))];
         var hook = game.GameHook = Part<FishingHook>("hook").Hidden();
         using (Inside(hook))
         {
@@ -95,8 +99,6 @@ sealed partial class FishingScene : GameScene<FishingGame>
             Sprite("barb", BoatArt.Hook, 0, 55 - FishingHook.Barb);
         }
         (hook.reelinloop, hook.reeloutloop) = (Reel("reel-down"), Reel("reel-up"));
-        using (Inside(game.gamefish = Group("gamefish")))
-            game.allFish = [.. Enumerable.Range(0, Lanes.Length).Select(lane => NumberFish(game, lane))];
     }
 
     private AudioSource Reel(string name)
@@ -111,7 +113,8 @@ sealed partial class FishingScene : GameScene<FishingGame>
         const float edge = 800, crossing = 13;
         Sprite("far fish", FishArt.FarShoal, -edge).Object.Add(new Fishmove
         {
-            x = edge, miny = lowest, maxy = highest, time1 = crossing + wait, time2 = crossing + 2, tweentime1 = crossing, tweentime2 = crossing,
+            x = edge, miny = lowest, maxy = highest,
+            time1 = crossing + wait, time2 = crossing + 2, tweentime1 = crossing, tweentime2 = crossing,
         });
     }
 

@@ -9,20 +9,20 @@ static class LakeArt
 
     private static readonly Color Shallow = 0x62CFE6, Deep = 0x2670C4;
 
-    public static Place Sky { get; } = new("lake sky", 3, land => land.OpenSky());
+    public static Place Sky => new("lake sky", 3, land => land.OpenSky());
 
     public static Picture Shore => Scenery("shore", 1080, 300, land =>
     {
         land.Hills(110, 50, 0xB5E3C0, 0xA5DCC0);
         land.Hills(200, 26, 0xA4DD8C, 0x8BD07C, 2.3f);
-        land.Far(0.35f, () => Array.ForEach([60, 150, 470, 640, 1030], x => land.Put(x, 262, land.Roll(0.25f, 0.36f), land.Pine)));
+        land.Far(0.35f, () => Array.ForEach([60, 150, 470, 640, 1030], x => land.Put(x, 262, land.Roll(0.25f, 0.36f), land.Tree)));
         land.Band(258, 300, 0xBDF0F7, 0x9BE4F2);
     });
 
     public static Picture Island(int level) => Scenery($"island {level}", 400, 440, land =>
     {
         land.Solid("M10 438Q60 350 220 356T398 400V438Z", level % 2 == 0 ? 0xFFE3B0u : 0x9BDB7Au);
-        land.Put(250, 380, 0.62f, level switch { 1 => land.Tree, 2 => land.Palm, 3 => land.Pine, 4 => Tent, _ => Lighthouse });
+        land.Put(250, 380, 0.62f, level switch { 1 => land.Tree, 2 => land.Palm, 3 => land.Cactus, 4 => Tent, _ => Lighthouse });
         land.Put(120, 410, 0.5f, level % 2 == 0 ? land.Shell : land.Flowers);
 
         void Tent()
@@ -43,7 +43,7 @@ static class LakeArt
     public static Picture Water => Scenery("water", 270, WaterHeight / 4, land =>
     {
         land.Sky(Shallow, 0x3FA4DE, 0x3188D2, Deep);
-        using var ray = Brush.Vertical(0, 260, 0x38FFFFFF, 0x00FFFFFF);
+        using var ray = Brush.Vertical(0, 260, Color.White.WithAlpha(0.24f), Color.White.WithAlpha(0));
         land.Canvas.Draw("M30 0h20l30 260h-50ZM100 0h12l44 260h-34ZM160 0h28l66 260h-64ZM232 0h12l60 260h-30Z", ray);
     });
 
@@ -55,6 +55,15 @@ static class LakeArt
         canvas.Draw(crest + "V90H0Z", water);
         using var foam = Brush.Stroke(0xE0FFFFFF, 8);
         canvas.Draw(crest, foam);
+    });
+
+    /// <summary>A rock that juts out of the left bank.</summary>
+    public static Picture Ledge => Scenery("ledge", 300, 460, land =>
+    {
+        land.Put(70, 262, 0.55f, land.Weed);
+        land.Put(180, 268, 0.45f, land.Coral);
+        land.Solid("M-40 240Q140 236 246 266Q270 310 190 336Q170 390 90 400Q50 452-40 456Z", 0x6F9FD8);
+        land.Put(90, 360, 0.45f, land.Starfish);
     });
 
     /// <summary>The sand begins in the middle of its height.</summary>

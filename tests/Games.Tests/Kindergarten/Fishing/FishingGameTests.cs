@@ -32,6 +32,7 @@ public class FishingGameTests
         await using var open = await OpenGame.Open(Plain, level: 1);
         var game = open.Ask<FishingGame>();
         IHand hand = open.Stage;
+        hand.Until(() => game.FishInPlay[0].Bite.X * game.FishInPlay[0].Heading is > -260 and < -240, "a fish to come near");
         hand.Press(Sky).Until(() => game.GameHook.hooked is not null, "a bite");
         var caught = game.GameHook.hooked!.Number;
         hand.Until(() => game.userAnswerList.Count > 0, "the landing");
