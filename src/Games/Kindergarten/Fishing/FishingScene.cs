@@ -148,7 +148,7 @@ sealed partial class FishingScene : GameScene<FishingGame>
     /// <summary>Tells that more fish swim below.</summary>
     private SceneObject ArrowSign()
     {
-        var arrow = Sprite("deeper", Look.Arrow(130, 120, Tint.Yellow), 430, -870).Turned(-90).Hidden();
+        var arrow = Sprite("deeper", Look.Arrow(130, 120, Tint.Yellow), 220, -870).Turned(-90).Hidden();
         arrow.Animated().State("Bob", clip => clip.Hover(1.2f, 24)).Loop();
         return arrow.Object;
     }
