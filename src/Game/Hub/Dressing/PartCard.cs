@@ -5,7 +5,7 @@ namespace Tolvik.Game.Hub;
 /// <summary>One place in a row of parts. What the child doesn't own lies in shadow under a padlock and its price, and can be tapped.</summary>
 public sealed class PartCard : Behaviour
 {
-    private static readonly Color Shadow = 0x6C63A8;
+    private static readonly Color Shadow = 0x8C84C4;
 
     public Sprite frame, preview;
     public SceneObject padlock;

@@ -32,9 +32,16 @@ sealed class WardrobeScene : AvatarDesign
         }
         Shop();
         StillLocked();
-        using var _ = Inside(Panel("introduction", 20));
-        wardrobe.cover = Sprite("cover", Look.Circle(600), 0, 0, 3400, 3400).Tinted(0x2B2070).At(0, -600).Object
-            .Add(new ScaleTween { From = Vector3.One, To = Vector3.Zero, Duration = 0.7f, Method = Ease.In });
+        Cover();
+    }
+
+    private void Cover()
+    {
+        using var _ = Inside(Panel("cover", 20));
+        wardrobe.cover = Here.Add(new ScaleTween { From = Vector3.One, To = Vector3.Zero, Duration = 0.7f, Method = Ease.In });
+        Sprite("disc", Look.Circle(600), 0, 0, 2400, 2400).Tinted(0x5A3FB5);
+        Sprite("rays", Look.Rays(1000)).Tinted(0x80FFE07A);
+        Image("shirt", "shirt", 0, 0, 380);
     }
 
     protected override void Scenery() => Backdrop(Backdrops.Evening());
@@ -47,7 +54,10 @@ sealed class WardrobeScene : AvatarDesign
         wardrobe.splashScreenTitle = PopsIn(Question("Let's dress up!", Above + 560, Letters.Golden)).Hidden().Object;
         wardrobe.zivorero = Zivorero("zivorero", 0, Feet, 580).Hidden();
         wardrobe.genderIcons =
-            [CutButton(ZivoreroOutfit.Male, -400, 290, wardrobe.Button_SetGender), CutButton(ZivoreroOutfit.Female, 400, 290, wardrobe.Button_SetGender)];
+        [
+            CutButton(ZivoreroOutfit.Male, -400, 290, wardrobe.Button_SetGender),
+            CutButton(ZivoreroOutfit.Female, 400, 290, wardrobe.Button_SetGender),
+        ];
         wardrobe.selections =
             [Shelf(PartKind.Hat, Tint.Orange), Shelf(PartKind.Eyes, Tint.Blue), Shelf(PartKind.Skin, Tint.Teal), Shelf(PartKind.Clothes, Tint.Pink)];
         TickOrCross("DONE", 0, -858, isYes: true, 480).Calls(wardrobe.Button_ConfirmZivorero);
@@ -83,7 +93,7 @@ sealed class WardrobeScene : AvatarDesign
         Sprite("paper", Look.Dialog(940, 720));
         Badge("badge", "lock", 345);
         Question("A part is still locked.", 130, Letters.Heading);
-        Paragraph("advice", "Tap it to buy it, or pick another one.", 0, 50, Letters.Body, 700);
+        Paragraph("advice", "Tap it to buy it, or pick another one.", 0, 50, Letters.Body, 560);
         Button("OK", 0, -200, Look.Blue, "OK", 380, 170).Calls(() => wardrobe.PopUp_Close(popUp));
     }
 }

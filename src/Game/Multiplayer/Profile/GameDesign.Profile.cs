@@ -13,10 +13,9 @@ public abstract partial class GameDesign
         using var __ = Inside(profile.panel_Loading = Panel("loading", 100).Hidden().Object);
         Blocker("blocker").TouchOnly = true;
         // A quick answer passes without a flash.
-        var sign = Group("sign");
+        var sign = Panel("sign", 101);
         sign.Animated().State("Wait", clip => clip.Alpha((0, 0), (0.3f, 0), (0.6f, 1)));
-        using var ___ = Inside(sign.Add<Panel>());
-        sign.Get<Panel>().Depth = 101;
+        using var ___ = Inside(sign);
         Veil();
         Text("words", "Loading...", 0, 0, Letters.Title);
     }
