@@ -4,7 +4,7 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Hub;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Tests.Menu;
-using Tolvik.Stage;
+using static Tolvik.Games.Tests.Hub.AvatarSelectionTests;
 
 namespace Tolvik.Games.Tests.Hub;
 
@@ -17,12 +17,6 @@ public class OlderAvatarTests
         UserProfileManager.SetCurrentLoggedInGameCode(child);
         UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NORMAL_MODE);
         return device.Stage.Open(GameManagerAvatar.Scene).Seconds(2).Find<GameManagerAvatar>();
-    }
-
-    private static UserMap.UserProfile ProfileInMenu(PlayStage stage)
-    {
-        stage.Until(() => stage.SceneName == GameUtilTolv.SceneSystemMenu).Seconds(2);
-        return UserProfileManager.GetCurrentLoggedInUserMap()!.data!.profile!;
     }
 
     [Theory]

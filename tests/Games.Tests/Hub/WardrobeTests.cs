@@ -49,7 +49,8 @@ public class WardrobeTests
         Assert.Equal("H_Party", Enter(device).selections[0].Middle.Id);
 
         wardrobe = Enter(device, await device.NewChild("Mia", "K"));
-        Assert.Equal(("0", "H_Party", true), (wardrobe.wallet_UiLabel.Text, wardrobe.selections[0].cards[4].Id, wardrobe.selections[0].cards[4].IsLocked));
+        var hat = wardrobe.selections[0].cards[4];
+        Assert.Equal(("0", "H_Party", true), (wardrobe.wallet_UiLabel.Text, hat.Id, hat.IsLocked));
         Assert.Empty(stage.Errors);
     }
 

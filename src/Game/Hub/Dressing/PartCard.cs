@@ -5,8 +5,6 @@ namespace Tolvik.Game.Hub;
 /// <summary>One place in a row of parts. What the child doesn't own lies in shadow under a padlock and its price, and can be tapped.</summary>
 public sealed class PartCard : Behaviour
 {
-    private static readonly Color Shadow = 0x8C84C4;
-
     public Sprite frame, preview;
     public SceneObject padlock;
     public Label price;
@@ -20,7 +18,8 @@ public sealed class PartCard : Behaviour
     {
         Id = id;
         padlock.Active = Object.Get<BoxCollider>().Enabled = priceText is not null;
-        (preview.Picture, preview.Color) = (PartPictures.Of(id, gender, preview.Width), IsLocked ? Shadow : Color.White);
+        var picture = PartPictures.Of(id, gender, preview.Width);
+        preview.Picture = IsLocked && picture is not null ? PartPictures.InShadow(picture) : picture;
         price.ShowTerm(priceText ?? "");
     }
 }

@@ -34,7 +34,7 @@ public static class PartPictures
                 canvas.Put(ZivoreroLayer.Body, skin.body);
                 canvas.Eyes(ZivoreroArt.Middle, ZivoreroArt.EyeLine, 88, 22, Mood.Cheering);
             }),
-            Clothes clothes => Cut($"{id} {gender}", size, top: 184, side: clothes.back is null ? 224 : 260, canvas =>
+            Clothes clothes => Cut($"{id} {gender}", size, top: clothes.back is null ? 190 : 146, side: clothes.back is null ? 224 : 296, canvas =>
             {
                 canvas.Put(ZivoreroLayer.Back, clothes.back);
                 canvas.Put(ZivoreroLayer.Shoe, clothes.shoe);
@@ -46,6 +46,17 @@ public static class PartPictures
             _ => null,
         };
     }
+
+    /// <summary>A silhouette in violet, with just enough of its lines left to tell it from the others.</summary>
+    public static Picture InShadow(Picture part) => Look.Paint($"{part.Name} in shadow", part.Width, part.Height, canvas =>
+    {
+        using var violet = SKColorFilter.CreateColorMatrix(
+            [0.12f, 0.24f, 0.04f, 0, 0.16f, 0.12f, 0.24f, 0.04f, 0, 0.13f, 0.12f, 0.24f, 0.04f, 0, 0.38f, 0, 0, 0, 1, 0]);
+        using var shaded = new SKPaint { ColorFilter = violet };
+        canvas.SaveLayer(shaded);
+        part.Paint(canvas);
+        canvas.Restore();
+    });
 
     private static void Head(SKCanvas canvas) => canvas.Clay(Brush.Path(ZivoreroArt.Head), Dummy);
 

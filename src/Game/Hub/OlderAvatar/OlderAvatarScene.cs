@@ -24,7 +24,8 @@ sealed class OlderAvatarScene : AvatarDesign
         manager.btnNextArr = [.. nextButtons];
         IconButton("back", -440, 860, Icon.Back, 140).Calls(manager.GoBack);
         using var _ = Inside(GrowingSheet(manager.panelConfirmation = Panel("confirmation", 10).Hidden().Object));
-        (manager.spriteChosenAvatar, manager.labelChosenAge, manager.labelChosenNickname) = IsThisYou(manager.CloseConfirmation, manager.submitAvatar);
+        (manager.spriteChosenAvatar, manager.labelChosenAge, manager.labelChosenNickname) =
+            IsThisYou(manager.CloseConfirmation, manager.submitAvatar);
     }
 
     private Panel Page(string name, string question, Action next)
