@@ -7,6 +7,9 @@ static class BoatArt
     private static readonly (Color Planks, Color Rail)[] Paints =
         [(0xF2695C, 0xFFF3DC), (0xFFC23D, 0xF2695C), (0x9B78EE, 0xFFE08A), (0xFF8DBA, 0xFFFFFF), (0x3F6FD0, 0xFFC23D)];
 
+    /// <summary>Seen against sky and water alike.</summary>
+    public static readonly Color Line = 0x4A5590;
+
     public static Cast.Creature Cat { get; } = (Animals.Cat with { Name = "angler", Suit = 0xFFC83D }).Wearing(Hat.Captain);
 
     public static Picture Hull(int level) => Look.Paint($"hull {level}", 500, 190, canvas =>
@@ -22,18 +25,18 @@ static class BoatArt
     });
 
     /// <summary>Its tip is 10 in from the upper right corner.</summary>
-    public static Picture Rod => Look.Paint("rod", 250, 290, canvas =>
+    public static Picture Rod => Look.Paint("rod", 270, 350, canvas =>
     {
-        canvas.Limb("M16 274Q70 40 240 10", 12, 0xB0703C);
-        canvas.Limb("M16 274L34 208", 22, 0x5A4696);
-        canvas.Clay(Brush.Oval(58, 200, 22, 22), 0xD5DCEA);
-        canvas.Limb("M58 200l18 14", 8, 0x5A4696);
+        canvas.Limb("M16 334Q130 50 260 10", 13, 0xB0703C);
+        canvas.Limb("M16 334L48 260", 24, 0x5A4696);
+        canvas.Clay(Brush.Oval(84, 236, 24, 24), 0xD5DCEA);
+        canvas.Limb("M84 236l20 16", 8, 0x5A4696);
     });
 
+    /// <summary>Dark and without a worm: a curled one would look like a numeral.</summary>
     public static Picture Hook => Look.Paint("hook", 110, 150, canvas =>
     {
-        canvas.Limb("M55 40V100C55 146 12 142 14 106l10 8", 12, 0xE9EEF8);
-        canvas.Limb("M42 84q18-16 30-2t-10 18t8 20q14 6 22-8", 15, 0xFF8FA8);
+        canvas.Limb("M55 40V70C86 96 78 140 44 139C22 138 12 120 16 96l14 14", 13, Line);
         canvas.Clay(Brush.Oval(55, 30, 27, 27), 0xFF5A52);
         canvas.Limb("M32 31H78", 11, 0xFFFFFF);
     });

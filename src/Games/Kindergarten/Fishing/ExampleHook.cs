@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.Fishing;
 /// <summary>The hook of the instruction: it sinks while the hand beside it presses.</summary>
 sealed class ExampleHook : Behaviour
 {
-    private const float Shortest = 20, Longest = 330, Sinking = 200, Rising = 1400, ToBarb = 45;
+    private const float Shortest = 20, Longest = 360, Sinking = 260, Rising = 1400, ToBarb = 45;
 
     public Sprite line, barb;
 

@@ -52,7 +52,7 @@ public sealed class Fish : Behaviour
         if (crossed >= 1)
             SetOff(-Heading);
         var way = crossed * 2 - 1;
-        this.At(Heading * Edge * float.Lerp(way * way * way, way, Linger), depth);
+        this.At(Heading * Edge * float.Lerp(MathF.Pow(way, 5), way, Linger), depth);
     }
 
     public bool Touches(Vector2 tip) => MathF.Abs(tip.X - Bite.X) <= BiteWidth / 2 && MathF.Abs(tip.Y - Bite.Y) <= BiteHeight / 2;

@@ -51,6 +51,10 @@ static class FishArt
         canvas.Eyes(34, 66, 0, 10, Mood.Happy);
     });
 
+    public static Picture Sign(string sign) => Look.Paint($"comparing sign {sign}", 110, 80, canvas => canvas.Limb(
+        sign switch { Comparison.More => "M22 12L90 40L22 68", Comparison.Less => "M88 12L20 40L88 68", _ => "M18 24H92M18 57H92" },
+        20, Tint.Pink.Lower));
+
     public static Picture Tail(int lane) => Look.Paint($"fish tail {lane}", 60, 80, canvas =>
         canvas.Clay(Brush.Path("M14 80L24 40Q2 28 4 4Q22 6 30 20Q38 6 56 4Q58 28 36 40L46 80Z"), Colors[lane].Body));
 

@@ -10,7 +10,8 @@ namespace Tolvik.Games.Kindergarten.Fishing;
 public abstract partial class FishingGame : QuestionGame<ResponseQuestion_P279>
 {
     public const float OffStage = 1150;
-    private const float SailOut = 0.5f, SailIn = 1, Casting = 2, LookDown = 1, Transition = 0.5f;
+    protected const float Transition = 0.5f, CardTime = 2.5f;
+    private const float SailOut = 0.5f, SailIn = 1, Casting = 2, LookDown = 1;
 
     public SceneObject view, gamefish, oceanfloor, boat, bucket, AnimHook, transition, splash, stars;
     public Animator Boatanim;
@@ -46,10 +47,16 @@ public abstract partial class FishingGame : QuestionGame<ResponseQuestion_P279>
     protected virtual void OnArrived() { }
 
     /// <summary>The wrong fish has got away.</summary>
-    protected virtual void OnEscaped() => cat.Think();
+    protected abstract void OnEscaped();
 
-    /// <summary>How long the card that says right or wrong is waited for.</summary>
-    protected abstract float CardTime(bool isRight);
+    /// <summary>The card that says right or wrong has just been shown.</summary>
+    protected abstract IEnumerator<Wait> WaitForCard(bool isRight);
+
+    protected override void OnGameReady()
+    {
+        if (showHintButton && !IsAdaptive)
+            UiManager_Tolvik.Instance?.ShowHintAnimation();
+    }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P279 question)
     {
@@ -107,13 +114,7 @@ public abstract partial class FishingGame : QuestionGame<ResponseQuestion_P279>
             ShowCorrect();
         else
             ShowWrong();
-        yield return CardTime(isRight);
-    }
-
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P279 question, bool isRight)
-    {
-        transition.Replay();
-        yield return Transition;
+        yield return Wait.For(WaitForCard(isRight));
     }
 
     private void LayOut(Comparison asked)
@@ -137,7 +138,7 @@ public abstract partial class FishingGame : QuestionGame<ResponseQuestion_P279>
     /// <summary>The catch is shown off for a moment, and then jumps aboard.</summary>
     private IEnumerator<Wait> RunIntoBucket(Fish fish)
     {
-        const float shownOff = 0.6f, leap = 0.7f, height = 260, smallest = 0.2f;
+        const float shownOff = 0.6f, leap = 0.7f, height = 90, smallest = 0.2f;
         yield return shownOff;
         fish.Object.SetParent(gamefish, Keep.World);
         var (from, to) = (fish.Object.LocalPosition, gamefish.FromStage(bucket.MiddleOnStage));

@@ -16,9 +16,9 @@ sealed partial class FishingScene
     {
         var sentence = Part<Sentence>("sentence", x, y);
         using var _ = Inside(sentence);
-        sentence.number = Text("number", "", -235, 0, Numerals, 150, 150);
-        sentence.sign = Text("sign", "", 35, 32, Numerals with { Size = 110, Color = Tint.Pink.Lower }, 140, 136);
-        sentence.words = Text("words", "", 35, -42, Letters.Heading with { Size = 56 }, 380, 70);
+        sentence.number = Text("number", "", -235, 0, Numerals with { Size = 140 }, 150, 170);
+        sentence.sign = Sprite("sign", FishArt.Sign(Comparison.Equal), 35, 34);
+        sentence.words = Text("words", "", 35, -35, Letters.Heading with { Size = 56 }, 380, 70);
         return sentence;
     }
 
@@ -34,7 +34,9 @@ sealed partial class FishingScene
         game.gameVoiceOverHandler = Voice("lines", GameManager_P279_Proto.Intro,
             GameManager_P279_Proto.IsMoreThan, GameManager_P279_Proto.IsLessThan, GameManager_P279_Proto.IsEqualTo);
         game.numberStatementVO = NumberVoice("numbers", 1, Comparison.Highest);
-        TaskVoice?.repeat = game.OnClickQuestionAudio;
+        TaskVoice!.repeat = game.OnClickQuestionAudio;
+        // It also works while the boat comes in and while a fish is reeled up.
+        TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio).Calls(game.OnClickQuestionAudio);
         // Above the water, where it points at no fish.
         var anywhere = Group("anywhere", 300, 330);
         game.idleHint = IdleHint(() => Gesture.Hold(anywhere));
@@ -46,23 +48,26 @@ sealed partial class FishingScene
     /// <summary>The hook sinks for as long as the hand presses.</summary>
     private Gesture Angling()
     {
-        const float hookX = -130, hookY = 70;
-        Sprite("water", Look.Rounded(800, 370, 40), 0, -125).Tinted(0x62CFE6);
-        Text("asked", "", 0, 240, Numerals, 500, 150).Text = "3 > [FF932A]?[-]";
-        var (wrong, right) = (ExampleFish(5, 0, 215, -40), ExampleFish(2, 1, hookX + 110, -215));
-        var landed = ExampleFish(2, 1, hookX, -10).Turned(-90).Hidden();
+        const float hookX = -70, rodTip = 250, waterLine = 60;
+        Sprite("sky", Look.Rounded(800, 620, 40)).Tinted(0xD8F1FF);
+        Sprite("rod", BoatArt.Rod, hookX - 62, rodTip - 82).Scaled(0.5f);
+        Sprite("cat", BoatArt.Cat.Feeling(Mood.Happy, 230), -255, waterLine + 125);
+        Sprite("hull", BoatArt.Hull(1), -235, waterLine + 26).Scaled(0.56f);
+        Sprite("water", LakeArt.Pool, 0, waterLine - 177);
+        Text("asked", "", 190, 195, Numerals, 380, 150).Text = "3 > [FF932A]?[-]";
+        ExampleFish(5, 0, 215, -40).Scaled(0.7f);
+        var right = ExampleFish(2, 1, hookX + 110, -190);
+        var landed = ExampleFish(2, 1, hookX, 45).Turned(-90).Hidden();
         landed.label.Turned(90);
-        wrong.Scaled(0.7f);
-        Sprite("rod", Look.Line(250, 14), hookX - 115, 135).Turned(16).Tinted(0xB0703C);
-        var hook = Part<ExampleHook>("hook", hookX, hookY + 100);
+        var hook = Part<ExampleHook>("hook", hookX, rodTip);
         using (Inside(hook))
         {
-            hook.line = Sprite("line", Look.Rectangle(5, 8));
+            hook.line = Sprite("line", Look.Rectangle(5, 8)).Tinted(BoatArt.Line);
             hook.line.Pivot = new(0.5f, 1);
             hook.barb = Sprite("barb", BoatArt.Hook).Scaled(0.8f);
         }
-        var tick = Tick(hookX + 130, 60, 90).Hidden().Object;
-        return Gesture.Hold(Group("anywhere", 260, -200)).Hides(right.Object).Shows(landed.Object, tick);
+        var tick = Tick(hookX + 110, 80, 90).Hidden().Object;
+        return Gesture.Hold(Group("anywhere", -290, -100)).Hides(right.Object).Shows(landed.Object, tick);
     }
 
     private FishPicture ExampleFish(int number, int lane, float x, float y)

@@ -10,14 +10,15 @@ namespace Tolvik.Games.Kindergarten.Fishing;
 sealed partial class FishingScene : GameScene<FishingGame>
 {
     // On the stage, while the view is at the surface.
-    private const int WaterLine = 140, LakeY = 450, BoatX = -290, SentenceY = 671;
-    private const int SentenceDepth = 10;
+    private const int WaterLine = 140, LakeY = 450, BoatX = -290, SentenceY = 666;
+    private const int SentenceDepth = 10, CatHeight = 410, BucketX = 165;
 
     private static readonly float[] Lanes = [-590, -950, -1320, -1820, -2340];
 
     protected override void Build(FishingGame game)
     {
         game.backgroundMusicClip = Resources.Sound("music/calm");
+        game.totalGameTime = 270;
         var adaptive = game as GameManager_P279_Proto;
         Backdrop(LakeArt.Sky);
         using (Inside(game.view = Group("view", 0, FishingGame.ShiftFor(0))))
@@ -46,7 +47,7 @@ sealed partial class FishingScene : GameScene<FishingGame>
 
     private void Question(FishingGame game)
     {
-        var card = Card("card", 0, SentenceY, 1000, 170);
+        var card = Card("card", 0, SentenceY, 1000, 180);
         using var _ = Inside(card);
         game.sentence = Sentence(game is GameManager_P279_Proto ? -30 : -90, 4);
         using (Inside(game.sentence))
@@ -63,21 +64,23 @@ sealed partial class FishingScene : GameScene<FishingGame>
     {
         const float rodTip = LakeY + FishingHook.RodTip * FishingGame.LakeScale;
         using var _ = Inside(game.boat = Group("boat", -FishingGame.OffStage));
-        Sprite("rod", BoatArt.Rod, -120, rodTip - 135);
+        Sprite("rod", BoatArt.Rod, -130, rodTip - 165);
         using (Inside(game.AnimHook = Group("hook on board", -5, rodTip)))
         {
-            Sprite("line", Look.Rectangle(4, 30), 0, -15);
+            Sprite("line", Look.Rectangle(4, 30), 0, -15).Tinted(BoatArt.Line);
             Sprite("hook", BoatArt.Hook, 0, -75).Scaled(FishingGame.LakeScale);
         }
         using var __ = Inside(Group("afloat", BoatX, WaterLine));
         game.Boatanim = Here.Animated()
             .State(GameManager_P279_Proto.BoatIdle, clip => clip.Turn((0, -1), (1.6f, 1), (3.2f, -1))).Loop()
             .State(GameManager_P279_Proto.BoatWrong, clip => clip.Wobble(0, 1.2f, 6)).Then(GameManager_P279_Proto.BoatIdle);
-        game.cat = Hero(BoatArt.Cat, 40, 50, 410);
-        using (Inside(game.bucket = Group("catch", -178, 215)))
+        game.cat = Hero(BoatArt.Cat, -55, 45, CatHeight);
+        if (game is GameManager_P279)
+            game.cat.figure.State(GameManager_P279.Downcast, clip => clip.Pictures(1, BoatArt.Cat.Feeling(Mood.Sad, CatHeight))).Loop();
+        using (Inside(game.bucket = Group("catch", BucketX, 205)))
             for (var i = 0; i < Lanes.Length; i++)
                 PopsIn(Sprite("tail", FishArt.Tail(i), i * 17 - 34, 18 + i % 2 * 12).Turned(24 - i * 12)).Hidden();
-        Sprite("bucket", BoatArt.Bucket, -178, 165);
+        Sprite("bucket", BoatArt.Bucket, BucketX, 155);
         return Sprite("hull", BoatArt.Hull(1), 0, 66);
     }
 
@@ -89,16 +92,17 @@ sealed partial class FishingScene : GameScene<FishingGame>
         FarFish(-1450, -1150, wait: 7);
         using (Inside(game.oceanfloor = Group("oceanfloor", 0, Depths.Of(1).Floor)))
             Sprite("bed", LakeArt.Bed, 0, -20);
-        using (Inside(game.gamefish = Group("gamefish")))
-            game.allFish = [.. Enumerable.Range(0, Lanes.Length).Select(lane => NumberFish(game, lane))];
         var hook = game.GameHook = Part<FishingHook>("hook").Hidden();
         using (Inside(hook))
         {
-            hook.line = Sprite("line", Look.Rectangle(5, 8));
+            hook.line = Sprite("line", Look.Rectangle(5, 8)).Tinted(BoatArt.Line);
             hook.line.Pivot = new(0.5f, 0);
             Sprite("barb", BoatArt.Hook, 0, 55 - FishingHook.Barb);
         }
         (hook.reelinloop, hook.reeloutloop) = (Reel("reel-down"), Reel("reel-up"));
+        // In front of the line, which would cross their numbers.
+        using (Inside(game.gamefish = Group("gamefish")))
+            game.allFish = [.. Enumerable.Range(0, Lanes.Length).Select(lane => NumberFish(game, lane))];
     }
 
     private AudioSource Reel(string name)

@@ -1,12 +1,16 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.Fishing;
 
 /// <summary>The plain build: the hook catches on its way down too, and a tutorial teaches it.</summary>
 public sealed class GameManager_P279 : FishingGame
 {
-    public GameManager_P279() => (timeBeforeScore, timeAfterScore) = (0, 0);
+    public const string Downcast = "Downcast";
+
+    public GameManager_P279() => (timeBeforeScore, timeAfterScore) = (Transition, 0);
 
     protected override Vector2 HookRest => new(-10.3f, 216.8f);
 
@@ -16,7 +20,25 @@ public sealed class GameManager_P279 : FishingGame
 
     protected override bool ScoreComesFirst => true;
 
-    protected override float CardTime(bool isRight) => 2.5f;
+    protected override void OnSailingIn() => cat.figure.Play(Hero.Waiting);
+
+    protected override void OnEscaped() => cat.figure.Play(Downcast);
+
+    protected override IEnumerator<Wait> WaitForCard(bool isRight)
+    {
+        // The card would startle the cat anew.
+        if (!isRight)
+            cat.figure.Play(Downcast);
+        yield return CardTime;
+    }
+
+    // The bar is marked as the bubbles set off, so in play they are waited for afterwards.
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P279 question, bool isRight)
+    {
+        transition.Replay();
+        if (IsTutorial)
+            yield return Transition;
+    }
 
     protected override void PhysicsUpdate() => Angle();
 

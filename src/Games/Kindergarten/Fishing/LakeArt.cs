@@ -57,25 +57,32 @@ static class LakeArt
         canvas.Draw(crest, foam);
     });
 
+    /// <summary>The water of the instruction.</summary>
+    public static Picture Pool => Look.Paint("lake pool", 800, 386, canvas =>
+    {
+        using var water = Brush.Vertical(0, 386, Shallow, 0x3FA4DE);
+        canvas.Draw("M0 14" + string.Concat(Enumerable.Repeat("q20-16 40 0t40 0", 10)) + "V346q0 40-40 40H40q-40 0-40-40Z", water);
+    });
+
     /// <summary>A rock that juts out of the left bank.</summary>
     public static Picture Ledge => Scenery("ledge", 300, 460, land =>
     {
-        land.Put(70, 262, 0.55f, land.Weed);
+        land.Put(70, 262, 0.48f, land.Weed);
         land.Put(180, 268, 0.45f, land.Coral);
         land.Solid("M-40 240Q140 236 246 266Q270 310 190 336Q170 390 90 400Q50 452-40 456Z", 0x6F9FD8);
         land.Put(90, 360, 0.45f, land.Starfish);
     });
 
     /// <summary>The sand begins in the middle of its height.</summary>
-    public static Picture Bed => Scenery("bed", 1280, 800, land =>
+    public static Picture Bed => Scenery("bed", 1280, 1200, land =>
     {
-        land.Far(0.3f, () => Array.ForEach([40, 170, 1110, 1240], x => land.Put(x, 430, land.Roll(0.8f, 1.1f), land.Weed)));
-        land.Hills(400, 18, 0xF6DFA8, 0xE2BC80);
-        land.Put(90, 500, 1, land.Weed);
-        land.Put(260, 500, 0.8f, land.Coral);
-        land.Put(1170, 510, 1, () => land.Stones(0xB4B8D6));
-        land.Put(980, 520, 0.8f, land.Starfish);
-        land.Put(440, 540, 0.7f, land.Shell);
+        land.Far(0.3f, () => Array.ForEach([40, 170, 1110, 1240], x => land.Put(x, 630, land.Roll(0.8f, 1.1f), land.Weed)));
+        land.Hills(600, 18, 0xF6DFA8, 0xE2BC80);
+        land.Put(90, 700, 1, land.Weed);
+        land.Put(260, 700, 0.8f, land.Coral);
+        land.Put(1170, 710, 1, () => land.Stones(0xB4B8D6));
+        land.Put(980, 720, 0.8f, land.Starfish);
+        land.Put(440, 740, 0.7f, land.Shell);
     });
 
     private static Picture Scenery(string name, float width, float height, Action<Land> paint) =>

@@ -40,6 +40,23 @@ public class FishingGameTests
     }
 
     [Fact]
+    public async Task After_a_wrong_fish_the_plain_cat_is_downcast_until_the_boat_comes_back()
+    {
+        // Only the deepest fish can be right, so the first that bites is wrong.
+        const string question = """{"id":"1","question":"9","answer":"<"}""";
+        await using var open = await OpenGame.Open(Plain, $"[{question},{question}]", level: 1);
+        var game = open.Ask<FishingGame>();
+        IHand hand = open.Stage;
+        hand.Until(() => game.FishInPlay[0].Bite.X * game.FishInPlay[0].Heading is > -260 and < -240, "a fish to come near");
+        hand.Press(Sky).Until(() => game.userAnswerList.Count > 0, "the answer").Release();
+        Assert.Equal(("0", "10"), (game.userAnswerList[0].correct, game.sentence.missing!.Text));
+        Assert.True(game.cat.figure.IsIn(GameManager_P279.Downcast));
+
+        hand.Until(() => game.IsOpen, "the next question");
+        Assert.False(game.cat.figure.IsIn(GameManager_P279.Downcast));
+    }
+
+    [Fact]
     public async Task The_button_repeats_the_question_and_leaves_the_hook_alone()
     {
         await using var open = await OpenGame.Open(Adaptive, level: 1);
