@@ -48,7 +48,7 @@ public sealed partial class Hub_GetAPI : Behaviour
     public static int Coins
     {
         get => int.TryParse(user_Profile?.coins, out var coins) ? coins : 0;
-        set => Kept.Value.Profile = user_Profile is null ? null : user_Profile with { coins = $"{value}" };
+        set => user_Profile?.coins = $"{value}";
     }
 
     public static Wait UntilReady() => Wait.Until(static () => isApiReady);
@@ -73,7 +73,7 @@ public sealed partial class Hub_GetAPI : Behaviour
     public static void GetProfile(string _url) => Call(GET, _url, null, ReadProfile);
 
     public static void GetItemPriceList() => Call(GET, baseUrl + "items/price", null, static body =>
-        GameJson.Read<MultiplayerItemPriceList_Json>(body)?.data is { } prices ? () => Kept.Value.Prices = [.. prices] : null);
+        GameJson.Read<MultiplayerItemPriceList_Json>(body)?.data is { } prices ? () => Kept.Value.Prices = prices : null);
 
     public static void GetSpaceshipData() => Call(GET, DOMAIN_NAME + GET_SPACESHIP, null, ReadSpaceship);
 
@@ -89,7 +89,7 @@ public sealed partial class Hub_GetAPI : Behaviour
 
     public static void PostToUnlockFloor(string floorID) => Call(
         POST, DOMAIN_NAME + POST_TO_UNLOCK_FLOOR,
-        new() { ["spaceship_id"] = currentSpaceshipResponse!.data!.spaceship![0].spaceship_id!, ["floor_id"] = floorID }, ReadSpaceship);
+        new() { ["spaceship_id"] = currentSpaceshipResponse!.data.spaceship[0].spaceship_id, ["floor_id"] = floorID }, ReadSpaceship);
 
     public static void PostToUnlockItem(string floorID, string itemID) =>
         Call(POST, DOMAIN_NAME + POST_TO_UNLOCK_ITEM, new() { ["floor_id"] = floorID, ["item_id"] = itemID }, ReadSpaceship);

@@ -157,10 +157,4 @@ static partial class StationArt
         using (shape)
             canvas.DrawPath(shape, paint);
     }
-
-    private static void Line(this SKCanvas canvas, string line, float thickness, Color color)
-    {
-        using var pen = Stroke(color, thickness);
-        canvas.Draw(line, pen);
-    }
 }

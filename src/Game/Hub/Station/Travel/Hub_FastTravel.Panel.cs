@@ -25,8 +25,8 @@ public sealed partial class Hub_FastTravel
         {
             var isUsable = isGuidedTutorial ? currStep != 13 && button.SiblingIndex == 0 : travel.LeadsSomewhere(button);
             button.Get<BoxCollider>().Enabled = isUsable;
-            button.Widget!.Color = isUsable ? Color.White : travel.room_NotUnlocked;
-            button.Find("sign")!.Widget!.Color = isUsable ? Color.White : Tint.Night.Upper;
+            button.Get<Sprite>().Color = isUsable ? Color.White : travel.room_NotUnlocked;
+            button.Find("sign")!.Get<Sprite>().Color = isUsable ? Color.White : Tint.Night.Upper;
             button.Find("padlock")!.Active = !isUsable;
         }
 
@@ -75,7 +75,7 @@ public sealed partial class Hub_FastTravel
     }
 
     private bool LeadsSomewhere(SceneObject button) => buttons_RewardSystem.IndexOf(button) is >= 0 and var floor
-        ? Hub_GetAPI.currentSpaceshipResponse?.GetFloor(floor)?.locked == "0"
+        ? Hub_GetAPI.currentSpaceshipResponse!.data.spaceship[0].floor.ElementAtOrDefault(floor)?.IsOpen() == true
         : !list_ButtonsToDisable.Contains(button);
 
     private IEnumerator<Wait> ClosePanel()
