@@ -47,7 +47,7 @@ static partial class StationArt
                 canvas.Line($"M{x} {y}v{60 + row * 14}", 4, 0x307A4018);
         }
 
-        canvas.Band(floor, floor + 70, 0x60401A30, 0x00401A30);
+        canvas.Band(floor, floor + 70, 0x60401A30, 0x01401A30);
         canvas.Band(0, 190, 0x3A2F7A, 0x5A4AA8);
         canvas.Limb($"M-40 190H{Wide + 40}", 40, 0x8E86D8);
         for (var swag = 0; swag < 2; swag++)
