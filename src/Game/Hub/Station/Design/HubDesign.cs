@@ -30,7 +30,7 @@ public abstract class HubDesign : AccountDesign
     }
 
     /// <summary>A sheet that grows while its tween plays forward. Place its content inside the tween.</summary>
-    protected ScaleTween GrowingSheet(int height, Tint? tint = null)
+    protected ScaleTween PopUpSheet(int height, Tint? tint = null)
     {
         var tween = Sprite("sheet", Look.Dialog(940, height, tint)).Object.Add<ScaleTween>();
         (tween.From, tween.To, tween.Duration, tween.Method) = (default, new(1), 0.25f, Ease.BackOut);

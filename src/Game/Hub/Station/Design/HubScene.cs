@@ -125,7 +125,7 @@ sealed partial class HubScene : HubDesign
         Keyboard(panel, null, travel.FastTravel_Close);
         using var _ = Inside(travel.fastTravel = panel.Object);
         Veil();
-        using var __ = Inside(travel.fastTravel_TweenScale = GrowingSheet(1400));
+        using var __ = Inside(travel.fastTravel_TweenScale = PopUpSheet(1400));
         Badge("badge", "map", 675, Tint.Purple);
         Text("title", "Where to?", 0, 490, Letters.Heading, 600);
         IconButton("close", 410, 650, Icon.Close, 140, Tint.Red).Calls(travel.FastTravel_Close);
@@ -151,7 +151,7 @@ sealed partial class HubScene : HubDesign
         Keyboard(panel, hub.NotEnoughCoins_Close, hub.NotEnoughCoins_Close);
         using var _ = Inside(hub.notEnoughCoins = panel.Object);
         Veil();
-        using var __ = Inside(hub.notEnoughCoins_TweenScale = GrowingSheet(760, Tint.Orange));
+        using var __ = Inside(hub.notEnoughCoins_TweenScale = PopUpSheet(760, Tint.Orange));
         Badge("badge", "coin", 355, Tint.Orange);
         Text("title", "Not enough coins", 0, 160, Letters.Heading, 780);
         Text("words", "Fly to the planets and play to earn more!", 0, 10, Letters.Body, 740, 150);
