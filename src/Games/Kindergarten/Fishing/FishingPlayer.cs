@@ -27,6 +27,7 @@ sealed class FishingPlayer : GamePlayer<FishingGame>
         bool GoesDown() => hook.Tip.Y > wanted.depth && (game is not GameManager_P279 || !game.FishInPlay.Any(IsInTheWay));
 
         bool IsInTheWay(Fish fish) =>
-            fish != wanted && hook.Tip.Y - fish.depth is > Above * 0.6f and < Above && fish.Bite.X * fish.Heading is > -Berth and < Berth / 2;
+            fish != wanted && hook.Tip.Y - fish.depth is > Above * 0.6f and < Above
+            && fish.Bite.X * fish.Heading is > -Berth and < Berth / 2;
     }
 }

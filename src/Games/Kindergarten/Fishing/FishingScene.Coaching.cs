@@ -57,17 +57,18 @@ sealed partial class FishingScene
         Text("asked", "", 190, 195, Numerals, 380, 150).Text = "3 > [FF932A]?[-]";
         ExampleFish(5, 0, 215, -40).Scaled(0.7f);
         var right = ExampleFish(2, 1, hookX + 110, -190);
-        var landed = ExampleFish(2, 1, hookX, 45).Turned(-90).Hidden();
-        landed.label.Turned(90);
         var hook = Part<ExampleHook>("hook", hookX, rodTip);
         using (Inside(hook))
         {
             hook.line = Sprite("line", Look.Rectangle(5, 8)).Tinted(BoatArt.Line);
             hook.line.Pivot = new(0.5f, 1);
             hook.barb = Sprite("barb", BoatArt.Hook).Scaled(0.8f);
+            var hanging = ExampleFish(2, 1, 0, 0).Turned(-90).Hidden();
+            hanging.label.Turned(90);
+            (hook.swimming, hook.hanging) = (right.Object, hanging.Object);
         }
-        var tick = Tick(hookX + 110, 80, 90).Hidden().Object;
-        return Gesture.Hold(Group("anywhere", -290, -100)).Hides(right.Object).Shows(landed.Object, tick);
+        hook.tick = Tick(hookX + 110, 80, 90).Hidden().Object;
+        return Gesture.Hold(Group("anywhere", -290, -100)).Shows(hook.tick);
     }
 
     private FishPicture ExampleFish(int number, int lane, float x, float y)
