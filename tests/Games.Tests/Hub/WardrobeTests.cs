@@ -79,6 +79,24 @@ public class WardrobeTests
         Assert.Equal("C_Flutter_M_shirt", wardrobe.zivorero.shirt.Picture?.Name);
     }
 
+    [Fact]
+    public async Task The_connection_is_watched_at_every_visit_but_not_in_the_scenes_between()
+    {
+        await using var device = await OpenMenu.Start();
+        Enter(device);
+        ReachMenu(device.Stage.Tap("back"));
+        device.Stage.Open("AchievementTest");
+        Network.Pretend(false);
+        device.Stage.Seconds(3);
+        Assert.False(GameMessageBox.HasMessageBox());
+
+        Network.Pretend(true);
+        Enter(device);
+        Network.Pretend(false);
+        device.Stage.Seconds(1.5f);
+        Assert.True(GameMessageBox.HasMessageBox());
+    }
+
     [Theory]
     [InlineData("player", "{}", 200, "500"), InlineData("price", "<html>", 502, "500"), InlineData("H_Party", "", 500, "350")]
     [InlineData("the network", "", 0, "500")]
