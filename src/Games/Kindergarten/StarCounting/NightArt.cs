@@ -41,12 +41,26 @@ static class NightArt
     /// <summary>Soft enough to be shown at thrice its size.</summary>
     public static Picture Cloud => Look.Paint("night cloud", 500, 500, canvas =>
     {
-        foreach (var (y, puffs, color) in new (int, int, Color)[] { (100, 3, 0x7468C8), (190, 4, 0x8C7CD8), (290, 4, 0xAC94E4), (380, 4, 0xD0B0EC) })
+        foreach (var (y, puffs, color) in new (int, int, Color)[] { (100, 3, 0x7468C8), (190, 4, 0x8C7CD8), (290, 4, 0xAC94E4), (370, 3, 0xD0B0EC) })
             for (var i = 0; i < puffs; i++)
             {
                 var top = y + i % 2 * 22;
                 using var puff = Brush.Vertical(top - 70, top + 80, color.Shade(0.3f), color, color.Shade(-0.08f));
                 canvas.DrawCircle(250 + (i - (puffs - 1) / 2f) * 104, top + 6, 82, puff);
+            }
+        canvas.Cheeks(250, 352, 110, 18);
+        canvas.Eyes(250, 326, 74, 20, Mood.Blinking, Violet);
+        canvas.Mouth(250, 358, 36, Mood.Happy, Violet);
+    });
+
+    /// <summary>Curtains of light, painted small as the cloud is.</summary>
+    public static Picture Aurora => Look.Paint("aurora", 600, 400, canvas =>
+    {
+        foreach (var (hem, phase, color) in new (int, float, Color)[] { (150, 0, 0x5AF0C8), (235, 2.2f, 0x70C8FF), (320, 4, 0xFF9AD8) })
+            for (var x = 0; x <= 600; x += 9)
+            {
+                var (y, height) = (hem + 38 * MathF.Sin(x / 70f + phase), 56 + 14 * MathF.Sin(x / 13f + phase));
+                canvas.Glow(x, y - height / 2, 22, height, color.WithAlpha(0.4f));
             }
     });
 

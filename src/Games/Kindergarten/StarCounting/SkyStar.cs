@@ -34,7 +34,7 @@ public sealed class SkyStar : Behaviour
         (Object.LocalPosition, Object.LocalScale, Object.LocalAngles) = (new(place, 0), Vector3.One, Vector3.Zero);
         body.LocalScale = new(size / StarArt.StarSize);
         touch?.Radius = size / 2;
-        badge.Object.LocalPosition = new(size * 0.36f, size * 0.36f, 0);
+        badge.Object.LocalPosition = new(size * 0.3f, size * 0.38f, 0);
         badge.Object.LocalScale = new(MathF.Max(smallestBadge, size / StarArt.StarSize));
         IsAwake = isAwake;
     }

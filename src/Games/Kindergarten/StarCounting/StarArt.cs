@@ -11,7 +11,8 @@ static class StarArt
     private const int JarWidth = 380, JarHeight = 430;
 
     /// <summary>Below the gold, so that a sleeping star is pale and not dim.</summary>
-    public static Picture Pearl => Look.Paint("pearl star", StarSize, StarSize, canvas => canvas.Clay(Shape(100, 106, 112), 0xDCE4FF, 10));
+    public static Picture Pearl => Look.Paint("pearl star", StarSize, StarSize, canvas =>
+        canvas.Clay(Shape(100, 106, 112), Color.White, 10, strength: 0.35f));
 
     public static Picture Gold => Look.Paint("gold star", StarSize, StarSize, canvas =>
     {
@@ -51,12 +52,12 @@ static class StarArt
     {
         const string glass = "M88 50H292V78C350 92 368 130 368 190V330Q368 414 290 414H90Q12 414 12 330V190C12 130 30 92 88 78Z";
         canvas.Shadow(190, 410, 380);
-        using var inside = isFull ? Brush.Radial(190, 250, 220, 0xFFF8C8, 0xFFD45A, 0xFF9A3C) : Brush.Vertical(50, 414, 0x4A58B8, 0x5F86D8, 0x8CC4EE);
+        using var inside = Brush.Vertical(50, 414, 0x38409C, 0x4A68C4, 0x6CA4E4);
         canvas.Draw(glass, inside);
         canvas.Glow(190, 390, 170, 70, 0x90FFE9B0);
         foreach (var (x, y) in isFull ? new[] { (190, 180), (112, 312), (268, 312) } : [])
-            canvas.Clay(Shape(x, y, 88), 0xFFB01E);
-        using var rim = Brush.Stroke(0xE4F6FF, 12);
+            canvas.Clay(Shape(x, y, 92), 0xFFD23E);
+        using var rim = Brush.Stroke(0xC4E8FF, 12);
         canvas.Draw(glass, rim);
         using var gleam = Brush.Stroke(0x80FFFFFF, 18);
         canvas.Draw("M86 118Q48 138 48 200V262M48 298V304", gleam);

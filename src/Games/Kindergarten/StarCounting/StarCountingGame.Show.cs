@@ -8,7 +8,7 @@ public abstract partial class StarCountingGame
 {
     protected const float WalkTime = 0.4f, StarFlightTime = 0.5f;
 
-    private const float BubbleFadeTime = 0.06f, GlanceTime = 0.05f, AbsorbTime = 0.1f, FailTime = 0.7f;
+    private const float BubbleFadeTime = 0.06f, GlanceTime = 0.05f, AbsorbTime = 0.1f, FailTime = 0.7f, AuroraTime = 0.6f;
 
     /// <summary>The seconds in which the builds differ.</summary>
     protected sealed record Pace(float PutDown, float WalkBack, float AfterBubble, float JarCloses, float WalkToJar, float Cheer);
@@ -108,6 +108,7 @@ public abstract partial class StarCountingGame
 
     private IEnumerator<Wait> CarryJarHome()
     {
+        aurora.FadeTo(1, AuroraTime);
         yield return Wait.For(zivorero.WalkTo(AtJarUp, Times.WalkToJar));
         zivorero.Answer(isRight: true);
         yield return Times.Cheer;

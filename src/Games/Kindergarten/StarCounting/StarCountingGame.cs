@@ -19,6 +19,9 @@ public abstract partial class StarCountingGame : QuestionGame<ResponseQuestion_P
     /// <summary>The pieces of its wish, from the smallest puff to the bubble.</summary>
     public SceneObject[] zivorero_Bubble = [];
 
+    /// <summary>Lights up the sky over a full jar.</summary>
+    public SceneObject aurora;
+
     public Label a_Label;
     public GoButton button_Submit;
 
@@ -74,6 +77,7 @@ public abstract partial class StarCountingGame : QuestionGame<ResponseQuestion_P
         santa.Object.Hide();
         jar.Hold(0, of: starfall.Stars);
         jar.burst.Hide();
+        aurora.FadeTo(0, AuroraTime);
         zivorero.GoBack();
     }
 

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Hub;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Kindergarten.StarCounting;
 
@@ -41,13 +42,13 @@ sealed partial class StarCountingScene
 
     private StarJar Jar()
     {
-        const int middleY = 172;
         var jar = Part<StarJar>("jar", 10, GroundY).Hidden();
         using var _ = Inside(jar);
         using (Inside(jar.motion = Group("motion").Animated()))
         {
+            jar.light = Sprite("light", Look.Rays(900), 0, StarJar.MiddleY).Tinted(0xFFF6C0).Faded(0).Object;
+            jar.light.Animated().State("Shine", clip => clip.Spin(0, 24)).Loop();
             Sprite("glass", StarArt.Jar, 0, 205);
-            jar.light = Sprite("light", Look.Glow(760), 0, middleY).Tinted(0xFFE27A).Faded(0).Object;
             jar.inside = Many(() =>
             {
                 using var _ = Inside(Sprite("caught star", StarArt.Gold).Hidden());
@@ -77,10 +78,13 @@ sealed partial class StarCountingScene
             zivorero.parts = Zivorero("figure", 0, 0, height: 500);
             zivorero.parts.Wear(ZivoreroOutfit.OfAvatar(AvatarPictures.StoredNumber));
             zivorero.carriedJar = Sprite("carried jar", StarArt.SmallJar(isFull: false), 150, 150);
-            var tear = Sprite("drop", Look.Particle(Bit.Drop, 70), 140, 380).Tinted(0x9FE0FF).Faded(0);
+            var puzzled = Sprite("puzzled", Look.Circle(130), 130, 560).Faded(0);
+            using (Inside(puzzled))
+                Sum("why", "?", 0, 0, Letters.Heading with { Size = 110 }, 120, 130);
             zivorero.acting.State(ReredidoZezov_MainCharAnim.Idle)
-                .State(ReredidoZezov_MainCharAnim.Succeed, clip => clip.Jump(70)).Then(ReredidoZezov_MainCharAnim.Idle)
-                .State(ReredidoZezov_MainCharAnim.Failed, clip => clip.Droop().On(tear).FadeIn());
+                .State(ReredidoZezov_MainCharAnim.Succeed, clip => clip.Offset((0, 0, 0), (0.2f, -170, 90), (0.4f, -170, 0), (0.7f, 0, 0)))
+                .Then(ReredidoZezov_MainCharAnim.Idle)
+                .State(ReredidoZezov_MainCharAnim.Failed, clip => clip.Droop().On(puzzled).FadeIn());
         }
         game.zivorero_Bubble = [Puff(-292, -322, 24), Puff(-268, -296, 36), Sprite("wish", StarArt.Wish, -205, -228).Faded(0).Object];
 

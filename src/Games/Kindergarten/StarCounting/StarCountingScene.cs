@@ -20,6 +20,8 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
     {
         game.backgroundMusicClip = Resources.Sound("music/calm");
         Backdrop(NightArt.Moonrise);
+        game.aurora = Sprite("aurora", NightArt.Aurora, 0, SkyY, 1200, 800).Faded(0).Object;
+        game.aurora.Animated().State("Wave", clip => clip.Hover(2.4f, 40)).Loop();
         Task(GameManager_P275_Proto.Asking, height: 150);
         Sign(game);
         game.jar = Jar();
@@ -42,7 +44,10 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
         (game.narrator, game.tally) = (Narrator, Tally());
         game.tally.countSound = null;
         TaskVoice?.repeat = game.OnClickQuestionAudio;
-        game.star_Bubble = Part<ParticleSystem>("counter sparkle", SignX, SignY).StarBurst().Scaled(0.35f).Hidden().Object;
+        game.star_Bubble = Sprite("counter ring", Look.Ring(240, 16), SignX, SignY).Tinted(Tint.Yellow.Upper).Faded(0).Hidden().Object;
+        game.star_Bubble.Animated().State("Spread", clip => clip.Scale((0, 0.8f), (0.35f, 1.4f)).FadeOut(0, 0.35f));
+        // The glints of the higher levels would be taken for stars.
+        Adaptive?.backgroundController.Object.Hide();
         game.cover = Sprite("cover", NightArt.Cloud, 0, -60, 1500, 1500).Deep(30).Scaled(0).Object;
         game.idleHint = IdleHint(() => NextMove(game));
         Instruction(HowToPlay, CountingThree);

@@ -6,6 +6,7 @@ namespace Tolvik.Games.Kindergarten.StarCounting;
 public sealed class StarJar : Behaviour
 {
     public const string Absorb = "JarsAndStars_Absorb", StarsEnter = "JarsAndStars_StarsEnter";
+    public const float MiddleY = 172;
 
     public Animator motion;
     public SceneObject mouth, light, burst;
@@ -14,13 +15,13 @@ public sealed class StarJar : Behaviour
     /// <summary>So many of all the stars that fell are in it. The fewer fell, the larger they are.</summary>
     public void Hold(int stars, int of)
     {
-        const float room = 290, middleY = 172;
+        const float room = 290;
         var columns = (int)MathF.Ceiling(MathF.Sqrt(Math.Max(of, 2)));
         var (pitch, rows) = (room / columns, (of + columns - 1) / columns);
         foreach (var (i, star) in inside.Index())
         {
             var inRow = Math.Min(columns, of - i / columns * columns);
-            star.LocalPosition = new((i % columns - (inRow - 1) / 2f) * pitch, middleY + (i / columns - (rows - 1) / 2f) * pitch * 0.9f, 0);
+            star.LocalPosition = new((i % columns - (inRow - 1) / 2f) * pitch, MiddleY + (i / columns - (rows - 1) / 2f) * pitch * 0.9f, 0);
             star.LocalScale = new(pitch * 1.1f / StarArt.StarSize);
             star.Active = i < stars;
         }
