@@ -29,7 +29,7 @@ public sealed class GameManager_P275_Proto : StarCountingGame
     private bool isIntro = true;
     private Routine? prompt;
 
-    public GameManager_P275_Proto() => feedbackTime = 1.5f;
+    public GameManager_P275_Proto() => (feedbackTime, totalGameTime) = (1.5f, 210);
 
     public bool IsPlayingQuestionAudio => prompt is { Running: true };
 

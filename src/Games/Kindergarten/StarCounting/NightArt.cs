@@ -41,7 +41,8 @@ static class NightArt
     /// <summary>Soft enough to be shown at thrice its size.</summary>
     public static Picture Cloud => Look.Paint("night cloud", 500, 500, canvas =>
     {
-        foreach (var (y, puffs, color) in new (int, int, Color)[] { (100, 3, 0x7468C8), (190, 4, 0x8C7CD8), (290, 4, 0xAC94E4), (370, 3, 0xD0B0EC) })
+        (int, int, Color)[] rows = [(100, 3, 0x7468C8), (190, 4, 0x8C7CD8), (290, 4, 0xAC94E4), (370, 3, 0xD0B0EC)];
+        foreach (var (y, puffs, color) in rows)
             for (var i = 0; i < puffs; i++)
             {
                 var top = y + i % 2 * 22;

@@ -55,8 +55,9 @@ static class StarArt
         using var inside = Brush.Vertical(50, 414, 0x38409C, 0x4A68C4, 0x6CA4E4);
         canvas.Draw(glass, inside);
         canvas.Glow(190, 390, 170, 70, 0x90FFE9B0);
-        foreach (var (x, y) in isFull ? new[] { (190, 180), (112, 312), (268, 312) } : [])
-            canvas.Clay(Shape(x, y, 92), 0xFFD23E);
+        // A heap, so that nobody takes it for the number that is wanted.
+        for (var i = 0; i < (isFull ? 14 : 0); i++)
+            canvas.Clay(Shape(78 + i * 89 % 230, 150 + i * 16, 62), i % 2 == 0 ? 0xFFD23Eu : 0xFFE98Au);
         using var rim = Brush.Stroke(0xC4E8FF, 12);
         canvas.Draw(glass, rim);
         using var gleam = Brush.Stroke(0x80FFFFFF, 18);

@@ -23,7 +23,8 @@ sealed partial class StarCountingScene
             var sway = 2.4f + star.Object.SiblingIndex % 5 * 0.3f;
             star.motion
                 .State(SkyStar.Resting, clip => clip.Turn((0, 0), (sway / 4, 5), (sway * 3 / 4, -5), (sway, 0))).Loop()
-                .State(SkyStar.Sparkling, clip => clip.Pulse(0, sparkle, 1.3f).On(ring).Scale((0, 0.6f), (sparkle, 1.4f)).FadeOut(0, sparkle))
+                .State(SkyStar.Sparkling, clip => clip.Pulse(0, sparkle, 1.3f)
+                    .On(ring).Scale((0, 0.6f), (sparkle, 1.4f)).FadeOut(0, sparkle))
                 .Then(SkyStar.Resting)
                 .State(SkyStar.Missed, clip => clip.Wobble(0, 0.8f, 16).Pulse(0, 0.8f)).Loop();
         }
@@ -35,7 +36,7 @@ sealed partial class StarCountingScene
     private SkyStar TappedStar(StarCountingGame game)
     {
         var star = Star().Hidden();
-        star.touch = star.Object.Add<CircleCollider>();
+        star.touch = star.Object.Add(new CircleCollider { Radius = StarArt.StarSize / 2 });
         star.Object.Add(new ReredidoZezov_StarOnClick { gameManager = game, star = star });
         return star;
     }
@@ -103,7 +104,8 @@ sealed partial class StarCountingScene
         Sprite("sleigh", SantaArt.Sleigh, 0, -100).Deep(12);
         santa.motion
             .State(Santa.Enter, clip => clip.Hover(0.8f, 30).Turn((0, -3), (0.4f, 4), (0.8f, -3))).Loop()
-            .State(Santa.Failed, clip => clip.Spin(0, Santa.FlightTime, 2).On(owl).Pictures(1, SantaArt.Owl.Feeling(Mood.Surprised, owlHeight)));
+            .State(Santa.Failed, clip => clip.Spin(0, Santa.FlightTime, 2)
+                .On(owl).Pictures(1, SantaArt.Owl.Feeling(Mood.Surprised, owlHeight)));
         return santa;
     }
 }

@@ -13,7 +13,7 @@ public sealed class StarLayout
     private const float BoxSpacing = 1.25f, DistMultiplier = 1.2f;
     private const int GridSide = 5, MostInNewerPattern = 15, MostInNewerRectangle = 12;
 
-    /// <summary>For 1 to 10 stars, as column and row of the grid: dot, pair, triangle, diamond, plus, arrow, H, ring, anchor, heart.</summary>
+    /// <summary>Columns and rows for 1 to 10 stars: dot, pair, triangle, diamond, plus, arrow, H, ring, anchor, heart.</summary>
     private static readonly IReadOnlyList<string> Figures =
     [
         "22", "32 12", "21 33 13", "23 32 12 21", "24 42 22 02 20", "42 32 22 13 11 02", "33 13 32 22 12 31 11",
