@@ -10,14 +10,14 @@ static class NightArt
 
     public static Place Moonrise => new("moonrise", 1, land =>
     {
-        var (middle, moonY) = (land.Width / 2, land.Height * 0.745f);
-        land.Sky(0x151A52, Night, 0x2C2F84, Violet, 0xA85CA8, 0xFFA08C, 0xFFC890, 0xFFC890);
+        var (middle, moonY) = (land.Width / 2 + StarCountingScene.JarX, land.Height * 0.83f);
+        land.Sky(0x151A52, 0x1A1F5E, Night, 0x2C2F84, 0x3A3690, Violet, 0x8C54A8, 0xFFA08C, 0xFFC890, 0xFFC890);
         land.Haze(land.Width * 0.2f, land.Height * 0.3f, 420, 3, 0x2840B8D8, 0x285A62E0);
         land.Haze(land.Width * 0.85f, land.Height * 0.42f, 420, 3, 0x288A5AE0, 0x2466A8E8);
         foreach (var (x, y, size) in new[] { (0.04f, 0.27f, 1.1f), (0.97f, 0.36f, 1.3f), (0.1f, 0.53f, 1.4f) })
             Wisp(land.Canvas, land.Width * x, land.Height * y, size, 0x30B8B0FF);
         Moon(land.Canvas, middle, moonY);
-        Wisp(land.Canvas, land.Width * 0.88f, land.Height * 0.63f, 1.1f, 0xB0FFC8D8);
+        Wisp(land.Canvas, land.Width * 0.88f, land.Height * 0.72f, 1.1f, 0xB0FFC8D8);
         land.Hills(land.Height * 0.79f, 26, 0xC8A8E8, 0x9488DC);
         foreach (var (x, y, size) in new[] { (0.03f, 0.815f, 0.9f), (0.27f, 0.81f, 0.5f), (0.72f, 0.81f, 0.5f), (0.99f, 0.815f, 0.8f) })
             Fir(land.Canvas, land.Width * x, land.Height * y, size);
@@ -75,15 +75,15 @@ static class NightArt
     private static void Moon(SKCanvas canvas, float x, float y)
     {
         const float radius = 330;
-        canvas.Glow(x, y, 700, 620, 0xC0FFC070);
+        canvas.Glow(x, y, 760, 520, 0xC0FFC070);
         using var disc = Brush.Radial(x - 40, y - 90, radius * 1.3f, 0xFFFBE0, 0xFFEDB0, 0xFFC870);
         canvas.DrawCircle(x, y, radius, disc);
         using var crater = Brush.Fill(0x38F0A850);
-        foreach (var (across, down, size) in new[] { (-220, -110, 40), (-150, -220, 24), (190, -180, 44), (262, -60, 24), (90, -270, 18) })
+        foreach (var (across, down, size) in new[] { (-240, -120, 36), (-150, -240, 24), (200, -190, 32), (272, -100, 20), (70, -285, 18) })
             canvas.DrawCircle(x + across, y + down, size, crater);
-        canvas.Cheeks(x, y - 6, 250, 44);
-        canvas.Eyes(x, y - 70, 170, 48, Mood.Blinking, 0xB87848);
-        canvas.Mouth(x, y + 6, 90, Mood.Happy, 0xB87848);
+        canvas.Cheeks(x, y - 120, 250, 40);
+        canvas.Eyes(x, y - 180, 170, 44, Mood.Blinking, 0xB87848);
+        canvas.Mouth(x, y - 120, 80, Mood.Happy, 0xB87848);
     }
 
     private static void Wisp(SKCanvas canvas, float x, float y, float size, Color color) => At(canvas, x, y, size, () =>

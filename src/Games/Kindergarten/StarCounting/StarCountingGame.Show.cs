@@ -82,16 +82,14 @@ public abstract partial class StarCountingGame
     {
         yield return Wait.For(FadeBubble(0));
         yield return Times.AfterBubble;
-        jar.motion.Play(StarJar.Absorb);
-        PlaySound(StarSounds.Absorb);
+        jar.Open();
         yield return AbsorbTime;
         yield return Wait.For(Collect(counted == Counted.TooFew));
         foreach (var star in Stars.Where(star => star.Object.Active))
             star.CallOut();
         if (counted == Counted.TooMany)
             yield return Wait.For(CatchSanta());
-        jar.motion.Play(StarJar.StarsEnter);
-        jar.burst.Active = counted == Counted.Right;
+        jar.Close(isFull: counted == Counted.Right);
         yield return Times.JarCloses;
         yield return Wait.For(counted == Counted.Right ? CarryJarHome() : Sigh());
     }

@@ -43,7 +43,8 @@ sealed partial class StarCountingScene
 
     private StarJar Jar()
     {
-        var jar = Part<StarJar>("jar", 10, GroundY).Hidden();
+        var jar = Part<StarJar>("jar", JarX, GroundY).Hidden();
+        jar.Object.LocalScale = new(0.9f);
         using var _ = Inside(jar);
         using (Inside(jar.motion = Group("motion").Animated()))
         {
@@ -62,32 +63,31 @@ sealed partial class StarCountingScene
             .State("Stand", clip => clip.Scale((0, 0.5f), (0.3f, 1)).Eased(Ease.BackOut))
             .State(StarJar.Absorb, clip => clip.Stretch((0, 1, 1), (0.2f, 0.95f, 1.07f), (0.4f, 1, 1))).Loop()
             .State(StarJar.StarsEnter, clip => clip.Stretch((0, 1, 1), (0.12f, 1.12f, 0.9f), (0.3f, 0.96f, 1.05f), (0.45f, 1, 1)));
+        jar.hum = Sound("hum", Resources.Sound(StarSounds.Absorb), loop: true);
         jar.burst = Part<ParticleSystem>("burst", 0, 400).StarBurst().Hidden().Object;
         return jar;
     }
 
     private void Collector(StarCountingGame game)
     {
-        // The path is drawn a little small, so that the Zivorero waits well inside the stage.
-        using (Inside(Group("path", 0, GroundY - 10)))
+        using (Inside(Group("path", JarX, GroundY - 20)))
         {
-            Here.LocalScale = new(0.86f);
             var zivorero = game.zivorero = Part<ReredidoZezov_MainCharAnim>("zivorero", -ReredidoZezov_MainCharAnim.Outside, 0);
             zivorero.gameManager = game;
             using var _ = Inside(zivorero);
             using var __ = Inside(zivorero.acting = Group("acting").Animated());
-            zivorero.parts = Zivorero("figure", 0, 0, height: 500);
+            zivorero.parts = Zivorero("figure", 0, 0, height: 400);
             zivorero.parts.Wear(ZivoreroOutfit.OfAvatar(AvatarPictures.StoredNumber));
-            zivorero.carriedJar = Sprite("carried jar", StarArt.SmallJar(isFull: false), 150, 150);
-            var puzzled = Sprite("puzzled", Look.Circle(130), 130, 560).Faded(0);
+            zivorero.carriedJar = Sprite("carried jar", StarArt.SmallJar(isFull: false), 150, 130);
+            var puzzled = Sprite("puzzled", Look.Circle(130), 200, 350).Faded(0);
             using (Inside(puzzled))
                 Sum("why", "?", 0, 0, Letters.Heading with { Size = 110 }, 120, 130);
             zivorero.acting.State(ReredidoZezov_MainCharAnim.Idle)
-                .State(ReredidoZezov_MainCharAnim.Succeed, clip => clip.Offset((0, 0, 0), (0.2f, -170, 90), (0.4f, -170, 0), (0.7f, 0, 0)))
+                .State(ReredidoZezov_MainCharAnim.Succeed, clip => clip.Offset((0, 0, 0), (0.2f, -130, 90), (0.4f, -130, 0), (0.7f, 0, 0)))
                 .Then(ReredidoZezov_MainCharAnim.Idle)
                 .State(ReredidoZezov_MainCharAnim.Failed, clip => clip.Droop().On(puzzled).FadeIn());
         }
-        game.zivorero_Bubble = [Puff(-292, -322, 24), Puff(-268, -296, 36), Sprite("wish", StarArt.Wish, -205, -228).Faded(0).Object];
+        game.zivorero_Bubble = [Puff(-250, -505, 20), Puff(-222, -480, 32), Sprite("wish", StarArt.Wish, -180, -385).Faded(0).Object];
 
         SceneObject Puff(float x, float y, float size) => Sprite("puff", Look.Circle(size), x, y).Faded(0).Object;
     }

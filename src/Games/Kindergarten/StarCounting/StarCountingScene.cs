@@ -11,8 +11,11 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
 {
     public const string Planet = "275";
 
+    /// <summary>The moon rises behind it.</summary>
+    public const int JarX = 55;
+
     private const string HowToPlay = "Tap every star to count it, then tap GO!";
-    private const int SkyY = 205, GroundY = -680, SignX = 375, SignY = -450, StepY = 680;
+    private const int SkyY = 145, GroundY = -690, SignX = 372, SignY = -470, StepY = 680;
 
     protected override Daylight Daylight => Daylight.Evening;
 

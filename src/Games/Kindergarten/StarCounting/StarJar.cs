@@ -10,7 +10,24 @@ public sealed class StarJar : Behaviour
 
     public Animator motion;
     public SceneObject mouth, light, burst;
+
+    /// <summary>Sounds for as long as it draws things in.</summary>
+    public AudioSource hum;
+
     public SceneObject[] inside = [];
+
+    public void Open()
+    {
+        motion.Play(Absorb);
+        hum.Play();
+    }
+
+    public void Close(bool isFull)
+    {
+        motion.Play(StarsEnter);
+        hum.Stop();
+        burst.Active = isFull;
+    }
 
     /// <summary>So many of all the stars that fell are in it. The fewer fell, the larger they are.</summary>
     public void Hold(int stars, int of)

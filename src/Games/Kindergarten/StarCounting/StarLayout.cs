@@ -8,10 +8,13 @@ public enum Pattern { Scatter, Line, Circle, Rectangle, Special }
 public sealed class StarLayout
 {
     /// <summary>The room for the stars' middles.</summary>
-    public const int Width = 840, Height = 580;
+    public const int Width = 840, Height = 700;
 
     private const float BoxSpacing = 1.25f, DistMultiplier = 1.2f;
-    private const int GridSide = 5, MostInNewerPattern = 15, MostInNewerRectangle = 12;
+    private const int GridSide = 5, MostInNewerRows = 15, MostInNewerRectangle = 12;
+
+    /// <summary>More would be too small for a finger. Longer lines lie down, and what the ring doesn't hold is strewn.</summary>
+    private const int MostUpright = 6, MostOnRing = 15;
 
     /// <summary>Columns and rows for 1 to 10 stars: dot, pair, triangle, diamond, plus, arrow, H, ring, anchor, heart.</summary>
     private static readonly IReadOnlyList<string> Figures =
@@ -29,7 +32,7 @@ public sealed class StarLayout
     public StarLayout(Pattern pattern, int count, bool isNewer, Random dice)
     {
         (this.count, this.isNewer, this.dice) = (count, isNewer, dice);
-        wantedSize = count switch { <= 6 => 200, <= 10 => 170, <= 15 => 150, _ => 140 };
+        wantedSize = count switch { <= 8 => 200, <= 12 => 175, <= 15 => 160, _ => 150 };
         places.AddRange(pattern switch
         {
             Pattern.Line when count >= 2 => Pattern_Line(),
@@ -40,7 +43,7 @@ public sealed class StarLayout
         });
         while (places.Count < count)
             places.Add(FreePlace(places, BoxDistance, BoxSpacing * DistMultiplier, tries: 1000));
-        Size = (int)places.Select((place, i) => Room(place, places[..i], Vector2.Distance)).Append(wantedSize).Min();
+        Size = (int)MathF.Round(places.Select((place, i) => Room(place, places[..i], Vector2.Distance)).Append(wantedSize).Min());
     }
 
     public IReadOnlyList<Vector2> Places => places;
@@ -62,7 +65,7 @@ public sealed class StarLayout
     private IEnumerable<Vector2> Pattern_Line()
     {
         var row = isNewer ? 8 : 10;
-        return Each(InPattern(MostInNewerPattern), i =>
+        return Each(InPattern(MostInNewerRows), i =>
             count <= row ? new(Along(Width, i, count), 0)
             : i < row ? new(Along(Width, i, row), Height / 6)
             : new(Along(Width, 2 * row - 1 - i, row), -Height / 6));
@@ -70,14 +73,15 @@ public sealed class StarLayout
 
     private IEnumerable<Vector2> Pattern_Circle()
     {
-        var onCircle = InPattern(MostInNewerPattern);
+        var onCircle = Math.Min(count, MostOnRing);
         return Each(onCircle, i => Height / 2f * new Vector2(MathF.Cos(i * MathF.Tau / onCircle), MathF.Sin(i * MathF.Tau / onCircle)));
     }
 
     /// <summary>Two lines side by side, upright or lying.</summary>
     private IEnumerable<Vector2> Pattern_Rectangle()
     {
-        var (inLines, isUpright, aside) = (InPattern(MostInNewerRectangle), dice.Next(2) == 1, wantedSize / 2 * 1.5f);
+        var (inLines, aside) = (InPattern(MostInNewerRectangle), wantedSize / 2 * 1.5f);
+        var isUpright = dice.Next(2) == 1 && inLines <= 2 * MostUpright;
         return Line((inLines + 1) / 2, aside).Concat(Line(inLines / 2, -aside));
 
         IEnumerable<Vector2> Line(int stars, float side) =>

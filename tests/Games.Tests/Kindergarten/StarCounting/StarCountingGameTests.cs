@@ -55,7 +55,10 @@ public class StarCountingGameTests
         for (var taps = 0; taps < 22; taps++)
             hand.Tap(game.Stars[0].Object).Seconds(0.4f);
         hand.Tap(game.button_Submit.Object);
+        stage.Until(() => game.santa.Object.Active);
+        Assert.True(game.jar.hum.IsPlaying);
         stage.Until(() => game.userAnswerList.Count > 0);
+        Assert.False(game.jar.hum.IsPlaying);
         Assert.Equal(("20", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         Assert.Equal(game.jar.light.MiddleOnStage.Y, game.santa.Object.MiddleOnStage.Y, 20f);
     }

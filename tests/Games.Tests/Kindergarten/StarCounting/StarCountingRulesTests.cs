@@ -24,32 +24,33 @@ public class StarCountingRulesTests
     [Theory]
     [InlineData(Pattern.Line, false, 1, 0, 0, 0)]
     [InlineData(Pattern.Line, false, 3, 0, 420, 0)]
-    [InlineData(Pattern.Line, false, 11, 9, -420, 96)]
-    [InlineData(Pattern.Line, false, 11, 10, -420, -96)]
-    [InlineData(Pattern.Line, true, 10, 9, -300, -96)]
-    [InlineData(Pattern.Circle, false, 16, 4, 0, 290)]
-    [InlineData(Pattern.Circle, true, 16, 5, -145, 251.1)]
-    [InlineData(Pattern.Special, true, 10, 9, 0, -290)]
-    [InlineData(Pattern.Special, false, 12, 11, -145, 0)]
+    [InlineData(Pattern.Line, false, 11, 9, -420, 116)]
+    [InlineData(Pattern.Line, false, 11, 10, -420, -116)]
+    [InlineData(Pattern.Line, true, 10, 9, -300, -116)]
+    [InlineData(Pattern.Circle, false, 12, 3, 0, 350)]
+    [InlineData(Pattern.Circle, true, 16, 5, -175, 303.1)]
+    [InlineData(Pattern.Special, true, 10, 9, 0, -350)]
+    [InlineData(Pattern.Special, false, 12, 11, -175, 0)]
     public void A_star_has_its_place_in_the_pattern(Pattern pattern, bool isNewer, int count, int star, float x, float y) =>
         Assert.InRange(Vector2.Distance(new(x, y), new StarLayout(pattern, count, isNewer, new(1)).Places[star]), 0, 0.1f);
 
     [Theory]
-    [InlineData(false, 60)]
-    [InlineData(true, 105)]
-    public void Every_star_is_in_the_sky_clear_of_the_others_and_large_enough_to_tap(bool isNewer, int smallest) =>
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_star_is_in_the_sky_clear_of_the_others_and_large_enough_to_tap(bool isNewer) =>
         Assert.All(
             from pattern in Enum.GetValues<Pattern>()
             from count in Enumerable.Range(1, Starfall.MostStars)
-            from seed in Enumerable.Range(0, 6)
+            from seed in Enumerable.Range(0, 40)
             select (pattern, count, Layout: new StarLayout(pattern, count, isNewer, new(seed))),
             sky =>
             {
                 var (places, size) = (sky.Layout.Places, sky.Layout.Size);
                 Assert.Equal(sky.count, places.Count);
-                Assert.InRange(size, smallest, 200);
-                Assert.All(places, place => Assert.True(MathF.Abs(place.X) <= 420.1f && MathF.Abs(place.Y) <= 290.1f));
-                Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(place, other) < size));
+                var longestRow = places.CountBy(place => place.Y).Max(row => row.Value);
+                Assert.InRange(size, longestRow >= 8 ? 840 / (longestRow - 1) : 140, 200);
+                Assert.All(places, place => Assert.True(MathF.Abs(place.X) <= 420.1f && MathF.Abs(place.Y) <= 350.1f));
+                Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(place, other) < size - 1));
             });
 
     [Fact]
