@@ -29,7 +29,7 @@ public sealed class GameManager_P275_Proto : StarCountingGame
     private bool isIntro = true;
     private Routine? prompt;
 
-    public GameManager_P275_Proto() => (feedbackTime, totalGameTime) = (1.5f, 210);
+    public GameManager_P275_Proto() => (feedbackTime, totalGameTime) = (1.5f, 300);
 
     public bool IsPlayingQuestionAudio => prompt is { Running: true };
 
@@ -80,7 +80,7 @@ public sealed class GameManager_P275_Proto : StarCountingGame
 
     protected override void OnGameReady()
     {
-        if (showHintButton && IsNormal)
+        if (showHintButton && !IsAdaptive)
             UiManager_Tolvik.Instance?.ShowHintAnimation();
     }
 

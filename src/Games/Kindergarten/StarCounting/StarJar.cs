@@ -44,4 +44,6 @@ public sealed class StarJar : Behaviour
         }
         light.FadeTo(stars / (float)Math.Max(of, 1), stars > 0 ? 0.3f : 0);
     }
+
+    protected override void Update() => hum.Mute = GameClock.Scale == 0;
 }
