@@ -1,0 +1,42 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Kindergarten.SpaceTaxi;
+
+/// <summary>On the panel after a wrong answer: the right cards, whose passengers then take their seats.</summary>
+public sealed class SolvedRide : Behaviour
+{
+    public const float Pitch = 300;
+
+    private const float Room = 840, Largest = 1.2f, GroupTime = 0.6f;
+
+    public SceneObject row, tick;
+    public P02_NumberCardScript[] cards = [];
+    public Cabin cabin;
+
+    private int count;
+
+    public void Show(IReadOnlyList<P02_NumberCardScript> right)
+    {
+        count = right.Count;
+        foreach (var (i, card) in cards.Index())
+        {
+            card.Object.Active = i < count;
+            if (i < count)
+                card.At((i - (count - 1) / 2f) * Pitch, 0).Write(right[i].cardIntValue, right[i].Tint);
+        }
+        row.LocalScale = new(MathF.Min(Largest, Room / (count * Pitch)));
+        tick.Hide();
+        cabin.Empty();
+    }
+
+    public IEnumerator<Wait> RunBoarding(Action eachGroup)
+    {
+        foreach (var card in cards[..count])
+        {
+            cabin.Board(card);
+            eachGroup();
+            yield return GroupTime;
+        }
+        tick.Show();
+    }
+}
