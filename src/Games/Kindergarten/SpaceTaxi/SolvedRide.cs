@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
@@ -8,6 +9,7 @@ public sealed class SolvedRide : Behaviour
     public const float Pitch = 300;
 
     private const float Room = 840, Largest = 1.2f, GroupTime = 0.6f;
+    private static readonly Vector3 TickCorner = new(100, 90, 0);
 
     public SceneObject row, tick;
     public P02_NumberCardScript[] cards = [];
@@ -25,6 +27,7 @@ public sealed class SolvedRide : Behaviour
                 card.At((i - (count - 1) / 2f) * Pitch, 0).Write(right[i].cardIntValue, right[i].Tint);
         }
         row.LocalScale = new(MathF.Min(Largest, Room / (count * Pitch)));
+        tick.LocalPosition = cards[count - 1].Object.LocalPosition + TickCorner;
         tick.Hide();
         cabin.Empty();
     }

@@ -51,6 +51,7 @@ static class TaxiArt
         canvas.Clay(Brush.Thick("M-350 96C-350 26-210 26-210 96M-280 50V96", 18), Ink);
         canvas.Clay(Brush.Path(nose), Yellow, 24);
         canvas.Clay(Brush.Oval(-464, 146, 26, 32), 0xFFFBE0);
+        canvas.Clay(Brush.Oval(-280, 146, 48, 48), 0xFFFFFF, 6);
         using (var outline = Brush.Path(nose))
             canvas.ClipPath(outline, antialias: true);
         using var dark = Brush.Fill(Ink);
@@ -68,8 +69,10 @@ static class TaxiArt
         for (var seat = 0; seat < SeatsOnDeck; seat++)
         {
             var (x, y) = (DeckWidth / 2f + Seat(seat).X, DeckHeight / 2f - Seat(seat).Y);
-            canvas.Clay(Brush.Rounded(x - 26, y - 24, x + 26, y + 30, 18), 0xD3E4F7, strength: 0.3f);
-            canvas.Clay(Brush.Rounded(x - 36, y + 18, x + 36, y + 38, 10), 0xBDD2EE, strength: 0.3f);
+            canvas.Clay(Brush.Rounded(x - 32, y - 20, x + 32, y + 26, 14), 0xFFE3D2, strength: 0.3f);
+            canvas.Clay(Brush.Rounded(x - 34, y + 16, x + 34, y + 36, 9), 0xFFD2BC, strength: 0.3f);
+            foreach (var arm in new[] { x - 34, x + 34 })
+                canvas.Clay(Brush.Rounded(arm - 8, y + 4, arm + 8, y + 36, 8), 0xF8C2AA, strength: 0.3f);
         }
     });
 
@@ -102,9 +105,9 @@ static class TaxiArt
     /// <summary>From the middle of a deck, y up.</summary>
     public static Vector2 Seat(int seat) => new((seat % SeatsInRow - 2) * SeatWidth, (0.5f - seat / SeatsInRow) * SeatHeight);
 
-    /// <summary>A round chick with a tuft.</summary>
+    /// <summary>A little traveller with two feelers. A startled one is one too many, and is marked.</summary>
     public static Picture Passenger(Tint tint, Mood mood = Mood.Happy) =>
-        Look.Paint($"{tint.Name} {mood} passenger", PassengerSize, PassengerSize, canvas => Chick(canvas, tint.Lower.Shade(0.15f), mood));
+        Look.Paint($"{tint.Name} {mood} passenger", PassengerSize, PassengerSize, canvas => Sprout(canvas, tint.Lower.Shade(0.15f), mood));
 
     /// <summary>So many passengers in frames of ten, for a child who can't read the word. Ten or fewer are drawn larger.</summary>
     public static Picture Wish(int count) => Look.Paint($"wish for {count} passengers", 440, 180, canvas =>
@@ -122,19 +125,27 @@ static class TaxiArt
             {
                 canvas.Save();
                 canvas.Translate(middle + Seat(seat).X - PassengerSize / 2, -Seat(seat).Y - PassengerSize / 2);
-                Chick(canvas, Yellow, Mood.Happy);
+                Sprout(canvas, Yellow, Mood.Happy);
                 canvas.Restore();
             }
         }
     });
 
-    private static void Chick(SKCanvas canvas, Color color, Mood mood)
+    private static void Sprout(SKCanvas canvas, Color color, Mood mood)
     {
-        canvas.Limb("M44 16Q42 6 34 6M44 16Q48 6 55 7", 6, color);
-        canvas.Clay(Brush.Oval(44, 58, 43, 14), color.Shade(-0.15f));
-        canvas.Clay(Brush.Oval(44, 50, 37, 36), color);
-        canvas.Eyes(44, 42, gap: 15, radius: 10, mood);
-        canvas.Clay(Brush.Path("M34 56Q44 50 54 56L44 69Z"), 0xFFE9A0);
+        if (mood == Mood.Surprised)
+        {
+            using var mark = Brush.Fill(0xFFE14D);
+            canvas.DrawRoundRect(0, 0, PassengerSize, PassengerSize, 22, 22, mark);
+        }
+        canvas.BothSides(() =>
+        {
+            canvas.Limb("M33 26L25 10", 5, color);
+            canvas.Clay(Brush.Oval(24, 9, 7, 7), color.Shade(0.4f));
+        }, middle: 44);
+        canvas.Clay(Brush.Path("M7 70C4 0 84 0 81 70Q81 86 62 86H26Q7 86 7 70Z"), color);
+        canvas.Eyes(44, 46, gap: 15, radius: 10, mood);
+        canvas.Mouth(44, 64, width: 22, mood);
     }
 
     private static Picture Part(string name, Action<SKCanvas> brush) => Look.Paint(name, Width, Height, canvas =>

@@ -48,8 +48,8 @@ public sealed class AddingRideQuestions : RideQuestions<AddingRide>
 }
 
 /// <summary>
-/// Two cards up to 5, three up to 10, four up to 15, five up to 20, at last six of the teens. The cards are near neighbours, and
-/// each is as likely to be asked for.
+/// Two cards up to 5, three up to 10, four up to 15, five up to 20, at last six of the teens. From level 3 on the cards are near
+/// neighbours. Each is as likely to be asked for.
 /// </summary>
 [QuestionsFor("504", "Razed Evoz: K", "Recognising numbers to 20", Emblem = "taxi")]
 [QuestionsFor("505", "Vurur Erav: K", "Recognising numbers to 20", Emblem = "alarm-clock")]
@@ -58,7 +58,7 @@ public sealed class FindingRideQuestions : RideQuestions<FindingRide>
     protected override FindingRide Make(int level, Random random)
     {
         var (lowest, highest) = level switch { 1 => (1, 5), 2 => (1, 10), 3 => (5, 15), 4 => (6, 20), _ => (11, 20) };
-        var (dealt, neighbours) = (level + 1, level + 4);
+        var (dealt, neighbours) = (level + 1, level == 2 ? 10 : level + 4);
         var cards = random.Shuffled(Enumerable.Range(random.Between(lowest, highest - neighbours + 1), neighbours))[..dealt];
         return new(random.Pick(cards), cards);
     }

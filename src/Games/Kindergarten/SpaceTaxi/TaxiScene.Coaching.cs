@@ -68,12 +68,12 @@ sealed partial class TaxiScene
         using var _ = Inside(solved);
         using (Inside(Part<Widget>("decks", 0, -150).Scaled(0.84f)))
             solved.cabin = Cabin([new(-260, 0), new(260, 0)]);
-        using (Inside(solved.row = Group("row", 0, 130)))
-            solved.cards = [.. Enumerable.Range(0, Ride.MostCards).Select(i => NumberCard($"right card {i}"))];
+        using var __ = Inside(solved.row = Group("row", 0, 120));
+        solved.cards = [.. Enumerable.Range(0, Ride.MostCards).Select(i => NumberCard($"right card {i}"))];
         foreach (var card in solved.cards[1..])
             using (Inside(card))
                 Sprite("plus", Look.Sign(Icon.Plus, 70), -SolvedRide.Pitch / 2).Tinted(Letters.Heading.Color);
-        solved.tick = PopsIn(Tick(0, -270, size: 100)).Hidden().Object;
+        solved.tick = PopsIn(Tick(0, 0, size: 84)).Hidden().Object;
         return solved;
     }
 }

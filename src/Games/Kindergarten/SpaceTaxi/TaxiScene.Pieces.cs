@@ -20,7 +20,8 @@ sealed partial class TaxiScene
         taxi.hull = Here.Animated()
             .State(Taxi.Hovering, clip => clip.Hover()).Loop()
             .State(Taxi.TooHeavy, clip => clip
-                .Offset((0, 0, 0), (0.3f, 0, 30), (0.6f, 0, -60), (0.75f, 0, -35), (0.9f, 0, -55)).Turn((0, 0), (0.3f, 2), (0.6f, -6), (0.9f, -4)))
+                .Offset((0, 0, 0), (0.3f, 0, 30), (0.6f, 0, -50), (0.75f, 0, -20), (0.9f, 0, -32))
+                .Turn((0, 0), (0.3f, 2), (0.6f, -5), (0.9f, -3)))
             .State(Taxi.TooLight, clip => clip
                 .Offset((0, 0, 0), (0.4f, 0, 110), (0.8f, 0, 60), (1.2f, 0, 90)).Turn((0, 0), (0.3f, 7), (0.7f, -5), (1.2f, 4)));
         if (Attribute.Build == GameBuild.Adaptive)
@@ -32,7 +33,7 @@ sealed partial class TaxiScene
         taxi.trim = Sprite("trim", TaxiArt.Trim);
         taxi.driver = Hero(Route.Driver, -280, -180, height: 400);
         Sprite("bonnet", TaxiArt.Bonnet);
-        taxi.badge = Sprite("badge", null, -270, -142, width: 96, height: 96);
+        taxi.badge = Sprite("badge", null, -280, -146, width: 76, height: 76);
         var roof = Enumerable.Range(0, TaxiArt.RoofSeats).Select(i => new Vector2(DecksX + (i - 2.5f) * TaxiArt.SeatWidth, RoofY));
         taxi.cabin = Cabin([new(DecksX, UpperDeckY), new(DecksX, LowerDeckY)], roof);
         return taxi;
