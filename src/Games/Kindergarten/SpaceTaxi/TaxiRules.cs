@@ -26,7 +26,8 @@ public abstract record Ride(int Wanted, IReadOnlyList<int> Cards)
         string Option(int i) => i < Cards.Count ? $"{Cards[i]}" : "";
         return new()
         {
-            id = $"{level}", difficulty = $"{level}", question = $"{Wanted}", answer = string.Join('+', Solution().Select(i => Cards[i]).Order()),
+            id = $"{level}", difficulty = $"{level}", question = $"{Wanted}",
+            answer = string.Join('+', Solution().Select(i => Cards[i]).Order()),
             answer_option_1 = Option(0), answer_option_2 = Option(1), answer_option_3 = Option(2),
             answer_option_4 = Option(3), answer_option_5 = Option(4), answer_option_6 = Option(5),
         };

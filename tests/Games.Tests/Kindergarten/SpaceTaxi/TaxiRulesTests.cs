@@ -48,7 +48,8 @@ public class TaxiRulesTests
     public void No_sum_is_found_by_the_size_of_its_cards(int level)
     {
         var rides = Enumerable.Range(0, 500).Select(seed => new AddingRideQuestions().Make(level, seed)).ToArray();
-        var wins = rides.SelectMany(ride => (ride with { Cards = [.. ride.Cards.Order()] }).Solutions()).CountBy(way => string.Concat(way)).ToArray();
+        var wins = rides.SelectMany(ride => (ride with { Cards = [.. ride.Cards.Order()] }).Solutions())
+            .CountBy(way => string.Concat(way)).ToArray();
         Assert.All(rides, ride => Assert.InRange(ride.Wanted, 1, Ride.MostPassengers));
         Assert.InRange(wins.Max(way => way.Value), 0, wins.Average(way => way.Value) + rides.Length * 0.1);
     }
