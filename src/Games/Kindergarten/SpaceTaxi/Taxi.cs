@@ -11,8 +11,8 @@ public sealed class Taxi : Behaviour
     public const float EntryX = 1600, FlightY = 130;
     public const string Hovering = "Hover", TooHeavy = "ShipLose_Heavy", TooLight = "ShipLose_Light";
 
-    private const float Leg = 0.3f, Ignition = 0.2f, Settling = 10, Afar = 0.5f, Crossing = 3;
-    private static readonly Vector3 TownEdge = new(950, 380, 0);
+    private const float Leg = 0.3f, Ignition = 0.2f, Settling = 10, Afar = 0.5f, Crossing = 4.4f;
+    private static readonly Vector3 TownEdge = new(840, 290, 0);
 
     public Hero driver;
     public Cabin cabin;

@@ -10,6 +10,8 @@ static class TaxiArt
     public const int PassengerSize = 88, SeatsInRow = 5, SeatsOnDeck = 10, RoofSeats = 6;
     public const int SeatWidth = 96, SeatHeight = 88, DeckWidth = SeatsInRow * SeatWidth + 24, DeckHeight = 2 * SeatHeight + 16;
 
+    public const int WishWidth = 400, WishHeight = 250;
+
     private const int Width = 1040, Height = 680;
     private const uint Yellow = 0xFFC928, Ink = 0x3A2A8C, Steel = 0x8A92BC, Glass = 0xC9F1FF;
 
@@ -87,7 +89,7 @@ static class TaxiArt
     });
 
     /// <summary>Covers the street between two rides.</summary>
-    public static Picture Cloud => Look.Paint("covering cloud", 900, 900, canvas =>
+    public static Picture Sky => Look.Paint("covering sky", 900, 900, canvas =>
     {
         const int puffs = 11;
         for (var i = 0; i < puffs; i++)
@@ -95,11 +97,28 @@ static class TaxiArt
             var (y, x) = MathF.SinCos(i * MathF.Tau / puffs);
             canvas.Clay(Brush.Oval(450 + 320 * x, 450 + 320 * y, 126, 126), 0xEAF6FF, strength: 0.3f);
         }
-        using var sky = Brush.Vertical(150, 750, 0xD5EEFF, 0xF4FAFF);
+        using var sky = Brush.Vertical(150, 750, 0x9ED8FF, 0xE4F4FF);
         canvas.DrawCircle(450, 450, 345, sky);
-        foreach (var (x, y) in new[] { (370, 290), (550, 400), (360, 520), (530, 640) })
-            foreach (var (across, up, radius) in new[] { (0, 18, 40), (-44, 0, 28), (46, 2, 30), (0, -6, 26) })
-                canvas.Glow(x + across, y - up, radius * 1.5f, radius * 1.2f, Color.White);
+    }, sharpest: 1);
+
+    /// <summary>A cloud in that sky, where somebody waits for a taxi.</summary>
+    public static Picture CloudStop(Tint tint) => Look.Paint($"{tint.Name} cloud stop", 440, 320, canvas =>
+    {
+        canvas.Save();
+        canvas.Translate(132, 10);
+        canvas.Scale(2);
+        Sprout(canvas, tint.Lower.Shade(0.15f), Mood.Happy);
+        canvas.Restore();
+        const string cloud = "M70 304C0 304 0 206 70 204C76 140 160 134 186 176"
+            + "C214 146 270 150 286 184C320 150 378 166 380 210C440 220 436 304 372 304Z";
+        canvas.Clay(Brush.Path(cloud), 0xF6FBFF, 20, strength: 0.5f);
+    });
+
+    /// <summary>Goes round what the tutorial speaks of.</summary>
+    public static Picture Frame(int width, int height) => Look.Paint($"taxi frame {width} {height}", width, height, canvas =>
+    {
+        using var pen = Brush.Stroke(Tint.Orange.Lower, 12);
+        canvas.DrawRoundRect(6, 6, width - 12, height - 12, 60, 60, pen);
     }, sharpest: 1);
 
     /// <summary>From the middle of a deck, y up.</summary>
@@ -109,23 +128,27 @@ static class TaxiArt
     public static Picture Passenger(Tint tint, Mood mood = Mood.Happy) =>
         Look.Paint($"{tint.Name} {mood} passenger", PassengerSize, PassengerSize, canvas => Sprout(canvas, tint.Lower.Shade(0.15f), mood));
 
-    /// <summary>So many passengers in frames of ten, for a child who can't read the word. Ten or fewer are drawn larger.</summary>
-    public static Picture Wish(int count) => Look.Paint($"wish for {count} passengers", 440, 180, canvas =>
+    /// <summary>So many passengers as they will sit on the decks, for a child who can't read the word. One deck is drawn larger.</summary>
+    public static Picture Wish(int count) => Look.Paint($"wish for {count} passengers", WishWidth, WishHeight, canvas =>
     {
-        const int frameWidth = SeatsInRow * SeatWidth + 36;
-        var frames = count > SeatsOnDeck ? 2 : 1;
-        canvas.Translate(220, 90);
-        canvas.Scale(frames == 1 ? 0.85f : 0.43f);
+        const int pitch = DeckHeight + 14;
+        var decks = count > SeatsOnDeck ? 2 : 1;
+        canvas.Translate(WishWidth / 2, WishHeight / 2);
+        canvas.Scale(MathF.Min((float)WishWidth / DeckWidth, (float)WishHeight / (decks * pitch)));
         using var plate = Brush.Fill(0x6F68C9);
-        for (var frame = 0; frame < frames; frame++)
+        using var seat = Brush.Fill(0x8781D8);
+        for (var deck = 0; deck < decks; deck++)
         {
-            var middle = (frame - (frames - 1) / 2f) * frameWidth;
-            canvas.DrawRoundRect(middle - 244, -98, 488, 196, 36, 36, plate);
-            for (var seat = 0; seat < Math.Min(SeatsOnDeck, count - frame * SeatsOnDeck); seat++)
+            var middle = (deck - (decks - 1) / 2f) * pitch;
+            canvas.DrawRoundRect(-DeckWidth / 2, middle - DeckHeight / 2, DeckWidth, DeckHeight, 36, 36, plate);
+            for (var i = 0; i < SeatsOnDeck; i++)
             {
                 canvas.Save();
-                canvas.Translate(middle + Seat(seat).X - PassengerSize / 2, -Seat(seat).Y - PassengerSize / 2);
-                Sprout(canvas, Yellow, Mood.Happy);
+                canvas.Translate(Seat(i).X - PassengerSize / 2, middle - Seat(i).Y - PassengerSize / 2);
+                if (deck * SeatsOnDeck + i < count)
+                    Sprout(canvas, Yellow, Mood.Happy);
+                else
+                    canvas.DrawRoundRect(14, 62, 60, 18, 9, 9, seat);
                 canvas.Restore();
             }
         }

@@ -7,10 +7,14 @@ namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 // Dealing the cards, tapping them, and taking them back.
 public abstract partial class TaxiGame
 {
-    private const string BoardingSound = "taxi-board";
+    protected const string BoardingSound = "taxi-board";
+
+    private const float TrayFading = 0.3f;
 
     /// <summary>In the order of the question's options, wherever they lie.</summary>
     public P02_NumberCardScript[] cards = [];
+
+    public SceneObject tray;
 
     private readonly List<P02_NumberCardScript> tapped = [];
     private float sinceWiggle;
@@ -52,19 +56,12 @@ public abstract partial class TaxiGame
 
     protected virtual void ResetQuestion() => TakeBack();
 
-    /// <summary>A reset in which all cards shrink away and come back.</summary>
-    protected IEnumerator<Wait> StartResetQuestionAnimation()
-    {
-        taxi.cabin.Empty();
-        foreach (var card in Dealt)
-            card.Shrink();
-        yield return P02_NumberCardScript.Blink;
-        TakeBack();
-        yield return 2 * P02_NumberCardScript.Blink;
-    }
+    /// <summary>How the cards go when the cover closes.</summary>
+    protected virtual void PutAway(P02_NumberCardScript card) => card.Shrink();
 
     protected void ClearCards()
     {
+        tray.FadeTo(0, TrayFading);
         foreach (var card in cards)
             card.Object.Hide();
     }
@@ -90,8 +87,9 @@ public abstract partial class TaxiGame
         return new((column - (inRow - 1) / 2f) * (P02_NumberCardScript.Width + gap), y * (P02_NumberCardScript.Height / 2 + 12));
     }
 
-    private IEnumerator<Wait> PutCardsOnScreen()
+    private void PutCardsOnScreen()
     {
+        tray.FadeTo(1, TrayFading);
         var count = Ride.Cards.Count;
         cards[0].Object.Parent!.LocalScale = new(count switch { 2 => 1.65f, 3 => 1.32f, _ => 1 });
         foreach (var (i, slot) in GameRandom.Dice.Shuffled(Enumerable.Range(0, count)).Index())
@@ -101,13 +99,12 @@ public abstract partial class TaxiGame
         }
         PlaySound("card");
         OnCardsDealt();
-        yield return P02_NumberCardScript.Dealing;
-        ActivateCards(true);
+        After(P02_NumberCardScript.Dealing, () => ActivateCards(true));
     }
 
     protected virtual void OnCardsDealt() { }
 
-    private void TakeBack()
+    protected void TakeBack()
     {
         tapped.Clear();
         taxi.cabin.Empty();

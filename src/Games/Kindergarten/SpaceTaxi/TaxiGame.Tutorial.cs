@@ -25,6 +25,9 @@ public abstract partial class TaxiGame
     /// <summary>Seconds from a wrong answer to the next try.</summary>
     protected virtual float RetrySeconds => 1;
 
+    /// <summary>For a scene that lets any tap lead on from the first step.</summary>
+    public void OnClickTapAnywhereContainer() => OfferFly();
+
     protected virtual IEnumerator<Wait> RunPracticeFlight(bool isRight)
     {
         if (isRight)

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
@@ -12,19 +11,20 @@ public abstract partial class TaxiGame : QuestionGame<ResponseQuestion_P157>
 {
     public const string LeadIn = "Number of passengers";
 
+    private const float Rest = 0.5f, Closing = 0.5f, Covered = 1;
+
     public Taxi taxi;
     public Label questionLabel;
     public Sprite wish;
     public SceneObject resetButtonObject;
     public GoButton submitButton;
     public ScreenCover cover;
-    public SolvedRide? solved;
     public AudioClip? yayAudio, booAudio;
 
     /// <summary>Seconds for a question, where the scene has a timer.</summary>
     public float gameTimer;
 
-    protected TaxiGame() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 1);
+    protected TaxiGame() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, Rest + Covered, 0);
 
     [NotCopied] public Ride Ride { get; private set; } = AddingRide.BuiltIn[0];
 
@@ -35,8 +35,8 @@ public abstract partial class TaxiGame : QuestionGame<ResponseQuestion_P157>
     /// <summary>Seconds that the cover takes to open, from then until the taxi comes, and from then until the cards do.</summary>
     protected virtual (float Opening, float BeforeTaxi, float BeforeCards) Entrance => (0.5f, 1, 1);
 
-    /// <summary>Seconds of rest after the feedback, that the cover takes to close, and from then until the answer is recorded.</summary>
-    protected virtual (float Pause, float Closing, float BeforeRecord) Exit => (0.5f, 0.5f, 0);
+    /// <summary>Seconds from the deal until Fly and reset answer.</summary>
+    protected virtual float ButtonsAfterCards => 0;
 
     protected virtual IReadOnlyList<Ride> BuiltIn => AddingRide.BuiltIn;
 
@@ -46,8 +46,17 @@ public abstract partial class TaxiGame : QuestionGame<ResponseQuestion_P157>
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn.Select((ride, i) => ride.ToRecord(i + 1))];
 
+    protected override void OnGameReady()
+    {
+        base.OnGameReady();
+        if (showHintButton)
+            UiManager_Tolvik.Instance?.ShowHintAnimation();
+    }
+
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P157 question)
     {
+        if (IsTutorial)
+            tutorialSteps?.tutorialHighlightList.ForEach(frame => frame.Show());
         if (IsTutorial && TimesAsked > 1 && TryAgainInPlace())
             yield break;
         Ride = Read(question);
@@ -57,7 +66,8 @@ public abstract partial class TaxiGame : QuestionGame<ResponseQuestion_P157>
         tapped.Clear();
         taxi.Park(CurrentLevel);
         yield return Wait.For(RunArrival());
-        yield return Wait.For(PutCardsOnScreen());
+        PutCardsOnScreen();
+        yield return ButtonsAfterCards;
     }
 
     protected virtual IEnumerator<Wait> RunArrival()
@@ -76,11 +86,15 @@ public abstract partial class TaxiGame : QuestionGame<ResponseQuestion_P157>
     {
         ActivateCards(false);
         taxi.driver.Answer(isRight);
-        if (isRight)
-            taxi.cabin.Cheer();
-        else
-            taxi.cabin.ShowDifference(Ride.Wanted);
+        ShowPassengers(isRight);
         return IsTutorial ? RunPracticeFlight(isRight) : RunFlight(isRight);
+    }
+
+    /// <summary>What becomes of them at Fly.</summary>
+    protected virtual void ShowPassengers(bool isRight)
+    {
+        if (!IsTutorial)
+            taxi.cabin.Empty();
     }
 
     /// <summary>From Fly to the praise.</summary>
@@ -94,37 +108,36 @@ public abstract partial class TaxiGame : QuestionGame<ResponseQuestion_P157>
         yield return Wait.For(RunCall(yayAudio));
     }
 
-    /// <summary>The taxi sinks under too many passengers, or bobs up with too few.</summary>
-    protected IEnumerator<Wait> RunFailure()
-    {
-        taxi.Fail(isTooHeavy: taxi.cabin.Count > Ride.Wanted);
-        return RunCall(booAudio);
-    }
-
     protected IEnumerator<Wait> RunCall(AudioClip? call, float seconds = 1)
     {
         PlaySound(call);
         yield return seconds;
     }
 
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P157 question)
+    protected sealed override IEnumerator<Wait> TakeOut(ResponseQuestion_P157 question, bool isRight)
     {
-        panel.corrAnsUi_qLabel().Text = $"{GameSetting.GetLocalizedString(LeadIn)}: {questionLabel.Text}";
-        solved!.Show([.. Ride.Solution().Select(i => cards[i])]);
+        if (!IsTutorial)
+            yield return Wait.For(RunExit(isRight));
     }
 
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P157 question) =>
-        solved!.RunBoarding(eachGroup: () => PlaySound(BoardingSound));
-
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P157 question, bool isRight)
+    /// <summary>Until the answer is recorded. Here that is at once: the bar is marked, and cover and score follow.</summary>
+    protected virtual IEnumerator<Wait> RunExit(bool isRight)
     {
-        if (IsTutorial)
-            yield break;
-        yield return Exit.Pause;
+        After(Rest, () =>
+        {
+            CloseCover(Closing);
+            SetUserScore($"{userCorrectCount * 1000}");
+        });
+        yield break;
+    }
+
+    protected void CloseCover(float seconds)
+    {
+        if (currentGameStatus == GameStatus.GAME_ENDED)
+            return;
         foreach (var card in Dealt)
-            card.Fade();
-        StartRoutine(cover.Close(Exit.Closing));
-        yield return Exit.BeforeRecord;
+            PutAway(card);
+        StartRoutine(cover.Close(seconds));
     }
 
     protected override void OnGameEnded() => cover.Object.Hide();

@@ -12,8 +12,10 @@ sealed class TaxiPlayer : GamePlayer<TaxiGame>
         if (!rightly)
         {
             var last = chosen[^1].cardIntValue;
-            chosen[^1] = game.Dealt.Except(chosen).Where(card => card.cardIntValue != last).MinBy(card => Math.Abs(card.cardIntValue - last))!;
+            var others = game.Dealt.Except(chosen).Where(card => card.cardIntValue != last);
+            chosen[^1] = others.MinBy(card => Math.Abs(card.cardIntValue - last))!;
         }
+        hand.Seconds(P02_NumberCardScript.Dealing + 0.1f);
         foreach (var card in chosen)
             hand.Tap(card.face.Object);
         hand.Seconds(0.6f).Moment("aboard").Tap(game.submitButton.Object);

@@ -49,7 +49,7 @@ public sealed class AddingRideQuestions : RideQuestions<AddingRide>
 
 /// <summary>
 /// Two cards up to 5, three up to 10, four up to 15, five up to 20, at last six of the teens. From level 3 on the cards are near
-/// neighbours. Each is as likely to be asked for.
+/// neighbours. Each is as likely to be asked for, and none is a sum of others: that load would look right and be wrong.
 /// </summary>
 [QuestionsFor("504", "Razed Evoz: K", "Recognising numbers to 20", Emblem = "taxi")]
 [QuestionsFor("505", "Vurur Erav: K", "Recognising numbers to 20", Emblem = "alarm-clock")]
@@ -59,7 +59,9 @@ public sealed class FindingRideQuestions : RideQuestions<FindingRide>
     {
         var (lowest, highest) = level switch { 1 => (1, 5), 2 => (1, 10), 3 => (5, 15), 4 => (6, 20), _ => (11, 20) };
         var (dealt, neighbours) = (level + 1, level == 2 ? 10 : level + 4);
-        var cards = random.Shuffled(Enumerable.Range(random.Between(lowest, highest - neighbours + 1), neighbours))[..dealt];
+        var cards = random.Until(_ => Draw(), drawn => drawn.All(card => new AddingRide(card, drawn).Solutions().Count() == 1));
         return new(random.Pick(cards), cards);
+
+        int[] Draw() => [.. random.Shuffled(Enumerable.Range(random.Between(lowest, highest - neighbours + 1), neighbours))[..dealt]];
     }
 }

@@ -7,16 +7,16 @@ sealed record TaxiRoute(Place Street, Cast.Creature Driver, float? Seconds = nul
 {
     public static TaxiRoute Of(string planet) => planet switch
     {
-        "504" => new(Backdrops.Street(1), Dog("purple", 0x9A6BE8, Hat.Straw)),
-        "505" => new(Backdrops.Street(2).With("bunting", Bunting), Dog("pink", 0xF05A9B, Hat.Party), Seconds: 20),
-        "157" => new(Backdrops.Street(3).With("moons", Moons), Dog("navy", 0x35408F, Hat.Captain)),
-        _ => new(Backdrops.Street(6).With("bunting", Bunting), Dog("red", 0xE5484D, Hat.Bobble), Seconds: 30),
+        "504" => new(Backdrops.Street(4), Dressed(Animals.Dog, 0x9A6BE8, Hat.Straw)),
+        "505" => new(Backdrops.Street(2).With("bunting", Bunting), Dressed(Animals.Panda, 0xF05A9B, Hat.Party), Seconds: 20),
+        "157" => new(Backdrops.Street(8).With("moons", Moons), Dressed(Animals.Fox, 0x35408F, Hat.Captain)),
+        _ => new(Backdrops.Street(6).With("bunting", Bunting), Dressed(Animals.Cat, 0xE5484D, Hat.Bobble), Seconds: 30),
     };
 
-    private static Cast.Creature Dog(string name, Color suit, Hat hat) =>
-        (Animals.Dog with { Name = $"{name} driver", Suit = suit }).Wearing(hat);
+    private static Cast.Creature Dressed(Cast.Creature who, Color suit, Hat hat) =>
+        (who with { Name = $"{who.Name} taxi driver", Suit = suit }).Wearing(hat);
 
-    private static void Bunting(Land land) => land.Bunting(top: 420, sag: 70);
+    private static void Bunting(Land land) => land.Bunting(top: 470, sag: 70);
 
-    private static void Moons(Land land) => land.Far(0.3f, () => land.Planet(150, 530, 56, 0xFFB0D0, ring: true));
+    private static void Moons(Land land) => land.Far(0.3f, () => land.Planet(150, 580, 56, 0xFFB0D0, ring: true));
 }

@@ -10,14 +10,46 @@ sealed partial class TaxiScene
     /// <summary>Over the taxi's lower edge, so that the number stays in sight.</summary>
     private const int StepY = -90;
 
+    private const int FilmDepth = 5;
+
     private void Tutorial(TaxiGame game)
     {
         game.tutorialSteps = TutorialSteps(TutorialStep(game.TutorialText1, StepY), TutorialStep(TaxiGame.TutorialText2, StepY));
         game.tutorialSteps.retryStep = TutorialStep(TaxiGame.TutorialWrongFeedback, StepY);
         game.closingCards = [WaitingCard(TaxiGame.TutorialCorrectFeedback)];
+        game.tutorialSteps.tutorialHighlightList =
+        [
+            Sprite("number's frame", TaxiArt.Frame(QuestionWidth + 16, QuestionHeight + 16), 0, QuestionY).Hidden().Object,
+            Sprite("cards' frame", TaxiArt.Frame(TrayWidth + 16, TrayHeight + 16), 0, TrayY).Hidden().Object,
+        ];
+        if (game is P02_SpaceTaxiNoTimer_ScriptManager first)
+            first.demonstration = Film();
     }
 
-    private void Coaching(TaxiGame game)
+    private Demonstration Film()
+    {
+        using var _ = Inside(Panel("demonstration", FilmDepth));
+        var film = Here.Add<Demonstration>();
+        using var __ = Inside(film.sheet = Sprite("sheet", Look.Dialog(960, 1060)).Hidden().Object);
+        film.text = Text("text", "", 0, 380, Letters.Heading with { Size = 64 }, 820, 170);
+        film.question = Text("number", "8", 0, 180, Letters.Heading with { Size = 150 }, 300, 200).Object;
+        film.cards = [Example(5, -150), Example(3, 150)];
+        using (Inside(film.fly = Sprite("picture of Fly", Look.Go.Up(400, 150), 0, -350)))
+            Text("word", GoCaption, 0, 8, Look.Go.Letters(70), 320, 110);
+        var hand = Sprite("hand", Look.Hand(190), 300, -200).Deep(PassengerDepth);
+        hand.Pivot = new(0.28f, 0.9f);
+        film.hand = hand.Object;
+        return film;
+
+        Sprite Example(int value, float x)
+        {
+            var card = NumberCard("example card", x, -60);
+            card.Write(value, Tint.Blue);
+            return card.face;
+        }
+    }
+
+    private void Coaching(AdaptiveTaxiGame game)
     {
         if (game is P02_SpaceShuttle_K_504_Proto speaking)
             (speaking.narrator, TaskVoice!.repeat) = (Narrator, speaking.OnClickQuestionAudio);
@@ -40,14 +72,14 @@ sealed partial class TaxiScene
         return IsKindergarten || game.Tapped.Count > 1 ? choosing.Until(game.submitButton) : choosing;
     }
 
-    /// <summary>The seats that wait are marked; each right card fills some of them.</summary>
+    /// <summary>The wish stands beside the seats, and each right card fills some of them.</summary>
     private Gesture Boarding(Ride ride)
     {
         const int cardsY = -50, flyY = -240;
-        var seats = Cabin([new(0, 195)]).passengers;
-        foreach (var seat in seats[..ride.Wanted])
-            using (Inside(seat.Object.Parent!))
-                Sprite("waiting", TaxiArt.Missing);
+        Sprite("wish", TaxiArt.Wish(ride.Wanted), -210, 190);
+        Sprite[] seats;
+        using (Inside(Part<Widget>("deck", 210, 190).Scaled((float)TaxiArt.WishWidth / TaxiArt.DeckWidth)))
+            seats = Cabin([default]).passengers;
         var cards = ride.Cards.Select((_, i) => NumberCard("example card", (i - 1) * 250, cardsY)).ToArray();
         foreach (var (i, card) in cards.Index())
             card.Write(ride.Cards[i], TaxiArt.CardTints[i]);

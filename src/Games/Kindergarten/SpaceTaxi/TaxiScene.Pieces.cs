@@ -23,7 +23,7 @@ sealed partial class TaxiScene
                 .Offset((0, 0, 0), (0.3f, 0, 30), (0.6f, 0, -50), (0.75f, 0, -20), (0.9f, 0, -32))
                 .Turn((0, 0), (0.3f, 2), (0.6f, -5), (0.9f, -3)))
             .State(Taxi.TooLight, clip => clip
-                .Offset((0, 0, 0), (0.4f, 0, 110), (0.8f, 0, 60), (1.2f, 0, 90)).Turn((0, 0), (0.3f, 7), (0.7f, -5), (1.2f, 4)));
+                .Offset((0, 0, 0), (0.4f, 0, 70), (0.8f, 0, 20), (1.2f, 0, 40)).Turn((0, 0), (0.3f, 7), (0.7f, -5), (1.2f, 4)));
         if (Attribute.Build == GameBuild.Adaptive)
             taxi.trail = Part<ParticleSystem>("trail", 560, -135).Sparkle(420, 200).Hidden().Object;
         var flame = Sprite("flame", Props.Flame(300), 620, -135).Turned(90).Hidden();

@@ -15,7 +15,8 @@ namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 [Planet("157", GameBuild.First, typeof(P02_SpaceTaxiNoTimer_ScriptManager))]
 sealed partial class TaxiScene : GameScene<TaxiGame>
 {
-    private const int QuestionY = 646, TrayY = -450, ButtonsY = -790, CloudSize = 2900;
+    private const int QuestionY = 611, QuestionWidth = 1010, QuestionHeight = 290;
+    private const int TrayY = -450, TrayWidth = 1020, TrayHeight = 476, ButtonsY = -790;
 
     protected override string GoCaption => "Fly";
 
@@ -34,29 +35,39 @@ sealed partial class TaxiScene : GameScene<TaxiGame>
         game.resetButtonObject = IconButton("reset", -400, ButtonsY, Icon.Replay, 160).Calls(game.OnClickResetButton).Hidden().Object;
         if (Route.Seconds is { } seconds)
             Clock(game, seconds);
-        game.cover = Cover(closed: false);
-        var cloud = game.cover.cover.Tinted(Color.White);
-        (cloud.Picture, cloud.Width, cloud.Height) = (TaxiArt.Cloud, CloudSize, CloudSize);
-        if (Attribute.Build == GameBuild.Adaptive)
-            Coaching(game);
+        game.cover = SkyCover();
+        if (game is AdaptiveTaxiGame adaptive)
+            Coaching(adaptive);
         else
             Tutorial(game);
     }
 
+    private ScreenCover SkyCover()
+    {
+        const int size = 2900;
+        var cover = Cover(closed: false);
+        var sky = cover.cover.Tinted(Color.White);
+        (sky.Picture, sky.Width, sky.Height) = (TaxiArt.Sky, size, size);
+        using (Inside(sky))
+            foreach (var (i, (x, y)) in new[] { (-270, 560), (260, 330), (-250, -340), (270, -620) }.Index())
+                Sprite("stop", TaxiArt.CloudStop(TaxiArt.CardTints[i]), x, y);
+        return cover;
+    }
+
     private void Question(TaxiGame game)
     {
-        var card = Card("question", 0, QuestionY, width: 1010, height: 220);
+        var card = Card("question", 0, QuestionY, QuestionWidth, QuestionHeight);
         using var _ = Inside(card);
-        var (x, width) = Attribute.Build == GameBuild.Adaptive ? (-155, 380) : (-220, 480);
+        var (x, width) = Attribute.Build == GameBuild.Adaptive ? (-135, 410) : (-205, 520);
         game.questionLabel = Text("number", "", x, 6, Letters.Heading with { Size = 120 }, width, height: 160);
-        game.wish = Sprite("wish", null, 265, 6, width: 440, height: 180);
+        game.wish = Sprite("wish", null, 278, 8, TaxiArt.WishWidth, TaxiArt.WishHeight);
         ShownWithText(card, game.questionLabel);
         SpeakTask(game.questionLabel, -422, 2);
     }
 
     private void Table(TaxiGame game)
     {
-        Sprite("tray", Look.Tray(1020, 476), 0, TrayY);
+        game.tray = Sprite("tray", Look.Tray(TrayWidth, TrayHeight), 0, TrayY).Object;
         using var _ = Inside(Group("cards", 0, TrayY));
         game.cards = [.. Enumerable.Range(0, Ride.MostCards).Select(i => NumberCard($"card {i}").Hidden())];
         foreach (var card in game.cards)
@@ -68,7 +79,7 @@ sealed partial class TaxiScene : GameScene<TaxiGame>
 
     private void Clock(TaxiGame game, float seconds)
     {
-        (game.gameTimer, game.timer) = (seconds, Timer(-430, 430));
+        (game.gameTimer, game.timer) = (seconds, Timer(-450, 385));
         game.backgroundMusicClip = Resources.Sound("music/quick");
         if (IsKindergarten)
             game.timer.timerSound = null;

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Kindergarten.SpaceTaxi;
 
 namespace Tolvik.Games.Tests.SpaceTaxi;
@@ -11,6 +12,7 @@ public class TaxiGameTests
 
     private static void Board(IHand hand, TaxiGame game, params int[] values)
     {
+        hand.Seconds(P02_NumberCardScript.Dealing + 0.1f);
         foreach (var value in values)
             hand.Tap(game.Dealt.First(card => card.cardIntValue == value).face.Object);
     }
@@ -39,14 +41,40 @@ public class TaxiGameTests
     public async Task A_wrong_load_shows_in_the_flight_and_the_panel_seats_the_right_one(int[] tapped, string failure)
     {
         await using var open = await OpenGame.Open("P157_AL", Sevens);
-        var (stage, game) = (open.Stage, open.Ask<TaxiGame>());
+        var (stage, game) = (open.Stage, open.Ask<AdaptiveTaxiGame>());
         Board(stage, game, tapped);
         stage.Tap(game.submitButton.Object).Seconds(1);
         Assert.True(game.taxi.hull.IsIn(failure));
 
         stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
-        Assert.Equal([6, 1], game.solved!.cards.Where(card => card.Object.Active).Select(card => card.cardIntValue));
+        Assert.Equal([6, 1], game.solved.cards.Where(card => card.Object.Active).Select(card => card.cardIntValue));
         Assert.Equal(7, game.solved.cabin.Count);
+    }
+
+    [Fact]
+    public async Task A_plain_build_marks_the_bar_before_the_cover_closes()
+    {
+        await using var open = await OpenGame.Open("P157", Sevens);
+        var (stage, game) = (open.Stage, open.Ask<TaxiGame>());
+        Board(stage, game, 7);
+        stage.Tap(game.submitButton.Object).Seconds(3.8f);
+        Assert.Equal((1, false), (game.userAnswerList.Count, game.cover.cover.Object.Active));
+        stage.Seconds(0.5f);
+        Assert.True(game.cover.cover.Object.Active);
+    }
+
+    [Fact]
+    public async Task The_demonstration_leads_into_the_game()
+    {
+        await using var open = await OpenGame.Open("P157_First");
+        open.Stage.Game.Enter();
+        var (stage, game) = (open.Stage, open.Stage.Find<P02_SpaceTaxiNoTimer_ScriptManager>());
+        stage.Until(() => game.GetCurrentGameStatus() == GameManager_Tolvik.GameStatus.READY).Seconds(1);
+        game.StartRoutine(game.StartTutorialAnimation());
+        stage.Seconds(9.5f);
+        Assert.Equal(("Click Fly", false), (game.demonstration.text.Text, game.IsOpen));
+        stage.Until(() => game.IsOpen, "the first question");
+        Assert.False(game.IsTutorial || game.demonstration.sheet.Active);
     }
 
     [Theory]

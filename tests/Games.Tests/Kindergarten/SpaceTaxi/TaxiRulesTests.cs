@@ -54,6 +54,11 @@ public class TaxiRulesTests
         Assert.InRange(wins.Max(way => way.Value), 0, wins.Average(way => way.Value) + rides.Length * 0.1);
     }
 
+    [Theory, InlineData(2), InlineData(3), InlineData(4)]
+    public void Where_one_card_is_sought_no_others_fill_the_taxi_exactly(int level) =>
+        Assert.All(Enumerable.Range(0, 300).Select(seed => new FindingRideQuestions().Make(level, seed)),
+            ride => Assert.Single(new AddingRide(ride.Wanted, ride.Cards).Solutions()));
+
     [Fact]
     public void Each_level_asks_for_more_passengers()
     {

@@ -2,16 +2,14 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
-/// <summary>The adaptive build: a wrong load shows in the taxi's flight, and is followed by cards that make the number.</summary>
-public sealed class P02_GameManager_157_AL : TaxiGame
+/// <summary>The adaptive build for sums. The cards that are left stay on the table.</summary>
+public sealed class P02_GameManager_157_AL : AdaptiveTaxiGame
 {
     protected override (float Opening, float BeforeTaxi, float BeforeCards) Entrance => (0.3f, 0.5f, 0.5f);
 
-    protected override (float Pause, float Closing, float BeforeRecord) Exit => (0.5f, 0.1f, 0.2f);
+    protected override float PraiseSeconds => FeedbackSeconds;
 
-    protected override float WiggleSeconds => 0.5f;
-
-    protected override void ResetQuestion() => Lock(StartResetQuestionAnimation());
+    protected override float RestAfter(bool isRight) => isRight ? 0.5f : 1;
 
     protected override IEnumerator<Wait> RunFlight(bool isRight)
     {

@@ -5,7 +5,9 @@ namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 /// <summary>The oldest build: the number is written in digits, nothing is covered, and the answer is judged as the taxi leaves.</summary>
 public sealed class P02_SpaceTaxiNoTimer_ScriptManager : TaxiGame
 {
-    public P02_SpaceTaxiNoTimer_ScriptManager() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 1, 0);
+    public Demonstration demonstration;
+
+    public P02_SpaceTaxiNoTimer_ScriptManager() => (feedbackTime, timeBeforeScore) = (2, 1);
 
     protected override int FirstRecord => 1;
 
@@ -16,6 +18,15 @@ public sealed class P02_SpaceTaxiNoTimer_ScriptManager : TaxiGame
     protected override int TapsBeforeFly => 2;
 
     protected override float RetrySeconds => 2;
+
+    protected override float ButtonsAfterCards => 0.5f;
+
+    public IEnumerator<Wait> StartTutorialAnimation()
+    {
+        HideTutorialDialogBox();
+        yield return Wait.For(demonstration.Run());
+        StartGame();
+    }
 
     protected override void SetQuestionLabel() => questionLabel.Text = $"{Ride.Wanted}";
 
@@ -43,7 +54,7 @@ public sealed class P02_SpaceTaxiNoTimer_ScriptManager : TaxiGame
         return false;
     }
 
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P157 question, bool isRight)
+    protected override IEnumerator<Wait> RunExit(bool isRight)
     {
         yield break;
     }
