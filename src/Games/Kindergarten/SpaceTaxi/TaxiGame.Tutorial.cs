@@ -8,13 +8,15 @@ public abstract partial class TaxiGame
     public const string TutorialText2 = "Tap 'Fly' to submit your answer.", TutorialWrongFeedback = "That's not right. Try again.";
     public const string TutorialCorrectFeedback = "Well done, good luck to you in the upcoming challenges.";
 
-    protected const string QuickTutorialText = "Using the cards below, quickly make the correct number of passengers that you see at the top.";
+    protected const string QuickTutorialText =
+        "Using the cards below, quickly make the correct number of passengers that you see at the top.";
 
     private const int CardStep = 0, FlyStep = 1;
 
     private bool isTutorialAnswered;
 
-    public virtual string TutorialText1 => "Using the cards below, make the correct number of passengers that you see at the top and tap Fly.";
+    public virtual string TutorialText1 =>
+        "Using the cards below, make the correct number of passengers that you see at the top and tap Fly.";
 
     public bool CanFly => IsOpen && (!IsTutorial || isTutorialAnswered);
 
