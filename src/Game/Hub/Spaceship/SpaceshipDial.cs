@@ -28,7 +28,7 @@ public abstract class SpaceshipDial : SpaceshipPart
             CallToShowTurningIndicator();
         };
         rotator.OnRotatingUpdate = OnRotatingValueUpdated;
-        DisableRotator();
+        rotator.Enabled = false;
     }
 
     protected virtual void OnRotatingValueUpdated(float value)

@@ -18,7 +18,7 @@ sealed partial class SpaceshipScene : GameDesign
     protected override void Build()
     {
         Backdrop(Backdrops.Space());
-        Sounds();
+        SoundManager<SpaceshipSoundController>();
         var system = Part<CoinRewardSystem>("controller");
         system.uiRootRef = Here;
         system.spaceshipRef = ship = Part<Spaceship>("ship", 0, -130).Scaled(0.78f);
@@ -39,15 +39,10 @@ sealed partial class SpaceshipScene : GameDesign
         Covers(system);
     }
 
-    private void Sounds()
-    {
-        var sounds = Part<SpaceshipSoundController>("sounds");
-        SoundSources(sounds);
-    }
-
     private void Ship()
     {
         const float top = ShipArt.HullHeight / 2f;
+        ship.frameTwoObject = Sprite("halo", Look.Glow(460), 0, 100, 1900, 2100).Tinted(0xA07DB8FF).Object;
         var (tail, hull, nose) = (Group("tail", 0, -top), Sprite("hull", ShipArt.Hull).Object, Group("nose", 0, top + 190));
         using (Inside(tail))
         {
@@ -60,7 +55,7 @@ sealed partial class SpaceshipScene : GameDesign
             Zivorero("pilot", 0, -140, 260).Object.Add<SpaceshipPilot>();
             Sprite("cockpit", ShipArt.Cockpit);
         }
-        (ship.frameTwoObject, ship.hiddenObjectsUponFocusingFloor) = (hull, [tail, nose]);
+        ship.hiddenObjectsUponFocusingFloor = [tail, hull, nose];
         using var _ = Inside(ship.floorGrid = Group("floors"));
         ship.floorList = [.. Enumerable.Range(1, ShipItems.Floors).Select(Floor)];
     }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using static Tolvik.Game.Hub.SpaceshipCharacter;
 
 namespace Tolvik.Game.Hub;

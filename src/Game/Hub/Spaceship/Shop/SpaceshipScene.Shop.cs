@@ -59,7 +59,7 @@ sealed partial class SpaceshipScene
         (machine.spaceshipRef, machine.darkLayer, machine.moveToPoint) = (ship, veil, Group("machine place", 0, -60));
         using var __ = Inside(machine.Scaled(1.15f));
         Sprite("body", ShipArt.Machine);
-        machine.priceLabel = Counter("price", "", 0, -36, 300, Resources.Picture("coin"));
+        machine.priceLabel = CoinPrice("price", 0, -36, 96);
         machine.twisterCollider = Dial(machine, machine.twisterSprite = Sprite("handle", ShipArt.Handle(340), 0, -290));
         IconButton("close", 340, 570, Icon.Close, 130, Tint.Red).Calls(machine.ClickToClose);
     }
@@ -74,8 +74,7 @@ sealed partial class SpaceshipScene
         Sprite("rays", Look.Rays(800), 0, 170).Tinted(0xFFD050).Animated().State("Turn", clip => clip.Spin(seconds: 20).Eased(Ease.Linear)).Loop();
         board.imageUiSprite = Sprite("picture", ShipItems.All[0].Picture(SpaceshipItemPreviewBoard.PictureSize), 0, 180);
         board.nameLabel = Text("name", "", 0, -190, Letters.Heading with { Size = 84 }, 760);
-        using (Inside(Button("take", 0, -400, Look.Go, "", 420, 170).Calls(board.ClickToClose)))
-            Sprite("sign", Look.Sign(Icon.Check, 110, Color.White), 0, 8);
+        TickOrCross("OK", 0, -400, isYes: true).Calls(board.ClickToClose);
         Part<ParticleSystem>("confetti", 0, 300).Confetti();
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class SpaceshipShop
         if (currentLockedItemList.Count == 0)
             return;
         SetPurchasing(true);
-        spaceshipRef.OnShopItemUnlocked(currentPurchasedShopItem = Any(currentLockedItemList), OnShopItemUnlockedComplete);
+        spaceshipRef.OnShopItemUnlocked(currentPurchasedShopItem = GameRandom.Pick(currentLockedItemList), OnShopItemUnlockedComplete);
     }
 
     private void OnShopItemUnlockedComplete(bool success, CoinRewardSystem.SpaceshipResponse result)
@@ -57,7 +57,7 @@ public sealed partial class SpaceshipShop
         randomizingHighlight.Show();
         do
         {
-            yield return HopTo(Any(currentLockedItemList.FindAll(tile => tile != lit)));
+            yield return HopTo(GameRandom.Pick(currentLockedItemList.FindAll(tile => tile != lit)));
             interval *= highlightIntervalChangingRate;
         }
         while (currentLockedItemList.Count > 1 && interval < highlightTargetInterval);

@@ -93,7 +93,7 @@ public sealed partial class SpaceshipShop : SpaceshipPart
         spaceshipShopItemList.ForEach(tile => tile.HideSelection());
         foreach (var group in spaceshipShopItemList.GroupBy(tile => tile.GetGroupId()))
         {
-            var tile = Any([.. group]);
+            var tile = GameRandom.Pick<SpaceshipShopItem>([.. group]);
             tile.ShowSelection();
             currentSelectedFloor.ChangeItem(group.Key, tile.GetIndexInGroup(), needToShowParticle: true);
         }
@@ -111,6 +111,4 @@ public sealed partial class SpaceshipShop : SpaceshipPart
     public bool IsInsideSpaceshipShopItemList(string itemID) => spaceshipShopItemList.Exists(tile => tile.GetItemID() == itemID);
 
     public int GetShopItemGridMaxPerLine() => shopItemGrid.PerLine;
-
-    private static SpaceshipShopItem Any(List<SpaceshipShopItem> tiles) => tiles[GameRandom.Range(0, tiles.Count)];
 }
