@@ -225,6 +225,19 @@ public sealed class SpaceshipTests : IAsyncLifetime
     }
 
     [Fact]
+    public void The_pilot_wears_the_players_hat_and_a_child_sees_no_coin_panel()
+    {
+        device.Enter().Seconds(2);
+        var headers = WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(WWWProcessor.RequestMethodType.POST);
+        var outfit = new Dictionary<string, string> { ["gender"] = "M", ["current"] = "H_Jock,E_Round,S_Sky,C_Cadet" };
+        WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + "multi-player-game/update", outfit, headers);
+        Stage.Seconds(1);
+        device.Enter().Seconds(2);
+        Assert.StartsWith("H_Jock", Board().Find<TolvikMulti_ZivoreroParts>().hat.Picture?.Name);
+        Assert.Null(Finder.First<CoinRewardSystem_CheatCode>());
+    }
+
+    [Fact]
     public void Wild_fingers_always_find_the_way_back()
     {
         foreach (var seed in Enumerable.Range(1, 20))

@@ -47,7 +47,8 @@ public sealed partial class CoinRewardSystem
     /// <summary>Sends the waiting selections, floor by floor, up to the first failure. False, and no callback, where none waits.</summary>
     public bool UpdatePendingItemSelection(Action<bool>? onCompleteCallback)
     {
-        if (GetSelectedSpaceshipData().floor.Select(floor => floor.floor_id).FirstOrDefault(id => GetPendingSelectedItemIDs(id).Length > 0) is not { } floorID)
+        var floors = GetSelectedSpaceshipData().floor.Select(floor => floor.floor_id);
+        if (floors.FirstOrDefault(id => GetPendingSelectedItemIDs(id).Length > 0) is not { } floorID)
             return false;
         PutToUpdateSelectedItems(floorID, GetPendingSelectedItemIDs(floorID), (success, _) =>
         {

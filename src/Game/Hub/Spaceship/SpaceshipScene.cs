@@ -22,7 +22,8 @@ sealed partial class SpaceshipScene : GameDesign
         var system = Part<CoinRewardSystem>("controller");
         system.uiRootRef = Here;
         system.spaceshipRef = ship = Part<Spaceship>("ship", 0, -130).Scaled(0.78f);
-        (ship.spaceshipMoveToPoint, ship.floorFocusPoint, ship.floorMoveToPoint) = (Group("near", 0, -50), Group("focus", 0, 110), Group("raised", 0, 531));
+        ship.spaceshipMoveToPoint = Group("near", 0, -50);
+        (ship.floorFocusPoint, ship.floorMoveToPoint) = (Group("focus", 0, 110), Group("raised", 0, 531));
         using (Inside(ship))
             Ship();
         ZoomArea();

@@ -73,7 +73,10 @@ public static partial class ShipArt
     {
         Ground(c, 0xFFF4E8);
         for (var i = 0; i < 48; i += 2)
-            c.Pane(i % 16 * 48 + i / 16 % 2 * 48, Skirting + i / 16 * 26, i % 16 * 48 + i / 16 % 2 * 48 + 48, Skirting + i / 16 * 26 + 26, 0x90F4566A, 0x90F4566A, 0);
+        {
+            var (x, y) = ((i % 16 + i / 16 % 2) * 48, Skirting + i / 16 * 26);
+            c.Pane(x, y, x + 48, y + 26, 0x90F4566A, 0x90F4566A, 0);
+        }
         Window(c, 316, 46, 424, 154, 54);
         foreach (var (i, color) in new[] { Gold, Teal, Red, Blue, Gold, Violet }.Index())
             c.Solid($"M{30 + i * 44} 24h38l-19 32Z", color);

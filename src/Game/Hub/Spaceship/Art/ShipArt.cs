@@ -100,7 +100,10 @@ public static partial class ShipArt
         Color[] colors = [Pink, Gold, Teal, Violet, Orange, Blue, Green];
         foreach (var (row, count) in new[] { 3, 4, 4, 3 }.Index())
             for (var i = 0; i < count; i++)
-                Capsule(c, 380 + (i - (count - 1) / 2f) * 130 + row % 2 * 14 - 7, 222 + row * 106 + i % 2 * 14, 64, colors[(row * 3 + i) % 7], i * 67 + row * 41);
+            {
+                var (x, y) = (373 + (i - (count - 1) / 2f) * 130 + row % 2 * 14, 222 + row * 106 + i % 2 * 14);
+                Capsule(c, x, y, 64, colors[(row * 3 + i) % 7], i * 67 + row * 41);
+            }
         c.Glass(70, 50, 690, 640, 290);
         c.Solid("M230 90Q240 6 380 6Q520 6 530 90Z", Red);
         c.Clay(Brush.Path("M130 590H630L700 1200H60Z"), Red, 26);

@@ -20,9 +20,9 @@ sealed partial class SpaceshipScene
             floor.giftBoxes = [.. slots.Select(slot => GiftBox(slot[0]))];
         }
         floor.floorGate = Gate(floor, number);
-        floor.editButtonObject = PopsIn(Group("edit", 360, 100)).Hidden();
+        floor.editButtonObject = PopsIn(Group("edit", 354, 96)).Hidden();
         using (Inside(floor.editButtonObject))
-            IconButton($"edit {number}", 0, 0, Icon.Edit, 112, Tint.Green).Calls(floor.ClickToSelectFloor);
+            IconButton($"edit {number}", 0, 0, Icon.Edit, 126, Tint.Green).Calls(floor.ClickToSelectFloor);
         return floor;
     }
 

@@ -25,7 +25,8 @@ sealed partial class SpaceshipScene
             Image("coin", "coin", -30, 8, 104);
             shop.priceLabel = Text("price", "", 130, 8, Look.Go.Letters(96), 210);
         }
-        using (Inside(shop.randomizeButtonObject = Button("mix", 0, ShopButtonY, Look.Orange, "", 600, 180).Calls(shop.ClickToSelectRandomItems).Hidden().Object))
+        var mix = Button("mix", 0, ShopButtonY, Look.Orange, "", 600, 180).Calls(shop.ClickToSelectRandomItems).Hidden();
+        using (Inside(shop.randomizeButtonObject = mix.Object))
         {
             Image("die", "die", -180, 8, 124);
             Text("label", "MIX!", 60, 8, Look.Orange.Letters(90), 320);

@@ -41,7 +41,8 @@ public sealed partial class SpaceshipShop
             SetPurchasing(false);
     }
 
-    private void SetPurchasing(bool isRunning) => (isPurchasingItem, purchaseButton.Enabled, spaceshipRef.backButton.Enabled) = (isRunning, !isRunning, !isRunning);
+    private void SetPurchasing(bool isRunning) =>
+        (isPurchasingItem, purchaseButton.Enabled, spaceshipRef.backButton.Enabled) = (isRunning, !isRunning, !isRunning);
 
     private IEnumerator<Wait> RunRandomizingHighlight()
     {
