@@ -1,0 +1,132 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.ThemePark;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_RivudadiThemePark_Proto1), "P28_RivudadiThemePark_278_Proto")]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_RivudadiThemePark))]
+sealed partial class ParkScene : GameScene<ParkGame>
+{
+    public const string Planet = "278";
+
+    private const int WagonX = 258, WagonY = -140, DropButtonsY = -700, ToyDepth = 2, RoofDepth = 15, FrontDepth = 20;
+
+    protected override void Build(ParkGame game)
+    {
+        game.backgroundMusicClip = Resources.Sound("music/playful");
+        Backdrop(Backdrops.Fair(seed: 3));
+        game.tally = Tally();
+        var world = World(game);
+        using (Inside(Panel("front", FrontDepth)))
+        {
+            game.carny = Hero(ParkArt.Carny, ParkGame.OnDrum.X, ParkGame.OnDrum.Y, height: 410);
+            game.confetti = Part<ParticleSystem>("confetti", 0, 300).Confetti().Hidden().Object;
+            game.task = Task("", height: 160);
+            DropButtons(game);
+            if (game is GameManager_RivudadiThemePark_Proto1 newer)
+                Newer(newer, world);
+            else
+                Plain((GameManager_RivudadiThemePark)game);
+        }
+        game.cover = Cover(closed: false);
+        game.cover.cover.Tinted(Tint.Purple.Lower);
+        OnlyWhileOpen(game, game.tally);
+    }
+
+    private SceneObject World(ParkGame game)
+    {
+        using var _ = Inside(Group("world"));
+        Sprite("drum", ParkArt.Drum, ParkGame.OnDrum.X, ParkGame.OnDrum.Y - 178);
+        game.machine = PipeAndSeesaw();
+        (game.containerL, game.containerR) = (NewWagon("left wagon", -WagonX, WagonY), NewWagon("right wagon", WagonX, WagonY));
+        foreach (var wagon in game.Wagons)
+            using (Inside(wagon))
+            {
+                // The bear stands where the left one's balloons would.
+                wagon.roof = Sprite("roof", ParkArt.Roof(hasBalloons: wagon == game.containerR), 0, 440).Deep(RoofDepth).Hidden().Object;
+                wagon.roof.Animated().State("Drop", clip => clip.SlideIn(0, 300, 0, 0.3f).FadeIn(0, 0.15f));
+            }
+        using (Inside(game.machine.contents))
+            game.shape_Pool = Toys(game.tally, badgeSize: 88);
+        return Here;
+    }
+
+    private ToyMachine PipeAndSeesaw()
+    {
+        var machine = Part<ToyMachine>("machine");
+        using (Inside(machine))
+        {
+            using (Inside(Part<Widget>("seesaw", 0, 140).Faded(0)))
+            {
+                Sprite("post", ParkArt.Post, 0, -56);
+                machine.seesaw = Sprite("plank", ParkArt.Plank).Object;
+            }
+            using (Inside(machine.pipe = Part<Widget>("pipe", ToyMachine.OffStage).Faded(0).Object))
+            {
+                Sprite("glass", ParkArt.Pipe, 380, ToyMachine.WindowY);
+                machine.contents = Group("contents");
+            }
+        }
+        return machine;
+    }
+
+    private Wagon NewWagon(string name, float x, float y)
+    {
+        const float flash = 0.5f;
+        using var _ = Inside(Part<Widget>(name, x, y));
+        var wagon = Here.Add<Wagon>();
+        using var __ = Inside(Group("figure"));
+        wagon.body = Sprite("body", ParkArt.Wagon);
+        wagon.emblem = Sprite("emblem", null, -104, -ParkArt.SignDrop, 110, 110);
+        wagon.label = Text("word", "", 56, 4 - ParkArt.SignDrop, Letters.Heading with { Size = 56 }, 204, 90);
+        wagon.holder = Group("toys");
+        var ink = wagon.label.Color;
+        wagon.figure = Here.Animated().State(Wagon.Still)
+            .State(Wagon.Calling, clip => clip.Pulse(0, 1, 1.03f)).Loop()
+            .State(Wagon.Refusing, clip => clip.ShakeNo(0, flash, 12).On(wagon.label).Color((0, ink), (0.2f, Tint.Red.Lower)))
+            .Then(Wagon.Still)
+            .State(Wagon.Accepting, clip => clip.Pulse(0, flash, 1.06f).On(wagon.label).Color((0, ink), (0.2f, Tint.Green.Lower)))
+            .Then(Wagon.Still);
+        return wagon;
+    }
+
+    private Toy[] Toys(Tally tally, int badgeSize) => [.. Enumerable.Range(0, Load.MostToys).Select(_ =>
+    {
+        const int toCorner = 48;
+        var toy = Part<Toy>("toy").Hidden();
+        using (Inside(toy))
+        using (Inside(toy.face = Sprite("face", null, 0, 0, Toy.Size, Toy.Size).Deep(ToyDepth)))
+        {
+            Touchable(toy.face);
+            toy.countable = Here.Add(new Countable { tally = tally, badge = CountBadge(toCorner, toCorner, badgeSize) });
+        }
+        return toy;
+    })];
+
+    private void DropButtons(ParkGame game)
+    {
+        using (Inside(game.dropButtons = Group("drop buttons").Hidden()))
+        {
+            game.buttonL = IconButton("left", -WagonX, DropButtonsY, Icon.Back, 270, Tint.Orange).Calls(() => game.Drop(game.containerL));
+            game.buttonR = IconButton("right", WagonX, DropButtonsY, Icon.Next, 270, Tint.Orange).Calls(() => game.Drop(game.containerR));
+        }
+    }
+
+    private void Plain(GameManager_RivudadiThemePark game)
+    {
+        using (Inside(game.countButtons = Group("count buttons").Hidden()))
+        {
+            game.inputAnswer = Stepper("answer", 0, -625, 0, CountQuestion.HighestAnswer).Calls(game.OnAnswerChanged);
+            game.go = Go(game.Submit, () => game.Count > 0, y: -830);
+        }
+        game.tally.narrator = null;
+        game.tally.Calls(game.OnToyTapped);
+        OnlyWhileOpen(game, game.inputAnswer);
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Tap an arrow to send the toy to its wagon."), TutorialStep("Tap the toys to count them, then tap GO!", y: 440));
+        game.closingCards = [WaitingCard("Well sorted! Now it's your turn.")];
+        game.retryCard = WaitingCard("Not quite. Try once more!");
+    }
+}
