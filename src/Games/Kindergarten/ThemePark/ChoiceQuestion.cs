@@ -37,15 +37,17 @@ public sealed record ChoiceQuestion(Load Load, Wish Wish, int Answer)
     public static string HowMany(Wish? wish) =>
         wish is { } named and < Wish.More ? $"How many {Word(named)} objects are there?" : "How many objects are there?";
 
-    /// <summary>A wagon that is named is right whatever the other holds; of more and least the count tells.</summary>
-    public bool IsRight(Category wagon) => Wish switch
+    public static Category? Named(Wish wish) => wish switch
     {
-        Wish.Blue => wagon == Category.Blue,
-        Wish.Red => wagon == Category.Red,
-        Wish.Circle => wagon == Category.Circles,
-        Wish.Square => wagon == Category.Squares,
-        _ => Load.Count(wagon) == Answer,
+        Wish.Blue => Category.Blue,
+        Wish.Red => Category.Red,
+        Wish.Circle => Category.Circles,
+        Wish.Square => Category.Squares,
+        _ => null,
     };
+
+    /// <summary>A wagon that is named is right whatever the other holds; of more and least the count tells.</summary>
+    public bool IsRight(Category wagon) => Named(Wish) is { } named ? wagon == named : Load.Count(wagon) == Answer;
 
     public ResponseQuestion_RivudadiThemePark ToRecord()
     {

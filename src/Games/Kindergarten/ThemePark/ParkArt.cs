@@ -9,7 +9,8 @@ static class ParkArt
     /// <summary>From the middle of a wagon's room down to that of its sign.</summary>
     public const int SignDrop = 292;
 
-    private const uint Red = 0xF2384A, Blue = 0x2F86F2, Gold = 0xFFC93D, Plum = 0x8E5BE0, Pink = 0xFF8FBF, Cream = 0xFFF6E0, Ink = 0x3A2A8C;
+    private const uint Red = 0xF2384A, Blue = 0x2F86F2, Gold = 0xFFC93D, Plum = 0x8E5BE0, Teal = 0x1FB8A6;
+    private const uint Pink = 0xFF8FBF, Cream = 0xFFF6E0, Ink = 0x3A2A8C;
 
     private const string Splash = "M-8-44C8-58 22-40 20-28C38-40 56-22 40-6C60 4 50 30 30 24C34 48 8 54 0 36"
         + "C-14 54-40 42-30 22C-56 24-58-4-38-8C-52-28-30-44-20-30C-18-36-14-40-8-44Z";
@@ -25,15 +26,15 @@ static class ParkArt
     });
 
     /// <summary>A colour without a shape, or a shape without a colour.</summary>
-    public static Picture Emblem(Category category) => Look.Paint($"{category} emblem", 110, 110, canvas => PaintEmblem(canvas, category, 55, 55, 1));
+    public static Picture Emblem(Category category) => Look.Paint($"{category} emblem", 110, 110, canvas =>
+        PaintEmblem(canvas, category, 55, 55, 1));
 
     /// <summary>More and least are two heaps, with an arrow at the one that is meant.</summary>
     public static Picture Wished(Wish wish) => Look.Paint($"wish for {wish}", 320, 240, canvas =>
     {
-        if (wish < Wish.More)
+        if (ChoiceQuestion.Named(wish) is { } named)
         {
-            PaintEmblem(canvas, wish switch { Wish.Red => Category.Red, Wish.Blue => Category.Blue, Wish.Circle => Category.Circles, _ => Category.Squares },
-                160, 120, 2.1f);
+            PaintEmblem(canvas, named, 160, 120, 2.1f);
             return;
         }
         // One above the other: side by side they would point to a wagon.
@@ -54,20 +55,19 @@ static class ParkArt
     });
 
     /// <summary>The middle of the picture is that of the room for toys.</summary>
-    public static Picture Wagon => Look.Paint("parade wagon", 510, 780, canvas =>
+    public static Picture Wagon(bool isLeft) => Look.Paint(isLeft ? "left wagon" : "right wagon", 510, 780, canvas =>
     {
+        var (coat, lining) = isLeft ? (Plum, 0xF3EAFFu) : (Teal, 0xE2FAF1u);
         canvas.Translate(255, 390);
-        canvas.Shadow(0, 372, 500);
-        canvas.Clay(Brush.Rounded(-236, -214, 236, 240, 20), Cream, 10, 0.5f);
-        using (var stripe = Brush.Fill(0x30FFC93D))
-            for (var x = -200; x < 220; x += 88)
-                canvas.DrawRect(x, -210, 48, 440, stripe);
-        canvas.BothSides(() =>
-        {
-            canvas.Limb("M-234-222V230", 26, Gold);
-            canvas.Clay(Brush.Oval(-234, -230, 20, 20), Pink);
-        }, middle: 0);
-        canvas.Clay(Brush.Rounded(-250, 219, 250, 330, 26), Plum, 14);
+        canvas.Shadow(0, 368, 500);
+        canvas.Clay(Brush.Path("M-244 250V-200Q-244-232-212-232H-150Q0-290 150-232H212Q244-232 244-200V250Z"), coat, 14);
+        canvas.Clay(Brush.Rounded(-224, -212, 224, 240, 26), lining, 10, 0.4f);
+        using (var stripe = Brush.Fill(0xB0FFFFFF))
+            for (var x = -198; x < 200; x += 88)
+                canvas.DrawRect(x, -204, 44, 430, stripe);
+        foreach (var (x, y) in new[] { (0, -238), (-60, -234), (60, -234), (-118, -226), (118, -226) })
+            canvas.Clay(Brush.Oval(x, y, 11, 11), 0xFFF08A);
+        canvas.Clay(Brush.Rounded(-250, 219, 250, 330, 26), coat, 14);
         canvas.BothSides(() =>
         {
             canvas.Clay(Brush.Oval(-198, 328, 52, 52), 0x5B3AA8);
@@ -77,7 +77,7 @@ static class ParkArt
         canvas.Clay(Brush.Rounded(-168, SignDrop - 62, 168, SignDrop + 62, 36), 0xFFFFFF, 8, 0.6f);
     }, sharpest: 2);
 
-    /// <summary>Its lower edge lies on the wagon's posts.</summary>
+    /// <summary>Its lower edge lies on the wagon.</summary>
     public static Picture Roof(bool hasBalloons) => Look.Paint($"wagon roof {hasBalloons}", 520, 480, canvas =>
     {
         const string canopy = "M10 440Q150 400 260 340Q370 400 510 440Q480 494 427 452Q385 496 343 452Q301 496 260 452"

@@ -23,7 +23,8 @@ public sealed class ParkQuestions : QuestionMaker<ParkQuestion>
 
     protected override ResponseQuestion WriteAdaptive(ParkQuestion question) => question.Newer.ToRecord();
 
-    private static (int Fewest, int Most) Wagon(int level) => level switch { 1 => (1, 5), 2 => (2, 6), 3 => (3, 7), 4 => (4, 9), _ => (6, 12) };
+    private static (int Fewest, int Most) Wagon(int level) =>
+        level switch { 1 => (1, 5), 2 => (2, 6), 3 => (3, 7), 4 => (4, 9), _ => (6, 12) };
 
     private static ChoiceQuestion Newer(int level, Random random)
     {

@@ -11,7 +11,7 @@ sealed partial class ParkScene : GameScene<ParkGame>
 {
     public const string Planet = "278";
 
-    private const int WagonX = 258, WagonY = -140, DropButtonsY = -700, ToyDepth = 2, RoofDepth = 15, FrontDepth = 20;
+    private const int WagonX = 262, WagonY = -160, DropButtonsY = -700, ToyDepth = 2, RoofDepth = 15, FrontDepth = 20;
 
     protected override void Build(ParkGame game)
     {
@@ -78,7 +78,7 @@ sealed partial class ParkScene : GameScene<ParkGame>
         using var _ = Inside(Part<Widget>(name, x, y));
         var wagon = Here.Add<Wagon>();
         using var __ = Inside(Group("figure"));
-        wagon.body = Sprite("body", ParkArt.Wagon);
+        wagon.body = Sprite("body", ParkArt.Wagon(isLeft: x < 0));
         wagon.emblem = Sprite("emblem", null, -104, -ParkArt.SignDrop, 110, 110);
         wagon.label = Text("word", "", 56, 4 - ParkArt.SignDrop, Letters.Heading with { Size = 56 }, 204, 90);
         wagon.holder = Group("toys");
@@ -118,8 +118,8 @@ sealed partial class ParkScene : GameScene<ParkGame>
     {
         using (Inside(game.countButtons = Group("count buttons").Hidden()))
         {
-            game.inputAnswer = Stepper("answer", 0, -625, 0, CountQuestion.HighestAnswer).Calls(game.OnAnswerChanged);
-            game.go = Go(game.Submit, () => game.Count > 0, y: -830);
+            game.inputAnswer = Stepper("answer", 0, -635, 0, CountQuestion.HighestAnswer).Calls(game.OnAnswerChanged);
+            game.go = Go(game.Submit, () => game.Count > 0, y: -836);
         }
         game.tally.narrator = null;
         game.tally.Calls(game.OnToyTapped);

@@ -17,6 +17,7 @@ public sealed class SolvedWagon : Behaviour
         tally.Clear();
         tick.Hide();
         count.ShowSum(0);
+        wagon.body.Picture = chosen.body.Picture;
         wagon.Empty(chosen.Takes, load);
         foreach (var toy in toys)
             toy.Object.Hide();
