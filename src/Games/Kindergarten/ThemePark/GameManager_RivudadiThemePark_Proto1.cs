@@ -6,11 +6,12 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ThemePark;
 
-/// <summary>The newer build, in three steps: sort the toys, choose the wagon that the bear wishes for, count its toys from close by.</summary>
+/// <summary>The newer build, in three steps: sort the toys, choose the wagon that is wished for, count its toys from close by.</summary>
 public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
 {
     private const string Intro = "Hello and welcome to the theme park!";
-    private const float GreetingTime = 1.6f, FlashTime = 0.55f, ZoomTime = 0.5f, Zoom = 1.8f, ZoomedY = 120, PanelStep = 0.1f, BlinkTime = 0.2f;
+    private const float GreetingTime = 1.6f, FlashTime = 0.55f, PanelStep = 0.1f, BlinkTime = 0.2f;
+    private const float ZoomTime = 0.5f, Zoom = 1.8f, ZoomedY = 100;
 
     /// <summary>Where the bear stands while the wagon fills the stage.</summary>
     private static readonly Vector2 BesideGo = new(-400, -925);

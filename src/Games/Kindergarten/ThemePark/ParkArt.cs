@@ -29,7 +29,7 @@ static class ParkArt
     public static Picture Emblem(Category category) => Look.Paint($"{category} emblem", 110, 110, canvas =>
         PaintEmblem(canvas, category, 55, 55, 1));
 
-    /// <summary>More and least are two heaps, with an arrow at the one that is meant.</summary>
+    /// <summary>More and least are a long and a short row; the one that is meant is lit.</summary>
     public static Picture Wished(Wish wish) => Look.Paint($"wish for {wish}", 320, 240, canvas =>
     {
         if (ChoiceQuestion.Named(wish) is { } named)
@@ -40,10 +40,10 @@ static class ParkArt
         // One above the other: side by side they would point to a wagon.
         foreach (var (count, y, isMeant) in new[] { (5, 70, wish == Wish.More), (2, 170, wish == Wish.Least) })
         {
-            for (var i = 0; i < count; i++)
-                canvas.Clay(Brush.Polygon(104 + i * 47, y, 27, 5, 0.55f), isMeant ? 0xFFB020 : 0xD8D5EAu);
             if (isMeant)
-                canvas.Clay(Brush.Path($"M4 {y - 14}H32V{y - 34}L72 {y}L32 {y + 34}V{y + 14}H4Z"), Plum);
+                canvas.Clay(Brush.Rounded(2, y - 48, 22 + count * 59, y + 46, 36), 0xFFE27A, 8);
+            for (var i = 0; i < count; i++)
+                canvas.Clay(Brush.Polygon(41 + i * 59, y + 7, 36, corners: 3), isMeant ? Plum : 0xD8D5EA);
         }
     });
 
@@ -109,6 +109,18 @@ static class ParkArt
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
             canvas.Clay(Brush.Oval(170 + 129 * cos, 160 + 129 * sin, 9, 9), 0xFFF08A);
+        }
+    });
+
+    /// <summary>The folds of a circus curtain, to be stretched over the stage.</summary>
+    public static Picture Curtain => Look.Paint("circus curtain", 1200, 16, canvas =>
+    {
+        const int fold = 48;
+        canvas.RotateDegrees(-90);
+        for (var y = 0; y < 1200; y += fold)
+        {
+            using var cloth = Brush.Vertical(y, y + fold, 0x6A3CC0, 0xA87CF0, 0x8E5BE0, 0x6A3CC0);
+            canvas.DrawRect(-20, y - 1, 24, fold + 2, cloth);
         }
     });
 

@@ -84,9 +84,8 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
     protected IEnumerator<Wait> RunLanding(Toy toy, Wagon wagon, float fadeTime)
     {
         var x = wagon.Object.LocalPosition.X;
-        machine.Tip(Math.Sign(x));
+        machine.Tip(toLeft: wagon == containerL);
         yield return toy.Object.MoveTo(x * 0.75f, Rim, RollTime, Ease.In);
-        machine.Tip(0);
         if (toy.Kind.Is(wagon.Takes))
         {
             yield return toy.Object.MoveTo(wagon.Take(toy), FallTime, Ease.In);

@@ -13,8 +13,6 @@ sealed partial class ParkScene
     private void Newer(GameManager_RivudadiThemePark_Proto1 game, SceneObject world)
     {
         game.world = world;
-        // Every toy is a move of its own, and a full load has nearly twenty.
-        game.totalGameTime = 360;
         foreach (var wagon in game.Wagons)
         {
             Touchable(wagon.body);

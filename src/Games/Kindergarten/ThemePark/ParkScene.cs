@@ -16,6 +16,8 @@ sealed partial class ParkScene : GameScene<ParkGame>
     protected override void Build(ParkGame game)
     {
         game.backgroundMusicClip = Resources.Sound("music/playful");
+        // Every toy is a move of its own, and a full load has nearly twenty.
+        game.totalGameTime = 540;
         Backdrop(Backdrops.Fair(seed: 3));
         game.tally = Tally();
         var world = World(game);
@@ -31,7 +33,7 @@ sealed partial class ParkScene : GameScene<ParkGame>
                 Plain((GameManager_RivudadiThemePark)game);
         }
         game.cover = Cover(closed: false);
-        game.cover.cover.Tinted(Tint.Purple.Lower);
+        game.cover.cover.Tinted(Color.White).Picture = ParkArt.Curtain;
         OnlyWhileOpen(game, game.tally);
     }
 
@@ -61,7 +63,9 @@ sealed partial class ParkScene : GameScene<ParkGame>
             using (Inside(Part<Widget>("seesaw", 0, 140).Faded(0)))
             {
                 Sprite("post", ParkArt.Post, 0, -56);
-                machine.seesaw = Sprite("plank", ParkArt.Plank).Object;
+                machine.seesaw = Sprite("plank", ParkArt.Plank).Animated().State("Level");
+                foreach (var (state, tilt) in new[] { (ToyMachine.TipsLeft, 20), (ToyMachine.TipsRight, -20) })
+                    machine.seesaw.State(state, clip => clip.Turn((0, 0), (0.12f, tilt), (0.25f, tilt), (0.45f, 0))).Then("Level");
             }
             using (Inside(machine.pipe = Part<Widget>("pipe", ToyMachine.OffStage).Faded(0).Object))
             {
@@ -79,8 +83,8 @@ sealed partial class ParkScene : GameScene<ParkGame>
         var wagon = Here.Add<Wagon>();
         using var __ = Inside(Group("figure"));
         wagon.body = Sprite("body", ParkArt.Wagon(isLeft: x < 0));
-        wagon.emblem = Sprite("emblem", null, -104, -ParkArt.SignDrop, 110, 110);
-        wagon.label = Text("word", "", 56, 4 - ParkArt.SignDrop, Letters.Heading with { Size = 56 }, 204, 90);
+        wagon.emblem = Sprite("emblem", null, -108, -ParkArt.SignDrop, 104, 104);
+        wagon.label = Text("word", "", 50, 4 - ParkArt.SignDrop, Letters.Heading with { Size = 56 }, 196, 90);
         wagon.holder = Group("toys");
         var ink = wagon.label.Color;
         wagon.figure = Here.Animated().State(Wagon.Still)

@@ -11,12 +11,14 @@ public sealed class ToyMachine : Behaviour
     public const float WindowY = 440, SeesawY = 226;
 
     public const float OffStage = 900;
+    public const string TipsLeft = "Left", TipsRight = "Right";
 
-    private const float SlideTime = 0.4f, SmallToy = 0.64f, Tilt = 22;
+    private const float SlideTime = 0.4f, SmallToy = 0.64f;
 
     private static readonly float[] PlacesX = [0, 205, 330, 455, 580];
 
-    public SceneObject pipe, contents, seesaw;
+    public SceneObject pipe, contents;
+    public Animator seesaw;
 
     private readonly List<Toy> queue = [];
 
@@ -46,12 +48,11 @@ public sealed class ToyMachine : Behaviour
         return toy;
     }
 
-    /// <param name="way">−1 to the left, 1 to the right, 0 level.</param>
-    public void Tip(int way) => seesaw.TurnTo(-way * Tilt, 0.15f, Ease.Out);
+    public void Tip(bool toLeft) => seesaw.Play(toLeft ? TipsLeft : TipsRight, 0);
 
     public Tween Slide(bool isIn)
     {
-        seesaw.Parent!.FadeTo(isIn ? 1 : 0, SlideTime);
+        seesaw.Object.Parent!.FadeTo(isIn ? 1 : 0, SlideTime);
         pipe.FadeTo(isIn ? 1 : 0, SlideTime, isIn ? Ease.OutQuart : Ease.InQuart);
         return pipe.MoveTo(isIn ? 0 : OffStage, 0, SlideTime, isIn ? Ease.Out : Ease.In);
     }

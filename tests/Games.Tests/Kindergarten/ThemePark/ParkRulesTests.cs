@@ -17,7 +17,8 @@ public class ParkRulesTests
     public void The_plain_build_asks_for_what_the_answer_counts(int level, int left, int right, int answer, float lot, string text)
     {
         var question = CountQuestion.Read(CountQuestion.Record(left, right, answer, level), lot);
-        Assert.Equal((text, left, right), (question.Text, question.Load.Count(question.Load.Left), question.Load.Count(question.Load.Right)));
+        var load = question.Load;
+        Assert.Equal((text, left, right), (question.Text, load.Count(load.Left), load.Count(load.Right)));
     }
 
     [Theory]
