@@ -11,15 +11,15 @@ public sealed class GameManager_RivudadiThemePark : ParkGame
 
     public Stepper inputAnswer;
 
-    private readonly List<Toy> caught = [];
-    private Toy onSeesaw = null!;
+    private readonly List<RivudadiThemePark_Shape> caught = [];
+    private RivudadiThemePark_Shape onSeesaw = null!;
     private int highlighted;
 
     public GameManager_RivudadiThemePark() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1, 1, 0, 0);
 
     [NotCopied] public CountQuestion Asked { get; private set; } = null!;
 
-    public override Toy NextToy => onSeesaw;
+    public override RivudadiThemePark_Shape NextToy => onSeesaw;
 
     public override int Count => inputAnswer.Value;
 
@@ -85,9 +85,12 @@ public sealed class GameManager_RivudadiThemePark : ParkGame
     protected override IEnumerator<Wait> RunDrop(Wagon wagon)
     {
         PlaySound("lever");
-        yield return Wait.For(RunLanding(onSeesaw, wagon, WrongToyTime));
-        if (wagon.Toys.Contains(onSeesaw))
+        yield return Wait.For(RunThrow(onSeesaw, wagon));
+        if (Offer(onSeesaw, wagon, WrongToyTime))
+        {
             caught.Add(onSeesaw);
+            onSeesaw.Object.Angle = GameRandom.Range(0f, 360f);
+        }
         if (machine.Queue.Count > 0)
             yield return Wait.For(RunNextToy());
         else
@@ -132,7 +135,7 @@ public sealed class GameManager_RivudadiThemePark : ParkGame
         yield return 0.5f;
         yield return Wait.For(RunSliding(countButtons, isIn: true));
         foreach (var toy in caught)
-            toy.TakesTaps = true;
+            toy.countable.Enabled = true;
         Step = ParkStep.Count;
     }
 }

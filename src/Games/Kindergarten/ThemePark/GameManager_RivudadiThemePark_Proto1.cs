@@ -11,7 +11,11 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
 {
     private const string Intro = "Hello and welcome to the theme park!";
     private const float GreetingTime = 1.6f, FlashTime = 0.55f, PanelStep = 0.1f, BlinkTime = 0.2f;
-    private const float ZoomTime = 0.5f, Zoom = 1.8f, ZoomedY = 100;
+    private const float ZoomTime = 0.5f, Zoom = 1.8f, ZoomedY = 70;
+    private const float DropTime = 0.15f, RejectTime = 0.5f;
+
+    /// <summary>How a wagon throws out a toy that it doesn't take, in stage units a second.</summary>
+    private static readonly Vector2 BounceOut = new(0, 800);
 
     /// <summary>Where the bear stands while the wagon fills the stage.</summary>
     private static readonly Vector2 BesideGo = new(-400, -925);
@@ -30,7 +34,7 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
     /// <summary>The wagon that was rightly chosen.</summary>
     [NotCopied] public Wagon corrCont { get; private set; } = null!;
 
-    public override Toy NextToy => machine.Queue[0];
+    public override RivudadiThemePark_Shape NextToy => machine.Queue[0];
 
     public override int Count => tally.Count;
 
@@ -102,8 +106,11 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
     {
         var toy = machine.Release();
         PlaySound("pop");
-        yield return Lower(toy, 0.15f, Ease.In);
-        yield return Wait.For(RunLanding(toy, wagon, fadeTime: 0.5f));
+        yield return Lower(toy, DropTime, Ease.In);
+        yield return Wait.For(RunThrow(toy, wagon));
+        yield return Wait.For(wagon.mouth.WaitFor(toy));
+        if (!Offer(toy, wagon, RejectTime))
+            toy.Throw(BounceOut);
         if (machine.Queue.Count == 0)
             Lock(Anim_MoveToPart2());
     }
@@ -125,7 +132,7 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_RivudadiThemePark question)
     {
         panel.corrAnsUi_qLabel().ShowTerm(CountingTask);
-        solved.Show(corrCont, Asked.Load);
+        solved.Show(corrCont);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_RivudadiThemePark question)
@@ -169,10 +176,12 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
         corrCont = wagon;
         bubble.Hide();
         LetWagonsTakeTaps(false);
+        foreach (var toy in Wagons.SelectMany(each => each.Toys))
+            toy.Freeze();
         yield return View(wagon);
         yield return Wait.For(RunSliding(countButtons, isIn: true));
         foreach (var toy in wagon.Toys)
-            toy.TakesTaps = true;
+            toy.countable.Enabled = true;
         Step = ParkStep.Count;
         task.ShowTerm(CountingTask);
     }
@@ -200,5 +209,5 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
 
     private void PlayOnWagons(string state) => Array.ForEach(Wagons, wagon => wagon.figure.Play(state));
 
-    private void LetWagonsTakeTaps(bool on) => Array.ForEach(Wagons, wagon => wagon.body.Object.Get<BoxCollider>().Enabled = on);
+    private void LetWagonsTakeTaps(bool on) => Array.ForEach(Wagons, wagon => wagon.touch!.Enabled = on);
 }

@@ -16,20 +16,31 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
 
     protected const float SlideTime = 0.3f;
 
-    private const float RollTime = 0.2f, FallTime = 0.28f, Rim = 165, BelowStage = -700;
+    private const float RollTime = 0.16f, BelowStage = -700, Gravity = 2.8f;
+
+    /// <summary>Up to nine toys keep a finger's size; more share the room of nine, less the gaps of a deeper heap.</summary>
+    private const float FullScale = 0.82f, FullToys = 9, HeapToys = 8;
+
+    /// <summary>Where a toy leaves the seesaw to the right.</summary>
+    private static readonly Vector2 PlankEnd = new(140, 196);
+
+    /// <summary>Stage units a second, in turn: far, near and between, so that the heap grows evenly.</summary>
+    private static readonly float[] Pushes = [640, 10, 250];
 
     public Hero carny;
     public Label task;
     public ToyMachine machine;
     public Wagon containerL, containerR;
-    public Toy[] shape_Pool;
+    public RivudadiThemePark_Shape[] shape_Pool;
     public Tally tally;
     public Button buttonL, buttonR;
     public GoButton go;
     public SceneObject dropButtons, countButtons, confetti;
     public ScreenCover cover;
 
+    private readonly Queue<RivudadiThemePark_Shape> spare = [];
     private Routine? move;
+    private float toyScale;
 
     [NotCopied] public ParkStep Step { get; protected set; }
 
@@ -39,7 +50,7 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
     public Wagon[] Wagons => [containerL, containerR];
 
     /// <summary>The toy that the next press sends off.</summary>
-    public abstract Toy NextToy { get; }
+    public abstract RivudadiThemePark_Shape NextToy { get; }
 
     /// <summary>The number that the child has set.</summary>
     public abstract int Count { get; }
@@ -56,51 +67,59 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
 
     protected abstract IEnumerator<Wait> RunDrop(Wagon wagon);
 
+    protected override void OnStart() => Physics.Gravity = new(0, -Gravity);
+
     /// <summary>Empty wagons, and the toys in the pipe in any order.</summary>
     protected void SetUp(Load load)
     {
         move?.Stop();
         Step = ParkStep.Sort;
         tally.Clear();
-        containerL.Empty(load.Left, load);
-        containerR.Empty(load.Right, load);
+        containerL.Empty(load.Left);
+        containerR.Empty(load.Right);
+        var most = Math.Max(load.Count(load.Left), load.Count(load.Right));
+        toyScale = most <= FullToys ? FullScale : FullScale * MathF.Sqrt(HeapToys / most);
+        spare.Clear();
         foreach (var toy in shape_Pool)
-            toy.Object.Hide();
-        foreach (var (toy, kind) in shape_Pool.Zip(GameRandom.Dice.Shuffled(load.Toys)))
-            toy.Become(kind);
-        machine.Fill(shape_Pool.Take(load.Toys.Count));
+            PutAway(toy);
+        machine.Fill(GameRandom.Dice.Shuffled(load.Toys).Select(NewToy));
         dropButtons.Hide();
         countButtons.Hide();
     }
 
     /// <summary>From the window down to the seesaw.</summary>
-    protected Tween Lower(Toy toy, float seconds, Func<float, float>? ease = null)
+    protected Tween Lower(RivudadiThemePark_Shape toy, float seconds, Func<float, float>? ease = null)
     {
-        toy.Object.ScaleTo(containerL.ToyScale, seconds);
+        toy.Object.ScaleTo(toyScale, seconds);
         return toy.Object.MoveTo(0, ToyMachine.SeesawY, seconds, ease);
     }
 
-    /// <summary>From the seesaw into the wagon; or, if it doesn't belong there, back to the end of the queue.</summary>
-    protected IEnumerator<Wait> RunLanding(Toy toy, Wagon wagon, float fadeTime)
+    /// <summary>The seesaw tips, and from its end the toy falls by itself.</summary>
+    protected IEnumerator<Wait> RunThrow(RivudadiThemePark_Shape toy, Wagon wagon)
     {
-        var x = wagon.Object.LocalPosition.X;
-        machine.Tip(toLeft: wagon == containerL);
-        yield return toy.Object.MoveTo(x * 0.75f, Rim, RollTime, Ease.In);
+        var side = wagon == containerL ? -1 : 1;
+        machine.Tip(toLeft: side < 0);
+        yield return toy.Object.MoveTo(side * PlankEnd.X, PlankEnd.Y, RollTime, Ease.In);
+        toy.Object.SetParent(wagon.holder, Keep.World);
+        toy.Throw(new(side * Pushes[wagon.Toys.Count % Pushes.Length], 0));
+    }
+
+    /// <summary>A toy that doesn't belong in the wagon fades, and its like joins the end of the queue.</summary>
+    /// <returns>Whether it stays.</returns>
+    protected bool Offer(RivudadiThemePark_Shape toy, Wagon wagon, float fadeTime)
+    {
         if (toy.Kind.Is(wagon.Takes))
         {
-            yield return toy.Object.MoveTo(wagon.Take(toy), FallTime, Ease.In);
-            toy.face.Object.Pop(1.2f);
-            PlaySound("drop");
-            yield break;
+            wagon.Take(toy);
+            return true;
         }
         PlaySound("bounce");
         toy.Feel(Mood.Surprised);
         wagon.figure.Play(Wagon.Refusing, 0);
         carny.Think();
-        toy.Object.MoveTo(x * 0.6f, Rim + 110, fadeTime, Ease.Out);
-        yield return toy.face.Object.FadeTo(0, fadeTime, Ease.In);
-        toy.Become(toy.Kind);
-        machine.Append(toy);
+        StartRoutine(RunFading(toy, fadeTime));
+        machine.Append(NewToy(toy.Kind));
+        return false;
     }
 
     protected IEnumerator<Wait> RunSliding(SceneObject buttons, bool isIn)
@@ -123,5 +142,24 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
         foreach (var wagon in Wagons)
             wagon.roof!.Show();
         confetti.Replay();
+    }
+
+    private IEnumerator<Wait> RunFading(RivudadiThemePark_Shape toy, float seconds)
+    {
+        yield return toy.face.Object.FadeTo(0, seconds, Ease.In);
+        PutAway(toy);
+    }
+
+    private RivudadiThemePark_Shape NewToy(ToyKind kind)
+    {
+        var toy = spare.Dequeue();
+        toy.Become(kind);
+        return toy;
+    }
+
+    private void PutAway(RivudadiThemePark_Shape toy)
+    {
+        toy.Object.Hide();
+        spare.Enqueue(toy);
     }
 }

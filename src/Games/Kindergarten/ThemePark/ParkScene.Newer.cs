@@ -14,10 +14,13 @@ sealed partial class ParkScene
     {
         game.world = world;
         foreach (var wagon in game.Wagons)
-        {
-            Touchable(wagon.body);
-            AddButton(wagon.body.Object).Calls(() => game.Container_OnPress(wagon));
-        }
+            using (Inside(wagon))
+            {
+                var touch = Part<Widget>("touch", 0, -55).Deep(RoofDepth);
+                (touch.Width, touch.Height) = (500, 630);
+                wagon.touch = Touchable(touch);
+                AddButton(touch.Object).Calls(() => game.Container_OnPress(wagon));
+            }
         using (Inside(game.bubble = PopsIn(Sprite("bubble", ParkArt.Bubble, 80, 370)).Hidden().Object))
             game.wish = Sprite("wish", null, 65, 0, 320, 240);
         CountControls(game);
@@ -50,7 +53,7 @@ sealed partial class ParkScene
         solved.tally.narrator = null;
         solved.wagon = NewWagon("wagon", -150, 76);
         using (Inside(solved.wagon.holder))
-            solved.toys = Toys(solved.tally, badgeSize: 114);
+            solved.toys = Toys(Load.MostToys, solved.tally, badgeSize: 114);
         solved.count = Sum("count", "", 280, 90, CountLetters with { Size = 220 }, 270, 260);
         solved.tick = PopsIn(Tick(280, -110, size: 130)).Hidden().Object;
         return solved;

@@ -13,6 +13,9 @@ sealed partial class ParkScene : GameScene<ParkGame>
 
     private const int WagonX = 262, WagonY = -160, DropButtonsY = -700, ToyDepth = 2, RoofDepth = 15, FrontDepth = 20;
 
+    /// <summary>Toys that were sent the wrong way are still fading when their likes wait in the pipe.</summary>
+    private const int SpareToys = 4;
+
     protected override void Build(ParkGame game)
     {
         game.backgroundMusicClip = Resources.Sound("music/playful");
@@ -32,7 +35,7 @@ sealed partial class ParkScene : GameScene<ParkGame>
             else
                 Plain((GameManager_RivudadiThemePark)game);
         }
-        game.cover = Cover(closed: false);
+        game.cover = Cover(closed: true);
         game.cover.cover.Tinted(Color.White).Picture = ParkArt.Curtain;
         OnlyWhileOpen(game, game.tally);
     }
@@ -46,12 +49,13 @@ sealed partial class ParkScene : GameScene<ParkGame>
         foreach (var wagon in game.Wagons)
             using (Inside(wagon))
             {
+                Walls(wagon);
                 // The bear stands where the left one's balloons would.
                 wagon.roof = Sprite("roof", ParkArt.Roof(hasBalloons: wagon == game.containerR), 0, 440).Deep(RoofDepth).Hidden().Object;
                 wagon.roof.Animated().State("Drop", clip => clip.SlideIn(0, 300, 0, 0.3f).FadeIn(0, 0.15f));
             }
         using (Inside(game.machine.contents))
-            game.shape_Pool = Toys(game.tally, badgeSize: 88);
+            game.shape_Pool = Toys(Load.MostToys + SpareToys, game.tally, badgeSize: 88);
         return Here;
     }
 
@@ -81,11 +85,11 @@ sealed partial class ParkScene : GameScene<ParkGame>
         const float flash = 0.5f;
         using var _ = Inside(Part<Widget>(name, x, y));
         var wagon = Here.Add<Wagon>();
+        wagon.holder = Group("toys");
         using var __ = Inside(Group("figure"));
         wagon.body = Sprite("body", ParkArt.Wagon(isLeft: x < 0));
         wagon.emblem = Sprite("emblem", null, -108, -ParkArt.SignDrop, 104, 104);
         wagon.label = Text("word", "", 50, 4 - ParkArt.SignDrop, Letters.Heading with { Size = 56 }, 196, 90);
-        wagon.holder = Group("toys");
         var ink = wagon.label.Color;
         wagon.figure = Here.Animated().State(Wagon.Still)
             .State(Wagon.Calling, clip => clip.Pulse(0, 1, 1.03f)).Loop()
@@ -96,16 +100,34 @@ sealed partial class ParkScene : GameScene<ParkGame>
         return wagon;
     }
 
-    private Toy[] Toys(Tally tally, int badgeSize) => [.. Enumerable.Range(0, Load.MostToys).Select(_ =>
+    private void Walls(Wagon wagon)
     {
-        const int toCorner = 48;
-        var toy = Part<Toy>("toy").Hidden();
-        using (Inside(toy))
-        using (Inside(toy.face = Sprite("face", null, 0, 0, Toy.Size, Toy.Size).Deep(ToyDepth)))
+        const int half = Wagon.Room / 2, thickness = 70, height = 900, floor = -219, rim = 240;
+        BoxCollider Box(string name, float x, float y, float width, float tall, bool isSolid = true)
         {
-            Touchable(toy.face);
-            toy.countable = Here.Add(new Countable { tally = tally, badge = CountBadge(toCorner, toCorner, badgeSize) });
+            var box = Part<BoxCollider>(name, x, y);
+            (box.Size, box.IsTrigger, box.Enabled) = (new(width, tall), !isSolid, isSolid);
+            return box;
         }
+        Box("floor", 0, floor - thickness / 2, Wagon.Room + 2 * thickness, thickness);
+        foreach (var side in new[] { -1, 1 })
+            Box("wall", side * (half + thickness / 2), floor + height / 2, thickness, height);
+        wagon.mouth = Box("mouth", 0, rim - half, Wagon.Room, Wagon.Room, isSolid: false).Object.Add<RivudadiThemePark_Container>();
+    }
+
+    private RivudadiThemePark_Shape[] Toys(int count, Tally tally, int badgeSize) => [.. Enumerable.Range(0, count).Select(_ =>
+    {
+        const int toCorner = 42;
+        var toy = Part<RivudadiThemePark_Shape>("toy").Hidden();
+        using var __ = Inside(toy);
+        toy.face = Sprite("face", null, 0, 0, RivudadiThemePark_Shape.Size, RivudadiThemePark_Shape.Size).Deep(ToyDepth);
+        toy.body = Here.Add(new Body { Enabled = false, Bounce = 0.2f, Friction = 0.1f, SpinDamping = 1.5f });
+        toy.round = Here.Add(new CircleCollider { Enabled = false, Radius = RivudadiThemePark_Shape.Diameter / 2 });
+        toy.square = Here.Add(new BoxCollider { Enabled = false, Size = new(RivudadiThemePark_Shape.Side) });
+        toy.landingSound = Resources.Sound("drop");
+        toy.countable = Here.Add(new Countable { tally = tally });
+        using (Inside(toy.upright = Group("upright")))
+            toy.countable.badge = CountBadge(toCorner, toCorner, badgeSize);
         return toy;
     })];
 

@@ -3,29 +3,32 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ThemePark;
 
-/// <summary>The chosen wagon once more, on the panel after a wrong answer: its toys appear one by one and are counted.</summary>
+/// <summary>The chosen wagon once more, on the panel after a wrong answer: its toys appear in rows and are counted.</summary>
 public sealed class SolvedWagon : Behaviour
 {
     public Wagon wagon;
-    public Toy[] toys;
+    public RivudadiThemePark_Shape[] toys;
     public Tally tally;
     public Label count;
     public SceneObject tick;
 
-    public void Show(Wagon chosen, Load load)
+    public void Show(Wagon chosen)
     {
         tally.Clear();
         tick.Hide();
         count.ShowSum(0);
         wagon.body.Picture = chosen.body.Picture;
-        wagon.Empty(chosen.Takes, load);
+        wagon.Empty(chosen.Takes);
         foreach (var toy in toys)
             toy.Object.Hide();
-        foreach (var (toy, model) in toys.Zip(chosen.Toys))
+        var columns = Math.Max(3, (int)Math.Ceiling(Math.Sqrt(chosen.Toys.Count)));
+        float Along(int place) => ((place + 0.5f) / columns - 0.5f) * Wagon.Room;
+        foreach (var (i, model) in chosen.Toys.Index())
         {
-            toy.Become(model.Kind);
-            toy.Object.LocalPosition = wagon.Take(toy);
-            toy.Object.LocalScale = new(wagon.ToyScale);
+            toys[i].Become(model.Kind);
+            wagon.Take(toys[i]);
+            toys[i].Object.LocalPosition = new(Along(i % columns), Along(i / columns), 0);
+            toys[i].Object.LocalScale = new((float)Wagon.Room / columns / RivudadiThemePark_Shape.Size);
         }
     }
 

@@ -20,18 +20,18 @@ public sealed class ToyMachine : Behaviour
     public SceneObject pipe, contents;
     public Animator seesaw;
 
-    private readonly List<Toy> queue = [];
+    private readonly List<RivudadiThemePark_Shape> queue = [];
 
-    public IReadOnlyList<Toy> Queue => queue;
+    public IReadOnlyList<RivudadiThemePark_Shape> Queue => queue;
 
-    public void Fill(IEnumerable<Toy> toys)
+    public void Fill(IEnumerable<RivudadiThemePark_Shape> toys)
     {
         queue.Clear();
         foreach (var toy in toys)
             Append(toy);
     }
 
-    public void Append(Toy toy)
+    public void Append(RivudadiThemePark_Shape toy)
     {
         toy.Object.SetParent(contents, Keep.World);
         queue.Add(toy);
@@ -39,7 +39,7 @@ public sealed class ToyMachine : Behaviour
     }
 
     /// <summary>The toy in the window leaves the queue, and the others move up.</summary>
-    public Toy Release()
+    public RivudadiThemePark_Shape Release()
     {
         var toy = queue[0];
         queue.RemoveAt(0);

@@ -3,11 +3,11 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.ThemePark;
 
-/// <summary>A parade wagon with a sign. Its toys lie in rows from the floor up, so none can fall out or hide another.</summary>
+/// <summary>A parade wagon with a sign. Toys heap up in it, between unseen walls that reach far above its rim.</summary>
 public sealed class Wagon : Behaviour
 {
     /// <summary>Width and height of the room for toys.</summary>
-    public const int Room = 438;
+    public const int Room = 448;
 
     public const string Still = "Still", Calling = "Calling", Refusing = "Refusing", Accepting = "Accepting";
 
@@ -15,36 +15,43 @@ public sealed class Wagon : Behaviour
     public Label label;
     public SceneObject holder;
     public Animator figure;
+    public RivudadiThemePark_Container mouth;
+
+    /// <summary>Takes the tap on the wagon, also where toys lie.</summary>
+    public Collider? touch;
 
     /// <summary>The roof with balloons that a right answer brings.</summary>
     public SceneObject? roof;
 
-    private readonly List<Toy> toys = [];
-    private int columns;
+    private readonly List<RivudadiThemePark_Shape> toys = [];
 
     [NotCopied] public Category Takes { get; private set; }
 
-    public IReadOnlyList<Toy> Toys => toys;
+    public IReadOnlyList<RivudadiThemePark_Shape> Toys => toys;
 
-    public float ToyScale => (float)Room / columns / Toy.Size;
-
-    /// <summary>Both wagons of a load get the same rows, so that the fuller one looks fuller.</summary>
-    public void Empty(Category takes, Load load)
+    public void Empty(Category takes)
     {
-        var most = Math.Max(load.Count(load.Left), load.Count(load.Right));
-        (Takes, columns) = (takes, Math.Max(3, (int)Math.Ceiling(Math.Sqrt(most))));
+        Takes = takes;
         toys.Clear();
         emblem.Picture = ParkArt.Emblem(takes);
         label.ShowTerm($"{takes}");
         roof?.Hide();
     }
 
-    /// <returns>Its place in the wagon, to which it has yet to go.</returns>
-    public Vector3 Take(Toy toy)
+    public void Take(RivudadiThemePark_Shape toy)
     {
-        var (row, column) = Math.DivRem(toys.Count, columns);
         toys.Add(toy);
         toy.Object.SetParent(holder, Keep.World);
-        return new(((column + 0.5f) / columns - 0.5f) * Room, ((row + 0.5f) / columns - 0.5f) * Room, 0);
+    }
+
+    /// <summary>A toy that was squeezed out of the heap falls in again from above.</summary>
+    protected override void Update()
+    {
+        foreach (var toy in toys)
+            if (toy.Object.LocalPosition.Y < -Room)
+            {
+                toy.Object.LocalPosition = new(0, Room, 0);
+                toy.Throw(Vector2.Zero);
+            }
     }
 }

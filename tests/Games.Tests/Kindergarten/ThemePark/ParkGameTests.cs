@@ -23,7 +23,7 @@ public class ParkGameTests
         var first = game.NextToy;
         var wrong = (first.Kind.IsCircle ? game.buttonR : game.buttonL).Object;
         hand.Tap(wrong).Tap(wrong).Until(() => game.TakesDrop, "the toy's return");
-        Assert.Equal((5, first), (game.machine.Queue.Count, game.machine.Queue[^1]));
+        Assert.Equal((5, first.Kind), (game.machine.Queue.Count, game.machine.Queue[^1].Kind));
 
         Sort(game, hand);
         hand.Tap(game.containerR.Object).Seconds(2);
@@ -56,6 +56,47 @@ public class ParkGameTests
         hand.Key(Key.Left).Tap(game.inputAnswer.less.Object);
         Assert.Equal(2, game.Count);
         Assert.Equal([false, true, true], circles.Select(toy => toy.countable.IsCounted));
+    }
+
+    [Theory]
+    [InlineData(9, 9)]
+    [InlineData(9, 8)]
+    [InlineData(8, 9)]
+    [InlineData(15, 15)]
+    [InlineData(1, 29)]
+    public async Task A_heap_comes_to_rest_in_its_wagon_and_every_toy_in_it_can_be_tapped(int circles, int squares)
+    {
+        await using var open = await OpenGame.Open("P278", $$"""
+            [{"id":"1","difficulty":"1","answer":"{{circles}}","question_param_1":"{{circles}}","question_param_2":"{{squares}}"}]
+            """);
+        var game = open.Ask<GameManager_RivudadiThemePark>();
+        IHand hand = open.Stage;
+        Sort(game, hand);
+        hand.Seconds(3);
+        var toys = game.Wagons.SelectMany(wagon => wagon.Toys).ToList();
+        Assert.All(toys, toy =>
+        {
+            Assert.True(toy.IsCalm);
+            Assert.InRange(toy.Object.LocalPosition.X, -Wagon.Room / 2, Wagon.Room / 2);
+            Assert.InRange(toy.Object.LocalPosition.Y, -Wagon.Room / 2, Wagon.Room * 0.6f);
+        });
+        toys.ForEach(toy => hand.Tap(toy.Object));
+        Assert.Equal(circles + squares, game.tally.Count);
+    }
+
+    [Fact]
+    public async Task While_sorting_a_tap_counts_nothing_and_a_toy_that_fell_out_comes_back()
+    {
+        await using var open = await OpenGame.Open("P278", ThreeCirclesTwoSquares);
+        var game = open.Ask<GameManager_RivudadiThemePark>();
+        IHand hand = open.Stage;
+        var toy = game.NextToy;
+        hand.Tap((toy.Kind.IsCircle ? game.buttonL : game.buttonR).Object).Seconds(2).Tap(toy.Object);
+        Assert.Equal(0, game.Count);
+
+        toy.Object.LocalPosition = new(0, -400, 0);
+        hand.Seconds(3);
+        Assert.InRange(toy.Object.LocalPosition.Y, -Wagon.Room / 2, 0);
     }
 
     private static void Sort(ParkGame game, IHand hand)
