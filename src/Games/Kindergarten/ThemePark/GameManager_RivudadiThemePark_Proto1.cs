@@ -63,13 +63,13 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
         _ => corrCont.Toys.FirstOrDefault(toy => !toy.countable.IsCounted) is { } toy ? Gesture.Tap(toy.Object) : Gesture.Tap(go.Object),
     };
 
-    /// <summary>While toys are sorted a wagon says what it takes; afterwards the tap chooses it.</summary>
+    /// <summary>While toys are sorted a wagon says what it takes ("circle", "red"); afterwards the tap chooses it.</summary>
     public void Container_OnPress(Wagon wagon)
     {
         if (Step == ParkStep.Choose)
             Lock(Check_MoveToPart3Anim(wagon));
         else if (IsOpen && Step == ParkStep.Sort && !tally.narrator!.IsAnybodySpeaking)
-            tally.narrator.Say($"{wagon.Takes}");
+            tally.narrator.Say($"{wagon.Takes}".TrimEnd('s'));
     }
 
     public void Anim_Numbers()
@@ -108,7 +108,7 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
         PlaySound("pop");
         yield return Lower(toy, DropTime, Ease.In);
         yield return Wait.For(RunThrow(toy, wagon));
-        yield return Wait.For(wagon.mouth.WaitFor(toy));
+        yield return Wait.For(wagon.mouth!.WaitFor(toy));
         if (!Offer(toy, wagon, RejectTime))
             toy.Throw(BounceOut);
         if (machine.Queue.Count == 0)
@@ -150,6 +150,8 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
         yield return Wait.For(RunSliding(dropButtons, isIn: false));
         PlaySound("whoosh-back");
         yield return machine.Slide(isIn: false);
+        task.Text = "";
+        yield return SlideTime;
         Step = ParkStep.Choose;
         task.ShowTerm(Question.question!);
         wish.Picture = ParkArt.Wished(Asked.Wish);
@@ -175,6 +177,7 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
     {
         corrCont = wagon;
         bubble.Hide();
+        task.Text = "";
         LetWagonsTakeTaps(false);
         foreach (var toy in Wagons.SelectMany(each => each.Toys))
             toy.Freeze();
@@ -202,6 +205,7 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
         carny.Object.MoveTo(feet.X, feet.Y, ZoomTime, Ease.InOut);
         foreach (var wagon in Wagons)
             wagon.Object.FadeTo(close is null || wagon == close ? 1 : 0, ZoomTime);
+        drum.FadeTo(close is null ? 1 : 0, ZoomTime);
         world.ScaleTo(close is null ? 1 : Zoom, ZoomTime, Ease.InOut);
         var place = close is null ? default : new Vector3(0, ZoomedY, 0) - close.Object.LocalPosition * Zoom;
         return world.MoveTo(place, ZoomTime, Ease.InOut);

@@ -22,7 +22,7 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
     private const float FullScale = 0.82f, FullToys = 9, HeapToys = 8;
 
     /// <summary>Where a toy leaves the seesaw to the right.</summary>
-    private static readonly Vector2 PlankEnd = new(140, 196);
+    private static readonly Vector2 PlankEnd = new(144, 196);
 
     /// <summary>Stage units a second, in turn: far, near and between, so that the heap grows evenly.</summary>
     private static readonly float[] Pushes = [640, 10, 250];
@@ -35,7 +35,7 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
     public Tally tally;
     public Button buttonL, buttonR;
     public GoButton go;
-    public SceneObject dropButtons, countButtons, confetti;
+    public SceneObject dropButtons, countButtons, confetti, drum;
     public ScreenCover cover;
 
     private readonly Queue<RivudadiThemePark_Shape> spare = [];

@@ -43,7 +43,7 @@ sealed partial class ParkScene : GameScene<ParkGame>
     private SceneObject World(ParkGame game)
     {
         using var _ = Inside(Group("world"));
-        Sprite("drum", ParkArt.Drum, ParkGame.OnDrum.X, ParkGame.OnDrum.Y - 178);
+        game.drum = Sprite("drum", ParkArt.Drum, ParkGame.OnDrum.X, ParkGame.OnDrum.Y - 178).Object;
         game.machine = PipeAndSeesaw();
         (game.containerL, game.containerR) = (NewWagon("left wagon", -WagonX, WagonY), NewWagon("right wagon", WagonX, WagonY));
         foreach (var wagon in game.Wagons)
@@ -102,7 +102,7 @@ sealed partial class ParkScene : GameScene<ParkGame>
 
     private void Walls(Wagon wagon)
     {
-        const int half = Wagon.Room / 2, thickness = 70, height = 900, floor = -219, rim = 240;
+        const int half = Wagon.Room / 2, thickness = 70, height = 900, floor = -219, mouthTop = 160;
         BoxCollider Box(string name, float x, float y, float width, float tall, bool isSolid = true)
         {
             var box = Part<BoxCollider>(name, x, y);
@@ -112,12 +112,12 @@ sealed partial class ParkScene : GameScene<ParkGame>
         Box("floor", 0, floor - thickness / 2, Wagon.Room + 2 * thickness, thickness);
         foreach (var side in new[] { -1, 1 })
             Box("wall", side * (half + thickness / 2), floor + height / 2, thickness, height);
-        wagon.mouth = Box("mouth", 0, rim - half, Wagon.Room, Wagon.Room, isSolid: false).Object.Add<RivudadiThemePark_Container>();
+        wagon.mouth = Box("mouth", 0, mouthTop - half, Wagon.Room, Wagon.Room, isSolid: false).Object.Add<RivudadiThemePark_Container>();
     }
 
     private RivudadiThemePark_Shape[] Toys(int count, Tally tally, int badgeSize) => [.. Enumerable.Range(0, count).Select(_ =>
     {
-        const int toCorner = 42;
+        const int toCorner = 54;
         var toy = Part<RivudadiThemePark_Shape>("toy").Hidden();
         using var __ = Inside(toy);
         toy.face = Sprite("face", null, 0, 0, RivudadiThemePark_Shape.Size, RivudadiThemePark_Shape.Size).Deep(ToyDepth);

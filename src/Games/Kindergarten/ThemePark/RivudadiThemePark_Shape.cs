@@ -8,7 +8,7 @@ namespace Tolvik.Games.Kindergarten.ThemePark;
 public sealed class RivudadiThemePark_Shape : Behaviour, IContacted
 {
     /// <summary>Of its picture, and of the round or square thing in it.</summary>
-    public const int Size = 180, Diameter = 172, Side = 162;
+    public const int Size = 180, Diameter = 172, Side = 171;
 
     private const float CalmSpeed = 0.05f, CalmSpin = 25, RightingSpeed = 600;
 

@@ -15,7 +15,9 @@ public sealed class Wagon : Behaviour
     public Label label;
     public SceneObject holder;
     public Animator figure;
-    public RivudadiThemePark_Container mouth;
+
+    /// <summary>Only where toys fall in.</summary>
+    public RivudadiThemePark_Container? mouth;
 
     /// <summary>Takes the tap on the wagon, also where toys lie.</summary>
     public Collider? touch;
