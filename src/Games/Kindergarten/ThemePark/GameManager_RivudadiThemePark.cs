@@ -23,6 +23,8 @@ public sealed class GameManager_RivudadiThemePark : ParkGame
 
     public override int Count => inputAnswer.Value;
 
+    protected override int MostAtFullSize => ParkQuestions.MostInPlainWagon;
+
     protected override bool ScoreComesFirst => true;
 
     protected override ResponseQuestion_RivudadiThemePark TutorialQuestion => CountQuestion.Record(left: 3, right: 2, answer: 5, level: 1);

@@ -38,6 +38,8 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
 
     public override int Count => tally.Count;
 
+    protected override int MostAtFullSize => 6;
+
     protected override bool ShowsRightAnswer => true;
 
     protected override ResponseQuestion_RivudadiThemePark TutorialQuestion =>
@@ -120,6 +122,8 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_RivudadiThemePark question, bool isRight)
     {
         numbers.Object.Hide();
+        foreach (var toy in corrCont.Toys)
+            toy.KeepBadgeReadable(ZoomTime);
         yield return View(null);
         React(isRight);
         if (isRight)

@@ -19,7 +19,7 @@ static class ParkArt
 
     public static Picture Toy(ToyKind kind, Mood mood) => Look.Paint($"{mood} {kind}", 180, 180, canvas =>
     {
-        canvas.Clay(kind.IsCircle ? Brush.Oval(90, 90, 86, 86) : Brush.Rounded(5, 5, 175, 175, 12), kind.IsRed ? Red : Blue);
+        canvas.Clay(kind.IsCircle ? Brush.Oval(90, 90, 86, 86) : Brush.Rounded(9, 9, 171, 171, 12), kind.IsRed ? Red : Blue);
         canvas.Shine(50, 40, 20, 9);
         canvas.Eyes(90, 82, gap: 56, radius: 19, mood);
         canvas.Mouth(90, 120, width: 48, mood);

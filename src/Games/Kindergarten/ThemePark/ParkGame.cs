@@ -18,8 +18,8 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
 
     private const float RollTime = 0.16f, BelowStage = -700, Gravity = 2.8f;
 
-    /// <summary>Up to nine toys keep a finger's size; more share the room of nine, less the gaps of a deeper heap.</summary>
-    private const float FullScale = 0.82f, FullToys = 9, HeapToys = 8;
+    /// <summary>A toy of a finger's size.</summary>
+    private const float FullScale = 0.82f;
 
     /// <summary>Where a toy leaves the seesaw to the right.</summary>
     private static readonly Vector2 PlankEnd = new(144, 196);
@@ -55,6 +55,9 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
     /// <summary>The number that the child has set.</summary>
     public abstract int Count { get; }
 
+    /// <summary>More toys in one wagon are made smaller, so that their heap stays in it.</summary>
+    protected abstract int MostAtFullSize { get; }
+
     protected sealed override string AnswerText => $"{Count}";
 
     public void Drop(Wagon wagon)
@@ -78,7 +81,7 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
         containerL.Empty(load.Left);
         containerR.Empty(load.Right);
         var most = Math.Max(load.Count(load.Left), load.Count(load.Right));
-        toyScale = most <= FullToys ? FullScale : FullScale * MathF.Sqrt(HeapToys / most);
+        toyScale = most <= MostAtFullSize ? FullScale : FullScale * MathF.Sqrt((MostAtFullSize - 1f) / most);
         spare.Clear();
         foreach (var toy in shape_Pool)
             PutAway(toy);

@@ -15,7 +15,7 @@ public sealed record ParkQuestion(ChoiceQuestion Newer, ResponseQuestion_Rivudad
 public sealed class ParkQuestions : QuestionMaker<ParkQuestion>
 {
     /// <summary>So many fit into a wagon at a finger's size without a closer look.</summary>
-    private const int MostInPlainWagon = 9;
+    public const int MostInPlainWagon = 9;
 
     protected override ParkQuestion Make(int level, Random random) => new(Newer(level, random), Plain(level, random));
 

@@ -151,7 +151,7 @@ sealed partial class ParkScene : GameScene<ParkGame>
         game.tally.Calls(game.OnToyTapped);
         OnlyWhileOpen(game, game.inputAnswer);
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("Tap an arrow to send the toy to its wagon."), TutorialStep("Tap the toys to count them, then tap GO!", y: 440));
+            TutorialStep("Tap an arrow to send the toy to its wagon."), TutorialStep("Tap the toys to count them, then tap GO!", y: -10));
         game.closingCards = [WaitingCard("Well sorted! Now it's your turn.")];
         game.retryCard = WaitingCard("Not quite. Try once more!");
     }

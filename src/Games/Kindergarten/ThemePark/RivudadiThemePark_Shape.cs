@@ -8,14 +8,17 @@ namespace Tolvik.Games.Kindergarten.ThemePark;
 public sealed class RivudadiThemePark_Shape : Behaviour, IContacted
 {
     /// <summary>Of its picture, and of the round or square thing in it.</summary>
-    public const int Size = 180, Diameter = 172, Side = 171;
+    public const int Size = 180, Diameter = 172, Side = 162;
 
-    private const float CalmSpeed = 0.05f, CalmSpin = 25, RightingSpeed = 600;
+    private const float CalmSpeed = 0.05f, CalmSpin = 25, RightingSpeed = 600, ReadableScale = 0.78f;
 
     public Sprite face;
     public Countable countable;
     public Body body;
+
+    /// <summary>One is solid while it falls. The round one also lets a square be hit a little beside its edge.</summary>
     public Collider round, square;
+
     public AudioClip? landingSound;
 
     /// <summary>Holds the badge, which is never turned.</summary>
@@ -34,6 +37,7 @@ public sealed class RivudadiThemePark_Shape : Behaviour, IContacted
         Freeze();
         (round.Enabled, square.Enabled, countable.Enabled) = (false, false, false);
         (Kind, face.Alpha, face.Object.Angle, Object.Angle) = (kind, 1, 0, 0);
+        countable.badge.Object.LocalScale = Vector3.One;
         Feel(Mood.Happy);
     }
 
@@ -42,12 +46,17 @@ public sealed class RivudadiThemePark_Shape : Behaviour, IContacted
     /// <param name="velocity">Stage units a second. It rolls the way it goes.</param>
     public void Throw(Vector2 velocity)
     {
-        (body.Enabled, Outline.Enabled, Outline.IsTrigger, hasLanded) = (true, true, false, false);
+        (round.Enabled, Outline.Enabled, Outline.IsTrigger) = (true, true, false);
+        (body.Enabled, hasLanded) = (true, false);
         (body.Velocity, body.Spin) = (velocity / Camera.UnitsPerWorld, -velocity.X / 2);
     }
 
     /// <summary>It stays as it lies, and still takes taps.</summary>
     public void Freeze() => (body.Enabled, Outline.IsTrigger) = (false, true);
+
+    /// <summary>A small toy's number grows, to be read without the close look.</summary>
+    public void KeepBadgeReadable(float seconds) =>
+        countable.badge.Object.ScaleTo(Math.Max(1, ReadableScale / Object.LocalScale.X), seconds);
 
     public void OnContactBegin(Collider own, Collider other)
     {
