@@ -155,6 +155,7 @@ public sealed class LocalService : IAsyncDisposable
         new GuestCalls(data, players, progress).AddTo(calls);
         new UserMapCalls(players, planets, progress, rewards, outfits).AddTo(calls);
         new OutfitCalls(players, outfits).AddTo(calls);
+        new SpaceshipCalls(players, new Ships(data, players, isPromised: _ => false)).AddTo(calls);
         new QuestionCalls(data, planets, progress, rewards, options).AddTo(calls);
         new ResultCalls(data, players, new(data, players, progress, rewards, secrets.SigningKey)).AddTo(calls);
         QuizCalls.AddTo(calls);

@@ -18,7 +18,8 @@ public abstract partial class MiniGameScene
 
     private bool SpeaksTask => IsVoiced && Attribute.Grade is "K" or "1" or "2";
 
-    private Narrator Narrator => field ??= NewNarrator();
+    /// <summary>Says any number to 1000 and any spoken line by its text: <c>narrator.Say("7")</c>. A scene hands it to its game.</summary>
+    protected Narrator Narrator => field ??= NewNarrator();
 
     /// <summary>What is to be done, on a white card below the bar. Up to grade 2 it is spoken, and a button says it again.</summary>
     protected Label Task(string text, int height = 200)
