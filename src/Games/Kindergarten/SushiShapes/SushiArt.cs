@@ -7,16 +7,16 @@ namespace Tolvik.Games.Kindergarten.SushiShapes;
 /// <summary>Pieces, bowl and board.</summary>
 public static class SushiArt
 {
-    public const int Size = 204;
+    public const int Size = 232;
 
-    private const float Middle = Size / 2f, Radius = 99, MarkedRadius = 88;
+    private const float Middle = Size / 2f, MarkedRadius = 100;
     private static readonly Color Nori = 0x24413C, Rice = 0xFFFDF5, Gold = 0xFFD66B;
 
     /// <summary>Salmon, tuna, egg and pickled radish.</summary>
     private static readonly Color[] Fillings = [0xFF8A4C, 0xF0506E, 0xFFCB38, 0xB673E6];
 
     /// <summary>A roll seen from above. It has no light side, as it turns.</summary>
-    public static Picture Piece(Sushi sushi) => Look.Paint($"{sushi}", Size, Size, canvas => Roll(canvas, sushi, Radius));
+    public static Picture Piece(Sushi sushi) => Look.Paint($"{sushi}", Size, Size, canvas => Roll(canvas, sushi, Radius(sushi.Shape)));
 
     /// <summary>The same with a dot on each corner.</summary>
     public static Picture Marked(Sushi sushi) => Look.Paint($"marked {sushi}", Size, Size, canvas =>
@@ -66,7 +66,7 @@ public static class SushiArt
         canvas.Clay(Brush.Rounded(14, 150, 1066, 706, 56), 0xC98A4E, strength: 0.5f);
         canvas.Clay(Brush.Rounded(14, 136, 1066, 690, 56), 0xF7D9A4, strength: 0.35f);
         using var grain = Brush.Stroke(0x30C98A4E, 5);
-        foreach (var (x, y, length) in new[] { (70, 200, 380), (600, 250, 400), (130, 350, 520), (520, 470, 480), (60, 560, 330), (430, 630, 520) })
+        foreach (var (x, y, length) in new[] { (70, 210, 380), (600, 270, 400), (130, 380, 520), (520, 500, 480), (90, 610, 560) })
             canvas.Draw($"M{x} {y}q{length / 4}-14 {length / 2} 0t{length / 2} 0", grain);
     }, sharpest: 1);
 
@@ -78,6 +78,9 @@ public static class SushiArt
         using var thread = Brush.Stroke(Rice, 7);
         canvas.Draw("M4 90H1016M4 270H1016M4 450H1016", thread);
     }, sharpest: 1);
+
+    /// <summary>The fewer corners, the farther they reach, so that all pieces look about equally large.</summary>
+    private static float Radius(FlatShape shape) => shape.Corners() switch { 0 => 88, 3 => 112, 4 => 104, _ => 97 };
 
     private static void Roll(SKCanvas canvas, Sushi sushi, float radius)
     {
@@ -106,7 +109,7 @@ public static class SushiArt
         canvas.DrawPath(core, rounded);
         canvas.ClipPath(core, antialias: true);
         canvas.DrawPaint(filling);
-        canvas.Draw("M56 104q20-34 54-44M70 128q24-40 66-54M92 146q22-36 58-48", stripe);
+        canvas.Draw("M70 118q20-34 54-44M84 142q24-40 66-54M106 160q22-36 58-48", stripe);
         canvas.Restore();
         canvas.DrawPath(outline, edge);
     }

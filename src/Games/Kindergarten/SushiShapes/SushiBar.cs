@@ -2,25 +2,26 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.SushiShapes;
 
-/// <summary>What tells the planets apart: the guest, the colours and what hangs on the wall.</summary>
-sealed record SushiBar(int Seed, Cast.Creature Guest, Tint Cloth, Tint Glaze)
+/// <summary>What tells the planets apart: the guest and the colours.</summary>
+sealed record SushiBar(Cast.Creature Guest, Tint Cloth, Tint Glaze)
 {
     private static readonly Color[] Jackets = [0xFFFFFF, 0xFFD04A, 0x5FBCF0, 0xB98CF5, 0xF5705E];
 
     public static SushiBar Of(string planet) => planet switch
     {
-        "502" => new(1, Animals.Cat, Tint.Indigo, Tint.Red),
-        "503" => new(3, Animals.Panda.Wearing(Hat.Party), Tint.Pink, Tint.Indigo),
-        "112" => new(5, Animals.Bear, Tint.Teal, Tint.Red),
-        _ => new(7, Animals.Fox.Wearing(Hat.Cap), Tint.Purple, Tint.Blue),
+        "502" => new(Animals.Cat, Tint.Indigo, Tint.Red),
+        "503" => new(Animals.Panda.Wearing(Hat.Party), Tint.Pink, Tint.Indigo),
+        "112" => new(Animals.Bear, Tint.Teal, Tint.Red),
+        _ => new(Animals.Fox.Wearing(Hat.Cap), Tint.Purple, Tint.Blue),
     };
 
     /// <summary>Each level has its own jacket.</summary>
     public static Cast.Creature Chef(int level) =>
         (Animals.Penguin with { Name = $"sushi chef {level}", Suit = Jackets[level - 1] }).Wearing(Hat.Chef);
 
-    public Place Place => Backdrops.Diner(Seed).With($"sushi bar {Cloth.Name}", land =>
+    public Place Place => new($"sushi bar {Cloth.Name}", 1, land =>
     {
+        land.Wall();
         PaperScreen(land);
         Curtain(land);
     });
@@ -29,11 +30,11 @@ sealed record SushiBar(int Seed, Cast.Creature Guest, Tint Cloth, Tint Glaze)
     private static void PaperScreen(Land land)
     {
         const float top = 330, bottom = 960, x = 540, y = 610;
-        land.Band(top, bottom, 0xFFF8E8, 0xFFEBC8);
+        land.Band(top, bottom, 0xFFE9BC, 0xFFD9A0);
         for (var post = 45; post < land.Width; post += 165)
-            land.Line($"M{post} {top}V{bottom}", 9, 0xEBC596);
+            land.Line($"M{post} {top}V{bottom}", 9, 0xE6B47C);
         for (var rail = top + 130; rail < bottom; rail += 130)
-            land.Line($"M0 {rail}H{land.Width}", 9, 0xEBC596);
+            land.Line($"M0 {rail}H{land.Width}", 9, 0xE6B47C);
         land.Ball(x, y, 186, Land.Wood);
         land.Patterned($"M{x - 168} {y}a168 168 0 1 1 336 0a168 168 0 1 1-336 0Z", land.Pane, () =>
         {

@@ -41,14 +41,17 @@ public abstract partial class SushiGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P112 question)
     {
-        panel.corrAnsUi_qLabel().Text = questionLabel.Text;
+        panel.corrAnsUi_qLabel().Text = questionLabel.Text.Replace('\n', ' ');
         solved.Show(Order, PanelShowsOthers);
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P112 question, bool isRight)
     {
         const float quickly = 0.1f, slowly = 0.5f, rest = 0.2f;
-        mat?.ScaleTo(1, IsAdaptive ? quickly : slowly);
+        var closing = IsAdaptive ? quickly : slowly;
+        mat?.ScaleTo(1, closing);
+        foreach (var piece in board.Lying)
+            piece.Object.ScaleTo(0, closing);
         // After the tutorial and the timer the bowl still stands in the middle.
         if (IsTutorial || IsTimeUp)
             yield return bowl.RideOff();

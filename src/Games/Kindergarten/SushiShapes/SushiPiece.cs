@@ -23,7 +23,7 @@ public sealed class SushiPiece : CarriedPiece
     public void LayAt(Sushi sushi, Vector2 place, float scale, float angle)
     {
         (Sushi, home, restScale) = (sushi, new(place, 0), new(scale));
-        (picture.Picture, picture.Object.Angle) = (SushiArt.Piece(sushi), angle);
+        picture.Scaled(1).Turned(angle).Picture = SushiArt.Piece(sushi);
         Object.Show();
         Object.GlideTo(home, atOnce: true);
         Object.LocalScale = restScale / 2;

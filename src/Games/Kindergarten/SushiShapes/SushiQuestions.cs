@@ -6,9 +6,9 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Kindergarten.SushiShapes;
 
 /// <summary>
-/// Shapes by their angles. One shape from three kinds, then from four. From level 3 two shapes at once: a few from three
-/// kinds, more from four, and at last up to four of each, with a pentagon or hexagon among them. All kinds lie out equally
-/// often, so the board tells nothing.
+/// Shapes by their angles. One shape among nine pieces, then more of it among twelve. From level 3 two shapes at once: a few
+/// from three kinds, more from four, and at last up to four of each, with a pentagon or hexagon among them. All kinds
+/// lie out equally often, so the board tells nothing.
 /// </summary>
 [QuestionsFor("112", "Ruvar-Ero", "Plane shapes by number of angles", Emblem = "sushi")]
 [QuestionsFor("150", "Speedy Ruvar-Ero", "Plane shapes by number of angles", Emblem = "bento")]
@@ -21,7 +21,7 @@ public sealed class SushiAngleQuestions : QuestionMaker<SushiOrder>
         var (kinds, asked, fewest, most) = level switch
         {
             1 => (3, 1, 1, 3),
-            2 => (4, 1, 1, 3),
+            2 => (3, 1, 2, 4),
             3 => (3, 2, 1, 2),
             4 => (4, 2, 1, 3),
             _ => (3, 2, 2, 4),

@@ -34,25 +34,24 @@ sealed partial class SushiScene
         if (game is CollectGame)
         {
             game.idleHint.countdown = 0.2f;
-            Instruction("Drag every sushi of this shape into the bowl. Then tap GO!", () => Serving(FlatShape.Circle, FlatShape.Triangle));
+            Instruction("Drag every sushi of this shape into the bowl. Then tap GO!", () => Serving(FlatShape.Circle, "Circles"));
             return;
         }
-        Instruction("Drag the sushi that the guest orders into the bowl. Then tap GO!", () => Serving(FlatShape.Pentagon, FlatShape.Triangle));
+        Instruction("Drag the sushi that the guest orders into the bowl. Then tap GO!", () => Serving(FlatShape.Pentagon, "2 Pentagons"));
         Hint("A triangle has 3 angles, a quadrilateral 4, a pentagon 5 and a hexagon 6.", AnglesOfEach);
     }
 
-    private Gesture Serving(FlatShape wanted, FlatShape other)
+    private Gesture Serving(FlatShape wanted, string words)
     {
         const int rowY = -190, bowlY = 40;
-        var byName = wanted == FlatShape.Pentagon;
-        using (Inside(Sprite("order", Look.Bubble(byName ? 460 : 260, 190, tail: 0.5f), 0, 220)))
-            if (byName)
-                Text("words", "2 Pentagons", 0, 22, Letters.Heading, 400, 110);
-            else
+        using (Inside(Sprite("order", Look.Bubble(ShowsIcon ? 260 : 460, 190, tail: 0.5f), 0, 220)))
+            if (ShowsIcon)
                 Sprite("shape", SushiArt.Icon(wanted), 0, 22, width: 120);
+            else
+                Text("words", words, 0, 22, Letters.Heading, 400, 110);
         Sprite("bowl", SushiArt.Bowl(Bar.Glaze), 0, bowlY - 22, width: 380);
-        var pieces = new[] { wanted, other, wanted }.Select((shape, i) =>
-            Sprite($"sushi {i}", SushiArt.Piece(new(shape, i)), -310 + i * 160, rowY, width: 140).Object).ToArray();
+        var pieces = new[] { wanted, FlatShape.Triangle, wanted }.Select((shape, i) =>
+            Sprite($"sushi {i}", SushiArt.Piece(new(shape, i)), -310 + i * 160, rowY, width: 165).Object).ToArray();
         var serving = Gesture.Drag(pieces[0], Group("left", -72, bowlY)).Then(Gesture.Drag(pieces[2], Group("right", 72, bowlY)));
         return ThenGo(serving, 250, rowY);
     }

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Kindergarten.SushiShapes;
 [Planet("502", GameBuild.Adaptive, typeof(P01_Dorivudizu_K_502_ScriptManager_Proto), "P01_SushiShape_K_502_Proto1")]
 [Planet("503", GameBuild.Adaptive, typeof(P01_Dorivudizu_K_503_ScriptManager_Proto), "P01_SushiStar_K_503_Proto")]
 [Planet("112", GameBuild.Adaptive, typeof(P01_GameManager_112_AL)), Planet("150", GameBuild.Adaptive, typeof(P01_GameManager_112_AL))]
-[Planet("502", GameBuild.Plain, typeof(P01_Dorivudizu_K_502_ScriptManager))]
+[Planet("502", GameBuild.Plain, typeof(P01_Dorivudizu_K_502_ScriptManager), ForMenu = true)]
 [Planet("502", GameBuild.Plain, typeof(DuplicateSushi502), "P502_Variant")]
 [Planet("503", GameBuild.Plain, typeof(P01_Dorivudizu_K_503_ScriptManager))]
 [Planet("112", GameBuild.Plain, typeof(P01_GameManager_112)), Planet("150", GameBuild.Plain, typeof(P01_GameManager_112))]
@@ -75,11 +75,11 @@ sealed partial class SushiScene : GameScene<SushiGame>
     /// <summary>A piece comes back from where the bowl went, and the guest eats it.</summary>
     private void Treat(SushiGame game)
     {
-        const float flight = 0.45f, bitten = 1.1f, gone = 1.4f, mouthY = 215;
+        const float flight = 0.45f, bitten = 1.1f, gone = 1.4f, mouthY = 175;
         var hearts = Part<ParticleSystem>("hearts", CastX - 120, 330).Hearts().Hidden();
-        game.treat = Roll("treat").At(CastX - 20, mouthY).Hidden();
+        game.treat = Roll("treat").At(CastX, mouthY).Hidden();
         game.treat.Animated().State("Eaten", clip => clip
-            .SlideIn(300, -120, 0, flight).Scale((0, 0.8f), (bitten, 0.8f), (gone, 0), (gone + 1, 0))
+            .SlideIn(300, -120, 0, flight).Scale((0, 0.7f), (bitten, 0.7f), (gone, 0), (gone + 1, 0))
             .At(bitten, () => game.PlaySound("bite")).At(gone + 0.9f, () => game.treat.Object.Hide())
             .On(hearts).Shown((0, true), (gone + 0.8f, false)));
     }
@@ -93,6 +93,8 @@ sealed partial class SushiScene : GameScene<SushiGame>
         game.questionLabel = Text("words", "", x, lift, Letters.Heading with { Size = 80 }, width, 196);
         ShownWithText(bubble, game.questionLabel);
         SpeakTask(game.questionLabel, -415, lift);
+        if (TaskVoice is null && !ShowsIcon)
+            game.questionLabel.At(0, lift);
         TaskVoice?.says = game.SpokenOrder;
         if (ShowsIcon)
             ((CollectGame)game).icons = [Sprite("shape", null, iconX, lift - 4, 190, 190)];
@@ -110,10 +112,10 @@ sealed partial class SushiScene : GameScene<SushiGame>
     private SushiPiece Piece(SushiGame game, int index)
     {
         var piece = Part<SushiPiece>($"sushi {index}").Hidden();
-        piece.Object.Add(new CircleCollider { Radius = SushiArt.Size / 2 });
+        piece.Object.Add(new CircleCollider { Radius = 102 });
         (piece.game, piece.liftSound, piece.snapSound) = (game, Resources.Sound("pick-up"), Resources.Sound("drop"));
         using var _ = Inside(piece);
-        Sprite("shadow", Look.Glow(200), 0, -10).Tinted(0x80804A1E);
+        Sprite("shadow", Look.Glow(200), 0, -10).Tinted(0x60804A1E);
         piece.picture = Roll("picture");
         return piece;
     }

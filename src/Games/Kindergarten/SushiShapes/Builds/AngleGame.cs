@@ -14,8 +14,12 @@ public abstract class AngleGame : SushiGame
 
     protected override SushiOrder Read(ResponseQuestion_P112 question) => AngleOrders.Read(question);
 
-    protected override string WriteOrder(ResponseQuestion_P112 question) =>
-        string.Join(' ', (question.question ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Translated));
+    /// <summary>Word by word. Two portions take a line each, so that no number is parted from its shape.</summary>
+    protected override string WriteOrder(ResponseQuestion_P112 question)
+    {
+        var words = (question.question ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return string.Concat(words.Select(word => Translated(word) + (word == "and" ? '\n' : ' '))).TrimEnd();
+    }
 
     protected virtual string Translated(string word) => word.All(char.IsAsciiDigit) ? word : GameSetting.GetLocalizedString(word);
 
