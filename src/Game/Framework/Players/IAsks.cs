@@ -6,6 +6,9 @@ public interface IAsks
     /// <summary>A question is on the screen and can be answered now. It stays false from the answer to the next question.</summary>
     bool IsOpen { get; }
 
+    /// <summary>The question is closed for a moment, but has no answer yet.</summary>
+    bool IsBetweenMoves => false;
+
     /// <summary>The question belongs to the tutorial: it counts for nothing, and the game begins after it.</summary>
     bool IsTutorial { get; }
 

@@ -10,6 +10,9 @@ public abstract partial class MiniGameScene
 
     private Label? taskLabel;
 
+    /// <summary>The word on GO and on its pictures, for a game that has one of its own.</summary>
+    protected virtual string GoCaption => "GO!";
+
     /// <summary>Who reads the task aloud; null in a scene whose task isn't spoken.</summary>
     protected SpokenTask? TaskVoice { get; private set; }
 
@@ -53,7 +56,7 @@ public abstract partial class MiniGameScene
     protected GoButton Go(
         Action submit, Func<bool> hasAnswer, float x = 0, float y = GoY, int width = GoWidth, Func<bool>? isOpen = null)
     {
-        var button = Button("submit", x, y, Look.Go, "GO!", width, GoHeight).Calls(submit);
+        var button = Button("submit", x, y, Look.Go, GoCaption, width, GoHeight).Calls(submit);
         button.Animated().State("Idle")
             .State("Ready", clip => clip.Pulse(0, 0.9f, 1.08f)).Loop()
             .State("NotYet", clip => clip.ShakeNo(0, 0.4f, 14));
@@ -104,7 +107,7 @@ public abstract partial class MiniGameScene
     {
         var picture = Sprite("picture of GO", look.At(width, height, press), x, y);
         using (Inside(picture))
-            Text("word", "GO!", 0, look.Lift(width, height), look.Letters(MathF.Round(height * 0.46f)), width - height / 2, height * 3 / 4);
+            Text("word", GoCaption, 0, look.Lift(width, height), look.Letters(MathF.Round(height * 0.46f)), width - height / 2, height * 3 / 4);
         return picture;
     }
 
