@@ -22,7 +22,7 @@ public class AvatarSelectionTests
         return scene;
     }
 
-    private static UserMap.UserProfile ProfileInMenu(PlayStage stage)
+    internal static UserMap.UserProfile ProfileInMenu(PlayStage stage)
     {
         stage.Until(() => stage.SceneName == GameUtilTolv.SceneSystemMenu).Seconds(2);
         return UserProfileManager.GetCurrentLoggedInUserMap()!.data!.profile!;

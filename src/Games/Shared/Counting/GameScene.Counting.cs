@@ -29,7 +29,10 @@ public abstract partial class GameScene<T>
         var badge = Part<CountBadge>("count badge", x, y);
         using (Inside(badge))
         using (Inside(badge.disc = Sprite("disc", look.Up(size, size)).Deep(depth).Hidden().Object))
-            badge.label = Text("number", "", 0, look.Lift(size, size), look.Letters(MathF.Round(size * 0.6f)), size, size).Deep(depth);
+        {
+            var (lift, letters) = (look.Lift(size, size), look.Letters(MathF.Round(size * 0.6f)));
+            badge.label = Text("number", "", 0, lift, letters, size, size - 2 * (int)MathF.Ceiling(lift)).Deep(depth);
+        }
         return badge;
     }
 }

@@ -93,16 +93,22 @@ public static class ZivoreroArt
             eyes.eye, eyes.eyeBrow, hat.hat, hat.helmet,
         ];
         foreach (var layer in Enum.GetValues<ZivoreroLayer>())
-            if (layer is >= ZivoreroLayer.Leg and <= ZivoreroLayer.Sleeve)
-                canvas.BothSides(() => Put(layer));
-            else
-                Put(layer);
+            canvas.Put(layer, pictures[(int)layer]);
+    }
 
-        void Put(ZivoreroLayer layer)
+    /// <summary>Paints a layer's picture in its place on the field; that of a limb on both sides.</summary>
+    internal static void Put(this SKCanvas canvas, ZivoreroLayer layer, Picture? picture)
+    {
+        if (layer is >= ZivoreroLayer.Leg and <= ZivoreroLayer.Sleeve)
+            canvas.BothSides(Once);
+        else
+            Once();
+
+        void Once()
         {
             canvas.Save();
             canvas.Translate(Room(layer).Location);
-            pictures[(int)layer]?.Paint(canvas);
+            picture?.Paint(canvas);
             canvas.Restore();
         }
     }

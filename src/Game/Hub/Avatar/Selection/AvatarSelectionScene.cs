@@ -1,28 +1,21 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using static Tolvik.Game.Hub.AvatarSelection_Manager;
 
 namespace Tolvik.Game.Hub;
 
 [Scene(GameSetting.SCENE_OF_AVATAR_SELECTION)]
-sealed class AvatarSelectionScene : GameDesign
+sealed class AvatarSelectionScene : AvatarDesign
 {
     private const float RingY = 330, Feet = -600, ArrowsY = -250;
-    private const int Portrait = 460;
 
     private AvatarSelection_Manager manager;
-    private Narrator narrator;
 
     protected override void Build()
     {
-        Scenery();
-        Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG).PlayOnEnabled = true;
+        Setting();
         manager = Part<AvatarSelection_Manager>("manager");
-        var voice = Voice("narrator");
-        narrator = voice.Object.Add(new Narrator { voice = voice });
 
         GradeStep();
         PictureStep();
@@ -32,19 +25,6 @@ sealed class AvatarSelectionScene : GameDesign
         Confirmation();
         Complete();
     }
-
-    private void Scenery()
-    {
-        Backdrop(Backdrops.Evening());
-        Sprite("moon", Moon, 0, -730).Deep(-900);
-    }
-
-    private static Picture Moon => Look.Paint("moon", 1080, 460, canvas =>
-    {
-        canvas.Clay(Brush.Oval(540, 520, 900, 510), 0xD9CCFF, 26);
-        foreach (var (x, y, size) in new (float, float, float)[] { (130, 190, 70), (930, 160, 56), (990, 340, 84), (170, 380, 46) })
-            canvas.Clay(Brush.Oval(x, y, size, size * 0.36f), 0xB9A6F2, 5, 0.6f);
-    });
 
     private static Picture Chosen(int avatar) => Look.Paint($"chosen avatar {avatar}", Portrait, Portrait, canvas =>
     {
@@ -64,12 +44,6 @@ sealed class AvatarSelectionScene : GameDesign
         using (Inside(step))
             Question(question, 700, Letters.Title);
         return step;
-    }
-
-    private void Question(string text, float y, TextStyle style)
-    {
-        Narrator.Knows(text);
-        Text("question", text, 0, y, style, 860).Object.Add(new SpokenLine { narrator = narrator, line = text });
     }
 
     private void Arrows()
@@ -139,43 +113,17 @@ sealed class AvatarSelectionScene : GameDesign
             Image("sign", "die", 0, 8, 140);
     }
 
-    /// <summary>What is placed in the result grows out of the middle, over a veil.</summary>
-    private SceneObject Popping(SceneObject group, float veil = 0.75f)
-    {
-        using var _ = Inside(group);
-        Veil(veil);
-        var sheet = Group("sheet");
-        sheet.Add(new ScaleTween { From = new(0.05f), To = Vector3.One, Duration = 0.3f, Method = Ease.BackOut }).Stop();
-        return sheet;
-    }
-
     private void Confirmation()
     {
-        using var _ = Inside(Popping(manager.groupConfirmation = Panel("confirmation", 10).Hidden().Object));
-        Sprite("paper", Look.Dialog(940, 1200));
-        Question("Is this you?", 470, Letters.Heading with { Size = 84 });
-        manager.spriteChosenAvatar = Sprite("picture", AvatarPictures.Of(AvatarPictures.Blank, Portrait), 0, 160);
-        using (Inside(Sprite("badge", Look.Round(Tint.Orange).Up(170, 170), 200, 10)))
-            manager.labelChosenGrade = Text("grade", "", 0, 6, Look.Round(Tint.Orange).Letters(90), 130);
-        manager.labelChosenNickname = Text("nickname", "", 0, -170, Letters.Value with { Size = 90 }, 800);
-        Answer("NO", -205, Look.Red, Icon.Close).Calls(manager.TapButton2);
-        Answer("YES", 205, Look.Go, Icon.Check).Calls(manager.TapButton3);
-
-        Button Answer(string word, float x, ButtonLook look, Icon sign)
-        {
-            var button = Button(word, x, -400, look, "", 380, 170);
-            using var _ = Inside(button);
-            Sprite("sign", Look.Sign(sign, 90, Color.White), -95, 8);
-            Text("label", word, 50, 8, look.Letters(76), 190);
-            return button;
-        }
+        using var _ = Inside(GrowingSheet(manager.groupConfirmation = Panel("confirmation", 10).Hidden().Object));
+        (manager.spriteChosenAvatar, manager.labelChosenGrade, manager.labelChosenNickname) = IsThisYou(manager.TapButton2, manager.TapButton3);
     }
 
     private void Complete()
     {
         using (Inside(manager.groupComplete = Panel("complete", 10).Hidden().Object))
             Scenery();
-        using var _ = Inside(Popping(manager.groupComplete, veil: 0.15f));
+        using var _ = Inside(GrowingSheet(manager.groupComplete, veil: 0.15f));
         Sprite("rays", Look.Rays(1000), 0, -100).Tinted(0x80FFE07A);
         manager.chosenZivorero = Zivorero("chosen", 0, Feet, 900);
         Text("welcome", "Welcome!", 0, 540, Letters.Golden);

@@ -63,14 +63,9 @@ public sealed partial class AvatarSelection_Manager
         GameLog.Debug($"Nickname: {first} {second}");
         GameLog.Debug("Avatar ID: " + avatar);
         GameLog.Debug("Grade: " + Grade);
-        StoredSettings.SetText(AvatarPictures.StoredKey, avatar);
-        StoredSettings.SetText("Nickname1Id", first);
-        StoredSettings.SetText("Nickname2Id", second);
-        StoredSettings.SetText("Grade", Grade);
+        AvatarChoice.Store(avatar, first, second, Grade);
         Report("Player_Selected_Grade_" + Grade);
 
-        var address = GameSetting.DOMAIN_NAME + "game/profiles" + GameUtilTolv.ApiVersion;
-        GameLog.Debug("Submit Avatar url : " + address);
         var form = new Dictionary<string, string>();
         if (AsksForNickname)
             (form["nickname1"], form["nickname2"]) = (first, second);
@@ -79,7 +74,7 @@ public sealed partial class AvatarSelection_Manager
         form["avatar_id"] = avatar;
         GameUtilTolv.updatePlayerProfile(
             UserProfileManager.GetCurrentLoggedInGameCode(), grade: Grade, nickname1: first, nickname2: second, avatarID: avatar);
-        WWWProcessorManager.CallAPI(address, form, WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType.PUT), _SubmitAvatar);
+        AvatarChoice.Post(form, _SubmitAvatar);
     }
 
     public void _SubmitAvatar(ResponseStatusType statusType, string jsonString)
@@ -90,7 +85,6 @@ public sealed partial class AvatarSelection_Manager
             return;
         }
         groupComplete.Hide();
-        WWWProcessorManager.GetErrorTitleAndMessage(statusType, out var title, out var message);
-        TolvikGameUtility.ShowGameMessageBox(title, message, needToLocalize: false, _ => isTransitioning = false);
+        AvatarChoice.ShowFailure(statusType, () => isTransitioning = false);
     }
 }
