@@ -53,8 +53,9 @@ public sealed class Home : IDisposable
             if (!areSettingsLost)
                 Report(trouble);
         });
+        var isDevelopment = written.GetValueOrDefault("development") == "true";
         if (!written.ContainsKey("service_root"))
-            service = new(folder, secrets, hasDemoPlayers: scene is not null || written.GetValueOrDefault("development") == "true",
+            service = new(folder, secrets, hasDemoPlayers: scene is not null || isDevelopment, isDevelopment,
                 patience: scene is null ? WindowOpens : TimeSpan.Zero, Report);
         var settings = service?.GameSettings ?? [];
         foreach (var (name, value) in written)

@@ -22,14 +22,15 @@ internal sealed class OwnService : IDisposable
     private string? whyNot;
 
     /// <param name="patience">How long it holds back, unless a call comes: loading it slows the opening of the window.</param>
-    public OwnService(string dataFolder, Secrets? secrets, bool hasDemoPlayers, TimeSpan patience, Action<StorageTrouble> report)
+    public OwnService(string dataFolder, Secrets? secrets, bool hasDemoPlayers, bool isDevelopment, TimeSpan patience, Action<StorageTrouble> report)
     {
         port.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         port.Listen();
         var address = new Uri($"http://{port.LocalEndPoint}");
         var options = new LocalServiceOptions
         {
-            DataFolder = dataFolder, Secrets = secrets, HasDemoPlayers = hasDemoPlayers, Troubled = report, Port = address.Port,
+            DataFolder = dataFolder, Secrets = secrets, HasDemoPlayers = hasDemoPlayers, IsDevelopment = isDevelopment,
+            Troubled = report, Port = address.Port,
         };
         starting = Task.Run(() =>
         {

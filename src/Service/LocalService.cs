@@ -139,6 +139,7 @@ public sealed class LocalService : IAsyncDisposable
         var planets = new Planets(options.Planets);
         var progress = new Progress(data);
         var rewards = new Rewards(data, players, planets, options.Clock);
+        var tutorials = new Tutorials(data, players);
         var outfits = new Outfits(data, players);
         var tries = new Tries(data, options.Clock);
         var accounts = new Accounts(data, players, tries, options.Clock);
@@ -155,7 +156,9 @@ public sealed class LocalService : IAsyncDisposable
         new GuestCalls(data, players, progress).AddTo(calls);
         new UserMapCalls(players, planets, progress, rewards, outfits).AddTo(calls);
         new OutfitCalls(players, outfits).AddTo(calls);
-        new SpaceshipCalls(players, new Ships(data, players, isPromised: _ => false)).AddTo(calls);
+        var ship = new SpaceshipCalls(players, new Ships(data, players, tutorials.HasPromised));
+        ship.AddTo(calls);
+        new HubCalls(players, tutorials, rewards, ship, options).AddTo(calls);
         new QuestionCalls(data, planets, progress, rewards, options).AddTo(calls);
         new ResultCalls(data, players, new(data, players, progress, rewards, secrets.SigningKey)).AddTo(calls);
         QuizCalls.AddTo(calls);

@@ -30,6 +30,9 @@ public sealed record LocalServiceOptions
     /// <summary>A new database begins with two demo players, for tests and tools. The programs say no, unless it is for development.</summary>
     public bool HasDemoPlayers { get; init; } = true;
 
+    /// <summary>A developer's controls may set a balance.</summary>
+    public bool IsDevelopment { get; init; }
+
     /// <summary>What makes the tables.</summary>
     public IReadOnlyList<SchemaStep> SchemaSteps { get; init; } = SchemaStep.All;
 

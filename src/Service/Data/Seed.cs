@@ -15,6 +15,7 @@ static class Seed
         {
             var demo = players.Create(account, "Demo", "T", grade, username: username, password: demoPassword);
             data.Run($"update player set avatar = 3, nickname1 = 1, nickname2 = 1, coins = 500 where id = {demo.Id}");
+            data.Run($"insert into tutorial(player, hub) values ({demo.Id}, {"1"})");
             foreach (var (planet, stars) in Played.Where(played => planets.Any(planet => planet.Id == played.Planet && planet.Grade == grade)))
                 data.Run($"""
                     insert into progress(player, planet, stars, best_score, best_skill, highest_level, passed)

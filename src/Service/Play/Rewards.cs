@@ -8,7 +8,8 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
 {
     public const int GamePass = 10;
     public const int FirstPassOfDay = 20;
-    public const int DailyMission = 100;
+    public const int DailyMission = Game.Hub.MissionCoins.ForEach;
+    public const int BothMissions = Game.Hub.MissionCoins.ForBoth;
     /// <summary>What the screen promises for each game passed without a connection.</summary>
     public const int PracticePass = 50;
 
@@ -47,6 +48,15 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
     {
         if (Missions(player).Any(mission => mission.Id == planet) && Mark(player, Mission(planet)))
             players.Pay(player, DailyMission);
+    }
+
+    /// <summary>Once a day, when both are done.</summary>
+    public bool TryPayBothMissions(Player player)
+    {
+        var isDue = Missions(player) is [var first, var second] && IsDone(player, first) && IsDone(player, second) && Mark(player, "both missions");
+        if (isDue)
+            players.Pay(player, BothMissions);
+        return isDue;
     }
 
     /// <summary>The day of the series, and its coins when this is the first sign-in of the day, already paid.</summary>

@@ -20,7 +20,7 @@ public class SceneTransitionTests
 {
     [Theory]
     [InlineData("Test.Shore", "go")]
-    [InlineData("Hub", "more")]
+    [InlineData("QuizMenu", "more")]
     public void A_child_gets_to_the_next_scene_behind_a_curtain_that_always_opens(string from, string button)
     {
         using var stage = new PlayStage().Open(from).Seconds(1);

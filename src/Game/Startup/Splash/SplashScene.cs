@@ -11,6 +11,7 @@ sealed class SplashScene : GameDesign
 {
     protected override void Build()
     {
+        Hub.Hub_SceneChecker.SeeToIt();
         Part<GameSetup>("GameSetup");
         Part<SplashScreenManager>("SplashScreenManager").useLoginSceneFromGameSetting = true;
         Backdrop(Backdrops.Evening());

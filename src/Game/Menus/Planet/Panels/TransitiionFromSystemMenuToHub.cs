@@ -25,6 +25,7 @@ public sealed class TransitiionFromSystemMenuToHub : Behaviour
     private IEnumerator<Wait> RunLoading()
     {
         isLoading = true;
+        Hub.Hub_SceneChecker.SeeToIt();
         yield return Wait.Frame;
         yield return SceneLoader.Load(GameSetting.SCENE_OF_HUB);
         yield return mTweener.Reverse();

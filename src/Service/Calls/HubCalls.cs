@@ -1,0 +1,54 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Tolvik.Service.Data;
+using Tolvik.Service.Http;
+using Tolvik.Service.Play;
+
+namespace Tolvik.Service.Calls;
+
+/// <summary>The tutorial's record, the coins that the hub asks for, and which notice hangs on its board.</summary>
+sealed class HubCalls(Players players, Tutorials tutorials, Rewards rewards, SpaceshipCalls ship, LocalServiceOptions options)
+{
+    private const int LongestState = 4000;
+
+    public void AddTo(CallTable calls)
+    {
+        calls.Add("player/guided_tutorial", Tutorial);
+        calls.Add("game/add/coin", AddCoins);
+
+        // Without a notice there is no version, and the hub asks for no pictures.
+        calls.Add("announcement/version", _ => Reply.With(new JsonObject { ["version"] = "" }));
+    }
+
+    /// <summary>What isn't sent stays as it is.</summary>
+    private Reply Tutorial(Call call, Player player)
+    {
+        string? Sent(string name) => call.Field(name) is { Length: > 0 and <= LongestState } text ? text : null;
+        var was = tutorials.Of(player);
+        var now = was with
+        {
+            hub = Sent("hub") ?? was.hub, daily_mission = Sent("daily_mission") ?? was.daily_mission, shop = Sent("shop") ?? was.shop,
+            multiplayer = Sent("multiplayer") ?? was.multiplayer, animated_lesson = Sent("animated_lesson") ?? was.animated_lesson,
+        };
+        if (now != was)
+            tutorials.Save(player, now);
+        var record = tutorials.Of(player) with { id = "1", student_id = call.GameCode };
+        return Reply.With(new JsonObject { ["guided_tutorial"] = JsonSerializer.SerializeToNode(record) });
+    }
+
+    /// <summary>The number only says what is asked for. What isn't due changes nothing, so a call may be sent again.</summary>
+    private Reply AddCoins(Call call, Player player)
+    {
+        if (!int.TryParse(call.Field("coin"), NumberStyles.None, null, out var asked))
+            return Reply.Refused("invalid coin");
+        if (call.Field("set") == "1")
+        {
+            if (options.IsDevelopment)
+                players.Pay(player, asked - player.Coins);
+        }
+        else if (asked != player.Coins + Rewards.BothMissions || !rewards.TryPayBothMissions(player))
+            tutorials.Give(player, asked);
+        return ship.Record(player);
+    }
+}
