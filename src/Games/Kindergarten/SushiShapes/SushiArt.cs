@@ -71,12 +71,12 @@ public static class SushiArt
     }, sharpest: 1);
 
     /// <summary>The bamboo mat in which rolls are made.</summary>
-    public static Picture Mat => Look.Paint("sushi mat", 1020, 540, canvas =>
+    public static Picture Mat => Look.Paint("sushi mat", 1054, 580, canvas =>
     {
-        for (var x = 0; x < 1020; x += 34)
-            canvas.Clay(Brush.Rounded(x, x % 68 / 8, x + 34, 536 + x % 68 / 8, 16), x % 68 == 0 ? 0xCFD982u : 0xBFCE72u, strength: 0.5f);
+        for (var x = 0; x < 1054; x += 34)
+            canvas.Clay(Brush.Rounded(x, x % 68 / 8, x + 34, 576 + x % 68 / 8, 16), x % 68 == 0 ? 0xCFD982u : 0xBFCE72u, strength: 0.5f);
         using var thread = Brush.Stroke(Rice, 7);
-        canvas.Draw("M4 90H1016M4 270H1016M4 450H1016", thread);
+        canvas.Draw("M4 100H1050M4 290H1050M4 480H1050", thread);
     }, sharpest: 1);
 
     /// <summary>The fewer corners, the farther they reach, so that all pieces look about equally large.</summary>

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.SushiShapes;
@@ -5,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.SushiShapes;
 /// <summary>What tells the planets apart: the guest and the colours.</summary>
 sealed record SushiBar(Cast.Creature Guest, Tint Cloth, Tint Glaze)
 {
-    private static readonly Color[] Jackets = [0xFFFFFF, 0xFFD04A, 0x5FBCF0, 0xB98CF5, 0xF5705E];
+    private static readonly Color[] Jackets = [0xFFFFFF, 0xFFD04A, 0x5FBCF0, 0xB98CF5, 0x4FD0C0];
 
     public static SushiBar Of(string planet) => planet switch
     {
@@ -17,7 +18,7 @@ sealed record SushiBar(Cast.Creature Guest, Tint Cloth, Tint Glaze)
 
     /// <summary>Each level has its own jacket.</summary>
     public static Cast.Creature Chef(int level) =>
-        (Animals.Penguin with { Name = $"sushi chef {level}", Suit = Jackets[level - 1] }).Wearing(Hat.Chef);
+        (Animals.Penguin with { Name = $"sushi chef {level}", Suit = Jackets[level - 1], Chest = Neckerchief }).Wearing(Hat.Chef);
 
     public Place Place => new($"sushi bar {Cloth.Name}", 1, land =>
     {
@@ -25,6 +26,17 @@ sealed record SushiBar(Cast.Creature Guest, Tint Cloth, Tint Glaze)
         PaperScreen(land);
         Curtain(land);
     });
+
+    private static void Neckerchief(SKCanvas canvas)
+    {
+        canvas.BothSides(() =>
+        {
+            canvas.Clay(Brush.Oval(126, 292, 7, 7), 0x3A3A6E);
+            canvas.Clay(Brush.Path("M150 256L112 276L108 252Z"), 0xE8404E, 5);
+        });
+        canvas.Limb("M104 238Q150 262 196 238", 16, 0xE8404E);
+        canvas.Clay(Brush.Oval(150, 256, 12, 12), 0xF5606A);
+    }
 
     /// <summary>Across the room, with a round window on the sea.</summary>
     private static void PaperScreen(Land land)

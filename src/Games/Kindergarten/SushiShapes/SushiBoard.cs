@@ -14,9 +14,15 @@ public sealed class SushiBoard : Behaviour
 
     public SushiPiece[] pieces;
 
+    /// <summary>Seconds after a pause in which no piece is lifted, so that the tap that ended it moves nothing.</summary>
+    public float wakingTime = 1;
+
     private readonly List<Sushi> batch = [];
     private Vector2[] spots = [];
     private bool areTurned;
+    private float asleep;
+
+    public bool IsAwake => asleep <= 0;
 
     public IEnumerable<SushiPiece> Lying => pieces.Where(piece => piece.Object.Active);
 
@@ -45,6 +51,8 @@ public sealed class SushiBoard : Behaviour
         foreach (var (i, sushi) in batch.Index().Where(each => each.Item.Shape == portion.Shape))
             pieces[i].LayAt(sushi, spots[i], batch.Count <= FitLarge ? 1 : Crowded, areTurned ? GameRandom.Range(0f, 360f) : 0);
     }
+
+    protected override void Update() => asleep = GameClock.Scale == 0 ? wakingTime : asleep - GameClock.FrameTime;
 
     /// <summary>Every second row lies in the gaps of its neighbours.</summary>
     private static Vector2[] Spots(int columns, int rows, Vector2 pitch) =>

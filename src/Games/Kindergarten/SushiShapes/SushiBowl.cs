@@ -7,11 +7,11 @@ namespace Tolvik.Games.Kindergarten.SushiShapes;
 /// <summary>It rides in on the belt, holds what is served so that it can be counted, and rides off under its lid.</summary>
 public sealed class SushiBowl : Behaviour
 {
-    public const float StartX = -900, MouthY = 190;
+    public const float StartX = -820, MouthY = 190;
 
     /// <summary>Units a second.</summary>
     private const float SpeedIn = 1500, SpeedOut = 2500;
-    private const float EndX = 1300, LidRaisedY = 300, LidY = 205, ServedScale = 0.58f, DegreesPerSecond = 6;
+    private const float EndX = 1300, LidRaisedY = 300, LidY = 205;
 
     /// <summary>Half the area around its mouth in which the middle of a piece touches it.</summary>
     private static readonly Vector2 Reach = new(290, 215);
@@ -24,7 +24,7 @@ public sealed class SushiBowl : Behaviour
     public Belt belt;
     public SceneObject mouth, lid;
     public SceneObject? glow;
-    public Sprite[] servedPictures;
+    public ServedSushi[] servedPieces;
 
     private readonly List<Sushi> served = [];
 
@@ -41,27 +41,22 @@ public sealed class SushiBowl : Behaviour
     public void Take(SushiPiece piece)
     {
         var (layer, spot) = Math.DivRem(served.Count, Spots.Length);
-        var picture = servedPictures[served.Count];
+        servedPieces[served.Count].GenerateToSushiBowl(piece, Spots[spot] + Heaped * layer);
         served.Add(piece.Sushi);
-        picture.Picture = piece.picture.Picture;
-        var thing = picture.Object;
-        thing.Show();
-        (thing.Position, thing.Angle, thing.LocalScale) = (piece.Object.Position, piece.picture.Object.Angle, Vector3.One);
-        thing.GlideTo(new(Spots[spot] + Heaped * layer, 0));
-        thing.SwellTo(new(ServedScale));
     }
 
     public void Empty()
     {
         served.Clear();
-        foreach (var picture in servedPictures)
-            picture.Object.Hide();
+        foreach (var piece in servedPieces)
+            piece.Object.Hide();
     }
 
     public void WaitOffStage()
     {
         Empty();
         lid.Hide();
+        belt.Stop();
         Object.LocalPosition = new(StartX, 0, 0);
     }
 
@@ -69,17 +64,11 @@ public sealed class SushiBowl : Behaviour
 
     public Wait RideOff() => belt.Bring(Object, EndX, SpeedOut);
 
-    public void Close()
+    public void Close(float seconds)
     {
         (lid.LocalPosition, lid.LocalScale) = (new(0, LidRaisedY, 0), new(0.1f));
         lid.Show();
         lid.ScaleTo(1, 0.1f);
-        lid.MoveTo(0, LidY, 0.2f);
-    }
-
-    protected override void Update()
-    {
-        for (var i = 0; i < served.Count; i++)
-            servedPictures[i].Object.Angle += DegreesPerSecond * GameClock.FrameTime;
+        lid.MoveTo(0, LidY, seconds);
     }
 }

@@ -5,16 +5,12 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.SushiShapes;
 
-/// <summary>Seconds of a question's entrance: before the mat opens, while it does, and from then until the bowl rides in.</summary>
-public sealed record Entrance(float BeforeOpening, float Opening, float BeforeRide);
-
 /// <summary>
 /// A guest orders sushi by its shape. The child drags pieces from the board into the bowl on the belt, and GO sends the bowl
 /// off. As it stands here it keeps the pace of the plain builds.
 /// </summary>
 public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
 {
-    private const int PiecesBeforeGoIsTaught = 2;
     private static readonly string[] ServeSounds = ["sushi-1", "sushi-2", "sushi-3", "sushi-4"];
 
     public SushiBoard board;
@@ -38,18 +34,10 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
 
     [NotCopied] public SushiOrder Order { get; private set; } = new([], []);
 
-    /// <summary>In the tutorial GO waits for its step.</summary>
-    public bool TakesGo => IsOpen && !(IsTutorial && tutorialSteps is { tutorialIndex: 1 });
-
-    protected virtual Entrance Entrance => new(0.2f, 0.5f, 1);
-
     /// <summary>The level by which the pieces are chosen and laid.</summary>
     protected virtual int BoardLevel => IsTutorial ? 1 : CurrentLevel;
 
     private Hero? Chef => chefs.Length == 0 ? null : chefs[Math.Min(CurrentLevel, chefs.Length) - 1];
-
-    /// <summary>The order as the voice says it, line by line.</summary>
-    public abstract string[] SpokenOrder();
 
     /// <summary>A piece has touched the bowl.</summary>
     public void GenerateSushiInBowl(SushiPiece piece)
@@ -57,8 +45,7 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
         bowl.Take(piece);
         piece.Object.Hide();
         PlaySound(GameRandom.Pick(ServeSounds));
-        if (IsTutorial && bowl.Served.Count == PiecesBeforeGoIsTaught)
-            tutorialSteps?.Done(0);
+        TeachGo();
     }
 
     public void OnClickResetButton() => Lock(ResetQuestion());
@@ -71,8 +58,13 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
     /// <summary>Puts the order's pieces on the board.</summary>
     protected abstract IEnumerator<Wait> LayPieces();
 
+    /// <summary>Opens the mat, lays the pieces and brings the bowl, in the build's own order.</summary>
+    protected abstract IEnumerator<Wait> ComeIn();
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P112 question)
     {
+        if (IsTutorial && TimesAsked > 1)
+            return AskTutorialAgain();
         Order = Read(question);
         questionLabel.Text = WriteOrder(question);
         questionLabel.Object.Pop(Feel.SlightlySwollen);
@@ -81,15 +73,7 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
         resetButton.Object.Active = !IsTutorial;
         foreach (var chef in chefs)
             chef.Object.Active = chef == Chef;
-        if (mat is not null)
-        {
-            yield return Entrance.BeforeOpening;
-            mat.ScaleTo(0, Entrance.Opening);
-            yield return Entrance.BeforeRide;
-        }
-        var ride = bowl.RideIn();
-        yield return Wait.For(LayOut());
-        yield return ride;
+        return IsTutorial ? BringInTutorial() : ComeIn();
     }
 
     protected override bool Judge(ResponseQuestion_P112 question) => Order.IsMetBy(bowl.Served.Select(sushi => sushi.Shape));
@@ -108,10 +92,26 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
         board.Clear();
     }
 
-    private IEnumerator<Wait> LayOut()
+    /// <summary>The mat opens after a while; the rest counts from when it begins to.</summary>
+    protected IEnumerator<Wait> OpenMat(float after = 0.2f, float seconds = 0.5f, float rest = 1)
+    {
+        yield return after;
+        mat?.ScaleTo(0, seconds);
+        yield return rest;
+    }
+
+    /// <summary>The pieces are laid while the bowl rides in.</summary>
+    protected IEnumerator<Wait> LayAndRide()
+    {
+        var ride = bowl.RideIn();
+        yield return Wait.For(LayOut());
+        yield return ride;
+    }
+
+    protected IEnumerator<Wait> LayOut()
     {
         PlaySound("slide");
         yield return Wait.For(LayPieces());
-        idleHint?.objectsWithTScale = [.. board.Lying.Select(piece => piece.picture.Object)];
+        idleHint?.objectsWithTScale = [.. board.Lying.Select(piece => piece.figure)];
     }
 }

@@ -14,16 +14,22 @@ public sealed class SushiPiece : CarriedPiece
     private const float FarthestX = 500, Lowest = -640, Highest = 480;
 
     public SushiGame game;
-    public Sprite picture;
+
+    /// <summary>Holds the picture and its shadow, which turn alike.</summary>
+    public SceneObject figure;
+    public Sprite picture, shadow;
 
     private Vector3 home, restScale;
 
     [NotCopied] public Sushi Sushi { get; private set; }
 
+    protected override bool MayMove => base.MayMove && game.board.IsAwake;
+
     public void LayAt(Sushi sushi, Vector2 place, float scale, float angle)
     {
         (Sushi, home, restScale) = (sushi, new(place, 0), new(scale));
-        picture.Scaled(1).Turned(angle).Picture = SushiArt.Piece(sushi);
+        picture.Turned(angle).Picture = shadow.Turned(angle).Picture = SushiArt.Piece(sushi);
+        figure.LocalScale = Vector3.One;
         Object.Show();
         Object.GlideTo(home, atOnce: true);
         Object.LocalScale = restScale / 2;
@@ -32,7 +38,7 @@ public sealed class SushiPiece : CarriedPiece
 
     protected override void Update()
     {
-        picture.Object.Angle += DegreesPerSecond * GameClock.FrameTime;
+        shadow.Object.Angle = picture.Object.Angle += DegreesPerSecond * GameClock.FrameTime;
         base.Update();
     }
 

@@ -14,7 +14,8 @@ sealed class SushiPlayer : GamePlayer<SushiGame>
         if (game.bowl.Served.Count > 0 && !game.IsTutorial)
             hand.Tap(game.resetButton.Object).Until(() => game.IsOpen, "new pieces");
         foreach (var shape in shapes)
-            hand.Drag(game.board.Lying.First(piece => piece.Sushi.Shape == shape).Object, game.bowl.mouth);
+            hand.Until(() => game.board.IsAwake && !game.bowl.belt.IsMoving, "the bowl and the pieces")
+                .Drag(game.board.Lying.First(piece => piece.Sushi.Shape == shape).Object, game.bowl.mouth);
         hand.Seconds(0.3f).Moment("served").Tap(game.go.Object);
     }
 }

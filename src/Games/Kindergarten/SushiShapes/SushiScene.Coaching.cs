@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -13,8 +14,9 @@ sealed partial class SushiScene
     private void Tutorial(SushiGame game)
     {
         game.go.Object.Get<Button>().Caption!.Get<Label>().ShowTerm("Submit");
+        Action? next = Attribute.Build == GameBuild.First ? null : () => game.tutorialSteps!.Done(SushiGame.DragStep);
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("Drag the right sushi into the bowl based on the question above.", StepY, next: () => game.tutorialSteps!.Done(0)),
+            TutorialStep("Drag the right sushi into the bowl based on the question above.", StepY, next),
             TutorialStep("Tap 'Submit' to submit your answer.", StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
@@ -29,7 +31,7 @@ sealed partial class SushiScene
     private void Coaching(SushiGame game)
     {
         game.idleHint = IdleHint(() => game.bowl.Served.Count < game.Order.WantedPieces.Count()
-            ? Gesture.Drag(game.board.Lying.Select(piece => piece.Object), [game.bowl.mouth])
+            ? Gesture.Drag(game.board.Lying.Select(piece => piece.Object).OrderBy(piece => piece.LocalPosition.X), [game.bowl.mouth])
             : Gesture.Tap(game.go.Object));
         if (game is CollectGame)
         {
@@ -38,7 +40,7 @@ sealed partial class SushiScene
             return;
         }
         Instruction("Drag the sushi that the guest orders into the bowl. Then tap GO!", () => Serving(FlatShape.Pentagon, "2 Pentagons"));
-        Hint("A triangle has 3 angles, a quadrilateral 4, a pentagon 5 and a hexagon 6.", AnglesOfEach);
+        Hint("Count the angles!", AnglesOfEach);
     }
 
     private Gesture Serving(FlatShape wanted, string words)
@@ -56,13 +58,40 @@ sealed partial class SushiScene
         return ThenGo(serving, 250, rowY);
     }
 
-    private Gesture AnglesOfEach() => Gesture.Choose([.. AngleOrders.Shapes.Select((shape, i) =>
+    /// <summary>The hand passes over all four while the hint is said. Then it taps each, which lights up and says its name.</summary>
+    private Gesture AnglesOfEach()
     {
-        using var _ = Inside(Sprite(shape.Name(), SushiArt.Marked(new(shape, i)), i % 2 * 400 - 240, 190 - i / 2 * 310, width: 220));
-        Sum("angles", $"{shape.Corners()}", 170, 0, Letters.Heading with { Size = 110, Color = Tint.Orange.Lower }, 100, 130);
-        Text("name", shape.Name(), 40, -135, Letters.Heading with { Size = 52 }, 380, 64);
-        return Here;
-    })]);
+        var shapes = AngleOrders.Shapes.Select((shape, i) =>
+        {
+            using var _ = Inside(Group(shape.Name(), i % 2 * 400 - 240, 190 - i / 2 * 310));
+            var glow = Sprite("glow", Look.Glow(400), 0, 0, 340, 340).Tinted(0xFFD83A).Hidden().Object;
+            glow.Add(new SpokenLine { line = shape.Name(), narrator = Narrator });
+            Sum("angles", $"{shape.Corners()}", 170, 0, Letters.Heading with { Size = 110, Color = Tint.Orange.Lower }, 100, 130);
+            Text("name", shape.Name(), 40, -135, Letters.Heading with { Size = 52 }, 380, 64);
+            return (Piece: Sprite("piece", SushiArt.Marked(new(shape, i)), width: 220).Object, Glow: glow);
+        }).ToArray();
+        return shapes.Aggregate(Gesture.Choose(shapes.Select(shape => shape.Piece)),
+            (before, shape) => before.Then(Gesture.Hold(shape.Piece, 0.5f)).Shows(shape.Glow));
+    }
+
+    private SushiDemonstration Demonstration(P01_DorivudizuNoTimer_GameScript game)
+    {
+        using var _ = Inside(Panel("demonstration", GameSetup.UI_PANEL_DEPTH_OF_GAME_TUTORIAL_ANIMATION).Hidden());
+        var film = Here.Add(new SushiDemonstration { game = game });
+        Veil();
+        Card("card", 0, 0, 960, 1240);
+        film.caption = Text("caption", "", 0, 480, Letters.Heading, 840, 180);
+        film.order = Text("order", "Triangle", 0, 300, Letters.Heading with { Size = 90, Color = Tint.Orange.Lower }, 840, 120).Animated();
+        film.order.State("Blinking", clip => clip.Alpha((0, 1), (0.5f, 0.2f), (1, 1))).Loop().State("Idle");
+        film.bowl = Sprite("bowl", SushiArt.Bowl(Bar.Glaze), 0, 40).Object;
+        film.sushi = Sprite("sushi", SushiArt.Piece(new(FlatShape.Triangle)), -260, -260);
+        using (Inside(film.submit = Sprite("submit", Look.Go.Up(420, 150), 0, -490)))
+            Text("word", "Submit", 0, 8, Look.Go.Letters(70), 340, 110);
+        using (Inside(film.hand = Group("hand", 260, -200)))
+            Sprite("picture", Look.Hand(190), 40, -70);
+        Button("skip", 0, -740, Look.Blue, "Skip", 420, 150).Calls(game.OnClickSkipTutorialButton);
+        return film;
+    }
 
     private void Solved(SushiGame game)
     {

@@ -16,7 +16,7 @@ namespace Tolvik.Games.Kindergarten.SushiShapes;
 [Planet("112", GameBuild.First, typeof(P01_DorivudizuNoTimer_GameScript))]
 sealed partial class SushiScene : GameScene<SushiGame>
 {
-    private const int OrderY = 630, BeltY = 30, CastX = 385, CastFeet = 20, CastHeight = 500, GoY = -812;
+    private const int OrderY = 630, BeltY = 30, CastX = 380, CastFeet = 36, CastHeight = 480, GoY = -812;
     private const int Levels = 5;
 
     private SushiBar Bar => field ??= SushiBar.Of(Attribute.Id);
@@ -45,6 +45,8 @@ sealed partial class SushiScene : GameScene<SushiGame>
             Coaching(game);
         else
             Tutorial(game);
+        if (game is P01_DorivudizuNoTimer_GameScript oldest)
+            oldest.demonstration = Demonstration(oldest);
     }
 
     private void People(SushiGame game)
@@ -67,7 +69,8 @@ sealed partial class SushiScene : GameScene<SushiGame>
             bowl.glow = Sprite("glow", Look.Glow(400), 0, 170, 900, 640).Tinted(0xFFD83A).Hidden().Object;
         Sprite("body", SushiArt.Bowl(Bar.Glaze), 0, 160);
         using (Inside(bowl.mouth = Group("mouth", 0, SushiBowl.MouthY)))
-            bowl.servedPictures = [.. Enumerable.Range(0, SushiBoard.MostPieces).Select(i => Roll($"served {i}").Hidden())];
+            bowl.servedPieces = [.. Enumerable.Range(0, SushiBoard.MostPieces).Select(i => Roll($"served {i}").Hidden())
+                .Select(roll => roll.Object.Add(new ServedSushi { picture = roll }))];
         bowl.lid = Sprite("lid", SushiArt.Lid(Bar.Glaze)).Hidden().Object;
         return bowl;
     }
@@ -95,7 +98,13 @@ sealed partial class SushiScene : GameScene<SushiGame>
         SpeakTask(game.questionLabel, -415, lift);
         if (TaskVoice is null && !ShowsIcon)
             game.questionLabel.At(0, lift);
-        TaskVoice?.says = game.SpokenOrder;
+        if (game is SpokenCollectGame speaker)
+        {
+            speaker.narrator = Narrator;
+            TaskVoice?.repeat = speaker.OnClickQuestionAudio;
+        }
+        else
+            TaskVoice?.says = () => AngleOrders.Words(game.Order);
         if (ShowsIcon)
             ((CollectGame)game).icons = [Sprite("shape", null, iconX, lift - 4, 190, 190)];
     }
@@ -105,7 +114,9 @@ sealed partial class SushiScene : GameScene<SushiGame>
         using (Inside(game.board = Part<SushiBoard>("board")))
             game.board.pieces = [.. Enumerable.Range(0, SushiBoard.MostPieces).Select(i => Piece(game, i))];
         OnlyWhileOpen(game, game.board.pieces);
-        if (Attribute.Build != GameBuild.First)
+        if (Attribute.Build == GameBuild.First)
+            game.board.wakingTime = 0.3f;
+        else
             game.mat = Sprite("mat", SushiArt.Mat, 0, SushiBoard.MiddleY).Object;
     }
 
@@ -115,7 +126,8 @@ sealed partial class SushiScene : GameScene<SushiGame>
         piece.Object.Add(new CircleCollider { Radius = 102 });
         (piece.game, piece.liftSound, piece.snapSound) = (game, Resources.Sound("pick-up"), Resources.Sound("drop"));
         using var _ = Inside(piece);
-        Sprite("shadow", Look.Glow(200), 0, -10).Tinted(0x60804A1E);
+        using var __ = Inside(piece.figure = Group("figure"));
+        piece.shadow = Roll("shadow").At(0, -12).Tinted(0x50804A1E);
         piece.picture = Roll("picture");
         return piece;
     }

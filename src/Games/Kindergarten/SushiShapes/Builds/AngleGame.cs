@@ -10,8 +10,6 @@ public abstract class AngleGame : SushiGame
 {
     protected override float TimerSeconds => 30;
 
-    public override string[] SpokenOrder() => AngleOrders.Words(Order);
-
     protected override SushiOrder Read(ResponseQuestion_P112 question) => AngleOrders.Read(question);
 
     /// <summary>Word by word. Two portions take a line each, so that no number is parted from its shape.</summary>
@@ -22,6 +20,16 @@ public abstract class AngleGame : SushiGame
     }
 
     protected virtual string Translated(string word) => word.All(char.IsAsciiDigit) ? word : GameSetting.GetLocalizedString(word);
+
+    protected virtual IEnumerator<Wait> Uncover() => OpenMat();
+
+    /// <summary>The pieces lie ready under the mat, and the child may begin while the bowl is on its way.</summary>
+    protected override IEnumerator<Wait> ComeIn()
+    {
+        yield return Wait.For(LayOut());
+        yield return Wait.For(Uncover());
+        bowl.RideIn();
+    }
 
     protected override IEnumerator<Wait> LayPieces()
     {
@@ -37,9 +45,13 @@ public abstract class AngleGame : SushiGame
 
 public sealed class P01_GameManager_112_AL : AngleGame
 {
-    protected override Entrance Entrance => new(0.2f, 0.3f, 0.5f);
+    protected override float BeforeWrongCard => 0.3f;
+
+    protected override (float, float) Lingering => (0.2f, 0.1f);
 
     protected override string AnswerText => Counts("quadrilateral");
+
+    protected override IEnumerator<Wait> Uncover() => OpenMat(seconds: 0.3f, rest: 0.5f);
 }
 
 public sealed class P01_GameManager_112 : AngleGame
@@ -51,26 +63,4 @@ public sealed class P01_GameManager_112 : AngleGame
     /// <summary>Chinese puts a counting word after the number.</summary>
     protected override string Translated(string word) =>
         word is [>= '1' and <= '5'] && GameUtilTolv.GetSelectedLanguageCode() == "zh-CN" ? word + "个" : base.Translated(word);
-}
-
-/// <summary>The oldest build: no mat, no chef and no panel, and a bonus that runs down from the first question to the last.</summary>
-public sealed class P01_DorivudizuNoTimer_GameScript : AngleGame
-{
-    public P01_DorivudizuNoTimer_GameScript()
-    {
-        (feedbackTime, timeBeforeScore, timeAfterScore, timeBeforeResult) = (2, 0, 0, 0.2f);
-        rankNameArray = ["Star Gazer", "Star Finder", "Star Mapper", "Star Player", "Interstellar Ace"];
-    }
-
-    protected override int FirstRecord => 1;
-
-    protected override bool ProgressComesFirst => true;
-
-    protected override bool TimeBonusRuns => TimesAsked > 0 && currentGameStatus != GameStatus.GAME_ENDED;
-
-    protected override PassingPanel? PassingPanel => null;
-
-    protected override string AnswerText => GameJson.Write(AngleOrders.Shapes.ToDictionary(shape => $"angle{shape.Corners()}", bowl.Count));
-
-    protected override ResponseQuestion_P112 TutorialQuestion => AngleOrders.Write(AngleOrders.Of([2, 2, 2, 2], [1, 0, 1, 0]));
 }

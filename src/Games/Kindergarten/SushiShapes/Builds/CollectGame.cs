@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.SushiShapes;
@@ -23,7 +24,9 @@ public abstract class CollectGame : SushiGame
 
     protected override ResponseQuestion_P112? TutorialQuestion => new() { id = "1", difficulty = "1", question = "c" };
 
-    public override string[] SpokenOrder() => ["Collect all", Asked.Name()];
+    protected override float LidTime => icons.Length > 0 ? 0.2f : base.LidTime;
+
+    public void OnClickEndHintButton() => ProceedToPlayingGame();
 
     protected override SushiOrder Read(ResponseQuestion_P112 question) => CollectOrders.Read(question.question, BoardLevel, GameRandom.Dice);
 
@@ -33,6 +36,19 @@ public abstract class CollectGame : SushiGame
             icon.Picture = SushiArt.Icon(Asked);
         var task = GameSetting.GetLocalizedString("Collect ALL");
         return icons.Length > 0 ? task : $"{task} {GameSetting.GetLocalizedString(Asked.Name(2))}";
+    }
+
+    protected override IEnumerator<Wait> ComeIn()
+    {
+        yield return Wait.For(OpenMat());
+        yield return Wait.For(LayAndRide());
+    }
+
+    /// <summary>In a scene with a hint button the hint takes the place of the tutorial.</summary>
+    protected void OpenWithHint()
+    {
+        if (showHintButton && !IsAdaptive)
+            UiManager_Tolvik.Instance?.ShowHintAnimation();
     }
 
     protected override IEnumerator<Wait> LayPieces()
@@ -45,9 +61,20 @@ public abstract class CollectGame : SushiGame
     }
 }
 
-public sealed class P01_Dorivudizu_K_502_ScriptManager : CollectGame;
+public sealed class P01_Dorivudizu_K_502_ScriptManager : CollectGame
+{
+    protected override void OnGameReady() => OpenWithHint();
+}
 
-public sealed class P01_Dorivudizu_K_503_ScriptManager : CollectGame;
+public sealed class P01_Dorivudizu_K_503_ScriptManager : CollectGame
+{
+    /// <summary>With a hint button the game waits for <see cref="CollectGame.OnClickEndHintButton"/>.</summary>
+    protected override void PlayWithoutTutorial()
+    {
+        if (!showHintButton)
+            base.PlayWithoutTutorial();
+    }
+}
 
 /// <summary>Without a chef, and with a slower panel.</summary>
 public sealed class DuplicateSushi502 : CollectGame
