@@ -16,9 +16,9 @@ public sealed class SushiBowl : Behaviour
     /// <summary>Half the area around its mouth in which the middle of a piece touches it.</summary>
     private static readonly Vector2 Reach = new(290, 215);
 
-    /// <summary>From the mouth's middle outwards. Further pieces are heaped on these.</summary>
+    /// <summary>From the mouth's middle outwards, enough for the largest order. Further pieces are heaped on these.</summary>
     private static readonly Vector2[] Spots =
-        [new(-58, 44), new(58, 44), new(0, -48), new(-116, -42), new(116, -42), new(-170, 36), new(170, 36)];
+        [new(-58, 44), new(58, 44), new(0, -48), new(-116, -42), new(116, -42), new(-170, 36), new(170, 36), new(0, 134)];
     private static readonly Vector2 Heaped = new(18, 14);
 
     public Belt belt;

@@ -89,7 +89,7 @@ sealed partial class SushiScene
             Text("word", "Submit", 0, 8, Look.Go.Letters(70), 340, 110);
         using (Inside(film.hand = Group("hand", 260, -200)))
             Sprite("picture", Look.Hand(190), 40, -70);
-        Button("skip", 0, -740, Look.Blue, "Skip", 420, 150).Calls(game.OnClickSkipTutorialButton);
+        Button("skip", 0, GoY, Look.Blue, "Skip", 540, 180).Calls(game.OnClickSkipTutorialButton);
         return film;
     }
 

@@ -142,6 +142,21 @@ public class SushiGameTests
         Assert.Equal(FlatShape.Hexagon, Assert.Single(game.bowl.Served).Shape);
     }
 
+    [Fact]
+    public async Task The_hint_names_each_shape()
+    {
+        await using var open = await OpenGame.Open("P112_AL", Orders);
+        var game = open.Ask<SushiGame>();
+        IHand hand = open.Stage;
+        Serve(hand, game, FlatShape.Pentagon);
+        hand.Tap(game.go.Object).Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel").Seconds(0.5f);
+        hand.Tap(game.tapToContinueCorrectAnswer!);
+        foreach (var name in new[] { "Triangle", "Quadrilateral", "Pentagon", "Hexagon" })
+            hand.Until(() => Finder.All<SpokenLine>().Any(spoken => spoken.line == name && spoken.IsSpeaking), name);
+        hand.Until(() => game.IsOpen, "the second try");
+        Assert.True(game.IsAskedAgain);
+    }
+
     private static void Serve(IHand hand, SushiGame game, params FlatShape[] shapes)
     {
         hand.Until(() => !game.bowl.belt.IsMoving, "the bowl");
