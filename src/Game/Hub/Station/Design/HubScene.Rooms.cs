@@ -18,6 +18,7 @@ partial class HubScene
             Sprite("window", StationArt.Window(), 0, WindowHeight);
             Standing("potted-plant", -540, 190);
             Sprite("landing pad", StationArt.Pad(660, Tint.Orange), -130, GroundY - 50);
+            WayOn();
             Ship(-130, GroundY - 60);
         }
 
@@ -28,6 +29,7 @@ partial class HubScene
             travel.door_ToQuiz = Door("quiz door", 330, DoorWidth, DoorHeight, Tint.Teal, IsOpen(travel.quiz) ? travel.GoToQuiz : null);
             Sign(Resources.Picture("question"), "Quiz", 330, 290, Tint.Teal, travel.door_ToQuiz);
             Standing("sofa", -400, 330);
+            WayOn();
         }
 
         using (Furnish(HubRoom.Hangar, out travel.room_ExitToExterior))
@@ -65,6 +67,7 @@ partial class HubScene
         using (Furnish(HubRoom.Outside, out travel.room_ExitToInterior))
         {
             House(StationArt.Dome(), 0);
+            WayOn();
             travel.door_ToInterior = Door("door to inside", 0, HangarWidth, HangarHeight, Tint.Orange, travel.GoToInterior);
             Sign(Resources.Picture("rocket"), "Station", 0, 420, Tint.Orange, travel.door_ToInterior);
         }
@@ -151,6 +154,10 @@ partial class HubScene
         Sprite("shadow", Look.Glow(64), x, GroundY - 25, size, size / 5).Tinted(0x70120A33);
         Image(picture, picture, x, GroundY - 45 + size / 2f, size);
     }
+
+    /// <summary>An arrow on the ground says that there is more to the right.</summary>
+    private void WayOn() => Sprite("way on", Look.Arrow(130, 100, Tint.Yellow), 450, -620)
+        .Animated().State("Point", clip => clip.Offset((0, 0, 0), (0.7f, 22, 0), (1.4f, 0, 0))).Loop();
 
     private void House(Picture picture, float x) => Sprite("house", picture, x, GroundY - StationArt.Footing + picture.Height / 2);
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Hub;
@@ -21,10 +20,7 @@ sealed partial class HubScene : HubDesign
 
     protected override void Build()
     {
-        Hub_SceneChecker.SeeToIt();
-        if (UserProfileManager.GetCurrentLoggedInGameCode() == "")
-            Part<DemoPlayer>("player");
-        Part<Hub_GetAPI>("calls");
+        Calls();
         Part<Hub_TrackingTimers>("timers");
         (hub, travel) = (Part<Hub_SceneManager>("manager"), Part<Hub_FastTravel>("travel"));
         Sound("music", Resources.Sound("music/hub"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC).PlayOnEnabled = true;
