@@ -21,20 +21,21 @@ public class OlderAvatarTests
 
     [Theory]
     [InlineData("<5", "K"), InlineData("5", "K"), InlineData("6", "1"), InlineData("8 10 11", "6"), InlineData("8 10 12", "6+")]
-    public async Task The_service_gets_the_grade_that_fits_the_age_and_the_name_that_was_shown(string taps, string grade)
+    public async Task The_service_gets_the_grade_that_fits_the_age_and_the_picture_and_name_that_were_shown(string taps, string grade)
     {
         await using var device = await OpenMenu.Start();
         var (scene, stage) = (await Open(device), device.Stage);
         foreach (var age in taps.Split(' '))
             stage.Tap("ages/" + age).Seconds(1);
         stage.Tap("next").Seconds(1).Tap("avatars/3").Seconds(1);
-        Assert.Equal("imgAvatar5@sprite", scene.imgCircle.Picture?.Name);
+        var picture = scene.imgCircle.Picture?.Name;
 
         // The wheels still turn when the child goes on.
         stage.Tap("next").Seconds(3).Tap("die").Seconds(0.2f).Tap("next").Seconds(2);
         var shown = scene.labelChosenNickname.Text;
         var profile = ProfileInMenu(stage.Tap("YES"));
         Assert.Equal((grade, "3", shown), (profile.grade, profile.avatar?.id, $"{profile.nick_name1} {profile.nick_name2}"));
+        Assert.Equal(picture, AvatarPictures.Of(profile.avatar?.id).Name);
         Assert.Empty(stage.Errors);
     }
 

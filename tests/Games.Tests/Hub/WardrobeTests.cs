@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Hub;
@@ -77,6 +78,52 @@ public class WardrobeTests
         Assert.Equal((1, false), (StoredSettings.GetInt(CustomizeZivoreroScript.PlayedKey), wardrobe.button_Back.Active));
         Tap(device, "Clothes/previous");
         Assert.Equal("C_Flutter_M_shirt", wardrobe.zivorero.shirt.Picture?.Name);
+    }
+
+    [Fact]
+    public async Task A_figure_is_dressed_by_style_words_without_a_helmet_and_keeps_what_is_not_named()
+    {
+        await using var device = await OpenMenu.Start();
+        var worn = Enter(device).zivorero;
+        TolvikMulti_Profile.SetCharSprites(worn, "F", ["H_Party", "E_Solo", "", "C_Flutter"]);
+        Assert.NotNull(worn.back.Picture);
+        TolvikMulti_Profile.SetCharSprites(worn, "?", ["Any_Diver_2", "E_Unknown", "", "C_Cadet"]);
+        Assert.Equal(("H_Diver_hat", "E_Solo_eye", "C_Flutter_F_pants"), (worn.hat.Picture?.Name, worn.eye.Picture?.Name, worn.pants.Picture?.Name));
+        Assert.Equal((null, null), (worn.helmet.Picture, worn.back.Picture));
+    }
+
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3)]
+    public async Task Wild_tapping_holds_no_lock_and_pays_for_exactly_what_it_gets(int seed)
+    {
+        await using var device = await OpenMenu.Start();
+        var (wardrobe, stage, random) = (Enter(device), device.Stage, new Random(seed));
+        // Between the back button and DONE, so that the visit lasts.
+        for (var tap = 0; tap < 600; tap++)
+            stage.Press(new Vector2(random.Next(-520, 520), random.Next(-740, 400))).Release().Seconds(random.Next(4) * 0.1f);
+        stage.Until(() => !wardrobe.bool_Submitting, "an open wardrobe");
+        var spent = TolvikMulti_Profile.arr_UnlockedClothes.Sum(id => Hub_PartsList.All.Find(id)!.price);
+        Assert.True(spent > 0);
+        Assert.Equal($"{500 - spent}", wardrobe.wallet_UiLabel.Text);
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public async Task The_connection_is_watched_at_every_visit_but_not_in_the_scenes_between()
+    {
+        await using var device = await OpenMenu.Start();
+        Enter(device);
+        ReachMenu(device.Stage.Tap("back"));
+        device.Stage.Open("AchievementTest");
+        Network.Pretend(false);
+        device.Stage.Seconds(3);
+        Assert.False(GameMessageBox.HasMessageBox());
+
+        Network.Pretend(true);
+        Enter(device);
+        Network.Pretend(false);
+        device.Stage.Seconds(1.5f);
+        Assert.True(GameMessageBox.HasMessageBox());
     }
 
     [Theory]

@@ -20,9 +20,9 @@ public sealed partial class GameManagerAvatar
     private string avatarId = "4", nickname1Id = "1", nickname2Id = "1", ageStr = "5";
     private Vector3 firstNameOriPos, lastNameOriPos;
 
-    /// <summary>On this screen the third and the fifth picture have changed places.</summary>
+    /// <summary>The picture that the menu will show for the id; the fourth for an id that has none.</summary>
     public static Picture PictureOf(string avatarId, float size) =>
-        AvatarPictures.Of(avatarId switch { "1" => 1, "2" => 2, "3" => 5, "5" => 3, _ => 4 }, size);
+        AvatarPictures.Of(int.TryParse(avatarId, out var id) && id is >= 1 and <= AvatarPictures.Count ? id : 4, size);
 
     private IEnumerator<Wait> SetUpWheels()
     {

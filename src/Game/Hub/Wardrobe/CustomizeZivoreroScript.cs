@@ -75,8 +75,16 @@ public sealed partial class CustomizeZivoreroScript : Behaviour
         bool_Submitting = false;
     }
 
-    /// <param name="side">1 for the next part, −1 for the previous one.</param>
-    public void Move(PartKind kind, int side) => Locked(Slide((int)kind, side));
+    public void Button_HatIncrease() => Move(PartKind.Hat, 1);
+    public void Button_HatDecrease() => Move(PartKind.Hat, -1);
+    public void Button_EyeIncrease() => Move(PartKind.Eyes, 1);
+    public void Button_EyeDecrease() => Move(PartKind.Eyes, -1);
+    public void Button_SkinIncrease() => Move(PartKind.Skin, 1);
+    public void Button_SkinDecrease() => Move(PartKind.Skin, -1);
+    public void Button_ClothesIncrease() => Move(PartKind.Clothes, 1);
+    public void Button_ClothesDecrease() => Move(PartKind.Clothes, -1);
+
+    private void Move(PartKind kind, int side) => Locked(Slide((int)kind, side));
 
     private IEnumerator<Wait> Slide(int kind, int side)
     {

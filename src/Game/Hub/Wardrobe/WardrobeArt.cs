@@ -24,6 +24,19 @@ static class WardrobeArt
         canvas.Clay(Brush.Rounded(-30, 1268, 1110, 1304, 14), 0xFFC93D, 6);
     });
 
+    /// <summary>The tent's roof seen from above.</summary>
+    public static Picture Parasol => Look.Paint("tent from above", 1200, 1200, canvas =>
+    {
+        const int stripes = 20;
+        for (var stripe = 0; stripe < stripes; stripe++)
+        {
+            canvas.Clay(Brush.Path("M600 600L511 46Q600 -30 689 46Z"), StripeColor(stripe), 6);
+            canvas.RotateDegrees(360f / stripes, 600, 600);
+        }
+    });
+
+    private static Color StripeColor(int stripe) => stripe % 2 == 0 ? 0x2CC2B4u : 0xFFF6E6u;
+
     private static void Mirror(SKCanvas canvas)
     {
         canvas.Clay(Brush.Rounded(270, 630, 810, 1400, 270), 0xFFC24D, 10);
@@ -54,7 +67,7 @@ static class WardrobeArt
         {
             var bend = 540 + (left - 540) * 0.55f;
             var drawing = $"M540 170Q{bend:0} 400 {left} 500V540A70 56 0 0 0 {left + 140} 540V500Q{bend + 77:0} 400 540 170Z";
-            canvas.Clay(Brush.Path(drawing), stripe % 2 == 0 ? 0x2CC2B4u : 0xFFF6E6u, 8);
+            canvas.Clay(Brush.Path(drawing), StripeColor(stripe), 8);
         }
     }
 }

@@ -39,8 +39,8 @@ sealed class WardrobeScene : AvatarDesign
     {
         using var _ = Inside(Panel("cover", 20));
         wardrobe.cover = Here.Add(new ScaleTween { From = Vector3.One, To = Vector3.Zero, Duration = 0.7f, Method = Ease.In });
-        Sprite("disc", Look.Circle(600), 0, 0, 2400, 2400).Tinted(0x5A3FB5);
-        Sprite("rays", Look.Rays(1000)).Tinted(0x80FFE07A);
+        Sprite("parasol", WardrobeArt.Parasol, 0, 0, 2400, 2400);
+        Sprite("badge", Look.Round(Tint.Purple).Up(600, 600), 0, -10);
         Image("shirt", "shirt", 0, 0, 380);
     }
 
@@ -59,12 +59,17 @@ sealed class WardrobeScene : AvatarDesign
             CutButton(ZivoreroOutfit.Female, 400, 290, wardrobe.Button_SetGender),
         ];
         wardrobe.selections =
-            [Shelf(PartKind.Hat, Tint.Orange), Shelf(PartKind.Eyes, Tint.Blue), Shelf(PartKind.Skin, Tint.Teal), Shelf(PartKind.Clothes, Tint.Pink)];
+        [
+            Shelf(PartKind.Hat, Tint.Orange, wardrobe.Button_HatDecrease, wardrobe.Button_HatIncrease),
+            Shelf(PartKind.Eyes, Tint.Blue, wardrobe.Button_EyeDecrease, wardrobe.Button_EyeIncrease),
+            Shelf(PartKind.Skin, Tint.Teal, wardrobe.Button_SkinDecrease, wardrobe.Button_SkinIncrease),
+            Shelf(PartKind.Clothes, Tint.Pink, wardrobe.Button_ClothesDecrease, wardrobe.Button_ClothesIncrease),
+        ];
         TickOrCross("DONE", 0, -858, isYes: true, 480).Calls(wardrobe.Button_ConfirmZivorero);
     }
 
-    private PartCarousel Shelf(PartKind kind, Tint tint) => PartShelf(
-        $"{kind}", FirstShelf - ShelfGap * (int)kind, tint, () => wardrobe.Move(kind, -1), () => wardrobe.Move(kind, 1), wardrobe.Shop_Open);
+    private PartCarousel Shelf(PartKind kind, Tint tint, Action previous, Action next) =>
+        PartShelf($"{kind}", FirstShelf - ShelfGap * (int)kind, tint, previous, next, wardrobe.Shop_Open);
 
     private void Shop()
     {

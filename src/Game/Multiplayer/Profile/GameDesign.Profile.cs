@@ -5,10 +5,11 @@ namespace Tolvik.Game.UiKit;
 
 public abstract partial class GameDesign
 {
-    /// <summary>Every scene that reads the multiplayer profile places it; the profile is then loaded anew.</summary>
+    /// <summary>Every scene that reads the multiplayer profile places it; it is then loaded anew, and watches the connection.</summary>
     protected void MultiplayerProfile()
     {
         var profile = Part<TolvikMulti_Profile>("multiplayer profile");
+        profile.screen = Group("multiplayer screen");
         using var _ = Inside(profile);
         using var __ = Inside(profile.panel_Loading = Panel("loading", 100).Hidden().Object);
         Blocker("blocker").TouchOnly = true;

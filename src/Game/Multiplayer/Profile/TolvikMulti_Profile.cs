@@ -26,6 +26,9 @@ public sealed partial class TolvikMulti_Profile : Behaviour
 
     public SceneObject panel_Loading;
 
+    /// <summary>Goes with the scene that placed the profile last. Other scenes, such as a game, may well be played offline.</summary>
+    public SceneObject screen;
+
     private MultiplayerItemPriceList_Data[]? arr_ItemPrice;
     private float timeOutDelay;
     private GameMessageBox? errorBox;
@@ -52,6 +55,8 @@ public sealed partial class TolvikMulti_Profile : Behaviour
     /// <summary>The service knows no friends.</summary>
     public static string[] arr_FriendList => [];
 
+    public static string friends => "";
+
     private static string baseUrl => GameSetting.DOMAIN_NAME + "multi-player-game/";
 
     private static string ownUrl => baseUrl + "player";
@@ -67,14 +72,17 @@ public sealed partial class TolvikMulti_Profile : Behaviour
             GameLog.Debug("Own URL: " + ownUrl);
         }
         else
+        {
+            instance.screen = screen;
             Object.Destroy();
+        }
         // Also for a copy: since the last visit coins were earned, the shop was visited, or another child has signed in.
         GetProfile(ownUrl);
     }
 
     protected override void Update()
     {
-        timeOutDelay = isTimeOut || GameSetting.isOnline ? 0 : timeOutDelay + GameClock.FrameTime;
+        timeOutDelay = isTimeOut || !screen.Exists() || GameSetting.isOnline ? 0 : timeOutDelay + GameClock.FrameTime;
         if (timeOutDelay >= LongestOffline)
             ShowError(NoConnection);
     }

@@ -1,0 +1,86 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.Fishing;
+
+// The hook, the view that follows it, and the fish, step by step.
+public abstract partial class FishingGame
+{
+    /// <summary>The lake is drawn at so much of its size, so that boat and bed fit on one screen.</summary>
+    public const float LakeScale = 0.85f;
+
+    private const float wavetime = 9, HalfScreen = 960;
+
+    /// <summary>The view's step, in half screens.</summary>
+    private const float inte = 0.012f;
+
+    private bool gamestart, areSwimming;
+    private float timer2, viewY;
+
+    protected abstract float SinkStep { get; }
+
+    protected abstract bool CatchesOnTheWayDown { get; }
+
+    /// <summary>A finger on a button means the button.</summary>
+    private bool IsLowering => IsOpen && Pointer.Held() && Pointer.Over?.Object.FindInParents<Button>() is null;
+
+    /// <summary>Where the lake stands on the stage for a view.</summary>
+    public static float ShiftFor(float view) => (Depths.SurfaceView - view) * HalfScreen * LakeScale;
+
+    protected override void OnGameEnded()
+    {
+        gamestart = false;
+        GameHook.stopreelsound();
+    }
+
+    protected void Angle()
+    {
+        if (GameClock.Scale == 0 || IsExplaining)
+        {
+            GameHook.stopreelsound();
+            return;
+        }
+        if ((timer2 += GameClock.FrameTime) >= wavetime)
+        {
+            timer2 = 0;
+            PlaySound("lake-wave");
+        }
+        for (var i = 0; areSwimming && i < FishInPlay.Count; i++)
+            if (FishInPlay[i] != GameHook.hooked)
+                FishInPlay[i].Swim(GameClock.FrameTime);
+        if (!gamestart)
+            return;
+        var isLowering = IsLowering;
+        if (isLowering)
+            Lower();
+        else
+            Raise();
+        if (IsOpen && (CatchesOnTheWayDown || !isLowering) && GameHook.Catch(FishInPlay))
+            Lock(RunReelingIn(), then: TrySubmit);
+    }
+
+    private void Lower()
+    {
+        tutorialSteps?.Done(0);
+        GameHook.Lower(SinkStep, Depths.Lowest);
+        if (GameHook.Y <= Depths.ViewFollowsAt)
+            Look(Math.Max(viewY - inte, Depths.LowestView));
+    }
+
+    private void Raise()
+    {
+        GameHook.Raise();
+        if (GameHook.Y >= Depths.ViewReturnsAt)
+            Look(Math.Min(viewY + inte, Depths.SurfaceView));
+    }
+
+    private void Look(float y) => view.LocalPosition = new(0, ShiftFor(viewY = y), 0);
+
+    private IEnumerator<Wait> RunReelingIn()
+    {
+        PlaySound("bite");
+        yield return Wait.Until(() => GameHook.IsAtRest);
+        PlaySound("splash");
+        splash.Replay();
+    }
+}

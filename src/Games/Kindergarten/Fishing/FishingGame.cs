@@ -1,0 +1,155 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Kindergarten.Fishing;
+
+/// <summary>A cat fishes for the number that makes a sentence true. A finger that is held down lowers the hook.</summary>
+public abstract partial class FishingGame : QuestionGame<ResponseQuestion_P279>
+{
+    public const float OffStage = 1150;
+    protected const float Transition = 0.5f, CardTime = 2.5f;
+    private const float SailOut = 0.5f, SailIn = 1, Casting = 2, LookDown = 1;
+
+    public SceneObject view, gamefish, oceanfloor, boat, bucket, AnimHook, transition, splash, stars;
+    public Animator Boatanim;
+    public Hero cat;
+    public FishingHook GameHook;
+    public Sentence sentence;
+    public List<Fish> allFish = [];
+
+    [NotCopied] public Shoal Shoal { get; private set; } = new(new(1, Comparison.Equal), 1, []);
+
+    /// <summary>Those that carry a number of this question.</summary>
+    [NotCopied] public IReadOnlyList<Fish> FishInPlay { get; private set; } = [];
+
+    [NotCopied] protected Depths Depths { get; private set; } = Depths.Of(1);
+
+    protected abstract Vector2 HookRest { get; }
+
+    protected override string AnswerText => $"{Landed.Number}";
+
+    protected override ResponseQuestion_P279 TutorialQuestion => new() { question = "6 ", answer = Comparison.Equal, difficulty = "1" };
+
+    private Fish Landed => GameHook.hooked!;
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList =
+    [
+        .. new[] { ("5", "="), ("7", "<"), ("5", "="), ("6", "<"), ("2", ">") }.Select((asked, i) =>
+            new ResponseQuestion_P279 { id = $"{i + 1}", difficulty = $"{i + 1}", question = asked.Item1, answer = asked.Item2 }),
+    ];
+
+    /// <summary>The boat is out of sight, and may be changed.</summary>
+    protected virtual void OnSailingIn() { }
+
+    protected virtual void OnArrived() { }
+
+    /// <summary>The wrong fish has got away.</summary>
+    protected abstract void OnEscaped();
+
+    /// <summary>The card that says right or wrong has just been shown.</summary>
+    protected abstract IEnumerator<Wait> WaitForCard(bool isRight);
+
+    protected override void OnGameReady()
+    {
+        if (showHintButton && !IsAdaptive)
+            UiManager_Tolvik.Instance?.ShowHintAnimation();
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P279 question)
+    {
+        LayOut(Comparison.Read(question));
+        PlaySound("boat-horn");
+        // From the second question on, the boat first has to leave.
+        var leaving = TimesAsked > 1 ? SailOut : 0;
+        if (leaving > 0)
+        {
+            view.Count(viewY, 0, leaving, Look);
+            yield return boat.MoveTo(OffStage, 0, leaving, Ease.In);
+        }
+        OnSailingIn();
+        boat.LocalPosition = new(-OffStage, 0, 0);
+        yield return boat.MoveTo(0, 0, SailOut + SailIn - leaving, Ease.Out);
+        AnimHook.Hide();
+        GameHook.Object.Show();
+        OnArrived();
+        yield return Casting;
+        areSwimming = true;
+        view.Count(0, Depths.SurfaceView, LookDown, Look);
+        yield return LookDown;
+        Look(Depths.SurfaceView);
+        gamestart = true;
+    }
+
+    protected override bool Judge(ResponseQuestion_P279 question) => Shoal.Asked.IsTrueFor(Landed.Number);
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P279 question, bool isRight)
+    {
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        cat.Answer(isRight);
+        if (isRight)
+        {
+            sentence.Complete(Landed.Number);
+            stars.Replay();
+            StartRoutine(RunIntoBucket(Landed));
+            yield break;
+        }
+        Landed.Dive(gamefish, 0.95f);
+        yield return 1;
+        splash.Replay();
+        Landed.Flee(0.95f);
+        if (!IsTutorial)
+            PlaySound("fish-escape");
+        yield return 1;
+        OnEscaped();
+        yield return 0.5f;
+        sentence.Complete(Shoal.Right);
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        if (isRight)
+            ShowCorrect();
+        else
+            ShowWrong();
+        yield return Wait.For(WaitForCard(isRight));
+    }
+
+    private void LayOut(Comparison asked)
+    {
+        Depths = Depths.Of(CurrentLevel);
+        Shoal = asked.Deal(Depths.Fish, GameRandom.Dice);
+        gamestart = areSwimming = false;
+        StopAllRoutines();
+        foreach (var fish in allFish)
+            fish.Object.Hide();
+        FishInPlay = allFish[..Shoal.Numbers.Count];
+        foreach (var (fish, number) in FishInPlay.Zip(Shoal.Numbers))
+            fish.Show(number, gamefish);
+        oceanfloor.MoveTo(0, Depths.Floor, SailOut);
+        GameHook.Rest(HookRest);
+        GameHook.Object.Hide();
+        AnimHook.Show();
+        sentence.Ask(asked);
+    }
+
+    /// <summary>The catch is shown off for a moment, and then jumps aboard.</summary>
+    private IEnumerator<Wait> RunIntoBucket(Fish fish)
+    {
+        const float shownOff = 0.6f, leap = 0.7f, height = 90, smallest = 0.2f;
+        yield return shownOff;
+        fish.Object.SetParent(gamefish, Keep.World);
+        var (from, to) = (fish.Object.LocalPosition, gamefish.FromStage(bucket.MiddleOnStage));
+        for (var part = 0f; part < 1; part += GameClock.FrameTime / leap)
+        {
+            fish.At(float.Lerp(from.X, to.X, part), float.Lerp(from.Y, to.Y, part) + height * MathF.Sin(part * MathF.PI));
+            fish.Scaled(float.Lerp(1, smallest, part));
+            yield return Wait.Frame;
+        }
+        fish.Object.Hide();
+        bucket.Children.FirstOrDefault(tail => !tail.Active)?.Show();
+        PlaySound("drip");
+    }
+}

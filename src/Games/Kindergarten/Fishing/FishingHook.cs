@@ -1,0 +1,69 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Kindergarten.Fishing;
+
+/// <summary>The hook on its line: it goes down and up step by step, and keeps the first fish that it meets.</summary>
+public sealed class FishingHook : Behaviour
+{
+    /// <summary>The barb hangs so far below the hook's object.</summary>
+    public const float Barb = 240;
+
+    /// <summary>Where the line begins.</summary>
+    public const float RodTip = 140;
+    private const float Rise = 13, Snap = 20, Eye = 130;
+
+    public Sprite line;
+    public AudioSource reelinloop, reeloutloop;
+
+    [NotCopied] public Vector2 hookoriginalpos;
+    [NotCopied] public Fish? hooked;
+
+    public float Y => Object.LocalPosition.Y;
+
+    public Vector2 Tip => new(Object.LocalPosition.X, Y - Barb);
+
+    /// <summary>Exact: the last step up puts it there.</summary>
+    public bool IsAtRest => Y == hookoriginalpos.Y;
+
+    public void Rest(Vector2 place)
+    {
+        (hookoriginalpos, hooked) = (place, null);
+        MoveTo(place.Y);
+        stopreelsound();
+    }
+
+    public void Lower(float step, float lowest)
+    {
+        var arrives = Y - Snap <= lowest;
+        MoveTo(arrives ? lowest : Y - step);
+        (reelinloop.Enabled, reeloutloop.Enabled) = (!arrives, false);
+    }
+
+    public void Raise()
+    {
+        MoveTo(Math.Min(Y + Rise, hookoriginalpos.Y));
+        (reelinloop.Enabled, reeloutloop.Enabled) = (false, !IsAtRest);
+    }
+
+    /// <returns>Whether one of them has just bitten.</returns>
+    public bool Catch(IReadOnlyList<Fish> shoal)
+    {
+        for (var i = 0; i < shoal.Count && hooked is null; i++)
+        {
+            if (!shoal[i].Touches(Tip))
+                continue;
+            (hooked = shoal[i]).HangOn(Object);
+            return true;
+        }
+        return false;
+    }
+
+    public void stopreelsound() => reelinloop.Enabled = reeloutloop.Enabled = false;
+
+    private void MoveTo(float y)
+    {
+        this.At(hookoriginalpos.X, y);
+        line.At(0, -Eye).Height = (int)(RodTip - y + Eye);
+    }
+}

@@ -1,0 +1,103 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Kindergarten.Fishing;
+
+// What explains the game, and what shows the right sentence.
+sealed partial class FishingScene
+{
+    private const int StepY = -840;
+
+    private static readonly TextStyle Numerals = Letters.Heading with { Size = 124 };
+
+    /// <summary>All but the missing number, around the sign.</summary>
+    private Sentence Sentence(float x, float y)
+    {
+        var sentence = Part<Sentence>("sentence", x, y);
+        using var _ = Inside(sentence);
+        sentence.number = Text("number", "", -235, 0, Numerals with { Size = 140 }, 150, 170);
+        sentence.sign = Sprite("sign", FishArt.Sign(Comparison.Equal), 35, 34);
+        sentence.words = Text("words", "", 35, -35, Letters.Heading with { Size = 56 }, 380, 70);
+        return sentence;
+    }
+
+    private void Tutorial(FishingGame game)
+    {
+        var (hold, find) = (TutorialStep("Hold your finger down to lower the hook.", StepY), TutorialStep("Catch the fish with 6.", StepY));
+        game.tutorialSteps = TutorialSteps(hold, find);
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+    }
+
+    private void Coaching(GameManager_P279_Proto game)
+    {
+        game.gameVoiceOverHandler = Voice("lines", GameManager_P279_Proto.Intro,
+            GameManager_P279_Proto.IsMoreThan, GameManager_P279_Proto.IsLessThan, GameManager_P279_Proto.IsEqualTo);
+        game.numberStatementVO = NumberVoice("numbers", 1, Comparison.Highest);
+        TaskVoice!.repeat = game.OnClickQuestionAudio;
+        // It also works while the boat comes in and while a fish is reeled up.
+        TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio).Calls(game.OnClickQuestionAudio);
+        // Above the water, where it points at no fish.
+        var anywhere = Group("anywhere", 300, 330);
+        game.idleHint = IdleHint(() => Gesture.Hold(anywhere));
+        Instruction("Hold to lower the hook. Let go to catch the fish that fits.", Angling);
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    /// <summary>The hook sinks for as long as the hand presses.</summary>
+    private Gesture Angling()
+    {
+        const float hookX = -70, rodTip = 250, waterLine = 60;
+        Sprite("sky", Look.Rounded(800, 620, 40)).Tinted(0xD8F1FF);
+        Sprite("rod", BoatArt.Rod, hookX - 62, rodTip - 82).Scaled(0.5f);
+        Sprite("cat", BoatArt.Cat.Feeling(Mood.Happy, 230), -255, waterLine + 125);
+        Sprite("hull", BoatArt.Hull(1), -235, waterLine + 26).Scaled(0.56f);
+        Sprite("water", LakeArt.Pool, 0, waterLine - 177);
+        Text("asked", "", 190, 195, Numerals, 380, 150).Text = "3 > [FF932A]?[-]";
+        ExampleFish(5, 0, 215, -40).Scaled(0.7f);
+        var right = ExampleFish(2, 1, hookX + 110, -190);
+        var hook = Part<ExampleHook>("hook", hookX, rodTip);
+        using (Inside(hook))
+        {
+            hook.line = Sprite("line", Look.Rectangle(5, 8)).Tinted(BoatArt.Line);
+            hook.line.Pivot = new(0.5f, 1);
+            hook.barb = Sprite("barb", BoatArt.Hook).Scaled(0.8f);
+            var hanging = ExampleFish(2, 1, 0, 0).Turned(-90).Hidden();
+            hanging.label.Turned(90);
+            (hook.swimming, hook.hanging) = (right.Object, hanging.Object);
+        }
+        hook.tick = Tick(hookX + 110, 80, 90).Hidden().Object;
+        return Gesture.Hold(Group("anywhere", -290, -100)).Shows(hook.tick);
+    }
+
+    private FishPicture ExampleFish(int number, int lane, float x, float y)
+    {
+        var fish = FishPicture(x, y);
+        fish.Show(number, lane);
+        return fish;
+    }
+
+    private SolvedSentence Solved()
+    {
+        var solved = Part<SolvedSentence>("solved");
+        using var _ = Inside(solved);
+        solved.sentence = Sentence(-110, 165);
+        solved.fish = FishPicture(270, 165);
+        Tick(390, 270, 90);
+        (solved.askedCount, solved.askedBeads) = BeadRow(-50, Tint.Indigo);
+        (solved.rightCount, solved.rightBeads) = BeadRow(-200, Tint.Orange);
+        return solved;
+    }
+
+    private (Label Count, SceneObject Beads) BeadRow(float y, Tint tint)
+    {
+        const int apart = 68;
+        using var _ = Inside(Sprite("row", Look.Rounded(860, 130, 50), 0, y).Tinted(0xDDF1FF));
+        var count = Text("count", "", -355, 0, Numerals with { Size = 90 }, 120, 120);
+        using var __ = Inside(Group("beads", -245));
+        for (var i = 0; i < Comparison.Highest; i++)
+            Sprite("bead", Look.Round(tint).Up(62, 62), i * apart);
+        return (count, Here);
+    }
+}

@@ -1,0 +1,25 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Kindergarten.Fishing;
+
+/// <summary>"6 is more than ?", with the sign above its words and a fish in place of the missing number.</summary>
+public sealed class Sentence : Behaviour
+{
+    public Label number, words;
+    public Sprite sign;
+    public Label? missing;
+
+    public void Ask(Comparison asked)
+    {
+        (number.Text, sign.Picture) = ($"{asked.Number}", FishArt.Sign(asked.Sign));
+        missing?.Text = "?";
+        words.ShowTerm(asked.Words);
+    }
+
+    public void Complete(int caught)
+    {
+        missing!.Text = $"{caught}";
+        missing.Scaled(1.5f).Object.ScaleTo(1, 0.4f, Ease.BackOut);
+    }
+}

@@ -1,0 +1,61 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Kindergarten.SpaceTaxi;
+
+/// <summary>The oldest build: the number is written in digits, nothing is covered, and the answer is judged as the taxi leaves.</summary>
+public sealed class P02_SpaceTaxiNoTimer_ScriptManager : TaxiGame
+{
+    public Demonstration demonstration;
+
+    public P02_SpaceTaxiNoTimer_ScriptManager() => (feedbackTime, timeBeforeScore) = (2, 1);
+
+    protected override int FirstRecord => 1;
+
+    protected override bool TimeBonusRuns => currentGameStatus is GameStatus.TUTORIAL or GameStatus.GAME_STARTED;
+
+    protected override ResponseQuestion_P157 TutorialQuestion => new AddingRide(8, [2, 5, 3, 6]).ToRecord();
+
+    protected override int TapsBeforeFly => 2;
+
+    protected override float RetrySeconds => 2;
+
+    protected override float ButtonsAfterCards => 0.5f;
+
+    public IEnumerator<Wait> StartTutorialAnimation()
+    {
+        HideTutorialDialogBox();
+        yield return Wait.For(demonstration.Run());
+        StartGame();
+    }
+
+    protected override void SetQuestionLabel() => questionLabel.Text = $"{Ride.Wanted}";
+
+    protected override IEnumerator<Wait> RunArrival()
+    {
+        taxi.FlyIn();
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> RunFlight(bool isRight)
+    {
+        ClearCards();
+        taxi.FlyOut();
+        yield return 0.5f;
+    }
+
+    protected override IEnumerator<Wait> RunPracticeFlight(bool isRight)
+    {
+        yield break;
+    }
+
+    protected override bool TryAgainInPlace()
+    {
+        RewindTutorial();
+        return false;
+    }
+
+    protected override IEnumerator<Wait> RunExit(bool isRight)
+    {
+        yield break;
+    }
+}

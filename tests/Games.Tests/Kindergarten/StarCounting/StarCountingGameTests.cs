@@ -1,0 +1,77 @@
+using Tolvik.Engine;
+using Tolvik.Games.Kindergarten.StarCounting;
+
+namespace Tolvik.Games.Tests.StarCounting;
+
+public class StarCountingGameTests
+{
+    private const string Adaptive = "P22_ReredidoZezov_275_AL", Plain = "P275";
+
+    private static string Questions(int stars) =>
+        $"[{string.Join(',', Enumerable.Range(1, 3).Select(id => $$"""{"id":"{{id}}","question":"{{stars}}","difficulty":"3"}"""))}]";
+
+    [Fact]
+    public async Task Only_the_stars_that_are_awake_fly_and_the_panel_counts_them_all()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions(7));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P275_Proto>());
+        var stars = game.Stars;
+        IHand hand = stage;
+        hand.Tap(stars[5].Object).Tap(stars[1].Object).Tap(stars[1].Object).Tap(stars[3].Object).Seconds(0.4f).Tap(stars[5].Object);
+        Assert.Equal([0, 1, 0, 2, 0, 0, 0], stars.Select(star => star.badge.Number));
+        Assert.Equal("2", game.a_Label.Text);
+
+        hand.Tap(game.button_Submit.Object).Tap(stars[0].Object);
+        stage.Until(() => game.solved.tick.Active);
+        Assert.Equal([stars[1], stars[3]], stars.Where(star => !star.Object.Active));
+        Assert.Equal(("7", 7), (game.solved.noOfStars_UiLabel.Text, game.solved.stars.Count(star => star.Object.Active)));
+
+        open.Ask<GameManager_P275_Proto>();
+        Assert.Equal(("2", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(0, game.Counter);
+        Assert.All(game.Stars, star => Assert.True(star is { IsAwake: false, badge.Number: 0, Object.Active: true }));
+    }
+
+    [Fact]
+    public async Task The_question_can_be_heard_again_after_a_number_broke_it_off()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions(3));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P275_Proto>());
+        stage.Until(() => game.narrator.IsAnybodySpeaking);
+        IHand hand = stage;
+        hand.Tap(game.Stars[0].Object).Seconds(1.5f);
+        Assert.False(game.IsPlayingQuestionAudio);
+
+        hand.Tap(stage.Find<Game.Framework.SpokenTask>().Object).Seconds(0.2f);
+        Assert.True(game.narrator.IsAnybodySpeaking);
+    }
+
+    [Fact]
+    public async Task In_the_plain_build_a_star_counts_again_up_to_twenty_and_too_many_catch_Santa()
+    {
+        await using var open = await OpenGame.Open(Plain, Questions(2));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P275>());
+        IHand hand = stage;
+        for (var taps = 0; taps < 22; taps++)
+            hand.Tap(game.Stars[0].Object).Seconds(0.4f);
+        hand.Tap(game.button_Submit.Object);
+        stage.Until(() => game.jar.inside[1].Active);
+        Assert.True(game.jar.hum.IsPlaying);
+        stage.Until(() => game.userAnswerList.Count > 0);
+        Assert.False(game.jar.hum.IsPlaying);
+        Assert.Equal(("20", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(game.jar.light.MiddleOnStage.Y, game.santa.Object.MiddleOnStage.Y, 20f);
+    }
+
+    [Theory]
+    [InlineData(Adaptive)]
+    [InlineData(Plain)]
+    public async Task An_empty_sky_is_counted_without_a_tap(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Questions(0));
+        var (stage, game) = (open.Stage, open.Ask<StarCountingGame>());
+        stage.Tap(game.button_Submit.Object);
+        stage.Until(() => game.userAnswerList.Count > 0);
+        Assert.Equal("1", game.userAnswerList[0].correct);
+    }
+}
