@@ -29,6 +29,7 @@ public class StationTests
 
         stage.Press(new Vector2(530, 700)).Seconds(9).Release().Seconds(1);
         Assert.Equal((1380f, new Vector3(1780, -460, 0)), Place);
+        Assert.DoesNotContain(stage.Game.LogEntries, entry => entry.Text.Contains("first_name", StringComparison.Ordinal));
         Assert.True(zivorero_Animator.IsIn(TolvikMulti_ZivoreroParts.Idle));
         Assert.Empty(stage.Errors);
     }

@@ -96,7 +96,8 @@ partial class HubScene
         using (Furnish(HubRoom.Arena, out travel.room_Multiplayer))
         {
             House(StationArt.Arena(), 0);
-            travel.door_ToMultiplayer = Door("arena door", 0, DoorWidth, DoorHeight, Tint.Red, IsOpen(travel.multiplayer) ? travel.GoToMultiplayer : null);
+            travel.door_ToMultiplayer = Door(
+                "arena door", 0, DoorWidth, DoorHeight, Tint.Red, IsOpen(travel.multiplayer) ? travel.GoToMultiplayer : null);
             Sign(Resources.Picture("crossed-swords"), "Duels", 0, 400, Tint.Red, travel.door_ToMultiplayer);
         }
 
@@ -251,7 +252,8 @@ partial class HubScene
             .State(ShipLeaves, TakeOffTime, clip => Flying(clip
                 .Offset((0, 0, 0), (0.7f, 0, 0), (1.7f, 0, lift), (2.7f, toWindowX + 120, toWindowY - 260), (TakeOffTime, toWindowX, toWindowY))
                 .Scale((0, 1), (1.7f, 1), (2.7f, 0.62f), (TakeOffTime, tiny)).Turn((0, 0), (1.7f, 0), (2.4f, -14), (3.4f, 10), (TakeOffTime, 0))
-                .At(0, () => sounds.PlayAudio(Resources.Sound("power-up"))).At(1.4f, () => sounds.PlayAudio(Resources.Sound("rocket"))), 0.7f, TakeOffTime))
+                .At(0, () => sounds.PlayAudio(Resources.Sound("power-up")))
+                .At(1.4f, () => sounds.PlayAudio(Resources.Sound("rocket"))), 0.7f, TakeOffTime))
             .State(ShipLands, LandingTime, clip => Flying(clip
                 .Offset((0, toWindowX, toWindowY), (1.5f, toWindowX + 120, toWindowY - 260), (2.6f, 0, lift), (3.6f, 0, 0))
                 .Scale((0, tiny), (1.5f, 0.62f), (2.6f, 1)).Turn((0, 0), (0.8f, -10), (1.9f, 14), (2.8f, 0))

@@ -12,7 +12,8 @@ namespace Tolvik.Game.Hub;
 // Out of the hub, and back in.
 public sealed partial class Hub_FastTravel
 {
-    public const string ShipIdle = "HubAnimation_SpaceshipIdle", ShipLeaves = "HubAnimation_LoadingIntro", ShipLands = "HubAnimation_LoadingIntroReverse";
+    public const string ShipIdle = "HubAnimation_SpaceshipIdle", ShipLeaves = "HubAnimation_LoadingIntro";
+    public const string ShipLands = "HubAnimation_LoadingIntroReverse";
     public const float TakeOffTime = 4.25f, LandingTime = 4;
 
     /// <summary>Of the window that the ship flies through.</summary>
