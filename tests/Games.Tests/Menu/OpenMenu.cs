@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -54,6 +55,15 @@ sealed class OpenMenu : IAsyncDisposable
         using var form = new FormUrlEncodedContent([new("parent_email", name + "@example.org"), new("first_name", name), new("grade", grade)]);
         using var reply = await Web.PostAsync(service.MainRoot + "3.0/students/create/app-only", form);
         return (string)JsonNode.Parse(await reply.Content.ReadAsStringAsync())!["data"]!["game_profiles"]![0]!["username"]!;
+    }
+
+    /// <summary>Of every player.</summary>
+    public void SetCoins(int coins)
+    {
+        using var database = new SqliteConnection($"Data Source={Path.Join(folder, "service.db")};Pooling=False");
+        database.Open();
+        using var command = new SqliteCommand($"update player set coins = {coins}", database);
+        command.ExecuteNonQuery();
     }
 
     /// <summary>The demo player's, as the service sends it.</summary>

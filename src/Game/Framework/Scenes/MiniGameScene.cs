@@ -54,7 +54,7 @@ public abstract partial class MiniGameScene : GameDesign
         root = Here;
         Part<Camera>("game camera").Tagged("MainCamera");
         InterfaceCamera();
-        Sounds();
+        SoundManager<SoundManager_Tolvik>();
         manager = (GameManager_Tolvik)Group("GameManager").Add((Component)Activator.CreateInstance(Attribute.Manager)!);
         (manager.planetID, manager.build) = (Attribute.Id, Attribute.Build);
         manager.backgroundMusicClip = Resources.Sound("music/playful");
@@ -94,18 +94,5 @@ public abstract partial class MiniGameScene : GameDesign
         PauseMenu(ui);
         ui.resultPage = Part<ResultPageScript>("ResultPage");
         ui.loadingScreen = LoadingScreen();
-    }
-
-    private void Sounds()
-    {
-        var sounds = Part<SoundManager_Tolvik>("SoundManager");
-        using (Inside(sounds))
-        {
-            sounds.backgroundMusic = Sound("music", loop: true);
-            sounds.backgroundMusic.Volume = 0.5f;
-            sounds.soundEffect = Sound("effects");
-            sounds.soundEffectInLoop = Group("loops");
-            sounds.loopingSoundObjectRef = Sound("loop", loop: true).Hidden().Object;
-        }
     }
 }

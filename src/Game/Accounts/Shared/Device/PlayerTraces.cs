@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Hub;
 
 namespace Tolvik.Game.Accounts;
 
@@ -55,6 +56,8 @@ static class PlayerTraces
         {
             if (key == UserProfileManager.MapKey(from))
                 return to is null ? null : UserProfileManager.MapKey(to);
+            if (Array.IndexOf(CoinRewardSystem.KeysOf(from), key) is >= 0 and var ofShip)
+                return to is null ? null : CoinRewardSystem.KeysOf(to)[ofShip];
             var isTheirs = IsKeyOf(from, key) && !longerNames.Any(name => IsKeyOf(name, key));
             return !isTheirs ? key : to is null ? null : to + key[from.Length..];
         }

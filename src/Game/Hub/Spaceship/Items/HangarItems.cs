@@ -13,7 +13,7 @@ static class HangarItems
         Figure("Mechanic Dog", InOveralls(Animals.Dog, Blue, Engine.Hat.Cap), "wrench"),
         Figure("Builder Elephant", InOveralls(Animals.Elephant, Orange, Engine.Hat.Builder), "hammer"),
         Figure("Painter Monkey", InOveralls(Animals.Monkey, Teal, Engine.Hat.Cap), "paintbrush"),
-        Figure("Bolt the Robot", Cast.Robot, "gear"),
+        Figure("Gear Robot", Cast.Robot, "gear"),
 
         Thing("Red Rocket", c =>
         {

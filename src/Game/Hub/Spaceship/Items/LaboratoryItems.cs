@@ -10,7 +10,7 @@ static class LaboratoryItems
 {
     public static IEnumerable<ItemArt> All =>
     [
-        Figure("Professor Plum", Cast.Scientist, "test-tube"),
+        Figure("Professor Fizz", Cast.Scientist, "test-tube"),
         Figure("Doctor Mouse", InCoat(Animals.Mouse), "microscope"),
         Figure("Stargazer Rabbit", InCoat(Animals.Rabbit), "telescope"),
         Figure("Inventor Frog", InCoat(Animals.Frog), "light-bulb"),

@@ -1,0 +1,87 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Hub;
+
+// A draw: the item is chosen and booked first, then the highlight hops to it.
+public sealed partial class SpaceshipShop
+{
+    public SceneObject randomizingHighlight;
+    public float highlightInitialInterval = 0.05f, highlightIntervalChangingRate = 1.2f, highlightTargetInterval = 0.3f;
+
+    private List<SpaceshipShopItem> currentLockedItemList = [];
+    private SpaceshipShopItem currentPurchasedShopItem;
+    private bool isPurchasingItem;
+
+    public bool GetIsPurchasingItem() => isPurchasingItem;
+
+    public void ShowGachapon()
+    {
+        if (!IsOpen)
+            return;
+        Sounds.PlayButtonClickSound();
+        spaceshipRef.SetCurrentTransitionMode(Spaceship.TransitionModes.PURCHASING_ITEM);
+        spaceshipRef.GetGachapon().Show(spaceshipRef.GetResponseProfileCoins(), Record.DrawPrice(), PurchaseRandomItem);
+    }
+
+    public void PurchaseRandomItem()
+    {
+        spaceshipRef.SetCurrentTransitionMode(Spaceship.TransitionModes.FLOOR_SELECTED);
+        currentLockedItemList = spaceshipShopItemList.FindAll(tile => !tile.GetIsUnlocked());
+        if (currentLockedItemList.Count == 0)
+            return;
+        SetPurchasing(true);
+        spaceshipRef.OnShopItemUnlocked(currentPurchasedShopItem = GameRandom.Pick(currentLockedItemList), OnShopItemUnlockedComplete);
+    }
+
+    private void OnShopItemUnlockedComplete(bool success, CoinRewardSystem.SpaceshipResponse result)
+    {
+        if (success)
+            StartRoutine(RunRandomizingHighlight());
+        else
+            SetPurchasing(false);
+    }
+
+    private void SetPurchasing(bool isRunning) =>
+        (isPurchasingItem, purchaseButton.Enabled, spaceshipRef.backButton.Enabled) = (isRunning, !isRunning, !isRunning);
+
+    private IEnumerator<Wait> RunRandomizingHighlight()
+    {
+        var interval = highlightInitialInterval;
+        SpaceshipShopItem? lit = null;
+        Wait HopTo(SpaceshipShopItem tile)
+        {
+            (lit, randomizingHighlight.Position) = (tile, tile.Object.Position);
+            Sounds.PlayItemRandomizingSound();
+            return interval;
+        }
+
+        randomizingHighlight.Show();
+        do
+        {
+            yield return HopTo(GameRandom.Pick(currentLockedItemList.FindAll(tile => tile != lit)));
+            interval *= highlightIntervalChangingRate;
+        }
+        while (currentLockedItemList.Count > 1 && interval < highlightTargetInterval);
+        if (lit != currentPurchasedShopItem)
+            yield return HopTo(currentPurchasedShopItem);
+        randomizingHighlight.Hide();
+
+        // Also what an earlier draw won whose answer got lost.
+        foreach (var tile in currentLockedItemList.Where(tile => GetSpaceshipItemByID(Record.items, tile.GetItemID())?.IsOwned() == true))
+            tile.Unlock();
+        UpdatePurchaseButton();
+        var won = currentPurchasedShopItem;
+        spaceshipRef.GetItemPreviewBoard().Show(won.GetItemName(), won.GetItemSprite(), OnItemPreviewBoardHidingComplete);
+        Sounds.PlayItemGainingSound();
+        SetPurchasing(false);
+    }
+
+    private void OnItemPreviewBoardHidingComplete()
+    {
+        var won = currentPurchasedShopItem;
+        if (!IsFirstItemUnlockedInGroup(won))
+            return;
+        won.ShowSelection();
+        currentSelectedFloor.ShowGiftBox(won.GetGroupId(), won.GetIndexInGroup());
+    }
+}
