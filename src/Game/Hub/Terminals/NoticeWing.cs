@@ -18,9 +18,10 @@ sealed class NoticeWing : HubWing
         using (InRoom(HubRoom.Noticeboard))
         using (Inside(Group("wall", -205, 320)))
         {
-            using (Inside(board.noNotices = Board("no notices").Scaled(WallScale).Hidden().Object))
+            var empty = Board("no notices").Scaled(WallScale).Hidden();
+            using (Inside(board.noNotices = empty.Object))
             {
-                Title(Here.Widget!);
+                Title(empty);
                 Image("mailbox", "open-mailbox", 0, 60, 280);
                 Text("words", "No news today", 0, -160, Letters.Title, 660);
             }
