@@ -30,10 +30,11 @@ public static class Notice
     {
         foreach (var words in Wordings)
         {
+            var folder = $"{Folder}/{words.Language}";
             Make("content_image.jpg", PageWidth, PageHeight, Page);
             Make("thumbnail_image.jpg", ThumbnailWidth, ThumbnailHeight, Thumbnail);
 
-            void Make(string name, int width, int height, Action<Poster, Wording> paint) => output.Make($"{Folder}/{words.Language}/{name}", "1", () =>
+            void Make(string name, int width, int height, Action<Poster, Wording> paint) => output.Make($"{folder}/{name}", "1", () =>
             {
                 using var letters = SKTypeface.FromFile(packages.File(words.FontPackage, $"700Bold/{words.Font}_700Bold.ttf"));
                 using var surface = SKSurface.Create(new SKImageInfo(width, height));
@@ -113,7 +114,8 @@ public static class Notice
         public void Put(string sign, float x, float y, float size)
         {
             using var image = SKImage.FromEncodedData(Pictures.FindFile(packages, sign));
-            canvas.DrawImage(image, SKRect.Create(x - size / 2, y - size / 2, size, size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            var place = SKRect.Create(x - size / 2, y - size / 2, size, size);
+            canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         }
 
         private static SKPaint Paint(SKColor color) => new() { IsAntialias = true, Color = color };

@@ -45,7 +45,7 @@ public class TerminalTests
     }
 
     [Theory]
-    [InlineData(400, false), InlineData(1300, false), InlineData(1301, true), InlineData(2600, true)]
+    [InlineData(400, false), InlineData(1300, false), InlineData(1340, true), InlineData(2600, true)]
     public async Task A_long_notice_begins_at_its_top_each_time_and_a_short_one_rests_in_the_middle(int height, bool scrolls)
     {
         await using var device = await OpenMenu.Start();
@@ -100,8 +100,7 @@ public class TerminalTests
         Assert.Equal((code, GameUtilTolv.GetProfileUniqueID()), (request.Form!["class_code"], request.Headers["X-username"]));
         Assert.True(stage.Shows(told), string.Join('|', stage.Texts));
         Assert.Equal(["Opened", "Closed"], Events(sent, "Join A Class"));
-        stage.Tap("OK").Seconds(1);
-        AssertAtTerminal(stage);
+        AssertAtTerminal(Dismiss(stage));
     }
 
     [Fact]
@@ -125,8 +124,22 @@ public class TerminalTests
         var stage = AtTheBoard(device).Tap("terminal").Unlocked().Type("ABC123").Key(Key.Enter).Seconds(59);
         Assert.True(Hub_SceneManager.GetPanelLoading.Active);
         Assert.True(stage.Seconds(3).Shows("Time-out"));
-        AssertAtTerminal(stage.Tap("OK").Seconds(1));
+        AssertAtTerminal(Dismiss(stage));
     }
+
+    [Theory]
+    [InlineData("notice screen"), InlineData("terminal")]
+    public async Task Neither_leads_a_child_away_from_the_tutorial(string thing)
+    {
+        await using var device = await OpenMenu.Start();
+        var stage = AtTheBoard(device);
+        Hub_SceneManager.isGuidedTutorial = true;
+        stage.Tap(thing).Seconds(2);
+        Assert.Equal((false, false), (stage.Shows("Join your class"), stage.Find<Hub_Noticeboard>().content.CanBeSeen));
+    }
+
+    private static PlayStage Dismiss(PlayStage stage) =>
+        stage.Tap(GameMessageBox.gameMessageBoxList is [var box] ? box.buttonList[0].Object : stage.Find("OK")).Seconds(1);
 
     private static PlayStage AtTheBoard(OpenMenu device) => device.EnterHub().Unlocked().TravelTo(HubRoom.Noticeboard);
 

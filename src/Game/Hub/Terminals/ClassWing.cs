@@ -34,8 +34,7 @@ sealed class ClassWing : HubWing
         Backdrop(Backdrops.Classroom());
         Blocker("blocker");
         Sprite("teacher", Animals.Owl.Feeling(Mood.Happy, 480), -150, -560).Animated().State("Idle", clip => clip.Breathe()).Loop();
-        Image("books", "books", 170, -690, 200);
-        Image("apple", "apple", 170, -560, 110);
+        Image("backpack", "backpack", 180, -670, 240);
         using var __ = Inside(Sprite("sheet", Look.Dialog(940, 900, Tint.Teal), 0, 220));
         Badge("badge", "school", 440, Tint.Teal);
         IconButton("close classroom", 410, 410, Icon.Close, 140, Tint.Red).Calls(join.PopUp_Close);

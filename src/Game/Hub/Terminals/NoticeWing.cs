@@ -68,7 +68,9 @@ sealed class NoticeWing : HubWing
         Here.Add<EventTrigger>().Clicked.Add(board.Noticeboard_Open);
         var (width, height) = (Here.Add<WidthTween>(), Here.Add<HeightTween>());
         (width.To, width.Method, height.To, height.Method) = (OpenWidth, Ease.InOut, OpenHeight, Ease.InOut);
-        Bobs(Title(screen));
+        var title = Bobs(Title(screen));
+        Touchable(title);
+        title.Object.Add<EventTrigger>().Clicked.Add(board.Noticeboard_Open);
     }
 
     private void Pictures(Hub_Noticeboard board)
