@@ -67,9 +67,10 @@ internal static class WholeMenu
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         Drag();
         Report.Line("  allocated in it", (GC.GetAllocatedBytesForCurrentThread() - allocated) / DraggedFrames, "bytes", 0);
+        Station.Measure(stage);
     }
 
-    private static double Time(int rounds, Action work) => Enumerable.Range(0, rounds).Select(_ =>
+    public static double Time(int rounds, Action work) => Enumerable.Range(0, rounds).Select(_ =>
     {
         var start = Stopwatch.GetTimestamp();
         work();

@@ -11,7 +11,7 @@ namespace Tolvik.StageTool;
 /// </summary>
 internal sealed class Outcome(Func<Shot> shoot)
 {
-    private const int FramesBetweenLooks = 15, ShortestShow = 30, LongestShow = 900;
+    private const int FramesBetweenLooks = 15, ShortestShow = 60, LongestShow = 900;
 
     /// <summary>Frames in which the pieces mostly just move from their places: the earlier a picture of these, the less it counts.</summary>
     private const int Beginning = 150;

@@ -13,7 +13,8 @@ using Texts = Dictionary<string, string>;
 /// <param name="TimeOut">In seconds of game time; 0 for the caller's own.</param>
 public sealed record ApiCall(
     string Url, Texts? Form = null, Files? Files = null, Texts? Headers = null,
-    Answer? onCompleteCallback = null, AnswerWithParameter? onCompleteCallbackWithParameter = null, SceneObject? Loading = null, float TimeOut = 0);
+    Answer? onCompleteCallback = null, AnswerWithParameter? onCompleteCallbackWithParameter = null, SceneObject? Loading = null, float TimeOut = 0,
+    bool LogsReply = true);
 
 /// <summary>Says how a call is started.</summary>
 public interface IApiCaller<out TCaller>

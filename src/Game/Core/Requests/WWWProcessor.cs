@@ -166,7 +166,7 @@ public sealed class WWWProcessor : ApiCaller<WWWProcessor>, IApiCaller<WWWProces
         GameLog.Debug(string.Create(CultureInfo.InvariantCulture, $"""
             << RETURN >> API calling from time at {apiCallingStartedTime:HH:mm:ss} to URL of {Private.Shown(call.Url)}:
             Response Status Type: {status}
-            Response Result String: {Private.Shown(text)}
+            Response Result String: {(call.LogsReply ? Private.Shown(text) : "")}
             Extra Information: {note}
             WWW: {(isDone ? "Is Done" : "Not Done")}
             Finished Time: {now:HH:mm:ss}

@@ -21,7 +21,8 @@ public static class MissionCoins
     {
         if (missions is not [{ } first, { } second, ..])
             return 0;
-        int Of(UserMap.DailyMission mission, int number) => mission.is_completed == 1 && StoredSettings.GetText(ShownKey(number)) == "0" ? ForEach : 0;
+        int Of(UserMap.DailyMission mission, int number) =>
+            mission.is_completed == 1 && StoredSettings.GetText(ShownKey(number)) == "0" ? ForEach : 0;
         var isBonusHeld = first.is_completed == 1 && second.is_completed == 1 && StoredSettings.GetInt(BothShownKey) != 1;
         return Of(first, 1) + Of(second, 2) + (isBonusHeld ? ForBoth : 0);
     }

@@ -39,10 +39,12 @@ public sealed partial class Hub_GetAPI
             return;
         }
 
-        var language = GameUtilTolv.GetSelectedLanguageCode();
-        var folder = $"{SERVER_STORAGE_URL_WITH_CDN}hub_announcement/{version}/{(language == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE ? "cn" : language)}/";
-        StartRoutine(Download(folder + "content_image.jpg", "Content", noticeboard_Content, got => (Kept.Value.Content, isContentDone) = (got, true)));
-        StartRoutine(Download(folder + "thumbnail_image.jpg", "Thumbnail", noticeboard_Thumbnail, got => (Kept.Value.Thumbnail, isThumbsDone) = (got, true)));
+        var language = GameUtilTolv.GetSelectedLanguageCode() is var code and not GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE ? code : "cn";
+        var folder = $"{SERVER_STORAGE_URL_WITH_CDN}hub_announcement/{version}/{language}/";
+        StartRoutine(Download(folder + "content_image.jpg", "Content", noticeboard_Content,
+            got => (Kept.Value.Content, isContentDone) = (got, true)));
+        StartRoutine(Download(folder + "thumbnail_image.jpg", "Thumbnail", noticeboard_Thumbnail,
+            got => (Kept.Value.Thumbnail, isThumbsDone) = (got, true)));
     }
 
     private static IEnumerator<Wait> Download(string address, string what, Picture? before, Action<Picture?> settle)

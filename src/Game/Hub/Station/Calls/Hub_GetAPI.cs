@@ -147,7 +147,9 @@ public sealed partial class Hub_GetAPI : Behaviour
     protected override void OnCreated() => Newest.Value = this;
 
     private static Action? ReadProfile(string body) =>
-        GameJson.Read<MultiplayerProfile_Json>(body)?.data?.player_status is { current: not null } profile ? () => Kept.Value.Profile = profile : null;
+        GameJson.Read<MultiplayerProfile_Json>(body)?.data?.player_status is { current: not null } profile
+            ? () => Kept.Value.Profile = profile
+            : null;
 
     private static Action? ReadSpaceship(string body) =>
         GameJson.Read<SpaceshipResponse>(body) is { data.spaceship: [not null, ..] } ship && int.TryParse(ship.data.profile?.coin, out var coins)
@@ -182,16 +184,20 @@ public sealed partial class Hub_GetAPI : Behaviour
             GameLog.Debug($"{url.Replace(DOMAIN_NAME, "")}: {status}");
 
             // A later visit, perhaps of another child, has asked for itself.
-            if (_this is { } now && now != api)
+            if (api.hasFailed || _this is { } now && now != api)
                 return;
-            if (status == ResponseStatusType.SUCCESS && Readable(read, body) is { } keep)
+
+            // A player who was deleted gets a command, which has a box and a way on of its own.
+            if (status == ResponseStatusType.SUCCESS && ServerCommandHandler.Instance.HandleServerCommand(body, null))
+                api.hasFailed = true;
+            else if (status == ResponseStatusType.SUCCESS && Readable(read, body) is { } keep)
             {
                 keep();
-                api.isReady = --api.unanswered == 0 && !api.isGettingAll && !api.hasFailed;
+                api.isReady = --api.unanswered == 0 && !api.isGettingAll;
             }
             else
                 OpenGameMessageBox(status);
-        }));
+        }, LogsReply: false));
     }
 
     private static T? Readable<T>(Func<string, T?> read, string body) where T : class

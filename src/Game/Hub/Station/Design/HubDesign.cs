@@ -1,5 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Accounts;
+using Tolvik.Game.Core;
+using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Hub;
@@ -17,6 +19,15 @@ public abstract class HubDesign : AccountDesign
 
     /// <summary>Of panels on the screen.</summary>
     protected const int BarDepth = 10, PopUpDepth = 20, NoticeDepth = 70, TutorialDepth = 80, WipeDepth = 90;
+
+    /// <summary>For a scene that uses <see cref="Hub_GetAPI"/>. Opened by its name, it has the demo player.</summary>
+    protected void Calls()
+    {
+        Hub_SceneChecker.SeeToIt();
+        if (UserProfileManager.GetCurrentLoggedInGameCode() == "")
+            Part<DemoPlayer>("player");
+        Part<Hub_GetAPI>("calls");
+    }
 
     /// <summary>Played forward it opens the view, in reverse it closes it. It begins closed.</summary>
     protected ScaleTween Wipe()

@@ -18,6 +18,7 @@ partial class HubScene
             Sprite("window", StationArt.Window(), 0, WindowHeight);
             Standing("potted-plant", -540, 190);
             Sprite("landing pad", StationArt.Pad(660, Tint.Orange), -130, GroundY - 50);
+            WayOn();
             Ship(-130, GroundY - 60);
         }
 
@@ -28,6 +29,7 @@ partial class HubScene
             travel.door_ToQuiz = Door("quiz door", 330, DoorWidth, DoorHeight, Tint.Teal, IsOpen(travel.quiz) ? travel.GoToQuiz : null);
             Sign(Resources.Picture("question"), "Quiz", 330, 290, Tint.Teal, travel.door_ToQuiz);
             Standing("sofa", -400, 330);
+            WayOn();
         }
 
         using (Furnish(HubRoom.Hangar, out travel.room_ExitToExterior))
@@ -65,6 +67,7 @@ partial class HubScene
         using (Furnish(HubRoom.Outside, out travel.room_ExitToInterior))
         {
             House(StationArt.Dome(), 0);
+            WayOn();
             travel.door_ToInterior = Door("door to inside", 0, HangarWidth, HangarHeight, Tint.Orange, travel.GoToInterior);
             Sign(Resources.Picture("rocket"), "Station", 0, 420, Tint.Orange, travel.door_ToInterior);
         }
@@ -93,7 +96,8 @@ partial class HubScene
         using (Furnish(HubRoom.Arena, out travel.room_Multiplayer))
         {
             House(StationArt.Arena(), 0);
-            travel.door_ToMultiplayer = Door("arena door", 0, DoorWidth, DoorHeight, Tint.Red, IsOpen(travel.multiplayer) ? travel.GoToMultiplayer : null);
+            travel.door_ToMultiplayer = Door(
+                "arena door", 0, DoorWidth, DoorHeight, Tint.Red, IsOpen(travel.multiplayer) ? travel.GoToMultiplayer : null);
             Sign(Resources.Picture("crossed-swords"), "Duels", 0, 400, Tint.Red, travel.door_ToMultiplayer);
         }
 
@@ -151,6 +155,10 @@ partial class HubScene
         Sprite("shadow", Look.Glow(64), x, GroundY - 25, size, size / 5).Tinted(0x70120A33);
         Image(picture, picture, x, GroundY - 45 + size / 2f, size);
     }
+
+    /// <summary>An arrow on the ground says that there is more to the right.</summary>
+    private void WayOn() => Sprite("way on", Look.Arrow(130, 100, Tint.Yellow), 450, -620)
+        .Animated().State("Point", clip => clip.Offset((0, 0, 0), (0.7f, 22, 0), (1.4f, 0, 0))).Loop();
 
     private void House(Picture picture, float x) => Sprite("house", picture, x, GroundY - StationArt.Footing + picture.Height / 2);
 
@@ -244,7 +252,8 @@ partial class HubScene
             .State(ShipLeaves, TakeOffTime, clip => Flying(clip
                 .Offset((0, 0, 0), (0.7f, 0, 0), (1.7f, 0, lift), (2.7f, toWindowX + 120, toWindowY - 260), (TakeOffTime, toWindowX, toWindowY))
                 .Scale((0, 1), (1.7f, 1), (2.7f, 0.62f), (TakeOffTime, tiny)).Turn((0, 0), (1.7f, 0), (2.4f, -14), (3.4f, 10), (TakeOffTime, 0))
-                .At(0, () => sounds.PlayAudio(Resources.Sound("power-up"))).At(1.4f, () => sounds.PlayAudio(Resources.Sound("rocket"))), 0.7f, TakeOffTime))
+                .At(0, () => sounds.PlayAudio(Resources.Sound("power-up")))
+                .At(1.4f, () => sounds.PlayAudio(Resources.Sound("rocket"))), 0.7f, TakeOffTime))
             .State(ShipLands, LandingTime, clip => Flying(clip
                 .Offset((0, toWindowX, toWindowY), (1.5f, toWindowX + 120, toWindowY - 260), (2.6f, 0, lift), (3.6f, 0, 0))
                 .Scale((0, tiny), (1.5f, 0.62f), (2.6f, 1)).Turn((0, 0), (0.8f, -10), (1.9f, 14), (2.8f, 0))

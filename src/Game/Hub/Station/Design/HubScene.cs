@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Hub;
@@ -21,10 +20,7 @@ sealed partial class HubScene : HubDesign
 
     protected override void Build()
     {
-        Hub_SceneChecker.SeeToIt();
-        if (UserProfileManager.GetCurrentLoggedInGameCode() == "")
-            Part<DemoPlayer>("player");
-        Part<Hub_GetAPI>("calls");
+        Calls();
         Part<Hub_TrackingTimers>("timers");
         (hub, travel) = (Part<Hub_SceneManager>("manager"), Part<Hub_FastTravel>("travel"));
         Sound("music", Resources.Sound("music/hub"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC).PlayOnEnabled = true;
@@ -114,10 +110,13 @@ sealed partial class HubScene : HubDesign
         const int pitch = 280, rowPitch = 340;
         (HubRoom Room, string Caption, Picture? Sign, Tint Tint)[] stops =
         [
-            (HubRoom.Ship, "Planets", Resources.Picture("planet"), Tint.Orange), (HubRoom.Noticeboard, "News", Resources.Picture("newspaper"), Tint.Teal),
-            (HubRoom.Shop, "Shop", Resources.Picture("shirt"), Tint.Pink), (HubRoom.Cinema, "Cinema", StationArt.FilmReel(), Tint.Purple),
+            (HubRoom.Ship, "Planets", Resources.Picture("planet"), Tint.Orange),
+            (HubRoom.Noticeboard, "News", Resources.Picture("newspaper"), Tint.Teal),
+            (HubRoom.Shop, "Shop", Resources.Picture("shirt"), Tint.Pink),
+            (HubRoom.Cinema, "Cinema", StationArt.FilmReel(), Tint.Purple),
             (HubRoom.Arena, "Duels", Resources.Picture("crossed-swords"), Tint.Red),
-            (HubRoom.Building1, "House 1", Resources.Picture("hut"), Tint.Blue), (HubRoom.Building2, "House 2", Resources.Picture("house"), Tint.Blue),
+            (HubRoom.Building1, "House 1", Resources.Picture("hut"), Tint.Blue),
+            (HubRoom.Building2, "House 2", Resources.Picture("house"), Tint.Blue),
             (HubRoom.Building3, "House 3", Resources.Picture("house-with-garden"), Tint.Blue),
             (HubRoom.Building4, "House 4", Resources.Picture("castle"), Tint.Blue),
         ];
@@ -140,7 +139,8 @@ sealed partial class HubScene : HubDesign
             Text("caption", caption, 0, -156, Letters.Heading with { Size = 48 }, 260);
             if (room is HubRoom.Building1 or HubRoom.Building2 or HubRoom.Building3 or HubRoom.Building4)
                 travel.buttons_RewardSystem.Add(button);
-            if (room == HubRoom.Cinema && !Hub_FastTravel.IsOpen(travel.animatedLesson) || room == HubRoom.Arena && !Hub_FastTravel.IsOpen(travel.multiplayer))
+            if (room == HubRoom.Cinema && !Hub_FastTravel.IsOpen(travel.animatedLesson)
+                || room == HubRoom.Arena && !Hub_FastTravel.IsOpen(travel.multiplayer))
                 travel.list_ButtonsToDisable.Add(button);
         }
     }

@@ -13,7 +13,8 @@ static partial class StationArt
     public static Picture Mountains() => Look.Paint("moon mountains", Wide, 560, static canvas =>
     {
         using var rock = Vertical(0, 560, 0x9C92E8, 0x5F66C0);
-        canvas.Draw("M-4 260L130 110Q160 80 190 112L330 270L500 40Q530 4 560 40L740 280L850 180Q875 158 900 182L1010 290L1120 200Q1145 182 1170 204L1230 262H1284V560H-4Z", rock);
+        canvas.Draw("M-4 260L130 110Q160 80 190 112L330 270L500 40Q530 4 560 40L740 280"
+            + "L850 180Q875 158 900 182L1010 290L1120 200Q1145 182 1170 204L1230 262H1284V560H-4Z", rock);
         canvas.Flat("M530 22Q545 22 560 40L740 280L620 420L570 200ZM160 96Q176 96 190 112L330 270L230 380Z", 0x28201860);
     }, sharpest: 0.6f);
 

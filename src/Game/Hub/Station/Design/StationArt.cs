@@ -106,11 +106,13 @@ static partial class StationArt
         canvas.Line($"M{width} 0V{height}", 7, 0x8F8BA6);
     }, sharpest: Sharpest);
 
-    public static Picture DoorFrame(int width, int height, Tint tint) => Look.Paint($"{tint.Name} door frame", width + Jamb * 2, height + Jamb, canvas =>
+    public static Picture DoorFrame(int width, int height, Tint tint) => Look.Paint(
+        $"{tint.Name} door frame", width + Jamb * 2, height + Jamb, canvas =>
     {
         var (right, foot) = (width + Jamb * 2, height + Jamb);
         canvas.Clay(
-            Path($"M2 {foot}V80Q2 2 80 2H{right - 80}Q{right - 2} 2 {right - 2} 80V{foot}h{-Jamb - 2}V100q0-52-52-52H100q-52 0-52 52V{foot}Z"), tint.Lower, 9);
+            Path($"M2 {foot}V80Q2 2 80 2H{right - 80}Q{right - 2} 2 {right - 2} 80V{foot}h{-Jamb - 2}V100q0-52-52-52H100q-52 0-52 52V{foot}Z"),
+            tint.Lower, 9);
         for (var y = 130; y < foot - 30; y += 90)
             canvas.BothSides(() => canvas.Bulb(24, y, 8), right / 2f);
     }, sharpest: Sharpest);

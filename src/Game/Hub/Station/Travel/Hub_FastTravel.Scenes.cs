@@ -12,7 +12,8 @@ namespace Tolvik.Game.Hub;
 // Out of the hub, and back in.
 public sealed partial class Hub_FastTravel
 {
-    public const string ShipIdle = "HubAnimation_SpaceshipIdle", ShipLeaves = "HubAnimation_LoadingIntro", ShipLands = "HubAnimation_LoadingIntroReverse";
+    public const string ShipIdle = "HubAnimation_SpaceshipIdle", ShipLeaves = "HubAnimation_LoadingIntro";
+    public const string ShipLands = "HubAnimation_LoadingIntroReverse";
     public const float TakeOffTime = 4.25f, LandingTime = 4;
 
     /// <summary>Of the window that the ship flies through.</summary>
@@ -64,7 +65,12 @@ public sealed partial class Hub_FastTravel
             _MoveToRoomStart();
     }
 
-    public void GoToLogin() => GoToScene(login);
+    public void GoToLogin()
+    {
+        if (!isAnimating)
+            PlanetMenu.EndSession();
+        GoToScene(login);
+    }
 
     public void GoToAnimatedLesson() => GoThrough(room_AnimatedLesson, animatedLesson);
 
@@ -95,11 +101,10 @@ public sealed partial class Hub_FastTravel
         GameLog.Debug(CameFromPlanets ? "Returning from planet select!" : "Returning from not planet select!");
         GetPanelLoading.Active = !CameFromPlanets;
         ShowFlight(CameFromPlanets);
-        foreach (var tween in (Tween[])[GetBlockerTweenScale, world_TweenScale, loadingLabel_TweenPos])
-            if (tween.Reset() is var rewound && CameFromPlanets)
-                rewound.Forward().Finish();
         if (!CameFromPlanets)
             return;
+        foreach (var tween in (Tween[])[GetBlockerTweenScale, world_TweenScale, loadingLabel_TweenPos])
+            tween.Forward().Finish();
         ShowOnly(GetRoomArea(room_Start));
         GetCameraObj.LocalPosition = room_PlanetSelect.LocalPosition with { Y = WindowHeight };
         GetZivoreroObj.LocalPosition = Gangway;

@@ -47,6 +47,13 @@ public abstract partial class PlanetMenu
         StoredSettings.SetInt("flashNewStar", 1);
     }
 
+    /// <summary>On the way to the login: the next child begins without this one's last game and clock.</summary>
+    public static void EndSession()
+    {
+        lastDifficulty = previousTotalCoins = -1;
+        TotalPlayTimeCounter.Instance?.StopTimer();
+    }
+
     public void ClickToSceneTransferButtonBack() => SceneTransferButtonBack();
 
     /// <summary>To the login.</summary>
@@ -55,8 +62,7 @@ public abstract partial class PlanetMenu
         if (isPressedBack)
             return;
         isPressedBack = true;
-        lastDifficulty = previousTotalCoins = -1;
-        TotalPlayTimeCounter.Instance?.StopTimer();
+        EndSession();
         LeaveFor(SCENE_OF_PLAYER_LOGIN);
         SceneTransition.lastScene = SCENE_OF_PLANET_SELECTION_MENU;
     }

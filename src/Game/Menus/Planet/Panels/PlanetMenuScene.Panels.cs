@@ -7,7 +7,7 @@ namespace Tolvik.Game.Menus;
 // The user panel and all that opens from it.
 partial class PlanetMenuScene
 {
-    private const int UserDepth = 40, GrownUpsDepth = 50, NoteDepth = 60, PanelWidth = 940;
+    private const int UserDepth = 40, GrownUpsDepth = 50, NoteDepth = 60;
 
     private void Panels()
     {
@@ -31,7 +31,7 @@ partial class PlanetMenuScene
 
     private void UserPanel()
     {
-        var credits = Credits();
+        var credits = Credits(GrownUpsDepth, NoteDepth);
         Menu.holdGate = HoldGatePanel();
         var panel = Menu.panelUserFeatures = Scaling("user panel", UserDepth, 1000);
         Keyboard(panel, null, Menu.HideUserFeatures);
@@ -44,9 +44,9 @@ partial class PlanetMenuScene
         }
         stack.rows =
         [
-            Row("How to play", "rocket", Look.Orange).Calls(Menu.ViewIntroductionSlides).Object,
-            Row("Credits", "sparkling-heart", Look.Blue).Calls(credits.OnClickCreditsButton).Object,
-            Menu.grownUpsButton = Row("For grown-ups", "lock-and-key", Look.Button(Tint.Teal)).Calls(Menu.AskForGrownUp).Object,
+            PictureRow("How to play", "rocket", Look.Orange).Calls(Menu.ViewIntroductionSlides).Object,
+            PictureRow("Credits", "sparkling-heart", Look.Blue).Calls(credits.OnClickCreditsButton).Object,
+            Menu.grownUpsButton = PictureRow("For grown-ups", "lock-and-key", Look.Button(Tint.Teal)).Calls(Menu.AskForGrownUp).Object,
         ];
     }
 
@@ -68,8 +68,8 @@ partial class PlanetMenuScene
         }
         stack.rows = Menu.grownUpsRows =
         [
-            Row("Create an account", "memo", Look.Purple).Calls(Menu.ShowSignUpPanel).Object,
-            Row("Link to my account", "key", Look.Purple).Calls(Menu.ClickToLogInToLinkProfile).Object,
+            PictureRow("Create an account", "memo", Look.Purple).Calls(Menu.ShowSignUpPanel).Object,
+            PictureRow("Link to my account", "key", Look.Purple).Calls(Menu.ClickToLogInToLinkProfile).Object,
             Page("Dashboard", "chart-up", Installation.DashboardPage, dashboard.OnClickDashboardIconButton),
             Page("Rate the game", "star", Installation.StorePage, Menu.ShowRateGame),
             Page("Privacy Policy", "shield", Installation.PrivacyPage, UserInformationWindow.ViewPrivacyPolicy),
@@ -80,7 +80,7 @@ partial class PlanetMenuScene
 
         SceneObject Page(string caption, string picture, string address, Action opens)
         {
-            var row = Row(caption, picture, Look.Blue).Calls(opens).Object;
+            var row = PictureRow(caption, picture, Look.Blue).Calls(opens).Object;
             row.Active = address != "";
             return row;
         }
@@ -107,17 +107,6 @@ partial class PlanetMenuScene
         Button("OK", 0, -310, Look.Orange, "OK").Calls(panel.Close);
     }
 
-    /// <summary>An empty sheet over a veil, which Escape closes.</summary>
-    private ScalingPanel Scaling(string name, int depth, int height, Tint? tint = null)
-    {
-        var panel = Panel(name, depth).Hidden().Object.Add<ScalingPanel>();
-        Keyboard(panel, null, panel.Close);
-        using var _ = Inside(panel);
-        Veil();
-        panel.sheet = Sprite("sheet", Look.Dialog(PanelWidth, height, tint)).Object;
-        return panel;
-    }
-
     /// <summary>A picture, a few words, and answers that each close it. The last one is the one that is hoped for.</summary>
     private ScalingPanel Note(string name, string picture, string title, string text, params (string Caption, Action? Then)[] answers)
     {
@@ -139,15 +128,6 @@ partial class PlanetMenuScene
         using (Inside(stack.head))
             IconButton("close", 410, -50, Icon.Close, 140, Tint.Red).Calls(close);
         return stack;
-    }
-
-    private Button Row(string caption, string picture, ButtonLook look)
-    {
-        var button = Button(caption, 0, 0, look, "", 760, 156);
-        using var _ = Inside(button);
-        Image("sign", picture, -285, 8, 104);
-        Text("caption", caption, 55, 8, look.Letters(58), 540);
-        return button;
     }
 
     /// <summary>Says "look here".</summary>

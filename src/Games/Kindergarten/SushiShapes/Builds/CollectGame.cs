@@ -1,0 +1,83 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.SushiShapes;
+
+/// <summary>What the kindergarten builds share: every piece of one shape is wanted, shown as a picture or only named.</summary>
+public abstract class CollectGame : SushiGame
+{
+    private const float BetweenShapes = 0.1f, AfterLaying = 0.5f;
+
+    /// <summary>The asked shape in the bubble and on the panel. A build without them names the shape.</summary>
+    public Sprite[] icons = [];
+
+    protected FlatShape Asked => Order.Wanted[0].Shape;
+
+    protected override int BoardLevel => int.Parse(Question.difficulty ?? "");
+
+    protected override bool PanelShowsOthers => true;
+
+    protected override string AnswerText =>
+        string.Join(", ", CollectOrders.Shapes.Select(shape => $"{shape.Name().ToLowerInvariant()}: {bowl.Count(shape)}"));
+
+    protected override ResponseQuestion_P112? TutorialQuestion => new() { id = "1", difficulty = "1", question = "c" };
+
+    protected override float LidTime => icons.Length > 0 ? 0.2f : base.LidTime;
+
+    public void OnClickEndHintButton() => ProceedToPlayingGame();
+
+    protected override SushiOrder Read(ResponseQuestion_P112 question) => CollectOrders.Read(question.question, BoardLevel, GameRandom.Dice);
+
+    protected override string WriteOrder(ResponseQuestion_P112 question)
+    {
+        foreach (var icon in icons)
+            icon.Picture = SushiArt.Icon(Asked);
+        var task = GameSetting.GetLocalizedString("Collect ALL");
+        return icons.Length > 0 ? task : $"{task} {GameSetting.GetLocalizedString(Asked.Name(2))}";
+    }
+
+    protected override IEnumerator<Wait> ComeIn()
+    {
+        yield return Wait.For(OpenMat());
+        yield return Wait.For(LayAndRide());
+    }
+
+    /// <summary>In a scene with a hint button the hint takes the place of the tutorial.</summary>
+    protected void OpenWithHint()
+    {
+        if (showHintButton && !IsAdaptive)
+            UiManager_Tolvik.Instance?.ShowHintAnimation();
+    }
+
+    protected override IEnumerator<Wait> LayPieces()
+    {
+        foreach (var portion in Order.Laid)
+        {
+            board.Lay(portion);
+            yield return portion == Order.Laid[^1] ? AfterLaying : BetweenShapes;
+        }
+    }
+}
+
+public sealed class P01_Dorivudizu_K_502_ScriptManager : CollectGame
+{
+    protected override void OnGameReady() => OpenWithHint();
+}
+
+public sealed class P01_Dorivudizu_K_503_ScriptManager : CollectGame
+{
+    /// <summary>With a hint button the game waits for <see cref="CollectGame.OnClickEndHintButton"/>.</summary>
+    protected override void PlayWithoutTutorial()
+    {
+        if (!showHintButton)
+            base.PlayWithoutTutorial();
+    }
+}
+
+/// <summary>Without a chef, and with a slower panel.</summary>
+public sealed class DuplicateSushi502 : CollectGame
+{
+    protected override PassingPanel PassingPanel => new(0.5f, 3, 1);
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.SushiShapes;
+
+/// <summary>
+/// A piece on the board. It turns slowly, is served as soon as it touches the bowl, and else stays where it was put down,
+/// unless that is among the buttons or at the stage's edge.
+/// </summary>
+public sealed class SushiPiece : CarriedPiece
+{
+    private const float DegreesPerSecond = 5, ReturnTime = 0.5f;
+    private const float FarthestX = 500, Lowest = -640, Highest = 480;
+
+    public SushiGame game;
+
+    /// <summary>Holds the picture and its shadow, which turn alike.</summary>
+    public SceneObject figure;
+    public Sprite picture, shadow;
+
+    private Vector3 home, restScale;
+
+    [NotCopied] public Sushi Sushi { get; private set; }
+
+    protected override bool MayMove => base.MayMove && game.board.IsAwake;
+
+    public void LayAt(Sushi sushi, Vector2 place, float scale, float angle)
+    {
+        (Sushi, home, restScale) = (sushi, new(place, 0), new(scale));
+        picture.Turned(angle).Picture = shadow.Turned(angle).Picture = SushiArt.Piece(sushi);
+        figure.LocalScale = Vector3.One;
+        Object.Show();
+        Object.GlideTo(home, atOnce: true);
+        Object.LocalScale = restScale / 2;
+        Object.SwellTo(restScale);
+    }
+
+    protected override void Update()
+    {
+        shadow.Object.Angle = picture.Object.Angle += DegreesPerSecond * GameClock.FrameTime;
+        base.Update();
+    }
+
+    protected override void OnLifted()
+    {
+        Object.SwellTo(restScale * Feel.Swollen);
+        game.bowl.glow?.Show();
+    }
+
+    protected override void OnCarried()
+    {
+        if (game.bowl.Touches(Object))
+            LetGo(byChild: true);
+    }
+
+    protected override void OnLetGo(bool byChild)
+    {
+        game.bowl.glow?.Hide();
+        Object.SwellTo(restScale);
+        var place = Object.LocalPosition;
+        if (byChild && game.bowl.Touches(Object))
+        {
+            game.GenerateSushiInBowl(this);
+            return;
+        }
+        Feel.Hear(byChild ? snapSound : null);
+        if (!byChild || MathF.Abs(place.X) > FarthestX || place.Y is < Lowest or > Highest)
+            Object.MoveTo(home, ReturnTime, Ease.Out);
+    }
+}

@@ -1,0 +1,38 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Hub;
+using Tolvik.Stage;
+
+namespace Tolvik.Bench;
+
+/// <summary>The hub, without a window.</summary>
+internal static class Station
+{
+    private const int Rounds = 5, WalkedFrames = 500;
+
+    /// <param name="stage">Has a service and a player.</param>
+    public static void Measure(PlayStage stage)
+    {
+        Report.Line("The hub, built with all its calls", WholeMenu.Time(Rounds, () =>
+            stage.Open(GameSetting.SCENE_OF_HUB).Until(() => Hub_SceneManager._this?.stars_Label.Text.Length > 0)), "s", 0.5);
+        stage.Seconds(10);
+        Hub_FastTravel._MoveToRoom(Hub_FastTravel._this!.room_ExitToInterior);
+        stage.Seconds(3);
+
+        var (input, list) = (new InputState { Mouse = new(-400, -660), LeftButton = true }, new DrawList());
+        void Walk()
+        {
+            input.Mouse = input.Mouse with { X = -input.Mouse.X };
+            for (var i = 0; i < WalkedFrames; i++)
+            {
+                stage.Game.Frame(input);
+                stage.Game.Draw(list);
+            }
+        }
+
+        Report.Line("  a frame of walking outside", WholeMenu.Time(Rounds, Walk) / WalkedFrames * 1000, "ms", 1);
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        Walk();
+        Report.Line("  allocated in it", (GC.GetAllocatedBytesForCurrentThread() - allocated) / WalkedFrames, "bytes", 0);
+    }
+}
