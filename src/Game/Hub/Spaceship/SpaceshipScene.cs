@@ -59,7 +59,7 @@ sealed partial class SpaceshipScene : GameDesign
         using (Inside(nose))
         {
             Sprite("cone", ShipArt.Nose, 0, 40);
-            Zivorero("pilot", 0, -140, 260).Object.Add<SpaceshipPilot>();
+            Zivorero("pilot", 0, -124, 244).Object.Add<SpaceshipPilot>();
             Sprite("cockpit", ShipArt.Cockpit);
         }
         ship.hiddenObjectsUponFocusingFloor = [tail, hull, nose];

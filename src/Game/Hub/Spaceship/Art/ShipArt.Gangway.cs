@@ -18,8 +18,10 @@ public static partial class ShipArt
             c.Line($"M{x} 0V{deck}", 4, Orange.WithAlpha(0.2f));
         c.Limb("M-20 330H70Q110 330 110 370V480M1100 270H1010Q970 270 970 310V480", 30, Steel);
         Window(c, 220, 196, 860, 384, 94);
+        c.Ball(400, 296, 56, Violet);
+        c.Line("M338 296Q290 330 400 318T462 282", 9, Gold);
         c.Pane(0, lintel, 1080, sill, Iron, Ink, 0);
-        c.Pane(0, sill, 1080, sill + 110, 0x502A2A5A, 0x002A2A5A, 0);
+        c.Pane(0, sill, 1080, sill + 110, 0x502A2A5A, Ink.WithAlpha(0), 0);
         Beam(c, lintel - 22);
         Beam(c, sill + 22);
 
@@ -28,7 +30,7 @@ public static partial class ShipArt
         c.Pane(0, deck, 1080, 1920, 0x7882C0, 0xA4AEDC, 0);
         for (var x = -540; x <= 540; x += 135)
             c.Line($"M{540 + x} {deck}L{540 + x * 1.4f} 1920", 4, 0x282A2A5A);
-        c.Pane(0, deck, 1080, deck + 30, 0x502A2A5A, 0x002A2A5A, 0);
+        c.Pane(0, deck, 1080, deck + 30, 0x502A2A5A, Ink.WithAlpha(0), 0);
         Boiler(c, 830, 1790);
     }, sharpest: 0.8f);
 
