@@ -130,6 +130,9 @@ public sealed class BuildingsTests : IAsyncLifetime
         Assert.Equal(("200", "1"), (Coins, Standing));
         Do($"gift 1.{won.Slot}");
         Assert.Equal("1," + won.Id, Standing);
+
+        Stage.Open(GameSetting.SCENE_OF_COIN_REWARD_SYSTEM).Seconds(3);
+        Assert.True(Stage.Find($"item {won.Id}").ActiveInHierarchy);
     }
 
     [Theory]
@@ -166,6 +169,17 @@ public sealed class BuildingsTests : IAsyncLifetime
         Assert.Equal([4, 5, 6, 7, 8, 9, 10], guide.Shown);
         Assert.Equal((left, "5", "5"), (Coins, Standing, Hub_GuidedTutorial.itemToUnlock));
         Assert.Same(record, Hub_GetAPI.currentSpaceshipResponse);
+    }
+
+    [Fact]
+    public void A_box_left_by_the_tutorial_brings_no_second_item_into_a_slot()
+    {
+        Visit(0, 2);
+        Do("item 1", "item 1", "choice 1", "done", "back");
+        var slot = Rewards.list_Floors[0].list_ItemTypes[0];
+        (slot.Box.objToEnable, slot.giftbox.Active) = (slot.list_Items[0].obj, true);
+        Hub_RewardSystem.SetUpRewardSystem();
+        Assert.Equal(("2", false), (Standing, slot.giftbox.Active));
     }
 
     [Theory]

@@ -6,7 +6,7 @@ namespace Tolvik.Game.Hub;
 public sealed class Floor
 {
     public string id = "";
-    public SceneObject room, building_Locked, building_Unlocked;
+    public SceneObject room, building_Locked, building_Unlocked, editSign;
 
     /// <summary>Shown from the end of the building work until the next set-up.</summary>
     public SceneObject unlockedObj;
@@ -58,6 +58,16 @@ public sealed class ItemType
     public Hub_GiftBox Box => giftbox.Get<Hub_GiftBox>();
 
     public Item? Find(string itemId) => list_Items.Find(item => item.id == itemId);
+
+    /// <summary>Shows which of these it holds, unless that waits in the gift box. A box whose item no longer stands here goes.</summary>
+    public void Show(string[] standing)
+    {
+        foreach (var item in list_Items)
+            if (item.obj != Box.objToEnable)
+                item.obj.Active = standing.Contains(item.id);
+            else if (!standing.Contains(item.id))
+                (Box.objToEnable, giftbox.Active) = (null, false);
+    }
 }
 
 public sealed class Item

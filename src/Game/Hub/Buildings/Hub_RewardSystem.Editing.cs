@@ -33,7 +33,8 @@ public sealed partial class Hub_RewardSystem
 
     public static SceneObject GetBuildingEditPopUp => _this!.popUp_BuildingEdit;
 
-    public static void _ItemEdit_Close() => _this!.ItemEdit_Close();
+    /// <summary>For who holds the lock, so that no tap gets in between this and what follows.</summary>
+    public static IEnumerator<Wait> _ItemEdit_Close() => _this!.ClosePanel();
 
     public static void _EndEdit() => _this!.EndEdit();
 
@@ -72,15 +73,7 @@ public sealed partial class Hub_RewardSystem
     public void ItemEdit_Close()
     {
         if (ui.Object.Active)
-            RunLocked(Run());
-
-        IEnumerator<Wait> Run()
-        {
-            yield return ui.Reverse();
-            ui.Object.Hide();
-            lastObj = null;
-            yield return backButton.Forward();
-        }
+            RunLocked(ClosePanel());
     }
 
     public void EndEdit()
@@ -97,6 +90,7 @@ public sealed partial class Hub_RewardSystem
 
     private void ClearTheView(bool backward)
     {
+        Current.editSign.Active = backward;
         overlay.Play(backward);
         npc_TweenAlpha?.Play(backward);
         zivorero_TweenAlpha.Play(backward);
@@ -147,6 +141,16 @@ public sealed partial class Hub_RewardSystem
         }
 
         yield return ui.Forward();
+    }
+
+    private IEnumerator<Wait> ClosePanel()
+    {
+        if (!ui.Object.Active)
+            yield break;
+        yield return ui.Reverse();
+        ui.Object.Hide();
+        lastObj = null;
+        yield return backButton.Forward();
     }
 
     private void Mark(ItemButton button, bool isLocked, bool isStanding)

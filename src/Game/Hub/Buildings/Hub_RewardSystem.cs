@@ -55,8 +55,7 @@ public sealed partial class Hub_RewardSystem : Behaviour
                 continue;
             PopUpBuilding(floor);
             foreach (var slot in floor.list_ItemTypes)
-                foreach (var item in slot.list_Items.Where(item => record.selected_items.Contains(item.id) && item.obj != slot.Box.objToEnable))
-                    item.obj.Show();
+                slot.Show(record.selected_items);
         }
 
         Hub_FastTravel.SetUpFastTravel();

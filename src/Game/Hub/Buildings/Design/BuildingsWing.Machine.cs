@@ -73,7 +73,6 @@ partial class BuildingsWing
 
         var bottom = Group("bottom", 0, floor - wall / 2);
         bottom.Add(new BoxCollider { Size = new(2 * radius, wall), IsTrigger = false });
-        bottom.Add(new Body { Kind = BodyKind.Kinematic });
         gacha.BotColliderTWPos = bottom.Add(new PositionTween
         {
             From = bottom.LocalPosition, To = bottom.LocalPosition + new Vector3(0, 60, 0), Duration = 0.3f,
@@ -124,7 +123,7 @@ partial class BuildingsWing
         var confetti = WaitingConfetti(200);
         using var __ = Inside(ball);
         gacha.prize = Sprite("prize", rewards.list_Buttons[0].icon.Picture, 0, 0, gacha.maxPrizeWidth, gacha.maxPrizeHeight);
-        var (lower, upper) = (Half("lower half", Color.White).Turned(180), Half("upper half", ShipArt.CapsuleColors[0]));
+        var (lower, upper) = (Half("lower half", Color.White).Turned(180), Half("upper half", ShipArt.CapsuleColors[2]));
         gacha.prizeball
             .State(PrizeAppears, PrizeTime, clip => clip
                 .On(ball).Offset((0, 0, fromMouth), (0.3f, 0, fromMouth - 170), (0.5f, 0, fromMouth - 90), (0.7f, 0, fromMouth - 170), (grown, 0, 0))

@@ -53,7 +53,7 @@ sealed partial class BuildingsWing : HubWing
         {
             Here.Add(new ScaleTween { From = new(0.7f, 0.2f, 1), To = Vector3.One, Duration = 0.5f, Method = Ease.BackOut });
             Tapped(Sprite($"house {number}", StationArt.Building(number), 0, middle), () => rewards.BeginEdit(floor.room));
-            using (Inside(Bobs(Sprite("pencil", Look.Round(Tint.Green).Up(130, 130), 440, 260))))
+            using (Inside(floor.editSign = Bobs(Sprite("pencil", Look.Round(Tint.Green).Up(130, 130), 440, 260)).Object))
                 Sprite("sign", Look.Sign(Icon.Edit, 70, Color.White), 0, 6);
             using (Inside(Sprite("storey", ShipArt.Room(number), 0, StationArt.StoreyHeight).Scaled(StationArt.StoreyScale)))
                 floor.list_ItemTypes = Furniture(number);
@@ -102,7 +102,7 @@ sealed partial class BuildingsWing : HubWing
         using var _ = Inside(PopUp("dust", BarDepth - 1));
         Here.Show();
         var smoke = Part<ParticleSystem>("smoke", 0, 60).Smoke();
-        (smoke.Duration, smoke.Rate, smoke.Burst, smoke.Area, smoke.Size) = (2.4f, 70, 30, new(860, 950), (280, 420));
+        (smoke.Duration, smoke.Rate, smoke.Burst, smoke.Area, smoke.Size) = (2.4f, 90, 30, new(820, 950), (420, 600));
         rewards.smoke_Particles = smoke.Object;
         using var __ = Inside(smoke);
         foreach (var side in (int[])[-1, 1])

@@ -78,11 +78,8 @@ public sealed class GachaManager : Behaviour
 
     private IEnumerator<Wait> BringIn()
     {
-        yield return Wait.For(AdvanceText());
-        _ItemEdit_Close();
-        if (isAnimating)
-            yield return UntilUnlocked();
-        isAnimating = true;
+        yield return Wait.For(BeginAction(7));
+        yield return Wait.For(_ItemEdit_Close());
         (price_Label.Text, closeButton.Active) = ($" {Price}", !isGuidedTutorial);
         gachacaller.Play(CallerOut, 0);
         yield return CallerTime;
