@@ -43,6 +43,12 @@ public sealed record Hub_PartsList(
 
     public IReadOnlyList<Clothes> ClothesFor(string gender) => gender == ZivoreroOutfit.Male ? list_ClothesM : list_ClothesF;
 
+    public IReadOnlyList<ZivoreroPart> Of(PartKind kind, string gender) =>
+        kind switch { PartKind.Hat => list_Hats, PartKind.Eyes => list_Eyes, PartKind.Skin => list_Skins, _ => ClothesFor(gender) };
+
+    /// <summary>Clothes in the cut of that gender.</summary>
+    public ZivoreroPart? Find(string id, string gender) => ClothesFor(gender).LastOrDefault(clothes => clothes.id == id) ?? Find(id);
+
     public ZivoreroPart? Find(string id) => Parts.LastOrDefault(part => part.id == id);
 
     /// <summary>For an outfit whose ids are all in the list.</summary>
