@@ -67,7 +67,9 @@ public static partial class ShipArt
     public static Picture Door(int floor) => Look.Paint($"door {floor}", RoomWidth / 2, RoomHeight, c =>
     {
         c.Block(0, 0, RoomWidth / 2, RoomHeight, 0x8E9AD0, 10);
-        c.Block(28, 34, 240, RoomHeight - 70, Accent(floor), 26);
+        c.Block(88, 34, 244, RoomHeight - 70, Accent(floor), 26);
+        for (var y = 54; y < RoomHeight - 70; y += 42)
+            c.Line($"M24 {y}H60", 12, Iron);
         c.Ball(RoomWidth / 2f, RoomHeight / 2f, 126, Iron);
         c.Pane(10, RoomHeight - 48, 270, RoomHeight - 22, Gold, Gold, 6);
         for (var x = 26; x < 250; x += 44)
@@ -112,6 +114,9 @@ public static partial class ShipArt
         c.Ball(380, 920, 200, Snow);
         c.Block(290, 1126, 470, 1200, Ink, 30);
     });
+
+    /// <summary>White, to be tinted.</summary>
+    public static Picture Lamp => Look.Paint("machine lamp", 64, 64, c => c.Ball(32, 32, 30, Snow));
 
     public static Picture Handle(float size) => Look.Paint("capsule handle", size, size, c =>
     {

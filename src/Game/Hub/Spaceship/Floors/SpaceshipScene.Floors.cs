@@ -70,12 +70,12 @@ sealed partial class SpaceshipScene
         using (Inside(left))
         {
             Sprite("door", ShipArt.Door(number), half / 2);
-            Text("number", $"{number}", 134, 20, Letters.Title with { Size = 140 }, 180);
+            Text("number", $"{number}", 166, 20, Letters.Title with { Size = 130 }, 140);
         }
         using (Inside(right))
         {
             Sprite("door", ShipArt.Door(number), -half / 2).FlipX = true;
-            Image("padlock", "lock", -134, 20, 140);
+            Image("padlock", "lock", -166, 20, 124);
         }
         var hub = Group("hub");
         using (Inside(hub))
