@@ -11,7 +11,7 @@ public sealed class Hub_PartSelection : Behaviour
     /// <summary>Of the part in the middle.</summary>
     public int currInt;
     public int listCount;
-    public PartKind partType;
+    public PartType partType;
     public PartCarousel carousel;
 
     /// <summary>Holds the middle card, and swells with it.</summary>
@@ -46,7 +46,7 @@ public sealed class Hub_PartSelection : Behaviour
     public void SetUpSelectionSprites()
     {
         GameLog.Debug("Setting Up Selection Sprites For " + Object.Name);
-        if (partType == PartKind.Clothes)
+        if (partType == PartType.Clothes)
             listCount = Catalogue.Count();
         currInt = Math.Min(currInt, listCount - 1);
         carousel.Show(

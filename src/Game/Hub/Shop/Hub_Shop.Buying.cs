@@ -15,6 +15,7 @@ public sealed partial class Hub_Shop
 
     /// <summary>On the pop-up's panel, which is hidden while it is closed.</summary>
     public AlphaTween purchase_TweenAlpha;
+    public SceneObject purchase_List;
     public List<Hub_ItemWindow> list_ItemWindows = [];
 
     /// <summary>They keep to the upper and the lower edge of <see cref="purchase_ConfirmUI"/>, which grows with the list.</summary>
@@ -42,12 +43,13 @@ public sealed partial class Hub_Shop
 
     public void BuySprite() => RunLocked(Buy());
 
-    private static (float Scale, int Width, int Height, Vector2[] Places) LayoutFor(int parts) => parts switch
+    /// <summary>The lift raises the whole list to the middle between headline and total.</summary>
+    private static (float Scale, int Width, int Height, int Lift, Vector2[] Places) LayoutFor(int parts) => parts switch
     {
-        <= 1 => (1, 832, 1024, [new(0, 0)]),
-        2 => (0.8f, 925, 1024, [new(-220, 50), new(220, 50)]),
-        3 => (0.8f, 925, 1300, [new(0, 100), new(-220, -250), new(220, -250)]),
-        _ => (0.8f, 925, 1300, [new(-220, 100), new(220, 100), new(-220, -275), new(220, -275)]),
+        <= 1 => (1, 832, 1024, 90, [new(0, 0)]),
+        2 => (0.8f, 925, 1024, 40, [new(-220, 50), new(220, 50)]),
+        3 => (0.8f, 925, 1300, 165, [new(0, 100), new(-220, -250), new(220, -250)]),
+        _ => (0.8f, 925, 1300, 165, [new(-220, 100), new(220, 100), new(-220, -275), new(220, -275)]),
     };
 
     private IEnumerator<Wait> OpenPurchase()
@@ -57,7 +59,7 @@ public sealed partial class Hub_Shop
         purchase_Total.Text = $"{total}";
         (purchase_Confirm.Active, purchase_NotEnough.Active) = (missing <= 0, missing > 0);
         if (missing > 0)
-            purchase_NotEnough.Child(0).FindInChildren<Label>()!.Text =
+            purchase_NotEnough.Child(0).Find("message")!.Get<Label>().Text =
                 $"{GetLocalizedString("You need")} {missing}{GetLocalizedString(" more coins to purchase ")}"
                 + (list_ItemIdsToBuy.Count == 1 ? GetLocalizedString("this part.") : GetLocalizedString("these parts."));
         yield return Raise(purchase_TweenAlpha, purchase_TweenScale);
@@ -66,10 +68,11 @@ public sealed partial class Hub_Shop
     /// <summary>Gives the total.</summary>
     private int ShowList()
     {
-        var (scale, width, height, places) = LayoutFor(list_ItemIdsToBuy.Count);
+        var (scale, width, height, lift, places) = LayoutFor(list_ItemIdsToBuy.Count);
         (purchase_ConfirmUI.Width, purchase_ConfirmUI.Height) = (width, height);
         purchase_Heads.ForEach(head => head.LocalPosition = new(0, height / 2, 0));
         purchase_Feet.ForEach(foot => foot.LocalPosition = new(0, -height / 2, 0));
+        purchase_List.LocalPosition = new(0, lift, 0);
         list_ItemWindows.ForEach(window => window.obj.Hide());
 
         var total = 0;

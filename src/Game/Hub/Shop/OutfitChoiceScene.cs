@@ -8,7 +8,7 @@ namespace Tolvik.Game.Hub;
 [Scene(Hub_SceneManager.AvatarScene)]
 sealed class OutfitChoiceScene : AvatarDesign
 {
-    private const float Feet = -470, ButtonY = -790;
+    private const float Feet = -515, ButtonY = -790;
 
     private Hub_AvatarSelection choice;
 
@@ -23,10 +23,10 @@ sealed class OutfitChoiceScene : AvatarDesign
         choice.sounds = Sound("sounds").Follows(AudioSettingType.SOUND_EFFECT);
 
         Sprite("podium", ShopArt.Podium, 0, Feet + 630);
-        Question("Pick your look!", 640, Letters.Title);
+        Question("Pick your look!", 520, Letters.Title with { Size = 110 });
         using (Inside(choice.avatar_Parent = Group("row")))
             for (var place = 0; place < PartCarousel.Places; place++)
-                Zivorero($"figure {place}", 0, Feet, 640);
+                Zivorero($"figure {place}", 0, Feet, 680);
         choice.avatar_Parent.Add(new PositionTween { Duration = 0.3f, Method = Ease.InOut });
         IconButton("previous", -410, ButtonY, Icon.Back, 170, Tint.Orange).Calls(choice.MoveLeft);
         IconButton("next", 410, ButtonY, Icon.Next, 170, Tint.Orange).Calls(choice.MoveRight);

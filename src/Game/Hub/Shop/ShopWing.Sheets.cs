@@ -1,6 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
-using static Tolvik.Game.Hub.ZivoreroLayer;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Hub;
 
@@ -32,18 +32,18 @@ partial class ShopWing
 
     private void Purchase()
     {
-        const int headline = -108, buttons = 145;
+        const int headline = -108, total = 300, buttons = 150;
 
         // No key spends coins.
         (shop.purchase_TweenAlpha, shop.purchase_TweenScale) = FadingSheet("purchase", null, shop.PurchasePart_Close);
         using var _ = Inside(shop.purchase_TweenScale);
         shop.purchase_ConfirmUI = Sprite("paper", Look.Dialog(925, 1024, Tint.Pink));
-        using (Inside(Group("list", 0, 120)))
-            shop.list_ItemWindows = [.. Enum.GetValues<PartKind>().Select(kind => ItemWindow($"window {(int)kind}"))];
+        using (Inside(shop.purchase_List = Group("list")))
+            shop.list_ItemWindows = [.. Enum.GetValues<PartType>().Select(kind => ItemWindow($"window {(int)kind}"))];
         using (Edge("total", shop.purchase_Feet))
         {
-            Text("caption", "Total", -130, 280, Letters.Heading with { Size = 56 }, 200);
-            shop.purchase_Total = CoinPrice("sum", 95, 280, 80);
+            Text("caption", "Total", -130, total, Letters.Heading with { Size = 56 }, 200);
+            shop.purchase_Total = CoinPrice("sum", 95, total, 80);
         }
 
         using (Inside(shop.purchase_Confirm = Group("confirm")))
@@ -78,23 +78,25 @@ partial class ShopWing
         Sprite("rays", Look.Rays(400), 0, 10).Tinted(0xC0FFD75E);
         window.price = CoinPrice("price", 0, -160, 80);
 
-        var head = window.item_Helmet = Preview(Helmet, top: -12, side: 280);
-        Layer(head, Body).Picture = PartPictures.DummyHead;
+        var head = window.item_Helmet = Preview(ZivoreroLayer.Helmet, top: -12, side: 280);
+        Layer(head, ZivoreroLayer.Body).Picture = PartPictures.DummyHead;
         Layer(head, ZivoreroLayer.Eye).Picture = PartPictures.DummyEyes;
         window.item_Hat = Layer(head, ZivoreroLayer.Hat);
 
-        var face = window.item_Eye = Preview(Body, top: 20, side: 240);
-        (face.Picture, window.item_Iris, window.item_Eyebrow) = (PartPictures.DummyHead, Layer(face, ZivoreroLayer.Eye), Layer(face, EyeBrow));
+        var face = window.item_Eye = Preview(ZivoreroLayer.Body, top: 20, side: 240);
+        face.Picture = PartPictures.DummyHead;
+        (window.item_Iris, window.item_Eyebrow) = (Layer(face, ZivoreroLayer.Eye), Layer(face, ZivoreroLayer.EyeBrow));
 
-        var body = window.item_Body = Preview(Body, top: 0, side: 396);
+        var body = window.item_Body = Preview(ZivoreroLayer.Body, top: 0, side: 396);
         Layer(body, ZivoreroLayer.Eye).Picture = PartPictures.DummyEyes;
-        (window.item_ArmL, window.item_ArmR) = Pair(body, Arm);
-        (window.item_LegL, window.item_LegR) = Pair(body, Leg);
+        (window.item_ArmL, window.item_ArmR) = Pair(body, ZivoreroLayer.Arm);
+        (window.item_LegL, window.item_LegR) = Pair(body, ZivoreroLayer.Leg);
 
-        var shirt = window.item_Shirt = Preview(Shirt, top: 166, side: 240);
-        (window.item_Pants, window.item_Front, window.item_Back) = (Layer(shirt, Pants), Layer(shirt, Front), Layer(shirt, Back));
-        (window.item_SleeveL, window.item_SleeveR) = Pair(shirt, Sleeve);
-        (window.item_ShoeL, window.item_ShoeR) = Pair(shirt, Shoe);
+        var shirt = window.item_Shirt = Preview(ZivoreroLayer.Shirt, top: 166, side: 240);
+        window.item_Pants = Layer(shirt, ZivoreroLayer.Pants);
+        (window.item_Front, window.item_Back) = (Layer(shirt, ZivoreroLayer.Front), Layer(shirt, ZivoreroLayer.Back));
+        (window.item_SleeveL, window.item_SleeveR) = Pair(shirt, ZivoreroLayer.Sleeve);
+        (window.item_ShoeL, window.item_ShoeR) = Pair(shirt, ZivoreroLayer.Shoe);
         return window;
     }
 
@@ -102,7 +104,8 @@ partial class ShopWing
     private Sprite Preview(ZivoreroLayer layer, float top, float side)
     {
         var scale = PreviewSize / side;
-        using var _ = Inside(Group("preview", 0, PreviewY - (ZivoreroArt.Soles - top - side / 2) * scale).Scaled(scale));
+        using var _ = Inside(Group("preview", 0, PreviewY - (ZivoreroArt.Soles - top - side / 2) * scale));
+        Here.LocalScale = new(scale);
         return ZivoreroSlot(layer).Deep(1 + (int)layer);
     }
 

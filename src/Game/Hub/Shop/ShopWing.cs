@@ -28,10 +28,10 @@ sealed partial class ShopWing : HubWing
         Keeper();
         CutSwitch();
         Booth();
-        shop.selection_Hat = Row(PartKind.Hat, Tint.Orange);
-        shop.selection_Eye = Row(PartKind.Eyes, Tint.Blue);
-        shop.selection_Skin = Row(PartKind.Skin, Tint.Purple);
-        shop.selection_Clothes = Row(PartKind.Clothes, Tint.Pink);
+        shop.selection_Hat = Row(PartType.Hat, Tint.Orange);
+        shop.selection_Eye = Row(PartType.Eye, Tint.Blue);
+        shop.selection_Skin = Row(PartType.Skin, Tint.Purple);
+        shop.selection_Clothes = Row(PartType.Clothes, Tint.Pink);
 
         var save = TickOrCross("SAVE", 0, -858, isYes: true, 480);
         var close = IconButton("close", -440, BarY, Icon.Close, 140, Tint.Red);
@@ -53,7 +53,8 @@ sealed partial class ShopWing : HubWing
     private void CutSwitch()
     {
         const float upper = 95, lower = -95;
-        using var _ = Inside(Sprite("cuts", Look.Rounded(210, 404, 105), -416, 380).Tinted(0x50120A33));
+        using var _ = Inside(Group("cuts", -416, 385));
+        Sprite("slot", Look.Rounded(216, 406, 108)).Tinted(0xFFF6E8);
         (shop.gender_M_Obj, shop.gender_F_Obj) = (Mark("trousers chosen", upper), Mark("dress chosen", lower));
         CutButton(ZivoreroOutfit.Male, 0, upper, _ => shop.Button_SetGender_M());
         CutButton(ZivoreroOutfit.Female, 0, lower, _ => shop.Button_SetGender_F());
@@ -74,7 +75,7 @@ sealed partial class ShopWing : HubWing
         shop.confetti.PlaysOnEnabled = false;
     }
 
-    private Hub_PartSelection Row(PartKind kind, Tint tint)
+    private Hub_PartSelection Row(PartType kind, Tint tint)
     {
         var row = Part<Hub_PartSelection>($"{kind}", 0, FirstShelf - ShelfGap * (int)kind);
         using var _ = Inside(row);
