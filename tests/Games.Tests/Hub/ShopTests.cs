@@ -82,7 +82,9 @@ public class ShopTests
     [InlineData($"Skin/parts/next,SAVE,YES,{Close}", "M H_Blank E_Round S_Berry C_Cadet", false, "update,avatar-selection")]
     [InlineData($"Eye/parts/next,{Close},YES", "M H_Blank E_Solo S_Lime C_Cadet", false, "update,avatar-selection")]
     [InlineData($"{PartyHat},{Close},YES,NO", AtFirst, true, "")]
-    [InlineData($"{PartyHat},{SportsKit},F,SAVE,YES,NO,SAVE,YES,YES", "F H_Party E_Round S_Lime C_Sport", true, "H_Party,avatar-selection,C_Sport,avatar-selection")]
+    [InlineData(
+        $"{PartyHat},{SportsKit},F,SAVE,YES,NO,SAVE,YES,YES", "F H_Party E_Round S_Lime C_Sport", true,
+        "H_Party,avatar-selection,C_Sport,avatar-selection")]
     public async Task The_question_saves_drops_or_offers_what_is_tried_on(string taps, string saved, bool staysOpen, string posted)
     {
         await using var device = await OpenMenu.Start();
