@@ -54,6 +54,7 @@ public class ShopTests
         Assert.Equal(("H_Party_hat", "C_Cadet_M_shirt"), (WornHat, Hub_SceneManager.GetZivoreroScript.shirt.Picture?.Name));
         stage.TravelTo(HubRoom.Ship).Tap("ship").Seconds(2);
         Assert.Equal("H_Party_hat", Hub_FastTravel._this!.ufo_Zivorero.hat.Picture?.Name);
+        stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_PLANET_SELECTION_MENU, "the menu").Seconds(3);
         stage.Open(GameSetting.SCENE_OF_COIN_REWARD_SYSTEM).Seconds(3);
         Assert.Equal("H_Party_hat", stage.Find<TolvikMulti_ZivoreroParts>().hat.Picture?.Name);
         var wardrobe = stage.Open(CustomizeZivoreroScript.Scene).Seconds(2).Find<CustomizeZivoreroScript>();
