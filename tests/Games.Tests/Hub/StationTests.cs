@@ -95,7 +95,7 @@ public class StationTests
         var outfit = ZivoreroOutfit.Presets[1] with { gender = cut };
         Hub_GetAPI.SaveProfile(cut, outfit.arr_CurrentClothes);
         var pilot = stage.Until(() => Hub_GetAPI.isApiReady).Open(SCENE_OF_HUB_INTRO).Seconds(1).Find<Hub_Intro>().pilot;
-        Assert.Equal(Hub_PartsList.All.PartsOf(outfit).Clothes.shirt!.Name, Avatar.Of(outfit.arr_CurrentClothes, pilot).clothes!.shirt!.name);
+        Assert.Equal(Hub_PartsList.All.PartsOf(outfit).Clothes.shirt!.Name, Avatar.Of(outfit.arr_CurrentClothes, pilot).clothes.parts.shirt.name);
     }
 
     [Theory]
@@ -178,6 +178,8 @@ public class StationTests
         var stage = device.EnterHub().Unlocked();
         _this!.loopBackToHub = true;
         Assert.Equal(isDevelopment, _this.button_GetCoins.Active);
+        if (isDevelopment)
+            Assert.True(stage.Tap("get coins").Unlocked().Shows("100000"));
         Assert.Equal(isDevelopment, stage.Tap("ship").Seconds(8).SceneName == SCENE_OF_HUB);
     }
 

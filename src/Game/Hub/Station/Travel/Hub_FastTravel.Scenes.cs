@@ -186,6 +186,7 @@ public sealed partial class Hub_FastTravel
         yield return TakeOffTime;
         GetCameraObj.MoveTo(room_PlanetSelect.LocalPosition.X, WindowHeight, world_TweenScale.Duration, Ease.InOut);
         yield return world_TweenScale.Forward();
+        ufo_Animator.Object.Hide();
         yield return loadingLabel_TweenPos.Forward();
         yield return Moment;
 
