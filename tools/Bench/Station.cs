@@ -18,7 +18,7 @@ internal static class Station
         var held = GC.GetTotalMemory(forceFullCollection: true);
         for (var visit = 0; visit < Visits; visit++)
             stage.Open(GameSetting.SCENE_OF_HUB).Seconds(2);
-        Report.Line($"  kept of {Visits} more visits", (GC.GetTotalMemory(forceFullCollection: true) - held) / 1e6, "MB", 2);
+        Report.Line($"  kept of {Visits} more visits", (GC.GetTotalMemory(forceFullCollection: true) - held) / 1e6, "MB");
         stage.Seconds(10);
         Hub_FastTravel._MoveToRoom(Hub_FastTravel._this!.room_ExitToInterior);
         stage.Seconds(3);

@@ -14,20 +14,11 @@ public sealed class Hub_Intro : Behaviour
 
     protected override void Start() => StartRoutine(Run());
 
-    /// <summary>The map doesn't name the cut of the clothes, but the shirt's picture tells it.</summary>
-    private static ZivoreroOutfit OutfitOf(UserMap.UserProfile profile)
-    {
-        if (profile.avatar_Selection is not { hat.id: { } hat, eye.id: { } eyes, skin.id: { } skin, clothes: { id: { } clothes } worn })
-            return ZivoreroOutfit.OfAvatar(int.TryParse(profile.avatar?.id, out var avatar) ? avatar : 0);
-        var isFemale = Hub_PartsList.All.ClothesFor(ZivoreroOutfit.Female).Any(part => part.shirt?.Name == worn.shirt?.name);
-        return new(isFemale ? ZivoreroOutfit.Female : ZivoreroOutfit.Male, [hat, eyes, skin, clothes]);
-    }
-
     private IEnumerator<Wait> Run()
     {
         Hub_GetAPI.GetUserMap();
         yield return Hub_GetAPI.UntilReady();
-        pilot.Wear(OutfitOf(UserMap.currentUserMapResponse!.data!.profile!));
+        pilot.Wear(ZivoreroOutfit.Of(UserMap.currentUserMapResponse!.data!.profile));
         yield return circleBlocker.Forward();
         animator.Enabled = true;
     }
