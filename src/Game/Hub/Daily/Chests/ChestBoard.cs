@@ -98,7 +98,8 @@ sealed class ChestBoard(DailyLoginRewardSystem chests) : DailyDesign
         AnimationClip Shown(AnimationClip clip) => clip.Position((0, Showcase.X, Showcase.Y)).Scale((0, Large));
         chests.chestanim.Add(Here.Animated().State(Rest)
             .State(Waiting, 1.4f, clip => Shown(clip).Wobble(0.2f, 0.7f, 6)).Loop()
-            .State(Opening, clip => Shown(clip).Wobble(0, RattleTime, 12).Jump(40, RattleTime, 0.4f).At(RattleTime, confetti.Replay)
+            .State(Opening, clip => Shown(clip).Wobble(0, RattleTime, 12).Jump(40, RattleTime, 0.4f)
+                .On(confetti).Shown((0, false), (RattleTime, true))
                 .On(shut).Shown((0, true), (RattleTime, false)).On(open).Shown((0, false), (RattleTime, true))));
     }
 }

@@ -60,7 +60,7 @@ sealed class DailyBoard(DailyMission panel) : RouteBoard<DailyMission>(panel, Da
         Missions.coinanim = Here.Animated().State(Rest)
             .State(DailyMission.FirstWinReward, clip => Win(clip, First, 1.5f, "coins"))
             .State(DailyMission.SecondWinReward, clip => Win(clip, Second, 1.5f, "coins"))
-            .State(DailyMission.FinalWinReward, clip => Win(clip, Goal, 1.2f, "win").At(0, confetti.Replay));
+            .State(DailyMission.FinalWinReward, clip => Win(clip, Goal, 1.2f, "win").On(confetti).Shown((0, true)));
 
         AnimationClip Win(AnimationClip clip, Vector2 from, float seconds, string sound) =>
             FlyToCounter(clip, coins, from, seconds).At(0, () => PlaySound(sound));

@@ -38,7 +38,7 @@ abstract class MissionBoard<T>(T panel) : DailyDesign where T : MissionPanel
         BuildPlanets();
         using var ___ = Inside(panel.buttons = Group("buttons"));
         panel.closebuttoncoll = IconButton("close", 420, 740, Icon.Close, 140, Tint.Red).Calls(panel.closepanel).Object.Get<BoxCollider>();
-        panel.nextbuttoncoll = Button("next", 0, -690, Look.Go, "PLAY", 520, 170).Calls(panel.nextplanet).Object.Get<BoxCollider>();
+        panel.nextbuttoncoll = Button("next", 0, -658, Look.Go, "PLAY", 520, 150).Calls(panel.nextplanet).Object.Get<BoxCollider>();
     }
 
     /// <summary>All that stands before the sky.</summary>

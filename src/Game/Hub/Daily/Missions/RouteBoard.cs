@@ -10,9 +10,13 @@ abstract class RouteBoard<T>(T panel, float segmentTime) : MissionBoard<T>(panel
     /// <summary>From a planet's middle down to its title.</summary>
     protected const int TitleDrop = 165;
 
-    protected static readonly Vector2 First = new(-200, 370), Second = new(200, -30), Goal = new(-230, -380);
-
     private const int Segments = 6;
+
+    protected static Vector2 First => new(-200, 370);
+
+    protected static Vector2 Second => new(200, -30);
+
+    protected static Vector2 Goal => new(-230, -370);
 
     /// <summary>Places the planets behind the route, and returns the group that holds all else.</summary>
     protected SceneObject Route()
