@@ -121,7 +121,7 @@ public class MainRoadTests
         var child = await test.NewChild();
         async Task<string[]> MissionsIn(string grade)
         {
-            await test.Call("game/profiles", child.Code, new { avatar_id = "1", grade });
+            await test.Call("game/profiles", child.Code, form: new { avatar_id = "1", grade });
             return [.. (await test.Profile(child.Code))["daily_missions"]!.AsArray().Select(mission => mission!["planet_id"]!.ToString())];
         }
         var given = await MissionsIn("1");

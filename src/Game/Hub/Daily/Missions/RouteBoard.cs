@@ -50,7 +50,7 @@ abstract class RouteBoard<T>(T panel, float segmentTime) : MissionBoard<T>(panel
 
     private ScaleTween Reward(int coins, float x, float y)
     {
-        var look = Look.Button(Tint.Orange);
+        var look = Look.Blue;
         using var _ = Inside(Sprite("reward", look.Up(260, 100), x, y));
         Image("coin", "coin", -82, 5, 84);
         Text("coins", $"+{coins}", 34, 5, look.Letters(56), 160);
