@@ -54,6 +54,9 @@ public class ShopTests
         Assert.Equal(("H_Party_hat", "C_Cadet_M_shirt"), (WornHat, Hub_SceneManager.GetZivoreroScript.shirt.Picture?.Name));
         stage.TravelTo(HubRoom.Ship).Tap("ship").Seconds(2);
         Assert.Equal("H_Party_hat", Hub_FastTravel._this!.ufo_Zivorero.hat.Picture?.Name);
+        stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_PLANET_SELECTION_MENU, "the menu").Seconds(3);
+        stage.Open(GameSetting.SCENE_OF_COIN_REWARD_SYSTEM).Seconds(3);
+        Assert.Equal("H_Party_hat", stage.Find<TolvikMulti_ZivoreroParts>().hat.Picture?.Name);
         var wardrobe = stage.Open(CustomizeZivoreroScript.Scene).Seconds(2).Find<CustomizeZivoreroScript>();
         Assert.Equal("H_Party_hat", wardrobe.zivorero.hat.Picture?.Name);
         Assert.Empty(stage.Errors);
@@ -114,15 +117,18 @@ public class ShopTests
 
     [Theory]
     [InlineData("H_Party", false, 500), InlineData("H_Party", true, 350), InlineData("avatar-selection", false, 350)]
+    [InlineData("the network", false, 500)]
     public async Task A_purchase_that_breaks_off_shows_one_box_and_is_paid_once_if_at_all(string failing, bool afterWork, int coins)
     {
         await using var device = await OpenMenu.Start();
         var stage = Tap(Enter(device), PartyHat, BuyHat);
         device.OtherFault = path => path.EndsWith(failing) ? new Fault("", 500, AfterWork: afterWork) : null;
+        Network.Pretend(failing != "the network");
         stage.Tap("YES").Seconds(2).Tap(Assert.Single(Finder.All<GameMessageBox>()).buttonList[0].Object);
         stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_PLAYER_LOGIN, "the login");
 
         device.OtherFault = null;
+        Network.Pretend(true);
         Enter(device);
         Assert.Equal((coins, coins < 500), (Hub_GetAPI.Coins, Hub_Shop.Owns("H_Party")));
     }
