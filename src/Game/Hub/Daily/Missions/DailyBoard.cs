@@ -13,8 +13,10 @@ sealed class DailyBoard(DailyMission panel) : RouteBoard<DailyMission>(panel, Da
         var missions = Missions;
         using (Inside(missions.Display = Route()))
         {
-            (missions.planet1starpanelscale, missions.planet1staranim, missions.planet1progressscale, missions.planet1progressnum) = Stars(First);
-            (missions.planet2starpanelscale, missions.planet2staranim, missions.planet2progressscale, missions.planet2progressnum) = Stars(Second);
+            (missions.planet1starpanelscale, missions.planet1staranim, missions.planet1progressscale, missions.planet1progressnum) =
+                Stars(First);
+            (missions.planet2starpanelscale, missions.planet2staranim, missions.planet2progressscale, missions.planet2progressnum) =
+                Stars(Second);
             (missions.planet1tickscale, missions.planet2tickscale, missions.planet3tickscale) = (TickAt(First), TickAt(Second), TickAt(Goal));
             using (Inside(missions.planet3glow))
                 Text("farewell", "New missions tomorrow!", -Goal.X, -660 - Goal.Y, Letters.Heading with { Size = 60 }, 800);

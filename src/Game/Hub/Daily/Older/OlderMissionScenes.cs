@@ -16,7 +16,8 @@ abstract class OlderMissionScene<T> : HubDesign where T : MissionPanel, new()
         Part<DemoPlayer>("player");
         Part<Hub_GetAPI>("calls");
         Sprite("wall", StationArt.Wall());
-        IconButton("back", -440, BarY, Icon.Back, 140).Calls(() => SceneTransition.Instance.LoadScene(GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
+        IconButton("back", -440, BarY, Icon.Back, 140)
+            .Calls(() => SceneTransition.Instance.LoadScene(GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
         var panel = Part<OlderMissionStart>("start").panel = Part<T>("panel");
         (panel.popUpHolder, panel.loadingPage) = (Group("pop-ups"), LoadingPanel());
         using (Inside(Group("mission stand", 0, GroundY - 40)))
