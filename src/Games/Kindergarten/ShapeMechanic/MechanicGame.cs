@@ -79,6 +79,7 @@ public abstract partial class MechanicGame : QuestionGame<ResponseQuestion_P283>
         if (IsTutorial && isReplaceAfterRotated)
         {
             ResetQuestion();
+            openingCards = [];
             After(1, AskToBuildAgain);
         }
         else

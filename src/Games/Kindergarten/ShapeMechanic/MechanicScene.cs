@@ -67,7 +67,7 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
     private P59_ShapeOption_283 Option(MechanicGame game)
     {
         using var _ = Inside(Part<Widget>("piece").Hidden());
-        Here.Add<BoxCollider>();
+        Here.Add<BoxCollider>().Size = new(P59_ShapeOption_283.TraySize);
         var option = Here.Add(new P59_ShapeOption_283 { game = game, liftSound = Resources.Sound("pick-up") });
         option.glowingSpriteObject = Sprite("glow", Look.Glow(380)).Tinted(0xFFE066).Hidden().Object;
         using var __ = Inside(option.optionSpriteObject = Sprite("figure", null));

@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ShapeMechanic;
@@ -10,6 +11,7 @@ public static class ShapeRules
         [FlatShape.Circle, FlatShape.Square, FlatShape.Triangle, FlatShape.Hexagon, FlatShape.Rectangle];
 
     /// <summary>The ways that questions are made of, each lying as its outline does.</summary>
+    [SameForAllGames]
     public static readonly ILookup<FlatShape, Arrangement> Cuts = Table(
         (FlatShape.Circle, "HC42 TOP 0 0; HC42 DOWN 0 2"),
         (FlatShape.Circle, "1QC41 TOP 0 0; 2QC41 TOP 0 1; 2QC41 DOWN 0 2; 1QC41 DOWN 0 3"),
@@ -32,6 +34,7 @@ public static class ShapeRules
         (FlatShape.Hexagon, "1QH41 LEFT 0 0; 1QH41 RIGHT 3 0; 2QH41 LEFT 1 0; 2QH41 RIGHT 2 0"));
 
     /// <summary>End to end, the same pieces make the same shapes 8 cells long. Nobody asks for these, but they are right.</summary>
+    [SameForAllGames]
     private static readonly ILookup<FlatShape, Arrangement> LongWays = Table(
         (FlatShape.Rectangle, "HR14 TOP 0 0; HR14 TOP 4 0"),
         (FlatShape.Rectangle, "QR12 TOP 0 0; QR12 TOP 2 0; QR12 TOP 4 0; QR12 TOP 6 0"),
