@@ -20,19 +20,28 @@ internal static class Station
         stage.Seconds(3);
 
         var (input, list) = (new InputState { Mouse = new(-400, -660), LeftButton = true }, new DrawList());
+        void Frame()
+        {
+            stage.Game.Frame(input);
+            stage.Game.Draw(list);
+        }
+
         void Walk()
         {
             input.Mouse = input.Mouse with { X = -input.Mouse.X };
             for (var i = 0; i < WalkedFrames; i++)
-            {
-                stage.Game.Frame(input);
-                stage.Game.Draw(list);
-            }
+                Frame();
         }
 
         Report.Line("  a frame of walking outside", WholeMenu.Time(Rounds, Walk) / WalkedFrames * 1000, "ms", 1);
-        var allocated = GC.GetAllocatedBytesForCurrentThread();
-        Walk();
-        Report.Line("  allocated in it", (GC.GetAllocatedBytesForCurrentThread() - allocated) / WalkedFrames, "bytes", 0);
+
+        // A footstep or a door starts a sound; the frames between them are the steady ones.
+        input.Mouse = input.Mouse with { X = -input.Mouse.X };
+        Report.Line("  allocated in a steady one", Enumerable.Range(0, WalkedFrames).Select(_ =>
+        {
+            var allocated = GC.GetAllocatedBytesForCurrentThread();
+            Frame();
+            return (double)(GC.GetAllocatedBytesForCurrentThread() - allocated);
+        }).ToArray().Median(), "bytes", 0);
     }
 }

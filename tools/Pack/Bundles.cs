@@ -28,6 +28,8 @@ public static class Bundles
                 ["fonts/NotoSansCJKsc-Bold.ttf"] = File.ReadAllBytes(packages.File(Letters.Chinese, "700Bold/NotoSansSC_700Bold.ttf")),
                 [Letters.ChineseLicence] = File.ReadAllBytes(packages.File(Letters.Chinese, "LICENSE_FONT")),
             }));
+        if (packages is not null)
+            Notice.Pack(packages, output);
         output.Finish(complete: packages is not null);
     }
 

@@ -19,7 +19,7 @@ public static class Pictures
     }
 
     /// <summary>Files are named by the sign's code points. Some carry a mark that asks for colour, which may be typed or not.</summary>
-    private static string? FindFile(Packages packages, string sign)
+    public static string? FindFile(Packages packages, string sign)
     {
         const string colour = "-fe0f";
         var code = string.Join('-', sign.EnumerateRunes().Select(rune => rune.Value.ToString("x4")));
@@ -33,7 +33,9 @@ public static class Letters
 {
     public const string Chinese = "@expo-google-fonts/noto-sans-sc", ChineseLicence = "licences/letters-chinese.txt";
 
-    private const string Package = "@expo-google-fonts/fredoka", Italics = "@expo-google-fonts/lora";
+    public const string Package = "@expo-google-fonts/fredoka";
+
+    private const string Italics = "@expo-google-fonts/lora";
 
     public static void Pack(Packages? packages, Output output)
     {

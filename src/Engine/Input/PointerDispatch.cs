@@ -228,8 +228,8 @@ internal sealed class PointerDispatch(RunningGame game)
     /// <summary>The object itself if it can be dragged, else the list that it lies in.</summary>
     private static SceneObject? Draggable(SceneObject held)
     {
-        foreach (var component in held.Components)
-            if (component is IDragged { IsDraggable: true } && component.ActiveAndEnabled)
+        for (var i = 0; i < held.Components.Count; i++)
+            if (held.Components[i] is IDragged { IsDraggable: true } && held.Components[i].ActiveAndEnabled)
                 return held;
         return ListAround(held) is { IsDraggable: true } list ? list.Object : null;
     }

@@ -21,7 +21,11 @@ sealed partial class BundleCalls(IFileProvider content)
     {
         calls.Add("game/premium-assets", Latest);
         calls.Add("game/premium-assets/size", call => Size(call.Field("game_version"), call.Field("asset_path")));
+        calls.Add("announcement/version", _ => Reply.With(new JsonObject { ["version"] = NoticeVersion() }));
     }
+
+    /// <summary>Empty without a notice; the hub then asks for no pictures.</summary>
+    private string NoticeVersion() => Newest("hub_announcement", "content_image.jpg") is { } notice ? $"v{notice.Number}" : "";
 
     private Reply Latest(Call call)
     {

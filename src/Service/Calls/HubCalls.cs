@@ -7,7 +7,7 @@ using Tolvik.Service.Play;
 
 namespace Tolvik.Service.Calls;
 
-/// <summary>The tutorial's record, the coins that the hub asks for, and which notice hangs on its board.</summary>
+/// <summary>The tutorial's record, and the coins that the hub asks for.</summary>
 sealed class HubCalls(Players players, Tutorials tutorials, Rewards rewards, SpaceshipCalls ship, LocalServiceOptions options)
 {
     private const int LongestState = 4000;
@@ -16,9 +16,6 @@ sealed class HubCalls(Players players, Tutorials tutorials, Rewards rewards, Spa
     {
         calls.Add("player/guided_tutorial", Tutorial);
         calls.Add("game/add/coin", AddCoins);
-
-        // Without a notice there is no version, and the hub asks for no pictures.
-        calls.Add("announcement/version", _ => Reply.With(new JsonObject { ["version"] = "" }));
     }
 
     /// <summary>What isn't sent stays as it is.</summary>

@@ -10,7 +10,7 @@ namespace Tolvik.Service.Calls;
 /// <summary>The ship: opening a floor, booking the item that the game has drawn, and what stands where.</summary>
 sealed class SpaceshipCalls(Players players, Ships ships)
 {
-    private static readonly Reply TooDear = Reply.Refused("not enough coins"), UnknownFloor = Reply.Refused("unknown floor");
+    private static readonly Reply TooDear = Reply.Refused(CoinRewardSystem.TooFewCoins), UnknownFloor = Reply.Refused("unknown floor");
     private static readonly Reply ClosedFloor = Reply.Refused("floor is locked"), UnknownItem = Reply.Refused("unknown item");
 
     public void AddTo(CallTable calls)

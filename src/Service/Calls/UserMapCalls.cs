@@ -57,7 +57,10 @@ sealed class UserMapCalls(Players players, Planets planets, Progress progress, R
         };
         // Without it the hub lets the child choose an outfit first.
         if (outfits.Saved(player) is { } outfit)
+        {
             profile["avatar_Selection"] = OutfitCalls.Selection(outfit);
+            profile["avatar_Selection"]!["gender"] = outfit.gender;
+        }
         return profile;
     }
 

@@ -85,10 +85,15 @@ public sealed class SpaceshipTests : IAsyncLifetime
         Turn("handle", 0.8f);
     }
 
-    /// <summary>Also opens the gift box, if one comes.</summary>
     private void Draw()
     {
         TurnHandle();
+        TakePrize();
+    }
+
+    /// <summary>Also opens the gift box, if one comes.</summary>
+    private void TakePrize()
+    {
         // No way out of a draw that is paid.
         Stage.Seconds(0.3f).Key(Key.Escape).Until(Ship.itemPreviewBoard.GetIsShowing).Seconds(0.5f).Key(Key.Escape).Tap("OK").Seconds(1.2f);
         if (Ship.Object.FindInChildren<SpaceshipGiftBox>() is { } box)
@@ -129,7 +134,7 @@ public sealed class SpaceshipTests : IAsyncLifetime
         OpenFloor(4);
         Focus(1);
         Assert.True(Turn("gate 1/hub/wheel", 0.75f, letsGo: false).Shows("250 / 500"));
-        Assert.Equal("0 / 500", Stage.Release().Seconds(1).Find("paid").Get<Label>().Text);
+        Assert.Equal("0 / 500", Stage.Release().Seconds(1).Find<SpaceshipGateProgressBar>().labelText.Text);
         Assert.True(Turn("gate 1/hub/wheel", 1.6f).Shows("Whoops!"));
         CloseBox().Tap("back");
         Reach(ZOOM_IN);
@@ -148,7 +153,7 @@ public sealed class SpaceshipTests : IAsyncLifetime
     }
 
     [Fact]
-    public void What_was_booked_while_its_answer_got_lost_is_paid_once_and_arrives()
+    public void A_floor_that_was_booked_while_its_answer_got_lost_is_paid_once_and_arrives()
     {
         Board(coins: 1000);
         device.OtherFault = path => path.Contains("/unlock/") ? new("", AfterWork: true) : null;
@@ -159,17 +164,50 @@ public sealed class SpaceshipTests : IAsyncLifetime
         Turn("gate 1/hub/wheel", 1.55f);
         Reach(ZOOM_IN).Tap("gift 1.0").Seconds(1);
         Assert.Equal("500", Coins);
+        Assert.Empty(Stage.Errors);
+    }
 
+    [Theory]
+    [InlineData(true, true), InlineData(true, false), InlineData(false, true), InlineData(false, false)]
+    public void A_draw_without_an_answer_is_paid_at_most_once_and_what_was_paid_is_presented(bool wasBooked, bool turnsAgain)
+    {
+        Board(coins: 1000);
+        OpenFloor(1);
         OpenShop(1);
-        device.OtherFault = path => path.Contains("/unlock/") ? new("", AfterWork: true) : null;
+        device.OtherFault = path => path.Contains("/unlock/") ? new("", AfterWork: wasBooked) : null;
         TurnHandle();
         CloseBox();
+        Assert.False(GameMessageBox.HasMessageBox());
+        device.OtherFault = null;
+        if (turnsAgain)
+            Draw();
+        else if (wasBooked)
+        {
+            Stage.Tap("back");
+            TakePrize();
+        }
         CloseShop();
-        OpenShop(1);
-        var won = Ship.itemShop.shopItemGrid.Object.AllInChildren<SpaceshipShopItem>().Single(tile => tile.GetIsUnlocked() && tile.GetItemID() != "1");
-        Stage.Tap(won.Object).Seconds(0.5f);
-        Assert.Equal(("400", won.GetItemID()), (Coins, Standing.Split(',')[^1]));
+
+        var standing = Standing;
+        Board();
+        var owned = Ship.GetResponseSpaceshipFloor("1").items.Where(item => item.IsOwned()).ToList();
+        Assert.Equal(wasBooked || turnsAgain ? ("400", 2) : ("500", 1), (Coins, owned.Count));
+        Assert.Equal((standing, owned.DistinctBy(item => item.GetGroupId()).Count()), (Standing, Standing.Split(',').Length));
         Assert.Empty(Stage.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, 0), InlineData(499, 499), InlineData(500, 20)]
+    public void No_gate_opens_for_too_few_coins_also_where_they_were_spent_meanwhile(int shown, int left)
+    {
+        Board(coins: shown);
+        device.SetCoins(left);
+        Focus(3);
+        Assert.True(Turn("gate 3/hub/wheel", 1.7f).Seconds(1).Shows("Not enough coins!"));
+        CloseBox().Tap("back");
+        Reach(ZOOM_IN);
+        Board();
+        Assert.Equal(($"{left}", false), (Coins, Ship.floorList[2].GetIsUnlocked()));
     }
 
     [Fact]
@@ -195,6 +233,20 @@ public sealed class SpaceshipTests : IAsyncLifetime
             Board();
             Assert.Equal(("20,21,26,32", 0), (Standing, System.GetPendingSelectedItemIDs("2").Length));
         }
+    }
+
+    [Fact]
+    public void Quitting_with_the_shop_open_keeps_what_was_placed()
+    {
+        Board(coins: 2000);
+        OpenFloor(1);
+        OpenShop(1);
+        for (var draw = 0; draw < 15; draw++)
+            Draw();
+        Stage.Tap("tile 3").Tap("tile 6").Tap("tile 12").Tap("tile 13").Game.Dispose();
+        device.Kill();
+        Board();
+        Assert.Equal("3,6,12,13", Standing);
     }
 
     [Theory]
@@ -229,12 +281,23 @@ public sealed class SpaceshipTests : IAsyncLifetime
     {
         device.Enter().Seconds(2);
         var headers = WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(WWWProcessor.RequestMethodType.POST);
-        var outfit = new Dictionary<string, string> { ["gender"] = "M", ["current"] = "H_Jock,E_Round,S_Sky,C_Cadet" };
+        var outfit = new Dictionary<string, string> { ["gender"] = "F", ["current"] = "H_Jock,E_Round,S_Sky,C_Cadet" };
         WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + "multi-player-game/update", outfit, headers);
         Stage.Seconds(1);
         device.Enter().Seconds(2);
-        Assert.StartsWith("H_Jock", Board().Find<TolvikMulti_ZivoreroParts>().hat.Picture?.Name);
+        var pilot = Board().Find("pilot").Get<TolvikMulti_ZivoreroParts>();
+        Assert.StartsWith("H_Jock", pilot.hat.Picture?.Name);
+        Assert.Contains(Hub_PartsList.All.list_ClothesF, clothes => clothes.shirt == pilot.shirt.Picture);
         Assert.Null(Finder.First<CoinRewardSystem_CheatCode>());
+    }
+
+    [Fact]
+    public async Task The_coin_panel_of_the_development_build_sets_the_balance()
+    {
+        await device.DisposeAsync();
+        device = await OpenMenu.Start(isDevelopment: true);
+        Board(coins: 70).Find<CoinRewardSystem_CheatCode>().coinInput.Value = "1234";
+        Stage.Tap("set coins").Until(() => Coins == "1,234");
     }
 
     [Fact]

@@ -191,4 +191,51 @@ public class StationTests
             Assert.Empty(stage.Errors);
         }
     }
+
+    [Fact]
+    public async Task A_guided_visit_begins_by_where_the_child_comes_from_and_the_map_leads_through_its_steps()
+    {
+        await using var device = await OpenMenu.Start(isDevelopment: true);
+        var stage = device.EnterHub();
+        var guide = Guide.Join();
+        Assert.False(stage.Unlocked().Shows("500"));
+        stage.Tap("ship").Until(() => stage.SceneName != SCENE_OF_HUB).Seconds(3);
+        Assert.Equal([0], guide.Shown);
+
+        stage.Tap("hub").Until(() => stage.SceneName == SCENE_OF_HUB);
+        guide = Guide.Join();
+        Assert.Equal(SCENE_OF_HUB, stage.Unlocked().Tap("ship").Seconds(8).SceneName);
+        Hub_GuidedTutorial.currStep = 11;
+        Hub_FastTravel._this!.button_FastTravel.Show();
+        stage.Tap("map").Unlocked().Tap("close").Unlocked().Tap("to Shop").Unlocked().Tap("to Ship").Unlocked();
+        stage.Tap("map").Unlocked().Tap("to Ship").Unlocked().Tap("close").Unlocked();
+        Assert.Equal([1, 12, 13, 14], guide.Shown);
+        Assert.False(stage.Shows("Where to?"));
+
+        // Broken off, it doesn't lame the next visit.
+        stage.Open(SCENE_OF_HUB).Unlocked().TravelTo(HubRoom.Shop);
+        Assert.True(IsIn(stage, HubRoom.Shop));
+        Assert.Empty(stage.Errors);
+    }
+
+    /// <summary>Says nothing, and notes the steps that it is told to show.</summary>
+    private sealed class Guide : Hub_GuidedTutorial
+    {
+        public List<int> Shown { get; } = [];
+
+        public static Guide Join()
+        {
+            GetForcedGuidedTutorialBool = true;
+            return new SceneObject("guide").Add(new Guide { hand = new("hand"), npc_TweenPos = new SceneObject("npc").Add<PositionTween>() });
+        }
+
+        public override void ContinueText() { }
+
+        protected override IEnumerator<Wait> ShowStep()
+        {
+            Shown.Add(currStep);
+            isAnimating = false;
+            yield break;
+        }
+    }
 }

@@ -39,7 +39,7 @@ sealed class OpenMenu : IAsyncDisposable
         var open = new OpenMenu { planets = planets ?? PlanetCatalog.All };
         open.service = await LocalService.Start(new()
         {
-            DataFolder = open.folder, Seed = 1, Planets = open.planets,
+            DataFolder = open.folder, Seed = 1, Planets = open.planets, IsDevelopment = isDevelopment,
             Faults = path => path.EndsWith("user-map", StringComparison.Ordinal) ? open.MapFault?.Invoke(path) : open.OtherFault?.Invoke(path),
         });
         open.Stage = new(dataFolder: open.folder, settings: new Dictionary<string, string>(open.service.GameSettings)

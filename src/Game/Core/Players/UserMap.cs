@@ -151,6 +151,7 @@ public static class UserMap
 
     public class UserAvatarSelection
     {
+        public string? gender { get; set; }
         public UserAvatarSkin? skin { get; set; }
         public UserAvatarHat? hat { get; set; }
         public UserAvatarEye? eye { get; set; }

@@ -15,6 +15,9 @@ public sealed partial class CoinRewardSystem
     public const string PUT_TO_UPDATE_SELECTED_ITEMS = "game/spaceship/floor/{floor_id}/items";
     public const string PUT_TO_SET_PROFILE_COINS = "game/add/coin";
 
+    /// <summary>The service's refusal. It comes where the coins shown here have been spent meanwhile.</summary>
+    public const string TooFewCoins = "not enough coins";
+
     private const float BackupLoadTimeOut = 60;
 
     private string currentApiUrl = "";
@@ -27,8 +30,9 @@ public sealed partial class CoinRewardSystem
         Send(GameSetting.DOMAIN_NAME, processingTimeOut, OnLoadingSpaceshipDataComplete);
     }
 
-    public void PostToUnlockFloor(string floorID, Done? onCompleteCallback) =>
-        Write(POST_TO_UNLOCK_FLOOR, RequestMethodType.POST, new() { ["spaceship_id"] = selectedSpaceshipID, ["floor_id"] = floorID }, onCompleteCallback);
+    public void PostToUnlockFloor(string floorID, Done? onCompleteCallback) => Write(
+        POST_TO_UNLOCK_FLOOR, RequestMethodType.POST,
+        new() { ["spaceship_id"] = selectedSpaceshipID, ["floor_id"] = floorID }, onCompleteCallback);
 
     public void PostToUnlockItem(string floorID, string itemID, Done? onCompleteCallback) =>
         Write(POST_TO_UNLOCK_ITEM, RequestMethodType.POST, new() { ["floor_id"] = floorID, ["item_id"] = itemID }, onCompleteCallback);
@@ -83,7 +87,8 @@ public sealed partial class CoinRewardSystem
     {
         statusType = Take(statusType, jsonString);
         wasRefused = statusType == ResponseStatusType.FAILED_WITH_ERROR;
-        var success = statusType == ResponseStatusType.SUCCESS || wasRefused && Read<ServerResponse>(jsonString)?.message == "floor already unlocked";
+        var refusal = wasRefused ? Read<ServerResponse>(jsonString)?.message : null;
+        var success = statusType == ResponseStatusType.SUCCESS || refusal == "floor already unlocked";
         if (!success)
         {
             if (TriesBackup(statusType, processingTimeOut, (status, text) => OnPostingApiComplete(status, text, done)))
@@ -91,6 +96,8 @@ public sealed partial class CoinRewardSystem
             WWWProcessorManager.GetErrorTitleAndMessage(statusType, out var title, out var message);
             if (statusType == ResponseStatusType.FAILED_WITH_TECHNICAL_ISSUE)
                 ShowMessage("", "That didn't work. Please try again!");
+            else if (refusal == TooFewCoins)
+                ShowNotEnoughCoins();
             else
                 TolvikGameUtility.ShowGameMessageBox(title, message, needToLocalize: false);
         }

@@ -15,7 +15,7 @@ public sealed partial class Spaceship
 
     private const float OutOfSight = 2000, FocusGrowthPerSecond = 2;
 
-    public SceneObject spaceshipMoveToPoint, floorGrid, floorFocusPoint, floorMoveToPoint, frameTwoObject;
+    public SceneObject spaceshipMoveToPoint, floorGrid, floorFocusPoint, floorMoveToPoint, frameTwoObject, gangway;
     public float zoomingDuration = 0.5f, zoomInRate = 1.25f, focusDuration = 0.2f, floorMovingDuration = 0.5f, frameTwoObjectScalingRate = 0.8f;
     public Collider zoomInCollider;
     public Button backButton;
@@ -23,6 +23,9 @@ public sealed partial class Spaceship
 
     private Vector3 spaceshipOriginalPosition, spaceshipInitialScale, floorGridOriginalLocalPosition, frameTwoObjectInitialScale;
     private TransitionModes currentTransitionMode;
+
+    /// <summary>False from the moment that the view begins to draw back to the whole ship.</summary>
+    public bool IsNear { get; private set; }
 
     private void RecordPlaces()
     {
@@ -50,9 +53,17 @@ public sealed partial class Spaceship
         if (currentMode == TransitionModes.ZOOM_IN)
             ScaleParticles(1);
         foreach (var floor in floorList)
-            floor.SetColliders(
-                gate: currentMode == TransitionModes.ZOOM_IN, doorVault: currentMode is TransitionModes.FLOOR_FOCUSED or TransitionModes.PURCHASING_ITEM);
+        {
+            floor.DisableGateCollider();
+            floor.DisableDoorVaultCollider();
+            if (currentMode == TransitionModes.ZOOM_IN)
+                floor.EnableGateCollider();
+            if (currentMode is TransitionModes.FLOOR_FOCUSED or TransitionModes.PURCHASING_ITEM)
+                floor.EnableDoorVaultCollider();
+        }
     }
+
+    public Vector3 GetFloorFocusPointPosition() => floorFocusPoint.Position;
 
     public void EnableBackButton() => backButton.Enabled = true;
 
@@ -116,8 +127,6 @@ public sealed partial class Spaceship
             SetCurrentTransitionMode(TransitionModes.TRANSITION_ANIMATION);
             yield return Wait.For(movement);
             SetCurrentTransitionMode(to);
-            if (to == TransitionModes.ZOOM_IN)
-                Array.ForEach(floorList, floor => floor.ShowEditButtonObject());
             onArrival?.Invoke();
         }
     }
@@ -125,13 +134,16 @@ public sealed partial class Spaceship
     private IEnumerator<Wait> RunZoomingIn()
     {
         Sounds.PlayZoomingInSound();
+        IsNear = true;
         zoomInCollider.Object.Hide();
         Object.MoveToWorld(spaceshipMoveToPoint.Position, zoomingDuration, Ease.InOut);
         yield return Object.ScaleTo(new Vector3(zoomInRate, zoomInRate, 1), zoomingDuration, Ease.InOut);
+        Array.ForEach(floorList, floor => floor.ShowEditButtonObject());
     }
 
     private IEnumerator<Wait> RunZoomingOut()
     {
+        IsNear = false;
         ScaleParticles(FarParticleScale);
         Array.ForEach(floorList, floor => floor.HideEditButtonObject());
         Object.MoveToWorld(spaceshipOriginalPosition, zoomingDuration, Ease.InOut);
@@ -142,11 +154,13 @@ public sealed partial class Spaceship
     {
         currentSelectedFloor = chosen;
         Array.ForEach(hiddenObjectsUponFocusingFloor, thing => thing.Hide());
+        gangway.Show();
         frameTwoObject.ScaleTo(new Vector3(frameTwoObjectScalingRate, frameTwoObjectScalingRate, 1), focusDuration);
         foreach (var floor in floorList.Where(floor => floor != chosen).Select(floor => floor.Object))
             floor.MoveTo(floor.LocalPosition + Vector3.UnitY * OutOfSight * MathF.Sign(floor.Position.Y - chosen.Object.Position.Y), focusDuration);
         chosen.Object.ScaleTo(chosen.Object.LocalScale + new Vector3(FocusGrowthPerSecond * focusDuration), focusDuration);
-        yield return floorGrid.MoveToWorld(floorGrid.Position + Vector3.UnitY * (floorFocusPoint.Position.Y - chosen.Object.Position.Y), focusDuration);
+        var rise = GetFloorFocusPointPosition().Y - chosen.Object.Position.Y;
+        yield return floorGrid.MoveToWorld(floorGrid.Position + Vector3.UnitY * rise, focusDuration);
     }
 
     private IEnumerator<Wait> RunLeavingFocus()
@@ -158,6 +172,7 @@ public sealed partial class Spaceship
         Array.ForEach(floorList, floor => floor.MoveBackToOriginal(focusDuration));
         yield return floorGrid.MoveTo(floorGridOriginalLocalPosition, focusDuration);
         Array.ForEach(hiddenObjectsUponFocusingFloor, thing => thing.Show());
+        gangway.Hide();
     }
 
     private IEnumerator<Wait> RunRaising(SpaceshipFloor chosen)
@@ -165,12 +180,14 @@ public sealed partial class Spaceship
         currentSelectedFloor = chosen;
         Array.ForEach(floorList, floor => floor.Object.Active = floor == chosen);
         yield return chosen.Object.MoveToWorld(floorMoveToPoint.Position, floorMovingDuration, Ease.InOut);
+        currentSelectedFloorData = GetFloorData(chosen.GetFloorID());
     }
 
     private IEnumerator<Wait> RunLowering()
     {
         itemShop.HideItemShop();
         yield return currentSelectedFloor!.Object.MoveToWorld(currentSelectedFloor.GetOriginalPosition(), floorMovingDuration, Ease.InOut);
+        currentSelectedFloor.ShowEditButtonObject();
         currentSelectedFloor = null;
         Array.ForEach(floorList, floor => floor.Object.Show());
     }

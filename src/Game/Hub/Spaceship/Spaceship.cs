@@ -8,6 +8,20 @@ using Done = Action<bool, CoinRewardSystem.SpaceshipResponse>;
 /// <summary>The ship on the stage: it sets up its floors, and is their way and the shop's to the service.</summary>
 public sealed partial class Spaceship : SpaceshipPart
 {
+    /// <summary>What a floor usually costs. The prices that apply are those of the service's answer.</summary>
+    public sealed record FloorData(string floorId, int unlockPrice, int initialPurchasePrice, int increasingPurchasePrice)
+    {
+        public static FloorData Of(int floor) => new($"{floor}", ShipItems.FloorPrice, ShipItems.DrawPrice(floor), 0);
+
+        public string GetFloorID() => floorId;
+
+        public int GetUnlockPrice() => unlockPrice;
+
+        public int GetInitialPurchasePrice() => initialPurchasePrice;
+
+        public int GetIncreasingPurchasePrice() => increasingPurchasePrice;
+    }
+
     private const float FarParticleScale = 0.6f;
 
     public int shopColumnCount = ShipItems.PerSlot;
@@ -18,6 +32,8 @@ public sealed partial class Spaceship : SpaceshipPart
 
     /// <summary>In the order of the service's floors; it may know more than there are here.</summary>
     public SpaceshipFloor[] floorList = [];
+    public FloorData[] floorDataList = [];
+    [NotCopied] public FloorData? currentSelectedFloorData;
     public SceneObject effectContainerRef, giftBoxOpeningEffect, itemSwitchingEffect;
     public SceneObject[] particles = [];
 
@@ -72,6 +88,14 @@ public sealed partial class Spaceship : SpaceshipPart
     public SpaceshipResponseData_Spaceship_Floor GetResponseSpaceshipSelectedFloor() => GetResponseSpaceshipFloor(SelectedFloorID);
 
     public void ResetGateProgressBar() => gateProgressBar.Reset();
+
+    public void OnFloorGateRotatingUpdate(float progressValue, bool hasAnimation, float animationDuration)
+    {
+        gateProgressBar.SetCurrentProgressValue(progressValue, hasAnimation, animationDuration);
+        Sounds.PlayGateWheelTurningSound();
+    }
+
+    public FloorData? GetFloorData(string floorID) => Array.Find(floorDataList, data => data.floorId == floorID);
 
     public void CloseGateProgressBar() => gateProgressBar.Hide();
 

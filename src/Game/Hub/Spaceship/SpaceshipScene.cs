@@ -13,6 +13,9 @@ sealed partial class SpaceshipScene : GameDesign
     /// <summary>Where panels wait below the stage.</summary>
     private const float Below = -2000;
 
+    /// <summary>Behind the gangway, before the sky.</summary>
+    private const int HaloDepth = -900;
+
     private Spaceship ship;
 
     protected override void Build()
@@ -21,9 +24,12 @@ sealed partial class SpaceshipScene : GameDesign
         SoundManager<SpaceshipSoundController>();
         var system = Part<CoinRewardSystem>("controller");
         system.uiRootRef = Here;
+        var gangway = Gangway();
         system.spaceshipRef = ship = Part<Spaceship>("ship", 0, -130).Scaled(0.78f);
+        ship.gangway = gangway;
+        ship.floorDataList = [.. Enumerable.Range(1, ShipItems.Floors).Select(Spaceship.FloorData.Of)];
         ship.spaceshipMoveToPoint = Group("near", 0, -50);
-        (ship.floorFocusPoint, ship.floorMoveToPoint) = (Group("focus", 0, 110), Group("raised", 0, 531));
+        (ship.floorFocusPoint, ship.floorMoveToPoint) = (Group("focus", 0, ShipArt.GateY), Group("raised", 0, 531));
         using (Inside(ship))
             Ship();
         ZoomArea();
@@ -43,7 +49,7 @@ sealed partial class SpaceshipScene : GameDesign
     private void Ship()
     {
         const float top = ShipArt.HullHeight / 2f;
-        ship.frameTwoObject = Sprite("halo", Look.Glow(460), 0, 100, 1900, 2100).Tinted(0xA07DB8FF).Object;
+        ship.frameTwoObject = Sprite("halo", Look.Glow(460), 0, 100, 1900, 2100).Tinted(0xA07DB8FF).Deep(HaloDepth).Object;
         var (tail, hull, nose) = (Group("tail", 0, -top), Sprite("hull", ShipArt.Hull).Object, Group("nose", 0, top + 190));
         using (Inside(tail))
         {
@@ -53,12 +59,22 @@ sealed partial class SpaceshipScene : GameDesign
         using (Inside(nose))
         {
             Sprite("cone", ShipArt.Nose, 0, 40);
-            Zivorero("pilot", 0, -140, 260).Object.Add<SpaceshipPilot>();
+            Zivorero("pilot", 0, -124, 244).Object.Add<SpaceshipPilot>();
             Sprite("cockpit", ShipArt.Cockpit);
         }
         ship.hiddenObjectsUponFocusingFloor = [tail, hull, nose];
         using var _ = Inside(ship.floorGrid = Group("floors"));
         ship.floorList = [.. Enumerable.Range(1, ShipItems.Floors).Select(Floor)];
+    }
+
+    /// <summary>Where the child stands while a gate is near.</summary>
+    private SceneObject Gangway()
+    {
+        var gangway = Group("gangway").Hidden();
+        using var _ = Inside(gangway);
+        Sprite("wall", ShipArt.Gangway);
+        Zivorero("passenger", -250, -915, 420).Object.Add<SpaceshipPilot>();
+        return gangway;
     }
 
     private void ZoomArea()
@@ -72,11 +88,12 @@ sealed partial class SpaceshipScene : GameDesign
     private void PriceBar()
     {
         var bar = ship.gateProgressBar = Part<SpaceshipGateProgressBar>("price", 0, Below);
-        (bar.moveToPoint, bar.maximumWidth) = (Group("price place", 0, -420), 776);
+        (bar.moveToPoint, bar.maximumWidth) = (Group("price place", 0, -270), 776);
         using var _ = Inside(bar);
         Card("card", 0, 0, 900, 300);
         Image("coin", "coin", -290, 56, 120);
-        bar.labelText = Text("paid", "", 60, 56, Letters.Value with { Size = 100 }, 540);
+        Label Paid() => Text("paid", "", 60, 56, Letters.Value with { Size = 100 }, 540);
+        (bar.labelText, bar.labelTwoText) = (Paid(), Paid());
         Sprite("channel", Look.Bar(790, 70), 0, -60);
         var fill = Sprite("fill", Look.BarFill(bar.maximumWidth, 56, Tint.Yellow), -bar.maximumWidth / 2f, -60);
         (fill.Pivot, bar.barUiWidget) = (new(0, 0.5f), fill);
@@ -123,18 +140,5 @@ sealed partial class SpaceshipScene : GameDesign
                 .State("Wait", clip => clip.Alpha((0, 0), (0.4f, 0), (0.6f, 1))).Then("Spin")
                 .State("Spin", clip => clip.Spin(seconds: 1.2f)).Loop();
         }
-    }
-}
-
-/// <summary>The child's Zivorero in the cockpit, dressed as the user map last said.</summary>
-sealed class SpaceshipPilot : Behaviour
-{
-    protected override void Start()
-    {
-        var profile = UserProfileManager.GetCurrentLoggedInUserMap()?.data?.profile;
-        var outfit = ZivoreroOutfit.OfAvatar(SpaceshipResponseData.Whole(profile?.avatar?.id));
-        if (profile?.avatar_Selection is { hat.id: { } hat, eye.id: { } eyes, skin.id: { } skin, clothes.id: { } clothes })
-            outfit = outfit with { arr_CurrentClothes = [hat, eyes, skin, clothes] };
-        Object.Get<TolvikMulti_ZivoreroParts>().Wear(outfit);
     }
 }

@@ -33,8 +33,7 @@ public static partial class ShipArt
         c.Line($"M0 176H{RoomWidth}", 6, Snow);
         Action<SKCanvas> furnish = floor switch { 1 => Cabin, 2 => Laboratory, 3 => Hangar, _ => Diner };
         furnish(c);
-        c.Pane(0, Skirting, RoomWidth, Skirting + 16, 0x402A2A5A, 0x002A2A5A, 0);
-        c.Pane(0, 0, RoomWidth, 40, 0x502A2A5A, 0x002A2A5A, 0);
+        c.Pane(0, 0, RoomWidth, 40, 0x502A2A5A, Ink.WithAlpha(0), 0);
         foreach (var x in (float[])[130, 380, 630])
         {
             c.Glow(x, 20, 120, 80, 0xC0FFF8D0);
@@ -87,6 +86,7 @@ public static partial class ShipArt
         c.Pane(0, Skirting, RoomWidth, RoomHeight, color.Shade(-0.1f), color.Shade(0.12f), 0);
         for (var x = -380; x <= 380; x += 76)
             c.Line($"M{380 + x} {Skirting}L{380 + x * 1.25f} {RoomHeight}", 2, 0x202A2A5A);
+        c.Pane(0, Skirting, RoomWidth, Skirting + 16, 0x402A2A5A, Ink.WithAlpha(0), 0);
     }
 
     private static void Window(SKCanvas c, float left, float top, float right, float bottom, float round)

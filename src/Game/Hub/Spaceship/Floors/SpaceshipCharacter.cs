@@ -5,26 +5,45 @@ namespace Tolvik.Game.Hub;
 /// <summary>Somebody who lives on a floor, and now and then does one of three things.</summary>
 public sealed class SpaceshipCharacter : Behaviour
 {
-    public const string Appear = "Appear", Idle = "Idle", Action = "Action";
+    public const string Appear = "Appear", Idle = "Idle", Continue = "Continue", Action = "Action";
     public const int Actions = 3;
 
     public Animator characterAnimator;
+
+    /// <summary>What the character holds or rides, and so moves with it.</summary>
+    public Animator[] linkedAnimators = [];
     public float actionInitialInterval = 2, actionExtraRandomInterval = 2;
 
     private bool isReady;
 
-    protected override void OnEnabled() => characterAnimator.Play(Appear);
+    protected override void OnEnabled() => Play(Appear);
 
     protected override void Update()
     {
+        if (characterAnimator.Current.Name == Continue)
+            Play(Idle);
         if (isReady == characterAnimator.IsIn(Idle))
             return;
         isReady = !isReady;
-        characterAnimator.Set(Action, 0);
+        SetAction(0);
         Cancel(DoRandomAction);
         if (isReady)
             After(actionInitialInterval + GameRandom.Range(0, actionExtraRandomInterval), DoRandomAction);
     }
 
-    public void DoRandomAction() => characterAnimator.Set(Action, GameRandom.Range(1, Actions + 1));
+    public void DoRandomAction() => SetAction(GameRandom.Range(1, Actions + 1));
+
+    private void Play(string state)
+    {
+        characterAnimator.Play(state);
+        foreach (var linked in linkedAnimators)
+            linked.Play(state);
+    }
+
+    private void SetAction(int action)
+    {
+        characterAnimator.Set(Action, action);
+        foreach (var linked in linkedAnimators)
+            linked.Set(Action, action);
+    }
 }

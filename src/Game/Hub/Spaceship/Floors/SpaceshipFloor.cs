@@ -39,6 +39,8 @@ public sealed class SpaceshipFloor : SpaceshipPart
         }
     }
 
+    private const float EditButtonDelay = 0.3f;
+
     public SpaceshipFloorGate floorGate;
     public SpaceshipGiftBox[] giftBoxes = [];
     public SceneObject floorObjectContainer, editButtonObject;
@@ -48,6 +50,9 @@ public sealed class SpaceshipFloor : SpaceshipPart
     private Spaceship spaceshipRef;
     private Vector3 originalLocalPosition, originalLocalScale, originalPos;
     private bool isUnlocked, isAvailableToUnlockFloor = true;
+
+    /// <summary>A floor that is open, or that the service doesn't know, has no gate to touch.</summary>
+    private bool IsShut => !isUnlocked && floorID != "";
 
     protected override void OnCreated() => (originalLocalPosition, originalLocalScale) = (Object.LocalPosition, Object.LocalScale);
 
@@ -75,12 +80,21 @@ public sealed class SpaceshipFloor : SpaceshipPart
         }
     }
 
-    /// <summary>A floor that is open, or that the service doesn't know, has no gate to touch.</summary>
-    public void SetColliders(bool gate, bool doorVault)
+    public void EnableGateCollider()
     {
-        var isShut = !isUnlocked && floorID != "";
-        (floorGate.gateCollider.Enabled, floorGate.doorVaultCollider.Enabled) = (gate && isShut, doorVault && isShut);
+        if (IsShut)
+            floorGate.EnableGateCollider();
     }
+
+    public void EnableDoorVaultCollider()
+    {
+        if (IsShut)
+            floorGate.EnableDoorVaultCollider();
+    }
+
+    public void DisableGateCollider() => floorGate.DisableGateCollider();
+
+    public void DisableDoorVaultCollider() => floorGate.DisableDoorVaultCollider();
 
     public void Focus()
     {
@@ -126,9 +140,15 @@ public sealed class SpaceshipFloor : SpaceshipPart
         isUnlocked = true;
         spaceshipRef.SetCurrentTransitionMode(Spaceship.TransitionModes.TRANSITION_ANIMATION);
         floorObjectContainer.Show();
-        giftBoxes[0].OnShowingBoxCompleteCallback = spaceshipRef.LeaveFocus;
+        giftBoxes[0].OnShowingBoxCompleteCallback = OnShowingFirstGiftBoxComplete;
         floorGate.Open(() => ShowGiftBox(0, 0));
         spaceshipRef.CloseGateProgressBar();
+    }
+
+    private void OnShowingFirstGiftBoxComplete()
+    {
+        spaceshipRef.LeaveFocus();
+        After(EditButtonDelay, () => editButtonObject.Active = spaceshipRef.IsNear);
     }
 
     public void ShowGiftBox(int giftGroupIndex, int giftItemIndex)

@@ -21,13 +21,27 @@ public sealed class SpaceshipFloorGate : SpaceshipDial
     public void Arm(int price, int coins, Action<float, bool, float> onTurned)
     {
         rotator.degreeToIncrease = DegreesForFloor / Math.Max(1, price);
-        rotator.OnRotatingUpdateWithAnimation = onTurned;
+        SetCallbackToRotator(onTurned);
         if (coins < price)
-            rotator.SetLimitedValue(coins);
+            SetRotatorLimitedValue(coins);
         else
-            rotator.SetToUnlimitedValue();
+            SetRotatorToUnlimitedValue();
         EnableRotator();
     }
+
+    public void SetCallbackToRotator(Action<float, bool, float> callback) => rotator.OnRotatingUpdateWithAnimation = callback;
+
+    public void SetRotatorLimitedValue(float limitedValue) => rotator.SetLimitedValue(limitedValue);
+
+    public void SetRotatorToUnlimitedValue() => rotator.SetToUnlimitedValue();
+
+    public void EnableGateCollider() => gateCollider.Enabled = true;
+
+    public void DisableGateCollider() => gateCollider.Enabled = false;
+
+    public void EnableDoorVaultCollider() => doorVaultCollider.Enabled = true;
+
+    public void DisableDoorVaultCollider() => doorVaultCollider.Enabled = false;
 
     public void Open(Action onGateOpeningCompleteCallback)
     {

@@ -6,15 +6,20 @@ namespace Tolvik.Game.Hub;
 /// <summary>How much of a floor's price has been turned in.</summary>
 public sealed class SpaceshipGateProgressBar : Behaviour
 {
+    private const float LabelInterval = 0.02f;
+
     public SceneObject moveToPoint;
     public float moveDuration = 0.2f;
     public Widget barUiWidget;
     public int maximumWidth;
-    public Label labelText;
+
+    /// <summary>They lie in one place and take turns.</summary>
+    public Label labelText, labelTwoText;
     [NotCopied] public Action? OnProgressCompleteCallback;
 
     private Vector3 originalLocalPosition;
-    private float currentMaximumValue, currentProgressValue, lastValue, currentValueChangingSpeed;
+    private float currentMaximumValue, currentProgressValue, lastValue, currentValueChangingSpeed, barLabelLastUpdateTime;
+    private string paid = "";
     private bool isProgressComplete;
 
     protected override void OnCreated() => originalLocalPosition = Object.LocalPosition;
@@ -24,6 +29,14 @@ public sealed class SpaceshipGateProgressBar : Behaviour
         var step = currentValueChangingSpeed * GameClock.FrameTime;
         if (lastValue != currentProgressValue)
             UpdateBar(Math.Clamp(currentProgressValue, lastValue - step, lastValue + step));
+        if (labelText.Text != paid && GameClock.Time - barLabelLastUpdateTime > LabelInterval)
+            RefreshLabel();
+    }
+
+    private void RefreshLabel()
+    {
+        barLabelLastUpdateTime = GameClock.Time;
+        (labelText.Text, labelTwoText.Text) = labelText.Text == "" ? (paid, "") : ("", labelText.Text);
     }
 
     public void Show()
@@ -59,7 +72,7 @@ public sealed class SpaceshipGateProgressBar : Behaviour
         lastValue = Math.Max(0, Math.Min(currentValue, currentMaximumValue));
         barUiWidget.Object.Active = lastValue > 0;
         barUiWidget.Width = (int)MathF.Round(lastValue / Math.Max(1, currentMaximumValue) * maximumWidth);
-        labelText.Text = $"{MathF.Round(lastValue)} / {currentMaximumValue}";
+        paid = $"{MathF.Round(lastValue)} / {currentMaximumValue}";
         if (isProgressComplete)
             OnProgressCompleteCallback?.Invoke();
     }

@@ -79,7 +79,7 @@ static class HangarItems
         Thing("Map Table", c =>
         {
             c.Stands(320);
-            using (var beam = Brush.Vertical(60, 270, 0x0086F2DC, 0xC086F2DC))
+            using (var beam = Brush.Vertical(60, 270, ((Color)0x86F2DC).WithAlpha(0), 0xC086F2DC))
                 c.Draw("M40 60H360L290 270H110Z", beam);
             c.Solid("M160 290H240L286 386H114Z", Iron);
             c.Ball(200, 280, 156, Violet, 36);

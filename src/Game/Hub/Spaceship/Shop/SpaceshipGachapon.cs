@@ -6,7 +6,7 @@ namespace Tolvik.Game.Hub;
 /// <summary>The capsule machine: three quarters of a turn buy one draw.</summary>
 public sealed class SpaceshipGachapon : SpaceshipDial
 {
-    private static readonly Color Greyed = 0x9094A8;
+    private static readonly Color Greyed = 0x9094A8, Lit = 0x7CFF6A;
 
     public Spaceship spaceshipRef;
     public SceneObject moveToPoint, darkLayer;
@@ -14,6 +14,9 @@ public sealed class SpaceshipGachapon : SpaceshipDial
     public Label priceLabel;
     public Collider twisterCollider;
     public Sprite twisterSprite;
+
+    /// <summary>Two lamps, which are lit while the handle can be turned.</summary>
+    public Sprite twisterSpriteGraphicOne, twisterSpriteGraphicTwo;
 
     private Action? OnPurchaseCompleteCallback;
     private Vector3 originalPosition;
@@ -59,10 +62,15 @@ public sealed class SpaceshipGachapon : SpaceshipDial
     public void EnableTwister()
     {
         (twisterCollider.Enabled, twisterSprite.Color) = (true, Color.White);
+        twisterSpriteGraphicOne.Color = twisterSpriteGraphicTwo.Color = Lit;
         EnableRotator();
     }
 
-    public void DisableTwister() => (twisterCollider.Enabled, twisterSprite.Color) = (false, Greyed);
+    public void DisableTwister()
+    {
+        twisterCollider.Enabled = false;
+        twisterSprite.Color = twisterSpriteGraphicOne.Color = twisterSpriteGraphicTwo.Color = Greyed;
+    }
 
     protected override void OnRotatingValueUpdated(float value)
     {

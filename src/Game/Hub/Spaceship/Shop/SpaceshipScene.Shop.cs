@@ -61,6 +61,8 @@ sealed partial class SpaceshipScene
         using var __ = Inside(machine.Scaled(1.15f));
         Sprite("body", ShipArt.Machine);
         machine.priceLabel = CoinPrice("price", 0, -36, 96);
+        machine.twisterSpriteGraphicOne = Sprite("lamp", ShipArt.Lamp, -240, -480);
+        machine.twisterSpriteGraphicTwo = Sprite("lamp", ShipArt.Lamp, 240, -480);
         machine.twisterCollider = Dial(machine, machine.twisterSprite = Sprite("handle", ShipArt.Handle(340), 0, -290));
         IconButton("close", 340, 570, Icon.Close, 130, Tint.Red).Calls(machine.ClickToClose);
     }

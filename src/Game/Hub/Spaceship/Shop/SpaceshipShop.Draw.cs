@@ -12,6 +12,9 @@ public sealed partial class SpaceshipShop
     private SpaceshipShopItem currentPurchasedShopItem;
     private bool isPurchasingItem;
 
+    /// <summary>The last draw failed, but may have been booked. The next asks for the same item, so it is paid only once.</summary>
+    private bool isDrawInDoubt;
+
     public bool GetIsPurchasingItem() => isPurchasingItem;
 
     public void ShowGachapon()
@@ -30,16 +33,32 @@ public sealed partial class SpaceshipShop
         if (currentLockedItemList.Count == 0)
             return;
         SetPurchasing(true);
-        spaceshipRef.OnShopItemUnlocked(currentPurchasedShopItem = GameRandom.Pick(currentLockedItemList), OnShopItemUnlockedComplete);
+        if (!isDrawInDoubt)
+            currentPurchasedShopItem = GameRandom.Pick(currentLockedItemList);
+        spaceshipRef.OnShopItemUnlocked(currentPurchasedShopItem, OnShopItemUnlockedComplete);
     }
 
     private void OnShopItemUnlockedComplete(bool success, CoinRewardSystem.SpaceshipResponse result)
     {
+        isDrawInDoubt = !success;
         if (success)
             StartRoutine(RunRandomizingHighlight());
         else
             SetPurchasing(false);
     }
+
+    /// <summary>A later answer can tell that the draw in doubt was booked: then it is played out after all.</summary>
+    private bool FinishesDrawInDoubt()
+    {
+        if (!isDrawInDoubt || !IsBooked(currentPurchasedShopItem))
+            return false;
+        isDrawInDoubt = false;
+        SetPurchasing(true);
+        StartRoutine(RunRandomizingHighlight());
+        return true;
+    }
+
+    private bool IsBooked(SpaceshipShopItem tile) => GetSpaceshipItemByID(Record.items, tile.GetItemID())?.IsOwned() == true;
 
     private void SetPurchasing(bool isRunning) =>
         (isPurchasingItem, purchaseButton.Enabled, spaceshipRef.backButton.Enabled) = (isRunning, !isRunning, !isRunning);
@@ -66,8 +85,7 @@ public sealed partial class SpaceshipShop
             yield return HopTo(currentPurchasedShopItem);
         randomizingHighlight.Hide();
 
-        // Also what an earlier draw won whose answer got lost.
-        foreach (var tile in currentLockedItemList.Where(tile => GetSpaceshipItemByID(Record.items, tile.GetItemID())?.IsOwned() == true))
+        foreach (var tile in currentLockedItemList.Where(IsBooked))
             tile.Unlock();
         UpdatePurchaseButton();
         var won = currentPurchasedShopItem;

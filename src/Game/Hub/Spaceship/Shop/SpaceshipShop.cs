@@ -38,7 +38,8 @@ public sealed partial class SpaceshipShop : SpaceshipPart
         {
             var (tile, index) = (shopItemRef.Object.Copy(shopItemGrid.Object).Get<SpaceshipShopItem>(), spaceshipShopItemList.Count);
             var picture = ShipItems.Find(item.item_id)?.Picture(SpaceshipItemPreviewBoard.PictureSize);
-            tile.SetUp(this, item.item_id, index, i / columns, index % columns, item.item_name, picture, item.IsOwned(), system.IsPlaced(floorID, item));
+            var isPlaced = system.IsPlaced(floorID, item);
+            tile.SetUp(this, item.item_id, index, i / columns, index % columns, item.item_name, picture, item.IsOwned(), isPlaced);
             spaceshipShopItemList.Add(tile);
         }
         system.DeletePendingSelectedItemIDs(floorID);
@@ -50,7 +51,7 @@ public sealed partial class SpaceshipShop : SpaceshipPart
 
     public void HideItemShop()
     {
-        isShowingShop = false;
+        isShowingShop = isDrawInDoubt = false;
         Object.MoveToWorld(originalPosition, moveDuration).Finished.AddOnce(DestroyAllShopItems);
     }
 
@@ -64,7 +65,8 @@ public sealed partial class SpaceshipShop : SpaceshipPart
     {
         if (!success)
             SaveCurrentItemSelection();
-        spaceshipRef.ClickToCloseFloor();
+        if (!FinishesDrawInDoubt())
+            spaceshipRef.ClickToCloseFloor();
     });
 
     public void SaveCurrentItemSelection()

@@ -25,7 +25,7 @@ partial class HubScene
         using (Furnish(HubRoom.Noticeboard, out travel.room_Noticeboard))
         {
             Sprite("rug", StationArt.Pad(760, Tint.Teal), 0, -690);
-            travel.obj_JoinAClassTerminal = Group("class terminal", -40, GroundY);
+            travel.obj_JoinAClassTerminal = Group("class terminal", -80, GroundY);
             travel.door_ToQuiz = Door("quiz door", 330, DoorWidth, DoorHeight, Tint.Teal, IsOpen(travel.quiz) ? travel.GoToQuiz : null);
             Sign(Resources.Picture("question"), "Quiz", 330, 290, Tint.Teal, travel.door_ToQuiz);
             Standing("sofa", -400, 330);
@@ -61,7 +61,7 @@ partial class HubScene
             using (Far("mountains", 0.7f))
                 Tiles(StationArt.Mountains(), -130, 4);
             using (Far("hills", 0.4f))
-                Tiles(StationArt.Hills(), -290, 6);
+                Tiles(StationArt.Hills(), -310, 6);
             Tiles(StationArt.Ground(), -650, 8);
         });
         using (Furnish(HubRoom.Outside, out travel.room_ExitToInterior))

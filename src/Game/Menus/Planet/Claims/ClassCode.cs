@@ -1,6 +1,7 @@
 using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
 using static Tolvik.Game.Core.WWWProcessor;
+using static Tolvik.Game.Core.WWWProcessor.ResponseStatusType;
 
 namespace Tolvik.Game.Menus;
 
@@ -10,6 +11,19 @@ public static class ClassCode
     public const int Length = 6;
 
     public sealed class ClassCodeFeedback : ServerResponse;
+
+    public static (string Body, string Header) Missing => ("Please put in your class code to continue.", "ATTENTION");
+
+    public static (string Body, string Header) Joined => ("You've successfully joined the class", "SUCCESS");
+
+    /// <summary>What the child is told where the service knows no such class; else null.</summary>
+    public static (string Body, string Header)? WrongCode(Answer<ClassCodeFeedback> answer) => answer.Status switch
+    {
+        FAILED_WITH_ERROR => ("Please enter a valid class code to continue...", "Oops!"),
+        SUCCESS or FAILED_WITH_TECHNICAL_ISSUE when (answer.Reply.status?.ToUpperInvariant(), answer.Message.ToUpperInvariant())
+            is ("FAIL", "INVALID CLASS CODE") => ("Please put in a valid class code to continue.", "ATTENTION"),
+        _ => null,
+    };
 
     public static AccountRequest<ClassCodeFeedback> Join(string code) =>
         new("link-my-profile", Headers(GameUtilTolv.GetProfileUniqueID() ?? ""), new() { ["class_code"] = code }) { IsUnversioned = true };

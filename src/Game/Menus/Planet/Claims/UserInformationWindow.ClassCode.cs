@@ -26,22 +26,19 @@ public sealed partial class UserInformationWindow
         if (inputClassCode.Value.Length == ClassCode.Length)
             ClassCode.Join(inputClassCode.Value).Send(this, __ClassQuizSubmit, loadingPage);
         else
-            DisplayMessage("Please put in your class code to continue.", "ATTENTION", false);
+            DisplayMessage(ClassCode.Missing.Body, ClassCode.Missing.Header, false);
     }
 
     private void __ClassQuizSubmit(Answer<ClassCode.ClassCodeFeedback> answer)
     {
         var word = answer.Status is SUCCESS or FAILED_WITH_TECHNICAL_ISSUE ? answer.Reply.status?.ToUpperInvariant() : null;
-        var (body, header) = (answer.Status, word) switch
+        var (body, header) = ClassCode.WrongCode(answer) ?? (answer.Status, word) switch
         {
-            (_, "SUCCESS") => ("You've successfully joined the class", "SUCCESS"),
-            (_, "FAIL") when answer.Message.Equals("invalid class code", StringComparison.OrdinalIgnoreCase) =>
-                ("Please put in a valid class code to continue.", "ATTENTION"),
+            (_, "SUCCESS") => ClassCode.Joined,
             (_, "FAIL") => (answer.Message, "ERROR"),
             (_, not null) => (answer.Message, word),
             (FAILED_WITH_OFFLINE, _) => (NoConnection, "ERROR"),
             (FAILED_WITH_TIME_OUT, _) => ("Server Timeout", "ERROR"),
-            (FAILED_WITH_ERROR, _) => ("Please enter a valid class code to continue...", "Oops!"),
             _ => ("", ""),
         };
         if (word == "SUCCESS")
