@@ -108,7 +108,8 @@ public abstract partial class MechanicGame : QuestionGame<ResponseQuestion_P283>
             optionObjectArray[i].SetUpOption(pieces[i], initialPositionObjectArray[slot].LocalPosition, Tints[slot], scale);
     }
 
-    protected override bool Judge(ResponseQuestion_P283 question) => Order.IsBuiltBy([.. userOptionObjectList.Select(option => option.Laid!)]);
+    protected override bool Judge(ResponseQuestion_P283 question) =>
+        Order.IsBuiltBy([.. userOptionObjectList.Select(option => option.Laid!)]);
 
     /// <summary>The same pieces in the same colours, put together.</summary>
     protected void ShowSolution(SolvedShape solved) => solved.Show(Order.Solution, [.. optionObjectArray.Select(option => option.Tint)]);

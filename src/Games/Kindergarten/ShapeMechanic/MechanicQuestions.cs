@@ -18,7 +18,9 @@ public class MechanicQuestions : QuestionMaker<ShipOrder>
         var shape = random.Pick(ShapeRules.Shapes);
         var (count, askew) = level switch { 1 => (2, 0), 2 => (2, 1), 3 => (4, random.Next(2)), 4 => (4, 2), _ => (4, 3) };
         var cuts = ShapeRules.Cuts[shape].Where(cut => cut.Pieces.Count == count).ToArray();
-        return random.Until(Draw, order => order.Taps >= Math.Min(askew, 2));
+        // Sticks make a rectangle in so many ways that one tap always does it.
+        var fewestTaps = Math.Min(askew, shape == FlatShape.Rectangle ? 1 : 2);
+        return random.Until(Draw, order => order.Taps >= fewestTaps);
 
         ShipOrder Draw(Random dice)
         {

@@ -16,7 +16,8 @@ public sealed class P59_GameManager_283 : MechanicGame
 
     protected override IReadOnlyList<string> SpareForTriangle => [.. base.SpareForTriangle, "1HH42"];
 
-    protected override string AnswerText => string.Concat(userOptionObjectList.Select(each => $"{each.Piece.Kind.Code}, {each.Piece.Turn}; "));
+    protected override string AnswerText =>
+        string.Concat(userOptionObjectList.Select(each => $"{each.Piece.Kind.Code}, {each.Piece.Turn}; "));
 
     protected override float CoverOpeningTime => 0.3f;
 

@@ -96,7 +96,9 @@ public sealed class P59_GameManager_322 : MechanicGame
     {
         if (IsTutorial)
             yield break;
-        yield return IsAdaptive ? Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true }) : 1.5f;
+        yield return IsAdaptive
+            ? Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true })
+            : 1.5f;
         yield return 0.5f;
         CloseCover(0.1f);
         yield return 0.2f;

@@ -160,7 +160,7 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
         if (cells.SequenceEqual(lit))
             return;
         game.grid.paper.Paint(lit.Except(cells), null);
-        game.grid.paper.Paint(lit = cells, Tint.Cream);
+        game.grid.paper.Paint(lit = cells, Tint.Yellow);
     }
 
     private IEnumerator<Wait> StartOptionRotationAnimation(Vector2 middle)

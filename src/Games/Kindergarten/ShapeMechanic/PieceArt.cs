@@ -33,7 +33,7 @@ static class PieceArt
 
     public static Picture Warning(PieceKind kind, float pitch) => Paint("warning", kind, pitch, (canvas, path) =>
     {
-        using var blush = Brush.Fill(0x70FF3030);
+        using var blush = Brush.Fill(0xC0FF3040);
         using var frame = Brush.Stroke(0xF02525, Margin * 2 - 2);
         canvas.DrawPath(path, blush);
         canvas.DrawPath(path, frame);
