@@ -17,7 +17,8 @@ public sealed class Airship : Behaviour
     /// <summary>The flames, and the pilot who looks out when they burn.</summary>
     public SceneObject[] underWay = [];
 
-    public string StateOf(string moment) => $"{shape}Ship_{moment}";
+    public string StateOf(string moment) =>
+        (shape, moment) is (FlatShape.Rectangle, Submitted) ? "RectangleShip_Submtted" : $"{shape}Ship_{moment}";
 
     public void Play(string moment)
     {

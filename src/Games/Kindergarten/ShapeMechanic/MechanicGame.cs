@@ -15,9 +15,6 @@ public abstract partial class MechanicGame : QuestionGame<ResponseQuestion_P283>
 
     private const int TurningStep = 0, BuildingStep = 1;
 
-    /// <summary>The longest piece of a tray is so long there, but a cell is never larger than the second.</summary>
-    private const float TrayLength = 188, LargestTrayCell = 75;
-
     /// <summary>A piece has the colour of its place in the tray, which tells nothing about it.</summary>
     private static readonly Tint[] Tints = [Tint.Pink, Tint.Blue, Tint.Orange, Tint.Purple, Tint.Yellow, Tint.Teal];
 
@@ -71,6 +68,8 @@ public abstract partial class MechanicGame : QuestionGame<ResponseQuestion_P283>
     {
         submitButtonObject.Active = !IsTutorial || isReplaceAfterRotated && IsOpen;
         resetButtonObject.Active = IsOpen && !IsTutorial;
+        if (GameClock.Scale == 0)
+            explosionParticle.Hide();
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P283 question)
@@ -100,12 +99,9 @@ public abstract partial class MechanicGame : QuestionGame<ResponseQuestion_P283>
         Order = ShipOrder.Read(question);
         questionLabelObject.ShowTerm(question.question!);
         wish.Show(Order);
-        var pieces = Order.Pieces.ToList();
-        while (pieces.Count < optionObjectArray.Length)
-            pieces.Add(Order.ReturnRandomAnswer(question.difficulty, SpareForTriangle, GameRandom.Dice));
-        var scale = Math.Min(LargestTrayCell, TrayLength / pieces.Max(piece => piece.Kind.Width)) / grid.Layout.Pitch;
+        var pieces = Order.FillTray(optionObjectArray.Length, question.difficulty, SpareForTriangle, GameRandom.Dice);
         foreach (var (i, slot) in GameRandom.Dice.Shuffled(Enumerable.Range(0, pieces.Count)).Index())
-            optionObjectArray[i].SetUpOption(pieces[i], initialPositionObjectArray[slot].LocalPosition, Tints[slot], scale);
+            optionObjectArray[i].SetUpOption(pieces[i], initialPositionObjectArray[slot].LocalPosition, Tints[slot]);
     }
 
     protected override bool Judge(ResponseQuestion_P283 question) =>

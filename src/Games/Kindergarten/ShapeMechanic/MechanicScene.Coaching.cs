@@ -13,6 +13,7 @@ sealed partial class MechanicScene
     private void Coaching(MechanicGame game, GoButton go)
     {
         game.idleHint = IdleHint(() => game.IsTutorial ? null : NextMove(game, go));
+        game.idleHint.touchOnlyHoldsCount = true;
         Tutorial(game, go);
         if (game is not P59_GameManager_322 adaptive)
             return;

@@ -50,9 +50,10 @@ public sealed class P59_GameManager_283 : MechanicGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P283 question, bool isRight)
     {
-        if (!IsTutorial)
-            CloseCover(0.5f);
-        yield break;
+        if (IsTutorial)
+            yield break;
+        CloseCover(0.5f);
+        SetUserScore($"{userCorrectCount * 1000}");
     }
 
     private IEnumerator<Wait> RunLaunch()

@@ -14,14 +14,18 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
 
     private const float QuickTime = 0.1f, TurnTime = 0.4f, RestAfterTurn = 0.2f, GrowTime = 0.3f;
 
+    /// <summary>In the tray: a piece of two cells, and one of four, which fills its pad.</summary>
+    private const float ShortInTray = 150, LongInTray = 188;
+
+    /// <summary>On the grid even a strip of one cell can be taken in a band this wide.</summary>
+    private const float NarrowestGrip = 200;
+
     public MechanicGame game;
     public Sprite optionSpriteObject, warningSpriteObject;
     public SceneObject rotateIconSpriteObject, glowingSpriteObject;
 
     private Piece dealt;
     private Vector3 questionPosition;
-    private float trayScale;
-    private bool isDragged;
     private Cell[] lit = [];
 
     /// <summary>Its middle on the grid; null in the tray.</summary>
@@ -46,10 +50,11 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
 
     private SceneObject Figure => optionSpriteObject.Object;
 
-    /// <param name="scale">Of its size on the grid, while it is in the tray.</param>
-    public void SetUpOption(Piece piece, Vector3 slot, Tint tint, float scale)
+    private float TrayScale => (Piece.Kind.Width == 2 ? ShortInTray : LongInTray) / (Piece.Kind.Width * Layout.Pitch);
+
+    public void SetUpOption(Piece piece, Vector3 slot, Tint tint)
     {
-        (dealt, questionPosition, Tint, trayScale) = (piece, slot, tint, scale);
+        (dealt, questionPosition, Tint) = (piece, slot, tint);
         optionSpriteObject.Picture = PieceArt.Piece(piece.Kind, Layout.Pitch, tint);
         warningSpriteObject.Picture = PieceArt.Warning(piece.Kind, Layout.Pitch);
         optionSpriteObject.UseNaturalSize();
@@ -78,12 +83,13 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
         Object.ScaleTo(1, GrowTime, Ease.BackOut);
     }
 
+    public void PutOptionOutScreen() => Object.LocalPosition = new(-2000, 0, 0);
+
     public override void OnDragStart()
     {
         base.OnDragStart();
         if (!IsCarried)
             return;
-        isDragged = true;
         Figure.ScaleTo(1, QuickTime);
         rotateIconSpriteObject.Hide();
         if (!IsNeedReplace)
@@ -92,25 +98,21 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
         game.RotateAndRedraggedOptionInTutorial();
     }
 
-    protected override void OnLifted()
-    {
-        isDragged = false;
-        glowingSpriteObject.Show();
-    }
+    protected override void OnLifted() => glowingSpriteObject.Show();
 
-    protected override void OnCarried() => Light(isDragged ? Under(Middle)?.Cells ?? [] : []);
+    protected override void OnCarried() => Light(WasDragged ? Under(Middle)?.Cells ?? [] : []);
 
     protected override void OnLetGo(bool byChild)
     {
         glowingSpriteObject.Hide();
         Light([]);
-        if (!isDragged && place is { } rest)
+        if (!WasDragged && place is { } rest)
         {
             MoveOnGrid(rest);
             if (byChild)
                 StartRoutine(StartOptionRotationAnimation(rest));
         }
-        else if (isDragged && (byChild ? Under(Middle) : Laid) is { } laid)
+        else if (WasDragged && (byChild ? Under(Middle) : Laid) is { } laid)
         {
             MoveOnGrid(Layout.PlaceOf(laid.Cells));
             Lie(laid);
@@ -139,7 +141,9 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
     private void Lie(LaidPiece? laid)
     {
         Laid = laid;
-        Object.Get<BoxCollider>().Size = IsInTray ? new(TraySize) : new Vector2(Piece.Columns, Piece.Rows) * Layout.Pitch;
+        var grip = Object.Get<BoxCollider>();
+        grip.Size = IsInTray ? new(TraySize) : new Vector2(Piece.Columns, Piece.Rows) * Layout.Pitch;
+        grip.Reach = IsInTray ? 0 : (NarrowestGrip - Layout.Pitch) / 2;
         if (laid is null)
             game.RemoveOptionFromGridMap(this);
         else
@@ -152,7 +156,7 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
         Lie(null);
         rotateIconSpriteObject.Hide();
         Object.MoveTo(questionPosition, seconds);
-        Figure.ScaleTo(trayScale, seconds);
+        Figure.ScaleTo(TrayScale, seconds);
     }
 
     private void Light(Cell[] cells)

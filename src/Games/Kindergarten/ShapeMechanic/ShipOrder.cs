@@ -6,6 +6,10 @@ namespace Tolvik.Games.Kindergarten.ShapeMechanic;
 /// <summary>A shape to be built, and the pieces that make it as they lie in the tray.</summary>
 public sealed record ShipOrder(FlatShape Shape, IReadOnlyList<Piece> Pieces)
 {
+    /// <summary>Each pair makes one half of a circle or a square, and so a true shape that the rules would call wrong.</summary>
+    private static readonly IReadOnlyList<(string, string)> NeverSpareTogether =
+        [("1T42", "1T42"), ("3QC22", "3QC22"), ("1QC41", "2QC41"), ("2QC41", "1QC41")];
+
     /// <summary>Where each of the pieces goes to fill the outline, with the fewest taps.</summary>
     public Arrangement Solution => field ??= Solve() ?? throw new FormatException($"These pieces make no {Shape}");
 
@@ -30,9 +34,20 @@ public sealed record ShipOrder(FlatShape Shape, IReadOnlyList<Piece> Pieces)
 
     public bool IsBuiltBy(IReadOnlyList<LaidPiece> laid) => ShapeRules.CheckIsCorrectShapeCombination(Shape, Pieces.Count, new(laid));
 
+    /// <summary>The order's own pieces, then spare ones up to this count.</summary>
+    /// <param name="forTriangle">The builds differ in this table of spare pieces.</param>
+    public List<Piece> FillTray(int count, string? difficulty, IReadOnlyList<string> forTriangle, Random random)
+    {
+        var spares = new List<Piece>();
+        while (Pieces.Count + spares.Count < count)
+            spares.Add(random.Until(dice => ReturnRandomAnswer(difficulty, forTriangle, dice), Fits));
+        return [.. Pieces, .. spares];
+
+        bool Fits(Piece piece) => !spares.Any(spare => NeverSpareTogether.Contains((spare.Kind.Code, piece.Kind.Code)));
+    }
+
     /// <summary>A piece that isn't needed. One that stands in a table twice comes twice as often.</summary>
-    /// <param name="forTriangle">The builds differ in this table.</param>
-    public Piece ReturnRandomAnswer(string? difficulty, IReadOnlyList<string> forTriangle, Random random)
+    private Piece ReturnRandomAnswer(string? difficulty, IReadOnlyList<string> forTriangle, Random random)
     {
         var codes = Shape switch
         {

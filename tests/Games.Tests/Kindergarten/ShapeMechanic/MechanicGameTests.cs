@@ -26,6 +26,35 @@ public class MechanicGameTests
         Assert.Equal((OptionRotationType.TOP, true, 0), (strip.Piece.Turn, strip.IsInTray, game.userOptionObjectList.Count));
     }
 
+    [Theory]
+    [InlineData(95, 0)]
+    [InlineData(110, null)]
+    [InlineData(-38, 0)]
+    [InlineData(-48, 1)]
+    [InlineData(-180, 1)]
+    public async Task A_strip_on_the_grid_is_taken_from_beside_it_but_never_from_its_neighbour(float above, int? taken)
+    {
+        await using var open = await OpenGame.Open(Adaptive, Asking("Rectangle", "HR14,1", "HR14,1"));
+        var game = open.Ask<MechanicGame>();
+        var (hand, strips) = ((IHand)open.Stage, game.optionObjectArray[..2]);
+        Lay(hand, game, strips[0], 2, 3);
+        Lay(hand, game, strips[1], 2, 4);
+        hand.Tap(strips[0].Object.MiddleOnStage + new Vector2(0, above)).Seconds(0.1f);
+        Assert.Equal([taken == 0, taken == 1], strips.Select(strip => strip.IsTurning));
+    }
+
+    [Fact]
+    public async Task A_finger_that_is_down_only_holds_the_count_for_the_hand()
+    {
+        await using var open = await OpenGame.Open(Adaptive, level: 1);
+        var game = open.Ask<MechanicGame>();
+        var (hand, hint) = ((IHand)open.Stage, game.idleHint!.preMotionHandObject!);
+        hand.Seconds(3).Press(game.grid.Object.MiddleOnStage).Seconds(4).Release();
+        Assert.False(hint.Active);
+        hand.Seconds(2.2f);
+        Assert.True(hint.Active);
+    }
+
     [Fact]
     public async Task The_plain_build_posts_what_lies_on_the_grid_in_the_order_of_its_coming()
     {

@@ -70,6 +70,20 @@ public class ShapeRulesTests
     public void An_order_that_nobody_could_build_is_refused(string words, string options) =>
         Assert.Throws<FormatException>(() => ShipOrder.Read(ResponseQuestion_P283.Of(words, options.Split('|'))));
 
+    [Theory]
+    [InlineData("Make a Rectangle", "HR14,1", "1T42", "1T42")]
+    [InlineData("Make a Circle", "HC42,1", "3QC22", "3QC22")]
+    [InlineData("Make a Circle", "HC42,1", "1QC41", "2QC41")]
+    public void Spare_pieces_make_no_second_true_shape(string words, string option, string one, string other)
+    {
+        var (order, dice) = (ShipOrder.Read(ResponseQuestion_P283.Of(words, option, option)), new Random(1));
+        for (var deal = 0; deal < 300; deal++)
+        {
+            var codes = order.FillTray(6, "1", [], dice).ConvertAll(piece => piece.Kind.Code);
+            Assert.False(codes.Remove(one) && codes.Remove(other));
+        }
+    }
+
     [Fact]
     public void Each_level_has_more_pieces_or_more_to_turn() =>
         MakerCheck.GrowsHarder(new MechanicQuestions(), (order, _) => order.Pieces.Count + order.Taps);
