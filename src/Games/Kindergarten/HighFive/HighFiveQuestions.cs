@@ -4,7 +4,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Kindergarten.HighFive;
 
-/// <summary>More or less, first or second: all equally often. What makes a level harder is drawn on the stage, by <see cref="Lineup"/>.</summary>
+/// <summary>More or less, first or second: all equally often. <see cref="Lineup"/> makes each level harder.</summary>
 public abstract class HighFiveQuestions(Measure measure) : QuestionMaker<(bool ForMore, int Side)>
 {
     protected const string DrawnOnStage = "a record holds a word and a side; the two who are compared are drawn anew each time";

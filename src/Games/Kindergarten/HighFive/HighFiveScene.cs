@@ -26,7 +26,7 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
 
     protected override void Build(HighFiveGame game)
     {
-        (game.backgroundMusicClip, game.totalGameTime) = (Resources.Sound("music/playful"), 270);
+        (game.backgroundMusicClip, game.totalGameTime) = (Resources.Sound("music/playful"), 360);
         var backdrop = Backdrop(HighFivePlaces.Of(Measure, level: 1));
         game.pair = Pair(0, Measure == Measure.Size ? FloorY + 150 : FloorY);
         (game.pair as AnimalPair)?.WaitOffStage();

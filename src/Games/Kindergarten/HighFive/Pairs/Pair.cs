@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.HighFive;
 
-/// <summary>The two who are compared, with their things: on the stage, in the instruction and on the answer panel. Its origin is the floor.</summary>
+/// <summary>The two who are compared, with their things, on the stage or as a copy on a card. Its origin is the floor.</summary>
 public abstract class Pair : Behaviour
 {
     protected const float OffStage = 1100, Moment = 1, StretchTime = 0.7f, WalkTime = 0.4f;
