@@ -99,6 +99,7 @@ public class TerminalTests
         var request = Assert.Single(sent, request => request.Address == GameSetting.DOMAIN_NAME_NO_VERSION + Join);
         Assert.Equal((code, GameUtilTolv.GetProfileUniqueID()), (request.Form!["class_code"], request.Headers["X-username"]));
         Assert.True(stage.Shows(told), string.Join('|', stage.Texts));
+        Assert.Equal(reply == Success, stage.Find<Hub_JoinClass>().confetti.Active);
         Assert.Equal(["Opened", "Closed"], Events(sent, "Join A Class"));
         AssertAtTerminal(Dismiss(stage));
     }
@@ -114,6 +115,16 @@ public class TerminalTests
         Assert.Equal("AB", stage.Find<Hub_JoinClass>().inputClassCode.Value);
         AssertAtTerminal(stage.Tap("close classroom").Unlocked());
         Assert.DoesNotContain(sent, request => request.Address.EndsWith(Join, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public async Task The_classroom_follows_a_change_of_language_in_mid_visit()
+    {
+        await using var device = await OpenMenu.Start();
+        var stage = AtTheBoard(device).Tap("settings").Unlocked().Tap("Language").Seconds(0.5f).Tap("zh-CN");
+        Dismiss(stage.Until(GameMessageBox.HasMessageBox).Seconds(1)).Key(Key.Escape).Unlocked();
+        Assert.True(stage.Tap("terminal").Unlocked().Shows("加入你的班级"));
+        Assert.Equal("班级代码", stage.Find<Hub_JoinClass>().inputClassCode.Label!.Text);
     }
 
     [Fact]

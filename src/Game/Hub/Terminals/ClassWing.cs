@@ -33,15 +33,21 @@ sealed class ClassWing : HubWing
         using var _ = Inside(join.popUp = panel.Object);
         Backdrop(Backdrops.Classroom());
         Blocker("blocker");
-        Sprite("teacher", Animals.Owl.Feeling(Mood.Happy, 480), -150, -560).Animated().State("Idle", clip => clip.Breathe()).Loop();
-        Image("backpack", "backpack", 180, -670, 240);
-        using var __ = Inside(Sprite("sheet", Look.Dialog(940, 900, Tint.Teal), 0, 220));
-        Badge("badge", "school", 440, Tint.Teal);
-        IconButton("close classroom", 410, 410, Icon.Close, 140, Tint.Red).Calls(join.PopUp_Close);
-        Text("title", "Join your class", 0, 260, Letters.Heading, 660);
-        Text("advice", "Type the class code from your teacher.", 0, 135, Letters.Body, 780, 130);
-        join.inputClassCode = InputField("class code", 0, -35, "Class code", 620, 140);
-        Button("join", 0, -260, Look.Go, "JOIN").Calls(join.ClassQuizSubmit);
+        Chalkboard(join);
+        Sprite("teacher", ClassroomArt.Teacher.Feeling(Mood.Happy, 560), -220, -520).Animated().State("Idle", clip => clip.Breathe()).Loop();
+        using var __ = Inside(Sprite("desk", ClassroomArt.Desk(), 220, -660));
+        Image("books", "books", -80, 215, 200);
+        Image("apple", "apple", 115, 185, 130);
+    }
+
+    private void Chalkboard(Hub_JoinClass join)
+    {
+        Sprite("chalkboard", ClassroomArt.Chalkboard(), 0, 230);
+        IconButton("close classroom", 430, 750, Icon.Close, 140, Tint.Red).Calls(join.PopUp_Close);
+        Text("title", "Join your class", 0, 630, Letters.Heading with { Size = 92, Color = 0xFFE070 }, 700);
+        Text("advice", "Type the class code from your teacher.", 0, 490, Letters.Body with { Size = 56, Color = 0xFFFAF0 }, 750, 150);
+        join.inputClassCode = InputField("class code", 0, 305, Hub_JoinClass.Placeholder, 620, 150);
+        Button("join", 0, 105, Look.Go, "JOIN").Calls(join.ClassQuizSubmit);
     }
 
     /// <summary>An answer comes while the view is dark.</summary>
@@ -53,10 +59,11 @@ sealed class ClassWing : HubWing
         Veil();
         var sheet = PopUpSheet(760, Tint.Teal);
         window.arrayTweener = [sheet];
+        join.confetti = Part<ParticleSystem>("confetti", 0, 400).Confetti().Hidden().Object;
         using var __ = Inside(sheet);
-        Badge("badge", "school", 355, Tint.Teal);
-        join.labelWindowMessageHeader = Text("title", "", 0, 160, Letters.Heading, 780);
-        join.labelWindowMessageBody = Text("words", "", 0, 10, Letters.Body, 740, 150);
+        join.teacher = Sprite("teacher", ClassroomArt.Teacher.Feeling(Mood.Surprised, ClassroomArt.MessengerHeight), 0, 450);
+        join.labelWindowMessageHeader = Text("title", "", 0, 150, Letters.Heading, 780);
+        join.labelWindowMessageBody = Text("words", "", 0, 0, Letters.Body, 740, 150);
         Button("OK", 0, -205, Look.Orange, "OK").Calls(window.CloseWindow);
     }
 }

@@ -10,6 +10,8 @@ namespace Tolvik.Game.Hub;
 /// <summary>The terminal at which a child types the code of their class. Its pop-up takes the place of the whole hub.</summary>
 public sealed class Hub_JoinClass : Behaviour
 {
+    public const string Placeholder = "Class code";
+
     /// <summary>Seconds for which the view stays dark.</summary>
     private const float Moment = 0.25f;
 
@@ -21,6 +23,11 @@ public sealed class Hub_JoinClass : Behaviour
 
     public Label labelWindowMessageBody, labelWindowMessageHeader;
     [NotCopied] public ScaleTween circleBlocker;
+
+    /// <summary>On the message, for a child who can't read it yet.</summary>
+    public Sprite teacher;
+
+    public SceneObject confetti;
 
     public void PopUp_Open()
     {
@@ -56,6 +63,10 @@ public sealed class Hub_JoinClass : Behaviour
             return;
         }
 
+        var hasJoined = (body, header) == ClassCode.Joined;
+        teacher.Picture = ClassroomArt.Teacher.Feeling(hasJoined ? Mood.Cheering : Mood.Surprised, ClassroomArt.MessengerHeight);
+        confetti.Active = hasJoined;
+        PlaySound(hasJoined ? "confetti" : "pop");
         windowMessage.OpenWindow();
         labelWindowMessageBody.ShowTerm(body);
         labelWindowMessageHeader.ShowTerm(header);
@@ -84,6 +95,9 @@ public sealed class Hub_JoinClass : Behaviour
         Hub_FastTravel.DisableAllAreas();
         GetZivoreroObj.Hide();
         popUp.Show();
+
+        // The language may have changed since the hub was built.
+        inputClassCode.Placeholder = Localiser.Translate(Placeholder);
         yield return circleBlocker.Forward();
         AwaitTyping();
         Track("Opened");
