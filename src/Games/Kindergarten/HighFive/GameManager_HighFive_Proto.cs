@@ -20,11 +20,15 @@ public sealed class GameManager_HighFive_Proto : HighFiveGame
     private bool isIntro = true, isAbleQuestionAudio;
     private Routine? speech;
 
+    public GameManager_HighFive_Proto() => feedbackTime = 1.5f;
+
     public bool isPlayingQuestionAudio => speech is { Running: true };
 
     protected override float ScreenOpenTime => 0.4f;
 
     protected override string AnswerText => Judge(Question) ? "Correct" : "Wrong";
+
+    protected override ResponseQuestion_HighFive TutorialQuestion => Measure.AskAny(GameRandom.Dice);
 
     /// <summary>The clip that speaks a question. Aliens are called creatures there, as in the greeting.</summary>
     public static string ClipOf(string question) => Narrator.ClipOf(question.Replace("alien", "creature"));

@@ -8,10 +8,14 @@ public abstract class HighFiveGame : QuestionGame<ResponseQuestion_HighFive>
 {
     protected const float ClapTime = 1.25f, ScreenCloseTime = 0.9f, Breath = 0.1f;
     private const float BeforeOpening = 0.25f;
+    private const int LastQuestionInt = 4;
 
     public Pair pair;
     public QuestionBoard board;
     public HighFive_Hand hand;
+
+    /// <summary>For trying the ending out: set above 4, the game ends in place of a question.</summary>
+    public int int_QuestionInt;
 
     protected Measure Measure => Measure.Of(planetID);
 
@@ -37,8 +41,20 @@ public abstract class HighFiveGame : QuestionGame<ResponseQuestion_HighFive>
     /// <summary>The question has faded. Ends when the two may answer.</summary>
     protected abstract IEnumerator<Wait> CloseStage();
 
+    protected override void OnGameReady()
+    {
+        if (showHintButton && !IsAdaptive)
+            UiManager_Tolvik.Instance?.ShowHintAnimation();
+    }
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_HighFive question)
     {
+        if (int_QuestionInt > LastQuestionInt)
+        {
+            yield return Wait.Frame;
+            EndGame();
+            yield break;
+        }
         board.Write(question.question!, WishArt.Of(Measure, Measure.AsksForMore(question)));
         var lineup = pair.Draw(Measure.Greater(question), CurrentLevel, GameRandom.Dice);
         pair.StepBack(BeforeOpening);

@@ -5,13 +5,20 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Kindergarten.HighFive;
 
 /// <summary>More or less, first or second: all equally often. <see cref="Lineup"/> makes each level harder.</summary>
-public abstract class HighFiveQuestions(Measure measure) : QuestionMaker<(bool ForMore, int Side)>
+public abstract class HighFiveQuestions(Measure measure) : QuestionMaker<HighFiveQuestions.Card>
 {
     protected const string DrawnOnStage = "a record holds a word and a side; the two who are compared are drawn anew each time";
 
-    protected override (bool ForMore, int Side) Make(int level, Random random) => (random.Next(2) == 0, random.Next(2));
+    /// <summary>Were each of the four dealt only once, the last answers would tell the next.</summary>
+    private const int Copies = 3;
 
-    protected override IEnumerable<ResponseQuestion> Write((bool ForMore, int Side) asked) => [measure.Ask(asked.ForMore, asked.Side)];
+    public readonly record struct Card(bool ForMore, int Side, int Copy);
+
+    protected override Card Make(int level, Random random) => new(random.Next(2) == 0, random.Next(2), random.Next(Copies));
+
+    protected override string Identity(Card card) => $"{base.Identity(card)} {card.Copy}";
+
+    protected override IEnumerable<ResponseQuestion> Write(Card card) => [measure.Ask(card.ForMore, card.Side)];
 }
 
 [QuestionsFor("281", "Tall High Five", "Comparing height", Emblem = "giraffe")]

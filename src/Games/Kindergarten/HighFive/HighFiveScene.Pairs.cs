@@ -91,8 +91,16 @@ sealed partial class HighFiveScene
 
     private void Balance(WeightPair pair)
     {
-        Sprite("stand", PropArt.BalanceStand, 0, PropArt.BeamHeight / 2);
+        pair.carpets = [Carpet(0)];
         pair.guide = SightLine(900).At(0, PropArt.BeamHeight);
+        using (Inside(pair.scale = Group("scale")))
+            BalanceWithBags(pair);
+        pair.cast = [.. CastArt.Gymnasts.Select((who, side) => Character(who, side, WeightPair.Standing, 0, 420))];
+    }
+
+    private void BalanceWithBags(WeightPair pair)
+    {
+        Sprite("stand", PropArt.BalanceStand, 0, PropArt.BeamHeight / 2);
         using (Inside(pair.beam = Sprite("beam", PropArt.Beam, 0, PropArt.BeamHeight)))
             foreach (var (side, owner) in CastArt.Gymnasts.Index())
             {
@@ -105,7 +113,6 @@ sealed partial class HighFiveScene
                 Sprite("cloth", PropArt.Bag(owner.Suit!.Value), 0, 115);
                 (pair.bags, pair.contents) = ([.. pair.bags, Here], [.. pair.contents, content]);
             }
-        pair.cast = [.. CastArt.Gymnasts.Select((who, side) => Character(who, side, WeightPair.Standing, 0, 420))];
     }
 
     private void Stall(JuicePair pair)
@@ -115,9 +122,10 @@ sealed partial class HighFiveScene
         Sprite("stall", PropArt.Stall, 0, PropArt.StallHeight / 2 + 20);
         foreach (var x in (int[])[-apart, apart])
         {
-            var (tank, juice) = (Sprite("tank", PropArt.Tank, x), Sprite("juice", PropArt.Juice, x, JuicePair.Glass));
-            (tank.Kind, tank.Border) = (SpriteKind.Sliced, new(Left: 30, Top: 0, Right: 30, Bottom: 0));
+            var juice = Sprite("juice", PropArt.Juice, x, JuicePair.Glass);
             Sprite("straw", PropArt.Straw, x - Math.Sign(x) * 25, 285).FlipX = x < 0;
+            var tank = Sprite("tank", PropArt.Tank, x);
+            (tank.Kind, tank.Border) = (SpriteKind.Sliced, new(Left: 60, Top: 0, Right: 60, Bottom: 0));
             tank.Pivot = juice.Pivot = new(0.5f, 0);
             (pair.tanks, pair.juices) = ([.. pair.tanks, tank], [.. pair.juices, juice]);
         }

@@ -17,7 +17,7 @@ namespace Tolvik.Games.Kindergarten.HighFive;
 [Planet("294", GameBuild.Plain, typeof(GameManager_HighFive))]
 sealed partial class HighFiveScene : GameScene<HighFiveGame>
 {
-    private const int BoardY = 656, FloorY = -400, StepY = -470, HandSize = 250, LongestWhenAdaptive = 799;
+    private const int BoardY = 656, FloorY = -400, StepY = -530, HandSize = 250, LongestWhenAdaptive = 799, TwoLines = 150;
     private const string HowToPlay = "Drag your hand to give a high five.";
 
     private static readonly Color Glove = 0xFFCB3D;
@@ -29,7 +29,7 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
         (game.backgroundMusicClip, game.totalGameTime) = (Resources.Sound("music/playful"), 360);
         var backdrop = Backdrop(HighFivePlaces.Of(Measure, level: 1));
         game.pair = Pair(0, Measure == Measure.Size ? FloorY + 150 : FloorY);
-        (game.pair as AnimalPair)?.WaitOffStage();
+        game.pair.WaitOffStage();
         game.board = Board();
         game.hand = ChildsHand(game);
         OnlyWhileOpen(game, game.hand);
@@ -65,7 +65,9 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
         game.idleHint = IdleHint(() => Gesture.Drag([game.hand.Object], game.pair.Targets.Select(target => target.palm)));
         Instruction(HowToPlay, GivingFive);
         using (AnswerPictures())
-            game.solved = Pair(0, -240).Scaled(Measure == Measure.Size || Measure == Measure.Length ? 0.75f : 0.58f);
+            game.solved = Measure == Measure.Size ? Pair(0, -190).Scaled(0.86f)
+                : Pair(0, -260).Scaled(Measure == Measure.Length ? 0.75f : 0.6f);
+        game.panelAnswerDisplay!.corrAnsUi_qLabel().Height = TwoLines;
     }
 
     /// <summary>The wish asks for more, and the hand goes to who has it.</summary>
@@ -113,11 +115,12 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
     private HighFive_Hand ChildsHand(HighFiveGame game)
     {
         var (x, y) = (HighFive_Hand.Dock.X, HighFive_Hand.Dock.Y);
-        Sprite("dock", PropArt.Dock, x, y);
-        var glow = Sprite("glow", Look.Glow(300), x, y).Tinted(0xFFE9A0);
+        var dock = Sprite("dock", PropArt.Dock, x, y).Faded(0);
+        using (Inside(dock))
+            Sprite("glow", Look.Glow(300)).Tinted(0xFFE9A0);
         using var _ = Inside(Part<Widget>("Hand", x, y).Hidden());
         Here.Add(new BoxCollider { Size = HighFive_Hand.Grip });
         Sprite("palm", CastArt.Palm(Glove, HandSize));
-        return Here.Add(new HighFive_Hand { gameManagerScript = game, dockGlow = glow.Object, liftSound = Resources.Sound("pick-up") });
+        return Here.Add(new HighFive_Hand { gameManagerScript = game, hand_Dock = dock.Object, liftSound = Resources.Sound("pick-up") });
     }
 }

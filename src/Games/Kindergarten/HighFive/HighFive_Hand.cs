@@ -12,14 +12,14 @@ public sealed class HighFive_Hand : CarriedPiece
     public static readonly Vector3 Dock = new(-5, -814, 0);
     public static readonly Vector2 Grip = new(207, 218);
 
-    /// <summary>From the palm's middle to that of a hand that it touches.</summary>
-    private const float Reach = 150;
+    /// <summary>The radius of a raised hand, and half the side of the palm, which alone meets it.</summary>
+    private const float Reach = 90, HalfPalm = 50;
     private const float Lifted = 1.5f, SeeThrough = 0.8f;
 
     private static readonly Vector2 Palm = new(20, 0);
 
     public HighFiveGame gameManagerScript;
-    public SceneObject dockGlow;
+    public SceneObject hand_Dock;
 
     /// <summary>Moves it while it waits, in the build that has one.</summary>
     public Animator? cue;
@@ -44,7 +44,7 @@ public sealed class HighFive_Hand : CarriedPiece
         cue?.Play(Still);
         Object.ScaleTo(Lifted, Feel.GlideTime, Ease.Out);
         Object.FadeTo(SeeThrough, Feel.GlideTime);
-        dockGlow.FadeTo(0, Feel.GlideTime);
+        hand_Dock.FadeTo(0, Feel.GlideTime);
     }
 
     protected override void OnCarried() => Touch(gameManagerScript.pair.Targets.Where(IsInReach).MinBy(DistanceTo));
@@ -66,7 +66,12 @@ public sealed class HighFive_Hand : CarriedPiece
 
     private bool IsInReach(HighFive_Target target) => DistanceTo(target) < Reach;
 
-    private float DistanceTo(HighFive_Target target) => Vector2.Distance(Object.MiddleOnStage + Palm, target.palm.MiddleOnStage);
+    /// <summary>From the palm's edge to the raised hand's middle.</summary>
+    private float DistanceTo(HighFive_Target target)
+    {
+        var apart = Vector2.Abs(Object.MiddleOnStage + Palm * Lifted - target.palm.MiddleOnStage);
+        return Vector2.Max(apart - new Vector2(HalfPalm * Lifted), Vector2.Zero).Length();
+    }
 
     private void Touch(HighFive_Target? target)
     {
@@ -80,7 +85,7 @@ public sealed class HighFive_Hand : CarriedPiece
     {
         cue?.Play(Beckoning);
         Object.GlideTo(Dock);
-        dockGlow.FadeTo(1, Feel.GlideTime);
+        hand_Dock.FadeTo(1, Feel.GlideTime);
         return Settle();
     }
 

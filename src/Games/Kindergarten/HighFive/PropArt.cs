@@ -89,20 +89,24 @@ static class PropArt
 
     public static Picture Stall => Look.Paint("juice stall", 960, StallHeight + 10, canvas =>
     {
-        canvas.Clay(Brush.Rounded(30, 30, 930, StallHeight + 6, 20), 0x5B6FD0, 12);
-        using var stripe = Brush.Fill(0x20FFFFFF);
+        canvas.Clay(Brush.Rounded(30, 30, 930, StallHeight + 6, 20), 0xFFD9E2, 12);
+        using var stripe = Brush.Fill(0x90FFFFFF);
         for (var x = 70; x < 900; x += 126)
             canvas.DrawRect(x, 44, 63, StallHeight - 44, stripe);
         canvas.Clay(Brush.Rounded(4, 2, 956, 48, 22), Wood);
     });
 
-    /// <summary>Open at the top. Its middle may be stretched.</summary>
+    /// <summary>The glass in front of the juice, open at the top. Its middle may be stretched.</summary>
     public static Picture Tank => Look.Paint("juice tank", 160, JuicePair.Deep + 50, canvas =>
     {
-        const int floor = JuicePair.Deep + 42;
-        using var glass = Brush.Fill(0xE8E6F7FF);
-        canvas.DrawRect(8, 8, 144, floor - 8, glass);
-        canvas.Limb($"M9 9V{floor}H151V9", 16, 0xFFFFFF);
+        const int floor = JuicePair.Deep + 41;
+        Color rim = 0x58B4F0;
+        using var glass = Brush.Vertical(8, floor, 0x70A8E0FF, 0x18A8E0FF, 0x10A8E0FF);
+        canvas.DrawRect(8, 12, 144, floor - 12, glass);
+        using var gleam = Brush.Stroke(0xA0FFFFFF, 13);
+        canvas.Draw($"M38 50V{floor - 110}M38 {floor - 80}v30", gleam);
+        canvas.Limb($"M10 14V{floor - 12}q0 12 12 12H138q12 0 12-12V14", 17, rim);
+        canvas.Clay(Brush.Rounded(0, 4, 160, 24, 10), rim.Shade(0.35f), 4);
     });
 
     public static Picture Juice => Look.Paint("juice", JuicePair.Wide, JuicePair.Deep, canvas =>
@@ -118,7 +122,7 @@ static class PropArt
     public static Picture Straw => Look.Paint("straw", 90, 520, canvas =>
     {
         canvas.Limb("M14 508V74Q14 44 36 32L74 12", 17, 0xFFFFFF);
-        using var stripe = Brush.Stroke(0xF0607A, 7);
+        using var stripe = Brush.Stroke(0xF0607A, 11);
         for (var y = 84; y < 500; y += 38)
             canvas.Draw($"M10 {y}l8 6", stripe);
     });
@@ -164,7 +168,7 @@ static class PropArt
     });
 
     /// <summary>Stands on the origin, 146 high.</summary>
-    public static void Feather(SKCanvas canvas, Color color)
+    private static void Feather(SKCanvas canvas, Color color)
     {
         canvas.Clay(Brush.Path("M0-24C-40-50-32-120 0-146C32-120 40-50 0-24Z"), color);
         using var quill = Brush.Stroke(Sketch.Deepen(color).Shade(-0.2f), 4);

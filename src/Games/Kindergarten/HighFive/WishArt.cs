@@ -3,12 +3,12 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.HighFive;
 
-/// <summary>The question without words. Each picture is the same on both sides, so that it points at nobody.</summary>
+/// <summary>The question without words: what is asked for in colour, its opposite pale. Both sides are alike, so it points at nobody.</summary>
 static class WishArt
 {
     private const int Size = 230, Middle = Size / 2, BlockSize = 42;
 
-    private static readonly Color Asked = 0xFF932A, Ink = 0x5A4696;
+    private static readonly Color Asked = 0xFF932A, Ink = 0x5A4696, Pale = 0xD3DCEC;
 
     public static Picture Of(Measure measure, bool more) => Look.Paint($"wish {measure.PlanetId} {more}", Size, Size, canvas =>
     {
@@ -25,51 +25,69 @@ static class WishArt
             Glass(canvas, more);
     });
 
-    /// <summary>A tower of blocks.</summary>
     private static void Height(SKCanvas canvas, bool tall)
     {
-        for (var i = 0; i < (tall ? 4 : 1); i++)
-            Block(canvas, 0, 80 - i * BlockSize, i);
-        Arrow(canvas, 0, tall ? 90 : -22, outwards: tall);
+        Tower(canvas, 0, tall ? 4 : 2, isAsked: true);
+        foreach (var x in (float[])[-56, 56])
+            Tower(canvas, x, tall ? 2 : 4, isAsked: false);
+        Arrow(canvas, 0, tall ? 95 : 30, outwards: tall);
     }
 
-    /// <summary>A row of blocks.</summary>
+    private static void Tower(SKCanvas canvas, float x, int blocks, bool isAsked)
+    {
+        for (var i = 0; i < blocks; i++)
+            Block(canvas, x, 70 - i * BlockSize, i, isAsked);
+    }
+
     private static void Length(SKCanvas canvas, bool isLong)
     {
-        var blocks = isLong ? 5 : 2;
-        for (var i = 0; i < blocks; i++)
-            Block(canvas, (i - (blocks - 1) / 2f) * BlockSize, -18, i);
-        canvas.Translate(0, 36);
+        Row(canvas, -46, isLong ? 2 : 5, isAsked: false);
+        Row(canvas, 8, isLong ? 5 : 2, isAsked: true);
+        canvas.Translate(0, isLong ? 56 : 10);
         foreach (var angle in (float[])[90, 270])
-            Arrow(canvas, angle, isLong ? 76 : 56, outwards: isLong);
+            Arrow(canvas, angle, 70, outwards: isLong);
+    }
+
+    private static void Row(SKCanvas canvas, float y, int blocks, bool isAsked)
+    {
+        for (var i = 0; i < blocks; i++)
+            Block(canvas, (i - (blocks - 1) / 2f) * BlockSize, y, i, isAsked);
+    }
+
+    private static void Block(SKCanvas canvas, float x, float y, int number, bool isAsked)
+    {
+        const float half = BlockSize / 2f;
+        Color color = !isAsked ? Pale : number % 2 == 0 ? Asked : 0xFFC94A;
+        canvas.Clay(Brush.Rounded(x - half, y - half, x + half, y + half, 5), color, 4);
     }
 
     private static void Ball(SKCanvas canvas, bool big)
     {
-        var radius = big ? 66 : 30;
-        canvas.Clay(Brush.Oval(0, 0, radius, radius), Asked);
-        Face(canvas, -5);
-        for (var angle = 45; angle < 360; angle += 90)
-            Arrow(canvas, angle, big ? 92 : 68, outwards: big);
+        var (asked, other) = big ? (66f, 20f) : (27f, 42f);
+        foreach (var side in (int[])[-1, 1])
+            canvas.Clay(Brush.Oval(side * (big ? 82 : 70), 56 - other, other, other), Pale);
+        canvas.Clay(Brush.Oval(0, 56 - asked, asked, asked), Asked);
+        Face(canvas, 51 - asked);
+        Arrow(canvas, 0, big ? 96 : 34, outwards: big);
     }
 
-    private static void Block(SKCanvas canvas, float x, float y, int number)
-    {
-        const float half = BlockSize / 2f;
-        canvas.Clay(Brush.Rounded(x - half, y - half, x + half, y + half, 5), number % 2 == 0 ? Asked : 0xFFC94A, 4);
-    }
-
+    /// <summary>Neither is in a bag, so the child can't just look for the same picture.</summary>
     private static void Weight(SKCanvas canvas, bool heavy)
     {
-        Arrow(canvas, heavy ? 180 : 0, 88, outwards: true);
         if (heavy)
         {
-            canvas.Clay(Brush.Polygon(0, -14, 80, 6, 1, 0.3f), 0x8A90A8);
-            Face(canvas, -18);
-            return;
+            canvas.Limb("M-30-46C-52-112 52-112 30-46", 18, 0x6E7FC8);
+            canvas.Clay(Brush.Path("M-46-56H46Q58-56 62-42L82 44Q84 60 68 60H-68Q-84 60-82 44L-62-42Q-58-56-46-56Z"), 0x6E7FC8);
         }
-        canvas.Translate(0, 96);
-        PropArt.Feather(canvas, 0xFFB3D0);
+        else
+        {
+            using var thread = Brush.Stroke(Ink, 5);
+            canvas.Draw("M0 56V110", thread);
+            canvas.Clay(Brush.Path("M0 48L14 68H-14Z"), 0xFF86B8);
+            canvas.Clay(Brush.Oval(0, -8, 54, 63), 0xFF86B8);
+        }
+        Face(canvas, -10);
+        Arrow(canvas, heavy ? 180 : 0, 92, outwards: true);
     }
 
     private static void Glass(SKCanvas canvas, bool full)

@@ -42,6 +42,19 @@ public class HighFiveGameTests
         Assert.Equal((true, HighFive_Hand.Dock, Vector3.One), (game.IsOpen, game.hand.Object.LocalPosition, palm.LocalScale));
     }
 
+    [Theory]
+    [InlineData(-30, -150, true)]
+    [InlineData(-30, -190, false)]
+    [InlineData(-190, -150, false)]
+    public async Task Only_the_palm_gives_a_high_five(float x, float y, bool isGiven)
+    {
+        await using var open = await OpenGame.Open("P24_HighFive_294_Proto", level: 1);
+        var game = open.Ask<HighFiveGame>();
+        IHand hand = open.Stage;
+        hand.Press(game.hand.Object).MoveTo(game.pair.Targets[1].palm.MiddleOnStage + new Vector2(x, y)).Release().Seconds(0.1f);
+        Assert.Equal(isGiven, !game.IsOpen);
+    }
+
     [Fact]
     public async Task The_adaptive_build_repeats_its_question_and_shows_the_same_two_after_a_mistake()
     {

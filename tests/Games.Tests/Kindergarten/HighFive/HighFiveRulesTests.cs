@@ -58,6 +58,15 @@ public class HighFiveRulesTests
             Assert.Equal(isInFront, two.Less.Guise + two.Less.Amount > two.More.Amount);
         });
 
+    [Fact]
+    public void Sides_are_dealt_evenly_and_the_same_word_again_does_not_give_the_side_away()
+    {
+        var cards = new HeightQuestions().MakeMany(level: 1, seed: 7, count: 600).ToArray();
+        Assert.All(cards.Chunk(12), deck => Assert.InRange(deck.Count(card => card.Side == 0), 5, 7));
+        var again = cards.Zip(cards.Skip(1)).Where(two => two.First.ForMore == two.Second.ForMore);
+        Assert.InRange(again.Average(two => two.First.Side != two.Second.Side ? 1 : 0), 0.4, 0.7);
+    }
+
     private static Lineup[] Many(Func<int, int, Random, Lineup> draw, int level)
     {
         var random = new Random(level);

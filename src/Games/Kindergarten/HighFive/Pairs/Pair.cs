@@ -8,13 +8,16 @@ namespace Tolvik.Games.Kindergarten.HighFive;
 public abstract class Pair : Behaviour
 {
     protected const float OffStage = 1100, Moment = 1, StretchTime = 0.7f, WalkTime = 0.4f;
-    private const float WhyTime = 0.5f, BetweenWaves = 0.1f;
+    private const float WhyTime = 0.5f, BetweenWaves = 0.1f, CarpetTime = 0.7f;
 
     /// <summary>The raised hands of all its characters, first and second in turn.</summary>
     public HighFive_Target[] cast = [];
 
     /// <summary>A sight line that shows the difference after the answer.</summary>
     public Widget guide;
+
+    /// <summary>Rolled out for each question, where the pair has an entrance.</summary>
+    public Sprite[] carpets = [];
 
     [NotCopied] public Lineup Lineup { get; private set; } = new(0, new(1), new(1));
 
@@ -41,15 +44,16 @@ public abstract class Pair : Behaviour
         Pose(0);
     }
 
-    /// <summary>Clears the last question away.</summary>
-    public virtual void StepBack(float seconds)
+    /// <summary>What has an entrance waits for it.</summary>
+    public virtual void WaitOffStage() => Unroll(0);
+
+    /// <summary>Clears the last question away, if one was answered.</summary>
+    public void StepBack(float seconds)
     {
-        if (guide.Alpha > 0)
-            Object.Count(1, 0, seconds, part =>
-            {
-                Explain(part);
-                Pose(part);
-            });
+        if (guide.Alpha == 0)
+            return;
+        Object.Count(1, 0, seconds, Unroll);
+        Leave(seconds);
     }
 
     /// <summary>The two come and show their difference; then they wave.</summary>
@@ -90,6 +94,18 @@ public abstract class Pair : Behaviour
 
     protected abstract IEnumerator<Wait> Enter();
 
+    protected virtual void Leave(float seconds) => Object.Count(1, 0, seconds, part =>
+    {
+        Explain(part);
+        Pose(part);
+    });
+
+    protected Tween LayCarpet()
+    {
+        Play("whoosh");
+        return Object.Count(0, 1, CarpetTime, Unroll, Ease.Out);
+    }
+
     /// <summary>From 0 to 1, what makes the difference plain to anybody.</summary>
     protected virtual void Explain(float part) => guide.Alpha = part;
 
@@ -100,4 +116,10 @@ public abstract class Pair : Behaviour
     }
 
     protected Hero Character(int side) => Targets[side].parent;
+
+    private void Unroll(float part)
+    {
+        foreach (var carpet in carpets)
+            carpet.FillAmount = part;
+    }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.HighFive;
@@ -7,10 +6,11 @@ namespace Tolvik.Games.Kindergarten.HighFive;
 public sealed class WeightPair : Pair
 {
     public const float Standing = 235;
-    private const float Tilt = 10, TiltTime = 0.5f, DropTime = 0.4f, DropHeight = 900;
+    private const float Tilt = 10, TiltTime = 0.5f, DropTime = 0.4f, DropHeight = 1500, OutOfTheWay = Standing + 60;
 
     private static readonly float[] Rattles = [0.09f, 0.03f, 0.06f];
 
+    public SceneObject scale;
     public Sprite beam;
     public SceneObject[] bags = [];
     public Sprite[] pans = [], contents = [];
@@ -35,38 +35,35 @@ public sealed class WeightPair : Pair
             pan.Turned(-angle);
     }
 
-    public override void StepBack(float seconds)
+    public override void WaitOffStage()
     {
-        base.StepBack(seconds);
+        base.WaitOffStage();
+        scale.LocalPosition = new(0, DropHeight, 0);
         for (var side = 0; side < 2; side++)
-        {
-            bags[side].ScaleTo(0, seconds);
-            Character(side).Object.MoveTo(Sign(side) * (Standing + 50), 0, seconds);
-        }
+            Character(side).At(Sign(side) * OutOfTheWay, 0);
+    }
+
+    protected override void Leave(float seconds)
+    {
+        guide.Alpha = 0;
+        scale.MoveTo(0, DropHeight, seconds * 2, Ease.In);
+        Walk(OutOfTheWay);
     }
 
     protected override IEnumerator<Wait> Enter()
     {
-        foreach (var bag in bags)
-            bag.Hide();
         Character(0).Think();
         Character(1).Think();
+        LayCarpet();
         yield return Moment;
-        foreach (var bag in bags)
-        {
-            bag.Show();
-            bag.LocalPosition = new(0, DropHeight, 0);
-            bag.MoveTo(Vector3.Zero, DropTime, Ease.In);
-        }
-        yield return DropTime;
+        yield return scale.MoveTo(0, 0, DropTime, Ease.In);
         foreach (var rattle in Rattles)
         {
             Play("land");
             yield return rattle;
         }
         yield return Differ();
-        Character(0).Object.MoveTo(-Standing, 0, WalkTime);
-        yield return Character(1).Object.MoveTo(Standing, 0, WalkTime);
+        yield return Walk(Standing);
         yield return Moment;
     }
 
@@ -82,5 +79,11 @@ public sealed class WeightPair : Pair
         base.Explain(part);
         foreach (var content in contents)
             content.Scaled(Lineup.AreBagsOpen ? 1 : part);
+    }
+
+    private Tween Walk(float apart)
+    {
+        Character(0).Object.MoveTo(-apart, 0, WalkTime);
+        return Character(1).Object.MoveTo(apart, 0, WalkTime);
     }
 }
