@@ -8,9 +8,11 @@ public sealed class GameManager_HighFive : HighFiveGame
 {
     private const float BeforeHand = 0.25f;
 
-    public GameManager_HighFive() => (feedbackTime, timeAfterScore) = (1, 0);
+    public GameManager_HighFive() => (feedbackTime, timeAfterScore) = (1, 0.5f);
 
     protected override float ScreenOpenTime => 1.2f;
+
+    protected override bool ScorePulsesAlways => true;
 
     protected override string AnswerText => $"{Chosen}";
 

@@ -49,7 +49,7 @@ public abstract class HighFiveGame : QuestionGame<ResponseQuestion_HighFive>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_HighFive question)
     {
-        if (int_QuestionInt > LastQuestionInt)
+        if (int_QuestionInt > LastQuestionInt && !IsAdaptive)
         {
             yield return Wait.Frame;
             EndGame();

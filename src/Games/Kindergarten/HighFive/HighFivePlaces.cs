@@ -19,7 +19,7 @@ static class HighFivePlaces
         land.Wall();
         land.Wainscot(170, 0xFFC4D4);
         land.Boards(land.Floor, 0xF2CC94);
-        land.Bunting(400, 60);
+        land.Bunting(-6, 30);
         foreach (var side in (Side[])[Side.One, Side.Other])
             land.Stand(side, inset: 70, drop: 10, size: 1, () =>
             {

@@ -96,7 +96,8 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
                 SpeakTask(board.q_Label, -422, 2);
             }
         }
-        using (Inside(Sprite("table", PropArt.Projector, -355, -885)))
+        // The plain build's tutorial needs the room above it.
+        using (Inside(Sprite("table", PropArt.Projector, -355, -885).Scaled(Attribute.Build == GameBuild.Adaptive ? 1 : 0.68f)))
         using (Inside(board.table_Holo = Part<Widget>("hologram", 0, 22).Scaled(0).Object))
         {
             Sprite("light", PropArt.Hologram, 0, 165);

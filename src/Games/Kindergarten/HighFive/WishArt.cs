@@ -3,12 +3,12 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.HighFive;
 
-/// <summary>The question without words: what is asked for in colour, its opposite pale. Both sides are alike, so it points at nobody.</summary>
+/// <summary>The question without words, its opposite pale beside it. Left and right are alike, so it points at nobody.</summary>
 static class WishArt
 {
     private const int Size = 230, Middle = Size / 2, BlockSize = 42;
 
-    private static readonly Color Asked = 0xFF932A, Ink = 0x5A4696, Pale = 0xD3DCEC;
+    private static readonly Color Asked = 0xFF932A, Ink = 0x5A4696, Pale = 0xD3DCEC, Iron = 0x8A8F9E;
 
     public static Picture Of(Measure measure, bool more) => Look.Paint($"wish {measure.PlanetId} {more}", Size, Size, canvas =>
     {
@@ -71,22 +71,19 @@ static class WishArt
         Arrow(canvas, 0, big ? 96 : 34, outwards: big);
     }
 
-    /// <summary>Neither is in a bag, so the child can't just look for the same picture.</summary>
+    /// <summary>An anvil or a balloon. Neither is in a bag, so the child can't just look for the same picture.</summary>
     private static void Weight(SKCanvas canvas, bool heavy)
     {
         if (heavy)
-        {
-            canvas.Limb("M-30-46C-52-112 52-112 30-46", 18, 0x6E7FC8);
-            canvas.Clay(Brush.Path("M-46-56H46Q58-56 62-42L82 44Q84 60 68 60H-68Q-84 60-82 44L-62-42Q-58-56-46-56Z"), 0x6E7FC8);
-        }
+            canvas.Clay(Brush.Path("M-98-62H98Q90-18 52-8Q30 2 36 22Q42 36 70 42V62H-70V42Q-42 36-36 22Q-30 2-52-8Q-90-18-98-62Z"), Iron);
         else
         {
             using var thread = Brush.Stroke(Ink, 5);
             canvas.Draw("M0 56V110", thread);
-            canvas.Clay(Brush.Path("M0 48L14 68H-14Z"), 0xFF86B8);
-            canvas.Clay(Brush.Oval(0, -8, 54, 63), 0xFF86B8);
+            canvas.Clay(Brush.Path("M0 48L14 68H-14Z"), Asked);
+            canvas.Clay(Brush.Oval(0, -8, 54, 63), Asked);
         }
-        Face(canvas, -10);
+        Face(canvas, heavy ? -30 : -10);
         Arrow(canvas, heavy ? 180 : 0, 92, outwards: true);
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Kindergarten.HighFive;
 
 namespace Tolvik.Games.Tests.HighFive;
@@ -71,6 +72,17 @@ public class HighFiveGameTests
         Assert.Equal([game.solved.Targets[right]], game.solved.cast.Where(target => target.tick.Active));
         hand.Tap(Vector2.Zero).Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal(("Wrong", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Fact]
+    public async Task A_counter_above_four_ends_the_game_in_place_of_the_next_question()
+    {
+        await using var open = await OpenGame.Open("P281", level: 1);
+        var game = open.Ask<HighFiveGame>();
+        game.int_QuestionInt = 5;
+        IHand hand = open.Stage;
+        hand.Drag(game.hand.Object, game.pair.Targets[0].palm).Until(() => game.TimesAsked == 2, "the next turn").Seconds(0.2f);
+        Assert.Equal((GameManager_Tolvik.GameStatus.GAME_ENDED, false), (game.currentGameStatus, game.IsOpen));
     }
 
     /// <summary>How much a side has, read off the stage.</summary>
