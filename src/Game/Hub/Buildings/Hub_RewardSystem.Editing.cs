@@ -18,14 +18,14 @@ public sealed partial class Hub_RewardSystem
     /// <summary>The item whose panel is open.</summary>
     public SceneObject? lastObj;
 
-    public SceneObject popUp_BuildingEdit;
+    public SceneObject popUp_BuildingEdit, editHint;
     public PositionTween ui, backButton;
 
     /// <summary>Takes the hub's own bar and buttons away, so that nothing leads out of an unsaved room.</summary>
     public PositionTween overlay;
 
     public Animator gachaanim;
-    public Color button_NotUnlocked = 0x3C3868, button_Selected = Tint.Green.Lower, button_NotSelected = Tint.Yellow.Upper;
+    public Color button_NotUnlocked = 0x3C3868, button_Selected = Tint.Green.Lower, button_NotSelected = Tint.Yellow.Lower;
     public float camOffsetY = 225;
     public List<ItemButton> list_Buttons = [];
 
@@ -91,6 +91,8 @@ public sealed partial class Hub_RewardSystem
     private void ClearTheView(bool backward)
     {
         Current.editSign.Active = backward;
+        foreach (var sign in Current.itemSigns.Append(editHint))
+            sign.Active = !backward && !isGuidedTutorial;
         overlay.Play(backward);
         npc_TweenAlpha?.Play(backward);
         zivorero_TweenAlpha.Play(backward);
