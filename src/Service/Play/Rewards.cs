@@ -51,12 +51,10 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
     }
 
     /// <summary>Once a day, when both are done.</summary>
-    public bool TryPayBothMissions(Player player)
+    public void PayBothMissions(Player player)
     {
-        var isDue = Missions(player) is [var first, var second] && IsDone(player, first) && IsDone(player, second) && Mark(player, "both missions");
-        if (isDue)
+        if (Missions(player) is [var first, var second] && IsDone(player, first) && IsDone(player, second) && Mark(player, "both missions"))
             players.Pay(player, BothMissions);
-        return isDue;
     }
 
     /// <summary>The day of the series, and its coins when this is the first sign-in of the day, already paid.</summary>
