@@ -38,6 +38,13 @@ public sealed partial class Hub_RewardSystem
 
     public static void _EndEdit() => _this!.EndEdit();
 
+    /// <summary>Never in a tutorial visit, where no item can be swapped.</summary>
+    public static void ShowEditHints(bool areShown)
+    {
+        foreach (var hint in Current.itemSigns.Append(_this!.editHint))
+            hint.Active = areShown && !isGuidedTutorial;
+    }
+
     public void BeginEdit(SceneObject room)
     {
         if (!isAnimating && !popUp_BuildingEdit.Active && Allows(6))
@@ -91,8 +98,7 @@ public sealed partial class Hub_RewardSystem
     private void ClearTheView(bool backward)
     {
         Current.editSign.Active = backward;
-        foreach (var sign in Current.itemSigns.Append(editHint))
-            sign.Active = !backward && !isGuidedTutorial;
+        ShowEditHints(!backward);
         overlay.Play(backward);
         npc_TweenAlpha?.Play(backward);
         zivorero_TweenAlpha.Play(backward);

@@ -151,7 +151,7 @@ sealed partial class BuildingsWing : HubWing
         Text("title", "Your house is ready!", 0, 440, Letters.Heading, 800);
         rewards.previews.Add(Sprite("preview", StationArt.BuildingWithRoom(1), 0, 50));
         TickOrCross("OK", 0, -390, isYes: true).Calls(rewards.BuildingUnlocked_Close);
-        Part<ParticleSystem>("confetti", 0, 300).Confetti();
+        Part<ParticleSystem>("confetti", 0, -120).Confetti();
     }
 
     private ParticleSystem WaitingConfetti(float y)
