@@ -29,6 +29,9 @@ public sealed class RandomTScaleScript : Behaviour
     public bool isRandomizeArrangement = true;
     public bool isLinearArrangement;
 
+    /// <summary>A touch doesn't send a shown hand away. The game does, when the touch was a move.</summary>
+    public bool handOutlastsTouch;
+
     public SceneObject? preMotionHandObject;
     [NotCopied] public float handTimer;
     [NotCopied] public bool isActivateHandCountdown, isHandCountdowning;
@@ -86,7 +89,7 @@ public sealed class RandomTScaleScript : Behaviour
         }
         if (!isActivateHandCountdown)
             return;
-        if (Pointer.Held())
+        if (Pointer.Held() && (isHandCountdowning || !handOutlastsTouch))
             PlayPreMotionHand(2);
         else if (isHandCountdowning)
             handTimer += GameClock.FrameTime;

@@ -96,7 +96,7 @@ static class MachineArt
         canvas.Draw(Glass, water);
         canvas.Glow(0, 70, 150, 190, 0xA0FFFFFF);
         using var bubble = Brush.Stroke(0x90FFFFFF, 4);
-        foreach (var (x, y, radius) in new[] { (96, -170, 16), (62, -214, 9), (112, -104, 8), (-52, -176, 11), (8, -150, 6), (122, -40, 11) })
+        foreach (var (x, y, radius) in new[] { (96, -170, 16), (62, -214, 9), (112, -104, 8), (-52, -176, 11), (122, -40, 11) })
             canvas.DrawCircle(x, y, radius, bubble);
         using var rim = Brush.Stroke(0xF0FBFF, 10);
         canvas.Draw(Glass, rim);

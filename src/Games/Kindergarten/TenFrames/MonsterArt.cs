@@ -91,7 +91,8 @@ static class MonsterArt
         canvas.Clay(Brush.Path(Shell), Ivory, 22);
         canvas.Save();
         canvas.ClipPath(shell, antialias: true);
-        foreach (var (y, thickness, color) in new[] { (88, 14, Breeds[kind].Trim), (164, 40, Breeds[kind].Skin), (246, 14, Breeds[kind].Trim) })
+        var (skin, trim, _) = Breeds[kind];
+        foreach (var (y, thickness, color) in new[] { (88, 14, trim), (164, 40, skin), (246, 14, trim) })
             canvas.Limb($"M-25 {y}q25-26 50 0t50 0t50 0t50 0t50 0t50 0", thickness, color);
         canvas.Restore();
         canvas.Shine(88, 54, 44, 18, turned: -50);

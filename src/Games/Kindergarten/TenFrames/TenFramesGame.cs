@@ -31,7 +31,8 @@ public abstract class TenFramesGame : QuestionGame<ResponseQuestion_P280>
 
     public int Total => containerL.Count + containerR.Count;
 
-    public bool HasAnswer => Total > randGreyInt;
+    /// <summary>The child has lit a cell, or the grey ones are all that is asked.</summary>
+    public bool HasAnswer => Total > randGreyInt || Total == Order.Cells;
 
     public virtual bool TakesAnswer => IsOpen;
 

@@ -64,6 +64,7 @@ sealed partial class TenFramesScene
 
     private Incubator Glass()
     {
+        var pink = Numerals(136) with { Color = Tint.Pink.Lower };
         var glass = Part<Incubator>("incubator");
         using var _ = Inside(glass);
         var light = Sprite("light", Look.Rays(620), 0, EggY + 70).Tinted(0xFFF3A8).Faded(0);
@@ -73,8 +74,8 @@ sealed partial class TenFramesScene
         Sprite("gleam", Gleam);
         var monster = glass.monster = Sprite("monster", MonsterArt.Monster(0), 0, NestY).Hidden();
         monster.Pivot = egg.Pivot;
-        using (Inside(Sprite("gauge", Look.Rounded(176, 112, 44), 0, GaugeY)))
-            ShownWithText(Here.Get<Sprite>(), glass.total = Text("total", "", 0, 2, Numerals(100) with { Color = Tint.Pink.Lower }, 150, 112));
+        using (Inside(Sprite("gauge", Display(250), 0, GaugeY).Scaled(0.76f)))
+            ShownWithText(Here.Get<Sprite>(), glass.total = Text("total", "", 0, 4, pink, 200, 160));
         glass.confetti = Part<ParticleSystem>("confetti", 0, EggY + 100).Confetti().Hidden().Object;
         glass.smoke = Part<ParticleSystem>("smoke", 0, EggY).Smoke().Hidden().Object;
         glass.motion = glass.Animated()

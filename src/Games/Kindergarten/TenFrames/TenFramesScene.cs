@@ -57,14 +57,23 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
         TaskVoice!.repeat = game.OnClickQuestionAudio;
         TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio);
         game.idleHint = IdleHint(() => NextMove(game));
+        game.idleHint.handOutlastsTouch = true;
         Instruction("Light as many cells as the number says, then tap GO!", MakingThirteen);
         using (AnswerPictures())
             game.solved = Solved();
+        game.panelAnswerDisplay!.restAfterOut = 0;
+        var order = game.panelAnswerDisplay.corrAnsUi_qLabel();
+        (order.FontSize, order.Height) = (110, 150);
     }
 
-    /// <summary>Always the same stroke from the first free cell, whatever is asked.</summary>
-    private static Gesture NextMove(TenFramesGame game) =>
-        Gesture.Slide(game.Cells.First(cell => !cell.IsGrey).Object, 0, -2 * TenFrame.Layout.Pitch).Until(game.button_Submit);
+    /// <summary>The same for every teen number: a stroke to begin with, the next dark cell up to ten, and only beyond ten GO.</summary>
+    private static Gesture NextMove(TenFramesGame game)
+    {
+        if (game.Total > CellOrder.FrameCells || game.Total >= game.Order.Cells)
+            return Gesture.Tap(game.button_Submit.Object);
+        var dark = game.Cells.First(cell => !cell.IsLit).Object;
+        return game.HasAnswer ? Gesture.Tap(dark) : Gesture.Slide(dark, 0, -2 * TenFrame.Layout.Pitch);
+    }
 
     private Gesture MakingThirteen()
     {

@@ -69,6 +69,24 @@ public class TenFramesGameTests
     }
 
     [Fact]
+    public async Task The_hand_stays_until_a_cell_is_switched_and_shows_no_GO_below_eleven()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions("14", level: 2), level: 2);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P280_Proto>());
+        var hint = game.idleHint!.preMotionHandObject!;
+        stage.Seconds(9);
+        Assert.False(hint.Active);
+        stage.Seconds(1.5f).Tap(game.containerL.cells[0].Object).Seconds(0.1f);
+        Assert.True(hint.Active);
+        stage.Tap(game.containerR.cells[0].Object).Seconds(0.1f);
+        Assert.False(hint.Active);
+
+        stage.Until(() => hint.Active).Seconds(1);
+        var next = game.containerL.cells[game.randGreyInt].Object.MiddleOnStage;
+        Assert.InRange(Vector2.Distance(stage.Find<ShowingHand>().fingertip.MiddleOnStage, next), 0, TenFrame.Layout.Pitch / 2);
+    }
+
+    [Fact]
     public async Task The_tutorials_Twenty_is_answered_by_two_full_frames_also_at_the_second_try()
     {
         await using var open = await OpenGame.Open(Plain, level: 3);
