@@ -238,6 +238,19 @@ public sealed class TutorialTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_developer_can_force_it_and_broken_off_it_does_not_lame_the_next_visit()
+    {
+        await device.DisposeAsync();
+        device = await OpenMenu.Start(isDevelopment: true);
+        device.EnterHub();
+        GetForcedGuidedTutorialBool = true;
+        Assert.True(Stage.Unlocked().Shows("Tap your ship"));
+        Stage.Open(SCENE_OF_HUB).Unlocked().TravelTo(HubRoom.Shop).Find("portal");
+        Assert.Equal((false, 500), (isGuidedTutorial, Shown));
+        Assert.Empty(Stage.Errors);
+    }
+
+    [Fact]
     public void Random_taps_and_keys_log_no_error_and_always_leave_a_way_on()
     {
         Arrive(coins: 0);

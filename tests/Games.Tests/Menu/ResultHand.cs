@@ -12,7 +12,9 @@ static class ResultHand
     {
         var game = stage.SceneName;
         for (var taps = 0; taps < 8 && stage.SceneName == game; taps++)
-            stage.Tap(WaysOn.Select(name => Finder.Named(name)).FirstOrDefault(button => button is not null)?.MiddleOnStage ?? new(0, 900)).Seconds(6);
+            stage.Tap(WayOn()?.MiddleOnStage ?? new(0, 900)).Seconds(6);
         return stage;
+
+        static SceneObject? WayOn() => WaysOn.Select(name => Finder.Named(name)).FirstOrDefault(button => button is not null);
     }
 }
