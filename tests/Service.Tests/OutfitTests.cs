@@ -17,7 +17,7 @@ public class OutfitTests
     {
         await using var test = await TestService.Start();
         var other = (await test.NewChild()).Code;
-        Assert.Null((await test.Profile(Demo))["avatar_Selection"]);
+        Assert.Null((await test.Profile(other))["avatar_Selection"]);
         var price = (await test.Call("multi-player-game/items/price", Demo))["data"]!.AsArray().Single(item => (string?)item!["item_id"] == "H_Chef");
         Assert.Equal("300", (string?)price!["price"]);
 
@@ -47,6 +47,5 @@ public class OutfitTests
         var before = (await Status(test)).ToJsonString();
         var reply = await test.Call("multi-player-game/" + path, Demo, form: new { gender, current = outfit, avatar = outfit });
         Assert.Equal(("failed", before), ((string?)reply["status"], (await Status(test)).ToJsonString()));
-        Assert.Equal(0, test.Count("outfit"));
     }
 }

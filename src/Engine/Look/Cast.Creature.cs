@@ -50,11 +50,23 @@ public static partial class Cast
         /// <summary>Who hangs, flies or swims has no shadow at his feet.</summary>
         public bool IsOffTheGround { get; init; }
 
+        /// <summary>The arm on the right isn't painted: the game adds one that moves, at the shoulder (212, 258).</summary>
+        public bool HasLooseArm { get; init; }
+
         public Creature Wearing(Hat hat) => this with { Hat = hat };
 
         /// <summary>Its picture in a mood.</summary>
         public Picture Feeling(Mood mood = Mood.Happy, float height = 400) =>
-            Figure($"{Name} {Skin.ToSkia()} {Suit?.ToSkia()} {Hat} {IsOffTheGround}", mood, height, canvas => Paint(canvas, mood));
+            Figure($"{Key} {IsOffTheGround} {HasLooseArm}", mood, height, canvas => Paint(canvas, mood));
+
+        /// <summary>Only the head, where it stands in that picture: for a body of the game's own.</summary>
+        public Picture HeadAlone(Mood mood = Mood.Happy, float height = 400) => Figure($"head of {Key}", mood, height, canvas =>
+        {
+            Ears?.Invoke(canvas);
+            PaintHead(canvas, mood);
+        });
+
+        private string Key => $"{Name} {Skin.ToSkia()} {Suit?.ToSkia()} {Hat}";
 
         private void Paint(SKCanvas canvas, Mood mood)
         {
@@ -69,11 +81,9 @@ public static partial class Cast
             Ears?.Invoke(canvas);
             PaintBody(canvas, pose);
             Chest?.Invoke(canvas);
-            Hats.Paint(canvas, WearsHatBehind ? Hat : Hat.None);
-            PaintFace(canvas, mood);
-            Hats.Paint(canvas, WearsHatBehind ? Hat.None : Hat);
+            PaintHead(canvas, mood);
             if (Build != Build.Winged)
-                foreach (var hand in (SKPoint[])[pose.LeftHand, pose.RightHand])
+                foreach (var hand in HasLooseArm ? [pose.LeftHand] : (SKPoint[])[pose.LeftHand, pose.RightHand])
                     canvas.Clay(Brush.Oval(hand.X, hand.Y, 19, 19), Gloves ?? Skin);
             canvas.Restore();
         }
@@ -83,13 +93,20 @@ public static partial class Cast
             var suit = Suit ?? Skin;
             if (Build == Build.Upright)
                 canvas.Limb("M118 330V368M182 330V368", 34, suit);
-            foreach (var arm in (string[])[pose.LeftArm, pose.RightArm])
+            foreach (var arm in HasLooseArm ? [pose.LeftArm] : (string[])[pose.LeftArm, pose.RightArm])
                 canvas.Clay(Brush.Thick(arm, Build switch { Build.Winged => 44, Build.Plump => 36, _ => 28 }), suit, 6);
             canvas.Clay(Brush.Path(Build == Build.Upright
                 ? "M92 232C76 290 80 344 150 346C220 344 224 290 208 232Z"
                 : "M98 226C62 284 60 372 150 372C240 372 238 284 202 226Z"), suit);
             canvas.BothSides(() =>
                 canvas.Clay(Build == Build.Upright ? Brush.Rounded(86, 356, 138, 388, 16) : Brush.Oval(106, 369, 33, 19), Boots ?? suit));
+        }
+
+        private void PaintHead(SKCanvas canvas, Mood mood)
+        {
+            Hats.Paint(canvas, WearsHatBehind ? Hat : Hat.None);
+            PaintFace(canvas, mood);
+            Hats.Paint(canvas, WearsHatBehind ? Hat.None : Hat);
         }
 
         private void PaintFace(SKCanvas canvas, Mood mood)

@@ -59,7 +59,7 @@ sealed class OutfitCalls(Players players, Outfits outfits)
     {
         if (call.Field("gender") is not (ZivoreroOutfit.Male or ZivoreroOutfit.Female))
             return Reply.Refused("unknown gender");
-        if (!ids.Select(ZivoreroPart.KindOf).SequenceEqual(Enum.GetValues<PartKind>().Cast<PartKind?>())
+        if (!ids.Select(ZivoreroPart.KindOf).SequenceEqual(Enum.GetValues<PartType>().Cast<PartType?>())
             || ids.Any(id => Hub_PartsList.All.Find(id) is null))
             return UnknownPart;
         outfits.Save(player, new(call.Field("gender"), ids));

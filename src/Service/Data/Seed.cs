@@ -1,4 +1,6 @@
 using Tolvik.Game.Core;
+using Tolvik.Game.Hub;
+using Tolvik.Service.Play;
 
 namespace Tolvik.Service.Data;
 
@@ -15,6 +17,7 @@ static class Seed
         {
             var demo = players.Create(account, "Demo", "T", grade, username: username, password: demoPassword);
             data.Run($"update player set avatar = 3, nickname1 = 1, nickname2 = 1, coins = 500 where id = {demo.Id}");
+            new Outfits(data, players).Save(demo, ZivoreroOutfit.OfAvatar(AvatarPictures.Usual));
             data.Run($"insert into tutorial(player, hub) values ({demo.Id}, {"1"})");
             foreach (var (planet, stars) in Played.Where(played => planets.Any(planet => planet.Id == played.Planet && planet.Grade == grade)))
                 data.Run($"""

@@ -36,10 +36,10 @@ sealed class Outfits(Database data, Players players)
     public void Save(Player player, ZivoreroOutfit wish)
     {
         var (owned, worn) = (Owned(player), Worn(player));
-        string Allowed(PartKind kind) => owned.Contains(wish[kind]) ? wish[kind] : worn[kind];
+        string Allowed(PartType kind) => owned.Contains(wish[kind]) ? wish[kind] : worn[kind];
         data.Run($"""
             replace into outfit(player, gender, hat, eyes, skin, clothes) values
-                ({player.Id}, {wish.gender}, {Allowed(PartKind.Hat)}, {Allowed(PartKind.Eyes)}, {Allowed(PartKind.Skin)}, {Allowed(PartKind.Clothes)})
+                ({player.Id}, {wish.gender}, {Allowed(PartType.Hat)}, {Allowed(PartType.Eye)}, {Allowed(PartType.Skin)}, {Allowed(PartType.Clothes)})
             """);
     }
 }

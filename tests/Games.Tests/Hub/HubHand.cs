@@ -19,6 +19,11 @@ static class HubHand
 
     public static PlayStage Unlocked(this PlayStage stage) => stage.Frames(2).Until(() => !Hub_SceneManager.isAnimating, "the hub's lock").Frames(2);
 
+    /// <summary>What a new child does before the first visit. It doesn't wait for the hub's start.</summary>
+    public static PlayStage ChooseOutfit(this PlayStage stage) => stage
+        .Until(() => stage.SceneName == Hub_SceneManager.AvatarScene, "the outfit choice").Seconds(1).Tap("choose").Seconds(1).Tap("YES")
+        .Until(() => stage.SceneName == GameSetting.SCENE_OF_HUB, "the hub");
+
     public static PlayStage TravelTo(this PlayStage stage, HubRoom room) => stage.Tap("map").Unlocked().Tap($"to {room}").Unlocked();
 
     /// <summary>Holds the ground on one side until the middle of a room of this area is in view.</summary>

@@ -38,7 +38,7 @@ public class WardrobeTests
         Assert.True(Tap(device, "Hat/next", "Hat/next", "DONE").Shows("A part is still locked."));
 
         // Another row is moved last, and the second tap on YES comes while the first is on its way.
-        Tap(device, "OK", "Eyes/next", "F");
+        Tap(device, "OK", "Eye/next", "F");
         stage.Tap(wardrobe.selections[0].Middle.Object).Seconds(0.6f).Tap("YES").Tap("YES").Seconds(1);
         Assert.Equal(("350", false), (wardrobe.wallet_UiLabel.Text, wardrobe.selections[0].Middle.IsLocked));
         ReachMenu(stage.Tap("DONE"));

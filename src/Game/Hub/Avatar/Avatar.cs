@@ -17,11 +17,11 @@ public sealed record Avatar
         static PartPath In(Sprite slot) => PartPath.Of(slot.Picture);
         return new()
         {
-            hat = new(ids[(int)PartKind.Hat], new(In(worn.hat), In(worn.helmet))),
-            eye = new(ids[(int)PartKind.Eyes], new(In(worn.eye), In(worn.eyeBrow))),
-            skin = new(ids[(int)PartKind.Skin], new(In(worn.body), In(worn.armL), In(worn.legL))),
+            hat = new(ids[(int)PartType.Hat], new(In(worn.hat), In(worn.helmet))),
+            eye = new(ids[(int)PartType.Eye], new(In(worn.eye), In(worn.eyeBrow))),
+            skin = new(ids[(int)PartType.Skin], new(In(worn.body), In(worn.armL), In(worn.legL))),
             clothes = new(
-                ids[(int)PartKind.Clothes], new(In(worn.shirt), In(worn.pants), In(worn.sleeveL), In(worn.shoesL), In(worn.front), In(worn.back))),
+                ids[(int)PartType.Clothes], new(In(worn.shirt), In(worn.pants), In(worn.sleeveL), In(worn.shoesL), In(worn.front), In(worn.back))),
         };
     }
 }

@@ -34,7 +34,8 @@ public abstract partial class GameDesign
         return parts;
     }
 
-    private Sprite ZivoreroSlot(ZivoreroLayer layer, bool isRight = false)
+    /// <summary>One layer in its place, counted from the feet of a figure 400 high.</summary>
+    protected Sprite ZivoreroSlot(ZivoreroLayer layer, bool isRight = false)
     {
         var (room, joint) = (ZivoreroArt.Room(layer), ZivoreroArt.Joint(layer));
         var (x, across) = (joint.X - ZivoreroArt.Middle, (joint.X - room.Left) / room.Width);

@@ -23,10 +23,10 @@ public sealed class Hub_ChangeClothes : Behaviour
         foreach (var id in currClothesArr)
             switch (ZivoreroPart.KindOf(id))
             {
-                case PartKind.Hat: SetCharHat(zivorero, id); break;
-                case PartKind.Eyes: SetCharEye(zivorero, id); break;
-                case PartKind.Skin: SetCharSkin(zivorero, id); break;
-                case PartKind.Clothes: SetCharClothes(zivorero, id, genderStr); break;
+                case PartType.Hat: SetCharHat(zivorero, id); break;
+                case PartType.Eye: SetCharEye(zivorero, id); break;
+                case PartType.Skin: SetCharSkin(zivorero, id); break;
+                case PartType.Clothes: SetCharClothes(zivorero, id, genderStr); break;
                 default: GameLog.Debug("Unknown Part ID: " + id); break;
             }
     }

@@ -3,7 +3,7 @@ using Tolvik.Engine;
 namespace Tolvik.Game.Hub;
 
 /// <summary>The kinds of parts, in the order in which an outfit names them.</summary>
-public enum PartKind { Hat, Eyes, Skin, Clothes }
+public enum PartType { Hat, Eye, Skin, Clothes }
 
 /// <summary>Something that a Zivorero can wear.</summary>
 /// <param name="id">The marker of its kind and a style word that lies inside no other, such as "H_Crown". Players keep it: it never changes.</param>
@@ -11,8 +11,8 @@ public enum PartKind { Hat, Eyes, Skin, Clothes }
 public abstract record ZivoreroPart(string id, int price)
 {
     /// <summary>Null for an id without a marker.</summary>
-    public static PartKind? KindOf(string id) =>
-        id.Contains("H_") ? PartKind.Hat : id.Contains("E_") ? PartKind.Eyes : id.Contains("S_") ? PartKind.Skin : id.Contains("C_") ? PartKind.Clothes : null;
+    public static PartType? KindOf(string id) =>
+        id.Contains("H_") ? PartType.Hat : id.Contains("E_") ? PartType.Eye : id.Contains("S_") ? PartType.Skin : id.Contains("C_") ? PartType.Clothes : null;
 }
 
 public sealed record Hat(string id, int price, Picture? hat, Picture? helmet) : ZivoreroPart(id, price);
@@ -43,13 +43,19 @@ public sealed record Hub_PartsList(
 
     public IReadOnlyList<Clothes> ClothesFor(string gender) => gender == ZivoreroOutfit.Male ? list_ClothesM : list_ClothesF;
 
+    public IReadOnlyList<ZivoreroPart> Of(PartType kind, string gender) =>
+        kind switch { PartType.Hat => list_Hats, PartType.Eye => list_Eyes, PartType.Skin => list_Skins, _ => ClothesFor(gender) };
+
+    /// <summary>Clothes in the cut of that gender.</summary>
+    public ZivoreroPart? Find(string id, string gender) => ClothesFor(gender).LastOrDefault(clothes => clothes.id == id) ?? Find(id);
+
     public ZivoreroPart? Find(string id) => Parts.LastOrDefault(part => part.id == id);
 
     /// <summary>For an outfit whose ids are all in the list.</summary>
     public (Hat Hat, Eye Eyes, Skin Skin, Clothes Clothes) PartsOf(ZivoreroOutfit outfit)
     {
-        T Worn<T>(IReadOnlyList<T> parts, PartKind kind) where T : ZivoreroPart => parts.Last(part => part.id == outfit[kind]);
-        return (Worn(list_Hats, PartKind.Hat), Worn(list_Eyes, PartKind.Eyes), Worn(list_Skins, PartKind.Skin),
-            Worn(ClothesFor(outfit.gender), PartKind.Clothes));
+        T Worn<T>(IReadOnlyList<T> parts, PartType kind) where T : ZivoreroPart => parts.Last(part => part.id == outfit[kind]);
+        return (Worn(list_Hats, PartType.Hat), Worn(list_Eyes, PartType.Eye), Worn(list_Skins, PartType.Skin),
+            Worn(ClothesFor(outfit.gender), PartType.Clothes));
     }
 }

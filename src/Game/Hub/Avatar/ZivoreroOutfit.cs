@@ -22,5 +22,5 @@ public sealed record ZivoreroOutfit(string gender, IReadOnlyList<string> arr_Cur
     /// <summary>The outfit in an avatar picture; that of the usual one for any other number.</summary>
     public static ZivoreroOutfit OfAvatar(int avatar) => Presets.ElementAtOrDefault(avatar - 1) ?? Presets[AvatarPictures.Usual - 1];
 
-    public string this[PartKind kind] => arr_CurrentClothes[(int)kind];
+    public string this[PartType kind] => arr_CurrentClothes[(int)kind];
 }

@@ -34,7 +34,7 @@ public abstract partial class GameDesign
         using var _ = Inside(button);
         card.frame = Sprite("frame", Look.Rounded(size, size, 44));
         Sprite("ground", Look.Rounded(size - 24, size - 24, 34)).Tinted(0xFFF6E6);
-        card.preview = Sprite("preview", PartPictures.Of(ZivoreroOutfit.Presets[0][PartKind.Hat], ZivoreroOutfit.Male, 160));
+        card.preview = Sprite("preview", PartPictures.Of(ZivoreroOutfit.Presets[0][PartType.Hat], ZivoreroOutfit.Male, 160));
         using var __ = Inside(card.padlock = Group("locked").Hidden());
         Image("padlock", "lock", 62, 60, 68);
         card.price = CoinPrice("price", 0, -68, 54);

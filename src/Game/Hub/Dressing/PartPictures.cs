@@ -8,16 +8,20 @@ public static class PartPictures
 {
     private static readonly Color Dummy = 0xE4DFFA;
 
+    /// <summary>The dummy as layers, for who shows a part in its own layers.</summary>
+    public static Picture? DummyHead => ZivoreroArt.Layer("dummy", ZivoreroLayer.Body, Head);
+
+    public static Picture? DummyEyes => ZivoreroArt.Layer("dummy", ZivoreroLayer.Eye, ClosedEyes);
+
     /// <summary>Null for an id that the list doesn't have.</summary>
     public static Picture? Of(string id, string gender, float size)
     {
-        var list = Hub_ChangeClothes.GetPartsList;
-        return (list.ClothesFor(gender).LastOrDefault(clothes => clothes.id == id) ?? list.Find(id)) switch
+        return Hub_ChangeClothes.GetPartsList.Find(id, gender) switch
         {
             Hat hat => Cut(id, size, top: hat.helmet is null ? -12 : 0, side: hat.helmet is null ? 262 : 280, canvas =>
             {
                 Head(canvas);
-                canvas.Eyes(ZivoreroArt.Middle, ZivoreroArt.EyeLine, 88, 22, Mood.Cheering);
+                ClosedEyes(canvas);
                 canvas.Put(ZivoreroLayer.Hat, hat.hat);
                 canvas.Put(ZivoreroLayer.Helmet, hat.helmet);
             }),
@@ -32,7 +36,7 @@ public static class PartPictures
                 canvas.Put(ZivoreroLayer.Leg, skin.leg);
                 canvas.Put(ZivoreroLayer.Arm, skin.arm);
                 canvas.Put(ZivoreroLayer.Body, skin.body);
-                canvas.Eyes(ZivoreroArt.Middle, ZivoreroArt.EyeLine, 88, 22, Mood.Cheering);
+                ClosedEyes(canvas);
             }),
             Clothes clothes => Cut($"{id} {gender}", size, top: clothes.back is null ? 190 : 146, side: clothes.back is null ? 224 : 296, canvas =>
             {
@@ -59,6 +63,8 @@ public static class PartPictures
     });
 
     private static void Head(SKCanvas canvas) => canvas.Clay(Brush.Path(ZivoreroArt.Head), Dummy);
+
+    private static void ClosedEyes(SKCanvas canvas) => canvas.Eyes(ZivoreroArt.Middle, ZivoreroArt.EyeLine, 88, 22, Mood.Cheering);
 
     /// <summary>A square out of the middle of the figure's field.</summary>
     private static Picture Cut(string name, float size, float top, float side, Action<SKCanvas> paint) =>

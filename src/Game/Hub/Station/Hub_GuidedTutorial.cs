@@ -7,6 +7,8 @@ public abstract class Hub_GuidedTutorial : Behaviour
 {
     private static readonly Shared<Hub_GuidedTutorial?> Newest = new(() => null);
     private static readonly Shared<int> Step = new(() => 0), Text = new(() => 0);
+    private static readonly Shared<string> Won = new(() => "");
+    private static readonly Shared<string[]> Placed = new(() => []);
 
     /// <summary>Moves the guide.</summary>
     public PositionTween npc_TweenPos;
@@ -19,6 +21,11 @@ public abstract class Hub_GuidedTutorial : Behaviour
     public static int currStep { get => Step.Value; set => Step.Value = value; }
 
     public static int currText { get => Text.Value; set => Text.Value = value; }
+
+    /// <summary>What the tutorial's draw has won, and what then stands in the building. Only its ending tells the service.</summary>
+    public static string itemToUnlock { get => Won.Value; set => Won.Value = value; }
+
+    public static string[] newSelectedList { get => Placed.Value; set => Placed.Value = value; }
 
     public static SceneObject GetHand => _this!.hand;
 
@@ -56,6 +63,26 @@ public abstract class Hub_GuidedTutorial : Behaviour
             _this!.StartRoutine(StartTutorial_IEnum());
         else
             Hub_SceneManager.isAnimating = false;
+    }
+
+    /// <summary>Takes the free lock for an action. A tutorial visit first comes to this step and goes on in its text.</summary>
+    public static IEnumerator<Wait> BeginAction(int step)
+    {
+        if (Hub_SceneManager.isGuidedTutorial)
+        {
+            currStep = step;
+            yield return Wait.For(AdvanceText());
+        }
+
+        Hub_SceneManager.isAnimating = true;
+    }
+
+    /// <summary><see cref="ShowStepOrUnlock"/> for an action that leads to this step.</summary>
+    public static void EndAction(int step)
+    {
+        if (Hub_SceneManager.isGuidedTutorial)
+            currStep = step;
+        ShowStepOrUnlock();
     }
 
     public abstract void ContinueText();

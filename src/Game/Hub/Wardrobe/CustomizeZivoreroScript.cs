@@ -15,7 +15,7 @@ public sealed partial class CustomizeZivoreroScript : Behaviour
 
     public TolvikMulti_ZivoreroParts zivorero;
 
-    /// <summary>One for each <see cref="PartKind"/>, in that order.</summary>
+    /// <summary>One for each <see cref="PartType"/>, in that order.</summary>
     public PartCarousel[] selections;
 
     /// <summary>Each lies on a button named "M" or "F".</summary>
@@ -75,16 +75,16 @@ public sealed partial class CustomizeZivoreroScript : Behaviour
         bool_Submitting = false;
     }
 
-    public void Button_HatIncrease() => Move(PartKind.Hat, 1);
-    public void Button_HatDecrease() => Move(PartKind.Hat, -1);
-    public void Button_EyeIncrease() => Move(PartKind.Eyes, 1);
-    public void Button_EyeDecrease() => Move(PartKind.Eyes, -1);
-    public void Button_SkinIncrease() => Move(PartKind.Skin, 1);
-    public void Button_SkinDecrease() => Move(PartKind.Skin, -1);
-    public void Button_ClothesIncrease() => Move(PartKind.Clothes, 1);
-    public void Button_ClothesDecrease() => Move(PartKind.Clothes, -1);
+    public void Button_HatIncrease() => Move(PartType.Hat, 1);
+    public void Button_HatDecrease() => Move(PartType.Hat, -1);
+    public void Button_EyeIncrease() => Move(PartType.Eye, 1);
+    public void Button_EyeDecrease() => Move(PartType.Eye, -1);
+    public void Button_SkinIncrease() => Move(PartType.Skin, 1);
+    public void Button_SkinDecrease() => Move(PartType.Skin, -1);
+    public void Button_ClothesIncrease() => Move(PartType.Clothes, 1);
+    public void Button_ClothesDecrease() => Move(PartType.Clothes, -1);
 
-    private void Move(PartKind kind, int side) => Locked(Slide((int)kind, side));
+    private void Move(PartType kind, int side) => Locked(Slide((int)kind, side));
 
     private IEnumerator<Wait> Slide(int kind, int side)
     {
@@ -108,7 +108,7 @@ public sealed partial class CustomizeZivoreroScript : Behaviour
         foreach (var icon in genderIcons)
             icon.Color = icon.Object.Parent?.Name == gender ? ChosenCut : Color.White;
         Dress();
-        ShowRow((int)PartKind.Clothes);
+        ShowRow((int)PartType.Clothes);
         GameLog.Debug("Current Gender: " + gender);
     }
 

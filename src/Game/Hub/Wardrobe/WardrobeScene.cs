@@ -7,7 +7,7 @@ namespace Tolvik.Game.Hub;
 [Scene(CustomizeZivoreroScript.Scene)]
 sealed class WardrobeScene : AvatarDesign
 {
-    private const float Feet = 225, FirstShelf = 15, ShelfGap = 220, BarY = 865;
+    private const float Feet = 225, FirstShelf = 15, ShelfGap = 220;
 
     /// <summary>How far the first visit begins above the shelves, where the tent stands under the stars.</summary>
     private const float Above = 1085;
@@ -60,15 +60,15 @@ sealed class WardrobeScene : AvatarDesign
         ];
         wardrobe.selections =
         [
-            Shelf(PartKind.Hat, Tint.Orange, wardrobe.Button_HatDecrease, wardrobe.Button_HatIncrease),
-            Shelf(PartKind.Eyes, Tint.Blue, wardrobe.Button_EyeDecrease, wardrobe.Button_EyeIncrease),
-            Shelf(PartKind.Skin, Tint.Teal, wardrobe.Button_SkinDecrease, wardrobe.Button_SkinIncrease),
-            Shelf(PartKind.Clothes, Tint.Pink, wardrobe.Button_ClothesDecrease, wardrobe.Button_ClothesIncrease),
+            Shelf(PartType.Hat, Tint.Orange, wardrobe.Button_HatDecrease, wardrobe.Button_HatIncrease),
+            Shelf(PartType.Eye, Tint.Blue, wardrobe.Button_EyeDecrease, wardrobe.Button_EyeIncrease),
+            Shelf(PartType.Skin, Tint.Teal, wardrobe.Button_SkinDecrease, wardrobe.Button_SkinIncrease),
+            Shelf(PartType.Clothes, Tint.Pink, wardrobe.Button_ClothesDecrease, wardrobe.Button_ClothesIncrease),
         ];
         TickOrCross("DONE", 0, -858, isYes: true, 480).Calls(wardrobe.Button_ConfirmZivorero);
     }
 
-    private PartCarousel Shelf(PartKind kind, Tint tint, Action previous, Action next) =>
+    private PartCarousel Shelf(PartType kind, Tint tint, Action previous, Action next) =>
         PartShelf($"{kind}", FirstShelf - ShelfGap * (int)kind, tint, previous, next, wardrobe.Shop_Open);
 
     private void Shop()

@@ -1,15 +1,12 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Hub;
 
 /// <summary>The moon on which a child chooses who to be, and the questions that are asked aloud there.</summary>
-abstract class AvatarDesign : GameDesign
+abstract class AvatarDesign : HubDesign
 {
     protected const int Portrait = 460;
-
-    private Narrator narrator;
 
     private static Picture Moon => Look.Paint("moon", 1080, 460, canvas =>
     {
@@ -23,22 +20,13 @@ abstract class AvatarDesign : GameDesign
     {
         Scenery();
         Sound("music", Resources.Sound(tune), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG).PlayOnEnabled = true;
-        var voice = Voice("narrator");
-        narrator = voice.Object.Add(new Narrator { voice = voice });
+        Speaker();
     }
 
     protected virtual void Scenery()
     {
         Backdrop(Backdrops.Evening());
         Sprite("moon", Moon, 0, -730).Deep(-900);
-    }
-
-    protected Label Question(string text, float y, TextStyle style)
-    {
-        Narrator.Knows(text);
-        var label = Text("question", text, 0, y, style, 860);
-        label.Object.Add(new SpokenLine { narrator = narrator, line = text });
-        return label;
     }
 
     protected (Sprite Picture, Label Grade, Label Nickname) IsThisYou(Action no, Action yes)

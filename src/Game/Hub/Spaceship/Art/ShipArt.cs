@@ -11,6 +11,9 @@ public static partial class ShipArt
 
     public const int HullWidth = 850, HullHeight = ShipItems.Floors * RoomHeight + 70;
 
+    [SameForAllGames]
+    public static readonly IReadOnlyList<Color> CapsuleColors = [Pink, Gold, Teal, Violet, Orange, Blue, Green];
+
     /// <summary>The wall around all floors; behind them lies a shaft.</summary>
     public static Picture Hull => Look.Paint("hull", HullWidth, HullHeight, c =>
     {
@@ -95,17 +98,33 @@ public static partial class ShipArt
 
     public static Picture Capsule(float size) => Look.Paint("capsule", size, size, c => Capsule(c, size / 2, size / 2, size / 2, Pink, -20));
 
+    /// <summary>The upper half of a capsule, on the field of a whole one.</summary>
+    public static Picture CapsuleHalf(float size, Color color) => Look.Paint($"capsule half {color}", size, size, c =>
+    {
+        c.Scale(size / 128);
+        c.Solid("M1 65A63 63 0 0 1 127 65Z", color);
+        c.Shine(42, 30, 32, 15);
+    });
+
     /// <summary>Its handle belongs at (380, 900), its price at (380, 660).</summary>
     public static Picture Machine => Look.Paint("capsule machine", 760, 1260, c =>
     {
-        c.Pane(70, 50, 690, 640, 0xE0F8FF, 0x8FD0FF, 290);
-        Color[] colors = [Pink, Gold, Teal, Violet, Orange, Blue, Green];
+        MachineBack.Paint(c);
         foreach (var (row, count) in new[] { 3, 4, 4, 3 }.Index())
             for (var i = 0; i < count; i++)
             {
                 var (x, y) = (373 + (i - (count - 1) / 2f) * 130 + row % 2 * 14, 222 + row * 106 + i % 2 * 14);
-                Capsule(c, x, y, 64, colors[(row * 3 + i) % 7], i * 67 + row * 41);
+                Capsule(c, x, y, 64, CapsuleColors[(row * 3 + i) % CapsuleColors.Count], i * 67 + row * 41);
             }
+        MachineFront.Paint(c);
+    });
+
+    /// <summary>What lies behind the capsules, on the upper part of the machine's field.</summary>
+    public static Picture MachineBack =>
+        Look.Paint("capsule machine's back", 760, 640, c => c.Pane(70, 50, 690, 640, 0xE0F8FF, 0x8FD0FF, 290), sharpest: 0.8f);
+
+    public static Picture MachineFront => Look.Paint("capsule machine's front", 760, 1260, c =>
+    {
         c.Glass(70, 50, 690, 640, 290);
         c.Solid("M230 90Q240 6 380 6Q520 6 530 90Z", Red);
         c.Clay(Brush.Path("M130 590H630L700 1200H60Z"), Red, 26);

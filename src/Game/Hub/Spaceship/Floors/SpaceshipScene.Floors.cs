@@ -1,13 +1,10 @@
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
-using static Tolvik.Game.Hub.SpaceshipCharacter;
 
 namespace Tolvik.Game.Hub;
 
 sealed partial class SpaceshipScene
 {
-    private const int BoxSize = 150;
-
     private SpaceshipFloor Floor(int number)
     {
         var floor = Part<SpaceshipFloor>($"floor {number}", 0, (number - (ShipItems.Floors + 1) / 2f) * ShipArt.RoomHeight);
@@ -28,36 +25,16 @@ sealed partial class SpaceshipScene
 
     private SpaceshipFloor.AnimatorData Item(ShipItem item)
     {
-        var (x, y, size) = ShipArt.Spot(item.Floor, item.Slot);
-        var thing = Sprite($"item {item.Id}", item.Picture(size), x, y).Hidden().Object;
-        var appear = thing.Animated().State(Appear, clip => clip.PopIn());
-        if (item.IsAlive)
-        {
-            var idle = appear.Then(Idle).State(Idle, clip => clip.Breathe()).Loop();
-            foreach (var action in Enumerable.Range(1, Actions))
-                idle.When(animator => animator.Number(SpaceshipCharacter.Action) == action, $"Action_{action}");
-            idle.State("Action_1", clip => clip.Joy(height: 26).Pictures(1, item.Picture(size, Mood.Cheering))).Then(Idle)
-                .State("Action_2", clip => clip.Wobble(seconds: 1.2f, angle: 5).Pictures(1, item.Picture(size, Mood.Curious))).Then(Idle)
-                .State("Action_3", 0.2f, clip => clip.Pictures(1, item.Picture(size, Mood.Blinking))).Then(Idle);
-            thing.Add<SpaceshipCharacter>().characterAnimator = thing.Animated();
-        }
+        var thing = RoomItem(item);
         return new(thing, [thing.Animated()], [thing], 0.6f);
     }
 
     private SpaceshipGiftBox GiftBox(ShipItem first)
     {
-        var (x, y, size) = ShipArt.Spot(first.Floor, first.Slot);
-        var body = Sprite($"gift {first.Floor}.{first.Slot}", ShipArt.GiftBox(BoxSize), x, y - (size - BoxSize) / 2f).Hidden();
-        Touchable(body);
-        var box = body.Object.Add<SpaceshipGiftBox>();
-        using var _ = Inside(body);
-        var lid = box.particlePoint = Sprite("lid", ShipArt.GiftLid(BoxSize)).Object;
-        Part<ParticleSystem>("sparkle").Sparkle(BoxSize, BoxSize);
-        box.animator = body.Animated()
-            .State(ShipArt.BoxAppears, 1, clip => clip.PopIn(0.5f).At(1, box.OnShowingBoxComplete)).Then("Waiting")
-            .State("Waiting", 1.4f, clip => clip.Wobble().Jump(16)).Loop()
-            .State(ShipArt.BoxOpens, clip => clip.PopOut(0.2f).At(0.5f, box.OnOpeningBoxComplete)
-                .On(lid).Offset((0, 0, 0), (0.3f, 30, 120)).Turn((0, 0), (0.3f, -40)));
+        var animator = RoomGift(first);
+        var box = animator.Object.Add(new SpaceshipGiftBox { animator = animator, particlePoint = animator.Object });
+        animator[ShipArt.BoxAppears].Clip.At(1, box.OnShowingBoxComplete);
+        animator[ShipArt.BoxOpens].Clip.At(0.5f, box.OnOpeningBoxComplete);
         return box;
     }
 

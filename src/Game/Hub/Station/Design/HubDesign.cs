@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.Menus;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Hub;
@@ -15,7 +16,7 @@ public abstract class HubDesign : AccountDesign
     protected const int BarY = 872, BarHeight = 112, ButtonsY = -850;
 
     /// <summary>Of panels in the world; rooms have 0.</summary>
-    protected const int ZivoreroDepth = 5;
+    public const int ZivoreroDepth = 5;
 
     /// <summary>Of panels on the screen.</summary>
     protected const int BarDepth = 10, PopUpDepth = 20, NoticeDepth = 70, TutorialDepth = 80, WipeDepth = 90;
@@ -27,6 +28,24 @@ public abstract class HubDesign : AccountDesign
         if (UserProfileManager.GetCurrentLoggedInGameCode() == "")
             Part<DemoPlayer>("player");
         Part<Hub_GetAPI>("calls");
+    }
+
+    private Narrator speaker;
+
+    /// <summary>Who reads each <see cref="Question"/> aloud. Place it first, where it is never hidden.</summary>
+    protected void Speaker()
+    {
+        var voice = Voice("narrator");
+        speaker = voice.Object.Add(new Narrator { voice = voice });
+    }
+
+    /// <summary>It is spoken whenever it is shown.</summary>
+    protected Label Question(string text, float y, TextStyle style, int width = 860)
+    {
+        Narrator.Knows(text);
+        var label = Text("question", text, 0, y, style, width);
+        label.Object.Add(new SpokenLine { narrator = speaker, line = text });
+        return label;
     }
 
     /// <summary>Played forward it opens the view, in reverse it closes it. It begins closed.</summary>

@@ -61,7 +61,7 @@ partial class HubScene
             using (Far("mountains", 0.7f))
                 Tiles(StationArt.Mountains(), -130, 4);
             using (Far("hills", 0.4f))
-                Tiles(StationArt.Hills(), -290, 6);
+                Tiles(StationArt.Hills(), -310, 6);
             Tiles(StationArt.Ground(), -650, 8);
         });
         using (Furnish(HubRoom.Outside, out travel.room_ExitToInterior))
