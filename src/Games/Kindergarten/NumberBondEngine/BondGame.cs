@@ -26,7 +26,8 @@ public abstract partial class BondGame : QuestionGame<ResponseQuestion_P282>
     /// <summary>The engine as it came in.</summary>
     [NotCopied] protected Bond? Asked { get; private set; }
 
-    public bool IsUntouched => ReferenceEquals(Bond, Asked);
+    /// <summary>An engine that came in filled has none until a cell was swapped.</summary>
+    public bool HasAnswer => Bond.IsFilled && !ReferenceEquals(Bond, Asked);
 
     public bool isDragging => Array.Exists(cells, cell => cell.IsCarried);
 

@@ -9,8 +9,7 @@ sealed partial class BondScene
 {
     private void Tutorial(BondGame game, GoButton go)
     {
-        const int stepY = 690;
-        var step = TutorialStep("2 and what make 3? Drag it in, then tap GO.", stepY);
+        var step = TutorialStep("2 and what make 3? Drag it in, then tap GO.");
         using (Inside(step))
             Hand(() => NextMove(game, go));
         game.tutorialSteps = TutorialSteps(step);
@@ -32,9 +31,8 @@ sealed partial class BondScene
     private static Gesture NextMove(BondGame game, GoButton go)
     {
         var open = game.sockets.Where(socket => game.Bond.IsFilled || game.Bond[socket.slot] == Bond.Empty);
-        var move = Gesture.Drag(game.cells.Select(cell => cell.Object).Where(cell => cell.Active), open.Select(socket => socket.Object));
-        // An engine that came in filled has no answer yet.
-        return game.IsUntouched ? move : move.Until(go);
+        var cells = game.cells.Select(cell => cell.Object).Where(cell => cell.Active);
+        return Gesture.Drag(cells, open.Select(socket => socket.Object)).Until(go);
     }
 
     private Gesture Mending()
@@ -42,7 +40,7 @@ sealed partial class BondScene
         const float small = 0.8f, cellsX = 300;
         var bond = new Bond(3, 2, Bond.Empty, [], Slot.Left);
         Socket[] sockets;
-        using (Inside(Group("engine", -115, 25).Scaled(small)))
+        using (Inside(Part<Widget>("engine", -115, 25).Scaled(small)))
         {
             (var total, sockets) = Engine();
             total.Show(bond.Total);

@@ -8,6 +8,7 @@ namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 
 [Planet("282", GameBuild.Adaptive, typeof(GameManager_RidideDiduvur_Proto), "P47_RidideDiduvur_282_Proto")]
 [Planet("282", GameBuild.Plain, typeof(GameManager_RidideDiduvur))]
+[Meant("slot/cell: too small", "the engine is open only while the ship is at its full size")]
 sealed partial class BondScene : GameScene<BondGame>
 {
     private const int LiftY = -262, TrayX = 135, TrayY = -515, CellsApart = 240, ReadoutY = 450;
@@ -21,7 +22,7 @@ sealed partial class BondScene : GameScene<BondGame>
     protected override void Build(BondGame game)
     {
         var adaptive = game as GameManager_RidideDiduvur_Proto;
-        game.totalGameTime = 330;
+        game.totalGameTime = 270;
         var hangar = Backdrop(Backdrops.Hangar(seed: 3));
         var lift = Sprite("lift", ShipArt.Lift, 0, LiftY).Scaled(Spaceship.FarScale);
         lift.Pivot = new(0.5f, 0.9f);
@@ -35,9 +36,9 @@ sealed partial class BondScene : GameScene<BondGame>
 
         game.task = Task("", 160);
         Sprite("trolley", ShipArt.Trolley, TrayX, TrayY - 14);
-        game.mechanic = Hero(ShipArt.Mechanic, -385, -690, 430);
-        game.timer = Timer(415, -790);
-        var go = Go(game.TapButtonSubmit, () => game.Bond.IsFilled);
+        game.mechanic = Hero(ShipArt.Mechanic, -378, -685, 405);
+        game.timer = Timer(410, -790);
+        var go = Go(game.TapButtonSubmit, () => game.HasAnswer);
         Tray(game);
         if (adaptive is null)
             Tutorial(game, go);
@@ -50,7 +51,7 @@ sealed partial class BondScene : GameScene<BondGame>
         var ship = Part<Spaceship>("ship", Spaceship.OffStage, LiftY).Scaled(Spaceship.FarScale);
         ship.lift = lift;
         using var _ = Inside(ship);
-        using (Inside(ship.tweenSmokeRight = Group("jet", Nozzle.X, Nozzle.Y).Turned(90).Hidden()))
+        using (Inside(ship.tweenSmokeRight = Part<Widget>("jet", Nozzle.X, Nozzle.Y).Turned(90).Hidden().Object))
         {
             var flame = Sprite("flame", Props.Flame(420), 0, 40);
             flame.Pivot = new(0.5f, 1);
@@ -66,10 +67,10 @@ sealed partial class BondScene : GameScene<BondGame>
             foreach (var face in game.sockets.Select(socket => socket.cell).Append(game.total))
                 SaysItsNumber(game, face);
         }
-        using (Inside(ship.hatch = Group("hatch", Hatch.X, Hatch.Y).Turned(90)))
+        using (Inside(ship.hatch = Part<Widget>("hatch", Hatch.X, Hatch.Y).Turned(Spaceship.HatchTurn).Object))
             ship.doors = [Sprite("left door", ShipArt.Door).Object, Sprite("right door", ShipArt.Door).Turned(180).Object];
-        var smoke = Part<ParticleSystem>("smoke", Nozzle.X - 60, Nozzle.Y).Smoke().Scaled(1.7f).Hidden();
-        (smoke.Loops, smoke.Rate, smoke.Colors) = (true, 12, [0x6B6F86, 0x8A8FA8]);
+        var smoke = Part<ParticleSystem>("smoke", Nozzle.X - 60, Nozzle.Y).Smoke().Scaled(2.2f).Hidden();
+        (smoke.Loops, smoke.Rate, smoke.Colors) = (true, 16, [0x4A4D66, 0x6B6F86]);
         ship.tweenSmokeWrong = smoke.Object;
         return ship;
     }

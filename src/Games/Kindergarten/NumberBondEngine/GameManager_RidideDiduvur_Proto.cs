@@ -11,7 +11,7 @@ namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 public sealed class GameManager_RidideDiduvur_Proto : BondGame
 {
     public const string Intro = "ThisEngineHasBrokenDown", HowDoWeMake = "HowDoWeMake";
-    private const float BeforePanel = 1.5f;
+    private const float BeforePanel = 1.5f, RestInNormalMode = 1.5f;
 
     public VoiceOverAssetBundleHandler gameVoiceOverHandler;
     public NumberStatementVoiceOver numberStatementVO;
@@ -64,7 +64,7 @@ public sealed class GameManager_RidideDiduvur_Proto : BondGame
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P282 question, bool isRight)
     {
         yield return Wait.For(base.TakeOut(question, isRight));
-        yield return Rest;
+        yield return IsAdaptive ? Rest : Rest + RestInNormalMode;
     }
 
     private float SayNumber(int number) => numberStatementVO.GetGenericNumberVoiceOverHandler().PlayVoiceOverByContext($"{number}");

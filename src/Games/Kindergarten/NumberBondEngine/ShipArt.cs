@@ -39,7 +39,7 @@ static class ShipArt
         canvas.Limb("M66 590Q120 652 200 690", 22, trim);
         canvas.Shine(200, 250, 120, 30, 0.6f, -48);
         canvas.Clay(Brush.Oval(112, 460, 90, 90), trim);
-        canvas.Clay(Brush.Oval(112, 460, 74, 74), 0xC8F2FF, strength: 0.4f);
+        canvas.Clay(Brush.Oval(112, 460, 74, 74), 0x3B4A9C, strength: 0.4f);
         canvas.Clay(Brush.Oval(560, 435, 364, 364), 0xEEF1FF, 10);
     });
 
@@ -51,8 +51,10 @@ static class ShipArt
         canvas.Draw("M340 110A237 237 0 0 0 340 584", groove);
         foreach (var angle in new[] { 0.35f, 0.96f, 1.57f, 2.18f, 2.79f })
             canvas.Clay(Brush.Oval(347 - 292 * MathF.Sin(angle), 347 - 292 * MathF.Cos(angle), 18, 18), DarkSteel);
-        canvas.Clay(Brush.Path("M347 197A150 150 0 0 0 347 497Z"), 0xFFC933);
-        canvas.Limb("M320 280H290Q262 280 262 310V384Q262 414 290 414H320", 26, 0xF2574F);
+        canvas.ClipRect(new(0, 0, 347, 694));
+        canvas.Clay(Brush.Oval(347, 347, 180, 180), 0x4C5CB0, 8);
+        canvas.Clay(Brush.Polygon(347, 347, 146, 10, 0.74f, 0.2f), 0xFFC933, 8);
+        canvas.Clay(Brush.Oval(347, 347, 52, 52), 0xF2574F, 6);
     });
 
     public static Picture Lift => Look.Paint("ship lift", 960, 90, canvas =>
@@ -68,8 +70,10 @@ static class ShipArt
     /// <summary>Seen while the tray is away.</summary>
     public static Picture Trolley => Look.Paint("tool trolley", 660, 310, canvas =>
     {
-        canvas.Limb("M150 90L110 30", 20, Steel);
-        canvas.Limb("M78 34a30 30 0 1 0 44-26", 18, Steel);
+        canvas.Limb("M150 96L118 66", 24, DarkSteel);
+        canvas.Limb("M72 40a30 30 0 1 0 40-26", 20, DarkSteel);
+        canvas.Limb("M340 50L396 18", 10, 0xE0A020);
+        canvas.Clay(Brush.Path("M250 90V58Q296 8 342 58V90Z"), 0xFFC933);
         canvas.Limb("M470 90L500 30", 18, 0xD9A273);
         canvas.Limb("M468 20L536 48", 36, DarkSteel);
         canvas.Clay(Brush.Rounded(30, 96, 630, 268, 24), 0xF5968C);

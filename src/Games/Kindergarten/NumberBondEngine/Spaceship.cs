@@ -7,8 +7,8 @@ namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 /// <summary>The ship that comes to be mended. It is seen small on its way, and fills the stage while its engine is open.</summary>
 public sealed class Spaceship : Behaviour
 {
-    public const float FarScale = 0.68f, OffStage = 1000;
-    private const float Gone = -1500, HatchTurn = 90, DoorWay = 260;
+    public const float FarScale = 0.68f, OffStage = 1000, HatchTurn = 90;
+    private const float Gone = -1500, DoorWay = 260;
 
     public float spaceshipShakeDuration = 0.6f, spaceshipShakeInterval = 0.12f, spaceshipShakeStrength = 40;
     public float spaceshipLeaveDelay = 0.4f, spaceshipLeaveSpeed = 500;
