@@ -59,6 +59,27 @@ public class HubTests
     }
 
     [Fact]
+    public async Task The_tutorials_coins_come_also_when_their_number_looks_like_the_missions_bonus()
+    {
+        await using var test = await TestService.Start();
+        var child = (await test.NewChild()).Code;
+        foreach (var mission in (await test.Profile(child))["daily_missions"]!.AsArray())
+            await test.Post(child, TestService.Plain(), mission!["planet_id"]!.ToString());
+        TestService.Sql(Path.Combine(test.Folder, "service.db"), "update player set coins = 100");
+        await Ask(test, child, 600);
+        Assert.Equal(1200, await test.Coins(child));
+    }
+
+    [Fact]
+    public async Task A_state_too_long_to_keep_is_refused_whole()
+    {
+        await using var test = await TestService.Start();
+        var child = (await test.NewChild()).Code;
+        var reply = await test.Call("player/guided_tutorial", child, form: new { hub = "1", shop = new string('x', 5000) }, header: "X-token");
+        Assert.Equal(("failed", "0 "), ((string?)reply["status"], await Tutorial(test, child)));
+    }
+
+    [Fact]
     public async Task Both_missions_pay_their_bonus_once_a_day()
     {
         await using var test = await TestService.Start();

@@ -109,4 +109,27 @@ public class MainRoadTests
         Assert.Equal((2, 50), await SignIn());
         Assert.DoesNotContain(planet, (await test.Profile(child.Code))["daily_missions"]!.AsArray().Select(mission => mission!["planet_id"]!.ToString()));
     }
+
+    [Fact]
+    public async Task The_days_missions_stay_when_the_grade_changes_and_six_plus_counts_as_six()
+    {
+        string[] sixth = ["601", "602"];
+        await using var test = await TestService.Start(options => options with
+        {
+            Planets = [.. TestService.Planets, .. sixth.Select(id => TestService.Planets[0] with { Id = id, Place = new("6", 601, "Ratios", default) })],
+        });
+        var child = await test.NewChild();
+        async Task<string[]> MissionsIn(string grade)
+        {
+            await test.Call("game/profiles", child.Code, form: new { avatar_id = "1", grade });
+            return [.. (await test.Profile(child.Code))["daily_missions"]!.AsArray().Select(mission => mission!["planet_id"]!.ToString())];
+        }
+        var given = await MissionsIn("1");
+        Assert.Equal(given, await MissionsIn("6"));
+        for (var day = 0; day < 4; day++)
+        {
+            test.Clock.Now = test.Clock.Now.AddDays(1);
+            Assert.Equal(sixth, await MissionsIn("6+"));
+        }
+    }
 }

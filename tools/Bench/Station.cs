@@ -8,13 +8,17 @@ namespace Tolvik.Bench;
 /// <summary>The hub, without a window.</summary>
 internal static class Station
 {
-    private const int Rounds = 5, WalkedFrames = 500;
+    private const int Rounds = 5, Visits = 20, WalkedFrames = 500;
 
     /// <param name="stage">Has a service and a player.</param>
     public static void Measure(PlayStage stage)
     {
         Report.Line("The hub, built with all its calls", WholeMenu.Time(Rounds, () =>
             stage.Open(GameSetting.SCENE_OF_HUB).Until(() => Hub_SceneManager._this?.stars_Label.Text.Length > 0)), "s", 0.5);
+        var held = GC.GetTotalMemory(forceFullCollection: true);
+        for (var visit = 0; visit < Visits; visit++)
+            stage.Open(GameSetting.SCENE_OF_HUB).Seconds(2);
+        Report.Line($"  kept of {Visits} more visits", (GC.GetTotalMemory(forceFullCollection: true) - held) / 1e6, "MB");
         stage.Seconds(10);
         Hub_FastTravel._MoveToRoom(Hub_FastTravel._this!.room_ExitToInterior);
         stage.Seconds(3);

@@ -79,7 +79,7 @@ public partial class AdaptiveLearningManager
 
     /// <summary>The day's mission, opened from the hub, is played from the start.</summary>
     internal static bool IsMissionFromHub(ResponsePlanet planet) =>
-        DataManager.fromSceneInDailyMission == GameSetting.SCENE_OF_HUB
+        DataManager.IsOnMission
         && planet.daily_mission is { } mission && mission.planet_id.ToString(CultureInfo.InvariantCulture) == planet.id;
 
     /// <exception cref="InvalidDataException">A level has no questions: the game can't be played.</exception>

@@ -12,6 +12,8 @@ sealed class HubCalls(Players players, Tutorials tutorials, Rewards rewards, Spa
 {
     private const int LongestState = 4000;
 
+    private static readonly string[] States = ["hub", "daily_mission", "shop", "multiplayer", "animated_lesson"];
+
     public void AddTo(CallTable calls)
     {
         calls.Add("player/guided_tutorial", Tutorial);
@@ -21,7 +23,9 @@ sealed class HubCalls(Players players, Tutorials tutorials, Rewards rewards, Spa
     /// <summary>What isn't sent stays as it is.</summary>
     private Reply Tutorial(Call call, Player player)
     {
-        string? Sent(string name) => call.Field(name) is { Length: > 0 and <= LongestState } text ? text : null;
+        if (States.Any(name => call.Field(name).Length > LongestState))
+            return Reply.Refused("state too long");
+        string? Sent(string name) => call.Field(name) is { Length: > 0 } text ? text : null;
         var was = tutorials.Of(player);
         var now = was with
         {
@@ -44,8 +48,14 @@ sealed class HubCalls(Players players, Tutorials tutorials, Rewards rewards, Spa
             if (options.IsDevelopment)
                 players.Pay(player, asked - player.Coins);
         }
-        else if (asked != player.Coins + Rewards.BothMissions || !rewards.TryPayBothMissions(player))
+        else
+        {
+            // At a balance of 100, one number asks for both.
+            if (asked == player.Coins + Rewards.BothMissions)
+                rewards.PayBothMissions(player);
             tutorials.Give(player, asked);
+        }
+
         return ship.Record(player);
     }
 }

@@ -14,8 +14,7 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
     public const int PracticePass = 50;
 
     private const int DailyLogin = 50;
-    /// <summary>The hub has a chest for each.</summary>
-    private const int LoginDays = 7;
+    private const int LoginDays = Game.Hub.DailyLoginRewardSystem.Days;
 
     private const string FirstPass = "first pass";
 
@@ -24,16 +23,18 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
     private DateTime Today => clock.GetLocalNow().Date;
     private string Date => Today.ToString("yyyy-MM-dd");
 
-    /// <summary>Two planets of the player's grade, others tomorrow; of any grade where there are too few.</summary>
+    /// <summary>The day's two, or none. Once given they stay, whatever becomes of the player's grade or of the menu.</summary>
     public PlanetEntry[] Missions(Player player)
     {
-        var choice = planets.All.Where(planet => planet.Grade.Equals(player.Grade, StringComparison.OrdinalIgnoreCase)).ToList();
-        if (choice.Count < 2)
-            choice = [.. planets.All];
-        if (choice.Count < 2)
+        var given = data.First<PlanetEntry[]>(
+            $"select first, second from mission where player = {player.Id} and date = {Date}",
+            row => [planets.Find(row.GetString(0)), planets.Find(row.GetString(1))]);
+        if (given is not null)
+            return given;
+        if (ChooseMissions(player) is not [var first, var second] chosen)
             return [];
-        var first = (int)(Today.Ticks / TimeSpan.TicksPerDay * 2 % choice.Count);
-        return [choice[first], choice[(first + 1) % choice.Count]];
+        data.Run($"replace into mission(player, date, first, second) values ({player.Id}, {Date}, {first.Id}, {second.Id})");
+        return chosen;
     }
 
     public bool IsDone(Player player, PlanetEntry mission) => HasMark(player, Mission(mission.Id));
@@ -51,12 +52,10 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
     }
 
     /// <summary>Once a day, when both are done.</summary>
-    public bool TryPayBothMissions(Player player)
+    public void PayBothMissions(Player player)
     {
-        var isDue = Missions(player) is [var first, var second] && IsDone(player, first) && IsDone(player, second) && Mark(player, "both missions");
-        if (isDue)
+        if (Missions(player) is [var first, var second] && IsDone(player, first) && IsDone(player, second) && Mark(player, "both missions"))
             players.Pay(player, BothMissions);
-        return isDue;
     }
 
     /// <summary>The day of the series, and its coins when this is the first sign-in of the day, already paid.</summary>
@@ -68,6 +67,19 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
         data.Run($"update player set login_day = {day} where id = {player.Id}");
         players.Pay(player, DailyLogin);
         return (day, DailyLogin);
+    }
+
+    /// <summary>Two planets of the player's grade, others tomorrow; of any grade where there are too few.</summary>
+    private PlanetEntry[] ChooseMissions(Player player)
+    {
+        var grade = player.Grade == "6+" ? "6" : player.Grade;
+        var choice = planets.All.Where(planet => planet.Grade.Equals(grade, StringComparison.OrdinalIgnoreCase)).ToList();
+        if (choice.Count < 2)
+            choice = [.. planets.All];
+        if (choice.Count < 2)
+            return [];
+        var first = (int)(Today.Ticks / TimeSpan.TicksPerDay * 2 % choice.Count);
+        return [choice[first], choice[(first + 1) % choice.Count]];
     }
 
     private static string Mission(string planet) => "mission " + planet;

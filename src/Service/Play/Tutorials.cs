@@ -29,8 +29,8 @@ sealed class Tutorials(Database data, Players players)
     }
 
     /// <summary>The open tutorial has given the coins for its floor and its item, so it gets both, whatever became of the coins.</summary>
-    public bool HasPromised(Player player) =>
-        IsOpen(player) && data.Number($"select count(*) from tutorial_gift where player = {player.Id} and coins = {GuidedTutorial.StartCoins}") > 0;
+    public bool HasPromised(Player player) => IsOpen(player)
+        && data.Number($"select count(*) from tutorial_gift where player = {player.Id} and coins = {GuidedTutorial.StartCoins}") > 0;
 
     private bool IsOpen(Player player) => Of(player).hub != Finished;
 }

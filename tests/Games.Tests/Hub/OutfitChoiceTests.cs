@@ -45,4 +45,18 @@ public class OutfitChoiceTests
         stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_PLAYER_LOGIN, "the login");
         Assert.False(Enter(device, child).isAnimating);
     }
+
+    [Fact]
+    public async Task Nothing_is_submitted_while_a_call_is_open_and_a_closed_box_leads_to_the_login()
+    {
+        await using var device = await OpenMenu.Start();
+        var (choice, stage) = (Enter(device, await device.NewChild("Mia", "K")), device.Stage);
+        Hub_GetAPI.isApiReady = false;
+        stage.Tap("choose").Seconds(1).Tap("YES").Seconds(2);
+        Assert.Equal((Hub_SceneManager.AvatarScene, false), (stage.SceneName, choice.isAnimating));
+
+        TolvikGameUtility.ShowGameMessageBox("Oops", "Try again.", needToLocalize: false, choice.CloseGameMessageBox);
+        stage.Seconds(1).Tap(Assert.Single(Finder.All<GameMessageBox>()).buttonList[0].Object);
+        stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_PLAYER_LOGIN, "the login");
+    }
 }

@@ -78,6 +78,20 @@ public class ShopTests
         Assert.Equal(("H_Orbit_hat", "600"), (WornHat, cards[2].price.Text));
     }
 
+    [Fact]
+    public async Task Every_part_in_either_cut_is_told_from_the_others_by_its_preview()
+    {
+        await using var device = await OpenMenu.Start();
+        var preview = Enter(device).Find<Hub_Shop>().selection_Hat.carousel.Middle.itemParent;
+        var all = Hub_PartsList.All;
+        foreach (var parts in (IReadOnlyList<ZivoreroPart>[])[all.list_Hats, all.list_Eyes, all.list_Skins, all.list_ClothesM, all.list_ClothesF])
+            foreach (var part in parts)
+            {
+                preview.Show(part, inShadow: true);
+                Assert.Same(part, Assert.Single(parts, preview.Shows));
+            }
+    }
+
     [Theory]
     [InlineData("SAVE,YES", AtFirst, true, ""), InlineData(Close, AtFirst, false, "")]
     [InlineData($"F,{Close},NO", AtFirst, false, ""), InlineData("F,SAVE,NO", AtFirst, true, ""), InlineData($"F,M,{Close}", AtFirst, false, "")]

@@ -55,6 +55,15 @@ public class StationTests
         Assert.Empty(stage.Errors);
     }
 
+    [Fact]
+    public async Task The_pad_at_the_far_end_takes_only_who_steps_on_it_back_to_the_station()
+    {
+        await using var device = await OpenMenu.Start();
+        var stage = device.EnterHub().Unlocked().TravelTo(HubRoom.Shop).Press(new Vector2(400, -660)).Seconds(9).Release().Seconds(1);
+        Assert.InRange(Place.Feet.X, 4880, 4980);
+        Assert.True(IsIn(stage.Tap(stage.PlaceOf(stage.Find("way home"))).Seconds(3), HubRoom.Outside));
+    }
+
     [Theory]
     [InlineData("", SCENE_OF_PLANET_SELECTION_MENU)]
     [InlineData("hub", "PlanetSelectionMenuV3.2")]
@@ -74,6 +83,19 @@ public class StationTests
         Assert.True(IsIn(stage.Unlocked(), HubRoom.Ship));
         Assert.True(stage.Shows("500") && GetZivoreroObj.Active);
         Assert.Empty(stage.Errors);
+    }
+
+    [Theory]
+    [InlineData(ZivoreroOutfit.Male)]
+    [InlineData(ZivoreroOutfit.Female)]
+    public async Task The_intros_pilot_wears_the_saved_cut(string cut)
+    {
+        await using var device = await OpenMenu.Start();
+        var stage = device.EnterHub().Unlocked();
+        var outfit = ZivoreroOutfit.Presets[1] with { gender = cut };
+        Hub_GetAPI.SaveProfile(cut, outfit.arr_CurrentClothes);
+        var pilot = stage.Until(() => Hub_GetAPI.isApiReady).Open(SCENE_OF_HUB_INTRO).Seconds(1).Find<Hub_Intro>().pilot;
+        Assert.Equal(Hub_PartsList.All.PartsOf(outfit).Clothes.shirt!.Name, Avatar.Of(outfit.arr_CurrentClothes, pilot).clothes.parts.shirt.name);
     }
 
     [Theory]
@@ -156,6 +178,8 @@ public class StationTests
         var stage = device.EnterHub().Unlocked();
         _this!.loopBackToHub = true;
         Assert.Equal(isDevelopment, _this.button_GetCoins.Active);
+        if (isDevelopment)
+            Assert.True(stage.Tap("get coins").Unlocked().Shows("100000"));
         Assert.Equal(isDevelopment, stage.Tap("ship").Seconds(8).SceneName == SCENE_OF_HUB);
     }
 

@@ -26,6 +26,9 @@ sealed class OpenMenu : IAsyncDisposable
     /// <summary>The same for every other call.</summary>
     public Func<string, Fault?>? OtherFault { get; set; }
 
+    /// <summary>Of the service and the device.</summary>
+    public MovedCalendar Calendar { get; } = new();
+
     public UserInformationWindow Menu => Stage.Find<UserInformationWindow>();
 
     public PlanetDisplayAndSelect Picker => Menu.planetManager;
@@ -39,13 +42,13 @@ sealed class OpenMenu : IAsyncDisposable
         var open = new OpenMenu { planets = planets ?? PlanetCatalog.All };
         open.service = await LocalService.Start(new()
         {
-            DataFolder = open.folder, Seed = 1, Planets = open.planets, IsDevelopment = isDevelopment,
+            DataFolder = open.folder, Seed = 1, Planets = open.planets, Clock = open.Calendar, IsDevelopment = isDevelopment,
             Faults = path => path.EndsWith("user-map", StringComparison.Ordinal) ? open.MapFault?.Invoke(path) : open.OtherFault?.Invoke(path),
         });
         open.Stage = new(dataFolder: open.folder, settings: new Dictionary<string, string>(open.service.GameSettings)
         {
             ["development"] = isDevelopment ? "true" : "", ["left_out_grades"] = leftOutGrades,
-        });
+        }, options: options => options with { Calendar = open.Calendar });
         return open;
     }
 
@@ -103,5 +106,12 @@ sealed class OpenMenu : IAsyncDisposable
         Stage.Dispose();
         await service.DisposeAsync();
         Directory.Delete(folder, recursive: true);
+    }
+
+    public sealed class MovedCalendar : TimeProvider
+    {
+        public int Days { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow().AddDays(Days);
     }
 }

@@ -75,4 +75,14 @@ public class BeltTests() : PieceTests("Belt")
         Assert.Equal(["cupcake", "apple", "onigiri", "sushi"], left);
         Assert.Empty(Belt.cargo);
     }
+
+    [Fact]
+    public void A_stepping_layer_jumps_back_at_its_end_and_drops_what_it_overshot()
+    {
+        var layer = Belt.Object.Add(new parallax { minimumXpos = -100, maximimXpos = 500, speed = 1, boostspeed = 70, boost = true });
+        layer.Object.LocalPosition = new(0, 30, 5);
+        layer.moveL = true;
+        Stage.Until(() => XOf("belt") > 0);
+        Assert.Equal(new(500, 30, 0), layer.Object.LocalPosition);
+    }
 }

@@ -74,6 +74,27 @@ public static class DataManager
     /// <summary>The playlist opens itself on the next visit to the menu.</summary>
     public static bool needToOpenPlaylist { get => Now.OpensPlaylist; set => Now.OpensPlaylist = value; }
 
+    /// <summary>The running game was opened from the hub's missions, and all its ways out lead back there.</summary>
+    public static bool IsOnMission => fromSceneInDailyMission == GameSetting.SCENE_OF_HUB;
+
+    /// <summary>Games lead to the menu again.</summary>
+    public static void EndMission()
+    {
+        if (IsOnMission)
+            fromSceneInDailyMission = GameSetting.SCENE_OF_PLANET_SELECTION_MENU;
+    }
+
+    /// <summary>Where a game that is given up leads: to this menu, or from a mission to the hub.</summary>
+    public static string WayOut(string menu) => IsOnMission ? GameSetting.SCENE_OF_HUB : menu;
+
+    /// <summary>The same from a result page. The hub then shows its missions at once.</summary>
+    public static string LeaveResultFor(string menu)
+    {
+        if (IsOnMission)
+            OnComingOutFromDailyMissionGameResultToHub();
+        return WayOut(menu);
+    }
+
     public static void SetSelectedGameMode(GameMode mode) => selectedGameMode = mode;
     public static GameMode GetSelectedGameMode() => selectedGameMode;
     public static void SetLastUserResultData(UserResultData? result) => lastUserResultData = result;

@@ -118,15 +118,16 @@ public abstract partial class GameManager_Tolvik
     public SceneObject? GetUserScoreObject() => Ui?.GetUserScoreLabel()?.Object;
 
     /// <summary>Shows a thousand points for each right answer and lets the number pulse.</summary>
-    public IEnumerator<Wait> UpdateUserScore()
+    public IEnumerator<Wait> UpdateUserScore(bool pulsesAlways = false)
     {
-        if (!OnlyInNormalMode(nameof(UpdateUserScore)) || userCorrectCount == 0)
+        if (!OnlyInNormalMode(nameof(UpdateUserScore)) || GetUserScoreObject() is not { } label)
             yield break;
         var score = userCorrectCount + "000";
-        if (Ui?.GetUserScore() == score || GetUserScoreObject() is not { } label)
-            yield break;
-        SetUserScore(score);
-        yield return Wait.For(label.Pulse(1.3f, 0.4f));
+        var isNew = userCorrectCount > 0 && Ui?.GetUserScore() != score;
+        if (isNew)
+            SetUserScore(score);
+        if (isNew || pulsesAlways)
+            yield return Wait.For(label.Pulse(1.3f, 0.4f));
     }
 
     public void NextQuestion()

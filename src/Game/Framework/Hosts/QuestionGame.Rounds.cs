@@ -146,7 +146,7 @@ public abstract partial class QuestionGame<TRecord>
         if (ProgressComesFirst && !IsAdaptive)
             RecordAnswer();
         if (ScoreComesFirst && !IsAdaptive)
-            Runner.StartRoutine(UpdateUserScore());
+            Runner.StartRoutine(UpdateUserScore(ScorePulsesAlways));
         yield return Wait.For(ShowFeedback(isRight));
         if (!isRight && ShowsRightAnswer && panelAnswerDisplay.Exists())
             yield return Wait.For(RunRightAnswer(panelAnswerDisplay, question));
@@ -183,7 +183,7 @@ public abstract partial class QuestionGame<TRecord>
     {
         RecordAnswer();
         yield return timeBeforeScore;
-        yield return Wait.For(UpdateUserScore());
+        yield return Wait.For(UpdateUserScore(ScorePulsesAlways));
         yield return timeAfterScore;
         var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain && !TimerIsForWholeGame;
         var isLost = !isRight && !comesAgain && gameTypeID == GameSetting.GameTypeID.ACCURACY;

@@ -134,6 +134,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>The same for the score.</summary>
     protected virtual bool ScoreComesFirst => false;
 
+    /// <summary>The score pulses after every answer, not only when it has grown.</summary>
+    protected virtual bool ScorePulsesAlways => false;
+
     public void PlaySound(AudioClip? clip, float volume = 1) => GetSoundManager()?.PlaySoundEffect(clip, volume);
 
     /// <summary>A packed sound by its name.</summary>

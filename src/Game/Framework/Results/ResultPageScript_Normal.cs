@@ -118,7 +118,7 @@ public sealed partial class ResultPageScript_Normal : Behaviour
     public void backToMainMenu()
     {
         DifficultySelectorScript.isPracticeMode = false;
-        Leave(mainMenuName);
+        Leave(DataManager.LeaveResultFor(mainMenuName));
     }
 
     public void nextScene()
@@ -130,7 +130,7 @@ public sealed partial class ResultPageScript_Normal : Behaviour
             return;
         }
         GameLog.Debug(_nextSceneName.Length == 0 ? "back main menu" : "jump to next planet: " + _nextSceneName);
-        Leave(_nextSceneName.Length == 0 ? mainMenuName : _nextSceneName);
+        Leave(_nextSceneName.Length == 0 ? DataManager.LeaveResultFor(mainMenuName) : _nextSceneName);
     }
 
     public void OnClickBackMenu()
@@ -139,7 +139,7 @@ public sealed partial class ResultPageScript_Normal : Behaviour
         switch (DataManager.selectedGameMode)
         {
             case DataManager.GameMode.NORMAL:
-                Leave(mainMenuName);
+                Leave(DataManager.LeaveResultFor(mainMenuName));
                 break;
             case DataManager.GameMode.QUIZ:
                 Leave(quizMenuName);

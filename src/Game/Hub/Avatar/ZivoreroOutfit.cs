@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Hub;
 
@@ -21,6 +22,15 @@ public sealed record ZivoreroOutfit(string gender, IReadOnlyList<string> arr_Cur
 
     /// <summary>The outfit in an avatar picture; that of the usual one for any other number.</summary>
     public static ZivoreroOutfit OfAvatar(int avatar) => Presets.ElementAtOrDefault(avatar - 1) ?? Presets[AvatarPictures.Usual - 1];
+
+    /// <summary>What a user map says is worn: the saved outfit, else that of the avatar picture.</summary>
+    public static ZivoreroOutfit Of(UserMap.UserProfile? profile)
+    {
+        var pictured = OfAvatar(int.TryParse(profile?.avatar?.id, out var avatar) ? avatar : 0);
+        return profile?.avatar_Selection is { hat.id: { } hat, eye.id: { } eyes, skin.id: { } skin, clothes.id: { } clothes } saved
+            ? new(saved.gender ?? pictured.gender, [hat, eyes, skin, clothes])
+            : pictured;
+    }
 
     public string this[PartType kind] => arr_CurrentClothes[(int)kind];
 }

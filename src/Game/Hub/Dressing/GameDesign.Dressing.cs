@@ -9,7 +9,7 @@ public abstract partial class GameDesign
 {
     /// <summary>Three parts on a shelf between two arrows, 1040 × 210.</summary>
     /// <param name="buy">Hears a locked card that was tapped.</param>
-    protected PartCarousel PartShelf(string name, float y, Tint tint, Action previous, Action next, Action<PartCard> buy)
+    protected PartCarousel PartShelf(string name, float y, Tint tint, Action previous, Action next, Action<ItemParent> buy)
     {
         var carousel = Part<PartCarousel>(name, 0, y);
         using var _ = Inside(carousel);
@@ -25,19 +25,21 @@ public abstract partial class GameDesign
         return carousel;
     }
 
-    private PartCard ShelfCard(int place, Action<PartCard> buy)
+    private ItemParent ShelfCard(int place, Action<ItemParent> buy)
     {
         const int size = 196;
         var button = Button($"card {place}", (place - PartCarousel.MiddlePlace) * PartCarousel.Gap, 0, Look.Rounded(size, size, 44));
-        var card = button.Object.Add<PartCard>();
+        var card = button.Object.Add<ItemParent>();
         button.Calls(() => buy(card));
         using var _ = Inside(button);
-        card.frame = Sprite("frame", Look.Rounded(size, size, 44));
+        card.highlight = Sprite("frame", Look.Rounded(size, size, 44));
         Sprite("ground", Look.Rounded(size - 24, size - 24, 34)).Tinted(0xFFF6E6);
-        card.preview = Sprite("preview", PartPictures.Of(ZivoreroOutfit.Presets[0][PartType.Hat], ZivoreroOutfit.Male, 160));
-        using var __ = Inside(card.padlock = Group("locked").Hidden());
+        card.itemParent = PreviewOfPart<PartPreview>("preview", 0, 0, 160);
+        using var __ = Inside(card.lock_Obj = Group("locked").Hidden());
         Image("padlock", "lock", 62, 60, 68);
         card.price = CoinPrice("price", 0, -68, 54);
+        foreach (var widget in card.lock_Obj.AllInChildren<Widget>(true))
+            widget.Depth = OverPreview;
         return card;
     }
 

@@ -24,15 +24,19 @@ public sealed class Hub_PartSelection : Behaviour
     /// <summary>The ids in the order in which they are browsed.</summary>
     [NotCopied] public List<string> list_SelectionParts = [];
 
-    public SceneObject centerObj_Lock => carousel.Middle.padlock;
+    public SceneObject centerObj_Lock => carousel.Middle.lock_Obj;
 
-    public Sprite centerObj_Sprite => carousel.Middle.frame;
+    public Sprite centerObj_Sprite => carousel.Middle.highlight;
 
     public ScaleTween centerObj_TweenScale => centerObj.Get<ScaleTween>();
 
-    public PositionTween scrollview_TweenPos => carousel.slide;
+    public SceneObject item_Parent => carousel.slide.Object;
 
-    public IEnumerable<string> Catalogue => partsList.Of(partType, Hub_Shop.genderToSet).Select(part => part.id);
+    public PositionTween scrollview_TweenPos => item_Parent.Get<PositionTween>();
+
+    public IReadOnlyList<ItemParent> list_ItemParents => carousel.cards;
+
+    private IEnumerable<string> Catalogue => partsList.Of(partType, Hub_Shop.genderToSet).Select(part => part.id);
 
     public void SetUpSelectionPartsScript()
     {
@@ -54,8 +58,8 @@ public sealed class Hub_PartSelection : Behaviour
             static id => Hub_Shop.Owns(id) ? null : Hub_GetAPI.GetAnItemPrice(id));
 
         // Only what is tried on can be bought.
-        foreach (var card in carousel.cards.Where(card => card != carousel.Middle))
-            card.Object.Get<BoxCollider>().Enabled = false;
+        foreach (var card in list_ItemParents.Where(card => card != carousel.Middle))
+            card.obj.Get<BoxCollider>().Enabled = false;
         Hub_Shop.arr_CurrClothes[(int)partType] = list_SelectionParts[currInt];
     }
 

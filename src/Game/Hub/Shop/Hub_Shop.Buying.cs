@@ -25,16 +25,16 @@ public sealed partial class Hub_Shop
 
     private readonly List<string> list_ItemIdsToBuy = [];
 
-    /// <param name="sprite_Parent">The middle card of the row.</param>
-    public void PurchasePart_Open(PartCard sprite_Parent, Hub_PartSelection buttonScript)
+    /// <param name="sprite_Parent">The picture in the middle of the row.</param>
+    public void PurchasePart_Open(PartPreview sprite_Parent, Hub_PartSelection buttonScript)
     {
         RunLocked(List());
 
         IEnumerator<Wait> List()
         {
             GameLog.Debug(buttonScript.Object.Name);
-            if (buttonScript.Catalogue.Contains(sprite_Parent.Id))
-                list_ItemIdsToBuy.Add(sprite_Parent.Id);
+            if (partsList.Of(buttonScript.partType, genderToSet).FirstOrDefault(sprite_Parent.Shows) is { } part)
+                list_ItemIdsToBuy.Add(part.id);
             yield return Wait.For(OpenPurchase());
         }
     }
@@ -78,6 +78,7 @@ public sealed partial class Hub_Shop
         var total = 0;
         foreach (var (id, window, place) in list_ItemIdsToBuy.Zip(list_ItemWindows, places))
         {
+            window.obj.Show();
             window.Show(partsList.Find(id, genderToSet));
             (window.obj.LocalPosition, window.obj.LocalScale) = (new(place, 0), new(scale));
             window.price.Text = Hub_GetAPI.GetAnItemPrice(id);

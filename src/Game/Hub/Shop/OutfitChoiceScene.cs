@@ -22,8 +22,8 @@ sealed class OutfitChoiceScene : AvatarDesign
         choice.list_ZivoreroOutfits = [.. ZivoreroOutfit.Presets];
         choice.sounds = Sound("sounds").Follows(AudioSettingType.SOUND_EFFECT);
 
-        Sprite("podium", ShopArt.Podium, 0, Feet + 630);
-        Question("Pick your look!", 520, Letters.Title with { Size = 110 });
+        Sprite("catwalk", ShopArt.Catwalk, 0, Feet + 645);
+        Question("Pick your look!", 400, Letters.Title with { Size = 104 });
         using (Inside(choice.avatar_Parent = Group("row")))
             for (var place = 0; place < PartCarousel.Places; place++)
                 Zivorero($"figure {place}", 0, Feet, 680);

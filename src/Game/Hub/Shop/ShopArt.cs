@@ -53,14 +53,36 @@ static class ShopArt
         canvas.Clay(Polygon(120, 102, 42, 5, 0.55f), 0xFFD860, 4);
     });
 
-    /// <summary>A round stage under a beam of light, for choosing the first outfit.</summary>
-    public static Picture Podium => Look.Paint("outfit podium", 760, 1500, static canvas =>
+    /// <summary>An open-air stage under a beam of light, for choosing the first outfit. The whole row stands on its boards.</summary>
+    public static Picture Catwalk => Look.Paint("catwalk", 1080, 1660, static canvas =>
     {
-        using (var beam = Vertical(0, 1380, 0x01FFF2B0, 0x70FFF2B0))
-            canvas.Draw("M300 0H460L660 1380H100Z", beam);
-        canvas.Clay(Path("M100 1380V1420A280 66 0 0 0 660 1420V1380Z"), Rose, 8);
-        canvas.Clay(Oval(380, 1380, 280, 66), 0xFFE9A0, 10);
+        const int boards = 1475;
+        canvas.Clay(Rounded(-40, boards + 30, 1120, boards + 150, 20), Rose, 8);
+        canvas.Clay(Rounded(-40, boards - 70, 1120, boards + 62, 20), 0xF0B57A, 8);
+        for (var x = 60; x < 1080; x += 120)
+            canvas.Clay(Oval(x, boards + 104, 17, 17), 0xFFF2B0, 3);
+        using (var beam = Vertical(100, boards, 0x20FFF2B0, 0x80FFF2B0))
+            canvas.Draw($"M480 100H600L790 {boards}H290Z", beam);
+        canvas.Clay(Oval(540, boards, 260, 50), 0xFFE9A0, 8);
+        canvas.BothSides(() => Drape(canvas), 540);
+        for (var x = 0; x < 1080; x += 216)
+        {
+            canvas.Clay(Path($"M{x - 4} -30h224V100a112 84 0 0 1-224 0Z"), Rose, 12);
+            canvas.Clay(Polygon(x + 108, 96, 44, 5, 0.55f), 0xFFD860, 4);
+        }
     }, sharpest: 0.8f);
+
+    /// <summary>The left half of the stage's curtain, tied back above the heads of the row.</summary>
+    private static void Drape(SKCanvas canvas)
+    {
+        foreach (var (fold, color) in new uint[] { 0x8E5BE0, 0xA273F0, 0x8E5BE0 }.Index())
+        {
+            var (top, knot, hem) = (270 - fold * 90, 76 - fold * 24, 130 - fold * 44);
+            canvas.Clay(Path($"M-40 0H{top}Q{top - 20} 460 {knot} 680Q{hem} 1000 {hem} 1420H-40Z"), color, 12);
+        }
+
+        canvas.Limb("M-10 690L78 672", 34, Brass);
+    }
 
     private static void Fill(SKCanvas canvas, float top, float bottom, params Color[] colors)
     {

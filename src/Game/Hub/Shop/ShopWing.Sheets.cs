@@ -6,8 +6,6 @@ namespace Tolvik.Game.Hub;
 
 partial class ShopWing
 {
-    private const int PreviewSize = 320, PreviewY = 42;
-
     private (AlphaTween Panel, ScaleTween Sheet) FadingSheet(string name, Action? yes, Action no)
     {
         const float seconds = 0.2f;
@@ -32,7 +30,7 @@ partial class ShopWing
 
     private void Purchase()
     {
-        const int headline = -108, total = 300, buttons = 150;
+        const int headline = -120, total = 300, buttons = 150;
 
         // No key spends coins.
         (shop.purchase_TweenAlpha, shop.purchase_TweenScale) = FadingSheet("purchase", null, shop.PurchasePart_Close);
@@ -72,50 +70,12 @@ partial class ShopWing
 
     private Hub_ItemWindow ItemWindow(string name)
     {
-        var window = new Hub_ItemWindow { obj = Group(name) };
-        using var _ = Inside(window.obj);
+        var root = Group(name);
+        using var _ = Inside(root);
         Sprite("ground", Look.Rounded(440, 420, 60)).Tinted(0xFFF0D6);
         Sprite("rays", Look.Rays(400), 0, 10).Tinted(0xC0FFD75E);
-        window.price = CoinPrice("price", 0, -160, 80);
-
-        var head = window.item_Helmet = Preview(ZivoreroLayer.Helmet, top: -12, side: 280);
-        Layer(head, ZivoreroLayer.Body).Picture = PartPictures.DummyHead;
-        Layer(head, ZivoreroLayer.Eye).Picture = PartPictures.DummyEyes;
-        window.item_Hat = Layer(head, ZivoreroLayer.Hat);
-
-        var face = window.item_Eye = Preview(ZivoreroLayer.Body, top: 20, side: 240);
-        face.Picture = PartPictures.DummyHead;
-        (window.item_Iris, window.item_Eyebrow) = (Layer(face, ZivoreroLayer.Eye), Layer(face, ZivoreroLayer.EyeBrow));
-
-        var body = window.item_Body = Preview(ZivoreroLayer.Body, top: 0, side: 396);
-        Layer(body, ZivoreroLayer.Eye).Picture = PartPictures.DummyEyes;
-        (window.item_ArmL, window.item_ArmR) = Pair(body, ZivoreroLayer.Arm);
-        (window.item_LegL, window.item_LegR) = Pair(body, ZivoreroLayer.Leg);
-
-        var shirt = window.item_Shirt = Preview(ZivoreroLayer.Shirt, top: 166, side: 240);
-        window.item_Pants = Layer(shirt, ZivoreroLayer.Pants);
-        (window.item_Front, window.item_Back) = (Layer(shirt, ZivoreroLayer.Front), Layer(shirt, ZivoreroLayer.Back));
-        (window.item_SleeveL, window.item_SleeveR) = Pair(shirt, ZivoreroLayer.Sleeve);
-        (window.item_ShoeL, window.item_ShoeR) = Pair(shirt, ZivoreroLayer.Shoe);
+        var window = PreviewOfPart<Hub_ItemWindow>("preview", 0, 42, 310);
+        (window.obj, window.price) = (root, CoinPrice("price", 0, -160, 80));
         return window;
     }
-
-    /// <summary>The layer that holds the others of its kind, so placed that a square of the figure's field fills the preview.</summary>
-    private Sprite Preview(ZivoreroLayer layer, float top, float side)
-    {
-        var scale = PreviewSize / side;
-        using var _ = Inside(Group("preview", 0, PreviewY - (ZivoreroArt.Soles - top - side / 2) * scale));
-        Here.LocalScale = new(scale);
-        return ZivoreroSlot(layer).Deep(1 + (int)layer);
-    }
-
-    private Sprite Layer(Sprite holder, ZivoreroLayer layer, bool isRight = false)
-    {
-        using var _ = Inside(holder);
-        var slot = ZivoreroSlot(layer, isRight).Deep(1 + (int)layer);
-        slot.Object.LocalPosition -= holder.Object.LocalPosition;
-        return slot;
-    }
-
-    private (Sprite Left, Sprite Right) Pair(Sprite holder, ZivoreroLayer layer) => (Layer(holder, layer), Layer(holder, layer, isRight: true));
 }

@@ -79,18 +79,21 @@ sealed partial class ShopWing : HubWing
     {
         var row = Part<Hub_PartSelection>($"{kind}", 0, FirstShelf - ShelfGap * (int)kind);
         using var _ = Inside(row);
-        row.carousel = PartShelf("parts", 0, tint, row.MoveLeft, row.MoveRight, card => shop.PurchasePart_Open(card, row));
+        row.carousel = PartShelf("parts", 0, tint, row.MoveLeft, row.MoveRight, card => shop.PurchasePart_Open(card.itemParent, row));
         (row.partType, row.highlight_On, row.highlight_Off) = (kind, ShopArt.Chosen, Color.White);
         (row.moveLeft, row.moveRight) = (new(PartCarousel.Gap, 0), new(-PartCarousel.Gap, 0));
 
         // A button scales itself when it is pressed, so the swelling is done one above it.
         var middle = row.carousel.Middle.Object;
-        using (Inside(row.carousel.slide))
+        using (Inside(row.item_Parent))
             row.centerObj = Group("middle");
         row.centerObj.Add(new ScaleTween { From = Vector3.One, To = new(1.09f), Duration = 0.05f });
         middle.SetParent(row.centerObj, Keep.Local);
         using (Inside(middle.Find("ground")!))
             row.centerObj_Highlight = Sprite("glow", Look.Glow(64), 0, 0, 200, 200).Tinted(ShopArt.Chosen);
+
+        // Of all the prices only this one can be tapped.
+        row.carousel.Middle.price.Object.Parent!.Animated().State("Beckon", clip => clip.Stretch((0, 1, 1), (0.5f, 1.12f, 1.12f), (1, 1, 1))).Loop();
         return row;
     }
 }

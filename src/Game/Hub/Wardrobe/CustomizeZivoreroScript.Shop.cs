@@ -12,18 +12,18 @@ public sealed partial class CustomizeZivoreroScript
 
     /// <summary>For who has the coins, and for who hasn't. The first child of the second says how many are missing.</summary>
     public SceneObject shop_Yay, shop_Nay;
-    public Sprite shopPreview;
+    public PartPreview shopPreview;
     public Label price;
     public ParticleSystem confetti;
 
     private string toBuyItemID = "";
 
-    public void Shop_Open(PartCard card) => Locked(Offer(card.Id));
+    public void Shop_Open(ItemParent card) => Locked(Offer(card.Id));
 
     private IEnumerator<Wait> Offer(string id)
     {
         toBuyItemID = id;
-        shopPreview.Picture = PartPictures.Of(id, genderStr, shopPreview.Width);
+        shopPreview.Show(Hub_ChangeClothes.GetPartsList.Find(id, genderStr));
         price.ShowTerm(Profile.GetItemPrice(id));
         var isForSale = int.TryParse(Profile.GetItemPrice(id), out var cost);
         var missing = cost - (int.TryParse(Profile.coins, out var coins) ? coins : 0);

@@ -91,7 +91,7 @@ public sealed partial class CustomizeZivoreroScript : Behaviour
         indices[kind] = PartCarousel.Around(indices[kind] + side, ids[kind].Length);
         Dress();
         Play("swap");
-        selections[kind].Middle.frame.Color = Color.White;
+        selections[kind].Middle.highlight.Color = Color.White;
         yield return selections[kind].Slide(side);
         ShowRow(kind);
     }
@@ -166,7 +166,7 @@ public sealed partial class CustomizeZivoreroScript : Behaviour
     private void ShowRow(int kind)
     {
         selections[kind].Show(ids[kind], indices[kind], genderStr, id => Owns(id) ? null : Profile.GetItemPrice(id));
-        selections[kind].Middle.frame.Color = Amber;
+        selections[kind].Middle.highlight.Color = Amber;
     }
 
     private static bool Owns(string id) => Profile.arr_UnlockedClothes.Contains(id);

@@ -76,7 +76,7 @@ sealed class WardrobeScene : AvatarDesign
         using var _ = Inside(GrowingSheet(wardrobe.shop = Panel("shop", 10).Hidden().Object));
         Sprite("paper", Look.Dialog(940, 1200));
         Sprite("rays", Look.Rays(700), 0, 240).Tinted(0xC0FFD75E);
-        wardrobe.shopPreview = Sprite("preview", Look.Circle(440), 0, 260);
+        wardrobe.shopPreview = PreviewOfPart<PartPreview>("preview", 0, 260, 440);
         wardrobe.price = CoinPrice("price", 0, -50, 120);
         using (Inside(wardrobe.shop_Yay = Group("yay")))
         {

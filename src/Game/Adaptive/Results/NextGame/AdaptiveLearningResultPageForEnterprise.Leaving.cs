@@ -43,7 +43,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
         var scene = GameSetting.SCENE_OF_PLANET_SELECTION_MENU;
         if (followFromSceneInDailyMission)
         {
-            if (DataManager.fromSceneInDailyMission == GameSetting.SCENE_OF_HUB && currentPlanet?.daily_mission is not null)
+            if (DataManager.IsOnMission && currentPlanet?.daily_mission is not null)
                 DataManager.OnComingOutFromDailyMissionGameResultToHub();
             if (DataManager.fromSceneInDailyMission is { Length: > 0 } from)
                 scene = from;

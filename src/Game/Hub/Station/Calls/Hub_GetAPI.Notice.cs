@@ -19,7 +19,9 @@ public sealed partial class Hub_GetAPI
     public static void GetNoticeboardAPI()
     {
         var api = _this!;
+        GameLog.Debug("Getting Noticeboard Version");
         api.isContentDone = api.isThumbsDone = false;
+        api.OnAsked();
         WWWProcessorManager.CallAPI(
             DOMAIN_NAME + "announcement/version", WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType.GET),
             api.OnGetNoticeboardVersionComplete);
@@ -36,15 +38,25 @@ public sealed partial class Hub_GetAPI
         {
             GameLog.Debug("Getting noticeboard version has failed: " + status);
             isContentDone = isThumbsDone = true;
+            OnAnswered();
             return;
         }
 
         var language = GameUtilTolv.GetSelectedLanguageCode() is var code and not GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE ? code : "cn";
         var folder = $"{SERVER_STORAGE_URL_WITH_CDN}hub_announcement/{version}/{language}/";
+        GameLog.Debug("Base Image Url: " + folder);
+        StartRoutine(GetPictures(folder));
+    }
+
+    private IEnumerator<Wait> GetPictures(string folder)
+    {
+        GameLog.Debug("Getting Noticeboard Images");
         StartRoutine(Download(folder + "content_image.jpg", "Content", noticeboard_Content,
             got => (Kept.Value.Content, isContentDone) = (got, true)));
         StartRoutine(Download(folder + "thumbnail_image.jpg", "Thumbnail", noticeboard_Thumbnail,
             got => (Kept.Value.Thumbnail, isThumbsDone) = (got, true)));
+        yield return Wait.Until(() => isContentDone && isThumbsDone);
+        OnAnswered();
     }
 
     private static IEnumerator<Wait> Download(string address, string what, Picture? before, Action<Picture?> settle)
@@ -62,6 +74,8 @@ public sealed partial class Hub_GetAPI
 
         if (request.Picture is null)
             GameLog.Error($"Get Noticeboard {what} Failed!");
+        else
+            GameLog.Debug($"Get Noticeboard {what} Success!");
         settle(request.Picture);
     }
 }

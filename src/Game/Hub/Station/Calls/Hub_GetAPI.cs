@@ -111,7 +111,8 @@ public sealed partial class Hub_GetAPI : Behaviour
     public static void PostUserGuidedTutorial(string hub, string daily_mission, string shop, string multiplayer, string animated_lesson) =>
         CallTutorial(POST, new()
         {
-            ["hub"] = hub, ["daily_mission"] = daily_mission, ["shop"] = shop, ["multiplayer"] = multiplayer, ["animated_lesson"] = animated_lesson,
+            ["hub"] = hub, ["daily_mission"] = daily_mission, ["shop"] = shop,
+            ["multiplayer"] = multiplayer, ["animated_lesson"] = animated_lesson,
         });
 
     public static string GetAnItemPrice(string id)
@@ -177,8 +178,7 @@ public sealed partial class Hub_GetAPI : Behaviour
     private static void Send(string url, Dictionary<string, string>? form, Dictionary<string, string> headers, Func<string, Action?> read)
     {
         var api = _this!;
-        api.unanswered++;
-        api.isReady = false;
+        api.OnAsked();
         WWWProcessorManager.ProcessCallingAPI(new(url, form, null, headers, (status, body) =>
         {
             GameLog.Debug($"{url.Replace(DOMAIN_NAME, "")}: {status}");
@@ -193,7 +193,7 @@ public sealed partial class Hub_GetAPI : Behaviour
             else if (status == ResponseStatusType.SUCCESS && Readable(read, body) is { } keep)
             {
                 keep();
-                api.isReady = --api.unanswered == 0 && !api.isGettingAll;
+                api.OnAnswered();
             }
             else
                 OpenGameMessageBox(status);
@@ -212,10 +212,14 @@ public sealed partial class Hub_GetAPI : Behaviour
         }
     }
 
+    private void OnAsked() => (unanswered, isReady) = (unanswered + 1, false);
+
+    private void OnAnswered() => isReady = --unanswered == 0 && !isGettingAll && !hasFailed;
+
     /// <summary>The tutorial's record comes last: the user map names its key.</summary>
     private IEnumerator<Wait> AwaitAll()
     {
-        yield return Wait.Until(() => unanswered == 0 && isContentDone && isThumbsDone);
+        yield return Wait.Until(() => unanswered == 0);
         isGettingAll = false;
         GetUserGuidedTutorial();
         yield return UntilReady();

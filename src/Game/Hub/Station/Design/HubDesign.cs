@@ -82,9 +82,15 @@ public abstract class HubDesign : AccountDesign
         Sprite("disc", Look.Round(tint).Up(240, 240));
         Sprite("face", Look.Circle(186), 0, 6).Tinted(0xFFF8EC);
         Sprite("picture", picture, 0, 8, 146);
-        using (Inside(Sprite("plate", Look.Button(tint).Up(330, 92), 0, -140)))
-            Text("caption", caption, 0, 5, Look.Button(tint).Letters(52), 280);
+        Plate(caption, -140, tint);
         return board;
+    }
+
+    /// <summary>The word of a sign.</summary>
+    protected void Plate(string caption, float y, Tint tint)
+    {
+        using var _ = Inside(Sprite("plate", Look.Button(tint).Up(330, 92), 0, y));
+        Text("caption", caption, 0, 5, Look.Button(tint).Letters(52), 280);
     }
 
     /// <summary>The child's little ship, standing on (0, 0) of <c>Here</c>. Its flame is hidden.</summary>

@@ -16,7 +16,7 @@ partial class HubScene
         {
             travel.room_PlanetSelect = travel.room_Start;
             Sprite("window", StationArt.Window(), 0, WindowHeight);
-            Standing("potted-plant", -540, 190);
+            Standing("potted-plant", RoomWidth / 2f, 210);
             Sprite("landing pad", StationArt.Pad(660, Tint.Orange), -130, GroundY - 50);
             WayOn();
             Ship(-130, GroundY - 60);
@@ -37,11 +37,11 @@ partial class HubScene
             travel.door_ToExterior = Door("door to outside", 0, HangarWidth, HangarHeight, Tint.Blue, travel.GoToExterior);
             travel.obj_DoorToExterior = travel.door_ToExterior.Object;
             Sign(Resources.Picture("crescent-moon"), "Outside", 0, 420, Tint.Blue, travel.door_ToExterior);
-            Standing("telescope", -450, 260);
-            Standing("package", 440, 200);
-            Image("toolbox", "toolbox", 440, GroundY + 200, 140);
-            foreach (var x in (int[])[-430, 430])
-                Sprite("porthole", StationArt.Window(), x, 330, 240);
+            Standing("telescope", -420, 230);
+            Standing("package", 425, 200);
+            Image("toolbox", "toolbox", 425, GroundY + 165, 130);
+            foreach (var x in (int[])[-400, 400])
+                Sprite("porthole", StationArt.Window(), x, 430, 230);
         }
     }
 
@@ -103,10 +103,10 @@ partial class HubScene
 
         // At the far end, a short cut home.
         using (Furnish(HubRoom.Building4, out _))
-        using (Inside(Sprite("way home", StationArt.Pad(240, Tint.Purple), 510, -800)))
+        using (Inside(Sprite("way home", StationArt.Pad(240, Tint.Purple), 220, -840)))
         {
             var box = Here.Add<Hub_MovePlayerBox>();
-            (box.targetRoom, box.reach) = (travel.room_ExitToInterior, new(110, 80));
+            (box.targetRoom, box.reach) = (travel.room_ExitToInterior, new(120, 80));
             Bobs(Image("sign", "rocket", 0, 100, 130));
         }
     }
@@ -157,7 +157,7 @@ partial class HubScene
     }
 
     /// <summary>An arrow on the ground says that there is more to the right.</summary>
-    private void WayOn() => Sprite("way on", Look.Arrow(130, 100, Tint.Yellow), 450, -620)
+    private void WayOn() => Sprite("way on", Look.Arrow(130, 100, Tint.Yellow), 415, -620)
         .Animated().State("Point", clip => clip.Offset((0, 0, 0), (0.7f, 22, 0), (1.4f, 0, 0))).Loop();
 
     private void House(Picture picture, float x) => Sprite("house", picture, x, GroundY - StationArt.Footing + picture.Height / 2);
@@ -246,9 +246,14 @@ partial class HubScene
         (area.Size, area.Center) = (new(600, 520), new(0, 260));
         Here.Add<EventTrigger>().Clicked.Add(travel.GoToPlanetSelect);
         (travel.ufo_Zivorero, var flame) = Saucer();
-        var (pilot, sign, sounds) = (travel.ufo_Zivorero.Hidden(), Image("destination", "planet", 0, 330, 170), Sounds());
+        var (pilot, sign, sounds) = (travel.ufo_Zivorero.Hidden(), Group("destination", 0, 370), Sounds());
+        using (Inside(sign))
+        {
+            Image("planet", "planet", 0, 35, 170);
+            Plate("Planets", -90, Tint.Orange);
+        }
 
-        ship.State(ShipIdle, clip => clip.Hover(2.4f, 16).On(sign).Pulse(0, 1.2f).Pulse(1.2f, 1.2f)).Loop()
+        ship.State(ShipIdle, clip => clip.Hover(2.4f, 16).On(sign).Pulse(0, 1.2f, 1.06f).Pulse(1.2f, 1.2f, 1.06f)).Loop()
             .State(ShipLeaves, TakeOffTime, clip => Flying(clip
                 .Offset((0, 0, 0), (0.7f, 0, 0), (1.7f, 0, lift), (2.7f, toWindowX + 120, toWindowY - 260), (TakeOffTime, toWindowX, toWindowY))
                 .Scale((0, 1), (1.7f, 1), (2.7f, 0.62f), (TakeOffTime, tiny)).Turn((0, 0), (1.7f, 0), (2.4f, -14), (3.4f, 10), (TakeOffTime, 0))

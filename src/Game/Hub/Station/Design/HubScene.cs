@@ -94,15 +94,25 @@ sealed partial class HubScene : HubDesign
             NotEnoughCoins();
         }
 
-        using (Inside(travel.animBlocker = Panel("flight", NoticeDepth).Hidden().Object))
-        {
-            Blocker("blocker");
-            var words = travel.loadingLabel_TweenPos = Text("words", "Loading...", 0, -1100, Letters.Title, 700).Object.Add<PositionTween>();
-            (words.From, words.To, words.Duration, words.Method) = (new(0, -1100, 0), new(0, -700, 0), 0.25f, Ease.Out);
-        }
-
+        Flight();
         hub.circleBlocker = Wipe();
         hub.panel_Loading = LoadingPanel();
+    }
+
+    /// <summary>Beyond the window, the ship comes up from below with the words.</summary>
+    private void Flight()
+    {
+        const int below = -1600;
+        using var _ = Inside(travel.animBlocker = Panel("flight", NoticeDepth).Hidden().Object);
+        Blocker("blocker");
+        var rise = travel.loadingLabel_TweenPos = Part<PositionTween>("under way", 0, below);
+        (rise.From, rise.To, rise.Duration, rise.Method) = (new(0, below, 0), default, 0.5f, Ease.Out);
+        using var __ = Inside(rise);
+        Text("words", "Loading...", 0, -620, Letters.Title, 700);
+        using var ___ = Inside(Bobs(Group("saucer", 0, -180).Animated()));
+        var (pilot, flame) = Saucer();
+        travel.ufo_Zivorero1 = pilot.Hidden();
+        flame.Object.Show();
     }
 
     private void TravelPanel()
@@ -137,12 +147,14 @@ sealed partial class HubScene : HubDesign
             Sprite("sign", sign, 0, 8, 170);
             Image("padlock", "lock", 70, -60, 100).Hidden();
             Text("caption", caption, 0, -156, Letters.Heading with { Size = 48 }, 260);
-            if (room is HubRoom.Building1 or HubRoom.Building2 or HubRoom.Building3 or HubRoom.Building4)
-                travel.buttons_RewardSystem.Add(button);
             if (room == HubRoom.Cinema && !Hub_FastTravel.IsOpen(travel.animatedLesson)
                 || room == HubRoom.Arena && !Hub_FastTravel.IsOpen(travel.multiplayer))
                 travel.list_ButtonsToDisable.Add(button);
         }
+
+        SceneObject To(HubRoom room) => travel.fastTravel_ButtonsParent.Find($"to {room}")!;
+        (travel.button_RewardSystem1, travel.button_RewardSystem2) = (To(HubRoom.Building1), To(HubRoom.Building2));
+        (travel.button_RewardSystem3, travel.button_RewardSystem4) = (To(HubRoom.Building3), To(HubRoom.Building4));
     }
 
     private void NotEnoughCoins()

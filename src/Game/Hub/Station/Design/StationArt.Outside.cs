@@ -24,8 +24,8 @@ static partial class StationArt
         canvas.Draw("M-4 130C120 130 170 50 320 50S520 150 680 150S860 90 1000 90S1160 130 1284 130V320H-4Z", dust);
         foreach (var (x, y, size) in new[] { (300, 120, 56), (560, 190, 34), (980, 150, 48) })
             canvas.Crater(x, y, size);
-        foreach (var (x, y, color) in new (int, int, Color)[] { (130, 120, 0x86F2DC), (790, 140, 0xFF9CC4) })
-            canvas.Clay(Path($"M{x} {y}l-34-50l6-24l22 16l8-56l20-16l14 22l-4 58l24-18l10 20l-30 48Z"), color, 6);
+        foreach (var (x, y, color) in new (int, int, Color)[] { (130, 150, 0x86F2DC), (790, 170, 0xFF9CC4) })
+            canvas.Crystals(x, y, color);
     }, sharpest: 0.75f);
 
     public static Picture Ground() => Look.Paint("moon ground", Wide, 620, static canvas =>
@@ -59,13 +59,15 @@ static partial class StationArt
         canvas.Clay(Rounded(66, 500, 286, 830, 36), Enamel, 8);
         canvas.Clay(Rounded(84, 518, 268, 812, 24), Lamplight, 12);
         for (var stripe = 0; stripe < 8; stripe++)
-            canvas.Clay(Path($"M{42 + stripe * 92} 230h92L{110 + stripe * 100} 340a50 44 0 0 1-100 0Z"), stripe % 2 == 0 ? 0xF0568Fu : Enamel, 8);
+            canvas.Clay(Path($"M{42 + stripe * 92} 230h92L{110 + stripe * 100} 340a50 44 0 0 1-100 0Z"),
+                stripe % 2 == 0 ? 0xF0568Fu : Enamel, 8);
         canvas.Clay(Rounded(26, 860, 794, 920, 18), 0xC9709A, 8);
     });
 
     public static Picture Cinema() => House("cinema", 980, 1000, static canvas =>
     {
-        canvas.Clay(Path("M40 960V330H150V200Q150 160 190 160H280V90Q280 40 330 40H650Q700 40 700 90V160H790Q830 160 830 200V330H940V960Z"), 0x9A7BE8, 24);
+        canvas.Clay(Path("M40 960V330H150V200Q150 160 190 160H280V90Q280 40 330 40H650Q700 40 700 90V160H790Q830 160 830 200V330H940V960Z"),
+            0x9A7BE8, 24);
         canvas.Clay(Rounded(14, 290, 966, 410, 50), 0xFF6F7E, 12);
         for (var x = 70; x < 940; x += 70)
             canvas.Bulb(x, 350, 14);
@@ -133,6 +135,22 @@ static partial class StationArt
     {
         canvas.Clay(Oval(x, y, radius, radius), Brass, 7);
         canvas.Clay(Oval(x, y, radius * 0.76f, radius * 0.76f), Lamplight);
+    }
+
+    private static void Crystals(this SKCanvas canvas, float x, float y, Color color)
+    {
+        canvas.Glow(x, y - 30, 90, 70, 0x80FFFFFF);
+        foreach (var (aside, lean, high) in new[] { (-30, -22, 46), (32, 16, 66), (0, -5, 98) })
+        {
+            canvas.Save();
+            canvas.Translate(x + aside, y);
+            canvas.RotateDegrees(lean);
+            canvas.Clay(Path($"M-15 6L-19 {-high}L0 {-high - 24}L19 {-high}L15 6Z"), color, 4);
+            canvas.Flat($"M0 6V{-high - 24}L19 {-high}L15 6Z", 0x30302080);
+            canvas.Restore();
+        }
+
+        canvas.Clay(Oval(x, y + 6, 66, 16), 0xB4AAEC, 5);
     }
 
     private static void Crater(this SKCanvas canvas, float x, float y, float radius)

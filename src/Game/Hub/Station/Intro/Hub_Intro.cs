@@ -18,11 +18,7 @@ public sealed class Hub_Intro : Behaviour
     {
         Hub_GetAPI.GetUserMap();
         yield return Hub_GetAPI.UntilReady();
-        var profile = UserMap.currentUserMapResponse!.data!.profile!;
-        var outfit = ZivoreroOutfit.OfAvatar(int.TryParse(profile.avatar?.id, out var avatar) ? avatar : 0);
-        pilot.Wear(profile.avatar_Selection is { hat.id: { } hat, eye.id: { } eyes, skin.id: { } skin, clothes.id: { } clothes }
-            ? outfit with { arr_CurrentClothes = [hat, eyes, skin, clothes] }
-            : outfit);
+        pilot.Wear(ZivoreroOutfit.Of(UserMap.currentUserMapResponse!.data!.profile));
         yield return circleBlocker.Forward();
         animator.Enabled = true;
     }

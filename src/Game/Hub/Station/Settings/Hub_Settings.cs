@@ -1,7 +1,9 @@
 using Tolvik.Engine;
+using Tolvik.Game.Accounts;
 using Tolvik.Game.Menus;
 using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
+using static Tolvik.Game.Core.GameSetup;
 
 namespace Tolvik.Game.Hub;
 
@@ -39,6 +41,16 @@ public sealed class Hub_Settings : Behaviour
         switches.onSaveButtonClickedCallback = settings_Audio.Hide;
     }
 
+    public void ChangeLanguage_US() => Choose(LANGUAGE_CODE_OF_ENGLISH_US);
+
+    public void ChangeLanguage_MS() => Choose(LANGUAGE_CODE_OF_MALAY);
+
+    public void ChangeLanguage_CN() => Choose(LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
+
+    public void ChangeLanguage_SP() => Choose(LANGUAGE_CODE_OF_SPANISH);
+
+    public void ChangeLanguage_RU() => Choose(LANGUAGE_CODE_OF_RUSSIAN);
+
     public void SaveAudio() => switches?.ClickToSave();
 
     /// <summary>The hub is written anew where it stands, once the language's letters are here.</summary>
@@ -66,6 +78,8 @@ public sealed class Hub_Settings : Behaviour
         if (popUp.Active && !list_SettingsTabs.Exists(static tab => tab.Active))
             settings_Main.Show();
     }
+
+    private void Choose(string language) => settings_Language.Get<LanguagePanel>().SelectLanguage(language);
 
     private void ShowOnly(SceneObject shown)
     {

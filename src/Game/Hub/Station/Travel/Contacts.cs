@@ -52,12 +52,15 @@ public sealed class Hub_DoorAnimTrigger : HubPatch
 
     protected override void OnEntered()
     {
-        if (!Hub_SceneManager.isAnimating)
-            doorAnimator.Play(Open);
+        if (Hub_SceneManager.isAnimating)
+            return;
+        GameLog.Debug(Hub_SceneManager.GetZivoreroObj.Name + " entered!");
+        doorAnimator.Play(Open);
     }
 
     protected override void OnLeft()
     {
+        GameLog.Debug(Hub_SceneManager.GetZivoreroObj.Name + " exited!");
         if (doorAnimator.IsIn(Open))
             doorAnimator.Play(Close);
     }
@@ -70,8 +73,10 @@ public sealed class Hub_MovePlayerBox : HubPatch
 
     protected override void OnEntered()
     {
-        if (targetRoom is not null)
-            Hub_FastTravel._MoveToRoom(targetRoom);
+        if (targetRoom is null || Hub_SceneManager.isAnimating)
+            return;
+        GameLog.Debug("Moving to target room: " + targetRoom.Name);
+        Hub_FastTravel._MoveToRoom(targetRoom);
     }
 }
 

@@ -13,9 +13,9 @@ public sealed partial class Hub_FastTravel
     public ScaleTween fastTravel_TweenScale;
     public Color room_NotUnlocked = 0x6A6F96;
     public List<SceneObject> list_ButtonsToDisable = [];
+    public SceneObject button_RewardSystem1, button_RewardSystem2, button_RewardSystem3, button_RewardSystem4;
 
-    /// <summary>Those of the four buildings, in the order of the floors.</summary>
-    public List<SceneObject> buttons_RewardSystem = [];
+    private SceneObject[] FloorButtons => [button_RewardSystem1, button_RewardSystem2, button_RewardSystem3, button_RewardSystem4];
 
     /// <summary>A room that can't be reached now is a shape with a padlock.</summary>
     public static void SetUpFastTravel()
@@ -74,7 +74,7 @@ public sealed partial class Hub_FastTravel
         }
     }
 
-    private bool LeadsSomewhere(SceneObject button) => buttons_RewardSystem.IndexOf(button) is >= 0 and var floor
+    private bool LeadsSomewhere(SceneObject button) => Array.IndexOf(FloorButtons, button) is >= 0 and var floor
         ? Hub_GetAPI.currentSpaceshipResponse!.data.spaceship[0].floor.ElementAtOrDefault(floor)?.IsOpen() == true
         : !list_ButtonsToDisable.Contains(button);
 

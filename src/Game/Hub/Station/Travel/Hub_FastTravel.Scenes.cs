@@ -37,8 +37,8 @@ public sealed partial class Hub_FastTravel
     public ScaleTween world_TweenScale;
     public Animator ufo_Animator;
 
-    /// <summary>The pilot.</summary>
-    public TolvikMulti_ZivoreroParts ufo_Zivorero;
+    /// <summary>The pilot in the station, and out among the stars.</summary>
+    public TolvikMulti_ZivoreroParts ufo_Zivorero, ufo_Zivorero1;
 
     /// <summary>Where the child was before the hub.</summary>
     public static string? lastScene { get => Last.Value; set => Last.Value = value; }
@@ -98,6 +98,8 @@ public sealed partial class Hub_FastTravel
     /// <summary>What is seen while the service is asked: the stars that the ship comes from, or the closed circle.</summary>
     public void PrepareArrival()
     {
+        if (lastScene is not null)
+            GameLog.Debug("!!!!!!!!!!!!!!!!!!! " + lastScene);
         GameLog.Debug(CameFromPlanets ? "Returning from planet select!" : "Returning from not planet select!");
         GetPanelLoading.Active = !CameFromPlanets;
         ShowFlight(CameFromPlanets);
@@ -116,7 +118,7 @@ public sealed partial class Hub_FastTravel
     {
         if (!TryLock())
             yield break;
-        Dress(ufo_Zivorero);
+        DressPilots();
         yield return loadingLabel_TweenPos.Reverse();
         yield return Moment;
         GetCameraObj.MoveTo(room_PlanetSelect.LocalPosition, world_TweenScale.Duration, Ease.InOut);
@@ -157,6 +159,13 @@ public sealed partial class Hub_FastTravel
         }
     }
 
+    private void DressPilots()
+    {
+        ufo_Zivorero1.Object.Show();
+        Dress(ufo_Zivorero);
+        Dress(ufo_Zivorero1);
+    }
+
     private void ShowFlight(bool isUnderWay) => (animBlocker.Active, bar.Active) = (isUnderWay, !isUnderWay);
 
     private IEnumerator<Wait> TakeOff()
@@ -166,7 +175,7 @@ public sealed partial class Hub_FastTravel
         isAnimating = true;
         StopZivoreroMove();
         ShowFlight(true);
-        Dress(ufo_Zivorero);
+        DressPilots();
         var seconds = SecondsTo(Gangway);
         if (GetCameraObj.LocalPosition != room_PlanetSelect.LocalPosition)
             yield return GetCameraObj.MoveTo(room_PlanetSelect.LocalPosition, seconds);
@@ -177,6 +186,7 @@ public sealed partial class Hub_FastTravel
         yield return TakeOffTime;
         GetCameraObj.MoveTo(room_PlanetSelect.LocalPosition.X, WindowHeight, world_TweenScale.Duration, Ease.InOut);
         yield return world_TweenScale.Forward();
+        ufo_Animator.Object.Hide();
         yield return loadingLabel_TweenPos.Forward();
         yield return Moment;
 

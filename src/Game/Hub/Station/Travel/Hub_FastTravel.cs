@@ -118,14 +118,15 @@ public sealed partial class Hub_FastTravel : Behaviour
         GetNPCTweenPos.Reset().Object.Show();
     }
 
+    /// <summary>The door opens at once, so that the tap is answered while the Zivorero pauses.</summary>
     private static IEnumerator<Wait> StepUpTo(SceneObject room, Animator door)
     {
         StopZivoreroMove();
-        yield return Math.Min(zivorero_TweenPos.Duration, Moment);
-        var (area, x) = (GetRoomArea(room)!, room.ToLocal(door.Object.Position).X + room.LocalPosition.X);
-        GetCameraObj.MoveTo(x, GetCameraObj.LocalPosition.Y, Moment);
         if (!door.IsIn(Hub_DoorAnimTrigger.Open))
             door.Play(Hub_DoorAnimTrigger.Open);
+        yield return zivorero_TweenPos.Duration;
+        var (area, x) = (GetRoomArea(room)!, room.ToLocal(door.Object.Position).X + room.LocalPosition.X);
+        GetCameraObj.MoveTo(x, GetCameraObj.LocalPosition.Y, Moment);
         yield return WalkTo(new(x, area.maxYPos, 0), Moment);
     }
 
@@ -160,6 +161,8 @@ public sealed partial class Hub_FastTravel : Behaviour
         yield return Wait.For(JumpTo(area, room.LocalPosition.X));
         if (isGuidedTutorial)
             PlaceBesideGuide();
+        if (room == room_Start)
+            ufo_Animator.Play(ShipIdle);
         var (door, closing) = DoorBehind(room);
         door?.Play(Hub_DoorAnimTrigger.OpenLoop);
         yield return Wait.For(OpenView());
