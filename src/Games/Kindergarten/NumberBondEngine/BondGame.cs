@@ -9,7 +9,7 @@ namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 /// <summary>A ship's engine has broken down. Two power cells that make its total get it going again.</summary>
 public abstract partial class BondGame : QuestionGame<ResponseQuestion_P282>
 {
-    private const int DummyQuestions = 5;
+    private const int DummyCount = 5;
 
     public float timeLimitPerQuestion = 60, objectAnswerSwitchRadius = 200;
 
@@ -78,7 +78,7 @@ public abstract partial class BondGame : QuestionGame<ResponseQuestion_P282>
     protected override bool Judge(ResponseQuestion_P282 question) => Bond.IsRight;
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. Enumerable.Range(0, DummyQuestions).Select(id => Numbered(BondQuestions.Dummy(GameRandom.Dice), id))];
+        dummyQuestionList = [.. Enumerable.Range(0, DummyCount).Select(id => Numbered(BondQuestions.Dummy(GameRandom.Dice), id))];
 
     // A tap on GO waits for a cell that another finger still holds.
     protected override void Update()

@@ -8,7 +8,8 @@ public class BondGameTests
     private const string Adaptive = "P47_RidideDiduvur_282_Proto", Plain = "P282";
 
     private const string TwoAndWhat = """
-        {"id":"7","question":"3","question_multiplier_1":"2","question_multiplier_2":"0","question_row_1":"4","question_row_2":"1","answer":"5"}
+        {"id":"7","question":"3","question_multiplier_1":"2","question_multiplier_2":"0",
+         "question_row_1":"4","question_row_2":"1","answer":"5"}
         """;
 
     private const string Questions = $"[{TwoAndWhat},{TwoAndWhat}]";

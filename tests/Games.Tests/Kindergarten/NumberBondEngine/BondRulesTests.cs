@@ -38,7 +38,9 @@ public class BondRulesTests
         var maker = new BondQuestions();
         MakerCheck.GrowsHarder(maker, (bond, _) => bond.Total * bond.Pairs.Count());
         MakerCheck.AllCanBeRead<ResponseQuestion_P282>("282", (record, level) =>
-            Bond.Read(record).LockedFor(level) is { IsRight: false } bond && bond.Locked is null == level > 2 ? bond.Solutions.Single() : null);
+            Bond.Read(record).LockedFor(level) is { IsRight: false } bond && bond.Locked is null == level > 2
+                ? bond.Solutions.Single()
+                : null);
     }
 
     [Fact]
