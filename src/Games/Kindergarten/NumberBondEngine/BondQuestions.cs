@@ -29,7 +29,9 @@ public sealed class BondQuestions : QuestionMaker<Bond>
         var placeBySize = random.Next(3);
         return random.Until(dice => Draw(level, dice), bond =>
             bond.Solutions.Count() == 1 && !bond.IsRight
-            && (bond.IsFilled || bond.Tray.Count(number => number < OddOneOut(bond)) == placeBySize));
+            && (bond.IsFilled
+                ? placeBySize == 0 || !AreEndsThePair(bond)
+                : bond.Tray.Count(number => number < OddOneOut(bond)) == placeBySize));
     }
 
     protected override IEnumerable<ResponseQuestion> Write(Bond bond) => [bond.Write()];
@@ -59,6 +61,13 @@ public sealed class BondQuestions : QuestionMaker<Bond>
     /// <summary>The one number that goes in, or where two do, the one that stays on the tray.</summary>
     private static int OddOneOut(Bond bond) =>
         bond.Locked is { } given ? bond.Total - bond[given] : bond.Tray.Sum() - bond.Total;
+
+    /// <summary>Left to chance, the smallest and the biggest of five numbers would make the total far too often.</summary>
+    private static bool AreEndsThePair(Bond bond)
+    {
+        int[] numbers = [bond.Left, bond.Right, .. bond.Tray];
+        return numbers.Min() + numbers.Max() == bond.Total;
+    }
 
     private static string Name((int Left, int Right) pair) => $"{pair.Left}+{pair.Right}";
 }
