@@ -30,6 +30,9 @@ public sealed class RandomTScaleScript : Behaviour
     public bool isLinearArrangement;
 
     public SceneObject? preMotionHandObject;
+
+    /// <summary>A finger that is down holds the count for the hand, and doesn't begin it anew.</summary>
+    public bool touchOnlyHoldsCount;
     [NotCopied] public float handTimer;
     [NotCopied] public bool isActivateHandCountdown, isHandCountdowning;
     [NotCopied] public int currentDifficulty = 1;
@@ -86,9 +89,10 @@ public sealed class RandomTScaleScript : Behaviour
         }
         if (!isActivateHandCountdown)
             return;
-        if (Pointer.Held())
+        var isTouched = Pointer.Held();
+        if (isTouched && !(touchOnlyHoldsCount && isHandCountdowning))
             PlayPreMotionHand(2);
-        else if (isHandCountdowning)
+        else if (!isTouched && isHandCountdowning)
             handTimer += GameClock.FrameTime;
         if (handTimer >= (currentDifficulty == 1 ? FirstLevelIdle : LaterIdle))
             PlayPreMotionHand(1);
