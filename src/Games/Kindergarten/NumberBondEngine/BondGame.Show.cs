@@ -30,12 +30,15 @@ public abstract partial class BondGame
 
     protected virtual void OnEngineOpen() { }
 
+    protected virtual void OnEngineShut() { }
+
     /// <summary>The card that says right or wrong has just been shown.</summary>
     protected abstract Wait AfterCard(bool isRight);
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P282 question)
     {
         LayOut(question);
+        readout.Hide();
         ship.Park(Model);
         task.ShowTerm("Here comes a spaceship!");
         cover.Shut();
@@ -63,6 +66,7 @@ public abstract partial class BondGame
         yield return ship.SlideDoors(toOpen: false, durationTweenDoorOpen);
         PlaySound("gear");
         yield return ship.TurnHatch(toOpen: false, durationTweenDoorRotate);
+        OnEngineShut();
         yield return BeforeZoom;
         if (IsTimeUp)
             task.ShowTerm("Time is up!");
@@ -90,16 +94,14 @@ public abstract partial class BondGame
     {
         cover.StartRoutine(cover.ScreenCoverFadeIn());
         yield return CoverTime;
-        readout.Hide();
     }
 
     /// <summary>What the two cells really make, beside what the engine needs.</summary>
     private void ReadOut()
     {
-        readout.Show();
         readoutSum.ShowSum($"{Bond.Left}+{Bond.Right}={Bond.Left + Bond.Right}");
         meter.Prepare(Bond.Total, Bond.Left, Bond.Right);
-        meter.Fill();
+        readout.Show();
     }
 
     private IEnumerator<Wait> waveanswer()

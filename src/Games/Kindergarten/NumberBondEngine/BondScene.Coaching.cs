@@ -13,6 +13,10 @@ sealed partial class BondScene
         using (Inside(step))
             Hand(() => NextMove(game, go));
         game.tutorialSteps = TutorialSteps(step);
+    }
+
+    private void TutorialResults(BondGame game)
+    {
         game.closingCards = [WaitingCard("The engine works again!", "NEXT"), WaitingCard("More ships are coming. Mend them all!")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
     }
@@ -20,8 +24,10 @@ sealed partial class BondScene
     private void Coaching(GameManager_RidideDiduvur_Proto game, GoButton go)
     {
         game.gameVoiceOverHandler = Voice("lines", GameManager_RidideDiduvur_Proto.Intro, GameManager_RidideDiduvur_Proto.HowDoWeMake);
-        game.numberStatementVO = NumberVoice("numbers", 1, Bond.Highest);
+        game.numberStatementVO = NumberVoice("numbers", 1, PowerMeter.MostDots);
         TaskVoice!.repeat = game.OnClickQuestionAudio;
+        TaskVoice.mayRepeat = () => game.isAbleQuestionAudio;
+        game.openingCards = [WaitingCard("Drag in numbers that make the top number.", "OK")];
         game.idleHint = IdleHint(() => NextMove(game, go));
         Instruction("Drag in numbers that make the top number.", Mending);
         using (AnswerPictures())
@@ -30,7 +36,7 @@ sealed partial class BondScene
 
     private static Gesture NextMove(BondGame game, GoButton go)
     {
-        var open = game.sockets.Where(socket => game.Bond.IsFilled || game.Bond[socket.slot] == Bond.Empty);
+        var open = game.sockets.Where(socket => game.Bond.IsFilled ? socket.slot != game.Bond.Locked : socket.unknown.Active);
         var cells = game.cells.Select(cell => cell.Object).Where(cell => cell.Active);
         return Gesture.Drag(cells, open.Select(socket => socket.Object)).Until(go);
     }

@@ -40,6 +40,7 @@ sealed partial class BondScene : GameScene<BondGame>
         game.timer = Timer(410, -790);
         var go = Go(game.TapButtonSubmit, () => game.HasAnswer);
         Tray(game);
+        TutorialResults(game);
         if (adaptive is null)
             Tutorial(game, go);
         else
@@ -69,8 +70,10 @@ sealed partial class BondScene : GameScene<BondGame>
         }
         using (Inside(ship.hatch = Part<Widget>("hatch", Hatch.X, Hatch.Y).Turned(Spaceship.HatchTurn).Object))
             ship.doors = [Sprite("left door", ShipArt.Door).Object, Sprite("right door", ShipArt.Door).Turned(180).Object];
-        var smoke = Part<ParticleSystem>("smoke", Nozzle.X - 60, Nozzle.Y).Smoke().Scaled(2.2f).Hidden();
-        (smoke.Loops, smoke.Rate, smoke.Colors) = (true, 16, [0x4A4D66, 0x6B6F86]);
+        var smoke = Part<ParticleSystem>("smoke", Nozzle.X, Nozzle.Y).Smoke().Scaled(1.5f).Hidden();
+        (smoke.Loops, smoke.Rate, smoke.Direction, smoke.Spread) = (true, 9, 60, 50);
+        (smoke.Speed, smoke.Pictures, smoke.Colors) = ((220, 340), [ShipArt.Puff], [0x8A8DA8, 0xB4B7CC]);
+        smoke.AlphaOverLife = static part => Math.Min(1, 3 * (1 - part));
         ship.tweenSmokeWrong = smoke.Object;
         return ship;
     }
@@ -139,6 +142,7 @@ sealed partial class BondScene : GameScene<BondGame>
         using var _ = Inside(meter);
         var places = Enumerable.Range(0, PowerMeter.MostDots);
         meter.tube = Sprite("tube", null);
+        meter.bands = [Sprite("left part", null), Sprite("right part", null)];
         meter.holes = [.. places.Select(_ => Sprite("hole", Look.Ring(70, 9)).Tinted(Tint.Yellow.Ink).Hidden())];
         meter.dots = [.. places.Select(_ => Sprite("dot", EngineArt.Dot(1)).Hidden())];
         return meter;

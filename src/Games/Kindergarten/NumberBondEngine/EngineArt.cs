@@ -9,7 +9,7 @@ static class EngineArt
     public const int CellWidth = 200, CellHeight = 240, BaySize = 690;
 
     /// <summary>A number keeps its colour wherever it goes. None is green, and yellow is the total's.</summary>
-    private static readonly Color[] Colors = [0xF2574F, 0x2BA0E6, 0xFF932A, 0x8F5BE8, 0x16AFA4, 0xF062A6, 0x4552E0, 0xB0703C, 0xC23FC9];
+    private static readonly Color[] Colors = [0xF2574F, 0x2BA0E6, 0xFF932A, 0x8F5BE8, 0x16AFA4, 0xF062A6, 0x39389C, 0xB0703C, 0xC23FC9];
 
     private static readonly Color Steel = 0xC9D2EC, Gold = 0xFFC933, Copper = 0xF0A060;
 
@@ -35,6 +35,10 @@ static class EngineArt
         canvas.Clay(Brush.Oval(40, 40, 38, 38), ColorOf(number));
         canvas.Shine(28, 24, 24, 13);
     });
+
+    /// <summary>Strings the dots of one part together, so that two parts are told apart whatever their colours.</summary>
+    public static Picture Band(int number, float width) => Look.Paint($"power band {number}", width, 20, canvas =>
+        canvas.Clay(Brush.Rounded(1, 1, width - 1, 19, 9), ColorOf(number), strength: 0.5f));
 
     public static Picture Tube(float width) => Look.Paint("power tube", width, 120, canvas =>
     {

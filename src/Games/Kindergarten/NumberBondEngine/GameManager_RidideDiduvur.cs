@@ -7,6 +7,7 @@ namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 public sealed class GameManager_RidideDiduvur : BondGame
 {
     private const float CardTime = 1;
+    private const int PointsPerShip = 1000;
 
     public GameManager_RidideDiduvur() => (delaySpaceship, delayBeforeGameStart, timeBeforeScore, timeAfterScore) = (1.5f, 2, Rest, 0);
 
@@ -14,9 +15,12 @@ public sealed class GameManager_RidideDiduvur : BondGame
 
     protected override float ChargeVolume => 1;
 
-    protected override bool ScoreComesFirst => true;
-
-    protected override Wait AfterCard(bool isRight) => CardTime;
+    protected override Wait AfterCard(bool isRight)
+    {
+        if (isRight)
+            SetUserScore($"{userCorrectCount * PointsPerShip}");
+        return CardTime;
+    }
 
     protected override void OnGameReady()
     {

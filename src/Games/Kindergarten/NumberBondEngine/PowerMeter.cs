@@ -4,23 +4,23 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 
 /// <summary>
-/// A tube with room for just the total, and two parts that fill it dot by dot in their cells' colours. Too little leaves holes,
-/// too much runs over its end.
+/// A tube with room for just the total. Whenever it is shown, two parts fill it dot by dot in their cells' colours. Too little
+/// leaves holes, too much runs over its end.
 /// </summary>
 public sealed class PowerMeter : Behaviour
 {
     public const int DotSize = 80, MostDots = Bond.Highest * 2;
-    private const float Width = 840, Pitch = 88, Rim = 16, FillTime = 1.1f;
+    private const float Width = 840, Pitch = 88, Rim = 16, FillTime = 0.8f, BandEnds = 44;
 
     public Sprite tube;
-    public Sprite[] holes, dots;
+    public Sprite[] holes, dots, bands;
 
-    private int sum;
+    private int first, sum;
 
-    /// <summary>Shows the tube empty.</summary>
+    /// <summary>Empties the tube, before it is shown.</summary>
     public void Prepare(int total, int left, int right)
     {
-        sum = Math.Min(left + right, MostDots);
+        (first, sum) = (Math.Min(left, MostDots), Math.Min(left + right, MostDots));
         var length = Math.Max(total, sum);
         Object.LocalScale = new(Math.Min(1, Width / (length * Pitch + Rim * 2)));
         tube.Picture = EngineArt.Tube(total * Pitch + Rim * 2);
@@ -28,22 +28,33 @@ public sealed class PowerMeter : Behaviour
         tube.At((total - length) * Pitch / 2, 0);
         for (var i = 0; i < MostDots; i++)
         {
-            var x = (i - (length - 1) / 2f) * Pitch;
-            holes[i].At(x, 0).Object.Active = i < total;
-            dots[i].At(x + (i < total ? 0 : Rim), 0).Object.Hide();
+            holes[i].At(Place(i), 0).Object.Active = i < total;
+            dots[i].At(Place(i), 0).Object.Hide();
             dots[i].Picture = EngineArt.Dot(i < left ? left : right);
+        }
+        Join(bands[0], left, 0, first - 1);
+        Join(bands[1], right, first, sum - 1);
+
+        float Place(int dot) => (dot - (length - 1) / 2f) * Pitch + (dot < total ? 0 : Rim * 2);
+
+        void Join(Sprite band, int number, int from, int to)
+        {
+            band.Picture = EngineArt.Band(number, Math.Max(0, Place(to) - Place(from)) + BandEnds);
+            band.UseNaturalSize();
+            band.At((Place(from) + Place(to)) / 2, 0).Object.Hide();
         }
     }
 
-    public void Fill() => StartRoutine(RunFilling());
+    protected override void OnEnabled() => StartRoutine(RunFilling());
 
     private IEnumerator<Wait> RunFilling()
     {
-        foreach (var dot in dots[..sum])
+        for (var count = 1; count <= sum; count++)
         {
             yield return FillTime / sum;
-            dot.Object.Show();
-            dot.Object.Pop(1.3f);
+            dots[count - 1].Object.Show();
+            dots[count - 1].Object.Pop(1.3f);
+            (bands[0].Object.Active, bands[1].Object.Active) = (count >= first, count == sum);
             Feel.Hear(Resources.Sound("collect"));
         }
     }

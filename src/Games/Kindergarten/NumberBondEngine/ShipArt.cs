@@ -46,15 +46,21 @@ static class ShipArt
     /// <summary>The left half of the hatch; the right one is the same, turned round.</summary>
     public static Picture Door => Look.Paint("hatch door", EngineArt.BaySize + 4, EngineArt.BaySize + 4, canvas =>
     {
-        canvas.Clay(Brush.Path("M347 1A346 346 0 0 0 347 693Z"), Steel, 14);
+        canvas.Clay(Brush.Path("M349 1H347A346 346 0 0 0 347 693H349Z"), Steel, 14);
         using var groove = Brush.Stroke(DarkSteel.WithAlpha(0.35f), 8);
         canvas.Draw("M340 110A237 237 0 0 0 340 584", groove);
         foreach (var angle in new[] { 0.35f, 0.96f, 1.57f, 2.18f, 2.79f })
             canvas.Clay(Brush.Oval(347 - 292 * MathF.Sin(angle), 347 - 292 * MathF.Cos(angle), 18, 18), DarkSteel);
-        canvas.ClipRect(new(0, 0, 347, 694));
+        canvas.ClipRect(new(0, 0, 349, 694));
         canvas.Clay(Brush.Oval(347, 347, 180, 180), 0x4C5CB0, 8);
         canvas.Clay(Brush.Polygon(347, 347, 146, 10, 0.74f, 0.2f), 0xFFC933, 8);
         canvas.Clay(Brush.Oval(347, 347, 52, 52), 0xF2574F, 6);
+    });
+
+    public static Picture Puff => Look.Paint("engine puff", 160, 160, canvas =>
+    {
+        foreach (var (x, y, radius) in new[] { (58, 54, 38), (108, 60, 34), (40, 98, 34), (116, 102, 38), (78, 100, 46) })
+            canvas.Clay(Brush.Oval(x, y, radius, radius), 0xE4E6F2, strength: 0.5f);
     });
 
     public static Picture Lift => Look.Paint("ship lift", 960, 90, canvas =>

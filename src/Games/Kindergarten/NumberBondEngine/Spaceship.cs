@@ -28,7 +28,11 @@ public sealed class Spaceship : Behaviour
         tweenSmokeRight.Active = tweenSmokeWrong.Active = engine.Active = false;
     }
 
-    public Tween ComeIn(float seconds) => Object.MoveTo(0, Object.LocalPosition.Y, seconds, Ease.Out);
+    public Tween ComeIn(float seconds)
+    {
+        tweenSmokeWrong.Show();
+        return Object.MoveTo(0, Object.LocalPosition.Y, seconds, Ease.Out);
+    }
 
     public Tween Zoom(bool isNear, float seconds)
     {
@@ -39,6 +43,7 @@ public sealed class Spaceship : Behaviour
     public Tween TurnHatch(bool toOpen, float seconds)
     {
         engine.Active = toOpen;
+        tweenSmokeWrong.Hide();
         return hatch.TurnTo(toOpen ? 0 : HatchTurn, seconds, Ease.InOut);
     }
 

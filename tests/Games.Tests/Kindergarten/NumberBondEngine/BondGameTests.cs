@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Kindergarten.NumberBondEngine;
 
 namespace Tolvik.Games.Tests.NumberBondEngine;
@@ -38,6 +39,7 @@ public class BondGameTests
         open.Stage.Tap("submit").Until(() => game.userAnswerList.Count > 0);
         var answer = game.userAnswerList[0];
         Assert.Equal(("7", "2 + 1 = 3", "1"), (answer.question_id, answer.answer, answer.correct));
+        Assert.Equal("1000", UiManager_Tolvik.Instance!.GetUserScore());
 
         // The cell that was used up is back, and the ship with it.
         hand.Until(() => game.IsOpen, "the next ship");
@@ -54,6 +56,22 @@ public class BondGameTests
         Assert.True(game is { IsOpen: true, Bond.IsRight: true });
         hand.Until(() => game.userAnswerList.Count > 0, "the time to run out");
         Assert.Equal(("Question was not answered on time.", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Fact]
+    public async Task A_mistake_shows_what_the_cells_made_and_then_the_pair_that_fills_the_tube()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions, level: 1);
+        var game = open.Ask<GameManager_RidideDiduvur_Proto>();
+        IHand hand = open.Stage;
+        hand.Drag(game.cells[0].Object, game.sockets[1].Object).Seconds(1);
+        open.Stage.Tap("submit").Until(() => game.ship.tweenSmokeWrong.Active);
+        Assert.Equal((3, 6), Count(game.meter));
+        hand.Until(() => game.tapToContinueCorrectAnswer!.Active, "the right pair").Seconds(0.5f);
+        Assert.Equal(((3, 3), false), (Count(game.solved.meter), game.readout.Active));
+
+        static (int Holes, int Dots) Count(PowerMeter meter) =>
+            (meter.holes.Count(hole => hole.Object.Active), meter.dots.Count(dot => dot.Object.Active));
     }
 
     [Fact]
