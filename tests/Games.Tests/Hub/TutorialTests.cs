@@ -209,7 +209,8 @@ public sealed class TutorialTests : IAsyncLifetime
     public void What_belongs_to_no_step_is_refused_and_a_box_that_was_tapped_away_stops_nothing()
     {
         Arrive(coins: 0);
-        (int Step, string Other)[] detours = [(1, "ship"), (4, "NO"), (6, "gift 1.0"), (9, "pencil"), (12, "close"), (12, "to Shop"), (13, "gangway")];
+        (int Step, string Other)[] detours =
+            [(1, "ship"), (4, "NO"), (6, "gift 1.0"), (9, "pencil"), (12, "close"), (12, "to Shop"), (13, "gangway")];
         foreach (var (step, other) in detours)
         {
             FollowTheHand(until: step);

@@ -86,7 +86,8 @@ sealed class TutorialWing : HubWing
         var start = Travel.room_PlanetSelect.LocalPosition with { Y = Travel.list_Areas[0].zivorero_StartHeight };
         var way = tutorial.npc_TweenPos = Here.Add(new PositionTween { From = start with { X = start.X + WaitsAt }, Duration = 1.1f });
         tutorial.npc_Animator = Hero(Cast.Robot, 0, 0, GuideHeight).figure.When(_ => way.Running, walking)
-            .State(walking, clip => Feels(clip, Mood.Happy).Jump(24, 0, 0.2f).Jump(24, 0.2f, 0.2f).Turn((0, 0), (0.1f, 6), (0.3f, -6), (0.4f, 0)))
+            .State(walking, clip => Feels(clip, Mood.Happy).Jump(24, 0, 0.2f).Jump(24, 0.2f, 0.2f)
+                .Turn((0, 0), (0.1f, 6), (0.3f, -6), (0.4f, 0)))
             .Loop().When(_ => !way.Running, UiKit.Hero.Waiting)
             .State(Hello, HelloTime, clip => clip.Pictures(4, Looks(Mood.Cheering), Looks(Mood.Happy)).Wobble(0, HelloTime, 7)
                 .At(0, () => Hub_SceneManager.PlaySound("pop"))).Then(UiKit.Hero.Waiting)
