@@ -11,17 +11,23 @@ internal static class TouchFinder
         tree.Refresh();
         Collider? front = null;
         var frontOrder = default(DrawOrder);
+        float? frontMiss = null;
         foreach (var collider in tree.Colliders)
         {
             var thing = collider.Object;
-            if (!collider.Enabled || collider.Destroyed || tree.ToLocal(thing, point) is not { } local || !collider.Contains(local))
+            if (!collider.Enabled || collider.Destroyed || tree.ToLocal(thing, point) is not { } local)
+                continue;
+            // Only between two that have a reach does the distance count.
+            var miss = (collider as BoxCollider)?.MissWithinReach(local);
+            if (miss is null && !collider.Contains(local))
                 continue;
             var camera = tree.CameraFor(thing.Layer);
             var order = DrawOrder.Of(collider.Place, camera, DepthOf(thing) ?? 0);
-            if (front is not null && order.CompareTo(frontOrder) < 0)
+            var isNearer = miss < frontMiss;
+            if (front is not null && !isNearer && (miss > frontMiss || order.CompareTo(frontOrder) < 0))
                 continue;
             if (thing.ShownAlpha >= 0.001f && FramePainter.WindowOf(thing.Game, camera, collider.Place.Panel).Contains(point.X, point.Y))
-                (front, frontOrder) = (collider, order);
+                (front, frontOrder, frontMiss) = (collider, order, miss);
         }
         return front;
     }

@@ -55,6 +55,9 @@ public sealed class BoxCollider : Collider
 {
     public Vector2 Size { get; set; } = new(100, 100);
 
+    /// <summary>A touch this far beside the box still counts, unless it is nearer to another box with a reach. For thin pieces.</summary>
+    public float Reach { get; set; }
+
     internal override Outline Outline
     {
         get
@@ -74,6 +77,10 @@ public sealed class BoxCollider : Collider
 
     internal override bool Contains(Vector2 local) =>
         MathF.Abs(local.X - Center.X) <= Size.X / 2 && MathF.Abs(local.Y - Center.Y) <= Size.Y / 2;
+
+    /// <summary>How far a point lies outside; null beyond the reach, and without one.</summary>
+    internal float? MissWithinReach(Vector2 local) =>
+        Reach > 0 && Vector2.Max(Vector2.Abs(local - Center) - Size / 2, Vector2.Zero).Length() is var miss && miss <= Reach ? miss : null;
 }
 
 /// <summary>Stays round however its object is stretched: the longer way counts.</summary>

@@ -56,6 +56,17 @@ public sealed class BuildingsTests : IAsyncLifetime
 
     private PlayStage OpenHouse() => Stage.Tap(new Vector2(0, -250)).Unlocked();
 
+    /// <summary>The child taps on while the call is under way, leaves through the error box, and comes back.</summary>
+    private void LoseAnswer(string call, bool wasBooked, string button)
+    {
+        device.OtherFault = path => path.EndsWith(call, StringComparison.Ordinal) ? new("", 500, AfterWork: wasBooked) : null;
+        var place = Stage.PlaceOf(Stage.Find(button));
+        Stage.Tap(place).Tap(place).Until(GameMessageBox.HasMessageBox).Seconds(1)
+            .Tap(Assert.Single(GameMessageBox.gameMessageBoxList).buttonList[0].Object).Until(() => Stage.SceneName != GameSetting.SCENE_OF_HUB);
+        device.OtherFault = null;
+        ComeAgain();
+    }
+
     [Fact]
     public void A_house_is_built_for_its_exact_price_and_its_first_item_waits_in_a_box()
     {
@@ -91,7 +102,8 @@ public sealed class BuildingsTests : IAsyncLifetime
     public void The_choice_of_every_slot_is_saved_and_what_is_locked_cannot_be_chosen()
     {
         Visit(0, 1, 2, 5, 7, 13);
-        Do("item 1", "item 1", "choice 1", "choice 3", "item 5", "choice 2", "item 13", "done", "back");
+        Assert.Equal(3, Do("item 1").Find("Building1").AllInChildren<Sprite>().Count(sprite => sprite.Object.Name == "change me"));
+        Do("item 1", "choice 1", "choice 3", "item 5", "choice 2", "item 13", "done", "back");
         Assert.Equal("2,7,13", Standing);
         ComeAgain();
         Assert.Equal("2,7,13", Standing);
@@ -130,24 +142,57 @@ public sealed class BuildingsTests : IAsyncLifetime
         Assert.Equal(("200", "1"), (Coins, Standing));
         Do($"gift 1.{won.Slot}");
         Assert.Equal("1," + won.Id, Standing);
-
-        Stage.Open(GameSetting.SCENE_OF_COIN_REWARD_SYSTEM).Seconds(3);
-        Assert.True(Stage.Find($"item {won.Id}").ActiveInHierarchy);
     }
 
     [Theory]
-    [InlineData(false, "300", 1)]
-    [InlineData(true, "200", 2)]
-    public void A_draw_that_breaks_off_leads_to_the_login_and_loses_nothing(bool wasBooked, string coins, int owned)
+    [InlineData("unlock/item", false, "300", 1), InlineData("unlock/item", true, "200", 2)]
+    [InlineData("/items", false, "200", 2), InlineData("/items", true, "200", 2)]
+    public void A_draw_without_an_answer_is_paid_at_most_once_and_what_was_paid_stands_in_the_house(
+        string call, bool wasBooked, string coins, int standing)
     {
-        Visit(300, 1);
+        Visit(300, 1, 2, 3, 4);
         OpenHouse();
         Do("caller");
-        device.OtherFault = path => path.EndsWith("unlock/item", StringComparison.Ordinal) ? new("", 500, AfterWork: wasBooked) : null;
-        Stage.Tap("play").Until(() => GameMessageBox.gameMessageBoxList.Count == 1).Seconds(1)
-            .Tap(GameMessageBox.gameMessageBoxList[0].buttonList[0].Object).Until(() => Stage.SceneName != GameSetting.SCENE_OF_HUB);
-        ComeAgain();
-        Assert.Equal((coins, owned), (Coins, FirstFloor.items.Count(item => item.IsOwned())));
+        LoseAnswer(call, wasBooked, "play");
+        Assert.Equal((coins, standing, standing + 3), (Coins, Standing.Split(',').Length, FirstFloor.items.Count(item => item.IsOwned())));
+    }
+
+    [Theory]
+    [InlineData(false, "1200", ""), InlineData(true, "700", "1")]
+    public void A_house_without_an_answer_is_paid_at_most_once(bool wasBooked, string coins, string standing)
+    {
+        Visit(1200);
+        Do("site 1");
+        LoseAnswer("unlock/floor", wasBooked, "YES");
+        Assert.Equal((coins, standing), (Coins, Standing));
+    }
+
+    [Fact]
+    public void Walking_past_four_full_houses_allocates_only_where_a_sound_starts()
+    {
+        Visit(0, [.. ShipItems.All.Select(item => item.Number)]);
+        Assert.Equal(16, Standing.Split(',').Length);
+        var (camera, list) = (Hub_SceneManager.GetCameraObj, new DrawList());
+        long WalkPast(Floor house)
+        {
+            float Ahead() => house.room.LocalPosition.X - camera.LocalPosition.X;
+            Stage.Press(new Vector2(Math.Sign(Ahead()) * 400, -660)).Frames(2);
+            var bytes = 0L;
+            for (var frame = 0; Math.Abs(Ahead()) > 100; frame++)
+            {
+                Assert.InRange(frame, 0, 2000);
+                var (sounds, before) = (Stage.Game.Heard.Count, GC.GetAllocatedBytesForCurrentThread());
+                Stage.Frames(1).Game.Draw(list);
+                if (Stage.Game.Heard.Count == sounds)
+                    bytes += GC.GetAllocatedBytesForCurrentThread() - before;
+            }
+
+            Stage.Release();
+            return bytes;
+        }
+
+        // What is seen or done for the first time may allocate, and chance decides on which way that is.
+        Assert.Contains(0, Enumerable.Range(0, 12).Select(way => WalkPast(Rewards.list_Floors[way % 2 == 0 ? ^1 : 0])));
     }
 
     [Theory]

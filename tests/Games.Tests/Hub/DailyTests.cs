@@ -1,9 +1,11 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.Hub;
+using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Tests.Menu;
 using Tolvik.Service;
@@ -43,10 +45,26 @@ public class DailyTests
     private static int[] PlayMission(PlayStage stage)
     {
         Assert.True(new Playthrough(Next(stage)).Play().IsPassed);
-        stage.Tap("tap to continue").Until(() => stage.Shows("DONE"), "the coins").Tap("done").Until(() => stage.Shows("MENU"), "the way out");
-        stage.Seconds(1).Tap("menu").Until(() => stage.SceneName == SCENE_OF_HUB, "the hub");
-        return Rises(stage.Until(() => stage.Find<DailyMission>().blocker.Active && !DataManager.comeOutFromDailyMissionGameResultToHub, "the panel"));
+        return Rises(UntilPanel(LeaveResult(stage)));
     }
+
+    private static PlayStage LeaveResult(PlayStage stage, bool isPassed = true)
+    {
+        if (Finder.First<ResultPageScript_Normal>() is { } plain)
+        {
+            stage.Until(() => plain.okButtonObject.Active, "the buttons");
+            return (plain.panelYouGotAStar.Active ? stage.Tap("take") : stage).Seconds(1).Tap("next");
+        }
+
+        stage.Tap("tap to continue");
+        if (isPassed)
+            stage.Until(() => stage.Shows("DONE"), "the coins").Tap("done");
+        var page = stage.Find<AdaptiveLearningResultPageForEnterprise>();
+        return stage.Until(() => stage.Shows("MENU"), "the way out").Seconds(1).Tap(page.homeButton.Active ? "home" : "menu");
+    }
+
+    private static PlayStage UntilPanel(PlayStage stage) => stage.Until(() => stage.SceneName == SCENE_OF_HUB, "the hub")
+        .Until(() => stage.Find<DailyMission>().blocker.Active && !DataManager.comeOutFromDailyMissionGameResultToHub, "the panel");
 
     private static int[] Rises(PlayStage stage)
     {
@@ -143,13 +161,55 @@ public class DailyTests
         }
     }
 
+    [Theory]
+    [InlineData("P220", true)]
+    [InlineData("P220", false)]
+    [InlineData("P220_AL", false)]
+    [InlineData("P157_Proto", true)]
+    [InlineData("P218_First", true)]
+    [InlineData("P502", true)]
+    [InlineData("P02_SpaceTaxi_K_504_AL", true)]
+    public async Task Each_builds_result_page_leads_back_to_the_panel(string game, bool passes)
+    {
+        var planet = PlanetCatalog.Find(((PlanetAttribute)Catalog.Scenes[game].Attribute).Id)! with { SceneName = game };
+        await using var device = await OpenMenu.Start([planet, PlanetCatalog.Find("221")!]);
+        var stage = device.EnterHub().Unlocked();
+        stage.Find<DailyMission>().grade6 = PlanetCatalog.ListingsOf([planet])[0];
+        // What a quiz or a teacher's playlist has left behind is not for a mission.
+        DataManager.selectedGameMode = DataManager.GameMode.QUIZ;
+        DataManager.OnPlaylistAssignedGameSelected(1, [], 0);
+        Assert.Equal(game, Next(OpenPanel(stage)).SceneName);
+        Assert.False(DataManager.isPlayingAssignedGameFromPlaylist);
+        Assert.Equal(passes, new Playthrough(stage) { Rightly = _ => passes }.Play().IsPassed);
+        Assert.Equal(passes ? [100] : [], Rises(UntilPanel(LeaveResult(stage, passes))));
+        Assert.Empty(stage.Errors);
+    }
+
     [Fact]
-    public async Task A_plain_builds_result_page_leads_back_to_the_panel()
+    public async Task The_kindergartens_result_page_leads_back_and_the_panel_waits_until_its_ship_has_gone()
     {
         await using var device = await Start();
         var stage = device.EnterHub().Unlocked();
-        Assert.True(new Playthrough(Next(OpenPanel(WithFirstMission(stage, "P220")))).Play().IsStored);
-        stage.Seconds(10).Tap("take").Seconds(1).Tap("next").Until(() => stage.SceneName == SCENE_OF_HUB).Until(() => MissionCoins.IsShown(1), "the celebration");
+        new Playthrough(Next(OpenPanel(stage))).Play();
+        var usual = stage.Find<AdaptiveLearningResultPageForEnterprise>();
+        var page = Templates.Make<AdaptiveLearningResultPage>("Prefabs/Panel_AdaptiveLearningResultPage", usual.Object.Parent)!;
+        page.ShowResult(usual.resultData, usual.resultData);
+        usual.Object.Destroy();
+        stage.Until(() => page.PanelDetailResultPage.Active, "the points").Seconds(1).Until(() => page.buttons[1].Enabled, "the buttons");
+        UntilPanel(stage.Tap("back"));
+        Assert.False(SceneTransitionV4.transition.cameraTransition.Object.Active);
+        Assert.Equal([100], Rises(stage));
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public async Task A_mission_whose_result_was_lost_on_its_way_counts_in_the_hub()
+    {
+        await using var device = await Start();
+        var stage = Next(OpenPanel(device.EnterHub().Unlocked()));
+        device.OtherFault = path => path.EndsWith("220/result", StringComparison.Ordinal) ? new Fault("", 502) : null;
+        Assert.False(new Playthrough(stage).Play().IsStored);
+        Assert.Equal([100], Rises(UntilPanel(LeaveResult(stage))));
     }
 
     [Theory]
@@ -219,6 +279,18 @@ public class DailyTests
         Assert.False(device.EnterHub().Unlocked().Seconds(1).Shows("Daily Reward"));
         Assert.Equal(500, Shown);
         Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public async Task After_a_mission_the_panel_lets_a_waiting_chest_go_first()
+    {
+        await using var device = await Start();
+        device.Stage.Game.Enter();
+        StoredSettings.SetInt(device.Demo + "loginreward", 50);
+        DataManager.OnComingOutFromDailyMissionGameResultToHub();
+        var stage = device.EnterHub().Unlocked().Seconds(3);
+        Assert.False(stage.Find<DailyMission>().blocker.Active);
+        UntilPanel(stage.Tap("chest tap").Unlocked().Tap("chest tap"));
     }
 
     [Theory]

@@ -128,6 +128,33 @@ public sealed class SpaceshipTests : IAsyncLifetime
     }
 
     [Fact]
+    public void What_is_won_in_the_ship_stands_in_the_house_of_the_hub_and_the_reverse()
+    {
+        static string InHouses() => string.Join(',', Hub_RewardSystem._this!.list_Floors.SelectMany(floor => floor.Items)
+            .Where(item => item.obj.Active).Select(item => item.id));
+
+        Board(coins: 2000);
+        OpenFloor(2);
+        OpenShop(2);
+        while (Standing == "17")
+            Draw();
+        CloseShop();
+        var inShip = Standing;
+        device.EnterHub().Unlocked().TravelTo(HubRoom.Building2).Seconds(1);
+        Assert.Equal(inShip, InHouses());
+
+        foreach (var tap in (string[])["item 17", "caller", "play", "prize ball"])
+            Stage.Tap(tap).Unlocked();
+        if (Finder.First<Hub_GiftBox>() is { } box)
+            Stage.Tap(box.Object).Unlocked();
+        var (inHouse, left) = (InHouses(), Hub_GetAPI.Coins);
+        Assert.NotEqual(inShip, inHouse);
+        Board();
+        Assert.Equal((inHouse, left), (Standing, Ship.GetResponseProfileCoins()));
+        Assert.Empty(Stage.Errors);
+    }
+
+    [Fact]
     public void Dials_spring_back_and_stop_at_the_last_coin()
     {
         Board(coins: 800);

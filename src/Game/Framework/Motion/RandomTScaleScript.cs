@@ -29,7 +29,13 @@ public sealed class RandomTScaleScript : Behaviour
     public bool isRandomizeArrangement = true;
     public bool isLinearArrangement;
 
+    /// <summary>A touch doesn't send a shown hand away. The game does, when the touch was a move.</summary>
+    public bool handOutlastsTouch;
+
     public SceneObject? preMotionHandObject;
+
+    /// <summary>A finger that is down holds the count for the hand, and doesn't begin it anew.</summary>
+    public bool touchOnlyHoldsCount;
     [NotCopied] public float handTimer;
     [NotCopied] public bool isActivateHandCountdown, isHandCountdowning;
     [NotCopied] public int currentDifficulty = 1;
@@ -86,9 +92,10 @@ public sealed class RandomTScaleScript : Behaviour
         }
         if (!isActivateHandCountdown)
             return;
-        if (Pointer.Held())
+        var isTouched = Pointer.Held();
+        if (isTouched && !(isHandCountdowning ? touchOnlyHoldsCount : handOutlastsTouch))
             PlayPreMotionHand(2);
-        else if (isHandCountdowning)
+        else if (!isTouched && isHandCountdowning)
             handTimer += GameClock.FrameTime;
         if (handTimer >= (currentDifficulty == 1 ? FirstLevelIdle : LaterIdle))
             PlayPreMotionHand(1);

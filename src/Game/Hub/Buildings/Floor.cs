@@ -12,6 +12,10 @@ public sealed class Floor
     public SceneObject unlockedObj;
 
     public Label sitePrice;
+
+    /// <summary>In the edit view each item wears one, to show that it can be tapped.</summary>
+    public List<SceneObject> itemSigns = [];
+
     public List<ItemType> list_ItemTypes = [];
 
     public IEnumerable<Item> Items => list_ItemTypes.SelectMany(slot => slot.list_Items);

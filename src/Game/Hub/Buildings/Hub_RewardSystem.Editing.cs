@@ -18,14 +18,14 @@ public sealed partial class Hub_RewardSystem
     /// <summary>The item whose panel is open.</summary>
     public SceneObject? lastObj;
 
-    public SceneObject popUp_BuildingEdit;
+    public SceneObject popUp_BuildingEdit, editHint;
     public PositionTween ui, backButton;
 
     /// <summary>Takes the hub's own bar and buttons away, so that nothing leads out of an unsaved room.</summary>
     public PositionTween overlay;
 
     public Animator gachaanim;
-    public Color button_NotUnlocked = 0x3C3868, button_Selected = Tint.Green.Lower, button_NotSelected = Tint.Yellow.Upper;
+    public Color button_NotUnlocked = 0x3C3868, button_Selected = Tint.Green.Lower, button_NotSelected = Tint.Yellow.Lower;
     public float camOffsetY = 225;
     public List<ItemButton> list_Buttons = [];
 
@@ -37,6 +37,13 @@ public sealed partial class Hub_RewardSystem
     public static IEnumerator<Wait> _ItemEdit_Close() => _this!.ClosePanel();
 
     public static void _EndEdit() => _this!.EndEdit();
+
+    /// <summary>Never in a tutorial visit, where no item can be swapped.</summary>
+    public static void ShowEditHints(bool areShown)
+    {
+        foreach (var hint in Current.itemSigns.Append(_this!.editHint))
+            hint.Active = areShown && !isGuidedTutorial;
+    }
 
     public void BeginEdit(SceneObject room)
     {
@@ -91,6 +98,7 @@ public sealed partial class Hub_RewardSystem
     private void ClearTheView(bool backward)
     {
         Current.editSign.Active = backward;
+        ShowEditHints(!backward);
         overlay.Play(backward);
         npc_TweenAlpha?.Play(backward);
         zivorero_TweenAlpha.Play(backward);

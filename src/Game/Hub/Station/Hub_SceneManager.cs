@@ -124,12 +124,15 @@ public sealed partial class Hub_SceneManager : Behaviour
     {
         Hub_FastTravel.DisableAllAreas();
         Hub_FastTravel._this!.PrepareArrival();
-        Hub_GetAPI.GetAllAPI();
         StartRoutine(StartUp());
     }
 
     private IEnumerator<Wait> StartUp()
     {
+        // Waiting results go first, so that the map has their missions and coins.
+        if (PendingResults.All.Count > 0 && GameSetting.isOnline)
+            yield return Wait.For(new ServerRequest().PostStackedPendingResult());
+        Hub_GetAPI.GetAllAPI();
         yield return Hub_GetAPI.UntilReady();
         if (MustChooseOutfit())
         {

@@ -13,6 +13,7 @@ public sealed class SceneTransitionV4 : Behaviour
     public const int CircleType = 1;
 
     private static readonly KeptOne<SceneTransitionV4> _transition = new(() => Templates.Make<SceneTransitionV4>("SceneTransitionV4")!);
+    private static readonly Shared<bool> Covers = new(() => false);
 
     public Camera cameraTransition;
     public bool saveDataOnLoadingNewScene = true;
@@ -28,6 +29,9 @@ public sealed class SceneTransitionV4 : Behaviour
     public Animator animatorTransitionCircle;
 
     public static SceneTransitionV4 transition => _transition.Value;
+
+    /// <summary>The ship or the circle is on the screen. A scene runs behind them for seconds before it is seen.</summary>
+    public static bool IsCovering => Covers.Value;
 
     public static void SceneLoad(string sceneName, int transitionType) => transition._SceneLoad(sceneName, transitionType);
 
@@ -79,12 +83,14 @@ public sealed class SceneTransitionV4 : Behaviour
         var picture = (isCircle ? animatorTransitionCircle : animatorTransitionShip!).Object;
         cameraTransition.Object.Show();
         picture.Show();
+        Covers.Value = true;
         yield return Wait.Frame;
         yield return Wait.For(isCircle ? RunCircle("IntoScene_Close") : RunShip(0));
         yield return SceneTransition.LoadOrGoBack(sceneName);
         yield return Wait.For(isCircle ? RunCircle("IntoScene_Open") : RunShip(1));
         cameraTransition.Object.Hide();
         picture.Hide();
+        Covers.Value = false;
     }
 
     private IEnumerator<Wait> RunShip(int step)

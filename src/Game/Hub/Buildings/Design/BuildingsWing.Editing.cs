@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using static Tolvik.Game.Hub.Hub_RewardSystem;
 
 namespace Tolvik.Game.Hub;
@@ -13,6 +14,7 @@ partial class BuildingsWing
         var panel = PopUp("edit view", EditDepth);
         Keyboard(panel, rewards.ItemEdit_Close, () => (rewards.ui.Object.Active ? rewards.ItemEdit_Close : (Action)rewards.EndEdit)());
         using var _ = Inside(rewards.popUp_BuildingEdit = panel.Object);
+        rewards.editHint = Text("hint", "Tap a thing to swap it!", 0, 790, Letters.Title, 980).Hidden().Object;
         using (Inside(rewards.backButton = Sliding("way back")))
             IconButton("back", CornerX, RowY, Icon.Back, 170).Calls(rewards.EndEdit);
         using (Inside(rewards.ui = Sliding("item panel")))

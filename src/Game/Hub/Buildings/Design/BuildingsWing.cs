@@ -53,10 +53,10 @@ sealed partial class BuildingsWing : HubWing
         {
             Here.Add(new ScaleTween { From = new(0.7f, 0.2f, 1), To = Vector3.One, Duration = 0.5f, Method = Ease.BackOut });
             Tapped(Sprite($"house {number}", StationArt.Building(number), 0, middle), () => rewards.BeginEdit(floor.room));
-            using (Inside(floor.editSign = Bobs(Sprite("pencil", Look.Round(Tint.Green).Up(130, 130), 440, 260)).Object))
-                Sprite("sign", Look.Sign(Icon.Edit, 70, Color.White), 0, 6);
+            floor.editSign = Pencil("furnish me", 420, 250, 130);
             using (Inside(Sprite("storey", ShipArt.Room(number), 0, StationArt.StoreyHeight).Scaled(StationArt.StoreyScale)))
                 floor.list_ItemTypes = Furniture(number);
+            floor.itemSigns = [.. floor.Items.Select(item => ItemSign(item.obj.Get<Sprite>()))];
         }
 
         floor.unlockedObj = Part<ParticleSystem>("brand new", 0, 160).Sparkle(960, 1000).Hidden().Object;
@@ -88,6 +88,19 @@ sealed partial class BuildingsWing : HubWing
         // Neighbours overlap with their empty margins.
         area.Size *= new Vector2(0.75f, 1);
         return new() { id = item.Id, icon = item.Picture(SpaceshipItemPreviewBoard.PictureSize), obj = thing };
+    }
+
+    private SceneObject ItemSign(Sprite item)
+    {
+        using var _ = Inside(item);
+        return Pencil("change me", item.Width * 0.26f, item.Height * -0.34f, 56).Hidden();
+    }
+
+    private SceneObject Pencil(string name, float x, float y, int size)
+    {
+        using var _ = Inside(Bobs(Sprite(name, Look.Round(Tint.Green).Up(130, 130), x, y, size, size)));
+        Sprite("pencil", Look.Sign(Icon.Edit, 70, Color.White), 0, size * 0.05f, size * 7 / 13, size * 7 / 13);
+        return Here;
     }
 
     private static BoxCollider Tapped(Sprite picture, Action then)
@@ -138,7 +151,7 @@ sealed partial class BuildingsWing : HubWing
         Text("title", "Your house is ready!", 0, 440, Letters.Heading, 800);
         rewards.previews.Add(Sprite("preview", StationArt.BuildingWithRoom(1), 0, 50));
         TickOrCross("OK", 0, -390, isYes: true).Calls(rewards.BuildingUnlocked_Close);
-        Part<ParticleSystem>("confetti", 0, 300).Confetti();
+        Part<ParticleSystem>("confetti", 0, -120).Confetti();
     }
 
     private ParticleSystem WaitingConfetti(float y)

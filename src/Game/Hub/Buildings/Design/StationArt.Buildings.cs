@@ -19,7 +19,7 @@ static partial class StationArt
         canvas.Clay(Rounded(80, 800, 980, 1160, 20), accent.Shade(0.6f), 20);
         canvas.BothSides(() =>
         {
-            canvas.Porthole(240, 970, 76);
+            canvas.HomeWindow(240, 966, 80, accent);
             foreach (var (x, color) in new (int, Color)[] { (170, 0x5FCF5A), (310, 0x5FCF5A), (240, 0x86E07A) })
                 canvas.Clay(Oval(x, 1096, 52, 40), color, 8);
             foreach (var (x, y) in new[] { (160, 1086), (236, 1076), (318, 1090) })
@@ -64,6 +64,19 @@ static partial class StationArt
                 canvas.Clay(Rounded(215 + brick * 90, 1110 - row * 50, 301 + brick * 90, 1157 - row * 50, 8), ShipArt.Accent(floor), 6);
     });
 
+    /// <summary>With bars and curtains: a plain round light would pass for a coin.</summary>
+    private static void HomeWindow(this SKCanvas canvas, float x, float y, int radius, Color curtains)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(radius / 80f);
+        canvas.Clay(Oval(0, 0, 80, 80), Enamel, 7);
+        canvas.Flat(Oval(0, 0, 64, 64), Lamplight);
+        canvas.Line("M0 -64V64M-64 6H64", 7, Enamel);
+        canvas.BothSides(() => canvas.Clay(Path("M0 -64A64 64 0 0 0 -46 45Q-40 30 -50 12Q-10 -10 0 -64Z"), curtains, 5), 0);
+        canvas.Restore();
+    }
+
     private static void Gable(SKCanvas canvas)
     {
         canvas.Clay(Rounded(760, 110, 860, 330, 12), 0xC9705A, 10);
@@ -71,16 +84,21 @@ static partial class StationArt
         canvas.Clay(Path("M60 420L530 70L1000 420Z"), 0xFFD9A0, 14);
         canvas.Line("M190 360H870M290 290H770M390 220H670", 5, 0x40B0602A);
         canvas.Limb("M44 404L530 56L1016 404", 70, 0xF0665E);
-        canvas.Porthole(530, 280, 82);
+        canvas.HomeWindow(530, 280, 82, 0xF0665E);
     }
 
     private static void Observatory(SKCanvas canvas)
     {
-        canvas.Limb("M640 220L830 84", 64, Steel);
-        canvas.Limb("M820 92L868 56", 88, Brass);
+        canvas.Save();
+        canvas.RotateDegrees(-142, 400, 240);
+        canvas.Clay(Rounded(400, 212, 600, 268, 6), Steel, 8);
+        canvas.Clay(Rounded(570, 200, 690, 280, 8), Enamel, 8);
+        canvas.Clay(Rounded(670, 190, 704, 290, 10), Brass, 6);
+        canvas.Clay(Oval(704, 240, 12, 42), 0x9FE0FF);
+        canvas.Restore();
         canvas.Clay(Path("M150 400A380 330 0 0 1 910 400Z"), 0x5FD8CC, 26);
         canvas.BothSides(() => canvas.Line("M530 74Q330 140 320 390", 7, 0x70FFFFFF), 530);
-        canvas.Porthole(530, 250, 70);
+        canvas.HomeWindow(530, 250, 76, 0x9A6BF0);
         Eaves(canvas, 0x9A6BF0);
     }
 

@@ -84,6 +84,7 @@ public sealed class GachaManager : Behaviour
         gachacaller.Play(CallerOut, 0);
         yield return CallerTime;
 
+        ShowEditHints(false);
         gacha_Blocker.Show();
         gachabody.Show();
         coin_Border.Forward();
@@ -208,6 +209,7 @@ public sealed class GachaManager : Behaviour
             yield break;
         }
 
+        ShowEditHints(true);
         gachacaller.Play(CallerIn, 0);
         yield return CallerTime;
         isAnimating = false;

@@ -12,7 +12,15 @@ public sealed class DailyLoginRewardSystem : Behaviour
     public const string Waiting = "ChestWantingtobeOpen", Opening = "ChestOpen", CoinInPosition = "CoinInPosition";
     public const float RattleTime = 0.5f, OpenTime = 1, CoinTime = 1.5f;
 
-    private static readonly Shared<DailyLoginRewardSystem?> Newest = new(() => null);
+    private sealed class Visit(DailyLoginRewardSystem? panel)
+    {
+        public readonly DailyLoginRewardSystem? Panel = panel;
+        public int Day, Reward, Balance;
+        public bool IsOpen = true, IsCounterDue;
+        public string RewardKey = "";
+    }
+
+    private static readonly Shared<Visit> Now = new(() => new(null));
 
     public SceneObject popUp, mainpanel, todaycoin, dupcoin;
 
@@ -41,17 +49,32 @@ public sealed class DailyLoginRewardSystem : Behaviour
     public AudioSource audiosource;
     public AudioClip openchestaudio, rewardappearaudio;
 
-    private int logindaynumber, difference, realcoinvalue;
-    private bool chestopen = true, first;
+    public static DailyLoginRewardSystem? _this => Now.Value.Panel;
 
-    public static DailyLoginRewardSystem? _this => Newest.Value;
+    /// <summary>Of today's chest, from 0.</summary>
+    public static int logindaynumber { get => Now.Value.Day; private set => Now.Value.Day = value; }
+
+    /// <summary>What the counter holds back until the chest is open.</summary>
+    public static int difference { get => Now.Value.Reward; private set => Now.Value.Reward = value; }
+
+    public static int realcoinvalue { get => Now.Value.Balance; private set => Now.Value.Balance = value; }
+
+    /// <summary>Also true when there is none to open.</summary>
+    public static bool chestopen { get => Now.Value.IsOpen; private set => Now.Value.IsOpen = value; }
+
+    private static bool first { get => Now.Value.IsCounterDue; set => Now.Value.IsCounterDue = value; }
+
+    private static string str { get => Now.Value.RewardKey; set => Now.Value.RewardKey = value; }
 
     /// <summary>Coins that the sign-in has left to be shown.</summary>
     public static int WaitingReward => StoredSettings.GetInt(Key("loginreward"));
 
+    /// <summary>The panel is open, or will open in this visit.</summary>
+    public static bool IsDue => WaitingReward > 0 || _this is { popUp.Active: true };
+
     public static void OpenDailyLogin() => _this!.ShowToday();
 
-    public static void setcoin(int coin) => _this!.realcoinvalue = coin;
+    public static void setcoin(int coin) => realcoinvalue = coin;
 
     /// <summary>Shows the series again.</summary>
     public void openpanel()
@@ -69,7 +92,7 @@ public sealed class DailyLoginRewardSystem : Behaviour
 
     protected override void OnCreated()
     {
-        Newest.Value = this;
+        Now.Value = new(this);
         deactive(null);
     }
 
@@ -95,7 +118,8 @@ public sealed class DailyLoginRewardSystem : Behaviour
     {
         setcoin(Hub_GetAPI.Coins);
         GameLog.Debug("Trying to open daily login!");
-        var (day, reward) = (StoredSettings.GetInt(Key("loginday")), WaitingReward);
+        str = Key("loginreward");
+        var (day, reward) = (StoredSettings.GetInt(Key("loginday")), StoredSettings.GetInt(str));
         GameLog.Debug($"loginday: {day}, loginreward: {reward}");
 
         // A service that counts on past the last chest begins the row anew.
@@ -117,7 +141,7 @@ public sealed class DailyLoginRewardSystem : Behaviour
         dupcoin.LocalPosition = tick[logindaynumber].Object.Parent!.LocalPosition;
         todaycoinlabel.Text = $"{reward}";
         particle.ForEach(sparks => sparks.Show());
-        StoredSettings.SetInt(Key("loginreward"), 0);
+        StoredSettings.SetInt(str, 0);
         StoredSettings.Commit();
         Track("Receveied Daily login reward", todaycoinlabel.Text + "coins");
     }

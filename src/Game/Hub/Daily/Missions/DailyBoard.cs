@@ -18,6 +18,8 @@ sealed class DailyBoard(DailyMission panel) : RouteBoard<DailyMission>(panel, Da
             (missions.planet2starpanelscale, missions.planet2staranim, missions.planet2progressscale, missions.planet2progressnum) =
                 Stars(Second);
             (missions.planet1tickscale, missions.planet2tickscale, missions.planet3tickscale) = (TickAt(First), TickAt(Second), TickAt(Goal));
+            (missions.shutLid, missions.openLid) = Lids;
+            Bobs(Sprite("guide", Cast.Robot(Mood.Cheering, 250), 290, -440));
             using (Inside(missions.planet3glow))
                 Text("farewell", "New missions tomorrow!", -Goal.X, -660 - Goal.Y, Letters.Heading with { Size = 60 }, 800);
             FlyingCoins();
@@ -39,7 +41,7 @@ sealed class DailyBoard(DailyMission panel) : RouteBoard<DailyMission>(panel, Da
         var stars = new SceneObject[DailyMission.Stars];
         for (var i = 0; i < stars.Length; i++)
         {
-            Sprite("empty star", Look.StarEmpty(56), left + i * pitch, 0);
+            Sprite("empty star", Look.Star(56), left + i * pitch, 0).Faded(0.25f);
             stars[i] = Sprite("star", Look.Star(64), left + i * pitch, 0).Hidden().Object;
         }
 

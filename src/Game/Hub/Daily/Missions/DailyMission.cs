@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Startup;
 using static Tolvik.Game.Hub.Hub_SceneManager;
 using static Tolvik.Game.Hub.MissionState;
 
@@ -17,10 +18,17 @@ public sealed class DailyMission : MissionRoute
     public const int Stars = 5;
 
     public SceneObject NoMission, Display, hint;
+
+    /// <summary>The bonus lies in a chest, which is shut until it is won.</summary>
+    public SceneObject shutLid, openLid;
+
     public Label planet1progressnum, planet2progressnum;
     public ScaleTween planet1progressscale, planet2progressscale, planet1starpanelscale, planet2starpanelscale;
     public ScaleTween planet1tickscale, planet2tickscale, planet3tickscale;
     public Animator planet1staranim, planet2staranim, coinanim;
+
+    /// <summary>Nothing else is being shown, or about to be: the day's chest comes first.</summary>
+    private static bool IsStageFree => !isAnimating && !isGuidedTutorial && !SceneTransitionV4.IsCovering && !DailyLoginRewardSystem.IsDue;
 
     public override void SetPlanet(int planetid1, int completed1, string gamename1, int planetid2, int completed2, string gamename2)
     {
@@ -40,10 +48,13 @@ public sealed class DailyMission : MissionRoute
         Lay(state, gamename1, gamename2);
         if (state is FirstDone or SecondNew or AllDone)
             TickOff(planet1starpanelscale, planet1tickscale);
+        if (state is FirstDone)
+            reward1scale.Reverse();
         if (state is AllDone)
         {
             TickOff(planet2starpanelscale, planet2tickscale);
-            Put(planet3tickscale, true);
+            planet3tickscale.Forward();
+            OpenChest();
         }
 
         if (state is not (BothNew or SecondNew or AllDone))
@@ -65,13 +76,14 @@ public sealed class DailyMission : MissionRoute
 
     protected override void Update()
     {
-        if (DataManager.comeOutFromDailyMissionGameResultToHub && !isAnimating && !isGuidedTutorial)
+        if (DataManager.comeOutFromDailyMissionGameResultToHub && IsStageFree)
             openpanel();
     }
 
     protected override void OnOpening()
     {
         DataManager.ResetComingOutFromDailyMissionGameResultToHub();
+        hint.Hide();
         StopZivoreroMove();
         PlaySound("open");
     }
@@ -103,11 +115,14 @@ public sealed class DailyMission : MissionRoute
             yield break;
         GameLog.Debug("Complete");
         MissionCoins.NoteBothShown();
+        OpenChest();
         coinanim.Play(FinalWinReward, 0);
         yield return 1.2f;
         SetUpCoinLabels();
         planet3tickscale.Forward();
     }
+
+    private void OpenChest() => (shutLid.Active, openLid.Active) = (false, true);
 
     private static void TickOff(ScaleTween starPanel, ScaleTween tick)
     {

@@ -46,10 +46,11 @@ abstract class MissionBoard<T>(T panel) : DailyDesign where T : MissionPanel
 
     protected Sprite Planet(float x, float y) => Sprite("planet", null, x, y, PlanetSize, PlanetSize).Hidden();
 
-    protected void Chest(float x, float y)
+    protected (SceneObject Shut, SceneObject Open) Chest(float x, float y)
     {
         using var _ = Inside(Group("bonus", x, y));
-        Sprite("lid", DailyArt.OpenLid(250));
+        var lids = (Sprite("lid", DailyArt.Lid(250)).Object, Sprite("open lid", DailyArt.OpenLid(250)).Hidden().Object);
         Sprite("chest", DailyArt.ChestBody(250));
+        return lids;
     }
 }

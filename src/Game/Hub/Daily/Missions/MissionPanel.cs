@@ -154,7 +154,8 @@ public abstract class MissionPanel : Behaviour
 
         var stars = UserMap.currentUserMapResponse?.data?.Planets().FirstOrDefault(planet => planet.planet_id == $"{id}")?.Stars() ?? 0;
         PlanetMenu.HandOver(PlanetTree.NextLevel(stars), GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
-        DataManager.fromSceneInDailyMission = GameSetting.SCENE_OF_HUB;
+        (DataManager.fromSceneInDailyMission, DataManager.selectedGameMode) = (GameSetting.SCENE_OF_HUB, DataManager.GameMode.NORMAL);
+        DataManager.ResetIsPlayingAssignedGameFromPlaylist();
         StoredSettings.Commit();
         GameLog.Debug("Loading scene: " + scene);
         var downloader = AssetBundleDownloaderV2.Instance!;

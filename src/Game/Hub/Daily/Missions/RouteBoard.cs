@@ -12,11 +12,14 @@ abstract class RouteBoard<T>(T panel, float segmentTime) : MissionBoard<T>(panel
 
     private const int Segments = 6;
 
-    protected static Vector2 First => new(-200, 370);
+    protected static Vector2 First => new(-190, 370);
 
-    protected static Vector2 Second => new(200, -30);
+    protected static Vector2 Second => new(190, -30);
 
     protected static Vector2 Goal => new(-230, -370);
+
+    /// <summary>Of the chest at the route's end.</summary>
+    protected (SceneObject Shut, SceneObject Open) Lids { get; private set; }
 
     /// <summary>Places the planets behind the route, and returns the group that holds all else.</summary>
     protected SceneObject Route()
@@ -27,12 +30,12 @@ abstract class RouteBoard<T>(T panel, float segmentTime) : MissionBoard<T>(panel
         (Missions.planet1glow, Missions.planet2glow, Missions.planet3glow) = (Glow(First), Glow(Second), Glow(Goal));
         Dots(Missions.route1, new(-30, 370), new(190, 370), new(200, 140));
         Dots(Missions.route2, new(30, -30), new(-220, -10), new(-230, -220));
-        Chest(Goal.X, Goal.Y);
+        Lids = Chest(Goal.X, Goal.Y);
         (Missions.planetgamename1, Missions.planetgamename2) = (Title(First), Title(Second));
         Text("goal", "Bonus", Goal.X, Goal.Y - 148, Letters.Golden with { Size = 50 }, 300);
         Missions.reward1scale = Reward(MissionCoins.ForEach, 90, 475);
         Missions.reward2scale = Reward(MissionCoins.ForEach, -120, 70);
-        Missions.reward3scale = Reward(MissionCoins.ForBoth, 60, -440);
+        Missions.reward3scale = Reward(MissionCoins.ForBoth, 35, -420);
         return Here;
     }
 
@@ -50,10 +53,9 @@ abstract class RouteBoard<T>(T panel, float segmentTime) : MissionBoard<T>(panel
 
     private ScaleTween Reward(int coins, float x, float y)
     {
-        var look = Look.Blue;
-        using var _ = Inside(Sprite("reward", look.Up(260, 100), x, y));
-        Image("coin", "coin", -82, 5, 84);
-        Text("coins", $"+{coins}", 34, 5, look.Letters(56), 160);
+        using var _ = Inside(Group("reward", x, y));
+        Image("coin", "coin", -85, 0, 96);
+        Text("coins", $"+{coins}", 50, 0, Letters.Golden with { Size = 68 }, 180);
         return Scales(Here, 0, 1);
     }
 

@@ -16,19 +16,26 @@ public sealed class SpaceshipCharacter : Behaviour
 
     private bool isReady;
 
+    /// <summary>Counted here, since a delayed call for every action would make garbage all the time.</summary>
+    private float timeToAction = float.PositiveInfinity;
+
     protected override void OnEnabled() => Play(Appear);
 
     protected override void Update()
     {
         if (characterAnimator.Current.Name == Continue)
             Play(Idle);
-        if (isReady == characterAnimator.IsIn(Idle))
-            return;
-        isReady = !isReady;
-        SetAction(0);
-        Cancel(DoRandomAction);
-        if (isReady)
-            After(actionInitialInterval + GameRandom.Range(0, actionExtraRandomInterval), DoRandomAction);
+        if (isReady != characterAnimator.IsIn(Idle))
+        {
+            isReady = !isReady;
+            SetAction(0);
+            timeToAction = isReady ? actionInitialInterval + GameRandom.Range(0, actionExtraRandomInterval) : float.PositiveInfinity;
+        }
+        else if ((timeToAction -= GameClock.FrameTime) <= 0)
+        {
+            timeToAction = float.PositiveInfinity;
+            DoRandomAction();
+        }
     }
 
     public void DoRandomAction() => SetAction(GameRandom.Range(1, Actions + 1));
