@@ -65,7 +65,8 @@ static class TentArt
             canvas.Translate(x, y);
             canvas.RotateDegrees(ray * 22.5f);
             canvas.Draw(ray % 2 == 0 ? "M-22 -130L0 -300L22 -130Z" : "M0 -135Q26 -170 0 -200T0 -260", ray % 2 == 0 ? patch : thread);
-            canvas.Draw(ray % 2 == 0 ? "M0 -388Q4 -369 22 -365Q4 -361 0 -342Q-4 -361 -22 -365Q-4 -369 0 -388Z" : "M-8 -365l8 -8l8 8l-8 8Z", patch);
+            canvas.Draw(ray % 2 == 0 ? "M0 -388Q4 -369 22 -365Q4 -361 0 -342Q-4 -361 -22 -365Q-4 -369 0 -388Z"
+                : "M-8 -365l8 -8l8 8l-8 8Z", patch);
             canvas.Restore();
         }
         foreach (var (across, down) in new[] { (-440, -330), (440, -330), (-440, 290), (440, 290) })
