@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.FortuneTen;
 /// <summary>The cards, and the frames of ten in which their beads lie.</summary>
 static class CardArt
 {
-    public const int Width = 204, Height = 252;
+    public const int Width = 202, Height = 252;
 
     private const int InRow = 5;
 
@@ -25,13 +25,13 @@ static class CardArt
     public static Picture Swirl => Look.Paint("fortune swirl", 140, 140, canvas =>
         canvas.Limb("M70 70A9 9 0 0 1 88 70A20 20 0 0 1 48 70A32 32 0 0 1 112 70A45 45 0 0 1 22 70A52 52 0 0 1 74 16", 12, Gold));
 
-    /// <param name="isSecond">The second card of a sum has beads of another colour.</param>
-    public static Picture Front(int number, bool isSecond = false) => Look.Paint($"fortune card {number} {isSecond}", Width, Height, canvas =>
+    /// <summary>With so many beads in the colour of a sum's first card, and so many in that of its second.</summary>
+    public static Picture Front(int first, int second) => Look.Paint($"fortune card {first} {second}", Width, Height, canvas =>
     {
         const int cell = 33;
-        canvas.Clay(Brush.Rounded(0, 0, Width, Height, 30), Gold, 6);
+        canvas.Clay(Brush.Rounded(0, 0, Width, Height, 30), first + second == Deal.Ten ? Tint.Green.Upper : Gold, 6);
         canvas.Clay(Brush.Rounded(9, 9, Width - 9, Height - 9, 23), 0xFFFBF0, 2);
-        Frame(canvas, (Width - InRow * cell) / 2f, 158, cell, isSecond ? 0 : number, isSecond ? number : 0);
+        Frame(canvas, (Width - InRow * cell) / 2f, 158, cell, first, second);
     });
 
     /// <summary>The beads of two cards in one frame. Those that find no room lie beside it.</summary>

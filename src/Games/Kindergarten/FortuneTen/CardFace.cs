@@ -11,10 +11,11 @@ public sealed class CardFace : Behaviour
 
     public int Number { get; private set; }
 
-    public void Show(int number, bool isSecond = false)
+    /// <summary>The first card of a sum has beads of one colour, the second of another, and the sum itself has both.</summary>
+    public void Show(int first = 0, int second = 0)
     {
-        Number = number;
-        picture.Picture = CardArt.Front(number, isSecond);
-        label.ShowSum(number);
+        Number = first + second;
+        picture.Picture = CardArt.Front(first, second);
+        label.ShowSum(Number);
     }
 }

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.FortuneTen;
 /// <summary>Counts down, holds the time that is left, lights a star for each pair, and shows a fortune when all are found.</summary>
 public sealed class CrystalBall : Behaviour
 {
-    private const float StarRadius = 205, StarAngle = 36;
+    private const float StarRadius = 205, StarAngle = 27;
 
     public Sprite timeball, glowcolor, fortune;
     public Label timeballlabel;

@@ -26,6 +26,9 @@ public sealed class FortuneCards : Behaviour, IPressed, IClicked
     public Animator motion;
     public SceneObject shadow;
 
+    /// <summary>Stands in its slot while a deal has no card there.</summary>
+    public SceneObject? prop;
+
     /// <summary>For a scene whose cards say their own numbers.</summary>
     public QuestionAudioListScript? questionAudioListScript;
 
@@ -44,6 +47,12 @@ public sealed class FortuneCards : Behaviour, IPressed, IClicked
     public void OnClick() => manager.flip(this);
 
     public void OnClickCard() => Feel.Hear(questionAudioListScript?.ReturnQuestionAudioClipBasedIndex("1", Number - 1));
+
+    public void MakeRoomFor(Deal deal)
+    {
+        Object.Hide();
+        prop?.Active = deal.Cards.All(card => card.Slot != slot);
+    }
 
     /// <summary>Flies from the fortune-teller's hand to its slot, face up.</summary>
     public void FlyIn(int number)

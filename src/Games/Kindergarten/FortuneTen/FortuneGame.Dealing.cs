@@ -13,7 +13,7 @@ public abstract partial class FortuneGame
     private const float EntranceTime = 1, GreetingTime = 1, FillTime = 1.2f, CountTime = 1, LatestClosing = 0.5f;
 
     public Animator characteranim;
-    public SceneObject poofparticle;
+    public SceneObject poofparticle, wish;
 
     /// <summary>The cards have landed and weren't closed yet.</summary>
     private bool gamestart;
@@ -42,7 +42,7 @@ public abstract partial class FortuneGame
     {
         (Deal, FirstPick, TimeLeft) = (new(IsTutorial ? 1 : CurrentLevel, GameRandom.Dice), null, timelimit);
         foreach (var card in cards)
-            card.Object.Hide();
+            card.MakeRoomFor(Deal);
         ball.Prepare(Deal);
         ShowTutorialStep(0);
         // Nobody can remember cards that were dealt behind a hint.
@@ -63,6 +63,7 @@ public abstract partial class FortuneGame
         poofparticle.Replay();
         PlaySound("fortune/poof");
         yield return EntranceTime;
+        wish.Show();
     }
 
     private IEnumerator<Wait> RunDealing()

@@ -12,7 +12,9 @@ public abstract partial class FortuneGame : QuestionGame<ResponseQuestion_P284>
     /// <summary>How long a won or lost deal is shown.</summary>
     protected const float EndingTime = 2.5f;
 
-    private const float LookTime = 0.5f;
+    protected const string Aha = "fortune/aha";
+
+    private const float LookTime = 0.5f, SumComesAfter = 1;
 
     /// <summary>One for each slot.</summary>
     public FortuneCards[] cards = [];
@@ -80,21 +82,27 @@ public abstract partial class FortuneGame : QuestionGame<ResponseQuestion_P284>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P284 question, bool isRight)
     {
         if (isRight)
-        {
             ball.Foretell(Deal.Level);
-            PlaySound("fortune/aha");
-        }
         yield break;
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        if (isRight)
+            PlaySound(Aha);
+        return base.ShowFeedback(isRight);
     }
 
     /// <summary>From the moment at which both cards are held up until they are put away.</summary>
     protected virtual IEnumerator<Wait> TellSum(int first, int second)
     {
-        const float beforeSum = 1, afterSum = 1.2f;
-        yield return beforeSum;
+        yield return SumComesAfter;
         AddUp(first + second);
-        yield return afterSum - PairShow.FlyTime;
+        yield return SumTime(first + second) - PairShow.FlyTime;
     }
+
+    /// <summary>Seconds from a sum until the next card can be turned.</summary>
+    protected virtual float SumTime(int sum) => 1.2f;
 
     protected void AddUp(int sum)
     {

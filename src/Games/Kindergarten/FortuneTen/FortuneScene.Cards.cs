@@ -12,12 +12,13 @@ sealed partial class FortuneScene
         var show = game.pairShow = Part<PairShow>("pair show");
         using (Inside(show.table = Group("cards")))
             game.cards = [.. Enumerable.Range(1, Deal.Slots).Select(slot => TableCard(game, slot))];
+        Props(game);
         show.darkbackdrop = Sprite("dark", TentArt.TableShade, 0, -420 - TableY).Faded(0).Object;
         show.held = Group("held");
         using (Inside(show.signs = Group("signs").Hidden()))
         {
             using (Inside(PopsIn(Sprite("plus", Look.Round(Tint.White).Up(150, 150), 0, PairShow.CardY))))
-                Sum("sign", "+", 0, 8, Letters.Heading with { Size = 100 }, 90, 110);
+                Sum("sign", "+", 0, 8, Letters.Heading with { Size = 130 }, 110, 150);
             using (Inside(PopsIn(Card("board", 0, -700, 900, 420))))
             {
                 show.sum = Sum("sum", "", 0, 118, Letters.Heading with { Size = 130 }, 660, 150);
@@ -26,6 +27,17 @@ sealed partial class FortuneScene
             }
             show.sparks = Part<ParticleSystem>("sparks", 0, PairShow.CardY).StarBurst().Hidden().Object;
         }
+    }
+
+    private void Props(FortuneGame game)
+    {
+        Prop(1, PropArt.Candle, -380, -150);
+        Prop(4, PropArt.Potion, 380, -160);
+        Prop(9, PropArt.Tea, -380, -680);
+        Prop(10, PropArt.Book, 0, -730);
+        Prop(12, PropArt.Wand, 380, -680);
+
+        void Prop(int slot, Picture picture, float x, float y) => game.cards[slot - 1].prop = Sprite("prop", picture, x, y).Object;
     }
 
     private FortuneCards TableCard(FortuneGame game, int slot)
@@ -56,58 +68,59 @@ sealed partial class FortuneScene
         return card;
     }
 
-    private CardFace Face(float x, float y, int number = 1, bool isSecond = false)
+    private CardFace Face(float x, float y, int first = 0, int second = 0)
     {
         var face = Part<CardFace>("face", x, y);
         using var _ = Inside(face);
-        face.picture = Sprite("front", CardArt.Front(number, isSecond));
-        face.label = Sum("number", $"{number}", 0, 48, Letters.Heading with { Size = 136 }, 150, 160);
+        face.picture = Sprite("front", CardArt.Front(first, second));
+        face.label = Sum("number", $"{first + second}", 0, 48, Letters.Heading with { Size = 136 }, 180, 160);
         return face;
     }
 
+    /// <summary>The hand looks at three cards, they close, and it finds the two that belong together.</summary>
     private Gesture TurningAPair()
     {
-        int[] numbers = [3, 6, 7];
-        var cards = numbers.Select((number, i) =>
-        {
-            using var _ = Inside(Group("card", (i - 1) * 250, 130));
-            Sprite("back", CardArt.Back);
-            Sprite("swirl", CardArt.Swirl);
-            return (Back: Here, Face: Face(0, 0, number, isSecond: i > 0).Hidden().Object);
-        }).ToArray();
-        var asked = Group("asked");
-        using (Inside(asked))
-            Equation("?+?=10", 0, 0);
-        var sum = Group("solved").Hidden();
-        using (Inside(sum))
-        {
-            Equation("3+7=10", 3, 7);
+        const int first = 3, other = 6, second = 7, gap = 250, y = 130;
+        SceneObject[] backs = [Back(-gap), Back(0), Back(gap)];
+        SceneObject[] seen = [Face(-gap, y, first).Object, Face(0, y, other).Object, Face(gap, y, second).Object];
+        var turned = Face(gap, y, second: second).Hidden().Object;
+        var (asked, begun) = (Equation("?+?=10", 0, 0), Equation($"{first}+?=10", first, 0).Hidden());
+        var solved = Equation($"{first}+{second}=10", first, second).Hidden();
+        using (Inside(solved))
             Tick(300, -80, 100);
-        }
-        return Gesture.Tap(cards[0].Back).Shows(cards[0].Face)
-            .Then(Gesture.Tap(cards[2].Back)).Shows(cards[2].Face).Hides(asked).Shows(sum);
+        return Gesture.Choose(backs).Hides(seen)
+            .Then(Gesture.Tap(backs[0])).Hides(asked).Shows(seen[0], begun)
+            .Then(Gesture.Tap(backs[2])).Hides(begun).Shows(turned, solved);
 
-        void Equation(string text, int first, int second)
+        SceneObject Back(float x)
         {
+            using var _ = Inside(Sprite("back", CardArt.Back, x, y));
+            Sprite("swirl", CardArt.Swirl);
+            return Here;
+        }
+
+        SceneObject Equation(string text, int firstBeads, int secondBeads)
+        {
+            using var _ = Inside(Group("equation"));
             Sum("sum", text, 0, -80, Letters.Heading with { Size = 110 }, 480, 130);
-            Sprite("beads", CardArt.Together(first, second), 0, -225).Scaled(0.75f);
+            Sprite("beads", CardArt.Together(firstBeads, secondBeads), 0, -225).Scaled(0.75f);
+            return Here;
         }
     }
 
     private SolvedPairs Solved()
     {
-        const float small = 0.6f;
+        const float small = 0.55f, pitch = 152;
         var solved = Part<SolvedPairs>("solved");
         using var _ = Inside(solved);
         solved.ShowCorrectgroups = [.. Enumerable.Range(0, Deal.MostPairs).Select(_ => Group("pair"))];
         foreach (var group in solved.ShowCorrectgroups)
             using (Inside(group))
             {
-                Sprite("plate", Look.Rounded(436, 178, 32)).Tinted(0xDDF1FF);
-                solved.faces = [.. solved.faces, Face(-146, 0).Scaled(small), Face(22, 0).Scaled(small)];
-                Sum("plus", "+", -62, 0, Letters.Heading with { Size = 56 }, 44, 80);
-                Sum("ten", $"={Deal.Ten}", 150, 0, Letters.Heading with { Size = 60 }, 120, 80);
-                Tick(186, 60, 52);
+                Sprite("plate", Look.Rounded(440, 170, 28)).Tinted(0xB4E6E6);
+                solved.faces = [.. solved.faces, .. new[] { -pitch, 0, pitch }.Select(x => Face(x, 0).Scaled(small))];
+                Sum("plus", "+", -pitch / 2, 0, Letters.Heading with { Size = 56 }, 40, 80);
+                Sum("equals", "=", pitch / 2, 0, Letters.Heading with { Size = 56 }, 40, 80);
             }
         return solved;
     }

@@ -12,7 +12,7 @@ sealed partial class FortuneScene : GameScene<FortuneGame>
     public const string Planet = "284";
 
     private const string HowToPlay = "Remember the cards, then tap two that make 10!";
-    private const int HeroX = -275, HeroY = 20, BallX = 255, BallY = 255, StepY = 680;
+    private const int HeroX = -305, HeroY = 20, BallX = 265, BallY = 255, StepY = 680;
 
     /// <summary>All that lies on the table counts from here. It leaves room for a button below the last row.</summary>
     private const int TableY = 40;
@@ -49,10 +49,10 @@ sealed partial class FortuneScene : GameScene<FortuneGame>
         game.numberVoiceOverHandler = Voice("numbers", VoiceOverTypes.GENERIC_NUMBER, Enumerable.Range(1, 18).Select(sum => $"{sum}"));
         game.operatorVoiceOverHandler = Voice("signs", VoiceOverTypes.GENERIC_OPERATOR, GameManager_P284_Proto.Plus);
         TaskVoice?.repeat = game.OnClickQuestionAudio;
-        // The question can be heard again while the cards are dealt, too.
-        TaskVoice?.Object.Get<Button>().Calls(game.OnClickQuestionAudio);
+        TaskVoice?.mayRepeat = () => game.MayRepeatQuestion;
         game.idleHint = IdleHint(() => Gesture.Choose(game.OnTable.Where(game.Takes).Select(card => card.Object)));
         Instruction(HowToPlay, TurningAPair);
+        game.panelAnswerDisplay!.restAfterOut = 0;
         using (AnswerPictures())
             game.solved = Solved();
     }
@@ -60,8 +60,7 @@ sealed partial class FortuneScene : GameScene<FortuneGame>
     private void Frog(FortuneGame game)
     {
         game.hero = Hero((Animals.Frog with { Name = "fortune frog", Suit = 0xE8508C }).Wearing(Hat.Wizard), HeroX, HeroY, 580).Hidden();
-        using (Inside(game.hero))
-            Wish();
+        game.wish = Wish();
         game.characteranim = game.hero.Animated();
         game.characteranim.State("Idle")
             .State(FortuneGame.Appear, clip => clip.PopIn(0.15f, 0.6f)).Then("Idle")
@@ -101,10 +100,11 @@ sealed partial class FortuneScene : GameScene<FortuneGame>
     }
 
     /// <summary>What the frog wants: ten beads.</summary>
-    private void Wish()
+    private SceneObject Wish()
     {
-        using var _ = Inside(Sprite("wish", Look.Bubble(230, 220, tail: 0.2f), 275, 435));
+        using var _ = Inside(PopsIn(Sprite("wish", Look.Bubble(220, 220, tail: 0.2f), -24, 470)).Hidden());
         Sum("ten", $"{Deal.Ten}", 0, 54, Letters.Heading with { Size = 96 }, 160, 110);
         Sprite("beads", CardArt.Together(5, 5), 0, -26).Scaled(0.36f);
+        return Here;
     }
 }

@@ -45,6 +45,7 @@ public sealed class GameManager_P284 : FortuneGame
         {
             PlaySound(winningSoundClip);
             yield return FortuneTime;
+            PlaySound(Aha);
         }
         hero.Answer(isRight);
         yield return EndingTime;

@@ -11,11 +11,17 @@ public sealed class GameManager_P284_Proto : FortuneGame
 
     private const string Solution = "These pairs make 10";
     private const float BeforeWelcome = 0.5f, Breath = 0.3f, ClearTime = 0.3f;
-    private const float NumberTime = 0.6f, PlusTime = 0.4f, SumLead = 0.2f, SumTime = 1.2f;
+    private const float NumberTime = 0.6f, PlusTime = 0.4f, SumLead = 0.2f, TutorialPairTime = 1.1f;
+
+    /// <summary>Seconds before the score in normal mode.</summary>
+    private const float RestAfterWinning = 2.5f, RestAfterLosing = EndingTime + 2;
 
     public VoiceOverAssetBundleHandler gameVoiceOverHandler, numberVoiceOverHandler, operatorVoiceOverHandler;
     public Narrator narrator;
     public SolvedPairs solved;
+
+    /// <summary>For a scene with a tutorial: shown when it is won.</summary>
+    public SceneObject? tutorialsuccess;
 
     private bool isIntro = true, isAbleQuestionAudio;
     private Routine? prompt;
@@ -23,6 +29,9 @@ public sealed class GameManager_P284_Proto : FortuneGame
     public GameManager_P284_Proto() => totalGameTime = 660;
 
     public bool isPlayingQuestionAudio => prompt is { Running: true };
+
+    /// <summary>From the frog's greeting on, except while a try or the end of a deal is shown.</summary>
+    public bool MayRepeatQuestion => !isPlayingQuestionAudio && isAbleQuestionAudio && !IsBetweenMoves;
 
     protected override float timelimit => 40;
 
@@ -36,7 +45,7 @@ public sealed class GameManager_P284_Proto : FortuneGame
 
     public void OnClickQuestionAudio()
     {
-        if (!isPlayingQuestionAudio && isAbleQuestionAudio && !IsBetweenMoves)
+        if (MayRepeatQuestion)
             prompt = StartRoutine(RunQuestionAudio());
     }
 
@@ -60,6 +69,14 @@ public sealed class GameManager_P284_Proto : FortuneGame
     protected override IEnumerator<Wait> TellSum(int first, int second) =>
         IsTutorial ? base.TellSum(first, second) : RunSpokenSum(first, second);
 
+    protected override float SumTime(int sum) => IsTutorial && sum == Deal.Ten ? TutorialPairTime : base.SumTime(sum);
+
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        tutorialsuccess?.Active = isRight;
+        base.EndTutorialQuestion(isRight);
+    }
+
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         var endsAt = GameClock.Time + EndingTime;
@@ -82,11 +99,11 @@ public sealed class GameManager_P284_Proto : FortuneGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P284 question, bool isRight)
     {
+        timeBeforeScore = isRight ? RestAfterWinning : RestAfterLosing;
         if (isRight)
             yield break;
         hero.Answer(isRight);
         FadeCards(ClearTime);
-        yield return ClearTime;
     }
 
     private void Say(int number) => numberVoiceOverHandler.PlayVoiceOverByContext($"{number}");
@@ -103,7 +120,7 @@ public sealed class GameManager_P284_Proto : FortuneGame
         Say(second);
         yield return NumberTime;
         Say(first + second);
-        yield return SumTime - PairShow.FlyTime;
+        yield return SumTime(first + second) - PairShow.FlyTime;
     }
 
     private IEnumerator<Wait> RunIntroAudio()

@@ -36,7 +36,7 @@ public sealed class PairShow : Behaviour
             card.Object.MoveTo(x, CardY, FlyTime, Ease.Out);
             card.Object.ScaleTo(HeldScale, FlyTime, Ease.Out);
         }
-        right.face.Show(right.Number, isSecond: true);
+        right.face.Show(second: right.Number);
         yield return darkbackdrop.FadeTo(Darkness, FlyTime);
         sum.ShowSum($"{left.Number}+{right.Number}=?");
         beads.Picture = CardArt.Together(left.Number, 0);

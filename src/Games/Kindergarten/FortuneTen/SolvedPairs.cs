@@ -5,11 +5,11 @@ namespace Tolvik.Games.Kindergarten.FortuneTen;
 /// <summary>The pairs of a deal on the answer panel: up to three in one column, more in two.</summary>
 public sealed class SolvedPairs : Behaviour
 {
-    private const int ColumnGap = 450, RowGap = 195;
+    private const int ColumnGap = 456, RowGap = 200;
 
     public SceneObject[] ShowCorrectgroups = [];
 
-    /// <summary>Two for each group.</summary>
+    /// <summary>Three for each group: the pair, and the ten that it makes.</summary>
     public CardFace[] faces = [];
 
     public void Show(Deal deal)
@@ -17,7 +17,7 @@ public sealed class SolvedPairs : Behaviour
         var count = deal.Pairs.Count;
         var columns = count > 3 ? 2 : 1;
         var rows = (count + columns - 1) / columns;
-        var scale = columns == 1 ? 3.2f / rows : 1;
+        var scale = columns == 1 ? 3.3f / rows : 1;
         foreach (var (i, group) in ShowCorrectgroups.Index())
             group.Active = i < count;
         foreach (var (i, pair) in deal.Pairs.Index())
@@ -26,8 +26,9 @@ public sealed class SolvedPairs : Behaviour
             var (x, y) = (i % columns - (inRow - 1) / 2f, (rows - 1) / 2f - i / columns);
             ShowCorrectgroups[i].LocalScale = new(scale);
             ShowCorrectgroups[i].LocalPosition = new(x * ColumnGap, y * RowGap * scale, 0);
-            faces[2 * i].Show(pair.First);
-            faces[2 * i + 1].Show(pair.Second, isSecond: true);
+            faces[3 * i].Show(pair.First);
+            faces[3 * i + 1].Show(second: pair.Second);
+            faces[3 * i + 2].Show(pair.First, pair.Second);
         }
     }
 }

@@ -51,7 +51,7 @@ static class TentArt
         canvas.Draw(TableTop, dark);
     });
 
-    /// <summary>A sun in a ring, with a moon in each corner.</summary>
+    /// <summary>A sun in a ring of stars.</summary>
     private static void Embroidery(SKCanvas canvas, float x, float y)
     {
         Color silk = 0x70FFF4C8;
@@ -69,8 +69,6 @@ static class TentArt
                 : "M-8 -365l8 -8l8 8l-8 8Z", patch);
             canvas.Restore();
         }
-        foreach (var (across, down) in new[] { (-440, -330), (440, -330), (-440, 290), (440, 290) })
-            canvas.Draw($"M{x + across + 20} {y + down - 44}a48 48 0 1 0 20 76a46 46 0 0 1 -20 -76Z", patch);
     }
 
     private static void Roof(Land land)

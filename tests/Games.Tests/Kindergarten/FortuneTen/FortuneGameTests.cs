@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Kindergarten.FortuneTen;
 using Tolvik.Stage;
 
@@ -83,6 +84,32 @@ public class FortuneGameTests
         Assert.Equal(("0", answer), (game.userAnswerList[0].correct, game.userAnswerList[0].answer));
         Assert.Null(game.FirstPick);
         Assert.All(game.OnTable, card => Assert.True(card is { ShowsBack: true, ring.Active: false }));
+    }
+
+    [Fact]
+    public async Task The_panel_shows_the_pairs_that_lay_on_the_table()
+    {
+        await using var open = await OpenGame.Open(Adaptive, level: 4);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P284_Proto>());
+        var dealt = game.OnTable.Select(card => card.Number).Order().ToArray();
+        stage.Seconds(game.TimeLeft).Until(() => game.tapToContinueCorrectAnswer!.Active);
+        var sums = game.solved.faces.Where(face => face.Object.ActiveInHierarchy).Select(face => face.Number).Chunk(3).ToArray();
+        Assert.Equal(dealt, sums.SelectMany(sum => sum[..2]).Order());
+        Assert.All(sums, sum => Assert.Equal((10, 10), (sum[0] + sum[1], sum[2])));
+    }
+
+    [Fact]
+    public async Task The_question_can_be_heard_again_but_not_over_a_sum()
+    {
+        await using var open = await OpenGame.Open(Adaptive, level: 2);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P284_Proto>());
+        var speaker = Finder.First<SpokenTask>()!.Object;
+        stage.Tap(speaker);
+        Assert.True(game.isPlayingQuestionAudio);
+
+        var (first, second) = Two(game, arePair: true);
+        stage.Until(() => !game.isPlayingQuestionAudio).Tap(first.Object).Tap(second.Object).Tap(speaker);
+        Assert.False(game.isPlayingQuestionAudio);
     }
 
     [Fact]
