@@ -18,7 +18,7 @@ sealed partial class FortuneScene
         using (Inside(show.signs = Group("signs").Hidden()))
         {
             using (Inside(PopsIn(Sprite("plus", Look.Round(Tint.White).Up(150, 150), 0, PairShow.CardY))))
-                Sum("sign", "+", 0, 8, Letters.Heading with { Size = 130 }, 110, 150);
+                Sum("sign", "+", 0, 6, Letters.Heading with { Size = 120 }, 100, 134);
             using (Inside(PopsIn(Card("board", 0, -700, 900, 420))))
             {
                 show.sum = Sum("sum", "", 0, 118, Letters.Heading with { Size = 130 }, 660, 150);

@@ -24,7 +24,8 @@ public class FortuneRulesTests
     {
         var deals = Enumerable.Range(0, 2000).Select(seed => new FortuneQuestions().Make(1, seed).Cards).ToArray();
         // One of three places, and 2 in 9 that another card fits too: 11 in 27.
-        Assert.All([1, 2, 3], other => Assert.InRange(deals.Average(cards => cards[0].Number + cards[other].Number == 10 ? 1 : 0), 0.36, 0.45));
+        Assert.All([1, 2, 3], other =>
+            Assert.InRange(deals.Average(cards => cards[0].Number + cards[other].Number == 10 ? 1 : 0), 0.36, 0.45));
     }
 
     [Theory]
