@@ -12,7 +12,8 @@ public sealed class GameManager_SpaceHighway : HighwayGame
 
     protected override RowPace Pace { get; } = new(Rate: 12, WhistleVolume: 1, ExtraWait: 0.5f, RightBob: 1);
 
-    protected override int Difficulty => int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
+    protected override int Difficulty =>
+        int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
 
     protected override string AnswerText => userAnswerInput;
 

@@ -3,7 +3,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
-/// <summary>Where ships stand on the highway. A side is −1 on the left and 1 on the right. Few ships get wide lanes and are larger.</summary>
+/// <summary>Where ships stand on the highway. A side is −1 on the left and 1 on the right. Few ships get wide lanes.</summary>
 public readonly record struct Road(int Lanes)
 {
     public const int Bottom = -245, Height = 820, Middle = Bottom + Height / 2;
