@@ -64,7 +64,7 @@ static class HighwayArt
 
     public static Picture Lanes(int count) => Look.Paint($"highway lanes {count}", Across, Road.Height, canvas =>
     {
-        using var dashes = Brush.Stroke(Color.White.WithAlpha(0.4f), 4);
+        using var dashes = Brush.Stroke(0x90A48CF0, 5);
         dashes.PathEffect = SKPathEffect.CreateDash([34, 26], 47);
         for (var y = 1; y < count; y++)
             canvas.DrawLine(0, y * Road.Height / count, Across, y * Road.Height / count, dashes);

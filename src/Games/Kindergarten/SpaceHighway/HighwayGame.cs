@@ -60,6 +60,12 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
             gauge.Slide(isIn: true);
     }
 
+    public void TapButtonAnswer1() => Choose(Relation.More);
+
+    public void TapButtonAnswer2() => Choose(Relation.Equal);
+
+    public void TapButtonAnswer3() => Choose(Relation.Less);
+
     public void TapButtonSubmit() => Lock(RunMakingWay(), then: TrySubmit);
 
     protected abstract Meeting Read(ResponseQuestion_P288 question);
@@ -86,6 +92,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         labelCurrentQuestion.ShowTerm(question.question ?? Meeting.Prompt);
         solvedCard.Object.Hide();
         signpost.Object.Hide();
+        whistle.Show();
         tweenPositionCharacterPatrol.Play(backward: true).Finish();
         cover.StartRoutine(cover.ScreenCoverFadeOut());
         yield return 0.5f;
@@ -136,6 +143,12 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         return new(ships, GameRandom.Range(0, 10 - ships));
     }
 
+    private void Choose(Relation relation)
+    {
+        if (IsOpen)
+            wheel.RollTo((int)relation);
+    }
+
     private void RunDownRows()
     {
         organizeTimer += GameClock.FrameTime;
@@ -156,14 +169,16 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         tutorialSteps?.Done(0);
     }
 
-    /// <summary>Wheel and patrol leave the road, and the ships stand in rows before they are judged.</summary>
+    /// <summary>Wheel and patrol leave the road, the decoys grow pale, and the ships stand in rows before they are judged.</summary>
     private IEnumerator<Wait> RunMakingWay()
     {
         OnWheelLeaving();
         tutorialSteps?.OffAllInteractiveTutorialObjects();
         tweenInterfaceAnswer.Reverse();
         signpost.Show(Livery, wheel.Chosen);
+        whistle.Hide();
         tweenPositionCharacterPatrol.Forward();
+        traffic.FadeShipsOf(Livery.Decoy);
         gauge.Slide(isIn: false);
         if (!hasOrganizedShips)
             rows = traffic.StartRoutine(OrganizeShips());

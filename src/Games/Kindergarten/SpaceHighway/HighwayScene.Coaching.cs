@@ -41,15 +41,19 @@ sealed partial class HighwayScene
     /// <summary>Three ships meet one. The panda lines them up, and the wheel is turned to "is more than".</summary>
     private Gesture Directing()
     {
-        const float shipScale = 0.62f, wheelY = -175, wheelScale = 0.66f;
+        const float shipScale = 0.62f, wheelY = -170, wheelScale = 0.62f, iconX = 285, iconY = wheelY + 20;
         Sprite("space", Look.Rounded(800, 620, 40)).Tinted(0x33267C);
         Sprite("planet", HighwayArt.Planet(1), 0, 130).Scaled(0.4f);
         var panda = Sprite("panda", HighwayArt.Panda.Feeling(Mood.Happy, 270), 0, 130).Object;
         var scattered = Ships((-310, 240), (-205, 140), (-300, 35), (290, 170));
         var rows = Ships((-200, 30), (-200, 115), (-200, 200), (200, 30)).Hidden();
+        foreach (var x in new[] { -iconX, iconX })
+            Sprite("tile", Look.Tile(Tint.White).Up(176, 120), x, iconY - 6);
+        Ships((-iconX, iconY), (iconX, iconY));
         var (before, after) = (Wheel(Relation.Equal), Wheel(Relation.More).Hidden());
-        var turn = Gesture.Slide(Group("grip", -130, wheelY + 70), 0, -90).Shows(after).Hides(before);
-        return ThenGo(Gesture.Tap(panda).Hides(scattered).Shows(rows).Then(turn), 230, -250);
+        var turn = Gesture.Slide(Group("grip", 0, wheelY + 70), 0, -90).Shows(after).Hides(before);
+        using (Inside(Part<Widget>("corner", iconX, -262).Scaled(0.6f)))
+            return ThenGo(Gesture.Tap(panda).Hides(scattered).Shows(rows).Then(turn), 0, 0);
 
         SceneObject Ships(params (float X, float Y)[] places)
         {
@@ -61,7 +65,7 @@ sealed partial class HighwayScene
 
         SceneObject Wheel(Relation chosen)
         {
-            using var _ = Inside(Part<Widget>("wheel", -130, wheelY).Scaled(wheelScale));
+            using var _ = Inside(Part<Widget>("wheel", 0, wheelY).Scaled(wheelScale));
             SignWheel.Arrange(WheelFace().Lines, (int)chosen);
             return Here;
         }
@@ -78,7 +82,8 @@ sealed partial class HighwayScene
         var ship = solved.template = Part<SolvedShip>("ship").Hidden();
         using var __ = Inside(ship);
         ship.glow = Sprite("glow", Look.Rounded(ShipArt.Width + 50, ShipArt.Height - 4, 50), 6).Tinted(0xFFE9A8).Object;
-        ship.link = Sprite("link", Look.Rectangle(110, 10), SolvedShip.ToMiddle - 55).Faded(0.7f).Object;
+        ship.link = Sprite("link", Look.Rectangle(10, 10)).Tinted(0xB9B2F5);
+        ship.link.Pivot = new(0, 0.5f);
         ship.hull = PopsIn(Sprite("hull", ShipArt.Ship(1, ShipColor.Blue)));
         return solved;
     }

@@ -34,8 +34,8 @@ sealed partial class HighwayScene
 
     private Signpost Signpost()
     {
-        const float apart = 225, wheelLeaves = 0.3f;
-        using var _ = Inside(Card("signpost", -150, -430, 700, 230).Hidden());
+        const float apart = 225, wheelLeaves = 0.5f;
+        using var _ = Inside(Card("signpost", -150, WheelY + 15, 700, 250).Hidden());
         var signpost = Here.Add<Signpost>();
         Here.Animated()
             .State("Come", clip => clip.Scale((0, 0), (wheelLeaves, 0), (wheelLeaves + 0.2f, 1.08f), (wheelLeaves + 0.3f, 1)))
@@ -51,8 +51,8 @@ sealed partial class HighwayScene
     private Sentence SentenceInOneLine()
     {
         var sentence = Here.Add<Sentence>();
-        sentence.left = Text("left count", "", -345, 6, Counts, 140, 136);
-        sentence.right = Text("right count", "", 345, 6, Counts, 140, 136);
+        sentence.left = Text("left count", "", -335, 6, Counts, 140, 136);
+        sentence.right = Text("right count", "", 335, 6, Counts, 140, 136);
         using var _ = Inside(sentence.middle = Part<Widget>("relation", 0, 6).Object);
         sentence.sign = Sprite("sign", HighwayArt.Sign(Relation.Equal), -180);
         sentence.words = Text("words", "", 85, 0, Words, 350, 80);

@@ -13,7 +13,7 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
 {
     private const int TaskHeight = 150, WheelY = -485, IconX = 405, PatrolHeight = 430;
 
-    private static readonly Vector3 OnDuty = new(0, -10, 0), OutOfTheWay = new(370, -620, 0);
+    private static readonly Vector3 OnDuty = new(0, -10, 0), OutOfTheWay = new(370, -690, 0);
 
     protected override void Build(HighwayGame game)
     {

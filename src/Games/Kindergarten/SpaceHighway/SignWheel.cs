@@ -16,6 +16,9 @@ public sealed class SignWheel : Dial
     public SceneObject[] lines;
     public SceneObject window;
 
+    /// <summary>A drag that comes back this near to where it began turns nothing.</summary>
+    private const float Slack = 1;
+
     private float grabbedAt, pulled;
     private int grabbed;
 
@@ -47,7 +50,7 @@ public sealed class SignWheel : Dial
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        var step = isTap ? (MathF.Abs(at.Y) > Pitch / 2 ? -Math.Sign(at.Y) : 0) : Math.Sign(Nearest(pulled * Pitch / 3));
+        var step = isTap ? -Way(at.Y, beyond: Pitch / 2) : Way(pulled * Pitch, beyond: Slack);
         Send(StepsTo((grabbed + step + Count) % Count));
     }
 
@@ -65,4 +68,6 @@ public sealed class SignWheel : Dial
             lines[i].Alpha = away <= 1 ? 1 - 0.5f * away : Math.Max(0, 0.5f - 2 * (away - 1));
         }
     }
+
+    private static int Way(float height, float beyond) => MathF.Abs(height) > beyond ? Math.Sign(height) : 0;
 }

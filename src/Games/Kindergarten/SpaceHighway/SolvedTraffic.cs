@@ -3,10 +3,10 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
-/// <summary>After a mistake: the two rows side by side, without decoys. They are counted up, and ships without a partner glow.</summary>
+/// <summary>After a mistake: each row under its count, without decoys. They are counted up, and ships without a partner glow.</summary>
 public sealed class SolvedTraffic : Behaviour
 {
-    private const float Bottom = -300, Height = 455, WidestLane = 115, Step = 0.1f;
+    private const float Bottom = -300, Height = 455, WidestLane = 110, RowX = 290, Step = 0.1f;
 
     public Sentence sentence;
     public SceneObject ships;
@@ -26,6 +26,7 @@ public sealed class SolvedTraffic : Behaviour
         var (left, right) = (meeting.Left.Ships, meeting.Right.Ships);
         var (pairs, most) = (Math.Min(left, right), Math.Max(left, right));
         var lane = Math.Min(WidestLane, Height / most);
+        var scale = lane / ShipArt.Height;
         sentence.middle.FadeTo(1, 0.4f);
         for (var i = 0; i < most; i++)
         {
@@ -41,18 +42,19 @@ public sealed class SolvedTraffic : Behaviour
         void Add(int side, int place, ShipColor color)
         {
             var ship = template.Object.Copy(ships).Get<SolvedShip>();
-            (ship.hull.Picture, ship.glow.Active, ship.link.Active) = (livery.Of(color), place >= pairs, place < pairs);
-            ship.Object.LocalScale = new Vector3(-side, 1, 1) * lane / ShipArt.Height;
-            ship.At(side * lane / ShipArt.Height * SolvedShip.ToMiddle, Bottom + (place + 0.5f) * lane).Object.Show();
+            (ship.hull.Picture, ship.glow.Active, ship.link.Object.Active) = (livery.Of(color), place >= pairs, place < pairs);
+            ship.Object.LocalScale = new Vector3(-side, 1, 1) * scale;
+            ship.link.Width = (int)MathF.Ceiling(RowX / scale);
+            ship.At(side * RowX, Bottom + (place + 0.5f) * lane).Object.Show();
         }
     }
 }
 
 public sealed class SolvedShip : Behaviour
 {
-    /// <summary>How far its link reaches, to meet its partner's.</summary>
-    public const int ToMiddle = 230;
-
     public Sprite hull;
-    public SceneObject glow, link;
+    public SceneObject glow;
+
+    /// <summary>It reaches to the middle, where it meets its partner's.</summary>
+    public Sprite link;
 }

@@ -71,6 +71,14 @@ public sealed class Traffic : Behaviour
             ship.Object.LocalPosition = road.Slot(ship.Side, ship.Place);
     }
 
+    /// <summary>What stays bright is what was to be counted.</summary>
+    public void FadeShipsOf(ShipColor color)
+    {
+        const float pale = 0.3f, seconds = 0.5f;
+        foreach (var ship in ships.Where(ship => ship.Color == color))
+            ship.hull.Object.FadeTo(pale, seconds);
+    }
+
     /// <summary>Lane by lane they set off: past each other, or into each other.</summary>
     public IEnumerator<Wait> FusRoDah(bool isCorrect, Action onCrash)
     {

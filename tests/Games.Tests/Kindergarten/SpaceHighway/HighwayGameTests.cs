@@ -69,6 +69,7 @@ public class HighwayGameTests
         var game = open.Ask<HighwayGame>();
         open.Stage.Seconds(1).Turn(game.wheel, (int)chosen).Tap(game.go.Object).Until(() => !game.IsBetweenMoves, "the rows");
         Assert.True(StandInRows(game));
+        Assert.Equal(4 + 2, game.traffic.Ships.Count(ship => ship.hull.Alpha == 1));
 
         open.Stage.Until(() => game.userAnswerList.Count > 0);
         Assert.Equal(("", isRight ? "1" : "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
@@ -106,6 +107,21 @@ public class HighwayGameTests
 
         hand.Tap(Vector2.Zero).Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal(wrong.Sign(), game.userAnswerList[0].answer);
+    }
+
+    [Fact]
+    public async Task Ships_beyond_the_tenth_set_off_and_are_counted_too()
+    {
+        const string question = """{"id":"7","answer":">","left_question_1":"13","right_question_1":"11"}""";
+        await using var open = await OpenGame.Open(Adaptive, $"[{question},{question}]", level: 1);
+        var game = open.Ask<GameManager_SpaceHighway_Proto>();
+        open.Stage.Tap(game.go.Object).Until(() => !game.IsBetweenMoves, "the rows");
+        var last = game.traffic.Ships.MaxBy(ship => ship.Place)!.Object;
+        var slot = last.LocalPosition;
+
+        open.Stage.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
+        Assert.NotEqual(slot, last.LocalPosition);
+        Assert.Equal(("13", "11"), (game.solved.sentence.left.Text, game.solved.sentence.right.Text));
     }
 
     [Fact]
