@@ -1,0 +1,101 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using static Tolvik.Games.Kindergarten.RailFixer.Bridge;
+using static Tolvik.Games.Kindergarten.RailFixer.Train;
+
+namespace Tolvik.Games.Kindergarten.RailFixer;
+
+// The bridge and the train.
+sealed partial class RailScene
+{
+    private Bridge Bridge(float x, float y)
+    {
+        var bridge = Part<Bridge>("bridge", x, y);
+        using var _ = Inside(bridge);
+        bridge.frame = Sprite("frame", BridgeArt.Frame(new BridgeMeasures(1, 1).Width));
+        using (Inside(Group("whole").Hidden()))
+            bridge.whole = Plank("plank", BridgeArt.Whole);
+        for (var i = 0; i < Crossing.MostPairs; i++)
+            bridge.allColumns.Add(Column());
+        return bridge;
+    }
+
+    private PairColumn Column()
+    {
+        var column = Part<PairColumn>("pair").Hidden();
+        using var _ = Inside(column);
+        using (Inside(column.gap = Sprite("gap", null)))
+        {
+            column.outline = Sprite("outline", null).Deep(PlateDepth).Hidden();
+            Text("unknown", "?", 0, 0, Numerals with { Size = 76, Color = Tint.Orange.Lower }, 100, 90);
+        }
+        (column.given, column.laid) = (Plank("given", BridgeArt.Given), Plank("laid", BridgeArt.Laid));
+        return column;
+    }
+
+    private Plank Plank(string name, Tint tint)
+    {
+        var plank = Part<Plank>(name);
+        using var _ = Inside(plank);
+        (plank.tint, plank.wood) = (tint, Sprite("wood", null));
+        (plank.plate, plank.label) = Plate("");
+        return plank;
+    }
+
+    private (Sprite Plate, Label Number) Plate(string number)
+    {
+        var plate = Sprite("plate", BridgeArt.Plate).Deep(PlateDepth);
+        using var _ = Inside(plate);
+        var label = Text("number", "", 0, 2, Numerals, 104, 116).Deep(PlateDepth);
+        label.Text = number;
+        return (plate, label);
+    }
+
+    /// <summary>The pairs shake for long enough to be seen as they are, and then sink into the river.</summary>
+    private static Animator Breaking(Bridge bridge)
+    {
+        var animator = bridge.Animated();
+        animator.State(Standing).State(BridgeBreak, clip =>
+        {
+            foreach (var (i, column) in bridge.allColumns.Index())
+                clip.On(column.Object).ShakeNo(0, 0.8f, 10).Turn((0.9f, 0), (1.6f, i % 2 == 0 ? -24 : 20))
+                    .Scale((0.9f, 1), (1.6f, 0.55f)).FadeOut(1.3f, 0.6f);
+        });
+        return animator;
+    }
+
+    private SceneObject Splash()
+    {
+        var drops = Part<ParticleSystem>("splash", 60, -60).Deep(TrainDepth).Hidden();
+        (drops.Pictures, drops.Colors) = ([Look.Circle(48)], [0xFFFFFF, 0xCFF1FF]);
+        (drops.Burst, drops.Area, drops.Spread, drops.Gravity) = (40, new(300, 300), 80, new(0, -1500));
+        (drops.Speed, drops.Size) = ((350, 700), (22, 56));
+        return drops.Object;
+    }
+
+    private Train Train()
+    {
+        const float before = -760, beyond = 1500, nearRail = -30;
+        var train = Part<Train>("train", 0, nearRail);
+        using var _ = Inside(train);
+        using var __ = Inside(Group("rolling"));
+        var steam = Part<ParticleSystem>("steam", -72, 310);
+        (steam.Pictures, steam.Loops, steam.Rate, steam.Spread) = ([Look.Circle(64)], true, 3, 24);
+        (steam.Speed, steam.Size, steam.SizeOverLife) = ((110, 150), (44, 64), part => 0.5f + part);
+        Sprite("passenger", Animals.Rabbit.Feeling(Mood.Happy, 280), -515, 240);
+        train.wagon = Sprite("wagon", TrainArt.Wagon(1), -505, 115);
+        train.driver = Hero(TrainArt.Lion, -238, 105, 380);
+        train.engine = Sprite("engine", TrainArt.Engine(1), -185, 160);
+        foreach (var x in (float[])[-570, -445, -300, -198, -96])
+            train.wheels.Add(Sprite("wheel", TrainArt.Wheel, x, TrainArt.WheelRadius - 4));
+        train.busanim = Here.Animated()
+            .State(Away, clip => clip.Offset((0, before, 0), (1, before, 0))).Loop()
+            .State(BusIn, clip => clip.Offset((0, before, 0), (1, 0, 0)).Eased(Ease.Out))
+            .State(Waiting, clip => clip.Offset((0, 0, 0), (0.25f, 0, 2), (0.5f, 0, 0))).Loop()
+            .State(BusOut, clip => clip.Offset((0.3f, 0, 0), (2.5f, beyond, 0)).Eased(Ease.In))
+            .State(TrainFail, clip => clip.Offset((0, 0, 0), (0.8f, 50, 0), (1, 50, 0), (1.15f, 20, 30), (1.3f, 0, 0))).Then(Waiting)
+            .State(BackOut, clip => clip.Offset((0, 0, 0), (0.5f, before, 0)).Eased(Ease.In));
+        return train;
+    }
+}
