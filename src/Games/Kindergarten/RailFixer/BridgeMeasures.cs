@@ -8,7 +8,7 @@ public readonly record struct BridgeMeasures(int Total, int Pairs)
 
     private const float Seam = 12;
 
-    public float Pitch => Pairs switch { 1 => 220, 2 => 186, _ => 160 };
+    public float Pitch => Pairs switch { 1 => 220, 2 => 200, _ => 160 };
 
     public float PlankWidth => Pitch - Seam;
 

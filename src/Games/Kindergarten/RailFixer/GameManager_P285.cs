@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.RailFixer;
 
-/// <summary>The plain build: a tutorial teaches it, steam wipes each question away, and a wrong answer is posted without its numbers.</summary>
+/// <summary>The plain build: it has a tutorial, steam wipes each question away, and a wrong answer is posted empty.</summary>
 public sealed class GameManager_P285 : RailGame
 {
     private const int PointsPerAnswer = 1000;

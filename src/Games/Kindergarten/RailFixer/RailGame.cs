@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.RailFixer;
 
-/// <summary>A train waits at a broken bridge. Each pair of planks has to be as long as the whole one, and the child lays what is missing.</summary>
+/// <summary>A train waits at a broken bridge. The child lays the planks that make each pair as long as the whole one.</summary>
 public abstract class RailGame : QuestionGame<ResponseQuestion_P285>
 {
     public const float TrayY = -465, TrayAway = -1300;

@@ -4,20 +4,19 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Kindergarten.RailFixer;
 
 /// <summary>
-/// One pair that makes up to 6, then up to 9; two pairs up to 7, then up to 9; at last three pairs up to 10. No number stands
+/// One pair that makes 4 to 7, then 7 to 9; two pairs up to 7, then up to 9; at last three pairs up to 10. No number stands
 /// in two pairs of a bridge, so no gap can be copied from its neighbour.
 /// </summary>
 [QuestionsFor("285", "Rail Fixer", "Number bonds to 10", Emblem = "locomotive")]
 public sealed class RailQuestions : QuestionMaker<Crossing>
 {
-    private static readonly (int Lowest, int Highest)[] Totals = [(4, 6), (6, 9), (5, 7), (7, 9), (8, 10)];
+    private static readonly (int Lowest, int Highest)[] Totals = [(4, 7), (7, 9), (5, 7), (7, 9), (8, 10)];
 
     protected override Crossing Make(int level, Random random)
     {
         var total = random.Between(Totals[level - 1].Lowest, Totals[level - 1].Highest);
-        // A missing 1 is always the smallest piece of the tray, so pairs with a 1 come less often.
-        var smallerParts = Enumerable.Range(1, total / 2).OrderBy(part => random.NextDouble() * (part == 1 ? 2 : 1));
-        var tops = random.Shuffled(smallerParts.Take(Crossing.PairsAt(level))).Select(part => random.Next(2) == 0 ? part : total - part);
+        var smallerParts = random.Shuffled(Enumerable.Range(1, total / 2)).Take(Crossing.PairsAt(level));
+        var tops = smallerParts.Select(part => random.Next(2) == 0 ? part : total - part);
         return Crossing.Read($"{total},{string.Join(',', tops.Select(top => $"{top}+{total - top}"))}", level, random);
     }
 

@@ -7,8 +7,6 @@ namespace Tolvik.Games.Kindergarten.RailFixer;
 // What explains the game, and what shows the mended bridge.
 sealed partial class RailScene
 {
-    private const string HowToPlay = "Drag the plank that fits into the gap.";
-
     private void Tutorial(GameManager_P285 game)
     {
         var (drag, send) = (TutorialStep("Fill the gap so that both planks make 3."), TutorialStep("Tap GO to send the train."));
@@ -23,7 +21,6 @@ sealed partial class RailScene
             Card("card", 0, 0, 1020, 224, Tint.Cream);
             Text("text", "Well done! Tap to play.", 0, 6, Letters.Heading, 900, 170);
         }
-        HintAnimation(HowToPlay, Mending);
     }
 
     private void Coaching(GameManager_P285_1 game)
@@ -34,7 +31,7 @@ sealed partial class RailScene
         // It also works while the question comes in.
         TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio).Calls(game.OnClickQuestionAudio);
         game.idleHint = IdleHint(() => NextMove(game));
-        Instruction(HowToPlay, Mending);
+        Instruction("Drag the plank that fits into the gap.", Mending);
         using (AnswerPictures())
             game.solved = Solved();
     }

@@ -25,10 +25,10 @@ sealed partial class RailScene
     {
         var column = Part<PairColumn>("pair").Hidden();
         using var _ = Inside(column);
-        using (Inside(column.gap = Sprite("gap", null)))
+        using (Inside(column.gap = Sprite("gap", null, 0, 0, PieceWidth, PieceHeight)))
         {
             column.outline = Sprite("outline", null).Deep(PlateDepth).Hidden();
-            Text("unknown", "?", 0, 0, Numerals with { Size = 76, Color = Tint.Orange.Lower }, 100, 90);
+            Text("unknown", "?", 0, 0, Numerals with { Color = Tint.Orange.Lower }, 104, 116);
         }
         (column.given, column.laid) = (Plank("given", BridgeArt.Given), Plank("laid", BridgeArt.Laid));
         return column;
@@ -83,11 +83,11 @@ sealed partial class RailScene
         var steam = Part<ParticleSystem>("steam", -72, 310);
         (steam.Pictures, steam.Loops, steam.Rate, steam.Spread) = ([Look.Circle(64)], true, 3, 24);
         (steam.Speed, steam.Size, steam.SizeOverLife) = ((110, 150), (44, 64), part => 0.5f + part);
-        Sprite("passenger", Animals.Rabbit.Feeling(Mood.Happy, 280), -515, 240);
-        train.wagon = Sprite("wagon", TrainArt.Wagon(1), -505, 115);
-        train.driver = Hero(TrainArt.Lion, -238, 105, 380);
+        Sprite("passenger", Animals.Rabbit.Feeling(Mood.Happy, 240), -455, 225);
+        train.wagon = Sprite("wagon", TrainArt.Wagon(1), -460, 115);
+        train.driver = Hero(TrainArt.Lion, -224, 105, 380);
         train.engine = Sprite("engine", TrainArt.Engine(1), -185, 160);
-        foreach (var x in (float[])[-570, -445, -300, -198, -96])
+        foreach (var x in (float[])[-515, -412, -300, -198, -96])
             train.wheels.Add(Sprite("wheel", TrainArt.Wheel, x, TrainArt.WheelRadius - 4));
         train.busanim = Here.Animated()
             .State(Away, clip => clip.Offset((0, before, 0), (1, before, 0))).Loop()

@@ -29,13 +29,13 @@ static class TrainArt
         canvas.Clay(Brush.Path("M322 230H340L368 290H316Z"), cab);
     });
 
-    public static Picture Wagon(int level) => Look.Paint($"wagon {level}", 280, 160, canvas =>
+    public static Picture Wagon(int level) => Look.Paint($"wagon {level}", 200, 160, canvas =>
     {
         var (cab, boiler) = Paints[level - 1];
-        canvas.Clay(Brush.Rounded(16, 14, 256, 132, 22), boiler);
-        canvas.Limb("M80 30V116M136 30V116M192 30V116", 9, cab);
-        canvas.Limb("M18 16H254", 22, cab);
-        canvas.Clay(Brush.Rounded(4, 118, 280, 150, 14), Iron);
+        canvas.Clay(Brush.Rounded(10, 14, 180, 132, 22), boiler);
+        canvas.Limb("M52 30V116M95 30V116M138 30V116", 9, cab);
+        canvas.Limb("M14 16H178", 22, cab);
+        canvas.Clay(Brush.Rounded(2, 118, 200, 150, 14), Iron);
     });
 
     public static Picture Wheel => Look.Paint("train wheel", 2 * WheelRadius, 2 * WheelRadius, canvas =>

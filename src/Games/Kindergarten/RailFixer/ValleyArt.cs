@@ -8,7 +8,7 @@ static class ValleyArt
         + "C880 1600 1070 1450 1056 1200C1040 900 1080 700 1040 500C1010 400 850 390 820 330Z";
 
     /// <summary>A river that comes down from the hills, with a halt on its near bank.</summary>
-    public static Place Valley { get; } = new("river valley", 1, land =>
+    public static Place Valley => new("river valley", 1, land =>
     {
         land.OpenSky();
         land.Hills(230, 40, land.Soil(0xB4E4C8), land.Soil(0x8CD4A0));
@@ -25,7 +25,7 @@ static class ValleyArt
         land.Put(90, 1330, 0.62f, () => CrossingSign(land));
         land.Put(250, 1260, 0.7f, land.Bush);
         land.Put(200, 1340, 0.7f, land.Flowers);
-        land.Put(330, 1480, 0.7f, () => land.Stones(0xC8C0D0));
+        land.Put(230, 1530, 0.6f, () => land.Stones(0xC8C0D0));
         land.Put(110, 1640, 0.6f, land.Tree);
         land.Corners(land.Flowers, land.Bush);
     });
