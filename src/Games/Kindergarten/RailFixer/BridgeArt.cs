@@ -31,10 +31,10 @@ static class BridgeArt
             using var nail = Brush.Fill(tint.Lip.WithAlpha(0.7f));
             using var grain = Brush.Stroke(tint.Lip.WithAlpha(0.16f), 3);
             canvas.DrawRoundRect(0, 1, width, length - 2, 18, 18, edge);
-            var step = (length - 8) / count;
+            var (step, wood) = ((length - 8) / count, Color.Lerp(tint.Upper, tint.Lower, 0.55f));
             for (var top = 3f; top < length - step / 2; top += step)
             {
-                canvas.Clay(Brush.Rounded(3, top + 1.5f, width - 3, top + step - 1.5f, 14), Color.Lerp(tint.Upper, tint.Lower, 0.55f), depth: 7);
+                canvas.Clay(Brush.Rounded(3, top + 1.5f, width - 3, top + step - 1.5f, 14), wood, depth: 7);
                 canvas.BothSides(() => canvas.DrawCircle(15, top + step / 2, 4.5f, nail), width / 2);
                 canvas.Draw($"M28 {top + step * 0.27f}q{width * 0.2f} -7 {width * 0.45f} 0", grain);
                 canvas.Draw($"M{width - 28} {top + step * 0.75f}q{width * -0.2f} 7 {width * -0.4f} 0", grain);

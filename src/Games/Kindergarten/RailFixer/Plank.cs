@@ -5,6 +5,8 @@ namespace Tolvik.Games.Kindergarten.RailFixer;
 /// <summary>A numbered plank. Its object stands at one of its ends, so it grows from there.</summary>
 public sealed class Plank : Behaviour
 {
+    private const int PlateRim = 8;
+
     public Tint tint;
     public Sprite wood;
     public Sprite plate;
@@ -19,7 +21,8 @@ public sealed class Plank : Behaviour
         wood.Picture = BridgeArt.Plank(number, measures, tint);
         wood.UseNaturalSize();
         wood.At(0, heading * length / 2);
-        plate.At(0, heading * Math.Min(length, room) / 2);
+        // The plate of a short plank is smaller, or it would hide how long that is.
+        plate.At(0, heading * Math.Min(length, room) / 2).Scaled(Math.Min(1, length / (plate.Height - PlateRim)));
         label.Text = $"{number}";
         Object.Show();
         Object.MoveTo(0, end, 0);

@@ -20,7 +20,7 @@ sealed partial class RailScene : GameScene<RailGame>
 
     protected override void Build(RailGame game)
     {
-        game.totalGameTime = 420;
+        game.totalGameTime = 240;
         Backdrop(ValleyArt.Valley);
         using (Inside(Group("crossing", FarEnd, BridgeY)))
             Railway(game);
