@@ -4,8 +4,8 @@ namespace Tolvik.Games.Kindergarten.RailFixer;
 
 static class ValleyArt
 {
-    private const string River = "M700 330C640 400 420 400 396 520C370 700 410 1000 384 1200C360 1400 250 1600 330 1940H900"
-        + "C880 1600 1070 1450 1056 1200C1040 900 1080 700 1040 500C1010 400 850 390 820 330Z";
+    private const string River = "M1140 350C900 340 420 360 396 520C370 700 410 1000 384 1200C360 1400 250 1600 330 1940H900"
+        + "C880 1600 1070 1450 1056 1200C1040 900 1080 700 1040 520C1030 450 1080 420 1140 410Z";
 
     /// <summary>A river that comes down from the hills, with a halt on its near bank.</summary>
     public static Place Valley => new("river valley", 1, land =>
@@ -19,7 +19,7 @@ static class ValleyArt
             for (var i = 0; i < 70; i++)
                 land.Line($"M{land.Roll(300, 1040)} {420 + i * 22}q14 12 28 0q14 12 28 0", 5, 0xCFF1FF);
         });
-        land.Put(330, 520, 0.36f, land.Pine);
+        land.Put(340, 500, 0.3f, land.Tree);
         land.Put(40, 600, 0.5f, land.Tree);
         land.Put(190, 600, 0.62f, () => Halt(land));
         land.Put(90, 1330, 0.62f, () => CrossingSign(land));
