@@ -5,8 +5,6 @@ namespace Tolvik.Games.Kindergarten.RailFixer;
 /// <summary>The whole plank and the pairs beside it, between two girders that show how long each has to be.</summary>
 public sealed class Bridge : Behaviour
 {
-    public const string Standing = "Standing", BridgeBreak = "BridgeBreak";
-
     private const float DropTime = 0.5f, LatestDrop = 0.5f, Reach = 120;
 
     public Sprite frame;
@@ -44,6 +42,19 @@ public sealed class Bridge : Behaviour
             column.Fill(pair.Missing, atOnce: true);
     }
 
+    /// <summary>The pairs that make the whole stay, so it is plain which ones didn't.</summary>
+    public void Break()
+    {
+        foreach (var column in Columns.Where(column => !column.Holds))
+            column.bridgeanim.Play(PairColumn.BridgeBreak);
+    }
+
+    public void Rise()
+    {
+        foreach (var column in allColumns)
+            column.bridgeanim.Play(PairColumn.Standing);
+    }
+
     public void Lift() => lifted = [.. Columns.Select(column => column.given).Prepend(whole).Select(plank => (plank, plank.Lift()))];
 
     /// <summary>The lifted planks fall into place one by one.</summary>
@@ -59,12 +70,13 @@ public sealed class Bridge : Behaviour
             column.outline.Object.Active = areShown;
     }
 
-    /// <summary>The open column that this piece lies over, at whatever height.</summary>
+    /// <summary>The column that this piece lies over, at whatever height, unless it is filled.</summary>
     public PairColumn? ColumnUnder(SceneObject piece)
     {
         var place = Object.ToLocal(piece.Position);
-        var nearest = OpenColumns.MinBy(Distance);
-        return nearest is not null && Distance(nearest) <= Reach && MathF.Abs(place.Y) <= BridgeMeasures.Length / 2 + Reach ? nearest : null;
+        var nearest = Columns.MinBy(Distance)!;
+        var isOver = Distance(nearest) <= Reach && MathF.Abs(place.Y) <= BridgeMeasures.Length / 2 + Reach;
+        return isOver && !nearest.IsFilled ? nearest : null;
 
         float Distance(PairColumn column) => MathF.Abs(column.Object.LocalPosition.X - place.X);
     }

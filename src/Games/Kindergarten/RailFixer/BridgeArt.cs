@@ -16,13 +16,14 @@ static class BridgeArt
 
     public static Tint Whole => Tint.Purple;
 
-    public static Tint Given { get; } = Tint.Of("plank", 0xE59A48);
+    public static Tint Given => Tint.Blue;
 
-    public static Tint Laid => Tint.Blue;
+    /// <summary>Like the question mark that it replaces, and like its number in the sums.</summary>
+    public static Tint Laid => Tint.Orange;
 
     /// <summary>Made of as many boards as its number says, so that they can be counted.</summary>
     public static Picture Plank(int number, BridgeMeasures measures, Tint tint) =>
-        Boards(Math.Min(number, measures.Total), measures.PlankWidth, measures.LengthOf(number), tint);
+        Boards(number, measures.PlankWidth, measures.LengthOf(number), tint);
 
     public static Picture Boards(int count, float width, float length, Tint tint) =>
         Look.Paint($"{count} {tint.Name} boards", width, length, canvas =>
@@ -46,7 +47,7 @@ static class BridgeArt
 
     public static Picture Gap(float width, float length) => Look.Paint("bridge gap", width, length, canvas =>
     {
-        using var fill = Brush.Fill(Color.White.WithAlpha(0.6f));
+        using var fill = Brush.Fill(Color.White.WithAlpha(0.8f));
         using var rim = Brush.Stroke(Color.White, 7);
         using var dashes = SKPathEffect.CreateDash([16, 16], 0);
         rim.PathEffect = dashes;
@@ -68,7 +69,7 @@ static class BridgeArt
         {
             const int stones = 10;
             const float top = Girder + 12, step = BridgeMeasures.Length / stones;
-            using var shade = Brush.Fill(0x401A4F8C);
+            using var shade = Brush.Fill(0x701A4F8C);
             using var lattice = Brush.Stroke(0xFFD9C8, 5);
             canvas.DrawRect(Pier, top, width - 2 * Pier, BridgeMeasures.Length, shade);
             canvas.BothSides(() =>

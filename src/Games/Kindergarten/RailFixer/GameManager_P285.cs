@@ -6,8 +6,6 @@ namespace Tolvik.Games.Kindergarten.RailFixer;
 /// <summary>The plain build: it has a tutorial, steam wipes each question away, and a wrong answer is posted empty.</summary>
 public sealed class GameManager_P285 : RailGame
 {
-    private const int PointsPerAnswer = 1000;
-
     public SceneObject tutorialsuccess;
 
     public GameManager_P285() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (CardTime, CardTime, Wipe, 0);
@@ -19,13 +17,6 @@ public sealed class GameManager_P285 : RailGame
         base.Update();
         if (Pointer.Pressed())
             tutorialsuccess.Hide();
-    }
-
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P285 question, bool isRight)
-    {
-        if (isRight && !IsTutorial)
-            SetUserScore($"{(userCorrectCount + 1) * PointsPerAnswer}");
-        return base.ShowOutcome(question, isRight);
     }
 
     // The bar is marked as the steam comes, so in play that is waited for afterwards.

@@ -37,6 +37,13 @@ public sealed class GameManager_P285_1 : RailGame
             speech = StartRoutine(RunQuestionAudio());
     }
 
+    /// <summary>The introduction if it is still due, which leads on to the question; else the question alone.</summary>
+    public void Speak()
+    {
+        OnClickIntroAudio();
+        OnClickQuestionAudio();
+    }
+
     public void SayNumber(int number) => numberStatementVO.GetGenericNumberVoiceOverHandler().PlayVoiceOverByContext($"{number}");
 
     protected override void OnStart() => numberStatementVO.Initialize();
@@ -44,9 +51,7 @@ public sealed class GameManager_P285_1 : RailGame
     protected override void OnArrived()
     {
         isAbleQuestionAudio = true;
-        // The introduction leads on to the question, also where a tap has begun it already.
-        OnClickIntroAudio();
-        OnClickQuestionAudio();
+        Speak();
     }
 
     protected override void OnAnswerSubmitted()

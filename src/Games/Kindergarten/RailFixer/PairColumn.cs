@@ -7,12 +7,15 @@ namespace Tolvik.Games.Kindergarten.RailFixer;
 /// <summary>A given plank and the gap beside its end. What is laid into the gap starts at the joint, however long it is.</summary>
 public sealed class PairColumn : Behaviour
 {
+    public const string Standing = "Standing", BridgeBreak = "BridgeBreak";
+
     private const float Shrinking = 0.25f, OutlineMargin = 10;
 
     private static readonly Vector3 Shrunk = new(0.55f, 0.5f, 1);
 
     public Plank given, laid;
     public Sprite gap, outline;
+    public Animator bridgeanim;
 
     private Pair pair;
     private BridgeMeasures measures;
@@ -21,6 +24,8 @@ public sealed class PairColumn : Behaviour
     [NotCopied] public int Number { get; private set; }
 
     public bool IsFilled => Number > 0;
+
+    public bool Holds => Number == pair.Missing;
 
     private float Joint => BridgeMeasures.Length / 2 - measures.LengthOf(pair.Top);
 

@@ -10,10 +10,12 @@ public abstract class RailGame : QuestionGame<ResponseQuestion_P285>
 {
     public const float TrayY = -465, TrayAway = -1300;
     protected const float Wipe = 0.5f, CardTime = 2.5f;
-    private const float TraySlide = 0.6f, RailLaying = 0.35f;
+    private const float TrayIn = 1.1f, TrayOut = 0.4f, RailLaying = 0.35f;
+    private const int PointsPerAnswer = 1000;
 
     public Bridge bridge;
-    public Animator bridgeanim;
+    public SumSigns signs;
+    public Animator? comicanim;
     public Train train;
     public Sprite rails;
     public SceneObject nearTrack, tray, resetButton, transition, splash, stars;
@@ -23,7 +25,7 @@ public abstract class RailGame : QuestionGame<ResponseQuestion_P285>
     /// <summary>The bridge as it should be.</summary>
     [NotCopied] public Crossing Crossing { get; private set; } = new(1, []);
 
-    /// <summary>GO and the button that clears the bridge come with the first plank.</summary>
+    /// <summary>The button that clears the bridge comes with the first plank.</summary>
     public bool HasBegun => IsOpen && bridge.Columns.Any(column => column.IsFilled);
 
     public bool IsFilled => !bridge.OpenColumns.Any();
@@ -52,6 +54,25 @@ public abstract class RailGame : QuestionGame<ResponseQuestion_P285>
             piece.Return();
     }
 
+    public void openhint() => UiManager_Tolvik.Instance?.ShowHintAnimation();
+
+    public void closehint() => UiManager_Tolvik.Instance?.StopHintAnimation();
+
+    /// <summary>For a scene that opens with a comic: it leaves, and the game begins behind the hint.</summary>
+    public void opencomic()
+    {
+        comicanim?.Play("ComicOutro");
+        HideTutorialDialogBox();
+        After(1, () =>
+        {
+            openhint();
+            StartGame();
+        });
+    }
+
+    /// <summary>For a way back to the prototypes' menu.</summary>
+    public void callscene() => SceneLoader.Load("Prototype_Navigation");
+
     protected string WithTotal(string term) => string.Format(CultureInfo.InvariantCulture, Localiser.Translate(term), Crossing.Total);
 
     /// <summary>The train stands, and the planks are about to fall.</summary>
@@ -66,7 +87,7 @@ public abstract class RailGame : QuestionGame<ResponseQuestion_P285>
     protected override void OnGameReady()
     {
         if (showHintButton && !IsAdaptive)
-            UiManager_Tolvik.Instance?.ShowHintAnimation();
+            openhint();
     }
 
     protected override void Update() => resetButton.Active = HasBegun;
@@ -85,7 +106,7 @@ public abstract class RailGame : QuestionGame<ResponseQuestion_P285>
         OnArrived();
         bridge.DropIn(landed: () => PlaySound("land"));
         yield return 1.2f;
-        tray.MoveTo(0, TrayY, TraySlide, Ease.BackOut);
+        tray.MoveTo(0, TrayY, TrayIn, Ease.BackOut);
         yield return 1.35f;
     }
 
@@ -93,7 +114,7 @@ public abstract class RailGame : QuestionGame<ResponseQuestion_P285>
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P285 question, bool isRight)
     {
-        tray.MoveTo(0, TrayAway, TraySlide, Ease.In);
+        tray.MoveTo(0, TrayAway, TrayOut, Ease.In);
         PlaySound("train-whistle");
         train.driver.Answer(isRight);
         return isRight ? RunCrossing() : RunBreaking();
@@ -103,7 +124,7 @@ public abstract class RailGame : QuestionGame<ResponseQuestion_P285>
     protected virtual IEnumerator<Wait> RunMending()
     {
         yield return 1.45f;
-        bridgeanim.Play(Bridge.Standing);
+        bridge.Rise();
         // The tutorial asks the same again, so it shows the child's own planks once more.
         if (!IsTutorial)
             bridge.ShowSolved(Crossing);
@@ -116,17 +137,23 @@ public abstract class RailGame : QuestionGame<ResponseQuestion_P285>
         rails.Object.Count(0, 1, RailLaying, part => rails.Width = (int)(part * (bridge.Measures.Width + 2 * BridgeArt.Pier)));
         stars.Replay();
         train.busanim.Play(Train.BusOut);
-        if (!IsTutorial)
-            yield return 2;
+        After(TrayOut, () => signs.Show(Crossing));
+        if (IsTutorial)
+            yield break;
+        if (!IsAdaptive)
+            SetUserScore($"{(userCorrectCount + 1) * PointsPerAnswer}");
+        yield return 2;
     }
 
     private IEnumerator<Wait> RunBreaking()
     {
         PlaySound("bridge-crumble");
         train.busanim.Play(Train.TrainFail);
-        bridgeanim.Play(Bridge.BridgeBreak);
+        bridge.Break();
         yield return 1;
         PlaySound("splash");
+        var fallen = bridge.Columns.Where(column => !column.Holds).Average(column => column.Object.LocalPosition.X);
+        splash.LocalPosition = splash.LocalPosition with { X = fallen };
         splash.Replay();
         train.driver.Answer(isRight: false);
         yield return Wait.For(RunMending());
@@ -136,7 +163,8 @@ public abstract class RailGame : QuestionGame<ResponseQuestion_P285>
     {
         Crossing = crossing;
         task.Text = WithTotal("How do we make {0}?");
-        bridgeanim.Play(Bridge.Standing);
+        signs.Object.Hide();
+        bridge.Rise();
         bridge.Show(crossing);
         bridge.Lift();
         rails.Object.Hide();

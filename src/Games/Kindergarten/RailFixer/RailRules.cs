@@ -10,6 +10,9 @@ public readonly record struct Pair(int Top, int Bottom, bool GapIsOnTop)
 
     public int Missing => GapIsOnTop ? Top : Bottom;
 
+    /// <summary>"2+?=6", top plank first.</summary>
+    public string Sum => (GapIsOnTop ? $"?+{Bottom}" : $"{Top}+?") + $"={Top + Bottom}";
+
     public Pair FilledWith(int number) => GapIsOnTop ? this with { Top = number } : this with { Bottom = number };
 }
 

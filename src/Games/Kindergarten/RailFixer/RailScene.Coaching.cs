@@ -7,6 +7,8 @@ namespace Tolvik.Games.Kindergarten.RailFixer;
 // What explains the game, and what shows the mended bridge.
 sealed partial class RailScene
 {
+    private const string HowToPlay = "Drag the plank that fits into the gap.";
+
     private void Tutorial(GameManager_P285 game)
     {
         var (drag, send) = (TutorialStep("Fill the gap so that both planks make 3."), TutorialStep("Tap GO to send the train."));
@@ -23,15 +25,19 @@ sealed partial class RailScene
         }
     }
 
+    private void HintCard(RailGame game)
+    {
+        HintAnimation(HowToPlay, Mending);
+        IconButton("how to play", BesideGo, GoRow, Icon.Help, SideButton).Calls(game.openhint);
+    }
+
     private void Coaching(GameManager_P285_1 game)
     {
         game.gameVoiceOverHandler = Voice("lines", GameManager_P285_1.Intro, GameManager_P285_1.HowDoWeMake);
         game.numberStatementVO = NumberVoice("numbers", 1, 20);
-        TaskVoice!.repeat = game.OnClickQuestionAudio;
-        // It also works while the question comes in.
-        TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio).Calls(game.OnClickQuestionAudio);
+        (TaskVoice!.repeat, TaskVoice.mayRepeat) = (game.Speak, () => true);
         game.idleHint = IdleHint(() => NextMove(game));
-        Instruction("Drag the plank that fits into the gap.", Mending);
+        Instruction(HowToPlay, Mending);
         using (AnswerPictures())
             game.solved = Solved();
     }

@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
-using static Tolvik.Games.Kindergarten.RailFixer.Bridge;
 using static Tolvik.Games.Kindergarten.RailFixer.Train;
 
 namespace Tolvik.Games.Kindergarten.RailFixer;
@@ -17,11 +16,11 @@ sealed partial class RailScene
         using (Inside(Group("whole").Hidden()))
             bridge.whole = Plank("plank", BridgeArt.Whole);
         for (var i = 0; i < Crossing.MostPairs; i++)
-            bridge.allColumns.Add(Column());
+            bridge.allColumns.Add(Column(tilt: i % 2 == 0 ? -24 : 20));
         return bridge;
     }
 
-    private PairColumn Column()
+    private PairColumn Column(float tilt)
     {
         var column = Part<PairColumn>("pair").Hidden();
         using var _ = Inside(column);
@@ -31,6 +30,9 @@ sealed partial class RailScene
             Text("unknown", "?", 0, 0, Numerals with { Color = Tint.Orange.Lower }, 104, 116);
         }
         (column.given, column.laid) = (Plank("given", BridgeArt.Given), Plank("laid", BridgeArt.Laid));
+        // It shakes for long enough to be seen as it is, and then drops into the river.
+        column.bridgeanim = column.Animated().State(PairColumn.Standing).State(PairColumn.BridgeBreak, clip =>
+            clip.ShakeNo(0, 0.8f, 10).Turn((0.9f, 0), (1.6f, tilt)).Scale((0.9f, 1), (1.6f, 0.55f)));
         return column;
     }
 
@@ -52,24 +54,24 @@ sealed partial class RailScene
         return (plate, label);
     }
 
-    /// <summary>The pairs shake for long enough to be seen as they are, and then sink into the river.</summary>
-    private static Animator Breaking(Bridge bridge)
+    /// <summary>In the tray's place, above the praise.</summary>
+    private SumSigns Signs()
     {
-        var animator = bridge.Animated();
-        animator.State(Standing).State(BridgeBreak, clip =>
-        {
-            foreach (var (i, column) in bridge.allColumns.Index())
-                clip.On(column.Object).ShakeNo(0, 0.8f, 10).Turn((0.9f, 0), (1.6f, i % 2 == 0 ? -24 : 20))
-                    .Scale((0.9f, 1), (1.6f, 0.55f)).FadeOut(1.3f, 0.6f);
-        });
-        return animator;
+        const int y = -375, height = 150;
+        var signs = Part<SumSigns>("sum signs", 0, y).Hidden();
+        PopsIn(signs.Object);
+        using var _ = Inside(signs);
+        for (var i = 0; i < Crossing.MostPairs; i++)
+            using (Inside(Card("sign", 0, 0, SumSigns.Row, height)))
+                signs.sums.Add(Sum("sum", "", 0, 4, Numerals, SumSigns.Row, height - 30));
+        return signs;
     }
 
     private SceneObject Splash()
     {
-        var drops = Part<ParticleSystem>("splash", 60, -60).Deep(TrainDepth).Hidden();
+        var drops = Part<ParticleSystem>("splash", 0, -60).Deep(TrainDepth).Hidden();
         (drops.Pictures, drops.Colors) = ([Look.Circle(48)], [0xFFFFFF, 0xCFF1FF]);
-        (drops.Burst, drops.Area, drops.Spread, drops.Gravity) = (40, new(300, 300), 80, new(0, -1500));
+        (drops.Burst, drops.Area, drops.Spread, drops.Gravity) = (40, new(160, 300), 80, new(0, -1500));
         (drops.Speed, drops.Size) = ((350, 700), (22, 56));
         return drops.Object;
     }

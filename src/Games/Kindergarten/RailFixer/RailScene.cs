@@ -12,7 +12,8 @@ sealed partial class RailScene : GameScene<RailGame>
     // The bridge's far end on the stage, and the track below its middle.
     private const int FarEnd = 476, BridgeY = 120, TrackY = -130;
     private const int PieceWidth = 146, PieceHeight = 210, PiecePitch = 170;
-    private const int PlateDepth = 1, TrainDepth = 3, FrontDepth = 6;
+    private const int GoRow = -790, BesideGo = 390, SideButton = 160;
+    private const int RailsDepth = 1, PlateDepth = 2, TrainDepth = 3, FrontDepth = 6;
 
     private static readonly TextStyle Numerals = Letters.Heading with { Size = 100 };
 
@@ -27,13 +28,17 @@ sealed partial class RailScene : GameScene<RailGame>
         using (Inside(Panel("front", FrontDepth)))
         {
             game.task = Task("");
+            game.signs = Signs();
             Controls(game);
             game.transition = Steam();
         }
         if (game is GameManager_P285_1 adaptive)
             Coaching(adaptive);
         else
+        {
             Tutorial((GameManager_P285)game);
+            HintCard(game);
+        }
     }
 
     private void Railway(RailGame game)
@@ -43,13 +48,12 @@ sealed partial class RailScene : GameScene<RailGame>
         using (Inside(game.nearTrack = Group("near track", -narrowest - BridgeArt.Pier, TrackY)))
         {
             Sprite("track", BridgeArt.Track, -BridgeArt.TrackLength / 2);
-            game.rails = Sprite("rails", BridgeArt.Rails).Deep(TrainDepth - 1).Hidden();
+            game.rails = Sprite("rails", BridgeArt.Rails).Deep(RailsDepth).Hidden();
             game.rails.Pivot = new(0, 0.5f);
             using (Inside(Panel("train layer", TrainDepth)))
                 game.train = Train();
         }
         game.bridge = Bridge(-narrowest / 2, 0);
-        game.bridgeanim = Breaking(game.bridge);
         using var _ = Inside(game.bridge);
         game.stars = Part<ParticleSystem>("stars", 0, 200).StarBurst().Deep(TrainDepth).Hidden().Object;
         game.splash = Splash();
@@ -57,11 +61,11 @@ sealed partial class RailScene : GameScene<RailGame>
 
     private void Controls(RailGame game)
     {
-        go = Go(game.TrySubmit, () => game.IsFilled, isOpen: () => game.HasBegun);
-        game.resetButton = IconButton("reset", -390, -790, Icon.Replay, 160, Tint.Orange).Calls(game.resetcall).Hidden().Object;
+        go = Go(game.TrySubmit, () => game.IsFilled);
+        game.resetButton = IconButton("reset", -BesideGo, GoRow, Icon.Replay, SideButton, Tint.Orange).Calls(game.resetcall).Hidden().Object;
         PopsIn(game.resetButton);
         using var _ = Inside(game.tray = Group("tray", 0, RailGame.TrayAway));
-        Sprite("cart", Look.Card(1050, PieceHeight + 70, Tint.Cream), 0, -6);
+        Sprite("cart", Look.Card(1044, PieceHeight + 70, Tint.Cream), 0, -6);
         for (var i = 0; i < Crossing.TrayPlaces; i++)
         {
             var x = (i - (Crossing.TrayPlaces - 1) / 2f) * PiecePitch;

@@ -19,7 +19,7 @@ public sealed class SolvedBridge : Behaviour
         foreach (var (i, pair) in crossing.Pairs.Index())
         {
             sums[i].At(0, ((crossing.Pairs.Count - 1) / 2f - i) * LineHeight);
-            sums[i].ShowSum((pair.GapIsOnTop ? $"?+{pair.Bottom}" : $"{pair.Top}+?") + $"={crossing.Total}", $"{pair.Missing}");
+            sums[i].ShowSum(pair.Sum, $"{pair.Missing}");
         }
     }
 }

@@ -19,6 +19,9 @@ static class ValleyArt
             for (var i = 0; i < 70; i++)
                 land.Line($"M{land.Roll(300, 1040)} {420 + i * 22}q14 12 28 0q14 12 28 0", 5, 0xCFF1FF);
         });
+        land.Put(900, 1440, 0.8f, () => Lilies(land));
+        land.Put(450, 1590, 0.7f, () => Lilies(land));
+        land.Put(660, 1500, 0.75f, () => Boat(land));
         land.Put(340, 500, 0.3f, land.Tree);
         land.Put(40, 600, 0.5f, land.Tree);
         land.Put(190, 600, 0.62f, () => Halt(land));
@@ -29,6 +32,22 @@ static class ValleyArt
         land.Put(110, 1640, 0.6f, land.Tree);
         land.Corners(land.Flowers, land.Bush);
     });
+
+    private static void Lilies(Land land)
+    {
+        land.Ball(-34, 0, 58, 24, 0x8CD48A);
+        land.Ball(48, 26, 40, 17, 0xA4DE94);
+        land.Solid("M-62-36L-46-26L-34-52L-22-26L-6-36Q-8-2-34-2Q-60-2-62-36Z", 0xFFC4DE);
+    }
+
+    private static void Boat(Land land)
+    {
+        land.Line("M-130 4q22 14 44 0t44 0t44 0t44 0t44 0t44 0", 7, 0xCFF1FF);
+        land.Rod("M0-40V-210", 10, Land.Wood);
+        land.Solid("M10-204Q84-140 92-66H10Z", 0xFFFFFF);
+        land.Solid("M-10-176Q-44-110-78-66H-10Z", 0xFFD9C8);
+        land.Solid("M-112-52H112Q100 4 60 4H-60Q-100 4-112-52Z", 0xF08A78);
+    }
 
     private static void Halt(Land land)
     {

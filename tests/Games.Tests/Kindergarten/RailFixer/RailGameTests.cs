@@ -14,6 +14,7 @@ public class RailGameTests
     [InlineData(Plain, new[] { 6, 3, 2 }, "", "0")]
     [InlineData(Adaptive, new[] { 6, 2, 3 }, "1 + 6 , 2 + 5 , 3 + 4", "1")]
     [InlineData(Adaptive, new[] { 6, 3 }, "1 + 6 , 3 + 5 , 0 + 4", "0")]
+    [InlineData(Adaptive, new int[0], "1 + 0 , 0 + 5 , 0 + 4", "0")]
     public async Task Each_build_records_the_bridge_in_its_own_way(string scene, int[] laid, string answer, string correct)
     {
         await using var open = await OpenGame.Open(scene, Questions, level: 5);
@@ -32,7 +33,6 @@ public class RailGameTests
         await using var open = await OpenGame.Open(Adaptive, Questions, level: 5);
         var game = open.Ask<RailGame>();
         IHand hand = open.Stage;
-        Assert.Equal(GoState.Closed, Finder.First<GoButton>()!.State);
         Lay(hand, game, 2, 0);
         Lay(hand, game, 6, 0);
         Assert.Equal([2, 0, 0], game.bridge.Columns.Select(column => column.Number));
@@ -41,6 +41,36 @@ public class RailGameTests
         hand.Tap(game.resetButton).Seconds(0.3f);
         Assert.All(game.bridge.Columns, column => Assert.False(column.IsFilled || column.laid.Object.Active));
         Assert.All(game.pieces, piece => Assert.Equal((true, piece.oripos), (piece.Object.Active, piece.Object.LocalPosition)));
+    }
+
+    [Fact]
+    public async Task Only_the_pairs_that_miss_the_total_break_and_all_stand_again_for_the_next_question()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions, level: 5);
+        var game = open.Ask<RailGame>();
+        IHand hand = open.Stage;
+        Lay(hand, game, 6, 0);
+        Lay(hand, game, 3, 1);
+        hand.Tap(Go).Seconds(1);
+        Assert.Equal([false, true, true], game.bridge.Columns.Select(column => column.bridgeanim.IsIn(PairColumn.BridgeBreak)));
+        open.Ask<RailGame>();
+        Assert.All(game.bridge.Columns, column => Assert.True(column.bridgeanim.IsIn(PairColumn.Standing)));
+    }
+
+    [Fact]
+    public async Task The_plain_builds_hint_opens_by_its_button_and_after_a_comic()
+    {
+        await using var open = await OpenGame.Open(Plain, Questions);
+        IHand hand = open.Stage;
+        var (game, hint) = (open.Stage.Find<RailGame>(), open.Stage.Find<GameHintAnimation>());
+        hand.Until(() => game.GetCurrentGameStatus() == GameManager_Tolvik.GameStatus.READY, "the questions");
+        game.opencomic();
+        hand.Until(() => game.IsOpen, "the first question");
+        Assert.True(hint.IsShown);
+        hand.Tap(hint.closeButton.Object).Seconds(0.5f);
+        Assert.False(hint.IsShown);
+        hand.Tap(Finder.All<Button>().Single(button => button.Object.Name == "how to play").Object);
+        Assert.True(hint.IsShown);
     }
 
     [Fact]
