@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
-/// <summary>The adaptive build: it speaks, each level has a planet and ships of its own, and a mistake is counted out on the panel.</summary>
+/// <summary>The adaptive build: it speaks, each level has its own planet and ships, and a mistake is counted out.</summary>
 public sealed class GameManager_SpaceHighway_Proto : HighwayGame
 {
     private const string Intro = "Help us direct traffic!";

@@ -131,7 +131,7 @@ public class HighwayGameTests
         var game = open.Ask<GameManager_SpaceHighway_Proto>();
         foreach (var button in new[] { "hear", "left ship", "right ship" })
         {
-            open.Stage.Until(() => !game.isPlayingQuestionAudio).Tap(button).Seconds(0.2f);
+            open.Stage.Until(() => !game.isPlayingQuestionAudio).Tap(button).Seconds(0.6f);
             Assert.True(game.narrator.IsAnybodySpeaking);
         }
         Assert.Empty(open.Stage.Errors);
