@@ -1,0 +1,58 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Kindergarten.CountingSnake;
+
+/// <summary>A violet snake with a daisy behind one ear, seen from above, and what it eats.</summary>
+static class SnakeArt
+{
+    public const int Girth = 136;
+
+    public static readonly string[] Fruits = ["strawberry", "orange", "watermelon", "peach", "apple"];
+
+    /// <summary>From the lowest up: how wide each coat is, and how far it is shifted to the light.</summary>
+    public static readonly (int Width, int Lift, Color Color)[] Coats =
+        [(Girth, -7, 0x5A35AE), (Girth - 12, 0, 0x9566F0), (Girth - 44, 8, 0xAC84F8)];
+
+    public static Picture Head(Mood mood) => Look.Paint($"snake head {mood}", 220, 250, canvas =>
+    {
+        const string skull = "M110 6C160 6 182 44 188 92C222 130 218 236 110 238C2 236-2 130 32 92C38 44 60 6 110 6Z";
+        using var rim = Brush.Stroke(Coats[0].Color, 10);
+        canvas.Draw(skull, rim);
+        canvas.Clay(Brush.Path(skull), 0xA276F6);
+        canvas.Clay(Brush.Oval(110, 200, 66, 32), 0xFFD9EC, strength: 0.4f);
+        canvas.Eyes(110, 146, 84, 29, mood);
+        canvas.Cheeks(110, 184, 146, 20);
+        canvas.Mouth(110, 201, 58, mood);
+        GardenArt.Flower(canvas, 186, 92, 31, 0xFFFFFF);
+    });
+
+    public static Picture Tongue => Look.Paint("snake tongue", 50, 70, canvas => canvas.Limb("M25 6V40L12 60M25 40L38 60", 11, 0xFF5C8A));
+
+    /// <summary>White, to be tinted. It begins at its right edge.</summary>
+    public static Picture Tail => Look.Paint("snake tail", 200, 120, canvas =>
+    {
+        using var fill = Brush.Fill(Color.White);
+        canvas.Draw("M200 0C140 0 110 44 62 44Q34 44 18 24Q2 14 2 34C10 86 90 120 200 120Z", fill);
+    });
+
+    /// <summary>What a number stands on.</summary>
+    public static Picture Spot(int size) => Look.Paint("snake spot", size, size, canvas =>
+    {
+        var half = size / 2f;
+        canvas.Clay(Brush.Oval(half, half, half - 1, half - 1), 0xFFC83D, strength: 0.6f);
+        canvas.Clay(Brush.Oval(half, half, half * 0.87f, half * 0.87f), 0xFFFDF4, strength: 0.2f);
+    });
+
+    public static Picture Egg => Look.Paint("snake egg", 112, 128, canvas =>
+    {
+        const string shell = "M56 4C88 4 108 50 108 78C108 108 84 124 56 124C28 124 4 108 4 78C4 50 24 4 56 4Z";
+        using var rim = Brush.Stroke(0xD9964A, 6);
+        canvas.Draw(shell, rim);
+        canvas.Clay(Brush.Path(shell), 0xFFF3D6, strength: 0.6f);
+        canvas.Shine(40, 26, 22, 12);
+    });
+
+    /// <summary>A drop that points down.</summary>
+    public static Picture Pointer => Look.Paint("fruit pointer", 92, 150, canvas =>
+        canvas.Clay(Brush.Path("M46 140L12 102A43 43 0 1 1 80 102Z"), 0xFFFFFF, strength: 0.3f));
+}

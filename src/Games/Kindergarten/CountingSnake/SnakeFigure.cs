@@ -1,0 +1,89 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Kindergarten.CountingSnake;
+
+/// <summary>The snake as it is seen. A game places its joints; the skin stretches between them, and the numbers stay upright.</summary>
+public sealed class SnakeFigure : Behaviour
+{
+    public const string Normal = "Snake_Normal", Dizzy = "Snake_Dizzy", Lose = "Snake_Lose", Bouncing = "ShowCorrectAnswerBouncing";
+
+    /// <summary>The head first. At no angle it looks down.</summary>
+    public SceneObject[] joints;
+
+    /// <summary>The numbers that it holds, from the front.</summary>
+    public Label[] labels;
+    public SnakeSkin[] skins;
+    public Sprite face;
+    public SceneObject tongue, stars;
+
+    public SceneObject Head => joints[0];
+
+    public Vector2 this[int joint]
+    {
+        get => new(joints[joint].LocalPosition.X, joints[joint].LocalPosition.Y);
+        set => joints[joint].LocalPosition = new(value, 0);
+    }
+
+    public void Face(Vector2 way) => Head.Angle = Kit.AngleOf(way) + 90;
+
+    public void Feel(Mood mood, string motion = Normal)
+    {
+        face.Picture = SnakeArt.Head(mood);
+        tongue.Active = mood == Mood.Happy;
+        stars.Active = motion == Dizzy;
+        Object.Get<Animator>().Play(motion);
+    }
+
+    public void Clear()
+    {
+        Feel(Mood.Happy);
+        foreach (var label in labels)
+            (label.Text, Spot(label).Color) = ("", Color.White);
+    }
+
+    public Tween Write(int index, int number, float seconds = 0.3f)
+    {
+        labels[index].Text = $"{number}";
+        return labels[index].Scaled(0).Object.ScaleTo(1, seconds, Ease.BackOut);
+    }
+
+    /// <summary>The number that doesn't belong there flashes, and stays marked.</summary>
+    public IEnumerator<Wait> RunFlashing(int index)
+    {
+        for (var flash = 0; flash < 5; flash++)
+        {
+            Spot(labels[index]).Color = flash % 2 == 0 ? 0xFF9C8A : Color.White;
+            yield return 0.2f;
+        }
+    }
+
+    protected override void LateUpdate()
+    {
+        foreach (var label in labels)
+            label.Object.Parent!.WorldAngle = 0;
+        foreach (var skin in skins)
+            skin.Stretch(this);
+    }
+
+    private static Sprite Spot(Label label) => label.Object.Parent!.Get<Sprite>();
+}
+
+/// <summary>One coat of colour along the body: a disc on each joint, a band from each to the one before, and the tail.</summary>
+public sealed class SnakeSkin : Behaviour
+{
+    public Sprite[] discs, bands;
+    public Sprite tail;
+
+    public void Stretch(SnakeFigure snake)
+    {
+        for (var i = 0; i < discs.Length; i++)
+        {
+            var (place, way) = (snake[i + 1], snake[i] - snake[i + 1]);
+            discs[i].At(place.X, place.Y);
+            bands[i].At(place.X, place.Y).Turned(Kit.AngleOf(way)).Width = (int)way.Length();
+        }
+        tail.Object.LocalPosition = discs[^1].Object.LocalPosition;
+        tail.Object.Angle = bands[^1].Object.Angle;
+    }
+}
