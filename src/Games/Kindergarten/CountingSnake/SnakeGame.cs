@@ -7,6 +7,8 @@ namespace Tolvik.Games.Kindergarten.CountingSnake;
 /// <summary>What all builds share: a snake that starts with a number, and must eat the next four in their order.</summary>
 public abstract class SnakeGame : QuestionGame<ResponseQuestion_P300>
 {
+    public const string CountOnFrom = "Count on from";
+
     public SnakeFigure figure;
     public TouchField field;
     public Narrator narrator;

@@ -8,8 +8,11 @@ namespace Tolvik.Games.Kindergarten.CountingSnake;
 /// <summary>The garden, the task and the snake, as every build has them.</summary>
 abstract class SnakeScene<T> : GameScene<T> where T : SnakeGame
 {
+    protected const int HearX = -412;
+
     /// <param name="onTheLawn">Places what lies there, from the lawn's middle.</param>
-    protected void Garden(T game, int y, int height, Action onTheLawn)
+    /// <returns>The task's card.</returns>
+    protected Sprite Garden(T game, int y, int height, Action onTheLawn)
     {
         const int blanketDepth = 5, cardDepth = 10;
         game.narrator = Narrator;
@@ -23,10 +26,11 @@ abstract class SnakeScene<T> : GameScene<T> where T : SnakeGame
         game.hurrah = Part<ParticleSystem>("hurrah", 0, 200).Confetti().Hidden().Object;
         var card = Card("task", 0, 666, 1000, 180);
         using var __ = Inside(card);
-        var words = Text("words", GameManager_CountingSnake_AL.CountOnFrom, -30, 6, Letters.Heading with { Size = 80 }, 580, 120);
+        var words = Text("words", SnakeGame.CountOnFrom, -30, 6, Letters.Heading with { Size = 80 }, 580, 120);
         game.startLabel = Number(370, 5, 150);
         ShownWithText(card, game.startLabel);
-        SpeakTask(words, -412, 2);
+        SpeakTask(words, HearX, 2);
+        return card;
     }
 
     protected Label Number(float x, float y, int size, int depth = 0)

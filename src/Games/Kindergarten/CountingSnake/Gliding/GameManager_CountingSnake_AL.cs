@@ -8,8 +8,6 @@ namespace Tolvik.Games.Kindergarten.CountingSnake;
 /// <summary>The build that the menu opens: the snake glides after the child's finger, from fruit to fruit on an open lawn.</summary>
 public sealed class GameManager_CountingSnake_AL : SnakeGame
 {
-    public const string Intro = "The snake is hungry!", CountOnFrom = "Count on from";
-
     private const float BlanketTime = 0.3f, EnterTime = 1.1f, EnterFrom = 520, WorldTime = 0.4f, NearView = 1.2f;
 
     /// <summary>The snake is drawn no farther than this, wherever the finger is: 2 by 2.2 of the lawn's own measure.</summary>
@@ -73,10 +71,11 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
         isSnakeMoving &= field.IsHeld;
         if (!IsOpen || !isSnakeMoving || snake.isDizzy)
             return;
-        const float tooNearToTurn = 12, step = 0.02f;
+        const float tooNearToTurn = 12;
         if (field.Finger - figure[0] is var way && way.Length() > tooNearToTurn)
             figure.Face(way);
-        snake.GlideTo(Vector2.Lerp(figure[0], Vector2.Clamp(field.Finger, -Farthest, Farthest), Math.Min(1, step * snakeSpeedMultiplier)));
+        var part = Math.Min(1, GameClock.FrameTime * snakeSpeedMultiplier);
+        snake.GlideTo(Vector2.Lerp(figure[0], Vector2.Clamp(field.Finger, -Farthest, Farthest), part));
     }
 
     protected override void OnAnswerSubmitted()
@@ -118,7 +117,7 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
     protected override IEnumerator<Wait> RunIntroAudio()
     {
         yield return 0.5f;
-        yield return narrator.Say(Intro);
+        yield return narrator.Say("The snake is hungry!");
         yield return 0.5f;
     }
 

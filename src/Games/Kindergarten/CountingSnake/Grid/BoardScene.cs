@@ -16,19 +16,19 @@ sealed class BoardScene : SnakeScene<BoardGame>
     {
         var proto = game as P30_GameManager_300_Proto;
         game.totalGameTime = 600;
-        Garden(game, BoardY, 1110, () => Board(game, hasFruit: proto is not null));
+        var task = Garden(game, BoardY, 1110, () => Board(game, hasFruit: proto is not null));
         game.field.swiped = game.CheckSwipeDirection;
         using (Inside(Panel("cards", CardsDepth)))
         {
             game.instructionPanel = InstructionPanel();
             game.swipeParent = SwipeHint();
             GuidedBox(game);
-            if (proto is not null)
-                IconButton("hear", -412, 668, Icon.Sound, 140, Tint.Orange).Calls(game.OnClickQuestionAudio);
         }
         Tutorial(game);
         if (proto is null)
             return;
+        using (Inside(task))
+            IconButton("hear", HearX, 2, Icon.Sound, 140, Tint.Orange).Calls(game.OnClickQuestionAudio);
         game.field.tapped = proto.OnClickEgg;
         game.solved = Solved();
         // The panel leaves by itself.
@@ -54,15 +54,17 @@ sealed class BoardScene : SnakeScene<BoardGame>
     }
 
     private SnakeFigure BoardSnake(int segments = SnakeBoard.Segments) =>
-        Snake(segments, isHeadNumbered: false, headDepth: 1, tailLength: 130).Scaled(P30_SnakeScript_300.Scale);
+        Snake(segments, isHeadNumbered: false, headDepth: 2, tailLength: 130).Scaled(P30_SnakeScript_300.Scale);
 
     private BoardEgg Egg(bool isFruit)
     {
+        // Over the snake's tail and arrows, which reach into the next cell.
+        const int depth = 1;
         var egg = Part<BoardEgg>("egg");
         using var _ = Inside(egg);
         egg.sparkle = Part<ParticleSystem>("sparkle").Sparkle().Scaled(0.4f).Hidden().Object;
-        egg.picture = isFruit ? Image("fruit", SnakeArt.Fruits[0], -4, 8, 132) : Sprite("shell", SnakeArt.Egg);
-        egg.label = isFruit ? Number(14, -18, 88) : Text("number", "", 0, -8, Letters.Heading with { Size = 76 }, 90, 100);
+        egg.picture = (isFruit ? Image("fruit", SnakeArt.Fruits[0], -4, 8, 132) : Sprite("shell", SnakeArt.Egg)).Deep(depth);
+        egg.label = isFruit ? Number(14, -18, 88, depth) : Text("number", "", 0, -8, Letters.Heading with { Size = 76 }, 90, 100).Deep(depth);
         return egg;
     }
 
@@ -114,9 +116,15 @@ sealed class BoardScene : SnakeScene<BoardGame>
         Sprite("board", GardenArt.Chequers(7, 5, Cell.Size)).Scaled(0.95f);
         var (next, later) = (Egg(isFruit: true).At(228, 114), Egg(isFruit: true).At(-228, -114));
         (next.label.Text, later.label.Text) = ("3", "4");
-        var snake = BoardSnake(2).At(0, 114);
-        (snake[1], snake[2], snake.labels[0].Text) = (new(-136, 0), new(-272, 0), "2");
-        snake.Face(Vector2.UnitX);
-        return Gesture.Slide(Group("anywhere", -20, -60), 260, 0).Shows(Tick(300, 190, 80).Hidden().Object);
+        var (hungry, fed) = (Crawling(0, ""), Crawling(228, "3").Hidden());
+        return Gesture.Slide(Group("anywhere", -20, -60), 260, 0).Hides(hungry, next.Object).Shows(fed, Tick(320, 220, 80).Hidden().Object);
+
+        SceneObject Crawling(float x, string eaten)
+        {
+            var snake = BoardSnake(2).At(x, 114);
+            (snake[1], snake[2], snake.labels[0].Text, snake.labels[1].Text) = (new(-136, 0), new(-272, 0), "2", eaten);
+            snake.Face(Vector2.UnitX);
+            return snake.Object;
+        }
     }
 }

@@ -79,6 +79,19 @@ public class P30_SnakeScript_300 : Behaviour
 
     public void OnOffSnakeArrowIndicators(bool on) => SetArrowEnable(on, on, on);
 
+    /// <summary>An entrance along a path of the board, in place of lying there from the start. It changes none of the snake's cells.</summary>
+    public IEnumerator<Wait> StartSnakeMoveInAnimation(IReadOnlyList<Vector2> startingPositionList)
+    {
+        yield return Figure.Head.FadeTo(1, 1, Ease.BounceIn);
+        Figure.Feel(Mood.Happy);
+        for (var move = 1; move < startingPositionList.Count; move++)
+        {
+            yield return move == 1 ? 1.5f : 0.3f;
+            for (var joint = 0; joint < Math.Min(move, Figure.joints.Length); joint++)
+                Figure[joint] = startingPositionList[move - joint] / Scale;
+        }
+    }
+
     public void SnakeDiedByEatWrongEgg(int index)
     {
         Stop();
