@@ -19,10 +19,16 @@ static class SnakeArt
         using var rim = Brush.Stroke(Coats[0].Color, 10);
         canvas.Draw(skull, rim);
         canvas.Clay(Brush.Path(skull), 0xA276F6);
-        canvas.Clay(Brush.Oval(110, 200, 66, 32), 0xFFD9EC, strength: 0.4f);
-        canvas.Eyes(110, 146, 84, 29, mood);
-        canvas.Cheeks(110, 184, 146, 20);
-        canvas.Mouth(110, 201, 58, mood);
+        canvas.Glow(110, 200, 84, 44, 0xD0E9D8FF);
+        canvas.Eyes(110, 146, 88, 32, mood);
+        canvas.Cheeks(110, 188, 140, 20);
+        using var ink = Brush.Stroke(Coats[0].Color, 7);
+        canvas.Draw("M99 186l2 4M121 186l-2 4", ink);
+        // On its way the smile follows the snout: a small one would be a frown whenever the snake goes up.
+        if (mood is Mood.Happy or Mood.Blinking)
+            canvas.Draw("M52 204Q110 244 168 204", ink);
+        else
+            canvas.Mouth(110, 208, 56, mood);
         GardenArt.Flower(canvas, 186, 92, 31, 0xFFFFFF);
     });
 

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.CountingSnake;
 
 public sealed record SnakeQuestion(int Start, int Obstacles);
 
-/// <summary>First within ten, then just past it, then across it, then mostly in the teens, at last up to twenty; and more is in the way.</summary>
+/// <summary>Within ten, just past it, across it, mostly in the teens, and up to twenty; and ever more is in the way.</summary>
 [QuestionsFor("300", "Counting Snake", "Counting on to 20", Emblem = "snake")]
 [Meant("different questions", "a question is one start number below 17; where its four numbers lie is dealt anew each time")]
 public sealed class SnakeQuestions : QuestionMaker<SnakeQuestion>

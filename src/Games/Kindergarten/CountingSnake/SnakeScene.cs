@@ -21,6 +21,8 @@ abstract class SnakeScene<T> : GameScene<T> where T : SnakeGame
         OnlyWhileOpen(game, game.field);
         using (Inside(Group("on the lawn", 0, y)))
             onTheLawn();
+        Image("butterfly", "butterfly", -440, y - height / 2 - 10, 84).Animated().State("Flutter", clip => clip
+            .Offset((0, 0, 0), (3, 150, 26), (6, 60, -14), (9, 0, 0)).Turn((0, -20), (3, 10), (6, 25), (9, -20))).Loop();
         game.blanket = Sprite("blanket", GardenArt.Blanket(Lawn.Width + 50, height + 50), 0, y).Deep(blanketDepth).Object;
         using var _ = Inside(Panel("question", cardDepth));
         game.hurrah = Part<ParticleSystem>("hurrah", 0, 200).Confetti().Hidden().Object;

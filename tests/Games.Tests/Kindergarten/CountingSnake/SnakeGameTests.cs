@@ -89,10 +89,10 @@ public class SnakeGameTests
         open.Stage.Seconds(0).Find<BoardGame>().isLinearTutorial = true;
         var game = open.Ask<BoardGame>(withTutorial: true);
         IHand hand = open.Stage;
-        foreach (var (step, text) in new[] { (Cell.Up, "Swipe Up"), (Cell.Right, "Swipe Right"), (Cell.Down, "Swipe Down"), (Cell.Left, "Swipe Left") })
+        foreach (var (step, word) in new[] { (Cell.Up, "Up"), (Cell.Right, "Right"), (Cell.Down, "Down"), (Cell.Left, "Left") })
         {
             hand.Swipe(game.field.Object, step.Way * -200).Seconds(1);
-            Assert.Equal((text, false), (game.linearTutorialLabelClass.Text, game.snakeScriptObject.isMoving));
+            Assert.Equal(($"Swipe {word}", false), (game.linearTutorialLabelClass.Text, game.snakeScriptObject.isMoving));
             hand.Swipe(game.field.Object, step.Way * 200).Until(() => !game.snakeScriptObject.isMoving, "the next egg");
         }
         Assert.Equal([1, 2, 3, 4, 5], game.Count.Held);

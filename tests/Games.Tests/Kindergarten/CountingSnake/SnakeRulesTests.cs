@@ -58,7 +58,8 @@ public class SnakeRulesTests
             Assert.Equal(10, things.Distinct().Count());
             Assert.Equal(obstacles, board.Boxes.Length);
             foreach (var box in board.Boxes)
-                Assert.DoesNotContain(things.Concat(board.Boxes.Except([box]).SelectMany(other => other.Cells)), cell => box.Cells.Any(cell.Touches));
+                Assert.DoesNotContain(
+                    things.Concat(board.Boxes.Except([box]).SelectMany(other => other.Cells)), cell => box.Cells.Any(cell.Touches));
             Assert.True(!spreadsEggs || board.Eggs.All(egg => things.Count(egg.Touches) == 1));
 
             var (snake, eaten) = (board.Snake, new List<Cell>());

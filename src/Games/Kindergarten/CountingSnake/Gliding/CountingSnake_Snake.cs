@@ -8,7 +8,7 @@ public sealed class CountingSnake_Snake : Behaviour
 {
     public const float Neck = 162, Link = 108;
 
-    private const float GulpTime = 0.25f, Rebound = 16, SharpestBend = 42;
+    private const float GulpTime = 0.25f, Rebound = 16, SharpestBend = 42, Swing = 4;
 
     public GameManager_CountingSnake_AL manager;
     public SnakeFigure figure;
@@ -54,14 +54,15 @@ public sealed class CountingSnake_Snake : Behaviour
                 Bite(fruit);
     }
 
-    /// <summary>No joint bends so far that one number would lie on another.</summary>
+    /// <summary>The neck swings round behind the head, and no joint bends so far that one number would lie on another.</summary>
     private void DrawBodyAlong(int level)
     {
-        var ahead = 0f;
+        var ahead = figure.Head.Angle + 90;
         for (var i = 1; i < figure.joints.Length; i++)
         {
             var angle = Kit.AngleOf(figure[i] - figure[i - 1]);
-            ahead = i == 1 ? angle : ahead + Math.Clamp(Kit.DeltaAngle(ahead, angle), -SharpestBend, SharpestBend);
+            var bend = Kit.DeltaAngle(ahead, angle);
+            ahead += Kit.MoveTowards(bend, Math.Clamp(bend, -SharpestBend, SharpestBend), i == 1 ? Swing : 180);
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(ahead));
             figure[i] = Lawn.Free(figure[i - 1] + new Vector2(cos, sin) * (i == 1 ? Neck : Link), level, Lawn.Bump);
         }

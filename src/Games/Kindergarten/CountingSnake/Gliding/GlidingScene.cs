@@ -65,7 +65,7 @@ sealed class GlidingScene : SnakeScene<GameManager_CountingSnake_AL>
     {
         var arrow = Part<Widget>("arrow").Hidden().Object.Add(new CountingSnake_ArrowIndicator { manager = game });
         using var _ = Inside(arrow);
-        using var __ = Inside(Sprite("pointer", SnakeArt.Pointer, 0, -CountingSnake_ArrowIndicator.Orbit));
+        using var __ = Inside(arrow.pointer = Sprite("pointer", SnakeArt.Pointer).Object);
         using var ___ = Inside(arrow.badge = Group("badge"));
         arrow.icon = Sprite("icon", null, 0, 33, 46, 46);
         arrow.label = Text("number", "", 0, -10, Letters.Heading with { Size = 46 }, 70, 60);
@@ -76,16 +76,17 @@ sealed class GlidingScene : SnakeScene<GameManager_CountingSnake_AL>
     private Gesture Feeding()
     {
         Sprite("lawn", Look.Rounded(800, 620, 40)).Tinted(0xBDEB94);
-        var fruits = new[] { (5, -90, 200), (3, -270, -20), (4, 250, -190) }.Select((each, look) =>
+        var fruits = new (int Number, int X, int Y)[] { (5, -90, 200), (3, -270, -20), (4, 250, -190) }.Select((each, look) =>
         {
-            var fruit = Fruit(look, each.Item2, each.Item3).Scaled(0.85f);
-            fruit.Show(each.Item1);
+            var fruit = Fruit(look, each.X, each.Y).Scaled(0.85f);
+            fruit.Show(each.Number);
             return fruit.Object;
         }).ToArray();
         var snake = Snake(2, isHeadNumbered: true).At(30, -10).Scaled(0.76f);
         (snake[1], snake[2]) = (new(158, 36), new(264, 60));
         snake.Face(-snake[1]);
         (snake.labels[0].Text, snake.labels[1].Text) = ("2", "3");
-        return Gesture.Drag(snake.Object, fruits[1]).Hides(fruits[1]).Shows(snake.labels[1].Object.Hidden(), Tick(-130, -120, 90).Hidden().Object);
+        return Gesture.Drag(snake.Object, fruits[1]).Hides(fruits[1])
+            .Shows(snake.labels[1].Object.Hidden(), Tick(-130, -120, 90).Hidden().Object);
     }
 }

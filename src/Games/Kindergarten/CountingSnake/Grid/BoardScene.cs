@@ -15,7 +15,7 @@ sealed class BoardScene : SnakeScene<BoardGame>
     protected override void Build(BoardGame game)
     {
         var proto = game as P30_GameManager_300_Proto;
-        game.totalGameTime = 600;
+        game.totalGameTime = 750;
         var task = Garden(game, BoardY, 1110, () => Board(game, hasFruit: proto is not null));
         game.field.swiped = game.CheckSwipeDirection;
         using (Inside(Panel("cards", CardsDepth)))
@@ -106,7 +106,8 @@ sealed class BoardScene : SnakeScene<BoardGame>
         using (Inside(first))
             AddButton(Blocker("anywhere", 1080, 1700).At(0, 680).Object).Calls(first.Object.Hide);
         game.openingCards = [first];
-        game.tutorialSteps = TutorialSteps(TutorialStep("Swipe up, down, left, right to move the snake. Eat the eggs in ascending order.", BelowY));
+        var second = TutorialStep("Swipe up, down, left, right to move the snake. Eat the eggs in ascending order.", BelowY);
+        game.tutorialSteps = TutorialSteps(second);
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", BelowY);
         game.closingCards = [WaitingCard("The snake is full. Well done!")];
     }
