@@ -25,6 +25,9 @@ public sealed class SnakeFigure : Behaviour
         set => joints[joint].LocalPosition = new(value, 0);
     }
 
+    /// <summary>Where a joint lies when the snake shows its numbers, to be read from the left.</summary>
+    public static Vector2 InLine(int joint) => joint == 0 ? new(-260, 0) : new(joint * 112 - 220, 55 + 45 * MathF.Sin(joint * 1.4f - 0.4f));
+
     public void Face(Vector2 way) => Head.Angle = Kit.AngleOf(way) + 90;
 
     public void Feel(Mood mood, string motion = Normal)

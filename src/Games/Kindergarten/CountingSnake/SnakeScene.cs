@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -73,9 +72,9 @@ abstract class SnakeScene<T> : GameScene<T> where T : SnakeGame
         Tick(350, 215);
         foreach (var (i, fruit) in SnakeArt.Fruits.Take(CountingOn.ToEat).Index())
             Image("fruit", fruit, i * 125 - 125, -190, 115);
-        var snake = Snake(CountingOn.ToEat, isHeadNumbered: true, tailLength: 150).At(-290, 0).Scaled(1.12f);
-        for (var i = 1; i < snake.joints.Length; i++)
-            snake[i] = new(40 + i * 112, 55 + 45 * MathF.Sin(i * 1.4f - 0.4f));
+        var snake = Snake(CountingOn.ToEat, isHeadNumbered: true, tailLength: 150).Scaled(1.12f);
+        for (var i = 0; i < snake.joints.Length; i++)
+            snake[i] = SnakeFigure.InLine(i);
         return snake;
     }
 

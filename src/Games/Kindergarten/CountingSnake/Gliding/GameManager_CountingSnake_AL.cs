@@ -89,7 +89,7 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
         figure.Feel(isRight ? Mood.Cheering : Mood.Surprised, isRight ? SnakeFigure.Bouncing : SnakeFigure.Normal);
         figure.Head.TurnTo(figure.Head.Angle + Kit.DeltaAngle(figure.Head.Angle, 0), 0.25f);
         if (isRight)
-            hurrah.Replay();
+            ShowOff();
         yield return 0.25f;
         if (isRight)
             yield break;
@@ -125,6 +125,14 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
     {
         yield return narrator.Say(CountOnFrom, $"{Count.Start}");
         yield return 0.3f;
+    }
+
+    /// <summary>It lies down in the middle, clear of the praise, with its numbers in a row.</summary>
+    private void ShowOff()
+    {
+        hurrah.Replay();
+        foreach (var (i, joint) in figure.joints.Index())
+            joint.MoveTo(new Vector3(SnakeFigure.InLine(i), 0), 0.45f, Ease.InOut);
     }
 
     private void Question_SetUp(ResponseQuestion_P300 question)
