@@ -19,6 +19,8 @@ static class GardenArt
                 canvas.DrawRect(0, y, 1080, 120, mown);
         canvas.Glow(260, lawn.Top + 260, 620, 620, 0x70FFF9C4);
         Tufts(canvas, lawn, dice);
+        foreach (var (x, y) in new[] { (lawn.Left, lawn.Top), (lawn.Right, lawn.Top), (lawn.Left, lawn.Bottom), (lawn.Right, lawn.Bottom) })
+            Daisies(canvas, x, y, dice);
         using (var shade = Brush.Fill(0x4FA85A))
         {
             canvas.DrawRect(0, 0, 1080, lawn.Top - 40, shade);
@@ -88,8 +90,9 @@ static class GardenArt
 
     public static Picture Chequers(int columns, int rows, int cell) => Look.Paint("chequered lawn", columns * cell, rows * cell, canvas =>
     {
-        using var light = Brush.Fill(0xD2F4AC);
-        using var dark = Brush.Fill(0xB2E68A);
+        canvas.Clear(new SKColor(0xFF8FD070));
+        using var light = Brush.Fill(0xBCEA92);
+        using var dark = Brush.Fill(0x9BDB7A);
         for (var i = 0; i < columns * rows; i++)
             canvas.DrawRoundRect(i % columns * cell + 2, i / columns * cell + 2, cell - 4, cell - 4, 16, 16, i % 2 == 0 ? light : dark);
     }, sharpest: 1);
@@ -136,6 +139,18 @@ static class GardenArt
             canvas.Draw($"M{(int)x + dice.Next(-44, 24)} {(int)y + dice.Next(-34, 34)}q4-18 22-16q-2 18-22 16Z", leaf);
         if (dice.Next(2) == 0)
             Flower(canvas, x + flowerShift + dice.Next(-14, 4), y - dice.Next(8, 28), dice.Next(17, 25), Petals[dice.Next(Petals.Length)]);
+    }
+
+    /// <summary>Where the mower doesn't reach.</summary>
+    private static void Daisies(SKCanvas canvas, float x, float y, Random dice)
+    {
+        canvas.Glow(x, y, 230, 230, 0xA070C45E);
+        for (var i = 0; i < 44; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var far = MathF.Sqrt(i + 1) * 26;
+            Flower(canvas, x + cos * far, y + sin * far, dice.Next(13, 21), Petals[i % 3]);
+        }
     }
 
     private static void Tufts(SKCanvas canvas, SKRect lawn, Random dice)

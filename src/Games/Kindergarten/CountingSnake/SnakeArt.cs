@@ -7,7 +7,7 @@ static class SnakeArt
 {
     public const int Girth = 136;
 
-    public static readonly string[] Fruits = ["strawberry", "orange", "watermelon", "peach", "apple"];
+    public static readonly string[] Fruits = ["strawberry", "orange", "watermelon", "pineapple", "apple"];
 
     /// <summary>From the lowest up: how wide each coat is, and how far it is shifted to the light.</summary>
     public static readonly (int Width, int Lift, Color Color)[] Coats =
@@ -34,13 +34,6 @@ static class SnakeArt
 
     public static Picture Tongue => Look.Paint("snake tongue", 50, 70, canvas => canvas.Limb("M25 6V40L12 60M25 40L38 60", 11, 0xFF5C8A));
 
-    /// <summary>White, to be tinted. It begins at its right edge.</summary>
-    public static Picture Tail => Look.Paint("snake tail", 200, 120, canvas =>
-    {
-        using var fill = Brush.Fill(Color.White);
-        canvas.Draw("M200 0C140 0 110 44 62 44Q34 44 18 24Q2 14 2 34C10 86 90 120 200 120Z", fill);
-    });
-
     /// <summary>What a number stands on.</summary>
     public static Picture Spot(int size) => Look.Paint("snake spot", size, size, canvas =>
     {
@@ -52,13 +45,16 @@ static class SnakeArt
     public static Picture Egg => Look.Paint("snake egg", 112, 128, canvas =>
     {
         const string shell = "M56 4C88 4 108 50 108 78C108 108 84 124 56 124C28 124 4 108 4 78C4 50 24 4 56 4Z";
-        using var rim = Brush.Stroke(0xD9964A, 6);
+        using var rim = Brush.Stroke(0xB86A2A, 8);
         canvas.Draw(shell, rim);
         canvas.Clay(Brush.Path(shell), 0xFFF3D6, strength: 0.6f);
         canvas.Shine(40, 26, 22, 12);
     });
 
-    /// <summary>A drop that points down.</summary>
-    public static Picture Pointer => Look.Paint("fruit pointer", 92, 150, canvas =>
-        canvas.Clay(Brush.Path("M46 140L12 102A43 43 0 1 1 80 102Z"), 0xFFFFFF, strength: 0.3f));
+    /// <summary>A round sign whose tip points down.</summary>
+    public static Picture Pointer => Look.Paint("fruit pointer", 104, 176, canvas =>
+    {
+        canvas.Clay(Brush.Path("M52 172L16 122A50 50 0 1 1 88 122Z"), 0xFF9433, strength: 0.6f);
+        canvas.Clay(Brush.Oval(52, 88, 44, 44), 0xFFFDF4, strength: 0.2f);
+    });
 }

@@ -13,7 +13,7 @@ public sealed class SnakeFigure : Behaviour
 
     /// <summary>The numbers that it holds, from the front.</summary>
     public Label[] labels;
-    public SnakeSkin[] skins;
+    public SnakeSkin skin;
     public Sprite face;
     public SceneObject tongue, stars;
 
@@ -65,28 +65,8 @@ public sealed class SnakeFigure : Behaviour
     {
         foreach (var label in labels)
             label.Object.Parent!.WorldAngle = 0;
-        foreach (var skin in skins)
-            skin.Stretch(this);
+        skin.Stretch(this);
     }
 
     private static Sprite Spot(Label label) => label.Object.Parent!.Get<Sprite>();
-}
-
-/// <summary>One coat of colour along the body: a disc on each joint, a band from each to the one before, and the tail.</summary>
-public sealed class SnakeSkin : Behaviour
-{
-    public Sprite[] discs, bands;
-    public Sprite tail;
-
-    public void Stretch(SnakeFigure snake)
-    {
-        for (var i = 0; i < discs.Length; i++)
-        {
-            var (place, way) = (snake[i + 1], snake[i] - snake[i + 1]);
-            discs[i].At(place.X, place.Y);
-            bands[i].At(place.X, place.Y).Turned(Kit.AngleOf(way)).Width = (int)way.Length();
-        }
-        tail.Object.LocalPosition = discs[^1].Object.LocalPosition;
-        tail.Object.Angle = bands[^1].Object.Angle;
-    }
 }

@@ -30,10 +30,16 @@ public abstract class SnakeGame : QuestionGame<ResponseQuestion_P300>
 
     public bool isPlayingQuestionAudio => speech is { Running: true };
 
+    public void OnClickIntroAudio()
+    {
+        if (isIntro && !isPlayingQuestionAudio)
+            speech = StartRoutine(RunWelcome());
+    }
+
     public void OnClickQuestionAudio()
     {
         if (!isPlayingQuestionAudio)
-            speech = StartRoutine(RunPrompts());
+            speech = StartRoutine(RunQuestionAudio());
     }
 
     protected override bool Judge(ResponseQuestion_P300 question) => Count.IsRight;
@@ -64,6 +70,13 @@ public abstract class SnakeGame : QuestionGame<ResponseQuestion_P300>
         figure.Clear();
     }
 
+    /// <summary>At the end of an entrance, whatever is still being said.</summary>
+    protected void Prompt()
+    {
+        Hush();
+        speech = StartRoutine(isIntro ? RunWelcome() : RunQuestionAudio());
+    }
+
     /// <summary>Counting aloud goes before any prompt.</summary>
     protected void SayNumber(int number)
     {
@@ -73,13 +86,10 @@ public abstract class SnakeGame : QuestionGame<ResponseQuestion_P300>
 
     private void Hush() => speech?.Stop();
 
-    private IEnumerator<Wait> RunPrompts()
+    private IEnumerator<Wait> RunWelcome()
     {
-        if (isIntro)
-        {
-            isIntro = false;
-            yield return Wait.For(RunIntroAudio());
-        }
+        isIntro = false;
+        yield return Wait.For(RunIntroAudio());
         yield return Wait.For(RunQuestionAudio());
     }
 }

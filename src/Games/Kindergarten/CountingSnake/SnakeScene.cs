@@ -44,7 +44,7 @@ abstract class SnakeScene<T> : GameScene<T> where T : SnakeGame
     {
         var snake = Part<Widget>("snake").Object.Add<SnakeFigure>();
         using var _ = Inside(snake);
-        snake.skins = [.. SnakeArt.Coats.Select(coat => Skin(coat, segments, tailLength))];
+        snake.skin = Here.Add(new SnakeSkin { coats = [.. SnakeArt.Coats.Select(coat => Coat(coat, segments))], tailLength = tailLength });
         snake.joints = [.. Enumerable.Range(0, segments + 1).Select(i => Group($"joint {i}"))];
         var labels = new List<Label>();
         using (Inside(snake.Head))
@@ -72,7 +72,7 @@ abstract class SnakeScene<T> : GameScene<T> where T : SnakeGame
         Tick(350, 215);
         foreach (var (i, fruit) in SnakeArt.Fruits.Take(CountingOn.ToEat).Index())
             Image("fruit", fruit, i * 125 - 125, -190, 115);
-        var snake = Snake(CountingOn.ToEat, isHeadNumbered: true, tailLength: 150).Scaled(1.12f);
+        var snake = Snake(CountingOn.ToEat, isHeadNumbered: true, tailLength: 135).Scaled(1.12f);
         for (var i = 0; i < snake.joints.Length; i++)
             snake[i] = SnakeFigure.InLine(i);
         return snake;
@@ -94,16 +94,11 @@ abstract class SnakeScene<T> : GameScene<T> where T : SnakeGame
             }).Loop();
     }
 
-    private SnakeSkin Skin((int Width, int Lift, Color Color) coat, int segments, int tailLength)
+    private SceneObject[] Coat((int Width, int Lift, Color Color) coat, int segments)
     {
-        var skin = Part<SnakeSkin>("skin", 0, coat.Lift);
-        using var _ = Inside(skin);
-        skin.tail = Sprite("tail", SnakeArt.Tail, 0, 0, tailLength - (SnakeArt.Girth - coat.Width), coat.Width).Tinted(coat.Color);
-        skin.tail.Pivot = new(1, 0.5f);
-        skin.discs = [.. Enumerable.Range(0, segments).Select(_ => Sprite("disc", Look.Circle(coat.Width)).Tinted(coat.Color))];
-        skin.bands = [.. Enumerable.Range(0, segments).Select(_ => Sprite("band", Look.Rectangle(8, coat.Width)).Tinted(coat.Color))];
-        foreach (var band in skin.bands)
-            band.Pivot = new(0, 0.5f);
-        return skin;
+        using var _ = Inside(Group("coat", 0, coat.Lift));
+        var widths = Enumerable.Repeat(1f, segments * SnakeSkin.DiscsInLink)
+            .Concat(Enumerable.Range(0, SnakeSkin.DiscsInTail).Select(SnakeSkin.Taper));
+        return [.. widths.Select(share => Sprite("disc", Look.Circle(coat.Width)).Tinted(coat.Color).Scaled(share).Object)];
     }
 }

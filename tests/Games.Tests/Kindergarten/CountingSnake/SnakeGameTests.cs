@@ -83,6 +83,21 @@ public class SnakeGameTests
     }
 
     [Fact]
+    public async Task A_miss_in_the_free_tutorial_brings_back_the_same_board_and_costs_nothing()
+    {
+        await using var open = await OpenGame.Open(Plain);
+        var game = open.Ask<BoardGame>(withTutorial: true);
+        IHand hand = open.Stage;
+        var (snake, board) = (game.snakeScriptObject, game.Board);
+        hand.Swipe(game.field.Object, snake.Direction.Way * 200).Until(() => !game.IsOpen, "a miss").Until(() => game.IsOpen, "a new try");
+        Assert.Same(board, game.Board);
+        Assert.Equal(board.Snake, snake.Cells);
+        Assert.Equal([1], game.Count.Held);
+        Assert.True(game.IsTutorial && game.eggObjectArray.All(egg => egg.Object.Active));
+        Assert.Empty(game.userAnswerList);
+    }
+
+    [Fact]
     public async Task The_guided_tutorial_takes_only_the_swipe_that_it_asks_for()
     {
         await using var open = await OpenGame.Open(Plain);

@@ -85,6 +85,14 @@ public class SnakeRulesTests
     }
 
     [Fact]
+    public void No_fruit_is_bitten_on_the_straight_way_between_two_others()
+    {
+        foreach (var (from, to) in Lawn.SpawnPoints.SelectMany(_ => Lawn.SpawnPoints, (from, to) => (from, to)))
+            foreach (var place in Enumerable.Range(0, 101).Select(i => Vector2.Lerp(from, to, i / 100f)))
+                Assert.DoesNotContain(Lawn.SpawnPoints.Except([from, to]), other => Vector2.Distance(other, place) < Lawn.Bite + 25);
+    }
+
+    [Fact]
     public void Each_level_counts_from_higher_numbers() => MakerCheck.GrowsHarder(new SnakeQuestions(), (question, _) => question.Start);
 
     [Fact]

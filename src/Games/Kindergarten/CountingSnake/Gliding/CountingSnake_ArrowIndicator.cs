@@ -6,18 +6,18 @@ namespace Tolvik.Games.Kindergarten.CountingSnake;
 /// <summary>Circles the snake's head and points at one fruit, whose look and number it shows.</summary>
 public sealed class CountingSnake_ArrowIndicator : Behaviour
 {
-    private const float NearestOrbit = 200, Speed = 1200, FromBody = 122, FromOthers = 112;
+    private const float Orbit = 200, Sidestep = 12, Widest = 260, Speed = 1200, FromBody = 136, FromOthers = 118;
 
     /// <summary>So far before its fruit it has faded, and so far it is still whole.</summary>
-    private const float Gone = 150, Whole = 200;
+    private const float Gone = 160, Whole = 190;
 
     public GameManager_CountingSnake_AL manager;
-    public SceneObject pivot, pointer, badge;
-    public Sprite icon;
+    public SceneObject pivot, badge;
+    public Sprite pointer, icon;
     public Label label;
 
     private CountingSnake_Fruit? target;
-    private float orbit = NearestOrbit;
+    private float aside;
     private Vector2 place;
 
     public void SetUp(CountingSnake_Fruit fruit)
@@ -36,16 +36,26 @@ public sealed class CountingSnake_ArrowIndicator : Behaviour
         }
         var (head, way) = (pivot.LocalPosition.AsVector2(), (target.Object.LocalPosition - pivot.LocalPosition).AsVector2());
         (Object.LocalPosition, Object.Angle) = (pivot.LocalPosition, Kit.AngleOf(way) + 90);
-        var free = NearestOrbit;
-        while (free < way.Length() && IsTaken(place = head + Vector2.Normalize(way) * free))
-            free += 10;
-        orbit = Kit.MoveTowards(orbit, free, Speed * GameClock.FrameTime);
-        pointer.LocalPosition = new(0, -orbit, 0);
-        badge.Angle = -Object.Angle;
-        Object.Alpha = Math.Clamp((way.Length() - orbit - Gone) / (Whole - Gone), 0, 1);
+        var ahead = way / Math.Max(way.Length(), 1);
+        var free = FreeSide(head + ahead * Orbit, new(-ahead.Y, ahead.X));
+        aside = Kit.MoveTowards(aside, free ?? aside, Speed * GameClock.FrameTime);
+        pointer.At(aside, -Orbit).Turned(float.RadiansToDegrees(-MathF.Atan2(aside, way.Length() - Orbit)));
+        badge.Angle = -Object.Angle - pointer.Object.Angle;
+        Object.Alpha = Math.Clamp((way.Length() - Orbit - Gone) / (Whole - Gone), 0, 1);
     }
 
-    /// <summary>It moves outwards until it is clear of the body, the other fruit and the arrows before it.</summary>
+    /// <summary>The shortest step aside that clears the body, the fruit and the arrows before this one.</summary>
+    private float? FreeSide(Vector2 from, Vector2 side)
+    {
+        var own = aside < 0 ? -1 : 1;
+        for (var step = 0f; step <= Widest; step += Sidestep)
+            foreach (var shift in (ReadOnlySpan<float>)[own * step, -own * step])
+                if (!IsTaken(place = from + side * shift))
+                    return shift;
+        place = from + side * aside;
+        return null;
+    }
+
     private bool IsTaken(Vector2 at)
     {
         foreach (var joint in manager.figure.joints)

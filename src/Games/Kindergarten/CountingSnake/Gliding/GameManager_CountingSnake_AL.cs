@@ -13,7 +13,7 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
     /// <summary>The snake is drawn no farther than this, wherever the finger is: 2 by 2.2 of the lawn's own measure.</summary>
     private static readonly Vector2 Farthest = new Vector2(2, 2.2f) * 330;
 
-    public float snakeSpeedMultiplier = 3;
+    public float snakeSpeedMultiplier = 3, outOfBoundsPositionMagnitude = 3000;
     public CountingSnake_Snake snake;
 
     /// <summary>All that lies on the lawn, and what of it comes into view after the snake.</summary>
@@ -33,7 +33,8 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
     public void StartSnakeMove()
     {
         isSnakeMoving = IsOpen;
-        PlaySound("snake-slither");
+        if (isSnakeMoving)
+            PlaySound("snake-slither");
     }
 
     public void EndSnakeMove() => isSnakeMoving = false;
@@ -62,11 +63,13 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
         PlaySound("pop");
         world.FadeTo(1, WorldTime);
         yield return view.ScaleTo(1, WorldTime, Ease.InOut);
-        OnClickQuestionAudio();
+        Prompt();
     }
 
     protected override void PhysicsUpdate()
     {
+        if (figure[0].Length() >= outOfBoundsPositionMagnitude)
+            snake.Wind(0);
         // A pause takes the lawn out of the finger's hand.
         isSnakeMoving &= field.IsHeld;
         if (!IsOpen || !isSnakeMoving || snake.isDizzy)

@@ -65,7 +65,7 @@ sealed class GlidingScene : SnakeScene<GameManager_CountingSnake_AL>
     {
         var arrow = Part<Widget>("arrow").Hidden().Object.Add(new CountingSnake_ArrowIndicator { manager = game });
         using var _ = Inside(arrow);
-        using var __ = Inside(arrow.pointer = Sprite("pointer", SnakeArt.Pointer).Object);
+        using var __ = Inside(arrow.pointer = Sprite("pointer", SnakeArt.Pointer));
         using var ___ = Inside(arrow.badge = Group("badge"));
         arrow.icon = Sprite("icon", null, 0, 33, 46, 46);
         arrow.label = Text("number", "", 0, -10, Letters.Heading with { Size = 46 }, 70, 60);

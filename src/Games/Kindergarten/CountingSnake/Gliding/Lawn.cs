@@ -16,15 +16,16 @@ public static class Lawn
 
     public static Vector2 Start => new(0, -150);
 
+    /// <summary>In a ring, so that no fruit lies on the straight way between two others and is eaten by mishap.</summary>
     public static IReadOnlyList<Vector2> SpawnPoints { get; } =
-        [new(-340, 580), new(340, 580), new(-365, 10), new(365, 10), new(-340, -585), new(340, -585)];
+        [new(-215, 585), new(215, 585), new(-385, 10), new(385, 10), new(-215, -590), new(215, -590)];
 
     private static readonly LawnObstacle[] All =
     [
-        new(GardenThing.Pond, new(0, -555), 125),
-        new(GardenThing.Pot, new(-400, -285), 78), new(GardenThing.Stump, new(405, 290), 78),
-        new(GardenThing.Stump, new(400, -285), 78), new(GardenThing.Pot, new(-405, 290), 78),
-        new(GardenThing.Pond, new(0, 610), 100),
+        new(GardenThing.Pond, new(-370, -300), 110),
+        new(GardenThing.Stump, new(385, 305), 90), new(GardenThing.Pot, new(0, -630), 75),
+        new(GardenThing.Stump, new(385, -295), 90), new(GardenThing.Pot, new(0, 630), 75),
+        new(GardenThing.Pond, new(-370, 320), 110),
     ];
 
     public static ReadOnlySpan<LawnObstacle> Obstacles(int level) => All.AsSpan(0, level switch { 1 => 0, 2 => 1, 3 => 3, 4 => 5, _ => 6 });

@@ -12,12 +12,13 @@ public abstract partial class BoardGame
 
     /// <summary>The guided tutorial takes the place of the free one.</summary>
     public bool isLinearTutorial;
-    public SceneObject linearTutorialBox, linearTutorialArrow;
+    public SceneObject tapAnywhereContainer, linearTutorialBox, linearTutorialArrow;
     public Label linearTutorialLabelClass;
 
     public bool IsGuided => IsTutorial && isLinearTutorial;
 
-    protected override ResponseQuestion_P300 TutorialQuestion => new() { id = "1", question = "1", question_modifier = "1", difficulty = "1" };
+    protected override ResponseQuestion_P300 TutorialQuestion =>
+        new() { id = "1", question = "1", question_modifier = "1", difficulty = "1" };
 
     private IEnumerator<Wait> RunTutorialGreeting()
     {
@@ -25,6 +26,8 @@ public abstract partial class BoardGame
         if (!IsGuided)
         {
             snakeScriptObject.OnOffSnakeArrowIndicators(true);
+            tutorialSteps!.tutorialHighlightList.ForEach(ring => ring.Show());
+            After(0.3f, () => tapAnywhereContainer.Show());
             yield break;
         }
         (openingCards, tutorialSteps) = ([], null);

@@ -18,7 +18,7 @@ public abstract partial class BoardGame : SnakeGame
     public Sprite[] obstacles;
     public SceneObject instructionPanel, swipeParent;
 
-    private float? countdownFirstSwipe;
+    private float? countdownFirstSwipe, secPerMove;
 
     [NotCopied] public SnakeBoard Board { get; private set; } = SnakeBoard.Guided;
 
@@ -30,7 +30,8 @@ public abstract partial class BoardGame : SnakeGame
 
     protected abstract float StepVolume { get; }
 
-    private float SecPerMove => CurrentLevel switch { <= 2 => 0.9f, <= 4 => 0.8f, _ => 0.65f };
+    /// <summary>The pace that a game begins with holds to its end.</summary>
+    private float SecPerMove => secPerMove ??= CurrentLevel switch { <= 2 => 0.9f, <= 4 => 0.8f, _ => 0.65f };
 
     public void CheckSwipeDirection(Vector2 swipe)
     {

@@ -54,7 +54,7 @@ sealed class BoardScene : SnakeScene<BoardGame>
     }
 
     private SnakeFigure BoardSnake(int segments = SnakeBoard.Segments) =>
-        Snake(segments, isHeadNumbered: false, headDepth: 2, tailLength: 130).Scaled(P30_SnakeScript_300.Scale);
+        Snake(segments, isHeadNumbered: false, headDepth: 2, tailLength: 115).Scaled(P30_SnakeScript_300.Scale);
 
     private BoardEgg Egg(bool isFruit)
     {
@@ -104,12 +104,24 @@ sealed class BoardScene : SnakeScene<BoardGame>
     {
         var first = WaitingStep("Identify each egg value, lead the snake to eat the eggs in ascending order.", BelowY);
         using (Inside(first))
-            AddButton(Blocker("anywhere", 1080, 1700).At(0, 680).Object).Calls(first.Object.Hide);
+            game.tapAnywhereContainer = Blocker("anywhere", 1080, 1700).At(0, 680).Hidden().Object;
+        AddButton(game.tapAnywhereContainer).Calls(first.Object.Hide);
         game.openingCards = [first];
         var second = TutorialStep("Swipe up, down, left, right to move the snake. Eat the eggs in ascending order.", BelowY);
         game.tutorialSteps = TutorialSteps(second);
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", BelowY);
         game.closingCards = [WaitingCard("The snake is full. Well done!")];
+        // The count begins: the snake's own number and the next two.
+        game.tutorialSteps.tutorialHighlightList =
+            [Highlight(game.figure.joints[1]), .. game.eggObjectArray[..2].Select(egg => Highlight(egg.Object))];
+    }
+
+    private SceneObject Highlight(SceneObject thing)
+    {
+        using var _ = Inside(thing);
+        var ring = Sprite("highlight", Look.Ring(160)).Tinted(0xFF9433).Deep(1).Hidden();
+        ring.Animated().State("Beat", clip => clip.Pulse(0, 1, 1.12f)).Loop();
+        return ring.Object;
     }
 
     private Gesture Swiping()

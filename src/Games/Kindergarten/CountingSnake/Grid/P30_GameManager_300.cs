@@ -5,6 +5,8 @@ namespace Tolvik.Games.Kindergarten.CountingSnake;
 /// <summary>The plain build: eggs anywhere on the board, and a panel with the task before the first question.</summary>
 public sealed class P30_GameManager_300 : BoardGame
 {
+    private const int PointsForEach = 1000;
+
     public P30_GameManager_300() => (timeBeforeScore, timeAfterScore) = (0, 1);
 
     protected override bool SpreadsEggs => false;
@@ -36,5 +38,6 @@ public sealed class P30_GameManager_300 : BoardGame
             yield break;
         yield return 0.1f;
         blanket.ScaleTo(1, 0.5f);
+        SetUserScore($"{userCorrectCount * PointsForEach}");
     }
 }

@@ -5,9 +5,11 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.CountingSnake;
 
-/// <summary>The adaptive build on the board: it speaks, lays out fruit with room between, and shows the right order after a mistake.</summary>
+/// <summary>The adaptive build on the board: it speaks, lays out fruit with room between, and shows the order after a mistake.</summary>
 public sealed class P30_GameManager_300_Proto : BoardGame
 {
+    private const float Reach = 70;
+
     protected override bool SpreadsEggs => true;
 
     protected override float StepVolume => 0.5f;
@@ -17,7 +19,7 @@ public sealed class P30_GameManager_300_Proto : BoardGame
     /// <summary>A fruit that is tapped says its number.</summary>
     public void OnClickEgg(Vector2 onStage)
     {
-        var index = Array.FindIndex(eggObjectArray, egg => egg.Object.Active && Vector2.Distance(egg.Object.OnStage(default), onStage) < 70);
+        var index = Array.FindIndex(eggObjectArray, egg => egg.Object.Active && (egg.Object.OnStage(default) - onStage).Length() < Reach);
         if (index >= 0 && !isPlayingQuestionAudio)
             SayNumber(Count.Sequence[index + 1]);
     }
@@ -30,6 +32,8 @@ public sealed class P30_GameManager_300_Proto : BoardGame
 
     protected override void OnLaidOut()
     {
+        if (IsGuided)
+            return;
         var fruit = Resources.Picture(IsAdaptive ? GameRandom.Pick(SnakeArt.Fruits) : SnakeArt.Fruits[CurrentLevel - 1]);
         foreach (var egg in eggObjectArray)
             egg.picture.Picture = fruit;
@@ -47,7 +51,7 @@ public sealed class P30_GameManager_300_Proto : BoardGame
 
     protected override IEnumerator<Wait> RunGreeting()
     {
-        OnClickQuestionAudio();
+        Prompt();
         yield return 1;
     }
 

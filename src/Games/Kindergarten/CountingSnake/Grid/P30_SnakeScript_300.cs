@@ -79,7 +79,7 @@ public class P30_SnakeScript_300 : Behaviour
 
     public void OnOffSnakeArrowIndicators(bool on) => SetArrowEnable(on, on, on);
 
-    /// <summary>An entrance along a path of the board, in place of lying there from the start. It changes none of the snake's cells.</summary>
+    /// <summary>An entrance along a path, in place of lying there from the start. It changes none of the snake's cells.</summary>
     public IEnumerator<Wait> StartSnakeMoveInAnimation(IReadOnlyList<Vector2> startingPositionList)
     {
         yield return Figure.Head.FadeTo(1, 1, Ease.BounceIn);

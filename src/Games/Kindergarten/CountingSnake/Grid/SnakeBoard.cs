@@ -67,7 +67,7 @@ public sealed record SnakeBoard(Cell[] Snake, Cell[] Eggs, FlowerBox[] Boxes)
         var (eggs, boxes) = (taken[snake.Length..].ToArray(), new List<FlowerBox>());
         for (var i = 0; i < obstacles; i++)
         {
-            var shape = random.Until(_ => random.Pick(Shapes), size => size == (1, 1) || !boxes.Exists(box => (box.Columns, box.Rows) == size));
+            var shape = random.Pick(Shapes.Where(size => size == (1, 1) || !boxes.Exists(box => (box.Columns, box.Rows) == size)).ToArray());
             var drawn = random.Until(_ => new FlowerBox(AnyCell(random), shape.Columns, shape.Rows), Fits);
             if (!Fits(drawn))
                 continue;
