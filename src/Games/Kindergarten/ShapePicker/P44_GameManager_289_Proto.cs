@@ -24,6 +24,8 @@ public sealed class P44_GameManager_289_Proto : PickerGame
     private bool isIntro = true;
     private Routine? speech, line;
 
+    public P44_GameManager_289_Proto() => totalGameTime = 300;
+
     public bool IsPlayingQuestionAudio => speech is { Running: true };
 
     protected override Hero Chef => chef!;
@@ -111,6 +113,7 @@ public sealed class P44_GameManager_289_Proto : PickerGame
             yield return Wait.Frame;
         wish.Object.Hide();
         customers.Leave();
+        bottomQuestionPanel.MoveTo(0, TicketOutside, 0.5f, Ease.In);
         yield return 0.2f;
         showcase.OffAllShapeObjects();
         yield return 0.1f;

@@ -33,8 +33,9 @@ public sealed class PickerQuestions : QuestionMaker<ShapeOrder>
     protected override IReadOnlyList<string> Choices(ShapeOrder question, int level, Random random) =>
         random.Shuffled(question.Options.Select(shape => $"{shape}"));
 
+    /// <summary>Each number of corners comes equally often, however many shapes have it.</summary>
     private static ShapeType Pointed(IEnumerable<ShapeType> shapes, Random random) =>
-        random.Pick([.. shapes.Where(shape => shape.Corners() > 0)]);
+        random.Pick([.. random.Pick([.. shapes.Where(shape => shape.Corners() > 0).GroupBy(shape => shape.Corners())])]);
 
     private static ShapeType[] KinOf(ShapeType shape) => shape.IsSolid() ? Solids : Flats;
 
@@ -56,11 +57,11 @@ public sealed class PickerQuestions : QuestionMaker<ShapeOrder>
     private static ShapeOrder ByEdges(ShapeType wanted, string word, Random random) =>
         Order($"It has {wanted.Edges()} {word}.", wanted, KinOf(wanted).Where(shape => shape.Edges() != wanted.Edges()), random);
 
-    /// <summary>Where it can be, one of the others is as flat or as solid as the wanted one, so that it doesn't stand out.</summary>
+    /// <summary>Where it can be, one of the others has corners and is as flat or as solid as the wanted one, so none stands out.</summary>
     private static ShapeOrder Order(string sentence, ShapeType wanted, IEnumerable<ShapeType> misfits, Random random)
     {
         var others = random.Shuffled(misfits.Where(shape => shape != wanted));
-        var near = others.FirstOrDefault(KinOf(wanted).Contains, others[0]);
+        var near = others.FirstOrDefault(shape => shape.IsSolid() == wanted.IsSolid() && shape.Corners() > 0, others[0]);
         var pair = new[] { near, random.Pick([.. others.Where(shape => shape != near)]) };
         return new(sentence, wanted, pair.Min(), pair.Max());
     }

@@ -11,13 +11,13 @@ static class WishArt
     public static Picture Corner => Look.Paint("wish for corners", 120, 140, canvas =>
     {
         PaintScrap(canvas);
-        canvas.Clay(Brush.Oval(66, 26, 24, 24), Asked);
+        canvas.Clay(Brush.Oval(62, 40, 17, 17), Asked);
     });
 
     public static Picture Side => Look.Paint("wish for sides", 120, 140, canvas =>
     {
         PaintScrap(canvas);
-        canvas.Limb("M14 92L66 22", 20, Asked);
+        canvas.Limb("M12 100L62 40", 18, Asked);
     });
 
     /// <summary>Something under a cover: only the voice tells what.</summary>
@@ -39,8 +39,10 @@ static class WishArt
     /// <summary>A piece of some shape, which fades before it tells which.</summary>
     private static void PaintScrap(SKCanvas canvas)
     {
-        using var fading = Brush.Vertical(70, 138, Other, Other.WithAlpha(0));
-        canvas.Draw("M24 140L14 92L66 22L118 92L110 140Z", fading);
+        using var fading = Brush.Vertical(60, 130, Other, Other.WithAlpha(0));
+        using var edge = Brush.Stroke(Tint.Indigo.Lower, 9);
+        canvas.Draw("M12 130V100L62 40L112 100V130Z", fading);
+        canvas.Draw("M12 100L62 40L112 100", edge);
     }
 
     private static void Cupcake(SKCanvas canvas, float x, float size, Color color)
