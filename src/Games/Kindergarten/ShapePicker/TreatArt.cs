@@ -18,7 +18,8 @@ static class TreatArt
     public static Vector3 Size(ShapeType shape) => shape switch
     {
         ShapeType.BX => new(290),
-        ShapeType.LBX => new(460, 215, 215),
+        // Upright, it never turns its end to the child, which would make it look like the cube.
+        ShapeType.LBX => new(190, 460, 190),
         ShapeType.PR => new(310, 340, 310),
         _ => new(320, 370, 320),
     };

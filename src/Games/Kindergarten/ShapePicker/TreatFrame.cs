@@ -12,7 +12,7 @@ sealed record TreatFrame(Vector3[] Corners, (int From, int To)[] Edges)
         if (!shape.IsSolid())
             return new([.. TreatArt.Outline(shape).Select(corner => new Vector3(corner, 0))], [.. Ring(0, shape.Corners())]);
         var half = TreatArt.Size(shape) / 2;
-        Vector3[] floor = [half * new Vector3(-1, -1, -1), half * new Vector3(1, -1, -1), half * new Vector3(1, -1, 1), half * new Vector3(-1, -1, 1)];
+        Vector3[] floor = [-half, new(half.X, -half.Y, -half.Z), new(half.X, -half.Y, half.Z), new(-half.X, -half.Y, half.Z)];
         return shape == ShapeType.PR
             ? new([.. floor, new(0, half.Y, 0)], [.. Ring(0, 4), .. Enumerable.Range(0, 4).Select(i => (i, 4))])
             : new([.. floor, .. floor.Select(corner => corner with { Y = half.Y })],

@@ -41,7 +41,8 @@ public class PickerRulesTests
     [Fact]
     public void Exactly_the_first_of_three_shapes_fits_each_made_sentence()
     {
-        var orders = Enumerable.Range(1, 5).SelectMany(level => Enumerable.Range(0, 1000).Select(seed => new PickerQuestions().Make(level, seed)));
+        var orders = Enumerable.Range(1, 5)
+            .SelectMany(level => Enumerable.Range(0, 1000).Select(seed => new PickerQuestions().Make(level, seed)));
         Assert.All(orders.Distinct(), order =>
         {
             Assert.Distinct(order.Options);
