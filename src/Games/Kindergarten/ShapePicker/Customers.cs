@@ -16,11 +16,16 @@ public sealed class Customers : Behaviour
     public SceneObject gift;
 
     private int served;
+    private bool hasLeft;
 
     public Hero Current => queue[served % queue.Length];
 
-    public void ComeIn()
+    /// <param name="again">Who got nothing comes back with the same wish.</param>
+    public void ComeIn(bool again)
     {
+        if (hasLeft && !again)
+            served++;
+        hasLeft = false;
         gift.Hide();
         foreach (var customer in queue)
             customer.Object.Active = customer == Current;
@@ -29,7 +34,7 @@ public sealed class Customers : Behaviour
 
     public void Leave()
     {
-        served++;
+        hasLeft = true;
         walker.MoveTo(Outside, 0, WalkTime, Ease.In);
     }
 

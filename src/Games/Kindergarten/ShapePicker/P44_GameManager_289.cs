@@ -100,6 +100,7 @@ public sealed class P44_GameManager_289 : PickerGame
         yield return RestAfterProgress;
         showcase.OffAllShapeObjects();
         customers.Leave();
+        PutTicketAway();
         yield return RestAfterClearing;
         showcase.RollDown(0.5f);
         SetUserScore($"{userCorrectCount * 1000}");

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.ShapePicker;
 
 /// <summary>
 /// 1: sizes, and the names of flat shapes among flat ones. 2: flat or solid, and those names among solids too. 3: the names of
-/// solids. 4: sides and corners of flat shapes. 5: corners, vertices and edges, of solids too.
+/// solids. 4: counting up to five sides or corners. 5: corners, vertices and edges, up to twelve.
 /// </summary>
 [QuestionsFor(PickerScene.Planet, "Shape Picker", "Properties of flat and solid shapes", Emblem = "cupcake")]
 public sealed class PickerQuestions : QuestionMaker<ShapeOrder>
@@ -22,7 +22,7 @@ public sealed class PickerQuestions : QuestionMaker<ShapeOrder>
         (2, _) => ByName(random.Pick(Flats), ShapeTypes.All, random),
         (3, _) => ByName(random.Pick(Solids), ShapeTypes.All, random),
         (4, 0) => ByEdges(Pointed(Flats, random), "sides", random),
-        (4, _) => ByCorners(Pointed(Flats, random), "corners", random),
+        (4, _) => ByCorners(Pointed([.. Flats, ShapeType.PR], random), "corners", random),
         (_, 0) => ByEdges(Pointed(ShapeTypes.All, random), "edges", random),
         (_, 1) => ByCorners(Pointed(ShapeTypes.All, random), "vertices", random),
         _ => ByCorners(Pointed(Solids, random), "corners", random),

@@ -35,6 +35,7 @@ sealed partial class PickerScene
         game.narrator = Narrator;
         game.wish = Wish();
         TaskVoice!.repeat = game.OnClickQuestionAudio;
+        TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio);
         game.idleHint = IdleHint(() => NextMove(game));
         game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
         Instruction("Slide the right treat to the middle, then tap GO!", FindingTheCircle);
@@ -44,8 +45,9 @@ sealed partial class PickerScene
 
     private static Gesture NextMove(PickerGame game)
     {
-        var sway = Gesture.Sway(game.showcase.Object, 300, 0);
-        return game.HasSlid ? sway.Then(Gesture.Tap(game.submitButton.Object)) : sway;
+        const float way = 330;
+        var bothWays = Gesture.Flick(game.showcase.Object, -way, 0).Then(Gesture.Flick(game.showcase.Object, way, 0));
+        return game.HasSlid ? bothWays.Then(Gesture.Tap(game.submitButton.Object)) : bothWays;
     }
 
     private WishBubble Wish()
@@ -60,20 +62,20 @@ sealed partial class PickerScene
 
     private Gesture FindingTheCircle()
     {
-        const float scale = 0.43f, rowY = 0;
-        using (Inside(Card("order", 0, 242, 620, 110)))
+        const float caseScale = 0.7f, scale = RowScale * caseScale, caseY = 8;
+        using (Inside(Card("order", 0, 252, 620, 104)))
             Text("question", "It's a circle.", 0, 4, Letters.Heading, 560, 100);
-        var arch = Sprite("arch", Look.Frame(270, 330, Tint.Yellow), 0, rowY).Object;
+        Sprite("case", ShopArt.Case, 0, caseY).Scaled(caseScale);
         // The hand holds the row by the circle.
-        var row = Group("row", Showcase.Pitch * scale, rowY);
+        var row = Group("row", Showcase.Pitch * scale, caseY + RowY * caseScale);
         using (Inside(row))
         using (Inside(Part<Widget>("treats").Scaled(scale)))
             foreach (var (i, shape) in new[] { ShapeType.T, ShapeType.C }.Index())
             {
-                Sprite("plate", ShopArt.Plate, (i - 1) * Showcase.Pitch, -250);
-                Sprite("biscuit", TreatArt.Biscuit(shape, i), (i - 1) * Showcase.Pitch, 0);
+                Sprite("plate", ShopArt.Plate, (i - 1) * Showcase.Pitch, PlateY);
+                Sprite("biscuit", TreatArt.Biscuit(shape, i), (i - 1) * Showcase.Pitch, Standing(shape));
             }
-        return ThenGo(Gesture.Drag(row, arch), 0, -240);
+        return ThenGo(Gesture.Flick(row, -Showcase.Pitch * scale, 0), 0, -245);
     }
 
     private SolvedTreat Solved()
@@ -83,7 +85,7 @@ sealed partial class PickerScene
         Sprite("cloth", Look.Rounded(860, 600, 56)).Tinted(0xFFF0CC);
         solved.treats = Treats(onPlates: false);
         solved.rods = [.. Enumerable.Range(0, SolvedTreat.MostEdges).Select(_ => Sprite("edge", Look.Rectangle(8, 8)).Hidden())];
-        var dot = Look.Round(Tint.Indigo).Up(56, 56);
+        var dot = Look.Round(Tint.Indigo).Up(64, 64);
         solved.dots = [.. Enumerable.Range(0, SolvedTreat.MostCorners).Select(_ => Sprite("corner", dot).Hidden())];
         solved.counter = Sum("counter", "0", 300, 60, Letters.Heading with { Size = 190 }, 230, 230).Hidden();
         solved.tick = PopsIn(Tick(0, 0)).Object;

@@ -16,6 +16,9 @@ sealed partial class PickerScene : GameScene<PickerGame>
     /// <summary>The row is seen from so far that all three plates are in sight.</summary>
     private const float RowScale = 0.6f;
 
+    /// <summary>The row above the middle of the glass, and a plate in the row.</summary>
+    private const float RowY = 35, PlateY = Showcase.PlateTop - 38;
+
     protected override void Build(PickerGame game)
     {
         Backdrop(ShopArt.Room);
@@ -55,13 +58,13 @@ sealed partial class PickerScene : GameScene<PickerGame>
     private Showcase ShopCounter(PickerGame game)
     {
         Sprite("counter", ShopArt.Counter, 0, ShopArt.GlassY);
-        var showcase = Part<Showcase>("showcase", 0, ShopArt.GlassY + 35).Scaled(RowScale);
+        var showcase = Part<Showcase>("showcase", 0, ShopArt.GlassY + RowY).Scaled(RowScale);
         using (Inside(showcase))
         using (Inside(showcase.optionParent = Group("row")))
         {
             foreach (var slot in Enumerable.Range(0, Showcase.Slots))
             {
-                Sprite("plate", ShopArt.Plate, Showcase.XOf(slot), Showcase.PlateTop - 38);
+                Sprite("plate", ShopArt.Plate, Showcase.XOf(slot), PlateY);
                 using (Inside(Group($"plate {slot}", Showcase.XOf(slot))))
                     Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<Button>().Calls(() => game.OnTapPlate(slot));
             }
@@ -93,8 +96,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
         (treat.optionShapeType, treat.isOnRotatingMode) = (shape, onPlate && shape.IsSolid());
         if (!shape.IsSolid())
         {
-            var foot = TreatArt.Outline(shape).Min(point => point.Y);
-            treat.body = Sprite("biscuit", TreatArt.Biscuit(shape, 0), 0, onPlate ? Showcase.PlateTop - foot : 0);
+            treat.body = Sprite("biscuit", TreatArt.Biscuit(shape, 0), 0, onPlate ? Standing(shape) : 0);
             return treat;
         }
         var cake = Group("cake").Add(new SolidView { Shape = TreatArt.Cake(shape), Lines = 0xFFF8EC });
@@ -105,6 +107,9 @@ sealed partial class PickerScene : GameScene<PickerGame>
         treat.body = cake;
         return treat;
     }
+
+    /// <summary>How high a biscuit's middle is when it stands on its plate.</summary>
+    private static float Standing(ShapeType biscuit) => Showcase.PlateTop - TreatArt.Outline(biscuit).Min(point => point.Y);
 
     private void Controls(PickerGame game)
     {

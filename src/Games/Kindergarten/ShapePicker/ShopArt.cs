@@ -25,8 +25,8 @@ static class ShopArt
 
     public static IReadOnlyList<Cast.Creature> Customers { get; } =
     [
-        Animals.Dog.Wearing(Hat.Cap), Animals.Elephant.Wearing(Hat.Party), Animals.Lion, Animals.Penguin.Wearing(Hat.Bobble),
-        Animals.Bear.Wearing(Hat.Straw),
+        Animals.Dog.Wearing(Hat.Straw), Animals.Elephant.Wearing(Hat.Party), Animals.Lion, Animals.Penguin.Wearing(Hat.Bobble),
+        Animals.Bear.Wearing(Hat.Cap),
     ];
 
     /// <summary>Without shelves of wares: the counter would hide them.</summary>
@@ -36,7 +36,7 @@ static class ShopArt
         land.Wallpaper();
         land.Chequers(0xFFE3B0, 0x60FFFFFF);
         land.Awning(0, -20, land.Width, 215, 9, land.Accent.Shade(0.25f));
-        land.Box(370, 660, 710, 680, Land.Wood);
+        land.Box(385, 660, 695, 680, Land.Wood);
         foreach (var x in new[] { 440, 540, 640 })
             land.Put(x, 660, 1, land.Jar);
     });
@@ -49,6 +49,16 @@ static class ShopArt
         PaintArch(canvas);
         PaintFront(canvas);
         canvas.Clay(Brush.Rounded(-580, -296, 580, -236, 20), Cream, 12);
+    });
+
+    /// <summary>The glass alone, for the instruction.</summary>
+    public static Picture Case => Look.Paint("pastry case", Width, 510, canvas =>
+    {
+        canvas.Translate(Width / 2f, 250);
+        using var frame = Brush.Rounded(-540, -250, 540, 260, 50);
+        canvas.ClipPath(frame, antialias: true);
+        PaintInside(canvas);
+        PaintArch(canvas);
     });
 
     public static Picture Plate => Look.Paint("cake plate", 520, 150, canvas =>
@@ -108,6 +118,7 @@ static class ShopArt
         for (var x = -540; x <= 540; x += 90)
             canvas.Clay(Brush.Oval(x, 274, 47, 42), Cream, 8);
         canvas.Clay(Brush.Rounded(-580, 236, 580, 274, 10), Cream, 8);
-        canvas.Clay(Brush.Polygon(0, 312, 86, 3), Brass);
+        // With a shaft: a bare tip would be one more triangle.
+        canvas.Clay(Brush.Path("M0 250L62 326H24V388H-24V326H-62Z"), Brass);
     }
 }

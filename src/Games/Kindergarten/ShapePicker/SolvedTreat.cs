@@ -51,7 +51,9 @@ public sealed class SolvedTreat : Behaviour
         foreach (var (rod, (from, to)) in rods.Zip(frame.Edges))
         {
             var (middle, way) = ((corners[from] + corners[to]) / 2, corners[to] - corners[from]);
-            rod.At(middle.X, middle.Y).Turned(Kit.AngleOf(way)).Tinted(0xB0FFFFFF).Object.Show();
+            rod.At(middle.X, middle.Y).Turned(Kit.AngleOf(way)).Tinted(0xB0FFFFFF);
+            // Thin lines tell where a solid's hidden edges run.
+            rod.Object.Active = treat.optionShapeType.IsSolid();
             (rod.Width, rod.Height) = ((int)way.Length(), 6);
         }
         toCount = ofCorners ? dots[..corners.Length] : rods[..frame.Edges.Length];

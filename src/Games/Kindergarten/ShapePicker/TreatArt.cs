@@ -10,7 +10,7 @@ static class TreatArt
 {
     public const int Room = 560;
 
-    public static IReadOnlyList<Color> Icings { get; } = [0xFF6FA5, 0xA678F0, 0x3FB4F2, 0xFF6F61];
+    public static IReadOnlyList<Color> Icings { get; } = [0xFF6FA5, 0xA678F0, 0x3FB4F2, 0x2FC4BE];
 
     public static Picture Sprinkles => Look.Paint("cake sprinkles", 240, 240, canvas => Sprinkle(canvas, 120, 120, 100));
 

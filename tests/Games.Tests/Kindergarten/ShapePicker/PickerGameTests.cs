@@ -85,6 +85,20 @@ public class PickerGameTests
     }
 
     [Fact]
+    public async Task The_next_customer_comes_only_with_a_new_order()
+    {
+        await using var open = await OpenGame.Open(Adaptive, level: 3);
+        var game = open.Ask<PickerGame>();
+        var first = game.customers.Current;
+        Submit(open.Stage, game, option: 1);
+        open.Ask<PickerGame>();
+        Assert.Equal((true, first), (game.IsAskedAgain, game.customers.Current));
+        Submit(open.Stage, game, option: 0);
+        open.Ask<PickerGame>();
+        Assert.NotSame(first, game.customers.Current);
+    }
+
+    [Fact]
     public async Task The_order_can_be_heard_again()
     {
         await using var open = await OpenGame.Open(Adaptive);
