@@ -115,7 +115,8 @@ sealed partial class PickerScene : GameScene<PickerGame>
     {
         using (Inside(game.bottomQuestionPanel = Card("order", 0, PickerGame.TicketOutside, 1000, 190).Object))
         {
-            game.questionLabel = Text("question", "", game is P44_GameManager_289 ? 0 : 60, 6, Letters.Heading with { Size = 80 }, 800, 140);
+            var besideButton = game is P44_GameManager_289 ? 0 : 60;
+            game.questionLabel = Text("question", "", besideButton, 6, Letters.Heading with { Size = 80 }, 800, 140);
             SpeakTask(game.questionLabel, -410, 2);
         }
         game.leftButton = IconButton("left", -ArrowX, ButtonsY, Icon.Back, ArrowSize, Tint.Pink).Calls(game.OnClickLeftButton);
