@@ -1,0 +1,83 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.PlaceValueCells;
+
+/// <summary>The build that the menu opens: it speaks, and counts the right answer up after a wrong one.</summary>
+public sealed class GameManager_P10_Proto : CellGame
+{
+    public const string Welcome = "Welcome to the laboratory! Can you count the cells?";
+
+    private const float WelcomePause = 0.5f, PartPause = 0.2f;
+
+    public Narrator narrator;
+    public SolvedCells solved;
+
+    /// <summary>Speaks without being asked.</summary>
+    public bool isTapOnes;
+
+    private bool isIntro = true;
+    private Routine? readOut;
+
+    public bool isPlayingQuestionAudio => readOut is { Running: true };
+
+    protected override bool ShowsRightAnswer => true;
+
+    /// <summary>The button beside the question. At the first question the welcome comes first, once.</summary>
+    public void OnClickQuestionAudio()
+    {
+        if (IsOpen && !isPlayingQuestionAudio)
+            readOut = StartRoutine(RunQuestionAudio());
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P10_New question)
+    {
+        yield return Wait.For(base.BringIn(question));
+        if (isTapOnes)
+            readOut = StartRoutine(RunQuestionAudio());
+    }
+
+    protected override void OnAnswerSubmitted()
+    {
+        isIntro = false;
+        readOut?.Stop();
+        narrator.voice.Object.Get<AudioSource>().Stop();
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P10_New question)
+    {
+        var order = bench.Order;
+        panel.corrAnsUi_qLabel().ShowSum(order.IsSum ? order.Question + "=?" : "?", $"{order.Answer}");
+        solved.Prepare(order.Answer);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P10_New question) =>
+        solved.RunCounting();
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P10_New question, bool isRight)
+    {
+        bench.lblQuestion.Text = "";
+        return base.TakeOut(question, isRight);
+    }
+
+    private IEnumerator<Wait> RunQuestionAudio()
+    {
+        if (isIntro)
+        {
+            isIntro = false;
+            yield return WelcomePause;
+            yield return Say("Game_" + Narrator.ClipOf(Welcome)) + WelcomePause;
+        }
+        foreach (var part in bench.Order.Spoken())
+        {
+            foreach (var clip in part)
+                yield return Say(clip);
+            yield return PartPause;
+        }
+    }
+
+    /// <returns>How many seconds it takes.</returns>
+    private float Say(string clip) => narrator.voice.PlayVoiceOver(new(Resources.Sound("VoiceOver/us/us_" + clip)));
+}
