@@ -126,9 +126,9 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
     private Animator Egg()
     {
         using var _ = Inside(Group("nest", EggX, LidY));
-        var (nest, egg) = (Here, Sprite("egg", CellArt.Egg, 0, 80).Object);
+        var (nest, egg) = (Here, Sprite("egg", CellArt.Egg, 0, 84).Object);
         Sprite("cup", CellArt.Cup(Site.Frame), -98, 32);
-        var young = Image("hatchling", Site.Hatchling, -10, 110, 250).Deep(1).Hidden().Object;
+        var young = Image("hatchling", Site.Hatchling, 0, 100, 210).Deep(1).Hidden().Object;
         var stars = Part<ParticleSystem>("stars", 0, 110).StarBurst().Hidden().Object;
         var animator = nest.Animated();
         animator
@@ -154,7 +154,7 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
         var (frameY, digitY) = IsTapOnes ? (-46, 108) : (-72, 50);
         Text("name", PlaceNames[place], IsTapOnes ? -140 : 0, IsTapOnes ? digitY : 128, Look.Tile(tint).Letters(52), IsTapOnes ? 170 : 280, 64);
         column.digit = Sum("digit", "0", 0, digitY, Look.Tile(tint).Letters(100), width: 130, height: 116);
-        Sprite("back", Look.Round(Icon.Minus, Tint.White).Up(72, 72), width / 2 - 56, digitY);
+        Sprite("back", Look.Round(Icon.Minus, Tint.Navy).Up(76, 76), width / 2 - 56, digitY);
         Sprite("frame", Look.Rounded(5 * slot + 12, 2 * slot + 14, 26), 0, frameY);
         column.icons = [.. Enumerable.Range(0, 10).Select(i =>
         {

@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade1.PlaceValueCells;
 
-/// <summary>The cells and their tank. Each place has its colour, and a cell carries the ten that it splits into as beads.</summary>
+/// <summary>The cells and their tank. Each place has its colour, and a cell carries the ten that it splits into as buds.</summary>
 public static class CellArt
 {
     public const int TankWidth = CellTank.Width + 70, TankHeight = CellTank.Height + 110;
@@ -66,31 +66,34 @@ public static class CellArt
     /// <summary>The egg's cup, with the hose that feeds it.</summary>
     public static Picture Cup(Tint frame) => Look.Paint($"cell egg cup {frame.Name}", 380, 70, canvas =>
     {
-        canvas.Limb("M14 22H70Q100 22 110 36T150 50H240", 22, Tint.Yellow.Lower);
-        canvas.Clay(Brush.Path("M200 4H376Q372 52 326 68H250Q204 52 200 4Z"), frame.Upper);
+        canvas.Limb("M14 22H70Q100 22 110 38T150 56H240", 22, Tint.Yellow.Lower);
+        canvas.Clay(Brush.Path("M216 30H360Q354 60 322 69H254Q222 60 216 30Z"), frame.Upper);
     });
 
     private static Picture Ball(CellType kind, Mood mood, float size, bool hasMouth) =>
         Look.Paint($"{kind} cell {mood} {hasMouth}", size, size, canvas =>
         {
-            var tint = TintOf(kind);
             canvas.Scale(size / 200);
-            var (beads, isArmoured) = (kind.Parts(), kind == CellType.Hundred_Unbreakable);
-            var hasRim = !hasMouth && kind != CellType.One;
-            canvas.Clay(Brush.Oval(100, 100, 98, 98), isArmoured ? tint.Lip : hasRim ? tint.Upper : tint.Lower.Shade(0.2f));
-            if (hasRim)
+            var radius = 98;
+            if (kind.Parts() is { } part && !hasMouth)
             {
-                canvas.Clay(Brush.Oval(100, 100, 74, 74), isArmoured ? tint.Lower : tint.Lower.Shade(0.1f));
+                radius = 82;
                 for (var i = 0; i < 10; i++)
                 {
                     var (sin, cos) = MathF.SinCos(MathF.Tau * i / 10);
-                    var (x, y) = (100 + 85 * sin, 100 - 85 * cos);
-                    canvas.Clay(isArmoured ? Brush.Polygon(x, y, 10, 6) : Brush.Oval(x, y, 10, 10),
-                        beads is { } part ? TintOf(part).Lower : tint.Upper, strength: 0.5f);
+                    canvas.Clay(Brush.Oval(100 + 82 * sin, 100 - 82 * cos, 17, 17), TintOf(part).Upper, strength: 0.6f);
                 }
             }
-            canvas.Eyes(100, hasRim ? 68 : 74, hasRim ? 50 : 68, hasRim ? 17 : 24, mood);
-            if (!hasRim)
+            canvas.Clay(Brush.Oval(100, 100, radius, radius), TintOf(kind).Lower.Shade(0.15f));
+            if (kind == CellType.Hundred_Unbreakable)
+            {
+                canvas.Clay(Brush.Rounded(16, 38, 184, 94, 28), Tint.Navy.Upper, strength: 0.6f);
+                foreach (var (x, y) in new[] { (32, 66), (168, 66), (100, 20), (64, 174), (100, 183), (136, 174) })
+                    canvas.Clay(Brush.Polygon(x, y, 9, 6), Tint.Grey.Upper);
+            }
+            var isPlain = hasMouth || kind == CellType.One;
+            canvas.Eyes(100, isPlain ? 74 : 66, isPlain ? 68 : 56, isPlain ? 24 : 19, mood);
+            if (isPlain)
                 canvas.Cheeks(100, 116, 124, 15);
             if (hasMouth)
                 canvas.Mouth(100, 128, 64, mood);

@@ -63,7 +63,7 @@ public sealed class TapTensQuestions : CellQuestions
     }
 }
 
-/// <summary>Numbers from 100 to 120; any to 120; its places in any order; tens less, back over 100; tens that make a hundred.</summary>
+/// <summary>Numbers from 100 to 120; any to 120; its places in any order; some tens less; tens that make a hundred.</summary>
 [QuestionsFor("123", "Tap Hundreds", "Place value: hundreds", Emblem = "alembic")]
 public sealed class TapHundredsQuestions : CellQuestions
 {

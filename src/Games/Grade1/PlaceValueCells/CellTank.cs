@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.PlaceValueCells;
 
