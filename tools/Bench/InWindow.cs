@@ -83,6 +83,7 @@ internal static class InWindow
         new RichPlayer(service).Furnish();
         using var window = Open(folder, service, pace: 4);
         var inMenu = AtRest(window);
+        var partsBefore = MemoryParts.Of(Environment.ProcessId).ToDictionary();
         var builds = new List<double>();
         for (var visit = 0; visit <= Visits; visit++)
         {
@@ -104,6 +105,8 @@ internal static class InWindow
             window.Seconds(1).WaitForPlay();
         }
         Report.Line("  back in the menu", AtRest(window) - inMenu, "MB", 40);
+        foreach (var (part, bytes) in MemoryParts.Of(Environment.ProcessId))
+            Report.Line("    of that, " + part, (bytes - partsBefore.GetValueOrDefault(part)) / 1e6, "MB");
         Report.Line("The hub, from loading to its picture, with all its calls", builds.Median(), "s", 0.5);
     }
 
@@ -111,9 +114,10 @@ internal static class InWindow
     private static RealWindow Open(TemporaryFolder folder, LocalService service, double pace)
     {
         File.WriteAllText(folder.File("installation.json"), JsonSerializer.Serialize(service.GameSettings));
-        var window = new RealWindow(new(), folder.Path, Menu, pace);
+        var window = new RealWindow(new(), folder.Path, "Gallery.AccountLoading", pace);
         UserProfileManager.SetCurrentLoggedInGameCode(service.Secrets.DevelopmentGameCode);
-        window.WaitForPlay();
+        SceneLoader.Load(Menu);
+        window.Seconds(0).WaitForPlay();
         return window;
     }
 

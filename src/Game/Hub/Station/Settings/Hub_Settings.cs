@@ -66,7 +66,7 @@ public sealed class Hub_Settings : Behaviour
         settings_TweenScale.Duration = blocker_TweenAlpha.Duration;
         list_SettingsTabs = [settings_Main, settings_Language, settings_Audio, settings_Credits.creditsPanel.Object, settings_LogOut];
         // Mostly the login has brought them, but a child may have been quicker than its version check.
-        if (Localiser.Language == LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE && !Fonts.HasChineseFont())
+        if (Core.GameUtilTolv.GetSelectedLanguageCode() == LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE && !Fonts.HasChineseFont())
             BringLetters();
     }
 
