@@ -11,6 +11,11 @@ public sealed class ChefsWish : Behaviour
 
     public void Show(RecipeStep step, int apples)
     {
+        if (apples == 0)
+        {
+            Hide();
+            return;
+        }
         Say($"{(step.Adds ? '+' : '−')}{apples}");
         (arrowIn.Active, arrowOut.Active) = (step.Adds, !step.Adds);
     }

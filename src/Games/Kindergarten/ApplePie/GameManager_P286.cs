@@ -7,7 +7,7 @@ public sealed class GameManager_P286 : PieGame
 {
     private const float HeadStart = 1;
 
-    public GameManager_P286() => (feedbackTime, timeBeforeScore, timeAfterScore, totalGameTime) = (1, 0.5f, 0.5f, 480);
+    public GameManager_P286() => (feedbackTime, timeBeforeScore, timeAfterScore, totalGameTime) = (1, 0.5f, 0.5f, 420);
 
     public override float WalkInTime => 2.5f;
 

@@ -49,6 +49,8 @@ public sealed partial class GameManager_P286_Proto
 
     protected override void OnCardShown() => Prompt(IsPart2 ? RunQuestionAudio2() : isIntro ? RunIntroAudio() : RunQuestionAudio());
 
+    protected override void OnAnswerSubmitted() => prompt?.Stop();
+
     protected override void Update()
     {
         sincePulse = IsPart2 && IsOpen ? sincePulse + GameClock.FrameTime : 0;

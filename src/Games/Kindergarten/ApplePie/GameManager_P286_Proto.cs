@@ -21,7 +21,7 @@ public sealed partial class GameManager_P286_Proto : PieGame
     /// <summary>The apples still to move, as a check last showed them.</summary>
     private int oldNum;
 
-    public GameManager_P286_Proto() => (feedbackTime, totalGameTime) = (1.5f, 900);
+    public GameManager_P286_Proto() => (feedbackTime, totalGameTime) = (1.5f, 600);
 
     public override float WalkInTime => 1.4f;
 
@@ -123,7 +123,7 @@ public sealed partial class GameManager_P286_Proto : PieGame
     private IEnumerator<Wait> ShowRemaining()
     {
         ILabel_Update(Step with { SaysMore = false }, oldNum = ApplesToMove);
-        yield return i_Label.Object.ScaleTo(1.15f, PulseTime);
+        yield return i_Label.Object.ScaleTo(1.1f, PulseTime);
         yield return PulseRest;
         yield return i_Label.Object.ScaleTo(1, PulseTime);
         if (ApplesToMove > 0)

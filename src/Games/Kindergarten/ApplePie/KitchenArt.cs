@@ -9,11 +9,11 @@ static class KitchenArt
     private const int TableWidth = 1420, TableHeight = 1040, TableTop = 610, Check = 71;
     private static readonly Color Wood = 0xD99456, Steel = 0xC9D2E6;
 
-    public static Place Bakery => Backdrops.Kitchen(3);
+    public static Place Bakery => Backdrops.Kitchen(3).With("bunting", land => land.Bunting(215, 70));
 
     /// <summary>A family of pigs, one for each level.</summary>
     public static Cast.Creature[] Chefs { get; } =
-        [.. new Color[] { 0xFFFFFF, 0xFFD04A, 0x5CC8F5, 0xFF8A4A, 0xA57CF2 }.Select((jacket, i) => Chef(jacket, level: i + 1))];
+        [.. new Color[] { 0xFFFFFF, 0xFFD04A, 0x5CC8F5, 0xFF8A4A, 0xA57CF2 }.Select(Chef)];
 
     public static Picture Table => Look.Paint("baking table", TableWidth, TableHeight, canvas =>
     {
@@ -23,6 +23,7 @@ static class KitchenArt
             canvas.Clay(Brush.Rounded(x - 36, TableTop, x + 56, TableHeight - 20, 26), Wood);
         }
         PaintCloth(canvas);
+        PaintMat(canvas, 750, 290);
         PaintRollingPin(canvas);
     });
 
@@ -44,7 +45,8 @@ static class KitchenArt
 
     /// <summary>Its tail points left, to the chef.</summary>
     public static Picture Bubble => Look.Paint("chef's wish", 400, 240, canvas => canvas.Clay(
-        Brush.Path("M100 8H330Q392 8 392 70V166Q392 228 330 228H100Q48 228 42 178L4 160L40 126V70Q40 8 100 8Z"), Color.White, 10, strength: 0.5f));
+        Brush.Path("M100 8H330Q392 8 392 70V166Q392 228 330 228H100Q48 228 42 178L4 160L40 126V70Q40 8 100 8Z"),
+        Color.White, 10, strength: 0.5f));
 
     public static Picture Arrow => Look.Paint("recipe arrow", 150, 120, canvas =>
     {
@@ -81,11 +83,11 @@ static class KitchenArt
         canvas.Shine(170, 496, 44, 12, 0.5f);
     });
 
-    private static Cast.Creature Chef(Color jacket, int level) => Animals.Pig.Wearing(Hat.Chef) with
+    private static Cast.Creature Chef(Color jacket, int index) => Animals.Pig.Wearing(Hat.Chef) with
     {
-        Name = $"baker {level}",
+        Name = $"baker {index}",
         Suit = jacket,
-        Chest = canvas => canvas.Clay(Brush.Path("M104 246H196L150 304Z"), Tint.Tiles[(level + 4) % Tint.Tiles.Count].Lower),
+        Chest = canvas => canvas.Clay(Brush.Path("M104 246H196L150 304Z"), Tint.Red.Lower),
     };
 
     private static void PaintCloth(SKCanvas canvas)
@@ -111,8 +113,18 @@ static class KitchenArt
 
     private static void PaintRollingPin(SKCanvas canvas)
     {
-        canvas.Glow(170, 80, 170, 60, 0xF0FFFFFF);
-        canvas.Limb("M56 92L300 52", 22, Wood.Shade(0.1f));
-        canvas.Limb("M112 83L244 61", 54, Wood.Shade(0.45f));
+        canvas.Glow(1160, 400, 110, 200, 0xF0FFFFFF);
+        canvas.Limb("M1190 200L1140 560", 26, Wood.Shade(0.1f));
+        canvas.Limb("M1178 286L1152 474", 66, Wood.Shade(0.45f));
+    }
+
+    /// <summary>Woven, for the hot dish.</summary>
+    private static void PaintMat(SKCanvas canvas, float x, float y)
+    {
+        const int radius = 260, coil = 32;
+        canvas.Clay(Brush.Oval(x, y, radius, radius), 0xF3D9A0, 8, strength: 0.6f);
+        using var seam = Brush.Stroke(0x60C89450, 6);
+        for (var ring = coil; ring < radius - coil / 2; ring += coil)
+            canvas.DrawCircle(x, y, ring, seam);
     }
 }

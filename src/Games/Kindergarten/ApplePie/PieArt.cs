@@ -13,7 +13,8 @@ static class PieArt
 
     public static Picture Apple => Look.Paint("pie apple", AppleSize, AppleSize, PaintApple);
 
-    public static Picture Highlight => Look.Paint("counted apple", 216, 216, canvas => canvas.Clay(Brush.Oval(108, 110, 104, 104), 0xFFE04A, 8));
+    public static Picture Highlight => Look.Paint("counted apple", 216, 216, canvas =>
+        canvas.Clay(Brush.Oval(108, 110, 104, 104), 0xFFE04A, 8));
 
     public static Picture Puff => Look.Paint("apple puff", 240, 240, canvas =>
     {
@@ -42,7 +43,9 @@ static class PieArt
     {
         var crust = isGood ? Baked : Burnt;
         PaintTin(canvas);
-        using var filling = isGood ? Brush.Radial(Middle, Middle, 300, 0xF2604A, 0xB92B30) : Brush.Radial(Middle, Middle, 300, 0x45302E, 0x281C1E);
+        using var filling = isGood
+            ? Brush.Radial(Middle, Middle, 300, 0xF2604A, 0xB92B30)
+            : Brush.Radial(Middle, Middle, 300, 0x45302E, 0x281C1E);
         canvas.DrawCircle(Middle, Middle, 300, filling);
         foreach (var angle in (float[])[35, -55])
         {
@@ -71,8 +74,9 @@ static class PieArt
 
     private static void PaintApple(SKCanvas canvas)
     {
+        const string body = "M100 46C132 20 194 34 194 102C194 156 154 198 124 195Q100 189 76 195C46 198 6 156 6 102C6 34 68 20 100 46Z";
         canvas.Limb("M100 52Q98 26 88 12", 11, 0x8A5630);
-        canvas.Clay(Brush.Path("M100 46C132 20 194 34 194 102C194 156 154 198 124 195Q100 189 76 195C46 198 6 156 6 102C6 34 68 20 100 46Z"), 0xF23F44);
+        canvas.Clay(Brush.Path(body), 0xF23F44);
         canvas.Clay(Brush.Path("M102 40Q112 0 160 6Q150 48 102 40Z"), 0x5CC450);
         canvas.Shine(50, 74, 22, 11, 0.75f, -50);
     }
@@ -91,5 +95,6 @@ static class PieArt
     }
 
     private static IEnumerable<(float X, float Y)> Round(float middle, float radius, int count) =>
-        Enumerable.Range(0, count).Select(i => MathF.SinCos(i * MathF.Tau / count)).Select(on => (middle + on.Cos * radius, middle + on.Sin * radius));
+        Enumerable.Range(0, count).Select(i => MathF.SinCos(i * MathF.Tau / count))
+            .Select(on => (middle + on.Cos * radius, middle + on.Sin * radius));
 }

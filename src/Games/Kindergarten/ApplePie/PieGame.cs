@@ -66,7 +66,11 @@ public abstract partial class PieGame : QuestionGame<ResponseQuestion_P286>
     /// <summary>An apple was let go.</summary>
     public abstract void TolvpleMoved_Check();
 
-    public void Anim_Numbers() => wish.Count(tally.Count);
+    public void Anim_Numbers()
+    {
+        if (IsOpen)
+            wish.Count(tally.Count);
+    }
 
     /// <summary>What the steps call so many apples.</summary>
     protected abstract string Noun(int apples);

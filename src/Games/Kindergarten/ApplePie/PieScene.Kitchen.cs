@@ -10,7 +10,7 @@ namespace Tolvik.Games.Kindergarten.ApplePie;
 // The table, and who and what comes to it.
 sealed partial class PieScene
 {
-    private const int ChefX = -55, ChefFeet = 10, ChefHeight = 480, TableX = 150, TableY = -440, OvenAway = 1700;
+    private const int ChefX = -35, ChefFeet = 10, ChefHeight = 480, TableX = 150, TableY = -440, OvenAway = 1700;
 
     private void Kitchen(PieGame game, Cast.Creature[] chefs)
     {
@@ -33,7 +33,7 @@ sealed partial class PieScene
         chef.legs = chef.hero.Animated();
         chef.legs.State(Chef.WalkIn, clip => Walk(clip, -way, 0, walkInTime, hop: 30)).Then(Chef.Idle)
             .State(Chef.Idle, clip => clip.Turn((0, 0), (1, 2), (3, -2), (4, 0))).Loop()
-            .State(Chef.WalkOutWin, clip => Walk(clip, 0, way, 1, hop: 70))
+            .State(Chef.WalkOutWin, clip => Walk(clip, 0, way, 1, hop: 36))
             .State(Chef.WalkOutLose, clip => Walk(clip, 0, -way, 1.2f, hop: 12));
         return chef;
 
@@ -68,7 +68,7 @@ sealed partial class PieScene
     {
         var wish = Part<ChefsWish>("wish");
         using var _ = Inside(wish);
-        (wish.arrowIn, wish.arrowOut) = (Arrow("into the dish", -190, -10, -20), Arrow("out of the dish", 445, 112, 48));
+        (wish.arrowIn, wish.arrowOut) = (Arrow("into the dish", -200, 5, -20), Arrow("out of the dish", 445, 112, 48));
         using (Inside(wish.bubble = PopsIn(Sprite("bubble", KitchenArt.Bubble, 325, 315)).Hidden().Object))
         {
             wish.number = Text("number", "", -50, 6, Letters.Heading with { Size = 140 }, 180, 170);
@@ -141,7 +141,8 @@ sealed partial class PieScene
                 .At(0, sounds.Play_Fall).At(FallTime, sounds.Play_Land))
             .State(Processing, clip => clip.Pictures(1, KitchenArt.Oven(Mood.Cheering)).Position((0, 0, 0), (BakingTime, 0, 0))
                 .Wobble(0, BakingTime, 5).At(0, sounds.Play_Shake))
-            .State(Exit, clip => clip.Position((0, 0, 0), (0.25f, 0, 0), (0.6f, 0, OvenAway)).Eased(Ease.In).At(0, sounds.Play_Ding)).Then("Away");
+            .State(Exit, clip => clip.Position((0, 0, 0), (0.25f, 0, 0), (0.6f, 0, OvenAway)).Eased(Ease.In)
+                .At(0, sounds.Play_Ding)).Then("Away");
         return oven;
     }
 }

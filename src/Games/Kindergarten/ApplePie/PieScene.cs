@@ -59,7 +59,7 @@ sealed partial class PieScene : GameScene<PieGame>
     private SceneObject StepCard(PieGame game, GameManager_P286_Proto? newer)
     {
         using var _ = Inside(Card("step", 0, CardAwayY, 800, 190));
-        game.i_Label = Text("text", "", newer is null ? 0 : 70, 6, Letters.Heading with { Size = 80 }, newer is null ? 720 : 560, 130);
+        game.i_Label = Text("text", "", newer is null ? 0 : 70, 6, Letters.Heading with { Size = 80 }, newer is null ? 720 : 530, 130);
         SpeakTask(game.i_Label, -310, 2);
         if (newer is not null)
             TaskVoice?.repeat = newer.OnClickQuestionAudio;

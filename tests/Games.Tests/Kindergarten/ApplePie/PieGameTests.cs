@@ -57,6 +57,23 @@ public class PieGameTests
     }
 
     [Fact]
+    public async Task The_hand_shows_the_first_move_at_once_and_stays_away_from_the_count()
+    {
+        await using var open = await Open(Adaptive, 1, "Add 1", 2);
+        IHand hand = open.Stage;
+        var game = open.Ask<GameManager_P286_Proto>();
+        var shown = game.finger.FindInChildren<Game.Framework.ShowingHand>(hiddenToo: true)!;
+        hand.Seconds(2);
+        Assert.True(shown.IsInSight);
+        Add(hand, game);
+        for (var second = 0; second < 15; second++)
+        {
+            hand.Seconds(1);
+            Assert.False(shown.IsInSight);
+        }
+    }
+
+    [Fact]
     public async Task In_the_plain_build_an_added_apple_stays_and_a_dropped_one_is_replaced()
     {
         await using var open = await Open(Plain, 0, "Add 2 more", 2);
@@ -87,7 +104,8 @@ public class PieGameTests
 
         TakeOut(hand, game);
         Add(hand, game);
-        hand.Tap(game.container.Apples.Single().Object).Tap(game.button_Submit.Object).Until(() => game.userAnswerList.Count > 0, "the record");
+        hand.Tap(game.container.Apples.Single().Object).Tap(game.button_Submit.Object);
+        hand.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal(("1", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }
 }
