@@ -1,67 +1,100 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ApplePie;
 
-/// <summary>The dish. Each apple in it has a place of its own, so none can roll away or hide another.</summary>
+/// <summary>
+/// The dish, in which the apples fall and pile up. Its wall goes all the way round, so none can roll away; an apple passes it
+/// only on its way in or in the child's hand.
+/// </summary>
 public sealed class PieDish : Behaviour
 {
-    public const float FallTime = 0.5f;
+    /// <summary>The wall's inner edge, and the rim's outer one: what is let go within that is in the dish.</summary>
+    public const float Radius = 292, Edge = 325;
 
-    /// <summary>The rim's outer edge: what is let go within it is in the dish.</summary>
-    public const float Edge = 325;
+    private const float SpawnY = 1250;
 
-    private const float SpawnY = 1050;
+    /// <summary>Apples that cover more of the bottom than this would wedge each other.</summary>
+    private const float MostCovered = 0.58f;
 
     /// <summary>Shines while an apple is held over the dish.</summary>
     public SceneObject glow;
 
-    private readonly Dictionary<TolvplePie_Tolvple, Vector2> places = [];
-    private DishLayout layout = new(0);
+    private readonly List<TolvplePie_Tolvple> apples = [], falling = [];
 
-    public IReadOnlyCollection<TolvplePie_Tolvple> Apples => places.Keys;
+    public IReadOnlyList<TolvplePie_Tolvple> Apples => apples;
 
-    public bool Holds(TolvplePie_Tolvple apple) => places.ContainsKey(apple);
+    public bool HaveAllLanded => falling.Count == 0;
+
+    /// <summary>An apple's width: the fewer the recipe needs, the larger they are.</summary>
+    [NotCopied] public float AppleSize { get; private set; }
+
+    /// <summary>How far from the middle an apple's own middle can lie.</summary>
+    private float Reach => Radius - AppleSize / 2;
+
+    public bool Holds(TolvplePie_Tolvple apple) => apples.Contains(apple);
 
     public bool IsBelow(TolvplePie_Tolvple apple) => PlaceOf(apple).Length() <= Edge;
 
     /// <summary>Empties it, and makes room for so many.</summary>
     public void Clear(int room)
     {
-        foreach (var apple in Apples)
+        foreach (var apple in apples)
             apple.Object.Destroy();
-        places.Clear();
-        layout = new(room);
+        apples.Clear();
+        falling.Clear();
+        AppleSize = Math.Min(PieArt.AppleSize, 2 * Radius * MathF.Sqrt(MostCovered / room));
     }
 
     /// <summary>Lets it fall in from above.</summary>
     public void DropIn(TolvplePie_Tolvple apple)
     {
-        var place = places[apple] = layout.Places.Except(places.Values).First();
-        apple.Object.SetParent(Object, Keep.World);
-        apple.At(GameRandom.Range(-25, 25), SpawnY).Turned(GameRandom.Range(-15, 15)).Scaled(layout.Size / PieArt.AppleSize);
-        apple.Object.MoveTo(place.X, place.Y, FallTime, Ease.In);
-        apple.Object.TurnTo(0, FallTime, Ease.InQuart);
-        apple.After(FallTime, apple.Land);
+        Adopt(apple);
+        Respawn(apple);
     }
 
-    /// <summary>It glides to the nearest free place, or to the one it has.</summary>
+    /// <summary>It falls from where it is, or from just inside the wall.</summary>
     public void Take(TolvplePie_Tolvple apple)
     {
-        if (!Holds(apple))
-            places[apple] = layout.Places.Except(places.Values).MinBy(free => Vector2.Distance(free, PlaceOf(apple)));
-        apple.Object.SetParent(Object, Keep.World);
-        apple.Object.GlideTo(new(places[apple], 0));
-        apple.Object.SwellTo(new(layout.Size / PieArt.AppleSize));
+        Adopt(apple);
+        var place = PlaceOf(apple);
+        apple.Object.LocalPosition = new(place * Math.Min(1, Reach / place.Length()), 0);
+        apple.Land();
     }
 
-    public void Remove(TolvplePie_Tolvple apple) => places.Remove(apple);
+    public void Remove(TolvplePie_Tolvple apple) => apples.Remove(apple);
 
     public void AllowDragging(bool on)
     {
-        foreach (var apple in Apples)
+        foreach (var apple in apples)
             apple.CanBeDragged = on;
+    }
+
+    protected override void Update()
+    {
+        foreach (var apple in apples)
+            if (falling.Contains(apple))
+            {
+                if (PlaceOf(apple).Y < Reach && falling.Remove(apple))
+                    Take(apple);
+            }
+            else if (!apple.IsCarried && !IsBelow(apple))
+                Respawn(apple);
+    }
+
+    private void Adopt(TolvplePie_Tolvple apple)
+    {
+        if (!Holds(apple))
+            apples.Add(apple);
+        apple.Object.SetParent(Object, Keep.World);
+        apple.Object.ScaleTo(AppleSize / PieArt.AppleSize, 0);
+    }
+
+    /// <summary>Also for one that the others have squeezed through the wall.</summary>
+    private void Respawn(TolvplePie_Tolvple apple)
+    {
+        falling.Add(apple);
+        apple.At(GameRandom.Range(-25, 25), SpawnY).Fall(tilt: GameRandom.Range(-15, 15));
     }
 
     private Vector2 PlaceOf(TolvplePie_Tolvple apple) => Object.FromStage(apple.Object.MiddleOnStage);

@@ -22,6 +22,9 @@ public abstract partial class PieGame
 
     [NotCopied] protected Chef Chef { get; private set; }
 
+    /// <summary>As a step opens.</summary>
+    protected virtual bool MayTakeApplesOut => !Step.Adds;
+
     /// <summary>The dish is on its way. Ends when apples may fall into it.</summary>
     protected abstract IEnumerator<Wait> LayTable();
 
@@ -56,7 +59,9 @@ public abstract partial class PieGame
             container.DropIn(Tolvple_New());
             yield return DropGap;
         }
-        yield return PieDish.FallTime - DropGap + LookTime;
+        while (!container.HaveAllLanded)
+            yield return DropGap;
+        yield return LookTime;
         yield return Wait.For(BeforeFirstStep());
         yield return Wait.For(OpenStep());
         ShowFinger();
@@ -110,7 +115,7 @@ public abstract partial class PieGame
         applesBeforeStep = container.Apples.Count;
         ILabel_Update(Step, Step.Apples);
         yield return Slide(part1, CardY);
-        container.AllowDragging(!Step.Adds);
+        container.AllowDragging(MayTakeApplesOut);
         Dispense();
         OnCardShown();
     }

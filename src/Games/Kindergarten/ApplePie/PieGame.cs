@@ -43,6 +43,8 @@ public abstract partial class PieGame : QuestionGame<ResponseQuestion_P286>
 
     [NotCopied] protected Recipe Recipe { get; private set; } = Recipe.Of(1, 1);
 
+    protected bool IsFirstStep => moveNumInt == 0;
+
     protected bool AreStepsDone => moveNumInt == Recipe.Steps.Count;
 
     protected override string AnswerText => $"{tally.Count}";

@@ -51,7 +51,19 @@ sealed partial class PieScene
         using var _ = Inside(dish);
         Sprite("pastry", PieArt.Dish);
         dish.glow = Sprite("glow", Look.Ring(2 * PieDish.Edge + 20, 18)).Tinted(Color.White).Hidden().Object;
+        Wall();
         return dish;
+    }
+
+    /// <summary>Unseen blocks all round the pastry.</summary>
+    private void Wall()
+    {
+        const int blocks = 36, thickness = 200, length = 90;
+        for (var i = 0; i < blocks; i++)
+        {
+            var block = Part<BoxCollider>("wall").Turned(360f * i / blocks);
+            (block.Center, block.Size, block.IsTrigger) = (new(PieDish.Radius + thickness / 2, 0), new(thickness, length), false);
+        }
     }
 
     private AppleDispenser Dispenser()
@@ -89,7 +101,9 @@ sealed partial class PieScene
     {
         var apple = Part<TApple>("Tolvple").Hidden();
         apple.gameManager = game;
-        apple.Object.Add(new CircleCollider { Radius = PieArt.AppleSize / 2f });
+        apple.skin = apple.Object.Add(new CircleCollider { Radius = PieArt.AppleSize / 2f });
+        apple.body = apple.Object.Add(new Body { Enabled = false, GravityScale = 0.2f, FreezeRotation = true });
+        (apple.body.Bounce, apple.body.Friction, apple.body.Damping) = (0.2f, 0.05f, 0.6f);
         using var _ = Inside(apple);
         apple.highlight = Sprite("highlight", PieArt.Highlight).Scaled(0.5f).Object;
         var puff = Sprite("puff", PieArt.Puff).Faded(0);

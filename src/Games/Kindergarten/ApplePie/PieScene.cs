@@ -69,13 +69,13 @@ sealed partial class PieScene : GameScene<PieGame>
     private SceneObject CountCard(PieGame game, GameManager_P286_Proto? newer)
     {
         const int cardY = 10, goY = -180;
-        using var _ = Inside(Group("count", newer is null ? 0 : GameManager_P286_Proto.ZoomX, CardAwayY));
-        using (Inside(Card("question", 0, cardY, 850, 170)))
+        using var _ = Inside(Group("count", newer is null ? 0 : DishX, CardAwayY));
+        using (Inside(Card("question", 0, cardY, 750, 170)))
         {
-            var question = Text("text", Asking, newer is null ? -80 : -10, 6, Letters.Heading with { Size = 56 }, 490, 140);
-            using (Inside(Sprite("counter", Look.Rounded(160, 130, 36), 325, 6).Tinted(0xFFE9C2)))
-                game.a_Label = Sum("count", "0", 0, 0, Letters.Heading with { Size = 110 }, 150, 130);
-            SpeakTask(question, -342, 2);
+            var question = Text("text", Asking, newer is null ? -70 : -5, 6, Letters.Heading with { Size = 56 }, 410, 140);
+            using (Inside(Sprite("counter", Look.Rounded(146, 130, 36), 282, 6).Tinted(0xFFE9C2)))
+                game.a_Label = Sum("count", "0", 0, 0, Letters.Heading with { Size = 110 }, 140, 130);
+            SpeakTask(question, -292, 2);
         }
         game.button_Submit = Go(game.Button_Submit, () => game.tally.Count > 0, y: goY);
         if (newer is not null)

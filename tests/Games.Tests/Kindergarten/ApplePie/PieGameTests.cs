@@ -108,4 +108,41 @@ public class PieGameTests
         hand.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal(("1", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }
+
+    [Theory]
+    [InlineData(1, 4, 0, 0)]
+    [InlineData(1, 5, 0, -310)]
+    [InlineData(2, 5, 300, 0)]
+    [InlineData(5, 5, 0, -310)]
+    [InlineData(5, 5, -150, -100)]
+    [InlineData(5, 5, 0, 310)]
+    [InlineData(27, 3, 0, -200)]
+    public async Task Apples_let_go_on_one_spot_pile_up_in_the_dish_and_none_hides_another(int start, int added, float x, float y)
+    {
+        await using var open = await Open(Adaptive, start, $"Add {added}", start + added);
+        IHand hand = open.Stage;
+        var game = open.Ask<PieGame>();
+        var dish = game.container;
+        for (var i = 0; i < added; i++)
+            Settle(hand.Drag(Served(hand, game).MiddleOnStage, dish.Object.MiddleOnStage + new Vector2(x, y)), game);
+        hand.Seconds(1.5f);
+
+        var places = dish.Apples.Select(apple => dish.Object.FromStage(apple.Object.MiddleOnStage)).ToArray();
+        Assert.Equal(start + added, places.Length);
+        Assert.True(dish.AppleSize >= 140 || places.Length > 10);
+        Assert.True(places.Average(place => place.Y) < 0);
+        Assert.All(places, place => Assert.InRange(place.Length() + dish.AppleSize / 2, 0, PieDish.Edge));
+        Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(place, other) < 0.9f * dish.AppleSize));
+    }
+
+    [Fact]
+    public async Task An_apple_that_gets_out_of_the_dish_by_itself_falls_in_again_and_is_no_move()
+    {
+        await using var open = await Open(Plain, 2, "Remove 1", 1);
+        IHand hand = open.Stage;
+        var game = open.Ask<PieGame>();
+        var apple = game.container.Apples[0].At(0, -600);
+        hand.Seconds(3);
+        Assert.True(game.container.IsBelow(apple) && game.ApplesToMove == 1);
+    }
 }

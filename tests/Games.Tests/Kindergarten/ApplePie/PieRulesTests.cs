@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Games.Kindergarten.ApplePie;
 
 namespace Tolvik.Games.Tests.ApplePie;
@@ -28,17 +27,6 @@ public class PieRulesTests
     [InlineData("two", "Add 1", "3")]
     public void A_recipe_that_cannot_be_followed_to_its_answer_is_refused(string start, string steps, string answer) =>
         Assert.Throws<FormatException>(() => Read(start, steps, answer));
-
-    [Fact]
-    public void Every_apple_lies_in_the_dish_clear_of_the_others_and_ten_fit_a_finger() =>
-        Assert.All(Enumerable.Range(1, Recipe.MostApples), apples =>
-        {
-            var layout = new DishLayout(apples);
-            Assert.Equal(apples, layout.Places.Count);
-            Assert.True(layout.Size >= 140 || apples > 10);
-            Assert.All(layout.Places, place => Assert.True(place.Length() + layout.Size / 2 <= DishLayout.Radius + 1));
-            Assert.All(layout.Places, place => Assert.Single(layout.Places, other => Vector2.Distance(place, other) < layout.Size - 1));
-        });
 
     [Fact]
     public void Each_level_has_more_to_move_and_to_count() =>
