@@ -72,7 +72,7 @@ sealed partial class PieScene : GameScene<PieGame>
         using var _ = Inside(Group("count", newer is null ? 0 : DishX, CardAwayY));
         using (Inside(Card("question", 0, cardY, 750, 170)))
         {
-            var question = Text("text", Asking, newer is null ? -70 : -5, 6, Letters.Heading with { Size = 56 }, 410, 140);
+            var question = Text("text", Asking, newer is null ? -70 : -12, 6, Letters.Heading with { Size = 56 }, 400, 140);
             using (Inside(Sprite("counter", Look.Rounded(146, 130, 36), 282, 6).Tinted(0xFFE9C2)))
                 game.a_Label = Sum("count", "0", 0, 0, Letters.Heading with { Size = 110 }, 140, 130);
             SpeakTask(question, -292, 2);

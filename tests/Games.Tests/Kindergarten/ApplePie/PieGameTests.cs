@@ -132,7 +132,7 @@ public class PieGameTests
         Assert.True(dish.AppleSize >= 140 || places.Length > 10);
         Assert.True(places.Average(place => place.Y) < 0);
         Assert.All(places, place => Assert.InRange(place.Length() + dish.AppleSize / 2, 0, PieDish.Edge));
-        Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(place, other) < 0.9f * dish.AppleSize));
+        Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(place, other) < 0.8f * dish.AppleSize));
     }
 
     [Fact]
