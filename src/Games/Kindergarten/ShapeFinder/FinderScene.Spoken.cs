@@ -70,7 +70,7 @@ sealed partial class FinderScene
         const int size = 76;
         var look = Look.Tile(HouseArt.KidTints[kid]);
         using (Inside(Sprite("number", look.Up(size, size), x, y)))
-            Text("digit", $"{kid + 1}", 0, 4, look.Letters(48), size, size);
+            Text("digit", $"{kid + 1}", 0, 4, look.Letters(48), size - 12, size - 12);
     }
 
     private Gesture FindingAStar()

@@ -14,9 +14,6 @@ sealed partial class FinderScene : GameScene<FinderGame>
     private const int DeviceY = 662, DeviceHeight = 196, KidGap = 340, KidHeight = 390, HandsY = 92, Target = 150;
     private const int StepY = 450, RoomButtonY = -570;
 
-    /// <summary>So narrow that no thing touches two kids at once.</summary>
-    private const int DropWidth = KidGap - Target - 2;
-
     protected override void Build(FinderGame game)
     {
         (game.backgroundMusicClip, game.totalGameTime) = (Resources.Sound("music/calm"), 900);
@@ -111,9 +108,9 @@ sealed partial class FinderScene : GameScene<FinderGame>
 
     private TKid Kid<TKid>(int index) where TKid : P60_KidScript_287, new()
     {
-        const int dropHeight = 330, framesPerBreath = 34;
+        const int dropWidth = 190, dropHeight = 330, framesPerBreath = 34;
         var kid = Part<TKid>($"kid {index + 1}", (index - 1) * KidGap, GameManager_P287_TutorialPrototype.KidY);
-        kid.Object.Add(new BoxCollider { Size = new(DropWidth, dropHeight), Center = new(0, dropHeight / 2) });
+        kid.Object.Add(new BoxCollider { Size = new(dropWidth, dropHeight), Center = new(0, dropHeight / 2) });
         using var _ = Inside(kid);
         Picture Feeling(Mood mood) => HouseArt.Kid(index).Feeling(mood, KidHeight);
         using (Inside(Group("body")))

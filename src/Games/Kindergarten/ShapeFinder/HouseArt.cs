@@ -134,8 +134,8 @@ public static class HouseArt
 
     private static void ToyTruck(Land land)
     {
-        land.Solid("M-135-136H24V-52H-118Z", 0xFFC94D);
-        land.Line("M-92-120V-68M-52-120V-68M-12-120V-68", 7, 0xE8A830);
+        land.Solid("M-135-52V-100Q-135-150-84-150H24V-52Z", 0xFFC94D);
+        land.Line("M-112-96q15-18 30 0t30 0t30 0t30 0", 9, White);
         land.Solid("M32-44V-160Q32-176 48-176H86Q100-176 106-160L120-116Q135-112 135-96V-44Z", 0xF58078);
         land.Solid("M52-158H88L102-116H52Z", 0xD8F2FF);
         land.Box(-128, -58, 135, -32, Land.Steel);

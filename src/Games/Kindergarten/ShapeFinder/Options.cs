@@ -16,7 +16,8 @@ public class P60_OptionScript_287 : CarriedPiece, IContacted
     public Sprite optionSpriteObject;
     public SceneObject glowingSpriteObject;
 
-    private P60_KidScript_287? touchedKid;
+    /// <summary>In the order met: the last one counts.</summary>
+    private readonly List<P60_KidScript_287> touchedKids = [];
 
     [NotCopied] public Thing Thing { get; private set; } = Search.Tutorial.Things[0];
 
@@ -41,7 +42,7 @@ public class P60_OptionScript_287 : CarriedPiece, IContacted
 
     public void PutOptionInScreen()
     {
-        touchedKid = null;
+        touchedKids.Clear();
         Object.Show();
         glowingSpriteObject.Hide();
         Object.MoveTo(Home, 0);
@@ -55,13 +56,13 @@ public class P60_OptionScript_287 : CarriedPiece, IContacted
         Object.ScaleTo(1, ReturnTime);
     }
 
-    void IContacted.OnContactBegin(Collider own, Collider other) => touchedKid = other.Object.Find<P60_KidScript_287>() ?? touchedKid;
-
-    void IContacted.OnContactEnd(Collider own, Collider other)
+    void IContacted.OnContactBegin(Collider own, Collider other)
     {
-        if (other.Object == touchedKid?.Object)
-            touchedKid = null;
+        if (other.Object.Find<P60_KidScript_287>() is { } kid)
+            touchedKids.Add(kid);
     }
+
+    void IContacted.OnContactEnd(Collider own, Collider other) => touchedKids.RemoveAll(kid => kid.Object == other.Object);
 
     protected virtual void OnTapped() { }
 
@@ -80,8 +81,8 @@ public class P60_OptionScript_287 : CarriedPiece, IContacted
         Object.ScaleTo(1, ReturnTime);
         if (byChild && !WasDragged)
             OnTapped();
-        else if (byChild && touchedKid is not null)
-            gameManagerScript.PutOptionToKid(this, touchedKid);
+        else if (byChild && touchedKids is [.., var kid])
+            gameManagerScript.PutOptionToKid(this, kid);
     }
 }
 

@@ -38,6 +38,17 @@ public class FinderGameTests
         Assert.Equal(("ST,12, C,13, H,17, ", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }
 
+    [Fact]
+    public async Task A_thing_that_brushes_the_neighbour_still_reaches_the_kid_it_is_let_go_over()
+    {
+        await using var open = await OpenGame.Open(Adaptive, ForAdaptive, level: 4);
+        var game = open.Ask<GameManager_P287_TutorialPrototype>();
+        IHand hand = open.Stage;
+        var hands = game.kids[1].kidContainer.MiddleOnStage;
+        hand.Press(game.options[1].Object).MoveTo(hands).MoveTo(hands + new Vector2(170, 0)).Seconds(0.1f).MoveTo(hands).Release().Seconds(1);
+        Assert.Equal((game.options[1], 0), (game.kids[1].Held, game.Asking));
+    }
+
     [Theory]
     [InlineData(200, 0, 0.2f, 900)]
     [InlineData(-200, 100, 0.2f, -900)]
