@@ -4,6 +4,7 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Tests.Menu;
 using Tolvik.Service;
 using Tolvik.Stage;
 
@@ -51,9 +52,7 @@ public sealed class MainRoadTests : IDisposable
         var played = new Playthrough(stage).Play();
         Assert.Equal(!isResultLost, played.IsStored);
         isLosing = false;
-        // A page without a button goes on wherever it is tapped.
-        for (var taps = 0; taps < 8 && stage.SceneName == planet.SceneName; taps++)
-            stage.Tap(WayOn()?.MiddleOnStage ?? new(0, 900)).Seconds(6);
+        stage.LeaveResult();
 
         Assert.Equal(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, stage.SceneName);
         AssertEarned(isCelebrated: true);
@@ -72,6 +71,5 @@ public sealed class MainRoadTests : IDisposable
 
         UserInformationWindow Menu() => stage.Find<UserInformationWindow>();
         (int Earned, int Chosen) Stars() => (Finder.All<Sprite>().Count(star => star is { Name: "gold", CanBeSeen: true }), Menu().planetManager.currentStar);
-        static SceneObject? WayOn() => new[] { "Button_OK", "done", "home", "menu", "leave" }.Select(name => Finder.Named(name)).FirstOrDefault(button => button is not null);
     }
 }

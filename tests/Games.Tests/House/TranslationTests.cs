@@ -3,6 +3,7 @@ using System.Text.Json;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.Hub;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;
@@ -74,6 +75,8 @@ public partial class TranslationTests
         [
             .. Finder.All<Label>(hiddenToo: true).Select(label => label.Term).OfType<string>(),
             .. Finder.All<InputField>(hiddenToo: true).Select(field => field.Placeholder),
+            .. Finder.All<Hub_GuidedTutorial>().SelectMany(guide => guide.list_TutorialSteps)
+                .SelectMany(step => step.list_TutorialTexts, (_, line) => line.text),
             // The English table holds keys only, so each other term that is asked for is logged.
             .. stage.Game.LogEntries.Where(line => line.Text.StartsWith(Asked, StringComparison.Ordinal)).Select(line => line.Text[Asked.Length..]),
         ];

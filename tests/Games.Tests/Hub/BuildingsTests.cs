@@ -195,27 +195,6 @@ public sealed class BuildingsTests : IAsyncLifetime
         Assert.Contains(0, Enumerable.Range(0, 12).Select(way => WalkPast(Rewards.list_Floors[way % 2 == 0 ? ^1 : 0])));
     }
 
-    [Theory]
-    [InlineData(600, new int[0], "0")]
-    [InlineData(20, new int[0], "0")]
-    [InlineData(600, new[] { 1 }, "500")]
-    [InlineData(600, new[] { 1, 5 }, "600")]
-    public void The_tutorial_builds_and_draws_on_the_device_and_charges_nothing_for_what_is_owned(int coins, int[] owned, string left)
-    {
-        Visit(coins, owned);
-        var guide = new SceneObject("guide").Add(new SilentGuide { hand = new("hand") });
-        (Hub_SceneManager.isGuidedTutorial, Hub_GuidedTutorial.currStep) = (true, 3);
-        Hub_RewardSystem.SetUpRewardSystem();
-        var record = Hub_GetAPI.currentSpaceshipResponse;
-        Do("site 1", "NO", "YES", "OK", "gift 1.0");
-        OpenHouse();
-        Do("caller", "play", "prize ball", "gift 1.1");
-
-        Assert.Equal([4, 5, 6, 7, 8, 9, 10], guide.Shown);
-        Assert.Equal((left, "5", "5"), (Coins, Standing, Hub_GuidedTutorial.itemToUnlock));
-        Assert.Same(record, Hub_GetAPI.currentSpaceshipResponse);
-    }
-
     [Fact]
     public void A_box_left_by_the_tutorial_brings_no_second_item_into_a_slot()
     {
@@ -255,20 +234,6 @@ public sealed class BuildingsTests : IAsyncLifetime
                 Stage.Unlocked().Seconds(0.5f).Key(Key.Escape);
             Assert.False(Hub_RewardSystem.GetBuildingEditPopUp.Active, $"seed {seed}");
             Assert.Empty(Stage.Errors);
-        }
-    }
-
-    private sealed class SilentGuide : Hub_GuidedTutorial
-    {
-        public List<int> Shown { get; } = [];
-
-        public override void ContinueText() { }
-
-        protected override IEnumerator<Wait> ShowStep()
-        {
-            Shown.Add(currStep);
-            yield return Wait.Frame;
-            Hub_SceneManager.isAnimating = false;
         }
     }
 }

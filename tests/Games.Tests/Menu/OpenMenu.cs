@@ -37,17 +37,20 @@ sealed class OpenMenu : IAsyncDisposable
 
     public string Demo => service.Secrets.DevelopmentGameCode;
 
-    public static async Task<OpenMenu> Start(IReadOnlyList<PlanetEntry>? planets = null, bool isDevelopment = false, string leftOutGrades = "")
+    public static async Task<OpenMenu> Start(
+        IReadOnlyList<PlanetEntry>? planets = null, bool isDevelopment = false, string leftOutGrades = "", bool hasDemoPlayers = true,
+        string edition = "")
     {
         var open = new OpenMenu { planets = planets ?? PlanetCatalog.All };
         open.service = await LocalService.Start(new()
         {
             DataFolder = open.folder, Seed = 1, Planets = open.planets, Clock = open.Calendar, IsDevelopment = isDevelopment,
+            HasDemoPlayers = hasDemoPlayers,
             Faults = path => path.EndsWith("user-map", StringComparison.Ordinal) ? open.MapFault?.Invoke(path) : open.OtherFault?.Invoke(path),
         });
         open.Stage = new(dataFolder: open.folder, settings: new Dictionary<string, string>(open.service.GameSettings)
         {
-            ["development"] = isDevelopment ? "true" : "", ["left_out_grades"] = leftOutGrades,
+            ["development"] = isDevelopment ? "true" : "", ["left_out_grades"] = leftOutGrades, ["edition"] = edition,
         }, options: options => options with { Calendar = open.Calendar });
         return open;
     }

@@ -21,6 +21,9 @@ public sealed class SpokenTask : Behaviour
     /// <summary>For a game that reads its task itself. The button calls this, and nothing else is said.</summary>
     public Action? repeat;
 
+    /// <summary>When the button answers, for a game where that isn't just while a question is open.</summary>
+    public Func<bool>? mayRepeat;
+
     private (int Question, string Text) said;
     private Routine? speech;
     private float quiet;
@@ -30,7 +33,7 @@ public sealed class SpokenTask : Behaviour
     /// <summary>The button.</summary>
     public void SayAgain()
     {
-        if (Game is not { IsOpen: true })
+        if (!(mayRepeat?.Invoke() ?? Game is { IsOpen: true }))
             return;
         if (repeat is null)
             Say();

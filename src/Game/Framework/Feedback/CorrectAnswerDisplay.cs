@@ -14,6 +14,9 @@ public sealed class CorrectAnswerDisplay : Behaviour
     /// <summary>For the game's own pictures on the panel.</summary>
     public SceneObject? animStuff_Parent;
 
+    /// <summary>Seconds from the end of its slide out until the game goes on.</summary>
+    public float restAfterOut = Settle;
+
     private Label q_Label_UiLabel => q_Label.Get<Label>();
 
     private PositionTween ui_TweenPos => UI.Need<PositionTween>();
@@ -40,7 +43,7 @@ public sealed class CorrectAnswerDisplay : Behaviour
     public IEnumerator<Wait> PlayCorrectPanelOut()
     {
         Play(Vector3.Zero, Left, Ease.Out);
-        yield return ui_TweenPos.Duration + Settle;
+        yield return ui_TweenPos.Duration + restAfterOut;
         panel.Hide();
     }
 

@@ -29,6 +29,9 @@ public sealed class RandomTScaleScript : Behaviour
     public bool isRandomizeArrangement = true;
     public bool isLinearArrangement;
 
+    /// <summary>A touch doesn't send a shown hand away. The game does, when the touch was a move.</summary>
+    public bool handOutlastsTouch;
+
     public SceneObject? preMotionHandObject;
 
     /// <summary>A finger that is down holds the count for the hand, and doesn't begin it anew.</summary>
@@ -90,7 +93,7 @@ public sealed class RandomTScaleScript : Behaviour
         if (!isActivateHandCountdown)
             return;
         var isTouched = Pointer.Held();
-        if (isTouched && !(touchOnlyHoldsCount && isHandCountdowning))
+        if (isTouched && !(isHandCountdowning ? touchOnlyHoldsCount : handOutlastsTouch))
             PlayPreMotionHand(2);
         else if (!isTouched && isHandCountdowning)
             handTimer += GameClock.FrameTime;

@@ -100,7 +100,7 @@ public sealed partial class Hub_RewardSystem
         Current.editSign.Active = backward;
         ShowEditHints(!backward);
         overlay.Play(backward);
-        npc_TweenAlpha?.Play(backward);
+        npc_TweenAlpha.Play(backward);
         zivorero_TweenAlpha.Play(backward);
     }
 

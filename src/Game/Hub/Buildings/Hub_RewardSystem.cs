@@ -21,11 +21,8 @@ public sealed partial class Hub_RewardSystem : Behaviour
 
     [NotCopied] public SceneObject zivorero_Obj;
     [NotCopied] public PositionTween zivorero_TweenPos;
-    [NotCopied] public AlphaTween zivorero_TweenAlpha;
+    [NotCopied] public AlphaTween zivorero_TweenAlpha, npc_TweenAlpha;
     [NotCopied] public AudioSource audioSource;
-
-    /// <summary>Null in a hub without a guide.</summary>
-    public AlphaTween? npc_TweenAlpha;
 
     public static Hub_RewardSystem? _this => Newest.Value;
 
@@ -103,7 +100,7 @@ public sealed partial class Hub_RewardSystem : Behaviour
         (audioSource, zivorero_Obj) = (GetAudioSourceSFX, GetZivoreroObj);
         (zivorero_TweenPos, zivorero_TweenAlpha) = (zivorero_Obj.Get<PositionTween>(), zivorero_Obj.Get<AlphaTween>());
         overlay.Duration = zivorero_TweenAlpha.Duration;
-        npc_TweenAlpha = Hub_GuidedTutorial._this?.npc_TweenPos.Object.Add(new AlphaTween { From = 1, To = 0, Duration = overlay.Duration });
+        npc_TweenAlpha = Hub_GuidedTutorial.GetNPCTweenPos.Object.Add(new AlphaTween { From = 1, To = 0, Duration = overlay.Duration });
         foreach (var slot in list_Floors.SelectMany(floor => floor.list_ItemTypes))
             slot.giftbox.Hide();
         ResetBuildings();

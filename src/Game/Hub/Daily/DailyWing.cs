@@ -52,7 +52,7 @@ sealed class DailyWing : HubWing
         {
             Sprite("chest", DailyArt.ChestBody(116), 0, 14);
             Sprite("lid", DailyArt.Lid(116), 0, 14);
-            Hub.hiddenInTutorial.Add(Here);
+            Station.HiddenInTutorial.Add(Here);
         }
 
         Hub.stopsWalking.Add(chests.popUp);

@@ -23,9 +23,6 @@ public sealed partial class Hub_SceneManager : Behaviour
     public List<Label> list_CoinLabels = [];
     public AudioSource audioSource_SFX;
 
-    /// <summary>The controls that a child gets only when the tutorial is over.</summary>
-    public List<SceneObject> hiddenInTutorial = [];
-
     /// <summary>The service has answered and the labels are set. Whether the tutorial runs is not decided yet.</summary>
     public Handlers Answered { get; } = new();
 
@@ -176,13 +173,11 @@ public sealed partial class Hub_SceneManager : Behaviour
 
     private static IEnumerator<Wait> DecideOnTutorial()
     {
-        if (Hub_GuidedTutorial._this is not { } tutorial)
-            yield break;
         if (GetForcedGuidedTutorialBool)
             GameLog.Debug("TESTING ONLY - Forcing Guided Tutorial!");
         else if (GuidedTutorial.IsFinished)
         {
-            tutorial.npc_TweenPos.Object.Hide();
+            Hub_GuidedTutorial.GetNPCTweenPos.Object.Hide();
             yield break;
         }
 

@@ -33,10 +33,10 @@ public abstract class HubDesign : AccountDesign
     private Narrator speaker;
 
     /// <summary>Who reads each <see cref="Question"/> aloud. Place it first, where it is never hidden.</summary>
-    protected void Speaker()
+    protected Narrator Speaker()
     {
         var voice = Voice("narrator");
-        speaker = voice.Object.Add(new Narrator { voice = voice });
+        return speaker = voice.Object.Add(new Narrator { voice = voice });
     }
 
     /// <summary>It is spoken whenever it is shown.</summary>

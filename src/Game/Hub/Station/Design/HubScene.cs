@@ -85,7 +85,7 @@ sealed partial class HubScene : HubDesign
             travel.button_FastTravel = map.Calls(() => travel.FastTravel_Open(map.Object)).Object;
             using (Inside(map))
                 Image("sign", "map", 0, 6, 112);
-            hub.hiddenInTutorial.Add(map.Object);
+            station.HiddenInTutorial.Add(map.Object);
         }
 
         using (Inside(hub.forPopUps = Group("pop-ups")))

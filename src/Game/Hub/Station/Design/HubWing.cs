@@ -19,6 +19,9 @@ public sealed record Station(Hub_SceneManager Hub, Hub_FastTravel Travel, SceneO
 {
     /// <summary>Each lies at its place in its area. Its first child holds what is seen there.</summary>
     public Dictionary<HubRoom, SceneObject> Rooms { get; } = [];
+
+    /// <summary>The controls that a child gets only when the tutorial is over.</summary>
+    public List<SceneObject> HiddenInTutorial { get; } = [];
 }
 
 /// <summary>

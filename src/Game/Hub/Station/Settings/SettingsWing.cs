@@ -15,7 +15,7 @@ sealed class SettingsWing : HubWing
     {
         settings = Part<Hub_Settings>("settings' tabs");
         using (InBar())
-            Hub.hiddenInTutorial.Add(IconButton("settings", -450, BarY, Icon.Settings, 130).Calls(settings.PopUp_Open).Object);
+            Station.HiddenInTutorial.Add(IconButton("settings", -450, BarY, Icon.Settings, 130).Calls(settings.PopUp_Open).Object);
 
         // The credits time themselves, also when the pop-up has gone.
         using (Inside(Hub.forPopUps))

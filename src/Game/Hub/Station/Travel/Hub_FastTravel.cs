@@ -8,7 +8,10 @@ namespace Tolvik.Game.Hub;
 /// <summary>Takes the child from room to room, out of the hub, and back in.</summary>
 public sealed partial class Hub_FastTravel : Behaviour
 {
-    private const float Moment = 0.25f, BesideGuide = 300;
+    /// <summary>The guide and the Zivorero stand so far from the middle of the view, one on each side.</summary>
+    public const float BesideGuide = 300;
+
+    private const float Moment = 0.25f;
 
     private static readonly Shared<Hub_FastTravel?> Newest = new(() => null);
 

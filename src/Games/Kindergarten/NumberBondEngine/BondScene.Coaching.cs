@@ -1,0 +1,77 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Kindergarten.NumberBondEngine;
+
+// What explains the game, and what shows the right pair.
+sealed partial class BondScene
+{
+    private void Tutorial(BondGame game, GoButton go)
+    {
+        var step = TutorialStep("2 and what make 3? Drag it in, then tap GO.");
+        using (Inside(step))
+            Hand(() => NextMove(game, go));
+        game.tutorialSteps = TutorialSteps(step);
+    }
+
+    private void TutorialResults(BondGame game)
+    {
+        game.closingCards = [WaitingCard("The engine works again!", "NEXT"), WaitingCard("More ships are coming. Mend them all!")];
+        game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
+    }
+
+    private void Coaching(GameManager_RidideDiduvur_Proto game, GoButton go)
+    {
+        game.gameVoiceOverHandler = Voice("lines", GameManager_RidideDiduvur_Proto.Intro, GameManager_RidideDiduvur_Proto.HowDoWeMake);
+        game.numberStatementVO = NumberVoice("numbers", 1, PowerMeter.MostDots);
+        TaskVoice!.repeat = game.OnClickQuestionAudio;
+        TaskVoice.mayRepeat = () => game.isAbleQuestionAudio;
+        game.openingCards = [WaitingCard("Drag in numbers that make the top number.", "OK")];
+        game.idleHint = IdleHint(() => NextMove(game, go));
+        Instruction("Drag in numbers that make the top number.", Mending);
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    private static Gesture NextMove(BondGame game, GoButton go)
+    {
+        var open = game.sockets.Where(socket => game.Bond.IsFilled ? socket.slot != game.Bond.Locked : socket.unknown.Active);
+        var cells = game.cells.Select(cell => cell.Object).Where(cell => cell.Active);
+        return Gesture.Drag(cells, open.Select(socket => socket.Object)).Until(go);
+    }
+
+    private Gesture Mending()
+    {
+        const float small = 0.8f, cellsX = 300;
+        var bond = new Bond(3, 2, Bond.Empty, [], Slot.Left);
+        Socket[] sockets;
+        using (Inside(Part<Widget>("engine", -115, 25).Scaled(small)))
+        {
+            (var total, sockets) = Engine();
+            total.Show(bond.Total);
+            foreach (var socket in sockets)
+                socket.Show(bond);
+        }
+        Face("other cell", EngineArt.Cell, cellsX, 200).Scaled(small).Show(4);
+        var cell = Face("cell", EngineArt.Cell, cellsX, -20).Scaled(small);
+        cell.Show(1);
+        return ThenGo(Gesture.Drag(cell.Object, sockets[1].Object), 245, -245).Shows(Tick(-10, 255, 90).Hidden().Object);
+    }
+
+    private SolvedBond Solved()
+    {
+        const int rowY = 110, tickY = 235, leftX = -325, rightX = -20;
+        var solved = Part<SolvedBond>("solved");
+        using var _ = Inside(solved);
+        solved.left = Face("left", EngineArt.Cell, leftX, rowY);
+        Sum("plus", "+", (leftX + rightX) / 2, rowY, Numerals, 90, 150);
+        solved.right = Face("right", EngineArt.Cell, rightX, rowY);
+        Sum("equals", "=", 132, rowY, Numerals, 90, 150);
+        solved.total = Face("total", EngineArt.Total, 308, rowY);
+        (solved.leftTick, solved.rightTick) = (Tick(leftX + 85, tickY, 84).Object, Tick(rightX + 85, tickY, 84).Object);
+        Sprite("plate", Look.Rounded(880, 200, 60), 0, -170).Tinted(0xDDF1FF);
+        solved.meter = Meter(0, -170);
+        return solved;
+    }
+}

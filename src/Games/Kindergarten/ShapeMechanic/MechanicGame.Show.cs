@@ -1,0 +1,121 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.ShapeMechanic;
+
+// What follows the build button: the flash, the airship or the bang, and the shutter that hides the next order.
+public abstract partial class MechanicGame
+{
+    protected const float LightFadeTime = 0.3f;
+
+    private const float FlashTime = 2, BoardFadeTime = 0.5f, BangTime = 0.1f, SmokeTime = 3, CoverWait = 0.5f;
+
+    private static readonly Vector3 RolledUp = new(1, 0, 1);
+
+    /// <summary>The grid with its outline, and all the pieces.</summary>
+    public SceneObject work;
+    public SceneObject blackCoverSpriteObject, whiteLightSpriteObject, explosionParent, explosionParticle, confetti;
+    public Airship[] airships = [];
+    public Hero mechanic;
+
+    protected Airship Ship => airships.First(ship => ship.shape == Order.Shape);
+
+    protected abstract float CoverOpeningTime { get; }
+
+    protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P283 question, bool isRight)
+    {
+        PlaySound(isRight ? "magic" : "ship-clatter");
+        work.FadeTo(0, BoardFadeTime);
+        whiteLightSpriteObject.Replay();
+        whiteLightSpriteObject.FadeTo(1, 0);
+        mechanic.Think();
+        yield return FlashTime;
+        HidePieces();
+        yield return Wait.For(IsTutorial ? RunTutorialOutcome(isRight) : RunTestFlight(isRight));
+    }
+
+    protected abstract IEnumerator<Wait> RunTestFlight(bool isRight);
+
+    protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? RunTutorialWord(isRight) : RunFeedback(isRight);
+
+    protected abstract IEnumerator<Wait> RunFeedback(bool isRight);
+
+    protected void ShowCard(bool isRight)
+    {
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        if (isRight)
+            ShowCorrect();
+        else
+            ShowWrong();
+    }
+
+    protected void StartEngines()
+    {
+        PlaySound("power-up");
+        Ship.LightFlames();
+        confetti.Replay();
+        mechanic.Answer(true);
+    }
+
+    protected IEnumerator<Wait> RunExplosion(Action? afterBang = null)
+    {
+        explosionParent.Show();
+        yield return explosionParent.ScaleTo(3, BangTime);
+        explosionParent.ScaleTo(0, BangTime);
+        whiteLightSpriteObject.FadeTo(0, LightFadeTime);
+        explosionParticle.Replay();
+        mechanic.Answer(false);
+        afterBang?.Invoke();
+        yield return SmokeTime;
+    }
+
+    protected void CloseCover(float seconds)
+    {
+        blackCoverSpriteObject.Show();
+        blackCoverSpriteObject.ScaleTo(1, seconds);
+    }
+
+    protected virtual void ClearStage()
+    {
+        HidePieces();
+        work.FadeTo(1, 0);
+        foreach (var ship in airships)
+            ship.Dock();
+        foreach (var effect in new[] { whiteLightSpriteObject, explosionParent, explosionParticle, confetti })
+            effect.Hide();
+    }
+
+    private IEnumerator<Wait> OpenCover()
+    {
+        CloseCover(0);
+        PlaySound("slide");
+        blackCoverSpriteObject.ScaleTo(RolledUp, CoverOpeningTime);
+        yield return CoverWait;
+        blackCoverSpriteObject.Hide();
+    }
+
+    private void HidePieces()
+    {
+        foreach (var option in optionObjectArray)
+            option.Object.Hide();
+    }
+
+    private IEnumerator<Wait> RunTutorialOutcome(bool isRight)
+    {
+        whiteLightSpriteObject.FadeTo(0, LightFadeTime);
+        mechanic.Answer(isRight);
+        Ship.Object.Active = isRight;
+        if (isRight)
+            yield return 0.2f;
+    }
+
+    private IEnumerator<Wait> RunTutorialWord(bool isRight)
+    {
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        if (!isRight)
+            tutorialSteps!.ShowRetryStep();
+        yield return isRight ? 0.1f : 1;
+    }
+}

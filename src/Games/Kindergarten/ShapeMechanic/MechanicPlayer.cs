@@ -1,0 +1,39 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.ShapeMechanic;
+
+/// <summary>Turns each piece alone on the empty grid, then lays them all. A wrong build has one piece in the corner.</summary>
+sealed class MechanicPlayer : GamePlayer<MechanicGame>
+{
+    protected override void Answer(MechanicGame game, IHand hand, bool rightly)
+    {
+        hand.Until(() => game.optionObjectArray.All(option => option.Object.LocalScale.X == 1), "the pieces");
+        var (solution, size) = (game.Order.Solution, game.grid.Layout.Columns);
+        var moves = solution.Pieces.Select(laid => laid.Moved((size - solution.Columns) / 2, (size - solution.Rows) / 2))
+            .Zip(game.optionObjectArray, (laid, option) => (Laid: laid, Option: option)).ToArray();
+        if (game.IsTutorial && !game.isReplaceAfterRotated)
+            Turn(game, hand, moves[0].Option, taps: 1);
+        foreach (var (laid, option) in moves)
+            Turn(game, hand, option, option.Piece.TapsTo(laid.Piece));
+        if (!rightly)
+            moves[^1].Laid = moves[^1].Laid with { Corner = default };
+        foreach (var (laid, option) in moves)
+            hand.Drag(option.Object, game.grid, laid.Cells);
+        hand.Seconds(0.2f).Moment("laid").Tap(game.submitButtonObject);
+        if (rightly && !game.IsTutorial)
+            hand.Until(() => game.confetti.Active, "the engines").Seconds(0.6f).Moment("flight");
+    }
+
+    private static void Turn(MechanicGame game, IHand hand, P59_ShapeOption_283 option, int taps)
+    {
+        if (taps == 0)
+            return;
+        var home = option.Object.MiddleOnStage;
+        hand.Drag(option.Object, game.grid, new Cell(1, 1).Block(option.Piece.Columns, option.Piece.Rows));
+        for (var i = 0; i < taps; i++)
+            hand.Tap(option.Object).Until(() => !option.IsTurning, "the piece to turn");
+        hand.Drag(option.Object.MiddleOnStage, home).Seconds(0.15f);
+    }
+}

@@ -1,0 +1,72 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.ShapeMechanic;
+
+// What explains the game: the tutorial, the hand, the voice and the solved shape.
+sealed partial class MechanicScene
+{
+    private const int LowStepY = -820;
+
+    private void Coaching(MechanicGame game, GoButton go)
+    {
+        game.idleHint = IdleHint(() => game.IsTutorial ? null : NextMove(game, go));
+        game.idleHint.touchOnlyHoldsCount = true;
+        Tutorial(game, go);
+        if (game is not P59_GameManager_322 adaptive)
+            return;
+        adaptive.gameVoiceOverHandler = Voice("lines", [P59_GameManager_322.Greeting, .. ShapeRules.Shapes.Select(shape => $"MakeA{shape}")]);
+        TaskVoice!.repeat = adaptive.OnClickQuestionAudio;
+        Instruction("Drag the parts to make the shape. Tap a part to turn it.", LastQuarter);
+        using (AnswerPictures())
+        {
+            adaptive.solved = Solved(0, 10, pitch: 120);
+            Tick(350, -190);
+        }
+    }
+
+    private void Tutorial(MechanicGame game, GoButton go)
+    {
+        var reading = WaitingStep(MechanicGame.tutorialText1, LowStepY);
+        using (Inside(reading))
+            Blocker("anywhere").Object.Add<Button>().Calls(() => reading.Object.Hide());
+        var (turning, building) = (TutorialStep(MechanicGame.tutorialText2, LowStepY), TutorialStep(MechanicGame.tutorialText3));
+        foreach (var step in new[] { turning, building })
+            using (Inside(step))
+                Hand(() => NextMove(game, go));
+        game.openingCards = [reading];
+        game.tutorialSteps = TutorialSteps(turning, building);
+        game.tutorialSteps.retryStep = TutorialStep(MechanicGame.tutorialWrongFeedbackString);
+        game.closingCards = [WaitingStep("Well done!", LowStepY)];
+    }
+
+    private static Gesture NextMove(MechanicGame game, GoButton go)
+    {
+        if (Array.Find(game.optionObjectArray, option => option.IsNeedReplace) is { } askew)
+            return Gesture.Slide(askew.Object, 60, 60);
+        // Only a strip comes to lie across the lines when it is turned, and the tutorial waits for that.
+        var strip = game.userOptionObjectList.Find(option => option.Piece.Kind.Height == 1);
+        if (game.IsTutorial && !game.isReplaceAfterRotated && strip is not null)
+            return Gesture.Tap(strip.Object);
+        var waiting = game.optionObjectArray.Where(option => option.IsInTray).Select(option => option.Object);
+        var carrying = Gesture.Drag(waiting.OrderBy(piece => piece.LocalPosition.X), [game.grid.Object]);
+        return go.Object.Active ? carrying.Until(go) : carrying;
+    }
+
+    /// <summary>A circle lacks one quarter. The hand brings it, turns it and builds.</summary>
+    private Gesture LastQuarter()
+    {
+        const int pitch = 90, middleX = -130, middleY = 90;
+        Sprite Quarter(int quarters, Tint tint, float x, float y) =>
+            Sprite("quarter", PieceArt.Piece(PieceKind.Of("3QC22"), pitch, tint), middleX + x, middleY + y).Turned(-90 * quarters);
+        Sprite("outline", PieceArt.Outline(Whole.Circle, pitch), middleX, middleY).Faded(0.4f);
+        Quarter(0, Tint.Pink, -pitch, pitch);
+        Quarter(1, Tint.Blue, pitch, pitch);
+        Quarter(3, Tint.Purple, -pitch, -pitch);
+        var gap = Group("gap", middleX + pitch, middleY - pitch);
+        var (loose, turned) = (Quarter(1, Tint.Orange, 400, -pitch).Object, Quarter(2, Tint.Orange, pitch, -pitch).Hidden().Object);
+        return ThenGo(Gesture.Drag(loose, gap).Then(Gesture.Tap(gap)).Hides(loose).Shows(turned), 0, -230);
+    }
+}

@@ -1,0 +1,127 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.TenFrames;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P280_Proto), "P22_DaziVedezed_280_Proto")]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P280))]
+sealed partial class TenFramesScene : GameScene<TenFramesGame>
+{
+    public const string Planet = "280";
+
+    private const int StepY = 700, MouseFeet = -684;
+
+    /// <summary>Of the frames in the example and on the panel with the right answer.</summary>
+    private const float SmallFrame = 0.64f;
+
+    protected override void Build(TenFramesGame game)
+    {
+        game.backgroundMusicClip = Resources.Sound("music/playful");
+        Backdrop(MachineArt.Room);
+        Task("Light this many cells!", height: 150);
+        Machine(game);
+        game.mouse = Hero(MonsterArt.Professor, 0, MouseFeet, height: 400);
+        game.selector = Selector(game);
+        game.button_Submit = Go(game.Button_Submit, () => game.HasAnswer, isOpen: () => game.TakesAnswer);
+        if (game is GameManager_P280_Proto newer)
+            Coaching(newer);
+        else
+        {
+            game.selector.jiggleSound = CellSounds.Jiggle;
+            Tutorial(game);
+        }
+    }
+
+    private DaziVedezed_Selector Selector(TenFramesGame game)
+    {
+        var selector = Control<DaziVedezed_Selector>("selector", 0, 0, 1080, 1100).Calls(game.OnCellSwitched);
+        selector.frames = [game.containerL, game.containerR];
+        using (Inside(selector))
+            selector.spot = Sprite("spot", Look.Glow(200)).Tinted(0x80FFFFFF).Hidden().Object;
+        OnlyWhileOpen(game, selector);
+        return selector;
+    }
+
+    private void Tutorial(TenFramesGame game)
+    {
+        var light = TutorialStep("Slide your finger over the cells to light them.", StepY);
+        game.tutorialSteps = TutorialSteps(light, TutorialStep("Light all 20 cells, then tap GO!", StepY));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+    }
+
+    private void Coaching(GameManager_P280_Proto game)
+    {
+        game.narrator = Narrator;
+        TaskVoice!.repeat = game.OnClickQuestionAudio;
+        TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio);
+        game.idleHint = IdleHint(() => NextMove(game));
+        game.idleHint.handOutlastsTouch = true;
+        Instruction("Light as many cells as the number says, then tap GO!", MakingThirteen);
+        using (AnswerPictures())
+            game.solved = Solved();
+        game.panelAnswerDisplay!.restAfterOut = 0;
+        var order = game.panelAnswerDisplay.corrAnsUi_qLabel();
+        (order.FontSize, order.Height) = (110, 150);
+    }
+
+    /// <summary>The same for every teen number: a stroke to begin with, the next dark cell up to ten, and only beyond ten GO.</summary>
+    private static Gesture NextMove(TenFramesGame game)
+    {
+        if (game.Total > CellOrder.FrameCells || game.Total >= game.Order.Cells)
+            return Gesture.Tap(game.button_Submit.Object);
+        var dark = game.Cells.First(cell => !cell.IsLit).Object;
+        return game.HasAnswer ? Gesture.Tap(dark) : Gesture.Slide(dark, 0, -2 * TenFrame.Layout.Pitch);
+    }
+
+    private Gesture MakingThirteen()
+    {
+        const int ones = 3, wishX = 255;
+        using (Inside(Sprite("order", MachineArt.Display(260), wishX, 205)))
+            Sum("number", "13", 0, 4, Numerals(130), 200, 150);
+        Sprite("egg", MonsterArt.Egg(0), wishX, -20).Scaled(0.85f);
+        using (Inside(SmallRack(-280)))
+        {
+            foreach (var place in Places(TenFrame.Layout))
+                Sprite("cell", CellArt.Cell(isGrey: true, Mood.Happy), place.X, place.Y);
+            RackCounter(CellOrder.FrameCells);
+        }
+        Gesture taps;
+        using (Inside(SmallRack(-30)))
+        {
+            var counters = Enumerable.Range(0, ones + 1).Select(count => RackCounter(count).Hidden().Object).ToArray();
+            counters[0].Show();
+            taps = Places(TenFrame.Layout).Take(ones)
+                .Select(place => Sprite("cell", CellArt.Cell(isGrey: false, Mood.Happy), place.X, place.Y).Hidden().Object)
+                .Select((cell, i) => Gesture.Tap(cell).Hides(counters[i]).Shows(cell, counters[i + 1]))
+                .Aggregate((before, next) => before.Then(next));
+        }
+        return ThenGo(taps, wishX, -235);
+
+        SceneObject SmallRack(float x)
+        {
+            using var _ = Inside(Group("frame", x, 45));
+            Here.LocalScale = new(SmallFrame);
+            Rack();
+            return Here;
+        }
+    }
+
+    private SolvedFrames Solved()
+    {
+        const int framesY = 55, sumY = -235, totalX = 280;
+        var solved = Part<SolvedFrames>("solved");
+        using var _ = Inside(solved);
+        var fromTheBottom = TenFrame.Layout with { RowsRunDown = false };
+        solved.contL = Frame("contL", -320, framesY, fromTheBottom).Scaled(SmallFrame);
+        solved.contR = Frame("contR", -20, framesY, fromTheBottom).Scaled(SmallFrame);
+        Sum("plus", "+", -170, sumY, Numerals(100), 80, 120);
+        Sum("equals", "=", 135, sumY, Numerals(100), 80, 120);
+        solved.monster = Sprite("monster", MonsterArt.Monster(0), totalX, 85).Scaled(0.8f);
+        using (Inside(Sprite("sum", MachineArt.Display(210), totalX + 10, sumY + 10)))
+            solved.total = Sum("total", "0", 0, 4, Numerals(120), 160, 140);
+        solved.tick = PopsIn(Tick(totalX + 115, sumY + 100, size: 90)).Hidden().Object;
+        return solved;
+    }
+}
