@@ -27,7 +27,7 @@ sealed partial class FinderScene
         game.voice = Group("wishes").Add(new WishVoice { gameVoiceOverHandler = Voice("lines", WishVoice.Lines) });
         var go = Device(game);
         var wall = Group("wall", 0, 60);
-        game.idleHint = IdleHint(() => Gesture.Sway(wall, 260, 0).Until(go));
+        game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Until(go));
         Instruction("Slide to look around the house. Tap the shape you hear.", FindingAStar);
         using (AnswerPictures())
             game.found = [.. Enumerable.Range(0, Search.Kids).Select(Column)];
@@ -87,7 +87,8 @@ sealed partial class FinderScene
         var star = Sprite("star", ThingArt.Of(Shape.Star, 1), -180, -145).Object;
         Standing("kid", HouseArt.Kid(0).Feeling(Mood.Happy, KidHeight), 230, -270);
         var given = Sprite("given", ThingArt.Of(Shape.Star, 1), 230, -170).Hidden().Object;
-        return Gesture.Sway(Group("room", 0, 60), 160, 0).Then(Gesture.Tap(star).Hides(star).Shows(given, Tick(330, -90, 90).Hidden().Object));
+        return Gesture.Sway(Group("room", 0, 60), 160, 0)
+            .Then(Gesture.Tap(star).Hides(star).Shows(given, Tick(330, -90, 90).Hidden().Object));
     }
 
     private FoundThing Column(int kid)

@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
 
-/// <summary>The screen above the house. It shows one wish, with a sign in place of the shape's name, or the buttons that end a search.</summary>
+/// <summary>The screen above the house: one wish, with a sign in place of the shape's name, or the buttons that end a search.</summary>
 public sealed class WishDevice : Behaviour
 {
     private const float TurnTime = 0.12f, UpperLineY = 40, Gap = 16, OpenTab = 1.16f;

@@ -50,7 +50,8 @@ public class FinderRulesTests
         foreach (var (level, search) in from level in Enumerable.Range(1, 5) from seed in Enumerable.Range(0, 300)
                                         select (level, Maker.Make(level, seed)))
         {
-            Assert.Equal([2, 2, 2], search.Things.Select(thing => thing.Spot).Distinct().CountBy(spot => spot.Room).Select(room => room.Value));
+            var spots = search.Things.Select(thing => thing.Spot).Distinct();
+            Assert.Equal([2, 2, 2], spots.CountBy(spot => spot.Room).Select(room => room.Value));
             foreach (var (wish, thing) in search.Wishes.Zip(search.Things))
             {
                 var rivals = search.Things.Where(other => other != thing
