@@ -61,25 +61,6 @@ static class AccountPlay
         return heard!;
     }
 
-    /// <summary>Types each text and a Return after it.</summary>
-    public static PlayStage Enter(this PlayStage stage, params string[] texts)
-    {
-        foreach (var text in texts)
-            stage.Frames(2).Type(text).Key(Key.Enter).Seconds(0.4f);
-        return stage;
-    }
-
-    /// <summary>Reads a message and sends it away with Return.</summary>
-    public static PlayStage Told(this PlayStage stage, string text)
-    {
-        stage.Until(() => stage.Shows(text), text).Seconds(0.4f).Key(Key.Enter).Seconds(0.6f);
-        Assert.False(stage.Shows(text));
-        return stage;
-    }
-
-    public static PlayStage TapText(this PlayStage stage, string text) =>
-        stage.Tap(Finder.All<Label>().Last(label => label.Text == text).Object).Seconds(0.5f);
-
     public static void Finish(this PlayStage stage, string planet) => stage.Run(new ServerRequest().wwwPOSTGameResult(
         planet, """{"score":"5900","status":"True","difficulty":"1","badges":{"speed":"True","accuracy":"True"},"answers":[]}"""));
 

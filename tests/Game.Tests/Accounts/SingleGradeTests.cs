@@ -156,9 +156,7 @@ public sealed class SingleGradeTests : IAsyncLifetime
     /// <summary>A parent signs up and adds these players. The cards are showing.</summary>
     private PlayStage Family(params string[] players)
     {
-        var stage = Open();
-        stage.Tap("play").Seconds(0.5f).TapText("Create an account").Type("Ada").Tap("country").Seconds(0.5f).TapText("Albania");
-        stage.TapText("NEXT").Enter(Email, Password, Password).Told("You must agree").Tap("terms").TapText("SIGN UP");
+        var stage = Open().SignUp(Email, Password);
         Assert.False(Settle(stage).Shows("Who is playing?"));
         Settle(stage.Told("Your account is ready!").Tap("play"));
         foreach (var (i, name) in players.Index())

@@ -21,6 +21,7 @@ public sealed class TutorialTests : IAsyncLifetime
     private readonly List<int> steps = [];
     private OpenMenu device = null!;
     private string edition = "";
+    private bool isEnglish = true;
 
     private PlayStage Stage => device.Stage;
 
@@ -76,14 +77,16 @@ public sealed class TutorialTests : IAsyncLifetime
         for (var taps = 0; Stage.SceneName == SCENE_OF_HUB && isGuidedTutorial && currStep < until && !GameMessageBox.HasMessageBox(); taps++)
         {
             Assert.True(taps < 25, $"stuck at step {currStep}");
-            Assert.Equal(Tutorial.list_TutorialSteps[currStep].list_TutorialTexts[currText].text, Tutorial.guidedTutorial_Label.Text);
+            var line = Tutorial.list_TutorialSteps[currStep].list_TutorialTexts[currText].text;
+            Assert.Equal(isEnglish, line == Tutorial.guidedTutorial_Label.Text);
             Assert.True(Tutorial.guidedTutorial_Label.CanBeSeen, $"the words of step {currStep}");
             if (!steps.Contains(currStep))
             {
-                Assert.True(Tutorial.narrator.IsAnybodySpeaking, $"the voice at step {currStep}");
+                Assert.True(!isEnglish || Tutorial.narrator.IsAnybodySpeaking, $"the voice at step {currStep}");
                 steps.Add(currStep);
             }
 
+            Stage.Until(() => !GetNPCTweenPos.Running, "the guide").Frames(1);
             Stage.Tap(GetHand.Active ? Stage.PlaceOf(Stage.Find("hand/fingertip")) : Stage.PlaceOf(Box));
             Settle();
         }
@@ -106,12 +109,23 @@ public sealed class TutorialTests : IAsyncLifetime
         if (edition == "")
             Stage.LogIn().WaitForPlay().Tap(Stage.Find("hub"));
         else
-            Stage.Seconds(5).Tap("play");
+            PastFontNotice().Tap("play");
+        if (edition == "single-grade")
+            Stage.Seconds(3).Tap("card 1").Seconds(3).Tap("check in");
         Stage.Until(() => Stage.SceneName == SCENE_OF_HUB, "the hub").Unlocked();
         Assert.Equal((false, false, coins, (owned, standing)), (isGuidedTutorial, GetNPCTweenPos.Object.Active, Shown, House));
         var seen = Hub_RewardSystem._this!.list_Floors[0].Items.Where(item => item.obj.Active);
         Assert.Equal(standing, string.Join(',', seen.Select(item => item.id)));
         Assert.Empty(Stage.Errors);
+    }
+
+    private PlayStage PastFontNotice() => isEnglish ? Stage.Seconds(5) : Stage.Seconds(5).Tap("Button_OK").Seconds(1);
+
+    private void SignUpAndAddChild()
+    {
+        Stage.SignUp("ada@example.org", "open sesame");
+        Stage.Told("Your account is ready!").Tap("play").Seconds(3).Tap("card 1").Seconds(0.5f).Enter("Mia").Seconds(3);
+        Stage.Tap("card 1").Seconds(3).Tap("check in");
     }
 
     /// <summary>From the menu to the menu. Returns the coins that it then shows.</summary>
@@ -136,15 +150,22 @@ public sealed class TutorialTests : IAsyncLifetime
         AssertEndsWith(earned + 100);
     }
 
-    [Fact]
-    public async Task In_the_hub_edition_it_begins_with_the_flight_to_the_planets()
+    [Theory]
+    [InlineData("hub", "zh-CN")]
+    [InlineData("single-grade", "en-us")]
+    public async Task In_the_editions_that_open_with_the_hub_it_begins_with_the_flight_to_the_planets(string name, string language)
     {
         await device.DisposeAsync();
-        device = await OpenMenu.Start(hasDemoPlayers: false, edition: edition = "hub");
+        device = await OpenMenu.Start(hasDemoPlayers: false, edition: edition = name);
         Stage.Open(SceneLoader.NameOf(0)).Seconds(5);
-        if (Finder.Named(GameSetup.LANGUAGE_CODE_OF_ENGLISH_US) is { } english)
-            Stage.Tap(english).Seconds(3);
-        Stage.Tap("play").Until(() => Stage.SceneName == SCENE_OF_HUB_INTRO, "the intro").ChooseOutfit().Unlocked();
+        isEnglish = language == GameSetup.LANGUAGE_CODE_OF_ENGLISH_US;
+        if (Finder.Named(language) is { } flag)
+            Stage.Tap(flag).Seconds(3);
+        if (edition == "single-grade")
+            SignUpAndAddChild();
+        else
+            PastFontNotice().Tap("play");
+        Stage.Until(() => Stage.SceneName is SCENE_OF_HUB_INTRO or SappLogin.HubIntro, "the intro").ChooseOutfit().Unlocked();
         Assert.Equal(0, Shown);
         FollowTheHand();
         Stage.WaitForPlay();
@@ -206,7 +227,7 @@ public sealed class TutorialTests : IAsyncLifetime
     }
 
     [Fact]
-    public void What_belongs_to_no_step_is_refused_and_a_box_that_was_tapped_away_stops_nothing()
+    public void What_belongs_to_no_step_is_refused_and_the_hand_comes_back_when_its_box_was_tapped_away()
     {
         Arrive(coins: 0);
         (int Step, string Other)[] detours =
@@ -228,6 +249,7 @@ public sealed class TutorialTests : IAsyncLifetime
             if (step == 10)
                 continue;
             Assert.Equal((step, false), (currStep, GetHand.Active));
+            Assert.Equal(place, Stage.Seconds(Patience).PlaceOf(Stage.Find("hand/fingertip")));
             for (var taps = step == 8 ? 2 : 1; taps > 0; taps--)
                 Stage.Tap(place).Unlocked();
             Assert.Equal(step + 1, currStep);
@@ -248,6 +270,15 @@ public sealed class TutorialTests : IAsyncLifetime
         Assert.True(Stage.Unlocked().Shows("Tap your ship"));
         Stage.Open(SCENE_OF_HUB).Unlocked().TravelTo(HubRoom.Shop).Find("portal");
         Assert.Equal((false, 500), (isGuidedTutorial, Shown));
+
+        // A finished tutorial gets no coins again, so the child pays.
+        device.SetCoins(700);
+        Stage.Open(SCENE_OF_PLANET_SELECTION_MENU).WaitForPlay();
+        Stage.Tap("hub").Until(() => Stage.SceneName == SCENE_OF_HUB, "the hub");
+        GetForcedGuidedTutorialBool = true;
+        Stage.Unlocked();
+        FollowTheHand();
+        Assert.Equal((14, false, 100, ("1,5", "1,5")), (steps.Count, isGuidedTutorial, Shown, House));
         Assert.Empty(Stage.Errors);
     }
 

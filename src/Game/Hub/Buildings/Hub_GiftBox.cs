@@ -22,7 +22,7 @@ public sealed class Hub_GiftBox : Behaviour
 
     public void GiftBox_Open()
     {
-        if (Allows(9) && TryLock())
+        if (Allows(HubStep.Gift) && TryLock())
             StartRoutine(Open());
     }
 
@@ -38,7 +38,7 @@ public sealed class Hub_GiftBox : Behaviour
         objToEnable = null;
         confetti.Object.Position = Object.Position;
         confetti.Play();
-        EndAction(10);
+        EndAction(HubStep.Praise);
         if (isAnimating)
             yield return UntilUnlocked();
         Object.Hide();

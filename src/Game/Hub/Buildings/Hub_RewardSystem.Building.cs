@@ -23,7 +23,7 @@ public sealed partial class Hub_RewardSystem
     public void SetBuildingToBuild(SceneObject locked, SceneObject unlocked)
     {
         // A tap that is dropped must not change what an open question is about.
-        if (isAnimating || !Allows(3))
+        if (isAnimating || !Allows(HubStep.Plot))
             return;
         if (list_Floors.FindLastIndex(floor => floor.building_Locked == locked && floor.building_Unlocked == unlocked) is >= 0 and var index)
             buildingToBuildInt = index;
@@ -32,19 +32,19 @@ public sealed partial class Hub_RewardSystem
 
     public void PopUp_Open(SceneObject room)
     {
-        if (!isAnimating && Allows(3))
+        if (!isAnimating && Allows(HubStep.Plot))
             StartRoutine(AskToBuild(room));
     }
 
     public void PopUp_Close()
     {
-        if (Allows(5))
+        if (Allows(HubStep.HouseReady))
             RunLocked(CloseQuestion());
     }
 
     public void BuildBuildingToBuild()
     {
-        if (!isAnimating && Allows(4))
+        if (!isAnimating && Allows(HubStep.Build))
             StartRoutine(Build(list_Floors[buildingToBuildInt]));
     }
 
@@ -57,13 +57,13 @@ public sealed partial class Hub_RewardSystem
         {
             yield return popUp_BuildingUnlocked_TweenScale.Forward().Duration;
             popUp_BuildingUnlocked.Hide();
-            EndAction(6);
+            EndAction(HubStep.HouseDoor);
         }
     }
 
     private IEnumerator<Wait> AskToBuild(SceneObject room)
     {
-        yield return Wait.For(BeginAction(4));
+        yield return Wait.For(BeginAction(HubStep.Build));
         popUp_Label.Text = $" {BuildPrice}";
         previews.ForEach(preview => preview.Picture = StationArt.BuildingWithRoom(buildingToBuildInt + 1));
         var look = LookAt(room);
@@ -87,7 +87,7 @@ public sealed partial class Hub_RewardSystem
 
     private IEnumerator<Wait> Build(Floor floor)
     {
-        yield return Wait.For(BeginAction(5));
+        yield return Wait.For(BeginAction(HubStep.HouseReady));
         yield return Wait.For(CloseQuestion());
         if (!isGuidedTutorial && Hub_GetAPI.Coins < BuildPrice)
         {

@@ -47,7 +47,7 @@ public sealed partial class Hub_RewardSystem
 
     public void BeginEdit(SceneObject room)
     {
-        if (!isAnimating && !popUp_BuildingEdit.Active && Allows(6))
+        if (!isAnimating && !popUp_BuildingEdit.Active && Allows(HubStep.HouseDoor))
             StartRoutine(OpenView(room));
     }
 
@@ -85,7 +85,7 @@ public sealed partial class Hub_RewardSystem
 
     public void EndEdit()
     {
-        if (popUp_BuildingEdit.Active && Allows(9) && TryLock())
+        if (popUp_BuildingEdit.Active && Allows(HubStep.Gift) && TryLock())
             StartRoutine(CloseView());
     }
 
@@ -106,7 +106,7 @@ public sealed partial class Hub_RewardSystem
 
     private IEnumerator<Wait> OpenView(SceneObject room)
     {
-        yield return Wait.For(BeginAction(6));
+        yield return Wait.For(BeginAction(HubStep.HouseDoor));
         GameLog.Debug("Begin Edit");
         TurnOffHand();
         popUp_BuildingEdit.Show();
@@ -127,7 +127,7 @@ public sealed partial class Hub_RewardSystem
         if (!isGuidedTutorial)
             backButton.Forward();
         yield return CallerTime;
-        EndAction(7);
+        EndAction(HubStep.PrizeButton);
     }
 
     private IEnumerator<Wait> OpenPanel(Item tapped)

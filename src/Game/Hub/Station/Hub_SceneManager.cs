@@ -146,7 +146,7 @@ public sealed partial class Hub_SceneManager : Behaviour
         Furnishing.Call();
         Hub_FastTravel.SetUpFastTravel();
         Dress(GetZivoreroScript);
-        if (isGuidedTutorial && Hub_GuidedTutorial.currStep == 0)
+        if (Hub_GuidedTutorial.IsAt(HubStep.TakeOff))
         {
             stars_Label.Text = "0";
             ShowCoins(0);
@@ -185,7 +185,7 @@ public sealed partial class Hub_SceneManager : Behaviour
         Hub_GuidedTutorial.DisableObjectsForTutorial();
         if (!Hub_FastTravel.CameFromPlanets)
             yield break;
-        Hub_GuidedTutorial.currStep = 1;
+        Hub_GuidedTutorial.currStep = HubStep.Welcome;
         Hub_GetAPI.SetCoins(GuidedTutorial.StartCoins);
         yield return Hub_GetAPI.UntilReady();
         SetUpCoinLabels();

@@ -22,7 +22,8 @@ public sealed partial class Hub_GuidedTutorial
 
     private Tween WalkIn()
     {
-        var (x, y) = (GetRoomPlanetSelect.LocalPosition.X, currStep == 0 ? npc_TweenPos.From.Y : zivorero_TweenPos.To.Y);
+        var x = GetRoomPlanetSelect.LocalPosition.X;
+        var y = currStep == HubStep.TakeOff ? npc_TweenPos.From.Y : zivorero_TweenPos.To.Y;
         (npc_TweenPos.From, npc_TweenPos.To) = (new(x + WaitsAt, y, 0), new(x + BesideGuide, y, 0));
         return npc_TweenPos.Restart();
     }
@@ -40,7 +41,7 @@ public sealed partial class Hub_GuidedTutorial
         GetCameraObj.MoveTo(x, GetCameraObj.LocalPosition.Y, seconds);
         yield return WalkTo(GetZivoreroObj.LocalPosition with { X = childX }, seconds);
         Face(guideSide);
-        TurnGuide(currStep == 10 ? 1 : -1);
+        TurnGuide(currStep == HubStep.Praise ? 1 : -1);
     }
 
     private IEnumerator<Wait> LeaveThroughDoor()

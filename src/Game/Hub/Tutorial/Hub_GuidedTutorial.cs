@@ -13,6 +13,9 @@ public sealed partial class Hub_GuidedTutorial : Behaviour
     public const string Hello = "NPC Guide - Hello", Excited = "NPC Guide - Excited", Happy = "NPC Guide - Happy";
     public const float HelloTime = 1.75f, JoyTime = 2;
 
+    /// <summary>Seconds until the hand comes back to a child who tapped the words away and doesn't go on.</summary>
+    public const float Patience = 3;
+
     private static readonly Shared<Hub_GuidedTutorial?> Newest = new(() => null);
     private static readonly Shared<int> Step = new(() => 0), Text = new(() => 0);
     private static readonly Shared<string> Won = new(() => "");
@@ -32,10 +35,11 @@ public sealed partial class Hub_GuidedTutorial : Behaviour
     public Narrator narrator;
 
     private Routine? speech;
+    private float secondsAlone;
 
     public static Hub_GuidedTutorial? _this => Newest.Value;
 
-    /// <summary>0 to 14. Each visit starts it anew, like <see cref="currText"/>.</summary>
+    /// <summary>A <see cref="HubStep"/>. Each visit starts it anew, like <see cref="currText"/>.</summary>
     public static int currStep { get => Step.Value; set => Step.Value = value; }
 
     public static int currText { get => Text.Value; set => Text.Value = value; }
@@ -52,6 +56,17 @@ public sealed partial class Hub_GuidedTutorial : Behaviour
     private List<TutorialText> Texts => list_TutorialSteps[currStep].list_TutorialTexts;
 
     private SceneObject Box => guidedTutorial_TextBox.Object;
+
+    private static string? Gesture => currStep switch
+    {
+        HubStep.TakeOff or HubStep.Welcome => Hello,
+        HubStep.Moon => Excited,
+        HubStep.HouseDoor or HubStep.Praise => Happy,
+        _ => null,
+    };
+
+    private static bool IsBoxMirrored => currStep is HubStep.Moon or HubStep.Plot or HubStep.HouseDoor or HubStep.PrizeButton
+        or HubStep.Gift or HubStep.Praise or HubStep.Map or HubStep.CloseMap;
 
     public static void GoToStep(int i) => currStep = i;
 
@@ -100,22 +115,22 @@ public sealed partial class Hub_GuidedTutorial : Behaviour
             isAnimating = false;
             Hub_SceneManager._this!.Arrived.Call();
         }
-        else if (currStep == 1)
+        else if (currStep == HubStep.Welcome)
         {
             yield return Wait.For(WalkTogether(room_ToShipExterior.LocalPosition.X + obj_Door.LocalPosition.X, guideSide: 1));
             yield return Wait.For(LeaveThroughDoor());
             isAnimating = false;
             Hub_FastTravel._GoToExterior();
         }
-        else if (currStep == 2)
+        else if (currStep == HubStep.Moon)
         {
             yield return Wait.For(WalkTogether(room_RewardSystem1.LocalPosition.X, guideSide: -1));
-            EndAction(3);
+            EndAction(HubStep.Plot);
         }
-        else if (currStep == 10)
+        else if (currStep == HubStep.Praise)
         {
             yield return Wait.For(WalkTogether(room_Shop.LocalPosition.X + fastTravelPortal.LocalPosition.X, guideSide: 1));
-            EndAction(11);
+            EndAction(HubStep.Portal);
         }
         else
             isAnimating = false;
@@ -133,23 +148,31 @@ public sealed partial class Hub_GuidedTutorial : Behaviour
         guidedTutorial_TextBox_Sprite = Box.Get<Sprite>();
     }
 
+    protected override void Update()
+    {
+        var isAlone = isGuidedTutorial && !isAnimating && !Box.Active && !hand.Active;
+        secondsAlone = isAlone ? secondsAlone + GameClock.FrameTime : 0;
+        if (secondsAlone >= Patience)
+            TurnOnHand();
+    }
+
     private IEnumerator<Wait> ShowStep()
     {
         GameLog.Debug("Starting Guided Tutorial Step " + currStep);
         SetUpText();
         PlaceBox();
         guidedTutorial_Obj.Show();
-        if (currStep == 13)
+        if (currStep == HubStep.Map)
             button_FastTravel.Show();
-        if (currStep is 0 or 1)
+        if (currStep is HubStep.TakeOff or HubStep.Welcome)
             yield return WalkIn();
-        if (currStep switch { 0 or 1 => Hello, 2 => Excited, 6 or 10 => Happy, _ => null } is { } gesture)
+        if (Gesture is { } gesture)
         {
             npc_Animator.Play(gesture);
             yield return gesture == Hello ? HelloTime : JoyTime;
         }
 
-        guidedTutorial_TextBox_Sprite.FlipX = currStep is 2 or 3 or 6 or 7 or 9 or 10 or 13 or 14;
+        guidedTutorial_TextBox_Sprite.FlipX = IsBoxMirrored;
         if (guidedTutorial_Label.Text != "" && !Box.Active)
         {
             GameLog.Debug($"Displaying '{guidedTutorial_Label.Text}'");

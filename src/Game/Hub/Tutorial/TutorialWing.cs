@@ -38,7 +38,7 @@ sealed class TutorialWing : HubWing
         Step(Low, Says("Hello, space explorer!\nLet's use your coins."), Says("I have a surprise outside.\nFollow me!")),
         Step(Low, Says("This is your\nvery own moon!"), Says("All it needs is a house.\nCome along!")),
         Step(Low, Points("Your house goes here.\nTap the lock!", 20, 160)),
-        Step(Low, Points("Tap the green button\nto build it.", 310, -410)),
+        Step(Low, Points("Tap the green button\nto build it.", 270, -430)),
         Step(Low, Points("You built a house!\nTap the green button.", 100, -410)),
         Step(Low, Points("What a lovely house!\nTap the door to go in.", 0, -260)),
         Step(High, Points("Let's win something\nfor your room. Tap here!", 385, -825)),
@@ -46,7 +46,7 @@ sealed class TutorialWing : HubWing
         Step(Low, Points("Your prize is in the box.\nOpen it!", -322, 8)),
         Step(Low, Says("Wonderful! Play games\nto earn more coins."), Says("Now I'll show you\na quick way back.")),
         Step(Low, Points("This is a magic portal.\nTap it!", 0, -310)),
-        Step(Low, Points("Tap the planet to go\nback to your ship.", -205, 235)),
+        Step(Low, Points("Tap the planet to go\nback to your ship.", -240, 270)),
         Step(Overhead, Points("This map is yours now.\nTap it!", -410, -825)),
         Step(Low, Points("It shows every place.\nTap the cross to close it.", 420, 625), Says("You're all set.\nHave fun exploring!")),
     ];
@@ -118,7 +118,7 @@ sealed class TutorialWing : HubWing
 
     private void PointingHand()
     {
-        var hand = Part<WhileUnlocked>("hand");
+        var hand = Part<WhileItCounts>("hand");
         tutorial.hand = hand.Object;
         using var _ = Inside(hand);
         using var __ = Inside(hand.shown = Group("fingertip"));
@@ -129,12 +129,12 @@ sealed class TutorialWing : HubWing
             .On(ring).Scale((0, 0), (0.35f, 0), (1, 1.6f)).FadeOut(0.7f, 0.3f)).Loop();
     }
 
-    /// <summary>The hand points only while a tap would count.</summary>
-    private sealed class WhileUnlocked : Behaviour
+    /// <summary>The hand points only while a tap would count, and not at the guide as he walks by.</summary>
+    private sealed class WhileItCounts : Behaviour
     {
         public SceneObject shown;
 
-        protected override void LateUpdate() => shown.Active = !Hub_SceneManager.isAnimating;
+        protected override void LateUpdate() => shown.Active = !Hub_SceneManager.isAnimating && !GetNPCTweenPos.Running;
     }
 
     /// <summary>Keeps clear of the bubble's tail, and shows an arrow while the bubble is the thing to tap.</summary>

@@ -36,13 +36,13 @@ public sealed class GachaManager : Behaviour
 
     public void CallGacha()
     {
-        if (!isAnimating && Allows(7))
+        if (!isAnimating && Allows(HubStep.PrizeButton))
             StartRoutine(BringIn());
     }
 
     public void ClickPlayGacha()
     {
-        if (Allows(8) && !prizeball.Object.Active && TryLock())
+        if (Allows(HubStep.Draw) && !prizeball.Object.Active && TryLock())
             StartRoutine(PlayGacha());
     }
 
@@ -63,7 +63,7 @@ public sealed class GachaManager : Behaviour
 
     public void GachaOut()
     {
-        if (Allows(9) && TryLock())
+        if (Allows(HubStep.Gift) && TryLock())
             StartRoutine(TakeAway());
     }
 
@@ -78,7 +78,7 @@ public sealed class GachaManager : Behaviour
 
     private IEnumerator<Wait> BringIn()
     {
-        yield return Wait.For(BeginAction(7));
+        yield return Wait.For(BeginAction(HubStep.PrizeButton));
         yield return Wait.For(_ItemEdit_Close());
         (price_Label.Text, closeButton.Active) = ($" {Price}", !isGuidedTutorial);
         gachacaller.Play(CallerOut, 0);
@@ -91,7 +91,7 @@ public sealed class GachaManager : Behaviour
         PlaySound("whoosh");
         yield return SlideTime;
         yield return MessageBox.Forward();
-        EndAction(8);
+        EndAction(HubStep.Draw);
     }
 
     private IEnumerator<Wait> PlayGacha()
@@ -176,7 +176,7 @@ public sealed class GachaManager : Behaviour
     private IEnumerator<Wait> Collect()
     {
         if (isGuidedTutorial)
-            currStep = 9;
+            currStep = HubStep.Gift;
         tap_Label.Hide();
         if (giftboxToAppear is { Object.Active: false } box)
         {

@@ -157,8 +157,12 @@ partial class HubScene
     }
 
     /// <summary>An arrow on the ground says that there is more to the right.</summary>
-    private void WayOn() => Sprite("way on", Look.Arrow(130, 100, Tint.Yellow), 415, -620)
-        .Animated().State("Point", clip => clip.Offset((0, 0, 0), (0.7f, 22, 0), (1.4f, 0, 0))).Loop();
+    private void WayOn()
+    {
+        var arrow = Sprite("way on", Look.Arrow(130, 100, Tint.Yellow), 415, -620);
+        arrow.Animated().State("Point", clip => clip.Offset((0, 0, 0), (0.7f, 22, 0), (1.4f, 0, 0))).Loop();
+        station.HiddenInTutorial.Add(arrow.Object);
+    }
 
     private void House(Picture picture, float x) => Sprite("house", picture, x, GroundY - StationArt.Footing + picture.Height / 2);
 

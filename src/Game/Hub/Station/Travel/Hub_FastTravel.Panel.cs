@@ -23,7 +23,7 @@ public sealed partial class Hub_FastTravel
         var travel = _this!;
         foreach (var button in travel.fastTravel_ButtonsParent.Children)
         {
-            var isUsable = isGuidedTutorial ? currStep != 13 && button.SiblingIndex == 0 : travel.LeadsSomewhere(button);
+            var isUsable = isGuidedTutorial ? !IsAt(HubStep.Map) && button.SiblingIndex == 0 : travel.LeadsSomewhere(button);
             button.Get<BoxCollider>().Enabled = isUsable;
             button.Get<Sprite>().Color = isUsable ? Color.White : travel.room_NotUnlocked;
             button.Find("sign")!.Get<Sprite>().Color = isUsable ? Color.White : Tint.Night.Upper;
@@ -35,7 +35,7 @@ public sealed partial class Hub_FastTravel
 
     public void FastTravel_Open(SceneObject button)
     {
-        if (!isAnimating && (Allows(11) || Allows(13)))
+        if (!isAnimating && (Allows(HubStep.Portal) || Allows(HubStep.Map)))
             StartRoutine(Run());
 
         IEnumerator<Wait> Run()
@@ -61,7 +61,7 @@ public sealed partial class Hub_FastTravel
 
     public void FastTravel_Close()
     {
-        if (Allows(14) && TryLock())
+        if (Allows(HubStep.CloseMap) && TryLock())
             StartRoutine(Run());
 
         IEnumerator<Wait> Run()

@@ -91,7 +91,7 @@ public sealed partial class Hub_FastTravel
 
     public void GoToPlanetSelect()
     {
-        if (!isAnimating && Allows(0))
+        if (!isAnimating && Allows(HubStep.TakeOff))
             StartRoutine(TakeOff());
     }
 

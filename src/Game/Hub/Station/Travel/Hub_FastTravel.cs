@@ -108,11 +108,11 @@ public sealed partial class Hub_FastTravel : Behaviour
     private static void PlaceBesideGuide()
     {
         var middle = GetZivoreroObj.LocalPosition;
-        if (currStep == 0)
+        if (currStep == HubStep.TakeOff)
             GetZivoreroObj.LocalPosition = middle with { X = middle.X - BesideGuide };
         else
         {
-            currStep = currStep == 1 ? 2 : 13;
+            currStep = currStep == HubStep.Welcome ? HubStep.Moon : HubStep.Map;
             GetZivoreroObj.LocalPosition = middle with { X = middle.X + BesideGuide };
             GetNPCTweenPos.From = middle with { X = middle.X - BesideGuide };
             GetNPCTweenPos.Object.LocalScale = new(-1, 1, 1);
@@ -154,7 +154,7 @@ public sealed partial class Hub_FastTravel : Behaviour
 
     private IEnumerator<Wait> RunMove(SceneObject room, Hub_AreaManager area)
     {
-        if (IsAt(12))
+        if (IsAt(HubStep.PickRoom))
         {
             isAnimating = false;
             yield return Wait.For(AdvanceText());
