@@ -9,14 +9,15 @@ namespace Tolvik.Games.Kindergarten.ShapeFinder;
 /// </summary>
 public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
 {
-    protected const string SwitchSound = "swap";
-    protected const float CoverCloseTime = 0.5f;
+    protected const string SwitchSound = "swap", GiveSound = "snap";
+    protected const float CoverCloseTime = 0.5f, BeforeTapStep = 0.3f, TutorialBeat = 1;
 
-    private const float CoverOpenTime = 0.3f, AfterCover = 0.2f, CheerTime = 2;
+    private const float CoverOpenTime = 0.3f, AfterCover = 0.2f, CheerTime = 2, BeforeLastStep = 0.1f;
     private const int DummyQuestions = 5;
 
     public House house;
     public ScreenCover cover;
+    public WaitingCard readingStep;
     public P60_KidScript_287[] kids = [];
     public P60_OptionScript_287[] options = [];
 
@@ -38,7 +39,7 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
     {
         if (!IsOpen)
             return;
-        PlaySound("snap");
+        PlaySound(GiveSound);
         OnGiving(option, kid);
     }
 
@@ -81,6 +82,22 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
         foreach (var kid in kids)
             kid.OnInactiveState();
         AskingKid?.OnIdleState();
+    }
+
+    protected void ShowAllResults()
+    {
+        foreach (var (i, kid) in kids.Index())
+            kid.ShowResult(IsPleased(i));
+    }
+
+    protected IEnumerator<Wait> RunTutorialFeedback(bool isRight)
+    {
+        ShowAllResults();
+        yield return TutorialBeat;
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        if (!isRight)
+            tutorialSteps?.ShowRetryStep();
+        yield return isRight ? BeforeLastStep : TutorialBeat;
     }
 
     protected IEnumerator<Wait> RunCheering(bool isRight)

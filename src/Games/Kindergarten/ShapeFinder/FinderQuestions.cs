@@ -4,9 +4,9 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
 
 /// <summary>
-/// Level 1 asks for shapes alone. From level 2 on each wanted thing has a twin of its shape, so that only the place tells them
-/// apart: first above and under, with the twin in another room; at level 3 also beside. At level 4 come behind and in front of,
-/// and the twin lies at the same piece of furniture. At level 5 all six things have one shape.
+/// Level 1 asks for shapes alone. From level 2 on each wanted thing has a twin of its shape at the same piece of furniture, so
+/// that only the place word tells them apart: first above and under, at level 3 also beside, at level 4 behind and in front of.
+/// At level 5 all six things have one shape.
 /// </summary>
 [QuestionsFor(FinderScene.Planet, "Shape Finder", "Position words", Emblem = "house-with-garden")]
 public sealed class FinderQuestions : QuestionMaker<Search>
@@ -19,12 +19,12 @@ public sealed class FinderQuestions : QuestionMaker<Search>
             shapes = [.. shapes.Where(shape => shape != Shape.Square)];
         if (level == 1)
         {
-            var spots = TwoInEachRoom(Relation.Beside, random);
+            var spots = TwoInEachRoom(random);
             Shape[] lying = [.. shapes, shapes[^1]];
             return new([.. shapes[..Search.Kids].Select(shape => new Wish($"{shape}"))],
                 [.. spots.Select((spot, i) => new Thing(lying[i], spot))]);
         }
-        var twins = level <= 3 ? InTwoRooms(level, random) : AtOneLandmark(random);
+        var twins = Twins(level switch { 2 => Relation.Under, 3 => Relation.Beside, _ => Relation.InFront }, random);
         Thing[] things = [.. twins.Select((spot, i) => new Thing(shapes[level == 5 ? 0 : i % Search.Kids], spot))];
         return new([.. things[..Search.Kids].Select(thing =>
             new Wish($"{thing.Shape}", random.Pick(thing.Spot.Relation.Words()), thing.Spot.Landmark.Name))], things);
@@ -44,21 +44,21 @@ public sealed class FinderQuestions : QuestionMaker<Search>
     ];
 
     /// <summary>No room is ever bare.</summary>
-    private static Spot[] TwoInEachRoom(Relation hardest, Random random) => random.Shuffled(FloorPlan.Spots
-        .Where(spot => !spot.IsTuckedAway && spot.Relation <= hardest)
+    private static Spot[] TwoInEachRoom(Random random) => random.Shuffled(FloorPlan.Spots
+        .Where(spot => !spot.IsTuckedAway)
         .GroupBy(spot => spot.Room)
         .SelectMany(room => random.Shuffled(room)[..2]));
 
-    /// <summary>Three spots, and then the spots of their twins.</summary>
-    private static Spot[] InTwoRooms(int level, Random random) => random.Until(
-        dice => TwoInEachRoom(level == 2 ? Relation.Under : Relation.Beside, dice),
-        spots => spots.Zip(spots[Search.Kids..]).All(pair => pair.First.Room != pair.Second.Room));
-
-    /// <summary>The same with one pair in each room.</summary>
-    private static Spot[] AtOneLandmark(Random random)
+    /// <summary>A spot in each room, and then the spots of their twins.</summary>
+    private static Spot[] Twins(Relation hardest, Random random)
     {
-        var pairs = random.Shuffled(FloorPlan.Spots.GroupBy(spot => spot.Room)).Select(room =>
-            random.Pick([.. from spot in room from twin in room where spot.IsToldFrom(twin) select (spot, twin)])).ToArray();
+        var pairs = random.Shuffled(FloorPlan.Spots.GroupBy(spot => spot.Room)).Select(room => random.Pick(
+        [
+            .. from spot in room
+            from twin in room
+            where spot.Relation <= hardest && spot.IsToldFrom(twin) && (hardest > Relation.Beside || twin.Relation <= Relation.Beside)
+            select (spot, twin),
+        ])).ToArray();
         return [.. pairs.Select(pair => pair.spot), .. pairs.Select(pair => pair.twin)];
     }
 }

@@ -8,6 +8,7 @@ namespace Tolvik.Games.Kindergarten.ShapeFinder;
 // What only the adaptive build has: the device, the voice, the coaching, and the panel with the things where they lay.
 sealed partial class FinderScene
 {
+    private const string HowToPlay = "Slide to look around the house. Tap the shape you hear.";
     private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292;
 
     private void Spoken(GameManager_P287_TutorialPrototype game)
@@ -28,7 +29,8 @@ sealed partial class FinderScene
         var go = Device(game);
         var wall = Group("wall", 0, 60);
         game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Until(go));
-        Instruction("Slide to look around the house. Tap the shape you hear.", FindingAStar);
+        Instruction(HowToPlay, FindingAStar);
+        TutorialCards(game, HowToPlay);
         using (AnswerPictures())
             game.found = [.. Enumerable.Range(0, Search.Kids).Select(Column)];
     }

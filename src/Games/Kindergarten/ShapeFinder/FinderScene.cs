@@ -24,8 +24,8 @@ sealed partial class FinderScene : GameScene<FinderGame>
             Plain((P60_GameManager_287)game);
         OnlyWhileOpen(game, game.options);
         game.cover = Cover();
-        using (Inside(game.cover.cover))
-            Image("house", "house-with-garden", 0, 0, 380);
+        game.cover.cover.Tinted(Color.White).Picture = HouseArt.Outside;
+        game.cover.cover.UseNaturalSize();
     }
 
     private void Plain(P60_GameManager_287 game)
@@ -47,14 +47,18 @@ sealed partial class FinderScene : GameScene<FinderGame>
 
     private void Tutorial(P60_GameManager_287 game)
     {
-        game.readingStep = WaitingStep("Read the question and swipe around the room to find the answer.", StepY);
-        using (Inside(game.readingStep))
-            Blocker("tap anywhere").Object.Add<Button>().Calls(() => game.readingStep.Object.Hide());
+        TutorialCards(game, "Read the question and swipe around the room to find the answer.");
         var dragging = TutorialStep("Drag and drop the answer to this kid.", StepY);
         using (Inside(dragging))
             Hand(() => game.AskingKid is { } kid ? Gesture.Drag(game.OptionsInSight, [kid.kidContainer]) : null);
         game.tutorialSteps = TutorialSteps(dragging);
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
+    }
+
+    private void TutorialCards(FinderGame game, string opening)
+    {
+        using (Inside(game.readingStep = WaitingStep(opening, StepY)))
+            Blocker("tap anywhere").Object.Add<Button>().Calls(() => game.readingStep.Object.Hide());
         game.closingCards = [WaitingCard("Well done!")];
     }
 
@@ -94,6 +98,7 @@ sealed partial class FinderScene : GameScene<FinderGame>
         {
             gameManagerScript = game,
             liftSound = Resources.Sound("pick-up"),
+            shadow = Sprite("shadow", Look.Glow(300), width: 210, height: 64).Tinted(0xC0603818),
             glowingSpriteObject = Sprite("glow", Look.Glow(300)).Tinted(Tint.Yellow.Upper).Object,
             optionSpriteObject = Sprite("picture", ThingArt.Of(Shape.Circle, 0)),
         });
@@ -124,7 +129,7 @@ sealed partial class FinderScene : GameScene<FinderGame>
             .State(P60_KidScript_287.Sad, 2, clip => clip.Pictures(1, Feeling(Mood.Sad)).Wobble(0, 0.7f, 4)).Loop();
         kid.kidContainer = Sprite("container", Look.Card(176, 150, Tint.Cream), 0, HandsY - 14).Hidden().Object;
         using (Inside(kid.kidContainer))
-            Sprite("open hands", Look.Sign(Icon.Search, 90), 0, 6).Tinted(0xF0CFA0);
+            kid.missing = Sprite("missing", Look.Sign(Icon.Search, 90), 0, 6).Tinted(0xF0CFA0);
         kid.givenObjectSpriteObject = Sprite("given", ThingArt.Of(Shape.Circle, 0), 0, HandsY - 8).Scaled(0);
         kid.correctIconSpriteObject = PopsIn(Sprite("right", Look.Right(90), 110, 150)).Hidden().Object;
         kid.wrongIconSpriteObject = PopsIn(Sprite("wrong", Look.Wrong(90), 110, 150)).Hidden().Object;

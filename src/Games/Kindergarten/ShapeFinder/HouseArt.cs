@@ -20,6 +20,30 @@ public static class HouseArt
             land.Line($"M0 {y}H{land.Width}", 4, 0x40B97A48);
     });
 
+    /// <summary>The house from the garden: it hides the rooms while things are lost anew.</summary>
+    public static Picture Outside => Look.Paint("house from outside", 1500, 2400, canvas =>
+    {
+        var land = new Land(canvas, 1500, 2400, 1, Daylight.Morning);
+        land.Band(0, 1600, 0x8FD4FF, 0xE4F6FF);
+        land.Cloud(400, 640, 70, White);
+        land.Cloud(1130, 560, 50, White);
+        land.Ground(1560, 0xB4E890, 0x7CC860);
+        land.Flat("M670 1680H830Q860 2000 1040 2400H560Q680 2000 670 1680Z", 0xF8DCAE);
+        land.Box(960, 760, 1060, 1000, 0xE89878);
+        land.Box(320, 1080, 1180, 1690, 0xFFF0BC, 20);
+        land.Solid("M240 1130L750 700L1260 1130Z", 0xF58078);
+        land.Ball(750, 950, 70, White);
+        land.Ball(750, 950, 52, 0xBFE8FF);
+        land.Solid("M650 1690V1400Q750 1260 850 1400V1690Z", 0x62C4B4);
+        land.Ball(812, 1530, 14, White);
+        foreach (var x in (int[])[485, 1015])
+        {
+            land.Put(x, 1480, 0.7f, land.Window);
+            land.Ball(x - 70, 1660, 100, 70, 0x6FC060);
+            land.Ball(x + 60, 1675, 80, 55, 0x8AD470);
+        }
+    }, sharpest: 0.6f);
+
     public static Picture Partition => Look.Paint("partition of the house", 44, WallHeight + 70, canvas =>
     {
         canvas.Clay(Brush.Rounded(7, -20, 37, WallHeight + 60, 6), 0xFFF8EC, 5);
@@ -182,14 +206,19 @@ public static class HouseArt
         land.Line("M44-226L46-250M48-224L66-242", 7, 0x6FC060);
     }
 
+    /// <summary>Its near edge is rucked up: a flat carpet would have no "under" that can be seen.</summary>
     private static void Carpet(Land land)
     {
-        for (var i = 0; i < 7; i++)
-            land.Line($"M{-186 - i * 6} {-114 + i * 17}H{186 + i * 6}", 7, Land.Cream);
-        land.Patterned("M-166-125H166L208 0H-208Z", 0xD88AB8, () =>
+        const string ruck = "C-84 0-84-74 0-74S84 0 128 0";
+        land.Canvas.Glow(0, -52, 130, 52, 0x80402010);
+        for (var i = 0; i < 8; i++)
+            land.Canvas.BothSides(() => land.Line($"M160 {-122 + i * 16}H{186 + i * 4.5f:0}", 7, Land.Cream), 0);
+        land.Patterned($"M166-130H100Q0-160-100-130H-166L-208 0H-128{ruck}H208Z", 0xD88AB8, () =>
         {
-            land.Line("M-152-108H152L182-18H-182Z", 7, Land.Cream);
-            land.Line("M-132-62l33-22l33 40l33-40l33 40l33-40l33 40l33-40l33 22", 10, 0xFFD98A);
+            land.Canvas.Glow(0, -104, 110, 40, 0x80FFFFFF);
+            land.Line("M-152-114H-100Q0-144 100-114H152L182-20H134C100-24 92-94 0-94S-100-24-134-20H-182Z", 7, Land.Cream);
+            land.Canvas.BothSides(() => land.Line("M112-92l30 14l-20 16l34 16", 9, 0xFFD98A), 0);
         });
+        land.Line($"M-204-2H-128{ruck}H204", 8, 0xA85C8C);
     }
 }

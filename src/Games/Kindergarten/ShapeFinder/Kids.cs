@@ -8,9 +8,12 @@ public class P60_KidScript_287 : Behaviour
     public const string Waiting = "Idle", Happy = "Happy", Sad = "Sad";
     public const float GrowTime = 0.3f;
 
-    private static readonly Color Grey = new(0.5f, 0.5f, 0.5f, 1);
+    private static readonly Color Grey = new(0.76f, 0.74f, 0.82f, 1);
 
     public Sprite kidMainParent, givenObjectSpriteObject;
+
+    /// <summary>On his tray, until it holds something.</summary>
+    public Sprite missing;
     public Animator moods;
     public SceneObject kidContainer, correctIconSpriteObject, wrongIconSpriteObject;
 
@@ -56,7 +59,7 @@ public class P60_KidScript_287 : Behaviour
     protected virtual void Show(bool isInFront, bool isAsking)
     {
         kidMainParent.Color = isInFront ? Color.White : Grey;
-        kidContainer.Active = isAsking;
+        (kidContainer.Active, missing.Object.Active) = (isAsking, Held is null);
     }
 }
 
@@ -67,6 +70,14 @@ public sealed class P60_KidScript_287_Proto : P60_KidScript_287
     private const int GlowHeight = 560;
 
     public Sprite glow;
+
+    /// <summary>His tray gets a hollow in the shape that he wants.</summary>
+    public void Miss(Shape? shape)
+    {
+        missing.Picture = shape is { } known ? ThingArt.Hollow(known) : null;
+        missing.Tinted(Color.White).UseNaturalSize();
+        missing.Scaled(0.74f);
+    }
 
     protected override void Show(bool isInFront, bool isAsking)
     {

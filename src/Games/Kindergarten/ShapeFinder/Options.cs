@@ -13,7 +13,7 @@ public class P60_OptionScript_287 : CarriedPiece, IContacted
     private const float SwellTime = 0.2f, ReturnTime = 0.1f;
 
     public FinderGame gameManagerScript;
-    public Sprite optionSpriteObject;
+    public Sprite optionSpriteObject, shadow;
     public SceneObject glowingSpriteObject;
 
     /// <summary>In the order met: the last one counts.</summary>
@@ -29,14 +29,13 @@ public class P60_OptionScript_287 : CarriedPiece, IContacted
 
     public static float TurnAt(Spot spot) => spot.IsTuckedAway ? TuckedTurn : 0;
 
-    public static int DepthAt(Spot spot) => spot.IsTuckedAway ? House.TuckedDepth : House.ThingDepth;
-
     public void SetUpOption(Thing thing)
     {
         Thing = thing;
         optionSpriteObject.Picture = ThingArt.Of(thing.Shape, GameRandom.Range(0, ThingArt.Kinds));
+        shadow.At(0, -ThingArt.HalfHeight(thing.Shape));
         optionSpriteObject.Turned(TurnAt(thing.Spot));
-        Object.Get<Widget>().Depth = DepthAt(thing.Spot);
+        Object.Get<Widget>().Depth = thing.Spot.IsTuckedAway ? House.TuckedDepth : House.ThingDepth;
         PutOptionInScreen();
     }
 
@@ -44,7 +43,7 @@ public class P60_OptionScript_287 : CarriedPiece, IContacted
     {
         touchedKids.Clear();
         Object.Show();
-        glowingSpriteObject.Hide();
+        ShowHeld(false);
         Object.MoveTo(Home, 0);
         Object.ScaleTo(1, 0);
     }
@@ -68,7 +67,7 @@ public class P60_OptionScript_287 : CarriedPiece, IContacted
 
     protected override void OnLifted()
     {
-        glowingSpriteObject.Show();
+        ShowHeld(true);
         Object.ScaleTo(HeldScale, SwellTime);
     }
 
@@ -76,7 +75,7 @@ public class P60_OptionScript_287 : CarriedPiece, IContacted
 
     protected override void OnLetGo(bool byChild)
     {
-        glowingSpriteObject.Hide();
+        ShowHeld(false);
         Object.MoveTo(Home, ReturnTime);
         Object.ScaleTo(1, ReturnTime);
         if (byChild && !WasDragged)
@@ -84,6 +83,10 @@ public class P60_OptionScript_287 : CarriedPiece, IContacted
         else if (byChild && touchedKids is [.., var kid])
             gameManagerScript.PutOptionToKid(this, kid);
     }
+
+    /// <summary>Its shadow tells a thing in front of the couch from one that hangs on it.</summary>
+    private void ShowHeld(bool isHeld) =>
+        (glowingSpriteObject.Active, shadow.Object.Active) = (isHeld, !isHeld && Thing.Spot.StandsOnFloor);
 }
 
 /// <summary>In the adaptive build a tap gives it too: to the kid who is asking.</summary>
@@ -91,9 +94,5 @@ public sealed class OptionScript_P287_TutorialPrototype : P60_OptionScript_287
 {
     protected override float HeldScale => 1.1f;
 
-    protected override void OnTapped()
-    {
-        if (gameManagerScript.AskingKid is { } kid)
-            gameManagerScript.PutOptionToKid(this, kid);
-    }
+    protected override void OnTapped() => ((GameManager_P287_TutorialPrototype)gameManagerScript).Answering(this);
 }

@@ -11,11 +11,10 @@ public sealed class P60_GameManager_287 : FinderGame
     public const float PanelAway = -1700;
 
     private const float PanelTime = 0.8f, AfterPanel = 0.2f, FadeTime = 0.1f, RoomTime = 0.1f, AfterRoom = 0.1f;
-    private const float LongerWhenWrong = 0.5f, BeforeTapStep = 0.3f, BeforeLastStep = 0.1f, TutorialBeat = 1;
+    private const float LongerWhenWrong = 0.5f;
 
     public SceneObject questionAreaParent, roomLeftButtonObject, roomRightButtonObject;
     public Label questionLabelObject;
-    public WaitingCard readingStep;
 
     /// <summary>What the kids hold, in the order in which it was given.</summary>
     private readonly List<P60_OptionScript_287> userAnswerObjectList = [];
@@ -82,24 +81,16 @@ public sealed class P60_GameManager_287 : FinderGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P274 question, bool isRight)
     {
-        foreach (var (i, kid) in kids.Index())
-            kid.ShowResult(IsPleased(i));
         if (IsTutorial)
-            yield return TutorialBeat;
-        else
-            yield return Wait.For(RunCheering(isRight));
+            yield break;
+        ShowAllResults();
+        yield return Wait.For(RunCheering(isRight));
     }
 
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? RunTutorialFeedback(isRight) : RunFeedback(isRight);
+
+    private IEnumerator<Wait> RunFeedback(bool isRight)
     {
-        if (IsTutorial)
-        {
-            PlaySound(isRight ? winningSoundClip : losingSoundClip);
-            if (!isRight)
-                tutorialSteps!.ShowRetryStep();
-            yield return isRight ? BeforeLastStep : TutorialBeat;
-            yield break;
-        }
         yield return Wait.For(base.ShowFeedback(isRight));
         if (!isRight)
             yield return LongerWhenWrong;

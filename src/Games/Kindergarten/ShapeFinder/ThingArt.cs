@@ -34,12 +34,22 @@ public static class ThingArt
         }
     });
 
-    public static Picture Sign(Shape shape) => Look.Paint($"sign of a {shape}", Width, Height, canvas =>
+    public static Picture Sign(Shape shape) => Plain($"sign of a {shape}", shape, 0xFFE27A, Ink);
+
+    public static Picture Hollow(Shape shape) => Plain($"hollow for a {shape}", shape, 0xF6E2C0, 0xD8A468);
+
+    public static float HalfHeight(Shape shape)
+    {
+        using var outline = Outline(shape);
+        return outline.TightBounds.Bottom;
+    }
+
+    private static Picture Plain(string name, Shape shape, Color inside, Color line) => Look.Paint(name, Width, Height, canvas =>
     {
         canvas.Translate(Width / 2, Height / 2);
         using var outline = Outline(shape);
-        using var face = Brush.Fill(0xFFE27A);
-        using var edge = Brush.Stroke(Ink, 11);
+        using var face = Brush.Fill(inside);
+        using var edge = Brush.Stroke(line, 11);
         canvas.DrawPath(outline, face);
         canvas.DrawPath(outline, edge);
     });

@@ -8,22 +8,29 @@ public sealed class WishVoice : Behaviour
 {
     private const string Intro = "HelloWeHaveLostSomeItemsAroundTheHouse";
     private const string FindShape = "FindThe___", FindPlace = "FindThe___Object___The___";
-    private const float AroundIntro = 0.5f, AfterWish = 0.1f;
+    private const float AroundIntro = 0.5f, AfterWish = 0.1f, AfterLoneShape = 0.65f;
+
+    /// <summary>The sentence around the words, in pieces, and the seconds from each piece's start to the word that follows.</summary>
+    private static readonly Dictionary<string, float> Carrier = new()
+    {
+        [FindShape] = 0.85f, [FindPlace] = 0.85f, ["Object"] = 0.65f, ["The"] = 0.6f,
+    };
 
     public VoiceOverAssetBundleHandler gameVoiceOverHandler;
 
     private Routine? speech;
-    private bool hasGreeted;
 
     /// <summary>The clips of everything that the house can be asked about.</summary>
     public static string[] Lines =>
     [
-        Intro, FindShape, FindPlace, "Object", "The", .. Enum.GetNames<Shape>(),
+        Intro, .. Carrier.Keys, .. Enum.GetNames<Shape>(),
         .. Enum.GetValues<Relation>().SelectMany(FloorPlan.Words).Select(ClipOf),
         .. FloorPlan.Landmarks.Select(landmark => ClipOf(landmark.Name)),
     ];
 
     public bool isPlayingQuestionAudio => speech is { Running: true };
+
+    [NotCopied] public bool HasGreeted { get; private set; }
 
     /// <summary>The greeting is being spoken.</summary>
     [NotCopied] public bool IsIntro { get; private set; }
@@ -58,15 +65,17 @@ public sealed class WishVoice : Behaviour
 
     private IEnumerator<Wait> RunSaying(Func<Wish?> asked)
     {
-        if (!hasGreeted)
+        if (!HasGreeted)
         {
-            hasGreeted = IsIntro = true;
+            HasGreeted = IsIntro = true;
             yield return AroundIntro;
             yield return gameVoiceOverHandler.PlayVoiceOverByContext(Intro) + AroundIntro;
             IsIntro = false;
         }
-        foreach (var clip in asked() is { } wish ? ClipsOf(wish) : [])
-            yield return gameVoiceOverHandler.PlayVoiceOverByContext(clip);
-        yield return AfterWish;
+        if (asked() is not { } wish)
+            yield break;
+        foreach (var clip in ClipsOf(wish))
+            yield return Math.Max(gameVoiceOverHandler.PlayVoiceOverByContext(clip), Carrier.GetValueOrDefault(clip));
+        yield return (wish.Word is null ? AfterLoneShape : 0) + AfterWish;
     }
 }

@@ -12,13 +12,13 @@ public class FinderGameTests
     /// <summary>Everything lies in the living room, where a question begins.</summary>
     private const string ForAdaptive = """
         [{"id":"1","Question_1":"star,behind,couch","Question_2":"heart,next to,window","Question_3":"circle,in front of,couch",
-          "AnswerOption_1":"ST,12","AnswerOption_2":"H,17","AnswerOption_3":"C,13",
+          "AnswerOption_1":"ST,17","AnswerOption_2":"H,12","AnswerOption_3":"C,13",
           "WrongAnswer_1":"ST,14","WrongAnswer_2":"H,18","WrongAnswer_3":"C,20"}]
         """;
 
     private const string ForPlain = """
         [{"id":"1","question_1":"Star,behind,couch","question_2":"Heart,next to,window","question_3":"Circle,in front of,couch",
-          "answer_option_1":"ST, 12","answer_option_2":"H,17","answer_option_3":"C,13",
+          "answer_option_1":"ST, 17","answer_option_2":"H,12","answer_option_3":"C,13",
           "wrong_answer_1":"ST,14","wrong_answer_2":"H,18","wrong_answer_3":"C,20"}]
         """;
 
@@ -35,7 +35,7 @@ public class FinderGameTests
             hand.Drag(game.options[thing].Object, game.kids[kid].kidContainer).Seconds(0.4f);
         Assert.True(game.options[5].Object.Active);
         hand.Until(() => game.userAnswerList.Count == 1, "the answer");
-        Assert.Equal(("ST,12, C,13, H,17, ", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("ST,17, C,13, H,12, ", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public class FinderGameTests
         await using var open = await OpenGame.Open(Adaptive, ForAdaptive, level: 4);
         var game = open.Ask<GameManager_P287_TutorialPrototype>();
         IHand hand = open.Stage;
-        void Tap(params SceneObject[] things) => Array.ForEach(things, thing => hand.Seconds(0.1f).Tap(thing).Seconds(0.9f));
+        void Tap(params SceneObject[] things) => Array.ForEach(things, thing => hand.Seconds(0.1f).Tap(thing).Seconds(1.2f));
         int[] Held() => [.. game.kids.Select(kid => Array.IndexOf(game.options, kid.Held))];
         var things = Array.ConvertAll(game.options, option => option.Object);
 
@@ -83,6 +83,9 @@ public class FinderGameTests
         Assert.Equal([-1, 1, -1], Held());
         Tap(things[3], things[5], game.kids[0].kidContainer);
         Assert.Equal([3, 1, 5], Held());
+        Tap(things[2]);
+        Assert.Equal([3, 1, 2], Held());
+        Assert.True(things[5].Active);
         Tap(game.device.device_Buttons.Find("reset")!);
         Assert.Equal((0, true), (game.Asking, things.All(thing => thing.Active)));
 

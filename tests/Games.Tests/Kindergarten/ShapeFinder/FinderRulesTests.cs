@@ -38,14 +38,14 @@ public class FinderRulesTests
             Relation.Under => aside < 0 && spot.Y < mark.Foot + mark.Height / 2,
             Relation.Beside => aside is > 0 and < 2 * half && spot.Y > mark.Foot && spot.Y < top,
             Relation.Behind => aside < half / 2 && spot.Y - half < top,
-            _ => aside < 0 && spot.Y < mark.Foot && spot.Y + half > mark.Foot,
+            _ => aside < 0 && spot.Y - half < mark.Foot && spot.Y > mark.Foot,
         });
         Assert.DoesNotContain(FloorPlan.Spots, other =>
             other != spot && Vector2.Abs(other.Place - spot.Place) is { X: < 2 * half, Y: < 2 * half });
     });
 
     [Fact]
-    public void Exactly_one_thing_fits_each_wish_and_from_level_2_on_the_shape_alone_does_not_tell_which()
+    public void Exactly_one_thing_fits_each_wish_and_from_level_2_on_only_the_place_word_tells_which()
     {
         foreach (var (level, search) in from level in Enumerable.Range(1, 5) from seed in Enumerable.Range(0, 300)
                                         select (level, Maker.Make(level, seed)))
@@ -57,6 +57,7 @@ public class FinderRulesTests
                 var rivals = search.Things.Where(other => other != thing
                     && (other.Shape == wish.Shape || (wish.Shape, other.Shape) is (Shape.Rectangle, Shape.Square))).ToList();
                 Assert.Equal((thing.Shape, level > 1), (wish.Shape, rivals.Count > 0));
+                Assert.Equal(level > 1, rivals.Exists(rival => rival.Spot.Landmark == thing.Spot.Landmark));
                 Assert.All(rivals, rival => Assert.True(rival.Spot.IsToldFrom(thing.Spot)));
                 Assert.True(level == 1 || thing.Spot.Relation.Words().Contains(wish.Word) && wish.Landmark == thing.Spot.Landmark.Name);
             }
