@@ -12,10 +12,11 @@ sealed class FinderPlayer : GamePlayer<FinderGame>
 
     protected override void Answer(FinderGame game, IHand hand, bool rightly)
     {
-        foreach (var (i, kid) in game.kids.Index())
+        // What another kid holds lies in the house again once he has got something else, so there may be more rounds.
+        foreach (var (i, kid) in Enumerable.Repeat(game.kids.Index(), Search.Kids).SelectMany(round => round))
         {
             var option = game.options[rightly || i != 1 ? i : i + Search.Kids];
-            if (kid.Held == option)
+            if (!option.Object.Active || !game.IsOpen)
                 continue;
             Reach(game, hand, option);
             if (i == Search.Kids - 1)
