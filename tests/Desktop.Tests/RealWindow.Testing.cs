@@ -12,6 +12,7 @@ public sealed partial class RealWindow
         OwnProcess.Run(() =>
         {
             using var folder = new TemporaryFolder();
+            SetEnvironment("ALSOFT_DRIVERS", "null");
             prepare?.Invoke(folder);
             // Small, since the processor has to draw every pixel.
             using var window = new RealWindow(new(800, 640), folder.Path, scene, pace);

@@ -27,7 +27,6 @@ public sealed partial class RealWindow : IHand, IDisposable
     public RealWindow(VirtualScreen screen, string folder, string? scene, double pace = 1)
     {
         Screen = screen;
-        SetEnvironment("ALSOFT_DRIVERS", "null");
         SetEnvironment("DISPLAY", Screen.Name);
         playing = Task.Factory.StartNew(() =>
         {

@@ -4,7 +4,6 @@ using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Hub;
 using Tolvik.Game.Menus;
 using Tolvik.Service;
 
@@ -17,14 +16,13 @@ namespace Tolvik.Bench;
 internal static class InWindow
 {
     private const string Menu = GameSetting.SCENE_OF_PLANET_SELECTION_MENU;
-    private const int Visits = 20;
 
     private static double Megabytes => Environment.WorkingSet / 1e6;
 
     public static void MeasureLogin()
     {
         using var folder = new TemporaryFolder();
-        using var window = new RealWindow(new(), folder.Path, null);
+        using var window = Open(folder, scene: null);
         var (splash, sinceSplash) = (SceneLoader.NameOf(0), Stopwatch.StartNew());
         while (SceneLoader.ActiveName == splash)
         {
@@ -55,7 +53,7 @@ internal static class InWindow
         using var folder = new TemporaryFolder();
         var planets = PlanetCatalog.Planned;
         await using var service = await LocalService.Start(new() { DataFolder = folder.Path, Planets = planets });
-        using var window = Open(folder, service, pace: 1);
+        using var window = Open(folder, service);
         var before = AtRest(window);
         SceneLoader.Load(Menu);
         window.Seconds(0);
@@ -81,47 +79,38 @@ internal static class InWindow
         using var folder = new TemporaryFolder();
         await using var service = await LocalService.Start(new() { DataFolder = folder.Path, IsDevelopment = true });
         new RichPlayer(service).Furnish();
-        using var window = Open(folder, service, pace: 4);
-        var inMenu = AtRest(window);
-        var partsBefore = MemoryParts.Of(Environment.ProcessId).ToDictionary();
-        var builds = new List<double>();
-        for (var visit = 0; visit <= Visits; visit++)
+        using var window = Open(folder, service);
+        var builds = Enumerable.Range(0, 6).Select(_ =>
         {
             var loading = Stopwatch.StartNew();
             SceneLoader.Load(GameSetting.SCENE_OF_HUB);
             window.Until(static () => SceneLoader.ActiveName == GameSetting.SCENE_OF_HUB && Station.IsBuilt, "the hub");
             UntilDrawn(window);
-            builds.Add(loading.Elapsed.TotalSeconds);
-            UntilFree(window);
-            if (visit is 0 or Visits)
-            {
-                Report.Line(visit == 0 ? "The hub, above the menu" : $"The hub after {Visits} visits, above the first menu", Megabytes - inMenu, "MB", 40);
-                window.Seconds(0).Tap(window.Find("map"));
-                UntilFree(window).Tap(window.Find($"to {HubRoom.Building1}"));
-                UntilFree(window).Press(Station.Ground).Until(static () => Station.HasReached(HubRoom.Building4), "the last house").Release();
-                Report.Line("  after walking past four full houses", Megabytes - inMenu, "MB", 40);
-            }
+            var seconds = loading.Elapsed.TotalSeconds;
+            window.Seconds(1);
             SceneLoader.Load(Menu);
-            window.Seconds(1).WaitForPlay();
-        }
-        Report.Line("  back in the menu", AtRest(window) - inMenu, "MB", 40);
-        foreach (var (part, bytes) in MemoryParts.Of(Environment.ProcessId))
-            Report.Line("    of that, " + part, (bytes - partsBefore.GetValueOrDefault(part)) / 1e6, "MB");
-        Report.Line("The hub, from loading to its picture, with all its calls", builds.Median(), "s", 0.5);
+            window.Seconds(0).WaitForPlay();
+            return seconds;
+        }).ToArray();
+        Report.Line("The hub, from loading to its picture, with all its calls", builds[1..].Median(), "s", 0.5);
+    }
+
+    private static RealWindow Open(TemporaryFolder folder, string? scene)
+    {
+        RealWindow.SetEnvironment("ALSOFT_DRIVERS", "null");
+        return new(new(), folder.Path, scene);
     }
 
     /// <summary>In the menu, as the demo player.</summary>
-    private static RealWindow Open(TemporaryFolder folder, LocalService service, double pace)
+    private static RealWindow Open(TemporaryFolder folder, LocalService service)
     {
         File.WriteAllText(folder.File("installation.json"), JsonSerializer.Serialize(service.GameSettings));
-        var window = new RealWindow(new(), folder.Path, "Gallery.AccountLoading", pace);
+        var window = Open(folder, "Gallery.AccountLoading");
         UserProfileManager.SetCurrentLoggedInGameCode(service.Secrets.DevelopmentGameCode);
         SceneLoader.Load(Menu);
         window.Seconds(0).WaitForPlay();
         return window;
     }
-
-    private static IHand UntilFree(RealWindow window) => window.Seconds(0.1f).Until(static () => !Hub_SceneManager.isAnimating, "the hub's lock").Seconds(0.1f);
 
     private static void UntilDrawn(RealWindow window)
     {

@@ -17,7 +17,7 @@ internal static class Station
 
     public static bool IsBuilt => Hub_SceneManager._this?.stars_Label.Text.Length > 0;
 
-    public static bool HasReached(HubRoom room) =>
+    private static bool HasReached(HubRoom room) =>
         Finder.Named($"{room}") is { } place && Math.Abs(place.LocalPosition.X - Hub_SceneManager.GetCameraObj.LocalPosition.X) < 300;
 
     public static async Task Measure()

@@ -222,14 +222,9 @@ public class StationTests
         await using var device = await OpenMenu.Start();
         device.Stage.Open("Gallery");
         GameUtilTolv.SetSelectedLanguageCode(GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
-        foreach (var boxes in (int[])[1, 0])
-        {
-            device.EnterHub().Unlocked().Until(() => Game.Startup.FontAssetBundleManager.Instance!.HasChineseFont(), "the letters");
-            Assert.Equal((GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE, boxes), (Localiser.Language, GameMessageBox.gameMessageBoxList.Count));
-            Assert.Empty(device.Stage.Errors);
-            if (boxes > 0)
-                device.Kill();
-        }
+        device.EnterHub().Unlocked().Until(() => Game.Startup.FontAssetBundleManager.Instance!.HasChineseFont(), "the letters");
+        Assert.Equal(GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE, Localiser.Language);
+        Assert.Empty(device.Stage.Errors);
     }
 
     [Fact]

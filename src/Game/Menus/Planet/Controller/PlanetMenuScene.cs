@@ -49,8 +49,8 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
             AddButton(Here).Calls(Menu.ShowUserFeatures);
             Menu.spriteUserProfile = [Sprite("avatar", null, -162, 0, 104, 104), Menu.planetManager.spritePlayerAvatar];
             var writing = Letters.Counter with { Size = 46, Color = Color.White, Markup = false };
-            Menu.labelUserName = Text("name", "", 48, 22, writing, 310);
-            Menu.labelUserInfo1 = Text("nickname", "", 48, -25, writing with { Size = 36, Color = Tint.Yellow.Upper }, 310);
+            Menu.labelUserName = Text("name", "", 48, 24, writing, 310);
+            Menu.labelUserInfo1 = Text("nickname", "", 48, -24, writing with { Size = 40, Color = Tint.Yellow.Upper }, 310);
         }
         Menu.labelUserInfo3 = CoinsAndStars();
         var stars = Menu.groupStarsObject;

@@ -60,6 +60,7 @@ public sealed partial class UserInformationWindow
         labelUserName.Shorten();
         Startup.FontAssetBundleManager.BringLettersFor(labelUserName.Text);
         labelUserInfo1.Text = $"{profile.nick_name1} {profile.nick_name2}".Trim();
+        labelUserInfo1.Shorten();
         ShowStarsAndCoins(labelUserInfo3);
         foreach (var sprite in spriteUserProfile)
             sprite.Picture = Hub.AvatarPictures.Of(profile.avatar?.id, sprite.Width);
