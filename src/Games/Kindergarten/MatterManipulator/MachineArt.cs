@@ -68,7 +68,8 @@ static class MachineArt
     /// <summary>What hides the tray once it is in. The core shows in its window.</summary>
     public static Picture Front(bool isGolden) => Look.Paint($"machine front {isGolden}", 470, 290, canvas =>
     {
-        canvas.Clay(Brush.Path("M30 2H440Q470 2 466 34L440 240Q436 276 400 276H70Q34 276 30 240L4 34Q0 2 30 2Z"), isGolden ? Gold : Body, 14);
+        const string casing = "M30 2H440Q470 2 466 34L440 240Q436 276 400 276H70Q34 276 30 240L4 34Q0 2 30 2Z";
+        canvas.Clay(Brush.Path(casing), isGolden ? Gold : Body, 14);
         canvas.Clay(Brush.Rounded(84, 250, 386, 288, 19), Trim);
         canvas.Clay(Brush.Oval(235, 126, 108, 108), isGolden ? 0xFFF3C4 : Brass, 8);
         using var window = Brush.Radial(235, 126, 90, 0x6A5FE0, Dark);

@@ -67,7 +67,10 @@ public abstract class MatterGame : QuestionGame<ResponseQuestion_P290>
     protected override void GenerateDummyQuestions()
     {
         Experiment[] experiments =
-            [new(Measure.Volume, 1, 2), new(Measure.Weight, 2, 1), new(Measure.Height, 2, 1), new(Measure.Volume, 1, 2), new(Measure.Size, 1, 2)];
+        [
+            new(Measure.Volume, 1, 2), new(Measure.Weight, 2, 1), new(Measure.Height, 2, 1),
+            new(Measure.Volume, 1, 2), new(Measure.Size, 1, 2),
+        ];
         dummyQuestionList = [.. experiments.Select(experiment => experiment.ToRecord())];
         foreach (var (i, question) in dummyQuestionList.Index())
             question.id = question.difficulty = $"{i + 1}";

@@ -34,7 +34,8 @@ public sealed record Experiment(Measure Measure, int A, int B, int Thing = 0)
     public static Experiment Read(ResponseQuestion_P290 record)
     {
         var measure = Measures.All.Select(Measures.Word).ToList().IndexOf(record.answer ?? "");
-        if (measure < 0 || record.question_param_2?.Split(',', '+') is not [[>= '0' and <= '9' and var a, ..], [>= '0' and <= '9' and var b, ..], ..])
+        var pair = record.question_param_2?.Split(',', '+');
+        if (measure < 0 || pair is not [[>= '0' and <= '9' and var a, ..], [>= '0' and <= '9' and var b, ..], ..])
             throw new FormatException($"No experiment: \"{record.answer}\" with \"{record.question_param_2}\"");
         var thing = record.question_param_3 is [>= '0' and <= '9' and var digit] ? (digit - '0') % ThingsPerMeasure : 0;
         return new(Measures.All[measure], a - '0', b - '0', thing);
@@ -45,8 +46,10 @@ public sealed record Experiment(Measure Measure, int A, int B, int Thing = 0)
         ? DifferentBy
         : Clues.Select(Phrase).FirstOrDefault((line ?? "").Contains) is { } phrase ? "Make " + phrase : "";
 
-    public ResponseQuestion_P290 ToRecord(string? line = null) =>
-        new() { question = "", answer = Measure.Word(), question_param_1 = line, question_param_2 = $"{A},{B}", question_param_3 = $"{Thing}" };
+    public ResponseQuestion_P290 ToRecord(string? line = null) => new()
+    {
+        question = "", answer = Measure.Word(), question_param_1 = line, question_param_2 = $"{A},{B}", question_param_3 = $"{Thing}",
+    };
 
     private static string Phrase(string clue) => $"B as {clue} as A";
 }

@@ -19,7 +19,8 @@ sealed partial class MatterScene
         using var _ = Inside(machine);
         Sprite("chamber", MachineArt.Chamber, 0, 6);
         game.bench = TestBench(0, FloorY);
-        game.Dustparticle = Part<ParticleSystem>("dust", Bench.SideX, 190).Smoke().Hidden().Object;
+        var dust = Part<ParticleSystem>("dust", Bench.SideX, 170).Smoke().Hidden();
+        (dust.Colors, dust.Speed, game.Dustparticle) = ([0xB9AEDC, 0x968BC0], (200, 460), dust.Object);
         game.stars = Part<ParticleSystem>("stars", Bench.SideX, 260).StarBurst().Hidden().Object;
         var wave = Tank(machine);
         var board = Console(game);
@@ -51,7 +52,7 @@ sealed partial class MatterScene
     private SceneObject Tank(ShrinkMachine machine)
     {
         using var _ = Inside(Sprite("tank", MachineArt.Tank, TankX, -376));
-        machine.deco = [.. new[] { (-10, 34), (34, 24), (12, 18) }.Select((bubble, i) => Bubble(bubble.Item1, bubble.Item2, 1.6f + i * 0.5f))];
+        machine.deco = [Bubble(-10, 34, 1.6f), Bubble(34, 24, 2.1f), Bubble(12, 18, 2.6f)];
         var wave = Sprite("wave", MachineArt.Wave, 0, -112);
         wave.Animated().State("Swing", clip => clip.Stretch((0, 1, 1), (0.7f, 1, 0.5f), (1.4f, 1, 1))).Loop();
         return wave.Object;

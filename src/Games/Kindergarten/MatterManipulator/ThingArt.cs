@@ -140,7 +140,8 @@ static class ThingArt
         canvas.Clay(Brush.Oval(100, 58, 12, 17), 0xFFF0A0);
         canvas.Limb("M100 70V96", 7, 0x4A3F7A);
         canvas.Clay(Brush.Rounded(56, 90, 144, 360, 14), 0x9B6BF2);
-        canvas.Clay(Brush.Path("M54 102Q54 88 68 88H132Q146 88 146 102V124q-12 20-24 0q-12-12-20 12q-14 24-26-4q-12-14-22-12Z"), 0xE4D4FF, 5);
+        const string drips = "M54 102Q54 88 68 88H132Q146 88 146 102V124q-12 20-24 0q-12-12-20 12q-14 24-26-4q-12-14-22-12Z";
+        canvas.Clay(Brush.Path(drips), 0xE4D4FF, 5);
         canvas.Clay(Brush.Path("M14 344H186Q180 386 130 386H70Q20 386 14 344Z"), 0xFFC94A);
     }
 }

@@ -9,12 +9,12 @@ static class WordArt
     private const int ArrowWidth = 52;
 
     /// <summary>Arrows that measure a thing. They stretch in the middle.</summary>
-    public static Picture Across => Look.Paint("arrow across", 140, ArrowWidth, canvas => Measuring(canvas, "M8 26H132M28 8L8 26L28 44M112 8L132 26L112 44"),
-        new(44, 0, 44, 0));
+    public static Picture Across => Look.Paint("arrow across", 140, ArrowWidth,
+        canvas => Measuring(canvas, "M8 26H132M28 8L8 26L28 44M112 8L132 26L112 44"), new(44, 0, 44, 0));
 
     /// <inheritdoc cref="Across"/>
-    public static Picture Upright => Look.Paint("arrow upright", ArrowWidth, 140, canvas => Measuring(canvas, "M26 8V132M8 28L26 8L44 28M8 112L26 132L44 112"),
-        new(0, 44, 0, 44));
+    public static Picture Upright => Look.Paint("arrow upright", ArrowWidth, 140,
+        canvas => Measuring(canvas, "M26 8V132M8 28L26 8L44 28M8 112L26 132L44 112"), new(0, 44, 0, 44));
 
     public static Tint TintOf(Measure measure) => measure switch
     {
