@@ -115,6 +115,8 @@ public sealed class Playthrough(IHand hand)
             return Shown(instruction.closeButton);
         if (Finder.First<AdaptiveLearningHintController>() is { isPlayingHintAnimation: true } hint)
             return Shown(hint.closeButton);
+        if (Finder.First<GameHintAnimation>() is { IsShown: true } hintCard)
+            return Shown(hintCard.closeButton);
         if (Finder.First<StoryCardManager>() is { storyPanel.Active: true } story)
             return Button(story, "play");
         if (WithTutorial && Finder.First<TutorialSteps>() is { } steps && steps.tutorialStepObjectList.Find(step => step.ActiveInHierarchy) is { } step)

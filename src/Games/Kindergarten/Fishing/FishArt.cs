@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.Fishing;
 
@@ -51,8 +52,8 @@ static class FishArt
         canvas.Eyes(34, 66, 0, 10, Mood.Happy);
     });
 
-    public static Picture Sign(string sign) => Look.Paint($"comparing sign {sign}", 110, 80, canvas => canvas.Limb(
-        sign switch { Comparison.More => "M22 12L90 40L22 68", Comparison.Less => "M88 12L20 40L88 68", _ => "M18 24H92M18 57H92" },
+    public static Picture Sign(Relation relation) => Look.Paint($"comparing sign {relation}", 110, 80, canvas => canvas.Limb(
+        relation switch { Relation.More => "M22 12L90 40L22 68", Relation.Less => "M88 12L20 40L88 68", _ => "M18 24H92M18 57H92" },
         20, Tint.Pink.Lower));
 
     public static Picture Tail(int lane) => Look.Paint($"fish tail {lane}", 60, 80, canvas =>

@@ -20,7 +20,7 @@ public abstract partial class FishingGame : QuestionGame<ResponseQuestion_P279>
     public Sentence sentence;
     public List<Fish> allFish = [];
 
-    [NotCopied] public Shoal Shoal { get; private set; } = new(new(1, Comparison.Equal), 1, []);
+    [NotCopied] public Shoal Shoal { get; private set; } = new(new(1, Relation.Equal), 1, []);
 
     /// <summary>Those that carry a number of this question.</summary>
     [NotCopied] public IReadOnlyList<Fish> FishInPlay { get; private set; } = [];
@@ -31,7 +31,7 @@ public abstract partial class FishingGame : QuestionGame<ResponseQuestion_P279>
 
     protected override string AnswerText => $"{Landed.Number}";
 
-    protected override ResponseQuestion_P279 TutorialQuestion => new() { question = "6 ", answer = Comparison.Equal, difficulty = "1" };
+    protected override ResponseQuestion_P279 TutorialQuestion => new() { question = "6 ", answer = "=", difficulty = "1" };
 
     private Fish Landed => GameHook.hooked!;
 

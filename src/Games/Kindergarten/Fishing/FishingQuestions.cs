@@ -1,4 +1,5 @@
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Kindergarten.Fishing;
@@ -16,14 +17,14 @@ public sealed class FishingQuestions : QuestionMaker<Shoal>
         var highest = level == 1 ? 5 : Comparison.Highest;
         // With fewer equal numbers the top fish or the bottom one would be right too often.
         var equalShare = level switch { 1 or 3 => 0.5, 5 => 0.45, _ => 0.35 };
-        Comparison asked = random.NextDouble() < equalShare ? new(random.Between(1, Comparison.Highest), Comparison.Equal)
-            : random.Next(2) == 0 ? new(random.Between(2, Math.Min(highest, Comparison.Highest + 2 - fish)), Comparison.More)
-            : new(random.Between(fish - 1, Math.Min(highest, Comparison.Highest - 1)), Comparison.Less);
+        Comparison asked = random.NextDouble() < equalShare ? new(random.Between(1, Comparison.Highest), Relation.Equal)
+            : random.Next(2) == 0 ? new(random.Between(2, Math.Min(highest, Comparison.Highest + 2 - fish)), Relation.More)
+            : new(random.Between(fish - 1, Math.Min(highest, Comparison.Highest - 1)), Relation.Less);
         return asked.Deal(fish, random);
     }
 
     protected override IEnumerable<ResponseQuestion> Write(Shoal shoal) =>
-        [new ResponseQuestion_P279 { question = $"{shoal.Asked.Number}", answer = shoal.Asked.Sign }];
+        [new ResponseQuestion_P279 { question = $"{shoal.Asked.Number}", answer = shoal.Asked.Relation.Sign() }];
 
     protected override string Answer(Shoal shoal) => $"{shoal.Right}";
 

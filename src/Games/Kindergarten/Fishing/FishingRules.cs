@@ -1,32 +1,31 @@
 using System.Globalization;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.Fishing;
 
 /// <summary>A sentence that lacks its last number, such as "6 is more than ?".</summary>
-public sealed record Comparison(int Number, string Sign)
+public sealed record Comparison(int Number, Relation Relation)
 {
-    public const string More = ">", Less = "<", Equal = "=";
     public const int Highest = 10;
-
-    public string Words => Sign switch { More => "is more than", Less => "is less than", _ => "is equal to" };
 
     /// <exception cref="FormatException">No number from 1 to 10 makes the sentence true.</exception>
     public static Comparison Read(ResponseQuestion_P279 record) =>
         int.TryParse(record.question, CultureInfo.InvariantCulture, out var number)
-        && (record.answer, number) is (More, >= 2 and <= Highest) or (Less, >= 1 and < Highest) or (Equal, _)
-            ? new(number, record.answer!)
+        && Relations.Find(record.answer) is { } relation
+        && (relation, number) is (Relation.More, >= 2 and <= Highest) or (Relation.Less, >= 1 and < Highest) or (Relation.Equal, _)
+            ? new(number, relation)
             : throw new FormatException($"No fish answers \"{record.question} {record.answer}\"");
 
-    public bool IsTrueFor(int caught) => Sign switch { More => Number > caught, Less => Number < caught, _ => Number == caught };
+    public bool IsTrueFor(int caught) => Relations.Between(Number, caught) == Relation;
 
     /// <summary>One right number among wrong ones. Where there are too few wrong ones, fewer fish swim.</summary>
     public Shoal Deal(int fish, Random random)
     {
-        var right = Sign switch
+        var right = Relation switch
         {
-            More => random.Between(1, Number - 1),
-            Less => random.Between(Number + 1, Math.Max(Number + 1, Highest - 1)),
+            Relation.More => random.Between(1, Number - 1),
+            Relation.Less => random.Between(Number + 1, Math.Max(Number + 1, Highest - 1)),
             _ => Number,
         };
         var wrong = random.Shuffled(Enumerable.Range(1, Highest).Where(number => !IsTrueFor(number)));

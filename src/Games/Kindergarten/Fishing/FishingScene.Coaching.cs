@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.Fishing;
 
@@ -17,7 +18,7 @@ sealed partial class FishingScene
         var sentence = Part<Sentence>("sentence", x, y);
         using var _ = Inside(sentence);
         sentence.number = Text("number", "", -235, 0, Numerals with { Size = 140 }, 150, 170);
-        sentence.sign = Sprite("sign", FishArt.Sign(Comparison.Equal), 35, 34);
+        sentence.sign = Sprite("sign", FishArt.Sign(Relation.Equal), 35, 34);
         sentence.words = Text("words", "", 35, -35, Letters.Heading with { Size = 56 }, 380, 70);
         return sentence;
     }

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.Fishing;
 
@@ -12,9 +13,9 @@ public sealed class Sentence : Behaviour
 
     public void Ask(Comparison asked)
     {
-        (number.Text, sign.Picture) = ($"{asked.Number}", FishArt.Sign(asked.Sign));
+        (number.Text, sign.Picture) = ($"{asked.Number}", FishArt.Sign(asked.Relation));
         missing?.Text = "?";
-        words.ShowTerm(asked.Words);
+        words.ShowTerm(asked.Relation.Words());
     }
 
     public void Complete(int caught)

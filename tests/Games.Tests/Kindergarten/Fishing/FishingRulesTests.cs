@@ -1,4 +1,5 @@
 using Tolvik.Games.Kindergarten.Fishing;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Fishing;
 
@@ -34,7 +35,7 @@ public class FishingRulesTests
 
     [Fact]
     public void Each_level_has_more_fish_or_more_to_compare() => MakerCheck.GrowsHarder(new FishingQuestions(),
-        (shoal, _) => shoal.Numbers.Count * 3 + (shoal.Asked.Sign == Comparison.Equal ? 0 : shoal.Asked.Number));
+        (shoal, _) => shoal.Numbers.Count * 3 + (shoal.Asked.Relation == Relation.Equal ? 0 : shoal.Asked.Number));
 
     [Fact]
     public void All_packed_questions_can_be_read() =>

@@ -1,0 +1,23 @@
+using System.Globalization;
+
+namespace Tolvik.Games.Kindergarten.SpaceHighway;
+
+/// <summary>The plain build: silent, with a tutorial. Each question brings its own difficulty.</summary>
+public sealed class GameManager_SpaceHighway : HighwayGame
+{
+    /// <summary>Recorded with every question, in place of the sign.</summary>
+    public string userAnswerInput = "";
+
+    public GameManager_SpaceHighway() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1, 1, 0, 0);
+
+    protected override RowPace Pace { get; } = new(Rate: 12, WhistleVolume: 1, ExtraWait: 0.5f, RightBob: 1);
+
+    protected override int Difficulty =>
+        int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
+
+    protected override string AnswerText => userAnswerInput;
+
+    protected override bool ScoreComesFirst => true;
+
+    protected override Meeting Read(ResponseQuestion_P288 question) => Meeting.ReadNested(question);
+}

@@ -1,0 +1,90 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.SpaceHighway;
+
+// What explains the game, and what counts the ships after a mistake.
+sealed partial class HighwayScene
+{
+    private const int StepY = 660;
+
+    private void Tutorial(HighwayGame game)
+    {
+        var lineUp = TutorialStep("Tap the panda to line up the ships.", StepY);
+        using (Inside(lineUp))
+            Hand(() => Gesture.Tap(game.whistle));
+        var turn = TutorialStep("Turn the wheel to the right sign. Then tap GO!", StepY);
+        using (Inside(turn))
+            Hand(() => Turning(game));
+        game.tutorialSteps = TutorialSteps(lineUp, turn);
+        game.closingCards = [WaitingCard("Well done!", GoCaption)];
+        game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);
+    }
+
+    private static Gesture Turning(HighwayGame game) => Gesture.Sway(game.wheel.Object, 0, SignWheel.Pitch);
+
+    private void Coaching(GameManager_SpaceHighway_Proto game)
+    {
+        (game.narrator, game.clipClick, game.audio_Pop) = (Narrator, Resources.Sound("tick"), Resources.Sound("pop"));
+        TaskVoice!.repeat = game.OnClickQuestionAudio;
+        game.wheel.Calls(game.OnWheelChanged).Released.Add(game.OnWheelReleased);
+        game.idleHint = IdleHint(() => game.HasTurned ? Gesture.Tap(game.go.Object)
+            : game.hasOrganizedShips ? Turning(game).Then(Gesture.Tap(game.go.Object))
+            : Gesture.Tap(game.whistle).Then(Turning(game)));
+        Instruction("Tap the panda to line up the ships. Count them and turn the wheel.", Directing);
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    /// <summary>Three ships meet one. The panda lines them up, and the wheel is turned to "is more than".</summary>
+    private Gesture Directing()
+    {
+        const float shipScale = 0.62f, wheelY = -170, wheelScale = 0.62f, iconX = 285, iconY = wheelY + 20;
+        Sprite("space", Look.Rounded(800, 620, 40)).Tinted(0x33267C);
+        Sprite("planet", HighwayArt.Planet(1), 0, 130).Scaled(0.4f);
+        var panda = Sprite("panda", HighwayArt.Panda.Feeling(Mood.Happy, 270), 0, 130).Object;
+        var scattered = Ships((-310, 240), (-205, 140), (-300, 35), (290, 170));
+        var rows = Ships((-200, 30), (-200, 115), (-200, 200), (200, 30)).Hidden();
+        foreach (var x in new[] { -iconX, iconX })
+            Sprite("tile", Look.Tile(Tint.White).Up(176, 120), x, iconY - 6);
+        Ships((-iconX, iconY), (iconX, iconY));
+        var (before, after) = (Wheel(Relation.Equal), Wheel(Relation.More).Hidden());
+        var turn = Gesture.Slide(Group("grip", 0, wheelY + 70), 0, -90).Shows(after).Hides(before);
+        using (Inside(Part<Widget>("corner", iconX, -262).Scaled(0.6f)))
+            return ThenGo(Gesture.Tap(panda).Hides(scattered).Shows(rows).Then(turn), 0, 0);
+
+        SceneObject Ships(params (float X, float Y)[] places)
+        {
+            using var _ = Inside(Group("ships"));
+            foreach (var (x, y) in places)
+                Sprite("ship", ShipArt.Ship(1, x < 0 ? ShipColor.Red : ShipColor.Blue), x, y).Scaled(shipScale).FlipX = x > 0;
+            return Here;
+        }
+
+        SceneObject Wheel(Relation chosen)
+        {
+            using var _ = Inside(Part<Widget>("wheel", 0, wheelY).Scaled(wheelScale));
+            SignWheel.Arrange(WheelFace().Lines, (int)chosen);
+            return Here;
+        }
+    }
+
+    private SolvedTraffic Solved()
+    {
+        var solved = Part<SolvedTraffic>("solved");
+        using var _ = Inside(solved);
+        Sprite("road", Look.Rounded(860, 480, 40), 0, -72).Tinted(0x3B3494);
+        using (Inside(Group("sentence", 0, 235)))
+            solved.sentence = SentenceInOneLine();
+        solved.ships = Group("ships");
+        var ship = solved.template = Part<SolvedShip>("ship").Hidden();
+        using var __ = Inside(ship);
+        ship.glow = Sprite("glow", Look.Rounded(ShipArt.Width + 50, ShipArt.Height - 4, 50), 6).Tinted(0xFFE9A8).Object;
+        ship.link = Sprite("link", Look.Rectangle(10, 10)).Tinted(0xB9B2F5);
+        ship.link.Pivot = new(0, 0.5f);
+        ship.hull = PopsIn(Sprite("hull", ShipArt.Ship(1, ShipColor.Blue)));
+        return solved;
+    }
+}

@@ -1,0 +1,61 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.SpaceHighway;
+
+// The wheel's face, and the sentences that are made of its lines.
+sealed partial class HighwayScene
+{
+    private const int WheelWidth = 560, WheelHeight = 390;
+
+    private static readonly TextStyle Words = Letters.Heading with { Size = 56 }, Counts = Letters.Heading with { Size = 110 };
+
+    /// <summary>Its lines stand as they do with "is equal to" chosen.</summary>
+    private (SceneObject Window, SceneObject[] Lines) WheelFace()
+    {
+        Sprite("case", Look.Tile(Tint.Blue).Up(WheelWidth, WheelHeight + 14), 0, -7);
+        Sprite("drum", Look.Rounded(WheelWidth - 36, WheelHeight - 36, 80)).Tinted(0xD8DDFA);
+        foreach (var (arrow, way) in new[] { (Icon.Up, 1), (Icon.Down, -1) })
+            Sprite("arrow", Look.Sign(arrow, 44), WheelWidth / 2 - 54, way * 112).Tinted(Tint.Blue.Lower);
+        Sprite("glass", Look.Rounded(WheelWidth - 20, 122, 30));
+        var window = Sprite("window", Look.Frame(WheelWidth + 4, 140, Tint.Orange)).Object;
+        return (window, [.. Relations.All.Select(WheelLine)]);
+    }
+
+    private SceneObject WheelLine(Relation relation)
+    {
+        using var _ = Inside(Part<Widget>($"{relation}", 0, (Relation.Equal - relation) * SignWheel.Pitch));
+        Sprite("sign", HighwayArt.Sign(relation), -175).Scaled(0.9f);
+        Text("words", relation.Words(), 76, 0, Words, 350, 80);
+        return Here;
+    }
+
+    private Signpost Signpost()
+    {
+        const float apart = 225, wheelLeaves = 0.5f;
+        using var _ = Inside(Card("signpost", -150, WheelY + 15, 700, 250).Hidden());
+        var signpost = Here.Add<Signpost>();
+        Here.Animated()
+            .State("Come", clip => clip.Scale((0, 0), (wheelLeaves, 0), (wheelLeaves + 0.2f, 1.08f), (wheelLeaves + 0.3f, 1)))
+            .State(SpaceHighway.Signpost.Wrong, clip => clip.ShakeNo());
+        signpost.left = Sprite("left", ShipArt.Ship(1, ShipColor.Red), -apart, 8).Scaled(0.85f);
+        signpost.sign = Sprite("sign", HighwayArt.Sign(Relation.Equal), 0, 8).Scaled(1.3f);
+        signpost.right = Sprite("right", ShipArt.Ship(1, ShipColor.Blue), apart, 8).Scaled(0.85f);
+        signpost.right.FlipX = true;
+        return signpost;
+    }
+
+    /// <summary>On the object that is being filled.</summary>
+    private Sentence SentenceInOneLine()
+    {
+        var sentence = Here.Add<Sentence>();
+        sentence.left = Text("left count", "", -335, 6, Counts, 140, 136);
+        sentence.right = Text("right count", "", 335, 6, Counts, 140, 136);
+        using var _ = Inside(sentence.middle = Part<Widget>("relation", 0, 6).Object);
+        sentence.sign = Sprite("sign", HighwayArt.Sign(Relation.Equal), -180);
+        sentence.words = Text("words", "", 85, 0, Words, 350, 80);
+        return sentence;
+    }
+}

@@ -1,0 +1,53 @@
+using SkiaSharp;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Kindergarten.SpaceHighway;
+
+/// <summary>Five makes of ship, all flying to the right. Each colour has a mark of its own, for a child who can't tell them apart.</summary>
+static class ShipArt
+{
+    public const int Width = 240, Height = 124;
+
+    /// <summary>At this scale a ship fills a narrow lane.</summary>
+    public const float OnRoad = 0.65f;
+
+    private static readonly Color[] Paints = [0x3FCB55, 0x2FA4FF, 0xA662FF, 0xFF4550, 0xFFDC26];
+
+    private static readonly Make[] Makes =
+    [
+        // A rocket, a saucer, a van, a ringed ball and a dart.
+        new("M40 38Q150-2 230 62Q150 126 40 86Z", "M100 36Q70 4 30 8L48 50V74L30 116Q70 120 100 88Z", new(152, 60), new(92, 62)),
+        new("M30 78C30 44 232 44 232 78C232 122 30 122 30 78Z", "M78 62C78-10 186-10 186 62Z", new(132, 36), new(132, 88)),
+        new("M66 22H160Q214 26 228 78Q230 102 200 102H66Q42 102 42 78V46Q42 22 66 22Z",
+            "M66 8H130V30H66ZM58 96H116V116H58ZM146 96H204V116H146Z", new(166, 56), new(92, 62)),
+        new("M54 62C54 -2 208 -2 208 62S54 126 54 62Z", "M40 82C30 56 230 16 236 44S50 110 40 82Z", new(162, 56), new(100, 64)),
+        new("M42 34Q170 8 232 74Q180 108 42 98Q60 66 42 34Z", "M130 40L48 6L62 60L38 118L140 90Z", new(156, 56), new(98, 66)),
+    ];
+
+    public static Picture Ship(int make, ShipColor color) => Look.Paint($"highway ship {make} {color}", Width, Height, canvas =>
+    {
+        var ((hull, fins, window, mark), paint) = (Makes[make - 1], Paints[(int)color]);
+        canvas.Clay(Brush.Path("M62 50Q24 48 2 68Q24 88 62 84Z"), 0xFFF3D0);
+        using var edge = Brush.Stroke(Tint.Night.Lower, 10);
+        canvas.Draw(fins, edge);
+        canvas.Draw(hull, edge);
+        canvas.Clay(Brush.Path(fins), Sketch.Deepen(paint), 6);
+        canvas.Clay(Brush.Path(hull), paint, 12);
+        canvas.Clay(Brush.Oval(window.X, window.Y, 28, 26), Color.White, 4);
+        canvas.Eyes(window.X + 2, window.Y, gap: 22, radius: 11, Mood.Happy);
+        using var white = Brush.Fill(color == ShipColor.Yellow ? Tint.Yellow.Ink : Color.White);
+        using var shape = Mark(color, mark.X, mark.Y);
+        canvas.DrawPath(shape, white);
+    });
+
+    private static SKPath Mark(ShipColor color, float x, float y) => color switch
+    {
+        ShipColor.Green => Brush.Polygon(x, y + 3, 22, 3),
+        ShipColor.Blue => Brush.Oval(x, y, 15, 15),
+        ShipColor.Purple => Brush.Polygon(x, y, 20, 4),
+        ShipColor.Red => Brush.Path($"M{x:0} {y + 17:0}c-38-24-10-46 0-25c10-21 38 1 0 25Z"),
+        _ => Brush.Polygon(x, y, 21, 5, inner: 0.5f),
+    };
+
+    private sealed record Make(string Hull, string Fins, SKPoint Window, SKPoint Mark);
+}
