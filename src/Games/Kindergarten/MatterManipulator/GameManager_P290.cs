@@ -18,7 +18,11 @@ public sealed class GameManager_P290 : MatterGame
 
     protected override void OnStart() => wavelengthdeco.Hide();
 
-    protected override void OnGameStarted() => wavelengthdeco.Show();
+    protected override void OnGameStarted()
+    {
+        SetUserScore("0"); // The tutorial's points were for practice.
+        wavelengthdeco.Show();
+    }
 
     /// <summary>After a mistake in the tutorial, any touch brings the first step back.</summary>
     protected override void Update()

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -17,7 +18,7 @@ public sealed class GameManager_P290_Proto : MatterGame
     /// <summary>Only normal mode has a tutorial.</summary>
     public SceneObject? tutorialsuccess;
 
-    private bool isIntro = true;
+    private bool isIntro = true, isAbleQuestionAudio;
     private float duration;
     private Routine? speech;
 
@@ -48,7 +49,7 @@ public sealed class GameManager_P290_Proto : MatterGame
 
     public void OnClickQuestionAudio()
     {
-        if (!isPlayingQuestionAudio && IsOpen)
+        if (!isPlayingQuestionAudio && isAbleQuestionAudio)
             speech = StartRoutine(RunQuestionAudio());
     }
 
@@ -71,14 +72,14 @@ public sealed class GameManager_P290_Proto : MatterGame
         return WordRow.Deal(Experiment.Measure, CurrentLevel, GameRandom.Dice);
     }
 
-    protected override void Announce()
-    {
-        if (!isPlayingQuestionAudio)
-            speech = StartRoutine(RunAnnouncing());
-    }
+    protected override void Announce() => StartRoutine(RunAnnouncing());
 
     // A quick child isn't asked what she has just answered.
-    protected override void OnAnswerSubmitted() => speech?.Stop();
+    protected override void OnAnswerSubmitted()
+    {
+        isAbleQuestionAudio = false;
+        speech?.Stop();
+    }
 
     protected override void OnTrayClosing()
     {
@@ -106,10 +107,15 @@ public sealed class GameManager_P290_Proto : MatterGame
         tutorialsuccess?.Active = IsTutorial && isRight;
     }
 
+    /// <summary>The words can be lifted a moment before the question is spoken and the answer's time begins.</summary>
     private IEnumerator<Wait> RunAnnouncing()
     {
         yield return BeforeSpeech;
-        yield return Wait.For(isIntro ? RunIntroAudio() : RunQuestionAudio());
+        if (IsAdaptive)
+            AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
+        isAbleQuestionAudio = IsOpen;
+        if (IsOpen && !isPlayingQuestionAudio)
+            speech = StartRoutine(isIntro ? RunIntroAudio() : RunQuestionAudio());
     }
 
     private IEnumerator<Wait> RunIntroAudio()

@@ -33,15 +33,25 @@ static class MachineArt
         land.Chequers(0xBFE6F2, 0x60FFFFFF);
     });
 
-    /// <summary>Where the words lie.</summary>
+    /// <summary>Its vents show beside a short row of words.</summary>
     public static Picture Desk => Look.Paint("word desk", 1080, 360, canvas =>
     {
         canvas.Clay(Brush.Rounded(-30, 2, 1110, 420, 70), Body, 12);
-        using var top = Brush.Vertical(20, 286, 0xE6DEFF, 0xF8F4FF);
-        canvas.DrawRoundRect(8, 20, 1064, 266, 50, 50, top);
+        using var vents = Brush.Stroke(Body.Shade(-0.22f), 16);
+        for (var y = 72; y < 250; y += 40)
+            canvas.BothSides(() => canvas.DrawLine(70, y, 240, y, vents), middle: 540);
         for (var i = 0; i < 9; i++)
             canvas.Clay(Brush.Rounded(114 + i * 100, 312, 166 + i * 100, 330, 9), (i % 3) switch { 0 => Trim, 1 => Brass, _ => 0x7DDFFF });
     });
+
+    /// <summary>Where the words lie. It stretches in the middle.</summary>
+    public static Picture Pad => Look.Paint("word pad", 200, 266, canvas =>
+    {
+        using var top = Brush.Vertical(0, 266, 0xE6DEFF, 0xF8F4FF);
+        canvas.DrawRoundRect(0, 0, 200, 266, 50, 50, top);
+    }, new(60, 0, 60, 0));
+
+    public static int PadWidth(int words) => Math.Min(1064, 206 * words + 80);
 
     /// <summary>The glass case in which A and B stand, lined with squared paper, and the pipes below it.</summary>
     public static Picture Chamber => Look.Paint("test chamber", 1060, 1180, canvas =>
@@ -98,6 +108,10 @@ static class MachineArt
         canvas.Clay(Brush.Oval(85, 85, 19, 19), Trim);
     });
 
+    /// <summary>Covers the core while the machine works on a word.</summary>
+    public static Picture Screen => Look.Paint("machine screen", 264, 226, canvas =>
+        canvas.Clay(Brush.Rounded(2, 2, 262, 224, 58), Brass, 8));
+
     public static Picture Lamp => Look.Paint("ray lamp", 220, 120, canvas =>
     {
         canvas.Clay(Brush.Oval(110, 84, 46, 32), 0x7DDFFF);
@@ -106,9 +120,10 @@ static class MachineArt
         canvas.Clay(Brush.Rounded(8, 74, 212, 94, 10), Brass);
     });
 
-    public static Picture Ray => Look.Paint("ray", 460, 440, canvas =>
+    public static Picture Ray(Tint tint) => Look.Paint($"ray {tint.Lower}", 460, 440, canvas =>
     {
-        using var light = Brush.Vertical(0, 440, 0xD03FD0FF, 0x708F6FE8, 0x40FF7FAE);
+        var glow = tint.Upper;
+        using var light = Brush.Vertical(0, 440, glow with { A = 0.8f }, glow with { A = 0.35f }, glow with { A = 0.2f });
         canvas.Draw("M176 0H284L456 420Q230 456 4 420Z", light);
     });
 

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Kindergarten.MatterManipulator;
 /// <summary>A and B differ in one measure. The child feeds its word to the professor's machine, which makes B like A.</summary>
 public abstract class MatterGame : QuestionGame<ResponseQuestion_P290>
 {
-    public const string ProfIn = "ProfIn", ProfOut = "ProfOut", ProfTalk = "ProfTalk";
+    public const string ProfIn = "ProfIn", ProfOut = "ProfOut", ProfTalk = "ProfTalk", ProfFrown = "ProfFrown";
     public const float ProfInTime = 1.5f, RayTime = 1.75f;
 
     protected const string CDTrayClose = "matter/tray";
@@ -22,12 +22,13 @@ public abstract class MatterGame : QuestionGame<ResponseQuestion_P290>
     public Hero professor;
     public Animator ProfAnim;
     public Label proftext;
+    public Sprite wordPad;
     public SceneObject Dustparticle, stars;
 
     /// <summary>In the order of <see cref="Measures.All"/>.</summary>
     public MatterManipulatorDrag[] buttons;
 
-    private string submitstring = "";
+    private Measure submitted;
 
     protected MatterGame() => (tutorialFeedbackTime, totalGameTime) = (2.5f, 300);
 
@@ -37,13 +38,15 @@ public abstract class MatterGame : QuestionGame<ResponseQuestion_P290>
 
     protected override string AnswerText => submitstring;
 
+    private string submitstring => submitted.Word();
+
     public virtual void OnWordLifted(Measure measure) { }
 
     public void OnWordDropped(SnapPiece piece)
     {
         if (piece.Slot is null)
             return;
-        submitstring = piece.Value;
+        submitted = piece.Object.Get<MatterManipulatorDrag>().measure;
         TrySubmit();
     }
 
@@ -104,7 +107,7 @@ public abstract class MatterGame : QuestionGame<ResponseQuestion_P290>
         machine.CloseTray();
         OnTrayClosing();
         yield return IsTutorial ? TutorialTrayTime : TrayTime;
-        machine.Fire();
+        machine.Fire(submitted);
         if (!IsTutorial)
             PlaySound("matter/ray");
         yield return RayTime;
@@ -135,15 +138,14 @@ public abstract class MatterGame : QuestionGame<ResponseQuestion_P290>
         }
         foreach (var (measure, x) in row.Zip(WordRow.Places(row.Count)))
             buttons[(int)measure].setoripos(x);
+        wordPad.Width = MachineArt.PadWidth(row.Count);
     }
 
     private IEnumerator<Wait> RunMatching()
     {
+        OnMatching();
         if (!IsTutorial)
-        {
-            OnMatching();
             PlaySound("matter/transform");
-        }
         bench.Match();
         professor.Answer(isRight: true);
         yield return Specimen.ChangeTime;
@@ -160,6 +162,6 @@ public abstract class MatterGame : QuestionGame<ResponseQuestion_P290>
             PlaySound("matter/poof");
         Dustparticle.Show();
         yield return BeforeFrown;
-        professor.Answer(isRight: false);
+        ProfAnim.Play(ProfFrown, 0);
     }
 }

@@ -10,6 +10,6 @@ sealed class MatterPlayer : GamePlayer<MatterGame>
     protected override void Answer(MatterGame game, IHand hand, bool rightly)
     {
         var button = game.Offered.First(button => button.measure == game.Experiment.Measure == rightly);
-        hand.Put(button.piece, game.machine.slotin).Seconds(2).Moment("ray");
+        hand.Put(button.piece, game.machine.slotin).Seconds(2).Moment("ray").Seconds(2.4f).Moment("result");
     }
 }

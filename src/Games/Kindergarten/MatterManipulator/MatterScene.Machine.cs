@@ -25,16 +25,17 @@ sealed partial class MatterScene
         var wave = Tank(machine);
         var board = Console(game);
         machine.blocker = Sprite("front", MachineArt.Front(isGolden: false), 0, CoreY - 19).Deep(FrontDepth);
-        var core = Group("core", 0, CoreY);
-        using (Inside(core))
+        using (Inside(Group("core", 0, CoreY)))
             (machine.corebody1to4, machine.corebody5) = (Turning("atom", MachineArt.Core), Turning("star", Look.Star(160)).Hidden());
-        var ray = Sprite("ray", MachineArt.Ray, Bench.SideX, 494).Hidden();
+        using (Inside(machine.screen = PopsIn(Sprite("screen", MachineArt.Screen, 0, CoreY).Deep(FrontDepth + 1)).Hidden().Object))
+            machine.sign = Sprite("sign", WordArt.Sign(Measure.Length)).Deep(FrontDepth + 1);
+        var ray = machine.ray = Sprite("ray", MachineArt.Ray(Tint.Blue), Bench.SideX, 494).Hidden();
         ray.Pivot = new(0.5f, 1);
         var lamp = Sprite("lamp", MachineArt.Lamp, Bench.SideX, 528);
         machine.ShrinkMachineAnim = machine.Animated();
         machine.ShrinkMachineAnim.State("Idle");
         machine.ShrinkMachineAnim.State(ShrinkMachine.Firing, clip => clip
-            .On(core).Spin(0, MatterGame.RayTime, turns: 4).Pulse(0, MatterGame.RayTime, 1.15f)
+            .On(machine.sign).Wobble(0.3f, MatterGame.RayTime - 0.3f, 5)
             .On(lamp).Pulse(0, 0.4f, 1.2f)
             .On(ray).Shown((0, true), (2.1f, false)).Stretch((0, 0.3f, 0), (0.3f, 1, 1), (0.7f, 0.85f, 1), (1.1f, 1, 1), (1.5f, 0.85f, 1))
             .FadeOut(MatterGame.RayTime, 0.35f)).Then("Idle");
@@ -68,6 +69,7 @@ sealed partial class MatterScene
     private SnapBoard Console(MatterGame game)
     {
         Sprite("desk", MachineArt.Desk, 0, -780);
+        game.wordPad = Sprite("pad", MachineArt.Pad, 0, -753, MachineArt.PadWidth(Measures.All.Count), 266);
         using var _ = Inside(Group("console", 0, ConsoleY));
         Here.LocalScale = new(ConsoleScale);
         var board = SnapBoard();

@@ -41,7 +41,8 @@ sealed partial class MatterScene : GameScene<MatterGame>
         game.ProfAnim
             .State(MatterGame.ProfIn, clip => clip.Offset((0, 0, 0), (0.2f, step / 2, 30), (0.4f, step, 0)).Wobble(0.4f, 1.1f, 7))
             .State(MatterGame.ProfOut, clip => clip.Offset((0, step, 0), (0.2f, step / 2, 30), (0.4f, 0, 0)))
-            .State(MatterGame.ProfTalk, clip => clip.At(0, game.professor.Think).Jump(20, 0, 0.3f));
+            .State(MatterGame.ProfTalk, clip => clip.At(0, game.professor.Think).Jump(20, 0, 0.3f))
+            .State(MatterGame.ProfFrown, clip => clip.At(0, () => game.professor.Answer(isRight: false)).ShakeNo(0.3f));
     }
 
     private void Plain(GameManager_P290 game, SceneObject wave)
@@ -96,10 +97,10 @@ sealed partial class MatterScene : GameScene<MatterGame>
 
     private SolvedExperiment Solved()
     {
-        const int wordY = -190;
+        const int wordY = -204;
         var solved = Part<SolvedExperiment>("solved");
         using var _ = Inside(solved);
-        solved.bench = TestBench(0, -20).Scaled(0.78f);
+        solved.bench = TestBench(0, -6).Scaled(0.78f);
         solved.words = [.. Measures.All.Select(measure => WordFace(measure).At(0, wordY).Scaled(0.64f).Hidden().Object)];
         Tick(130, wordY - 40, 100);
         return solved;

@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.MatterManipulator;
 
-/// <summary>Draws a word in on its tray and shines its ray on B. At the last level it is golden.</summary>
+/// <summary>Draws a word in, shows its sign and shines a ray of its colour on B. At the last level it is golden.</summary>
 public sealed class ShrinkMachine : Behaviour
 {
     public const string Firing = "ShrinkAnimIn";
@@ -13,16 +13,25 @@ public sealed class ShrinkMachine : Behaviour
     private const float TrayTime = 0.9f;
 
     public Animator ShrinkMachineAnim;
-    public SceneObject tray, corebody1to4, corebody5;
-    public Sprite slotinui2d, blocker;
+    public SceneObject tray, screen, corebody1to4, corebody5;
+    public Sprite slotinui2d, blocker, sign, ray;
     public SceneObject[] deco;
     public SnapSlot slotin;
 
-    public void OpenTray() => tray.MoveTo(1, TrayY, Feel.GlideTime, Ease.Out);
+    public void OpenTray()
+    {
+        screen.Hide();
+        tray.MoveTo(1, TrayY, Feel.GlideTime, Ease.Out);
+    }
 
     public void CloseTray() => tray.MoveTo(1, TrayY + TrayTravel, TrayTime, Ease.InOut);
 
-    public void Fire() => ShrinkMachineAnim.Play(Firing, 0);
+    public void Fire(Measure word)
+    {
+        (sign.Picture, ray.Picture) = (WordArt.Sign(word), MachineArt.Ray(WordArt.TintOf(word)));
+        screen.Show();
+        ShrinkMachineAnim.Play(Firing, 0);
+    }
 
     public void Dress(bool isGolden)
     {

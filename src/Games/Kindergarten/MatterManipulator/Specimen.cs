@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.MatterManipulator;
 /// <summary>A or B: one thing, with more or less of a measure. Its object stands at the thing's foot.</summary>
 public sealed class Specimen : Behaviour
 {
-    public const string Coming = "In", Failing = "Fail";
+    public const string Coming = "ObjectIn", Failing = "ObjBFail";
     public const float ChangeTime = 0.8f;
 
     private const int ArrowGap = 34;

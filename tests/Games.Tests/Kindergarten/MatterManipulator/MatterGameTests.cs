@@ -43,8 +43,10 @@ public class MatterGameTests
         Feed(stage, game, Measure.Height);
         stage.Until(() => game.showcorrect.Active);
         Assert.Equal((240, 386), (bench.a.body.Height, bench.b.body.Height));
+        Assert.Equal((true, WordArt.Sign(Measure.Size)), (game.machine.screen.Active, game.machine.sign.Picture));
 
         stage.Until(() => game.IsOpen);
+        Assert.False(game.machine.screen.Active);
         Assert.Equal((386, 240), (bench.a.body.Height, bench.b.body.Height));
         Feed(stage, game, Measure.Height);
         stage.Until(() => game.userCorrectCount == 1);
@@ -77,11 +79,22 @@ public class MatterGameTests
     }
 
     [Fact]
+    public async Task A_child_who_answers_before_the_professor_speaks_is_not_asked_afterwards()
+    {
+        await using var open = await OpenGame.Open(Adaptive);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P290_Proto>());
+        game.TrySubmit();
+        stage.Seconds(1).Tap(stage.Find<SpokenTask>().Object).Seconds(0.2f);
+        Assert.False(game.isPlayingQuestionAudio);
+    }
+
+    [Fact]
     public async Task The_question_can_be_heard_again_and_a_lifted_word_is_said()
     {
         await using var open = await OpenGame.Open(Adaptive);
         var (stage, game) = (open.Stage, open.Ask<GameManager_P290_Proto>());
-        stage.Until(() => !game.isPlayingQuestionAudio).Tap(stage.Find<SpokenTask>().Object).Seconds(0.2f);
+        stage.Until(() => game.isPlayingQuestionAudio).Until(() => !game.isPlayingQuestionAudio);
+        stage.Tap(stage.Find<SpokenTask>().Object).Seconds(0.2f);
         Assert.True(game.narrator.IsAnybodySpeaking);
 
         stage.Until(() => !game.isPlayingQuestionAudio);
