@@ -50,7 +50,7 @@ sealed partial class MatterScene : GameScene<MatterGame>
         (game.TextBoxscale, game.wavelengthdeco) = (game.proftext.Object.Parent!, wave);
         using (Inside(Panel("right answer", 3, 0, ChamberMiddle)))
         using (Inside(game.showcorrect = PopsIn(Card("card", 0, 0, 1000, 660)).Hidden().Object))
-            game.solved = Solved();
+            game.solved = Solved().Scaled(0.9f);
         using (Inside(game.transition = Panel("transition", 4, 0, ChamberMiddle + 306).Hidden().Object))
         {
             var shutter = Sprite("shutter", MachineArt.Shutter);

@@ -32,7 +32,8 @@ public class MatterRulesTests
     [InlineData("Can you make B as tall as A?", 3, Experiment.DifferentBy)]
     [InlineData(Experiment.HowToMatch, 1, "")]
     [InlineData(null, 1, "")]
-    public void The_clue_is_spoken_up_to_level_2(string? line, int level, string spoken) => Assert.Equal(spoken, Experiment.Spoken(line, level));
+    public void The_clue_is_spoken_up_to_level_2(string? line, int level, string spoken) =>
+        Assert.Equal(spoken, Experiment.Spoken(line, level));
 
     [Theory]
     [InlineData(1, 2, new[] { 0, 1 })]
