@@ -20,7 +20,7 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
         Backdrop(WildArt.Falls);
         game.spots = Spots(game);
         Book(game);
-        game.explorer = Hero(CreatureArt.Explorer, 376, -838, 420);
+        game.explorer = Hero(CreatureArt.Explorer, 390, -826, 400);
         game.line = Line();
         game.submit = Go(game.TrySubmit, () => game.Counted > 0);
         game.photo = Photo();
@@ -87,14 +87,14 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
         Sprite("log", GearArt.Log);
         line.length = (Marks - 1) * MarkPitch;
         line.tick = Sprite("pebble", GearArt.Pebble).Hidden();
-        line.number = Text("number", "", 0, 2, Letters.Heading with { Size = 58 }, 72, 76).Deep(1).Hidden();
+        line.number = Text("number", "", 0, 2, Letters.Heading with { Size = 58 }, 72, 76).Deep(2).Hidden();
         return line;
     }
 
     private SceneObject Lens()
     {
         using var _ = Inside(Group("lens"));
-        Sprite("glass", GearArt.Lens).Deep(2);
+        Sprite("glass", GearArt.Lens).Deep(1);
         return Here;
     }
 

@@ -30,7 +30,8 @@ static class GearArt
         canvas.DrawOval(966, 62, 6, 14, grain);
     });
 
-    public static Picture Pebble => Look.Paint("number pebble", 82, 86, canvas => canvas.Clay(Brush.Oval(41, 43, 39, 41), 0xFFF8E8, 5, 0.6f));
+    public static Picture Pebble => Look.Paint("number pebble", 82, 86, canvas =>
+        canvas.Clay(Brush.Oval(41, 43, 39, 41), 0xFFF8E8, 5, 0.6f));
 
     /// <summary>A magnifying glass, with its glass in the picture's middle.</summary>
     public static Picture Lens => Look.Paint("explorer's lens", 190, 190, canvas =>

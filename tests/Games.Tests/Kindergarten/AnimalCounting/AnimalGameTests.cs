@@ -51,6 +51,24 @@ public class AnimalGameTests
         Assert.True(game.narrator.IsAnybodySpeaking);
     }
 
+    [Fact]
+    public async Task The_plain_tutorial_begins_anew_after_a_mistake_and_leads_to_GO_after_two()
+    {
+        await using var open = await OpenGame.Open(Plain);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P299>(withTutorial: true));
+        var steps = game.tutorialSteps!;
+        IHand hand = stage;
+        hand.Tap(game.submit.Object).Until(() => game.IsOpen, "the second try");
+        Assert.True(steps.retryStep!.Active);
+
+        hand.Tap(AskedOf(game)[0].Object).Seconds(0.6f);
+        Assert.True(steps.tutorialStepObjectList[0].Active);
+        hand.Tap(AskedOf(game)[1].Object).Seconds(0.6f);
+        Assert.True(steps.tutorialStepObjectList[1].Active);
+        hand.Tap(game.submit.Object).Until(() => game is { IsOpen: true, IsTutorial: false }, "the game");
+        Assert.Empty(game.userAnswerList);
+    }
+
     [Theory]
     [InlineData(3, 0, 3, "4", "1", 3.2f)]
     [InlineData(3, 3, 5, "6", "0", 5.5f)]
