@@ -22,6 +22,9 @@ public abstract class AnimalGame : QuestionGame<ResponseQuestion_P299>
     public Sprite indicator;
     public Label countLabel;
 
+    /// <summary>The marker on the line follows the taps. Without it they still count.</summary>
+    public bool proto = true;
+
     public NumberLine line;
     public Hero explorer;
     public GoButton submit;
@@ -56,12 +59,13 @@ public abstract class AnimalGame : QuestionGame<ResponseQuestion_P299>
     {
         Counted++;
         countLabel.Object.Pop(1.5f);
-        OnClickAnimal(animal);
+        if (proto)
+            OnClickAnimal(animal);
     }
 
     protected abstract void OnClickAnimal(TapAnimal animal);
 
-    /// <summary>Nothing is counted yet, and the asked kind is drawn.</summary>
+    /// <summary>Called when the asked kind has been drawn and nothing is counted yet.</summary>
     protected abstract void ResetCount();
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =

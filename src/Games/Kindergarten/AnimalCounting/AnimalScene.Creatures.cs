@@ -7,7 +7,7 @@ namespace Tolvik.Games.Kindergarten.AnimalCounting;
 // The creatures on their terraces, and what passes over them.
 sealed partial class AnimalScene
 {
-    private const int TerracesY = 140;
+    private const int TerracesY = 172;
 
     private static readonly int[] SpotsX = [-400, -172, 172, 400];
 
@@ -55,8 +55,8 @@ sealed partial class AnimalScene
     private SceneObject Photo()
     {
         using var _ = Inside(Group("photo", 0, TerracesY).Hidden());
-        var frame = Sprite("frame", GearArt.PhotoFrame).Turned(1).Deep(9);
-        var flash = Sprite("flash", Look.Rectangle(1080, 900)).Deep(11).Faded(0);
+        var frame = Sprite("frame", GearArt.PhotoFrame).Turned(1);
+        var flash = Sprite("flash", Look.Rectangle(1080, 830)).Deep(11).Faded(0);
         frame.Animated().State("Snap", clip =>
             clip.Scale((0, 1.15f), (0.3f, 1)).Eased(Ease.BackOut).On(flash).Alpha((0, 0.7f), (0.35f, 0)));
         Part<ParticleSystem>("confetti", 0, 200).Confetti();

@@ -12,23 +12,27 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
     public const string Planet = "299";
 
     private const string HowToPlay = "Tap each animal like the one in the book, then tap GO!";
-    private const int LineY = -368, MarkPitch = 87, Marks = 10, BookX = -150, BookY = -566, StepY = 680;
+    private const int LineY = -612, MarkPitch = 87, Marks = 10, BookX = -110, BookY = -404, StepY = 680;
+
+    /// <summary>He stands on the log, clear of the card that says right or wrong.</summary>
+    private const int ExplorerX = 372, ExplorerY = LineY + 46, ExplorerHeight = 380;
 
     protected override void Build(AnimalGame game)
     {
         game.backgroundMusicClip = Resources.Sound("music/playful");
         Backdrop(WildArt.Falls);
+        game.photo = Photo();
         game.spots = Spots(game);
         Book(game);
-        game.explorer = Hero(CreatureArt.Explorer, 390, -826, 400);
         game.line = Line();
+        game.explorer = Hero(CreatureArt.Explorer, ExplorerX, ExplorerY, ExplorerHeight);
         game.submit = Go(game.TrySubmit, () => game.Counted > 0);
-        game.photo = Photo();
         game.transition = Gust();
         if (game is GameManager_P299_Proto newer)
             AddNewer(newer);
         else
             AddPlain((GameManager_P299)game);
+        game.tutorialSteps!.retryStep = TutorialStep("Not quite. Count them again!", StepY);
     }
 
     private void AddPlain(GameManager_P299 game)
@@ -38,13 +42,12 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
         using (Inside(game.line))
         {
             var lens = Lens();
-            lens.Add(new BoxCollider { Size = new(150, 150) });
+            lens.Add(new BoxCollider { Size = new(150, 140) });
             game.handle = LineMarker(game.line, lens).Calls(game.OnHandleMoved);
         }
         OnlyWhileOpen(game, game.handle);
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Tap each animal like the one in the book.", StepY), TutorialStep("That's all of them. Tap GO!", StepY));
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
     }
 
     private void AddNewer(GameManager_P299_Proto game)

@@ -23,7 +23,6 @@ public sealed class GameManager_P299 : AnimalGame
         // Past the end of the line the taps count on alone.
         if (handle.Mark != Math.Min(Counted, LastMark))
             Counted = handle.Mark;
-        LeadOn();
     }
 
     protected override void Update()
@@ -36,7 +35,12 @@ public sealed class GameManager_P299 : AnimalGame
 
     protected override void ResetCount() => handle.Mark = 0;
 
-    protected override void OnClickAnimal(TapAnimal animal) => handle.Mark = Counted;
+    protected override void OnClickAnimal(TapAnimal animal)
+    {
+        handle.Mark = Counted;
+        if (IsTutorial && Counted == Herd.Read(Question).Asked)
+            After(StepDelay, () => tutorialSteps?.Done(0));
+    }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
@@ -54,11 +58,5 @@ public sealed class GameManager_P299 : AnimalGame
             yield break;
         ShowCard(isRight);
         yield return CardTime;
-    }
-
-    private void LeadOn()
-    {
-        if (IsTutorial && Counted == Herd.Read(Question).Asked)
-            After(StepDelay, () => tutorialSteps?.Done(0));
     }
 }

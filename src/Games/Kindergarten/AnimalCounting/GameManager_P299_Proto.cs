@@ -66,7 +66,6 @@ public sealed class GameManager_P299_Proto : AnimalGame
 
     protected override void OnClickAnimal(TapAnimal animal)
     {
-        prompt?.Stop();
         tally.Add(animal.badge);
         selector.SwellTo(Counted <= line.Scale.To ? Vector3.One : Vector3.Zero);
         selector.GlideTo(PlaceOf(Counted));

@@ -49,13 +49,13 @@ static class GearArt
         canvas.Clay(Brush.Oval(110, 33, 92, 24), 0xFFF6D0, 3, 0.4f);
     });
 
-    public static Picture PhotoFrame => Look.Paint("photo frame", 1070, 930, canvas =>
+    public static Picture PhotoFrame => Look.Paint("photo frame", 1070, 860, canvas =>
     {
         using var edge = Brush.Stroke(0x40304050, 40);
-        canvas.Draw("M22 25H1048V907H22Z", edge);
+        canvas.Draw("M22 25H1048V837H22Z", edge);
         using var paper = Brush.Stroke(Color.White, 34);
-        canvas.Draw("M22 22H1048V904H22Z", paper);
-        foreach (var (x, y, across, down) in new[] { (2, 2, 1, 1), (1068, 2, -1, 1), (2, 926, 1, -1), (1068, 926, -1, -1) })
+        canvas.Draw("M22 22H1048V834H22Z", paper);
+        foreach (var (x, y, across, down) in new[] { (2, 2, 1, 1), (1068, 2, -1, 1), (2, 856, 1, -1), (1068, 856, -1, -1) })
             canvas.Clay(Brush.Path($"M{x} {y}h{across * 110}L{x} {y + down * 110}Z"), 0xFF6FAC, 5);
     });
 }

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.AnimalCounting;
 static class WildArt
 {
     /// <summary>Where feet stand on the stage, from the top.</summary>
-    public static readonly IReadOnlyList<int> TerraceYs = [272, 6, -260];
+    public static readonly IReadOnlyList<int> TerraceYs = [326, 64, -198];
 
     private static readonly Color Rock = 0xE6BE8E, Turf = 0xB8E68A, Water = 0x6CCCF4, Foam = 0xEAFAFF;
 
@@ -16,15 +16,15 @@ static class WildArt
         land.OpenSky();
         land.Far(0.5f, () =>
         {
-            land.Solid("M-80 620L170 340Q210 300 250 340L520 620Z", 0x7C9CE0);
-            land.Solid("M560 620L850 370Q890 336 930 370L1180 620Z", 0x7C9CE0);
+            land.Solid("M-80 570L170 340Q210 300 250 340L520 570Z", 0x7C9CE0);
+            land.Solid("M560 570L850 370Q890 336 930 370L1180 570Z", 0x7C9CE0);
         });
-        land.Put(20, 640, 0.62f, land.Palm);
-        land.Put(1075, 640, 0.6f, land.Tree);
-        land.Solid("M370 640Q380 520 440 500Q450 420 540 414Q630 420 640 500Q700 520 710 640Z", Rock);
-        land.Put(462, 470, 0.42f, land.Bush);
-        land.Put(622, 480, 0.46f, land.Flowers);
-        var lip = 440f;
+        land.Put(20, 586, 0.55f, land.Palm);
+        land.Put(1075, 586, 0.52f, land.Tree);
+        land.Solid("M370 586Q380 486 440 466Q450 396 540 390Q630 396 640 466Q700 486 710 586Z", Rock);
+        land.Put(462, 442, 0.42f, land.Bush);
+        land.Put(622, 452, 0.46f, land.Flowers);
+        var lip = 414f;
         foreach (var feet in TerraceYs.Select(y => land.Height / 2 - y))
         {
             var isLowest = feet > land.Height / 2 - TerraceYs[^2];
@@ -34,6 +34,7 @@ static class WildArt
         }
         land.Put(130, 1860, 0.5f, () => Tent(land));
         land.Put(290, 1915, 0.45f, () => land.Stones(0xC8C0D0));
+        land.Put(940, 1830, 0.6f, land.Bush);
         land.Put(1010, 1940, 0.8f, land.Flowers);
     });
 

@@ -61,6 +61,8 @@ public class AnimalGameTests
         hand.Tap(game.submit.Object).Until(() => game.IsOpen, "the second try");
         Assert.True(steps.retryStep!.Active);
 
+        hand.Slide(game.handle, 2);
+        hand.Slide(game.handle, 0);
         hand.Tap(AskedOf(game)[0].Object).Seconds(0.6f);
         Assert.True(steps.tutorialStepObjectList[0].Active);
         hand.Tap(AskedOf(game)[1].Object).Seconds(0.6f);
