@@ -14,7 +14,7 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
 
     private const int TankY = 30, ChartY = -515, ColumnHeight = 340, ButtonsY = -790, EggX = 400;
 
-    private static readonly string[] PlaceNames = ["Ones", "Tens", "Hundreds"];
+    private static readonly IReadOnlyList<string> PlaceNames = ["Ones", "Tens", "Hundreds"];
 
     protected CellSite Site => CellSite.Of(Attribute.Id);
 

@@ -66,7 +66,7 @@ public static class CellArt
     /// <summary>The egg's cup, with the hose that feeds it.</summary>
     public static Picture Cup(Tint frame) => Look.Paint($"cell egg cup {frame.Name}", 380, 70, canvas =>
     {
-        canvas.Limb("M14 22H70Q100 22 110 38T150 56H240", 22, Tint.Yellow.Lower);
+        canvas.Limb("M162 60V40Q162 14 186 18T250 56", 22, Tint.Yellow.Lower);
         canvas.Clay(Brush.Path("M216 30H360Q354 60 322 69H254Q222 60 216 30Z"), frame.Upper);
     });
 
@@ -87,9 +87,9 @@ public static class CellArt
             canvas.Clay(Brush.Oval(100, 100, radius, radius), TintOf(kind).Lower.Shade(0.15f));
             if (kind == CellType.Hundred_Unbreakable)
             {
-                canvas.Clay(Brush.Rounded(16, 38, 184, 94, 28), Tint.Navy.Upper, strength: 0.6f);
+                canvas.Clay(Brush.Rounded(16, 38, 184, 94, 28), Tint.Grey.Upper, strength: 0.6f);
                 foreach (var (x, y) in new[] { (32, 66), (168, 66), (100, 20), (64, 174), (100, 183), (136, 174) })
-                    canvas.Clay(Brush.Polygon(x, y, 9, 6), Tint.Grey.Upper);
+                    canvas.Clay(Brush.Polygon(x, y, 9, 6), Tint.Grey.Lip);
             }
             var isPlain = hasMouth || kind == CellType.One;
             canvas.Eyes(100, isPlain ? 74 : 66, isPlain ? 68 : 56, isPlain ? 24 : 19, mood);

@@ -121,7 +121,7 @@ public sealed class TapTroubleQuestions : CellQuestions
     }
 }
 
-/// <summary>Places as products; how many tens a large number holds; hundreds; thousands; two such counts together.</summary>
+/// <summary>Places as products; how many tens a large number holds; hundreds; thousands; times one power of ten and shared by another.</summary>
 [QuestionsFor("192", "Tap Trouble", "Place value of large numbers", Emblem = "dna")]
 public sealed class LargeNumberQuestions : CellQuestions
 {
@@ -129,13 +129,14 @@ public sealed class LargeNumberQuestions : CellQuestions
     {
         // Some end in 0, so that leaving out all zeros isn't enough.
         var number = random.Pick([ThreeDigits(random), 10 * random.Between(11, 99), random.Between(11, 99)]);
+        var (small, power) = (random.Between(11, 99), random.Pick([10, 100]));
         return Order(level switch
         {
             1 => Added(random.Shuffled(Products(ThreeDigits(random)))),
             2 => $"{number * 10} / 10",
             3 => $"{number * 100} / 100",
             4 => $"{number * 1000} / 1000",
-            _ => $"{random.Between(11, 89) * 1000} / 100+{random.Between(2, 19) * 10} / 10",
+            _ => random.Pick([$"{small}x{power * 10} / {power}", $"{small * 10}x{power} / {power * 10}"]),
         }, CellType.Hundred, 10);
     }
 }

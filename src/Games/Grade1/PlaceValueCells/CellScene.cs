@@ -26,7 +26,7 @@ namespace Tolvik.Games.Grade1.PlaceValueCells;
 sealed class CellScene : BenchScene<CellGame>
 {
     private const string HowToSplitOne = "Tap a cell to collect it. Hold the orange one to split it.";
-    private const int StepY = -520;
+    private const int StepY = 415;
 
     protected override void Build(CellGame game)
     {
@@ -74,13 +74,18 @@ sealed class CellScene : BenchScene<CellGame>
 
     private Gesture SplittingTheOrangeOne() => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred);
 
-    /// <summary>It passes over a few cells and, once something is collected, over GO too: it never tells when to stop.</summary>
+    /// <summary>
+    /// Holds a cell where all are too large. Else it passes over a few and, once something is collected, over GO too: it never
+    /// tells when to stop.
+    /// </summary>
     private static Gesture NextGesture(CellGame game)
     {
-        var cells = game.bench.tank.Cells.Select(cell => cell.Object).Take(4).OrderBy(cell => cell.LocalPosition.X);
-        return cells.ToArray() is [var only] && game.bench.userPoints == 0
-            ? Gesture.Hold(only)
-            : Gesture.Choose(game.bench.userPoints == 0 ? cells : cells.Append(game.submitButton.Object));
+        var (bench, missing) = (game.bench, game.bench.Order.Answer - game.bench.userPoints);
+        var cells = bench.tank.Cells.OrderBy(cell => cell.cellType).ToArray();
+        if (missing > 0 && cells is [var smallest, ..] && smallest.cellType.Worth() > missing)
+            return smallest.cellType.Parts() is null ? Gesture.Tap(bench.resetButton.Object) : Gesture.Hold(smallest.Object);
+        var few = cells.Take(4).Select(cell => cell.Object).OrderBy(cell => cell.LocalPosition.X);
+        return Gesture.Choose(bench.userPoints == 0 ? few : few.Append(game.submitButton.Object));
     }
 
     private SolvedCells Solved()

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.PlaceValueCells;
 using Tolvik.Stage;
@@ -100,7 +99,7 @@ public class CellGameTests
         stage.Seconds(20);
         Assert.Equal(lives, string.Join(' ', seen.Skip(1).Take(5)));
         Assert.Equal((progress, stars), (game.result.progressLabel.Text, game.result.starBonus.Text));
-        Assert.Null(PendingResults.Latest);
+        Assert.Equal(GameManager_Tolvik.GameStatus.GAME_STARTED, game.currentGameStatus);
         Assert.Empty(stage.Errors);
     }
 

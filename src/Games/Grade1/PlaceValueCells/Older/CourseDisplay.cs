@@ -15,7 +15,7 @@ public sealed class CourseDisplay : Behaviour
     private const float StartDelay = 0.5f, ComingInTime = 0.5f, InBetween = 0.1f, LifeShowingDelay = 0.3f, EndDelay = 0.2f;
     private const float HeartOutTime = 1, StepTime = 0.5f, Aside = 250;
 
-    private static readonly Tint[] LevelTints = [Tint.Blue, Tint.Teal, Tint.Yellow, Tint.Orange, Tint.Pink];
+    private static readonly IReadOnlyList<Tint> LevelTints = [Tint.Blue, Tint.Teal, Tint.Yellow, Tint.Orange, Tint.Pink];
 
     public Sprite healthHolder, barSprite, trophySprite;
     public Sprite[] hearts = [];
