@@ -14,8 +14,6 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
 
     private const int TankY = 30, ChartY = -515, ColumnHeight = 340, ButtonsY = -790, EggX = 400;
 
-    private static readonly IReadOnlyList<string> PlaceNames = ["Ones", "Tens", "Hundreds"];
-
     protected CellSite Site => CellSite.Of(Attribute.Id);
 
     protected bool IsTapOnes => Attribute.Id == "501";
@@ -143,7 +141,8 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
     {
         var kind = CellTypes.OfPlace[place];
         var (width, slot, tint) = (IsTapOnes ? 490 : 320, IsTapOnes ? 86 : 57, CellArt.TintOf(kind));
-        var column = Part<PlaceColumn>(PlaceNames[place], ((IsTapOnes ? 0.5f : 1) - place) * (width + 24), ChartY);
+        var name = place switch { 0 => "Ones", 1 => "Tens", _ => "Hundreds" };
+        var column = Part<PlaceColumn>(name, ((IsTapOnes ? 0.5f : 1) - place) * (width + 24), ChartY);
         using var _ = Inside(column);
         column.place = place;
         column.button = Button("remove", 0, 0, Look.Tile(tint).Up(width, ColumnHeight)).Calls(() => bench.ClickToRemove(kind));
@@ -152,7 +151,7 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
         column.bar.State("UI_Shake", clip => clip.Wobble(0, 0.3f, 2)).Then("Idle");
         using var __ = Inside(column.button);
         var (frameY, digitY) = IsTapOnes ? (-46, 108) : (-72, 50);
-        Text("name", PlaceNames[place], IsTapOnes ? -140 : 0, IsTapOnes ? digitY : 128, Look.Tile(tint).Letters(52), IsTapOnes ? 170 : 280, 64);
+        Text("name", name, IsTapOnes ? -140 : 0, IsTapOnes ? digitY : 128, Look.Tile(tint).Letters(52), IsTapOnes ? 170 : 280, 64);
         column.digit = Sum("digit", "0", 0, digitY, Look.Tile(tint).Letters(100), width: 130, height: 116);
         Sprite("back", Look.Round(Icon.Minus, Tint.Navy).Up(76, 76), width / 2 - 56, digitY);
         Sprite("frame", Look.Rounded(5 * slot + 12, 2 * slot + 14, 26), 0, frameY);

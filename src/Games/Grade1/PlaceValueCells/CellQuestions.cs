@@ -121,7 +121,7 @@ public sealed class TapTroubleQuestions : CellQuestions
     }
 }
 
-/// <summary>Places as products; how many tens a large number holds; hundreds; thousands; times one power of ten and shared by another.</summary>
+/// <summary>Places as products; how many tens a large number holds; hundreds; thousands; times and shared by together.</summary>
 [QuestionsFor("192", "Tap Trouble", "Place value of large numbers", Emblem = "dna")]
 public sealed class LargeNumberQuestions : CellQuestions
 {

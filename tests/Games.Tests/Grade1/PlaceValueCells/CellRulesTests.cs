@@ -14,7 +14,8 @@ public class CellRulesTests
     [InlineData("12+5=?", "12 Plus 5 EqualsTo What")]
     [InlineData("34000 / 100", "30 4 Thousand Divide 100")]
     public void A_question_is_read_out_place_by_place(string question, string clips) =>
-        Assert.Equal(clips.Split(' '), new CellOrder(question, 0, One, 1).Spoken().SelectMany(part => part).Select(clip => clip.Split('_')[1]));
+        Assert.Equal(clips.Split(' '),
+            new CellOrder(question, 0, One, 1).Spoken().SelectMany(part => part).Select(clip => clip.Split('_')[1]));
 
     [Theory]
     [InlineData(105, 104, 1)]
