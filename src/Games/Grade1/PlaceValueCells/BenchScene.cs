@@ -10,7 +10,7 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
 {
     protected const string HowToCount = "Tap cells to collect the number, then tap GO!";
     protected const string HowToSplit = "Tap a cell to collect it. Hold it to split it into ten.";
-    protected const int LidY = 385, OrderX = 165, OrderY = 645;
+    protected const int LidY = 385, OrderX = 165, OrderY = 645, StepY = 415;
 
     private const int TankY = 30, ChartY = -515, ColumnHeight = 340, ButtonsY = -790, EggX = 400;
 
@@ -115,7 +115,7 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
         var card = Card("order", OrderX, OrderY, width: 690, height: 220);
         using (Inside(card))
         {
-            Text("task", "Collect this many", 0, 66, Letters.Body with { Size = 52 }, width: 420, height: 66);
+            Text("task", GameManager_P10_Proto.TaskText, 0, 66, Letters.Body with { Size = 52 }, width: 420, height: 66);
             bench.lblQuestion = Sum("question", "", 0, -24, Letters.Heading with { Size = 120 }, width: 640, height: 130);
         }
         ShownWithText(card, bench.lblQuestion);

@@ -40,6 +40,9 @@ public class CellBench : Behaviour, ILockable
 
     protected virtual float ResetDelay => 0.1f;
 
+    /// <summary>A reset leaves the chart standing until the new cells come.</summary>
+    protected virtual bool ChartWaitsForRefill => false;
+
     protected virtual bool CellsWaitWithButtons => false;
 
     protected virtual IEnumerable<CellType> StartingCells => Order.StartingCells(hasUnbreakableHundredCells);
@@ -56,11 +59,8 @@ public class CellBench : Behaviour, ILockable
 
     public void ResetAll()
     {
-        StopAllRoutines();
-        IsBusy = false;
-        tank.Clear();
-        Collected.Clear();
-        ShowChart();
+        ClearTank();
+        ClearChart();
     }
 
     /// <summary>The right cells hatch the egg; others only rock it.</summary>
@@ -81,7 +81,9 @@ public class CellBench : Behaviour, ILockable
 
     public void Refill()
     {
-        ResetAll();
+        ClearTank();
+        if (!ChartWaitsForRefill)
+            ClearChart();
         StartRoutine(RunResetting());
     }
 
@@ -124,10 +126,24 @@ public class CellBench : Behaviour, ILockable
         lblTotal?.Text = $"{userPoints}";
     }
 
+    private void ClearTank()
+    {
+        StopAllRoutines();
+        IsBusy = false;
+        tank.Clear();
+    }
+
+    private void ClearChart()
+    {
+        Collected.Clear();
+        ShowChart();
+    }
+
     private IEnumerator<Wait> RunResetting()
     {
         IsBusy = true;
         yield return ResetDelay;
+        ClearChart();
         SpawnUnits(StartingCells);
         yield return RefillTime;
         IsBusy = false;

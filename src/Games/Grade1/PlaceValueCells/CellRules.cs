@@ -1,4 +1,4 @@
-using System.Text.RegularExpressions;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.PlaceValueCells;
 
@@ -23,7 +23,7 @@ public static class CellTypes
 }
 
 /// <summary>One question: <paramref name="Answer"/> is to be collected from a tank that starts with so many cells of a kind.</summary>
-public sealed partial record CellOrder(string Question, int Answer, CellType Kind, int Count)
+public sealed record CellOrder(string Question, int Answer, CellType Kind, int Count)
 {
     private const int MostCells = 40;
 
@@ -63,30 +63,9 @@ public sealed partial record CellOrder(string Question, int Answer, CellType Kin
         total % 10 != Answer % 10 ? 1 : total >= 10 && Answer >= 10 && total % 100 == Answer % 100 ? 3 : 2;
 
     /// <summary>The clips of each number and sign of the question, by their names after "us_".</summary>
-    public IEnumerable<string[]> Spoken() => NumberOrSign().Matches(Question).Select(part => part.Value switch
-    {
-        "+" => ["GenericOperator_Plus"],
-        "-" => ["GenericOperator_Minus"],
-        "x" or "*" => ["GenericOperator_Multiply"],
-        "/" => ["GenericOperator_Divide"],
-        "?" => ["Game_What"],
-        "=" => ["Game_EqualsTo"],
-        var number => ByPlaces(int.Parse(number)),
-    });
+    public IEnumerable<string[]> Spoken() =>
+        SpokenSums.Words(Question.Replace('/', '÷').Replace('*', 'x')).Select(word => word.Select(ClipOf).ToArray());
 
-    private static string[] ByPlaces(int number)
-    {
-        static string[] Rest(int rest) => rest == 0 ? [] : ByPlaces(rest);
-        return number switch
-        {
-            >= 1000 => [.. ByPlaces(number / 1000), "Game_Thousand", .. Rest(number % 1000)],
-            >= 200 => [.. ByPlaces(number / 100), "Game_Hundred", .. Rest(number % 100)],
-            > 100 => [.. ByPlaces(100), .. Rest(number % 100)],
-            > 20 when number % 10 > 0 => [.. ByPlaces(number / 10 * 10), .. Rest(number % 10)],
-            _ => [$"GenericNumber_{number}"],
-        };
-    }
-
-    [GeneratedRegex(@"[0-9]{1,6}|[-+x*/?=]")]
-    private static partial Regex NumberOrSign();
+    private static string ClipOf(string word) =>
+        (char.IsAsciiDigit(word[0]) ? "GenericNumber_" : SpokenSums.Lines.Contains(word) ? "Game_" : "GenericOperator_") + word;
 }

@@ -26,7 +26,6 @@ namespace Tolvik.Games.Grade1.PlaceValueCells;
 sealed class CellScene : BenchScene<CellGame>
 {
     private const string HowToSplitOne = "Tap a cell to collect it. Hold the orange one to split it.";
-    private const int StepY = 415;
 
     protected override void Build(CellGame game)
     {
@@ -57,7 +56,7 @@ sealed class CellScene : BenchScene<CellGame>
     {
         var bench = (LivelyBench)game.bench;
         game.isTapOnes = bench.bundlesOnes = IsTapOnes;
-        game.narrator = Narrator;
+        (game.narrator, game.speaksUnasked) = (Narrator, Attribute.Grade is "K" or "1" or "2");
         IconButton("hear", -130, LidY + 72, Icon.Sound, 140, Tint.Orange).Calls(game.OnClickQuestionAudio);
         using (Inside(Sprite("meter", Look.Display(270, 124), 100, LidY + 66)))
             bench.lblTotal = Sum("total", "0", 0, 2, Letters.Counter with { Size = 92 }, width: 230, height: 110);

@@ -44,6 +44,8 @@ public sealed class MarkingBench : CellBench
 {
     protected override float ResetDelay => 0.5f;
 
+    protected override bool ChartWaitsForRefill => true;
+
     protected override void SpawnUnits(IEnumerable<CellType> kinds)
     {
         base.SpawnUnits(kinds);

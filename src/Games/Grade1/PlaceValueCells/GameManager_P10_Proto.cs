@@ -8,15 +8,18 @@ namespace Tolvik.Games.Grade1.PlaceValueCells;
 /// <summary>The build that the menu opens: it speaks, and counts the right answer up after a wrong one.</summary>
 public sealed class GameManager_P10_Proto : CellGame
 {
-    public const string Welcome = "Welcome to the laboratory! Can you count the cells?";
+    public const string Welcome = "Welcome to the laboratory! Can you count the cells?", TaskText = "Collect this many";
 
     private const float WelcomePause = 0.5f, PartPause = 0.2f;
 
     public Narrator narrator;
     public SolvedCells solved;
 
-    /// <summary>Speaks without being asked.</summary>
+    /// <summary>Greets the child without being asked.</summary>
     public bool isTapOnes;
+
+    /// <summary>For those who can't read yet, every task is spoken as it comes.</summary>
+    public bool speaksUnasked;
 
     private bool isIntro = true;
     private Routine? readOut;
@@ -29,14 +32,20 @@ public sealed class GameManager_P10_Proto : CellGame
     public void OnClickQuestionAudio()
     {
         if (IsOpen && !isPlayingQuestionAudio)
-            readOut = StartRoutine(RunQuestionAudio());
+            readOut = StartRoutine(RunQuestionAudio(mayWelcome: true));
+    }
+
+    protected override void OnGameReady()
+    {
+        if (showHintButton && !IsAdaptive)
+            UiManager_Tolvik.Instance?.ShowHintAnimation();
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P10_New question)
     {
         yield return Wait.For(base.BringIn(question));
-        if (isTapOnes)
-            readOut = StartRoutine(RunQuestionAudio());
+        if (speaksUnasked)
+            readOut = StartRoutine(RunQuestionAudio(mayWelcome: isTapOnes));
     }
 
     protected override void OnAnswerSubmitted()
@@ -62,14 +71,16 @@ public sealed class GameManager_P10_Proto : CellGame
         return base.TakeOut(question, isRight);
     }
 
-    private IEnumerator<Wait> RunQuestionAudio()
+    private IEnumerator<Wait> RunQuestionAudio(bool mayWelcome)
     {
-        if (isIntro)
+        if (isIntro && mayWelcome)
         {
             isIntro = false;
             yield return WelcomePause;
-            yield return Say("Game_" + Narrator.ClipOf(Welcome)) + WelcomePause;
+            yield return SayLine(Welcome) + WelcomePause;
         }
+        if (speaksUnasked)
+            yield return SayLine(TaskText) + PartPause;
         foreach (var part in bench.Order.Spoken())
         {
             foreach (var clip in part)
@@ -77,6 +88,8 @@ public sealed class GameManager_P10_Proto : CellGame
             yield return PartPause;
         }
     }
+
+    private float SayLine(string text) => Say("Game_" + Narrator.ClipOf(text));
 
     /// <returns>How many seconds it takes.</returns>
     private float Say(string clip) => narrator.voice.PlayVoiceOver(new(Resources.Sound("VoiceOver/us/us_" + clip)));

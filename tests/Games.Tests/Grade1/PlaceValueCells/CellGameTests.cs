@@ -33,6 +33,48 @@ public class CellGameTests
         Assert.Equal([.. Enumerable.Repeat(10, 10), 100, 100, 100, 100], bench.tank.Cells.Select(cell => cell.cellType.Worth()).Order());
     }
 
+    [Theory]
+    [InlineData("P10_TapOnes_501_AL", true)]
+    [InlineData("P105_AL", true)]
+    [InlineData("P131_AL", true)]
+    [InlineData("P117_AL", false)]
+    public async Task Up_to_grade_2_the_task_is_spoken_unasked(string scene, bool isSpoken)
+    {
+        await using var open = await OpenGame.Open(scene, Set(7, "one", 10));
+        var game = open.Ask<GameManager_P10_Proto>();
+        Assert.Equal(isSpoken, game.isPlayingQuestionAudio);
+        open.Stage.Until(() => !game.isPlayingQuestionAudio);
+        Assert.Empty(open.Stage.Errors);
+    }
+
+    [Theory]
+    [InlineData("P105", 0)]
+    [InlineData("P105_First", 20)]
+    public async Task A_reset_brings_the_cells_back_and_the_first_build_clears_its_chart_only_then(string scene, int meanwhile)
+    {
+        await using var open = await OpenGame.Open(scene, Set(23, "ten", 3));
+        var bench = Settled(open);
+        CellPlayer.Collect(bench, open.Stage, 20);
+        open.Stage.Tap(bench.resetButton.Object).Seconds(0.2f);
+        Assert.Equal(meanwhile, bench.userPoints);
+        open.Stage.Seconds(0.5f);
+        Assert.Equal((0, 3), (bench.userPoints, bench.tank.Cells.Count()));
+    }
+
+    [Fact]
+    public async Task The_older_build_closes_its_hint_by_itself_and_can_keep_one_behind_a_button()
+    {
+        await using var open = await OpenGame.Open("P10_AdaptiveLearning");
+        var (stage, game) = (open.Stage, open.Stage.Find<GameManager_P10_AdaptiveLearning>());
+        var button = UiManager_Tolvik.Instance!.GetGuiPanel()!.hintButtonTwoObject;
+        game.isHintAnimationHidden = true;
+        void AnswerNothing() => stage.Until(() => game.IsOpen).Seconds(1).Tap(game.submitButton.Object).Until(() => game.IsOpen).Seconds(1);
+        AnswerNothing();
+        Assert.Same(button, Pointer.At(button.MiddleOnStage)?.Object);
+        AnswerNothing();
+        Assert.False(button.Active);
+    }
+
     [Fact]
     public async Task A_child_who_splits_everything_loses_no_cell_and_can_reach_each()
     {
@@ -96,7 +138,7 @@ public class CellGameTests
                 CellPlayer.Collect(game.bench, stage, game.bench.Order.Answer);
             stage.Seconds(0.1f).Tap(game.submitButton.Object);
         }
-        stage.Seconds(20);
+        stage.Seconds(35);
         Assert.Equal(lives, string.Join(' ', seen.Skip(1).Take(5)));
         Assert.Equal((progress, stars), (game.result.progressLabel.Text, game.result.starBonus.Text));
         Assert.Equal(GameManager_Tolvik.GameStatus.GAME_STARTED, game.currentGameStatus);

@@ -23,10 +23,13 @@ public sealed class CourseDisplay : Behaviour
     public Label levelShowingLabel;
     public Animator damageEffect;
 
-    /// <summary>What each level adds to the laboratory.</summary>
-    public SceneObject[] scenery = [];
+    /// <summary>The laboratory grows with the level: the first boxes are unpacked, then come the tools and two visitors.</summary>
+    public SceneObject[] firstBoxes = [], scienceTables = [], tanks = [], alienObjects = [];
+    public SceneObject trophyShining;
 
     private int livesInHeart;
+    private Tint levelTint = LevelTints[0];
+    private Vector3? hintButtonTwoPos;
 
     public IEnumerator<Wait> RunComingIn(int lives, int mostLives, bool countsHalves)
     {
@@ -68,6 +71,29 @@ public sealed class CourseDisplay : Behaviour
         ShowScenery(level);
     }
 
+    /// <summary>It slides in over the first hint button, and out again.</summary>
+    public void ShowHintButtonTwo(bool isOffered)
+    {
+        var button = UiManager_Tolvik.Instance!.GetGuiPanel()!.hintButtonTwoObject;
+        var home = hintButtonTwoPos ??= button.LocalPosition;
+        var aside = home + new Vector3(2 * Aside, 0, 0);
+        if (isOffered)
+        {
+            button.LocalPosition = aside;
+            button.Show();
+            button.MoveTo(home, ComingInTime, Ease.BounceIn);
+        }
+        else if (button.Active)
+            button.MoveTo(aside, ComingInTime, Ease.BounceOut).Finished.AddOnce(button.Hide);
+    }
+
+    /// <summary>The bar so far keeps its colour, and a new stretch begins under the walker.</summary>
+    public void CreateNewProgressBar()
+    {
+        barSprite = barSprite.Object.Copy(barSprite.Object.Parent).Get<Sprite>();
+        barSprite.At(progressBarCharacter.LocalPosition.X, 0).Tinted(levelTint.Lower);
+    }
+
     public void Announce(string text, Tint tint)
     {
         (levelShowingLabel.Text, levelShowingLabel.Style) = (text, Look.Tile(tint).Letters(120));
@@ -96,7 +122,8 @@ public sealed class CourseDisplay : Behaviour
         recoverParticle.Replay();
     }
 
-    protected override void Update() => barSprite.Width = Math.Max(1, (int)MathF.Round(progressBarCharacter.LocalPosition.X - BarStart));
+    protected override void Update() =>
+        barSprite.Width = Math.Max(1, (int)MathF.Round(progressBarCharacter.LocalPosition.X - barSprite.Object.LocalPosition.X));
 
     private void ShowLives(int lives)
     {
@@ -114,9 +141,22 @@ public sealed class CourseDisplay : Behaviour
 
     private void ShowScenery(int level)
     {
-        barSprite.Tinted(LevelTints[level - 1].Lower);
-        trophySprite.Tinted(LevelTints[level - 1].Upper);
-        foreach (var (i, thing) in scenery.Index())
-            thing.Active = i < level;
+        levelTint = LevelTints[level - 1];
+        barSprite.Tinted(levelTint.Lower);
+        trophySprite.Tinted(levelTint.Upper);
+        Appear(level == 1, firstBoxes);
+        Appear(level >= 2, scienceTables);
+        Appear(level >= 3, tanks);
+        Appear(level >= 4, alienObjects[0]);
+        Appear(level >= 5, alienObjects[1], trophyShining);
+    }
+
+    private static void Appear(bool isShown, params SceneObject[] things)
+    {
+        foreach (var thing in things)
+        {
+            thing.Hide();
+            thing.Active = isShown;
+        }
     }
 }

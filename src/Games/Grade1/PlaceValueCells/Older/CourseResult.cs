@@ -18,7 +18,7 @@ public sealed class CourseResult : Behaviour
     private const float OpenTime = 0.3f, Rest = 0.5f, StarDelay = 0.3f, EndMarkScale = 0.6f;
 
     /// <summary>Units a second.</summary>
-    public float chartAnimationSpeed = 200;
+    public float chartAnimationSpeed = 50;
 
     public SceneObject resultPageObject, endStar, endPoint;
     public SceneObject[] starObjects = [];

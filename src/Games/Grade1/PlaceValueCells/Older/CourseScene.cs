@@ -18,6 +18,7 @@ sealed class CourseScene : BenchScene<GameManager_P10_AdaptiveLearning>
         game.submitButton = Go(game, game.bench, game.ClickToSubmit);
         game.display = Display();
         game.result = Result();
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToCount, StepY));
         // The hint button opens the one that was placed last.
         GameHintAnimation[] places =
         [
@@ -32,9 +33,7 @@ sealed class CourseScene : BenchScene<GameManager_P10_AdaptiveLearning>
     {
         var display = Part<CourseDisplay>("course");
         using var _ = Inside(display);
-        display.scenery = [.. new[] { "package", "alembic", "test-tube", "microbe", "microscope" }
-            .Select((name, i) => PopsIn(Image(name, name, -170 + i * 76, LidY + 46, 90).Object))];
-        display.trophySprite = Image("trophy", "trophy", 230, LidY + 70, 110);
+        Scenery(display);
         display.healthHolder = Sprite("hearts", Look.Pill(260, 84), Left, HeartsY);
         display.healthHolder.Pivot = new(0, 0.5f);
         using (Inside(display.healthHolder))
@@ -56,6 +55,21 @@ sealed class CourseScene : BenchScene<GameManager_P10_AdaptiveLearning>
         display.levelShowingLabel.Animated().State("Idle")
             .State("TransitionText_In", clip => clip.PopIn(0, 0.3f).Alpha((0, 1), (1, 1), (1.3f, 0))).Then("Idle");
         return display;
+    }
+
+    /// <summary>It stands on the tank's lid, between the keeper and the egg.</summary>
+    private void Scenery(CourseDisplay display)
+    {
+        const int size = 96;
+        SceneObject Prop(string name, int x, int floor = 0) => PopsIn(Image(name, name, x, LidY + 44 + floor * 70, size).Object);
+        SceneObject Visitor(int x, Mood mood) => PopsIn(Sprite("visitor", Cast.Alien(mood, 130), x, LidY + 62).Object);
+        Prop("package", -170);
+        display.firstBoxes = [Prop("package", -80), Prop("package", -125, floor: 1)];
+        display.scienceTables = [Prop("microscope", -170, floor: 1)];
+        display.tanks = [Prop("alembic", -80)];
+        display.alienObjects = [Visitor(15, Mood.Happy), Visitor(105, Mood.Surprised)];
+        display.trophySprite = Image("trophy", "trophy", 205, LidY + 52, 110);
+        display.trophyShining = PopsIn(Sprite("shine", Look.Star(56), 240, LidY + 105).Deep(1).Object);
     }
 
     private CourseResult Result()

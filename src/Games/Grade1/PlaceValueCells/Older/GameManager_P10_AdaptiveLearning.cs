@@ -13,7 +13,7 @@ namespace Tolvik.Games.Grade1.PlaceValueCells;
 public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearning, IAsks
 {
     private const float FeedbackTime = 1.5f, TimeAfterRight = 0.5f, TimeAfterLostLife = 0.1f, TimeBeforeResult = 0.6f;
-    private const float TimeAfterHint = 0.4f, ShowingGainedLifeInterval = 1;
+    private const float HintTime = 9, TimeAfterSkip = 0.4f, ShowingGainedLifeInterval = 1;
 
     public bool isQuestionRandomized, isUsingAdminPageSettings, isUsingFormulaSettingsJSON;
 
@@ -27,6 +27,7 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
     public GoButton submitButton;
     public CourseDisplay display;
     public CourseResult result;
+    public TutorialSteps tutorialSteps;
 
     /// <summary>How to play, and then the hints at the ones, the tens and the hundreds.</summary>
     public GameHintAnimation[] hints = [];
@@ -88,7 +89,11 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
 
     protected override void OnGameStarted() => InitializeQuestion();
 
-    protected override void ProceedToGameTutorial() => InitializeQuestion();
+    protected override void ProceedToGameTutorial()
+    {
+        InitializeQuestion();
+        tutorialSteps.GoToNextTutorialStep();
+    }
 
     protected override void ProceedToPlayingGame() => StartGame();
 
@@ -136,19 +141,22 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
         StartGame();
     }
 
+    /// <summary>Plays to its end, unless the child closes it.</summary>
     private IEnumerator<Wait> RunHint(int number)
     {
-        hints[number].OpenHint();
-        yield return Wait.While(() => hints[number].IsShown);
-        yield return TimeAfterHint;
+        var (hint, end) = (hints[number], GameClock.Time + HintTime);
+        hint.OpenHint();
+        yield return Wait.While(() => hint.IsShown && GameClock.Time < end);
+        if (hint.IsShown)
+            hint.CloseHint();
+        else
+            yield return TimeAfterSkip;
     }
 
     private void OfferHint(int number)
     {
-        var ui = UiManager_Tolvik.Instance!;
-        ui.hintAnimation = hints[number];
-        ui.GetGuiPanel()!.hintButtonOneObject.Active = number == 0;
-        ui.GetGuiPanel()!.hintButtonTwoObject.Active = number > 0;
+        UiManager_Tolvik.Instance!.hintAnimation = hints[number];
+        display.ShowHintButtonTwo(number > 0);
     }
 
     private IEnumerator<Wait> RunFeedback(bool isRight, float delay = 0)
@@ -167,9 +175,15 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
         var isRight = bench.IsRight;
         yield return Wait.For(RunFeedback(isRight, delay: isRight ? 1 : 0.5f));
         if (isRight)
+        {
+            tutorialSteps.OffAllInteractiveTutorialObjects();
             StartGame();
+        }
         else
+        {
+            tutorialSteps.ShowRetryStep();
             RunNextQuestionAnimation();
+        }
     }
 
     private IEnumerator<Wait> RunAnswer(float seconds)
