@@ -103,8 +103,8 @@ public class PickerGameTests
     {
         await using var open = await OpenGame.Open(Adaptive);
         var game = open.Ask<P44_GameManager_289_Proto>();
-        Assert.True(game.IsPlayingQuestionAudio);
-        open.Stage.Until(() => !game.IsPlayingQuestionAudio).Tap("hear").Seconds(0.2f);
+        Assert.True(game.isPlayingQuestionAudio);
+        open.Stage.Until(() => !game.isPlayingQuestionAudio).Tap("hear").Seconds(0.2f);
         Assert.True(game.narrator.IsAnybodySpeaking);
     }
 

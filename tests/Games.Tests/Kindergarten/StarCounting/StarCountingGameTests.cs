@@ -40,7 +40,7 @@ public class StarCountingGameTests
         stage.Until(() => game.narrator.IsAnybodySpeaking);
         IHand hand = stage;
         hand.Tap(game.Stars[0].Object).Seconds(1.5f);
-        Assert.False(game.IsPlayingQuestionAudio);
+        Assert.False(game.isPlayingQuestionAudio);
 
         hand.Tap(stage.Find<Game.Framework.SpokenTask>().Object).Seconds(0.2f);
         Assert.True(game.narrator.IsAnybodySpeaking);

@@ -61,8 +61,8 @@ public class TenFramesGameTests
     {
         await using var open = await OpenGame.Open(Adaptive);
         var (stage, game) = (open.Stage, open.Ask<GameManager_P280_Proto>());
-        Assert.True(game.IsPlayingQuestionAudio);
-        stage.Until(() => !game.IsPlayingQuestionAudio);
+        Assert.True(game.isPlayingQuestionAudio);
+        stage.Until(() => !game.isPlayingQuestionAudio);
         IHand hand = stage;
         hand.Tap(stage.Find<SpokenTask>().Object).Seconds(0.2f);
         Assert.True(game.narrator.IsAnybodySpeaking);
