@@ -9,8 +9,7 @@ public class TenFramesGameTests
 {
     private const string Adaptive = "P22_DaziVedezed_280_Proto", Plain = "P280";
 
-    private static string Questions(string number, int level) =>
-        $"[{string.Join(',', Enumerable.Range(1, 5).Select(id => $$"""{"id":"{{id}}","question":"{{number}}","difficulty":"{{level}}"}"""))}]";
+    private static string Questions(string number, int level) => OpenGame.Records(5, new { question = number, difficulty = level });
 
     private static string Shown(TenFrame frame) => string.Concat(frame.cells.Select(cell => cell.IsGrey ? 'g' : cell.IsLit ? 'o' : '.'));
 
