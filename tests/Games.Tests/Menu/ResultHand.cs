@@ -15,6 +15,7 @@ static class ResultHand
             stage.Tap(WayOn()?.MiddleOnStage ?? new(0, 900)).Seconds(6);
         return stage;
 
-        static SceneObject? WayOn() => WaysOn.Select(name => Finder.Named(name)).FirstOrDefault(button => button is not null);
+        static SceneObject? WayOn() => WaysOn.Select(name => Finder.Named(name))
+            .FirstOrDefault(button => button is not null && Pointer.At(button.MiddleOnStage)?.Object == button);
     }
 }
