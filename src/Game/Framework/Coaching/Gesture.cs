@@ -26,6 +26,9 @@ public sealed class Gesture
     /// <summary>Presses and moves this far: a swipe, a lever, a wheel.</summary>
     public static Gesture Slide(SceneObject thing, float x, float y) => Stroke(thing, 0.9f, part => new Vector2(x, y) * Ease.InOut(part));
 
+    /// <summary>A swipe that is quick enough for a game which takes no slow one. In an example the thing goes with the hand.</summary>
+    public static Gesture Flick(SceneObject thing, float x, float y) => new(hand => RunFlick(hand, thing, new(x, y)));
+
     /// <summary>Presses and moves to both sides and back, so that it stops at no value.</summary>
     public static Gesture Sway(SceneObject thing, float x, float y) =>
         Stroke(thing, 2.2f, part => new Vector2(x, y) * MathF.Sin(part * MathF.Tau));
@@ -62,6 +65,16 @@ public sealed class Gesture
         yield return Wait.For(hand.Press());
         var middle = hand.PlaceOf(thing);
         yield return Wait.For(hand.Follow(seconds, part => middle + way(part)));
+        yield return Wait.For(hand.LetGo());
+    }
+
+    private static IEnumerator<Wait> RunFlick(ShowingHand hand, SceneObject thing, Vector2 way)
+    {
+        yield return Wait.For(hand.GoTo(hand.PlaceOf(thing)));
+        yield return Wait.For(hand.Press());
+        if (hand.isExample)
+            hand.Take(thing, isNamed: true);
+        yield return Wait.For(hand.GoTo(hand.PlaceOf(thing) + way, 0.25f));
         yield return Wait.For(hand.LetGo());
     }
 

@@ -1,0 +1,92 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Kindergarten.ApplePie;
+
+// The voice, and what nudges a child who waits.
+public sealed partial class GameManager_P286_Proto
+{
+    private const string IntroLine = "It's a busy day in the kitchen!";
+    private const float PulsePeriod = 3;
+
+    public Narrator narrator;
+
+    private bool isIntro = true;
+    private Routine? prompt;
+    private float sincePulse;
+
+    public bool IsPlayingQuestionAudio => prompt is { Running: true };
+
+    /// <summary>The idle hand may come: from a question's start or a touch of an apple until the step is done.</summary>
+    [NotCopied] public bool IsHandArmed { get; private set; }
+
+    public override void OnApplePressed()
+    {
+        base.OnApplePressed();
+        IsHandArmed = !IsPart2;
+    }
+
+    public void OnClickIntroAudio()
+    {
+        if (isIntro && currentQuestionIndex == 0 && !IsPlayingQuestionAudio)
+            Prompt(RunIntroAudio());
+    }
+
+    public void OnClickQuestionAudio()
+    {
+        if (!IsPlayingQuestionAudio)
+            Prompt(RunQuestionAudio());
+    }
+
+    public void OnClickQuestionAudio2()
+    {
+        if (!IsPlayingQuestionAudio)
+            Prompt(RunQuestionAudio2());
+    }
+
+    /// <summary>It is the idle hand, which the question sends away as it opens: so a frame later.</summary>
+    protected override void ShowFinger() => After(GameClock.FrameTime, () => idleHint?.PlayPreMotionHand(1));
+
+    protected override void OnCardShown() => Prompt(IsPart2 ? RunQuestionAudio2() : isIntro ? RunIntroAudio() : RunQuestionAudio());
+
+    protected override void OnAnswerSubmitted() => prompt?.Stop();
+
+    protected override void Update()
+    {
+        sincePulse = IsPart2 && IsOpen ? sincePulse + GameClock.FrameTime : 0;
+        if (sincePulse < PulsePeriod || container.Apples.Count == 0)
+            return;
+        sincePulse = 0;
+        GameRandom.Pick([.. container.Apples]).picture.Play(TolvplePie_Tolvple.Pulsing, 0);
+    }
+
+    /// <summary>In place of the one before, whose number may be true no longer.</summary>
+    private void Prompt(IEnumerator<Wait> speech)
+    {
+        prompt?.Stop();
+        prompt = StartRoutine(speech);
+    }
+
+    private IEnumerator<Wait> RunIntroAudio()
+    {
+        isIntro = false;
+        yield return 0.5f;
+        yield return narrator.Say(IntroLine);
+        yield return 0.25f;
+        yield return Wait.For(RunQuestionAudio());
+    }
+
+    private IEnumerator<Wait> RunQuestionAudio()
+    {
+        yield return narrator.Say(Step.Verb);
+        yield return 0.1f;
+        yield return narrator.Say($"{ApplesToMove}", ApplesToMove > 1 ? "Apples" : "Apple");
+        yield return 0.2f;
+    }
+
+    private IEnumerator<Wait> RunQuestionAudio2()
+    {
+        yield return narrator.Say(Asking);
+        yield return 0.2f;
+    }
+}

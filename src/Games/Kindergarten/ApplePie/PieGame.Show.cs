@@ -1,0 +1,141 @@
+using Tolvik.Engine;
+using static Tolvik.Games.Kindergarten.ApplePie.TolvplePie_OvenAnimEvents;
+
+namespace Tolvik.Games.Kindergarten.ApplePie;
+
+// From the empty table to the pie.
+public abstract partial class PieGame
+{
+    public const float DishX = 190, DishY = -185, DispenserX = -360, DispenserY = -440, Offstage = 1400, CardY = -650, CardAwayY = -1300;
+
+    protected const float SlideTime = 0.4f, CardTime = 0.25f, TasteTime = 2;
+
+    private const float DropGap = 0.1f, LookTime = 1, OvenSettleTime = 0.85f, OvenExitTime = 1;
+
+    /// <summary>One for all levels, or one for each.</summary>
+    public Chef[] list_Chefs = [];
+
+    public Animator oven;
+    public SceneObject pie_Yay, pie_Nay;
+
+    public abstract float WalkInTime { get; }
+
+    [NotCopied] protected Chef Chef { get; private set; }
+
+    /// <summary>As a step opens.</summary>
+    protected virtual bool MayTakeApplesOut => !Step.Adds;
+
+    /// <summary>The dish is on its way. Ends when apples may fall into it.</summary>
+    protected abstract IEnumerator<Wait> LayTable();
+
+    /// <summary>The first apples lie in the dish, and the first step's card comes next.</summary>
+    protected abstract IEnumerator<Wait> BeforeFirstStep();
+
+    /// <summary>A step's card has gone, and that of the next step or of the count comes next.</summary>
+    protected virtual IEnumerator<Wait> BetweenCards()
+    {
+        yield break;
+    }
+
+    /// <summary>A step or the count is about to open.</summary>
+    protected virtual void OnCardShown() { }
+
+    /// <summary>The pie is out of the oven: the chef tastes it, and both leave.</summary>
+    protected abstract IEnumerator<Wait> Serve(bool isRight);
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P286 question)
+    {
+        (Recipe, moveNumInt, IsPart2) = (Recipe.Read(question), 0, false);
+        ClearTable();
+        Chef = list_Chefs[Math.Min(CurrentLevel, list_Chefs.Length) - 1];
+        Chef.Come();
+        yield return WalkInTime;
+        container.At(DishX + Offstage, DishY).Object.Show();
+        container.Object.MoveTo(DishX, DishY, SlideTime, Ease.Out);
+        PlaySound(PieSounds.ContainerMove);
+        yield return Wait.For(LayTable());
+        for (var i = 0; i < Recipe.Start; i++)
+        {
+            container.DropIn(Tolvple_New());
+            yield return DropGap;
+        }
+        while (!container.HaveAllLanded)
+            yield return DropGap;
+        yield return LookTime;
+        yield return Wait.For(BeforeFirstStep());
+        yield return Wait.For(OpenStep());
+        ShowFinger();
+    }
+
+    protected virtual void ShowFinger() => finger.Show();
+
+    protected IEnumerator<Wait> FinishStep()
+    {
+        container.AllowDragging(false);
+        moveNumInt++;
+        wish.Hide();
+        yield return Slide(part1, CardAwayY);
+        yield return Wait.For(BetweenCards());
+        yield return Wait.For(AreStepsDone ? OpenCount() : OpenStep());
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P286 question, bool isRight)
+    {
+        wish.Hide();
+        yield return Slide(part2, CardAwayY);
+        yield return MoveDispenser(comes: false);
+        oven.Play(Enter);
+        yield return FallTime;
+        container.Object.Hide();
+        yield return OvenSettleTime;
+        oven.Play(Processing);
+        yield return BakingTime;
+        Pie(isRight).LocalPosition = new(DishX, DishY, 0);
+        Pie(isRight).Show();
+        oven.Play(Exit);
+        yield return OvenExitTime;
+        yield return Wait.For(Serve(isRight));
+    }
+
+    protected Tween MoveDispenser(bool comes) =>
+        dispenser.Object.MoveTo(comes ? DispenserX : -Offstage, DispenserY, SlideTime, comes ? Ease.Out : Ease.In);
+
+    protected void SendPieAway(bool isRight)
+    {
+        Pie(isRight).MoveTo(Offstage, DishY, 2 * SlideTime, Ease.BackIn);
+        PlaySound(PieSounds.PieLeaves);
+    }
+
+    private static Tween Slide(SceneObject card, float y) => card.MoveTo(card.LocalPosition.X, y, CardTime, Ease.Out);
+
+    private SceneObject Pie(bool isGood) => isGood ? pie_Yay : pie_Nay;
+
+    private IEnumerator<Wait> OpenStep()
+    {
+        applesBeforeStep = container.Apples.Count;
+        ILabel_Update(Step, Step.Apples);
+        yield return Slide(part1, CardY);
+        container.AllowDragging(MayTakeApplesOut);
+        Dispense();
+        OnCardShown();
+    }
+
+    private IEnumerator<Wait> OpenCount()
+    {
+        wish.Ask();
+        yield return Slide(part2, CardY);
+        IsPart2 = true;
+        tutorialSteps?.Done(0);
+        OnCardShown();
+    }
+
+    private void ClearTable()
+    {
+        tally.Clear();
+        container.Clear(Recipe.Fullest);
+        dispenser.Clear();
+        pie_Yay.Active = pie_Nay.Active = false;
+        foreach (var other in list_Chefs)
+            other.Object.Hide();
+    }
+}

@@ -1,0 +1,95 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Kindergarten.CountingSnake;
+
+/// <summary>What all builds share: a snake that starts with a number, and must eat the next four in their order.</summary>
+public abstract class SnakeGame : QuestionGame<ResponseQuestion_P300>
+{
+    public const string CountOnFrom = "Count on from";
+
+    public SnakeFigure figure;
+    public TouchField field;
+    public Narrator narrator;
+
+    /// <summary>On the task's card.</summary>
+    public Label startLabel;
+
+    /// <summary>Lies over the lawn while a question is laid out.</summary>
+    public SceneObject blanket;
+    public SceneObject hurrah;
+
+    /// <summary>On the panel with the right answer, where the build has one.</summary>
+    public SnakeFigure? solved;
+
+    private Routine? speech;
+    private bool isIntro = true;
+
+    [NotCopied] public CountingOn Count { get; private set; } = new(0);
+
+    public bool isPlayingQuestionAudio => speech is { Running: true };
+
+    public void OnClickIntroAudio()
+    {
+        if (isIntro && !isPlayingQuestionAudio)
+            speech = StartRoutine(RunWelcome());
+    }
+
+    public void OnClickQuestionAudio()
+    {
+        if (!isPlayingQuestionAudio)
+            speech = StartRoutine(RunQuestionAudio());
+    }
+
+    protected override bool Judge(ResponseQuestion_P300 question) => Count.IsRight;
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P300 question)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm("Count with me");
+        foreach (var (label, number) in solved!.labels.Zip(Count.Sequence))
+            label.Text = $"{number}";
+    }
+
+    /// <summary>Said once in a game, before the first question.</summary>
+    protected virtual IEnumerator<Wait> RunIntroAudio()
+    {
+        yield break;
+    }
+
+    protected virtual IEnumerator<Wait> RunQuestionAudio()
+    {
+        yield break;
+    }
+
+    protected void BeginCount(ResponseQuestion_P300 question)
+    {
+        Hush();
+        Count = CountingOn.Read(question);
+        startLabel.Text = $"{Count.Start}";
+        figure.Clear();
+    }
+
+    /// <summary>At the end of an entrance, whatever is still being said.</summary>
+    protected void Prompt()
+    {
+        Hush();
+        speech = StartRoutine(isIntro ? RunWelcome() : RunQuestionAudio());
+    }
+
+    /// <summary>Counting aloud goes before any prompt.</summary>
+    protected void SayNumber(int number)
+    {
+        Hush();
+        narrator.Say($"{number}");
+    }
+
+    private void Hush() => speech?.Stop();
+
+    private IEnumerator<Wait> RunWelcome()
+    {
+        isIntro = false;
+        yield return Wait.For(RunIntroAudio());
+        yield return Wait.For(RunQuestionAudio());
+    }
+}

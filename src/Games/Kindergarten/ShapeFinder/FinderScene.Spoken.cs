@@ -1,0 +1,108 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.ShapeFinder;
+
+// What only the adaptive build has: the device, the voice, the coaching, and the panel with the things where they lay.
+sealed partial class FinderScene
+{
+    private const string HowToPlay = "Slide to look around the house. Tap the shape you hear.";
+    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292;
+
+    private void Spoken(GameManager_P287_TutorialPrototype game)
+    {
+        Rooms<ScrolledHouse, OptionScript_P287_TutorialPrototype>(game);
+        foreach (var option in game.options)
+            option.optionSpriteObject.Animated().State("Beckon", 2.4f, clip => clip.Pulse(0, 0.8f, 1.06f)).Loop();
+        foreach (var (i, kid) in Kids<P60_KidScript_287_Proto>(game).Index())
+        {
+            kid.Object.Add<Button>().Calls(() => game.AnsweringRemove(i));
+            using var _ = Inside(kid);
+            kid.glow = Sprite("glow", Look.Glow(460), 0, KidHeight / 2).Tinted(0xFFFBD0).Deep(-1).Hidden();
+            NumberOfKid(i, -122, 44);
+        }
+        game.particle1 = Part<ParticleSystem>("found").StarBurst().Scaled(0.5f).Hidden().Object;
+        game.particle2 = Part<ParticleSystem>("given").StarBurst().Scaled(0.5f).Hidden().Object;
+        game.voice = Group("wishes").Add(new WishVoice { gameVoiceOverHandler = Voice("lines", WishVoice.Lines) });
+        var go = Device(game);
+        var wall = Group("wall", 0, 60);
+        game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Until(go));
+        Instruction(HowToPlay, FindingAStar);
+        TutorialCards(game, HowToPlay);
+        using (AnswerPictures())
+            game.found = [.. Enumerable.Range(0, Search.Kids).Select(Column)];
+    }
+
+    private GoButton Device(GameManager_P287_TutorialPrototype game)
+    {
+        var device = game.device = Part<Widget>("device").Faded(0).Object.Add<WishDevice>();
+        using var _ = Inside(device);
+        device.tabs = [.. Enumerable.Range(0, Search.Kids).Select(part => Tab(game, part))];
+        using var __ = Inside(Card("screen", 0, DeviceY, 1000, DeviceHeight));
+        using (Inside(device.wishGroup = Group("wish").Hidden()))
+        {
+            using (Inside(Group("sentence", 60, 4)))
+            {
+                device.head = Label("head", "", 0, 0, Letters.Heading with { Size = 64 });
+                device.device_Shape = Sprite("sign", ThingArt.Sign(Shape.Circle));
+                device.tail = Text("tail", "", 0, -42, Letters.Heading with { Size = 56 }, 810, 76);
+            }
+            SpeakTask(device.head, -422, 2);
+            TaskVoice!.repeat = game.OnClickQuestionAudio;
+        }
+        using (Inside(device.device_Buttons = Group("buttons").Hidden()))
+        {
+            IconButton("reset", -380, 6, Icon.Replay, TabSize, Tint.Orange).Calls(game.OnClickResetButton);
+            return Go(game.TrySubmit, () => game.AllHold, 0, 6);
+        }
+    }
+
+    private SceneObject Tab(GameManager_P287_TutorialPrototype game, int part)
+    {
+        using var _ = Inside(Group($"tab {part + 1}", (part - 1) * TabGap, TabY));
+        Button("open", 0, 0, Look.Tile(HouseArt.KidTints[part]), $"{part + 1}", TabSize, TabSize).Calls(() => game.OpenPart(part));
+        return Here;
+    }
+
+    /// <summary>In the colour of his button.</summary>
+    private void NumberOfKid(int kid, float x, float y)
+    {
+        const int size = 76;
+        var look = Look.Tile(HouseArt.KidTints[kid]);
+        using (Inside(Sprite("number", look.Up(size, size), x, y)))
+            Text("digit", $"{kid + 1}", 0, 4, look.Letters(48), size - 12, size - 12);
+    }
+
+    private Gesture FindingAStar()
+    {
+        using (Inside(Card("wish", 0, 240, 520, 130)))
+        using (Inside(Group("line", 0, 40)))
+            Here.Add(new ShapeFinder_HintAnim_Proto
+            {
+                label = Text("words", "Find the", 0, 0, Letters.Heading with { Size = 64 }, ShapeFinder_HintAnim_Proto.TextWidth),
+                shape = Sprite("sign", ThingArt.Sign(Shape.Star), width: 104, height: 94),
+            });
+        Standing("table", HouseArt.Of(FloorPlan.Table), -180, -230);
+        Sprite("heart", ThingArt.Of(Shape.Heart, 1), -180, 56);
+        var star = Sprite("star", ThingArt.Of(Shape.Star, 1), -180, -145).Object;
+        Standing("kid", HouseArt.Kid(0).Feeling(Mood.Happy, KidHeight), 230, -270);
+        var given = Sprite("given", ThingArt.Of(Shape.Star, 1), 230, -170).Hidden().Object;
+        return Gesture.Sway(Group("room", 0, 60), 160, 0)
+            .Then(Gesture.Tap(star).Hides(star).Shows(given, Tick(330, -90, 90).Hidden().Object));
+    }
+
+    private FoundThing Column(int kid)
+    {
+        var column = Part<FoundThing>($"found {kid + 1}", (kid - 1) * ColumnGap, 0);
+        using var _ = Inside(column);
+        Sprite("plate", Look.Rounded(278, 590, 40)).Tinted(0xDDF1FF);
+        NumberOfKid(kid, -66, 230);
+        column.sign = Sprite("sign", ThingArt.Sign(Shape.Circle), 46, 230).Scaled(0.62f);
+        column.word = Text("word", "", 0, -240, Letters.Heading with { Size = 56 }, 256);
+        using (Inside(column.corner = Group("corner", 0, -12)))
+            (column.landmark, column.thing) = (Sprite("furniture", null).Deep(2), Sprite("thing", ThingArt.Of(Shape.Circle, 0)));
+        return column;
+    }
+}

@@ -1,0 +1,138 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.ShapeFinder;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P287_TutorialPrototype), "ShapeFinder_287_Proto")]
+[Planet(Planet, GameBuild.Plain, typeof(P60_GameManager_287))]
+sealed partial class FinderScene : GameScene<FinderGame>
+{
+    public const string Planet = "287";
+
+    private const int DeviceY = 662, DeviceHeight = 196, KidGap = 340, KidHeight = 390, HandsY = 92, Target = 150;
+    private const int StepY = 450, RoomButtonY = -570;
+
+    protected override void Build(FinderGame game)
+    {
+        (game.backgroundMusicClip, game.totalGameTime) = (Resources.Sound("music/calm"), 900);
+        Backdrop(HouseArt.Floor);
+        if (game is GameManager_P287_TutorialPrototype adaptive)
+            Spoken(adaptive);
+        else
+            Plain((P60_GameManager_287)game);
+        OnlyWhileOpen(game, game.options);
+        game.cover = Cover();
+        game.cover.cover.Tinted(Color.White).Picture = HouseArt.Outside;
+        game.cover.cover.UseNaturalSize();
+    }
+
+    private void Plain(P60_GameManager_287 game)
+    {
+        Rooms<SwipedHouse, P60_OptionScript_287>(game).game = game;
+        OnlyWhileOpen(game, game.house);
+        Kids<P60_KidScript_287>(game);
+        game.roomLeftButtonObject = IconButton("room left", -462, RoomButtonY, Icon.Back, 140).Calls(game.SwipingToRight).Object;
+        game.roomRightButtonObject = IconButton("room right", 462, RoomButtonY, Icon.Next, 140).Calls(game.SwipingToLeft).Object;
+        using (Inside(game.questionAreaParent = Group("question", 0, P60_GameManager_287.PanelAway)))
+        using (Inside(Card("card", 0, DeviceY, 1040, DeviceHeight)))
+        {
+            game.questionLabelObject = Text("text", "", 0, 6, Letters.Heading with { Size = 52 }, 720, 170);
+            IconButton("question left", -440, 4, Icon.Back, 140, Tint.Orange).Calls(game.OnClickLeftQuestionButton);
+            IconButton("question right", 440, 4, Icon.Next, 140, Tint.Orange).Calls(game.OnClickRightQuestionButton);
+        }
+        Tutorial(game);
+    }
+
+    private void Tutorial(P60_GameManager_287 game)
+    {
+        TutorialCards(game, "Read the question and swipe around the room to find the answer.");
+        var dragging = TutorialStep("Drag and drop the answer to this kid.", StepY);
+        using (Inside(dragging))
+            Hand(() => game.AskingKid is { } kid ? Gesture.Drag(game.OptionsInSight, [kid.kidContainer]) : null);
+        game.tutorialSteps = TutorialSteps(dragging);
+        game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
+    }
+
+    private void TutorialCards(FinderGame game, string opening)
+    {
+        using (Inside(game.readingStep = WaitingStep(opening, StepY)))
+            Blocker("tap anywhere").Object.Add<Button>().Calls(() => game.readingStep.Object.Hide());
+        game.closingCards = [WaitingCard("Well done!")];
+    }
+
+    private THouse Rooms<THouse, TOption>(FinderGame game) where THouse : House, new() where TOption : P60_OptionScript_287, new()
+    {
+        var house = Control<THouse>("house", 0, 0, StageSize.X, StageSize.Y);
+        house.Object.Add<Widget>().Depth = House.WallDepth;
+        using var _ = Inside(house);
+        using var __ = Inside(house.rooms = Group("rooms"));
+        for (var room = -1; room <= 1; room++)
+            Standing("wall", HouseArt.Wall(room), room * FloorPlan.RoomWidth, FloorPlan.FloorLine).Deep(House.WallDepth);
+        for (var edge = -1.5f; edge <= 1.5f; edge++)
+            Standing("partition", HouseArt.Partition, edge * FloorPlan.RoomWidth, FloorPlan.FloorLine - 70).Deep(House.WallDepth);
+        foreach (var landmark in FloorPlan.Landmarks)
+        {
+            var piece = Standing(landmark.Name, HouseArt.Of(landmark), landmark.Place.X, landmark.Foot - HouseArt.Margin);
+            piece.Deep(House.FurnitureDepth).Animated().State("Still")
+                .State(House.ItemBouncing, clip => clip.Jump(24, 0, 0.35f)).Then("Still");
+            house.furniture.Add(piece);
+        }
+        (game.house, game.options) = (house, [.. Enumerable.Range(1, 2 * Search.Kids).Select(number => Option<TOption>(game, number))]);
+        return house;
+    }
+
+    private Sprite Standing(string name, Picture picture, float x, float foot)
+    {
+        var sprite = Sprite(name, picture, x, foot);
+        sprite.Pivot = new(0.5f, 0);
+        return sprite;
+    }
+
+    private TOption Option<TOption>(FinderGame game, int number) where TOption : P60_OptionScript_287, new()
+    {
+        using var _ = Inside(Part<Widget>($"thing {number}").Hidden());
+        Here.Add(new BoxCollider { Size = new(Target) });
+        return Here.Add(new TOption
+        {
+            gameManagerScript = game,
+            liftSound = Resources.Sound("pick-up"),
+            shadow = Sprite("shadow", Look.Glow(300), width: 210, height: 64).Tinted(0xC0603818),
+            glowingSpriteObject = Sprite("glow", Look.Glow(300)).Tinted(Tint.Yellow.Upper).Object,
+            optionSpriteObject = Sprite("picture", ThingArt.Of(Shape.Circle, 0)),
+        });
+    }
+
+    private TKid[] Kids<TKid>(FinderGame game) where TKid : P60_KidScript_287, new()
+    {
+        TKid[] kids = [.. Enumerable.Range(0, Search.Kids).Select(Kid<TKid>)];
+        game.kids = kids;
+        return kids;
+    }
+
+    private TKid Kid<TKid>(int index) where TKid : P60_KidScript_287, new()
+    {
+        const int dropWidth = 190, dropHeight = 330, framesPerBreath = 34;
+        var kid = Part<TKid>($"kid {index + 1}", (index - 1) * KidGap, GameManager_P287_TutorialPrototype.KidY);
+        kid.Object.Add(new BoxCollider { Size = new(dropWidth, dropHeight), Center = new(0, dropHeight / 2) });
+        using var _ = Inside(kid);
+        Picture Feeling(Mood mood) => HouseArt.Kid(index).Feeling(mood, KidHeight);
+        using (Inside(Group("body")))
+            kid.kidMainParent = Sprite("figure", Feeling(Mood.Happy));
+        kid.kidMainParent.Pivot = new(0.5f, Cast.Soles);
+        var blink = (index + 1) * framesPerBreath / (Search.Kids + 1);
+        Picture[] waiting = [.. Enumerable.Range(0, framesPerBreath).Select(frame => Feeling(frame == blink ? Mood.Blinking : Mood.Happy))];
+        (kid.moods = kid.kidMainParent.Animated())
+            .State(P60_KidScript_287.Waiting, clip => clip.Pictures(10, waiting).Breathe(framesPerBreath / 10f)).Loop()
+            .State(P60_KidScript_287.Happy, 1.2f, clip => clip.Pictures(1, Feeling(Mood.Cheering)).Joy(0, 1.1f, 70)).Loop()
+            .State(P60_KidScript_287.Sad, 2, clip => clip.Pictures(1, Feeling(Mood.Sad)).Wobble(0, 0.7f, 4)).Loop();
+        kid.kidContainer = Sprite("container", Look.Card(176, 150, Tint.Cream), 0, HandsY - 14).Hidden().Object;
+        using (Inside(kid.kidContainer))
+            kid.missing = Sprite("missing", Look.Sign(Icon.Search, 90), 0, 6).Tinted(0xF0CFA0);
+        kid.givenObjectSpriteObject = Sprite("given", ThingArt.Of(Shape.Circle, 0), 0, HandsY - 8).Scaled(0);
+        kid.correctIconSpriteObject = PopsIn(Sprite("right", Look.Right(90), 110, 150)).Hidden().Object;
+        kid.wrongIconSpriteObject = PopsIn(Sprite("wrong", Look.Wrong(90), 110, 150)).Hidden().Object;
+        return kid;
+    }
+}

@@ -1,0 +1,131 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Kindergarten.ShapeFinder;
+
+/// <summary>The plain build: silent, one room at a time, and judged as soon as the third kid holds something.</summary>
+public sealed class P60_GameManager_287 : FinderGame
+{
+    /// <summary>Where the question's panel waits, seen from its place.</summary>
+    public const float PanelAway = -1700;
+
+    private const float PanelTime = 0.8f, AfterPanel = 0.2f, FadeTime = 0.1f, RoomTime = 0.1f, AfterRoom = 0.1f;
+    private const float LongerWhenWrong = 0.5f;
+
+    public SceneObject questionAreaParent, roomLeftButtonObject, roomRightButtonObject;
+    public Label questionLabelObject;
+
+    /// <summary>What the kids hold, in the order in which it was given.</summary>
+    private readonly List<P60_OptionScript_287> userAnswerObjectList = [];
+
+    public P60_GameManager_287() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1, 1);
+
+    protected override string AnswerText => string.Concat(userAnswerObjectList.Select(option => $"{option.Thing}, "));
+
+    public static string SentenceOf(Wish wish)
+    {
+        static string L(string term) => GameSetting.GetLocalizedString(term);
+        var (find, shape, thing, drag) = (L("Find a"), L(wish.ShapeName), L("object"), L("and drag it to this kid."));
+        return wish is not { Word: { } word, Landmark: { } landmark } ? $"{find} {shape} {thing} {drag}"
+            : GameUtilTolv.GetSelectedLanguageCode() == "zh-CN" ? $"在{L(landmark)}{L("the")}{L(word)} {find} {shape}{thing} {drag}"
+            : $"{find} {shape} {thing} {L(word)} {L("the")} {L(landmark)} {drag}";
+    }
+
+    public void OnClickLeftQuestionButton() => Lock(RunQuestionLabel((Asking + Search.Kids - 1) % Search.Kids));
+
+    public void OnClickRightQuestionButton() => Lock(RunQuestionLabel((Asking + 1) % Search.Kids));
+
+    /// <summary>Shows the room on the right.</summary>
+    public void SwipingToLeft() => Lock(RunRoomTransition(house.Shift - FloorPlan.RoomWidth));
+
+    /// <summary>Shows the room on the left.</summary>
+    public void SwipingToRight() => Lock(RunRoomTransition(house.Shift + FloorPlan.RoomWidth));
+
+    protected override void Update()
+    {
+        var isPlayed = IsOpen || IsBetweenMoves;
+        roomLeftButtonObject.Active = isPlayed && house.Shift < FloorPlan.RoomWidth;
+        roomRightButtonObject.Active = isPlayed && house.Shift > -FloorPlan.RoomWidth;
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P274 question)
+    {
+        userAnswerObjectList.Clear();
+        if (IsTutorial && TimesAsked > 1)
+            ResetQuestionForTutorial();
+        else
+        {
+            SetUpQuestionDetail(question);
+            (questionAreaParent.LocalPosition, questionLabelObject.Text) = (new(0, PanelAway, 0), "");
+            yield return Wait.For(RunUncovering());
+            yield return questionAreaParent.MoveTo(0, 0, PanelTime, Ease.BounceIn);
+            yield return AfterPanel;
+            if (IsTutorial)
+            {
+                yield return BeforeTapStep;
+                yield return Wait.For(readingStep.ShowUntilTapped());
+            }
+        }
+        yield return Wait.For(RunQuestionLabel(0));
+    }
+
+    protected override void OnGiving(P60_OptionScript_287 option, P60_KidScript_287 kid)
+    {
+        userAnswerObjectList.RemoveAll(given => given == kid.Held);
+        userAnswerObjectList.Add(option);
+        kid.Take(option);
+        if (AllHold)
+            TrySubmit();
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P274 question, bool isRight)
+    {
+        if (IsTutorial)
+            yield break;
+        ShowAllResults();
+        yield return Wait.For(RunCheering(isRight));
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? RunTutorialFeedback(isRight) : RunFeedback(isRight);
+
+    private IEnumerator<Wait> RunFeedback(bool isRight)
+    {
+        yield return Wait.For(base.ShowFeedback(isRight));
+        if (!isRight)
+            yield return LongerWhenWrong;
+        // The bar is marked in full view; the cover closes as the score comes.
+        After(timeBeforeScore, () => StartRoutine(cover.Close(CoverCloseTime)));
+    }
+
+    private void ResetQuestionForTutorial()
+    {
+        ResetKids();
+        foreach (var option in options)
+            option.PutOptionInScreen();
+        After(TutorialBeat, () =>
+        {
+            tutorialSteps!.tutorialIndex = 0;
+            tutorialSteps.GoToNextTutorialStep();
+        });
+    }
+
+    private IEnumerator<Wait> RunQuestionLabel(int asking)
+    {
+        PlaySound(SwitchSound);
+        yield return questionLabelObject.Object.FadeTo(0, FadeTime);
+        questionLabelObject.Text = SentenceOf(Search.Wishes[asking]);
+        LetAsk(asking);
+        yield return FadeTime;
+        questionLabelObject.Object.FadeTo(1, FadeTime);
+    }
+
+    private IEnumerator<Wait> RunRoomTransition(float shift)
+    {
+        if (MathF.Abs(shift) > FloorPlan.RoomWidth)
+            yield break;
+        PlaySound("whoosh");
+        yield return house.rooms.MoveTo(shift, 0, RoomTime);
+        yield return AfterRoom;
+    }
+}

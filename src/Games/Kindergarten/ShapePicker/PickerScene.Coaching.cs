@@ -1,0 +1,94 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+using static Tolvik.Games.Kindergarten.ShapePicker.P44_GameManager_289;
+
+namespace Tolvik.Games.Kindergarten.ShapePicker;
+
+// What explains the game: the plain build's tutorial, and the adaptive one's wish, hand, instruction and answer panel.
+sealed partial class PickerScene
+{
+    private void Tutorial(P44_GameManager_289 game)
+    {
+        var look = WaitingStep(TutorialText1);
+        using (Inside(look))
+        using (Inside(Group("tap anywhere", 0, -750)))
+            Blocker("area", 1080, 1720).Object.Add<Button>().Calls(() => look.Object.Hide());
+        var choose = TutorialStep(TutorialText2);
+        using (Inside(choose))
+        using (Inside(Group("highlights", 0, ButtonsY - choose.LocalPosition.Y)))
+        {
+            Here.Animated().State("Call", clip => clip.Scale((0, 1), (0.6f, 1.02f), (1.2f, 1))).Loop();
+            Sprite("left", Look.Ring(ArrowSize + 36, 10), -ArrowX).Tinted(Tint.Orange.Lower);
+            Sprite("right", Look.Ring(ArrowSize + 36, 10), ArrowX).Tinted(Tint.Orange.Lower);
+            Sprite("go", Look.Frame(560, 210, Tint.Orange));
+        }
+        game.tutorial2Label = choose.Find("text")!.Get<Label>();
+        game.openingCards = [look];
+        game.tutorialSteps = TutorialSteps(choose);
+        game.closingCards = [WaitingCard("Well done!")];
+    }
+
+    private void Coaching(P44_GameManager_289_Proto game)
+    {
+        game.narrator = Narrator;
+        game.wish = Wish();
+        TaskVoice!.repeat = game.OnClickQuestionAudio;
+        TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio);
+        game.idleHint = IdleHint(() => NextMove(game));
+        game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
+        Instruction("Slide the right treat to the middle, then tap GO!", FindingTheCircle);
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    private static Gesture NextMove(PickerGame game)
+    {
+        const float way = 330;
+        var bothWays = Gesture.Flick(game.showcase.Object, -way, 0).Then(Gesture.Flick(game.showcase.Object, way, 0));
+        return game.HasSlid ? bothWays.Then(Gesture.Tap(game.submitButton.Object)) : bothWays;
+    }
+
+    private WishBubble Wish()
+    {
+        using var _ = Inside(PopsIn(Sprite("wish", Look.Bubble(310, 270, tail: 0.75f), 0, BubbleY).Object).Hidden());
+        var wish = Here.Add<WishBubble>();
+        wish.number = Sum("number", "0", -64, 26, Letters.Heading with { Size = 130 }, 150, 160);
+        wish.counted = Sprite("counted", WishArt.Corner, 74, 24);
+        wish.whole = Sprite("whole", WishArt.Secret, 0, 24);
+        return wish;
+    }
+
+    private Gesture FindingTheCircle()
+    {
+        const float caseScale = 0.7f, scale = RowScale * caseScale, caseY = 8;
+        using (Inside(Card("order", 0, 252, 620, 104)))
+            Text("question", "It's a circle.", 0, 4, Letters.Heading, 560, 100);
+        Sprite("case", ShopArt.Case, 0, caseY).Scaled(caseScale);
+        // The hand holds the row by the circle.
+        var row = Group("row", Showcase.Pitch * scale, caseY + RowY * caseScale);
+        using (Inside(row))
+        using (Inside(Part<Widget>("treats").Scaled(scale)))
+            foreach (var (i, shape) in new[] { ShapeType.T, ShapeType.C }.Index())
+            {
+                Sprite("plate", ShopArt.Plate, (i - 1) * Showcase.Pitch, PlateY);
+                Sprite("biscuit", TreatArt.Biscuit(shape, i), (i - 1) * Showcase.Pitch, Standing(shape));
+            }
+        return ThenGo(Gesture.Flick(row, -Showcase.Pitch * scale, 0), 0, -245);
+    }
+
+    private SolvedTreat Solved()
+    {
+        var solved = Part<SolvedTreat>("solved");
+        using var _ = Inside(solved);
+        Sprite("cloth", Look.Rounded(860, 600, 56)).Tinted(0xFFF0CC);
+        solved.treats = Treats(onPlates: false);
+        solved.rods = [.. Enumerable.Range(0, SolvedTreat.MostEdges).Select(_ => Sprite("edge", Look.Rectangle(8, 8)).Hidden())];
+        var dot = Look.Round(Tint.Indigo).Up(64, 64);
+        solved.dots = [.. Enumerable.Range(0, SolvedTreat.MostCorners).Select(_ => Sprite("corner", dot).Hidden())];
+        solved.counter = Sum("counter", "0", 300, 60, Letters.Heading with { Size = 190 }, 230, 230).Hidden();
+        solved.tick = PopsIn(Tick(0, 0)).Object;
+        return solved;
+    }
+}

@@ -1,0 +1,138 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.ShapePicker;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(P44_GameManager_289_Proto), "P44_ShapePicker_289_Proto")]
+[Planet(Planet, GameBuild.Plain, typeof(P44_GameManager_289))]
+sealed partial class PickerScene : GameScene<PickerGame>
+{
+    public const string Planet = "289";
+
+    private const int FigureX = 335, Feet = 190, FigureHeight = 540, BubbleY = 610, ArrowX = 405, ButtonsY = -790, ArrowSize = 190;
+
+    /// <summary>The row is seen from so far that all three plates are in sight.</summary>
+    private const float RowScale = 0.6f;
+
+    /// <summary>The row above the middle of the glass, and a plate in the row.</summary>
+    private const float RowY = 35, PlateY = Showcase.PlateTop - 38;
+
+    protected override void Build(PickerGame game)
+    {
+        Backdrop(ShopArt.Room);
+        using (Inside(Group("chef", -FigureX, Feet)))
+            Chefs(game);
+        game.customers = Queue();
+        game.showcase = ShopCounter(game);
+        Controls(game);
+        if (game is P44_GameManager_289_Proto adaptive)
+            Coaching(adaptive);
+        else if (game is P44_GameManager_289 plain)
+        {
+            plain.speechLabelObject = Greeting();
+            Tutorial(plain);
+        }
+    }
+
+    private void Chefs(PickerGame game)
+    {
+        if (game is P44_GameManager_289_Proto adaptive)
+            adaptive.chefs = [.. ShopArt.Chefs.Select(chef => Hero(chef, 0, P44_GameManager_289_Proto.Ducked, FigureHeight).Hidden())];
+        else if (game is P44_GameManager_289 plain)
+            plain.chef = Hero(ShopArt.Chefs[0], 0, 0, FigureHeight);
+    }
+
+    private Customers Queue()
+    {
+        var customers = Part<Customers>("customers", FigureX, Feet);
+        using var _ = Inside(customers);
+        using var __ = Inside(customers.walker = Group("walker"));
+        customers.queue = [.. ShopArt.Customers.Select(who => Hero(who, 0, 0, FigureHeight - 40).Hidden())];
+        customers.queue[0].Object.Show();
+        customers.gift = Image("taken gift", "gift", 0, 0, 300).Deep(2).Hidden().Object;
+        return customers;
+    }
+
+    private Showcase ShopCounter(PickerGame game)
+    {
+        Sprite("counter", ShopArt.Counter, 0, ShopArt.GlassY);
+        var showcase = Part<Showcase>("showcase", 0, ShopArt.GlassY + RowY).Scaled(RowScale);
+        using (Inside(showcase))
+        using (Inside(showcase.optionParent = Group("row")))
+        {
+            foreach (var slot in Enumerable.Range(0, Showcase.Slots))
+            {
+                Sprite("plate", ShopArt.Plate, Showcase.XOf(slot), PlateY);
+                using (Inside(Group($"plate {slot}", Showcase.XOf(slot))))
+                    Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<Button>().Calls(() => game.OnTapPlate(slot));
+            }
+            showcase.treats = Treats(onPlates: true);
+            showcase.giftObject = Image("gift", "gift", 0, 0, 500).Hidden().Object;
+            showcase.giftParticle = Part<ParticleSystem>("stars").StarBurst().Scaled(1.8f).Hidden().Object;
+            showcase.correctIconSprite = Mark("right mark", Look.Right(190));
+            showcase.wrongIconSprite = Mark("wrong mark", Look.Wrong(190));
+        }
+        var shutter = Sprite("shutter", ShopArt.Shutter, 0, ShopArt.GlassTop);
+        shutter.Pivot = new(0.5f, 1);
+        showcase.shutter = shutter.Object;
+        return showcase;
+    }
+
+    private SceneObject Mark(string name, Picture sign)
+    {
+        using var _ = Inside(PopsIn(Group(name)).Hidden());
+        Sprite("sign", sign, 160, -200);
+        return Here;
+    }
+
+    private P44_OptionScript_289[] Treats(bool onPlates) => [.. ShapeTypes.All.Select(shape => Treat(shape, onPlates).Hidden())];
+
+    private P44_OptionScript_289 Treat(ShapeType shape, bool onPlate)
+    {
+        var treat = Part<P44_OptionScript_289>(shape.Word());
+        using var _ = Inside(treat);
+        (treat.optionShapeType, treat.isOnRotatingMode) = (shape, onPlate && shape.IsSolid());
+        if (!shape.IsSolid())
+        {
+            treat.body = Sprite("biscuit", TreatArt.Biscuit(shape, 0), 0, onPlate ? Standing(shape) : 0);
+            return treat;
+        }
+        var cake = Group("cake").Add(new SolidView { Shape = TreatArt.Cake(shape), Lines = 0xFFF8EC });
+        if (shape == ShapeType.CL)
+            cake.Faces = [TreatArt.Sprinkles, TreatArt.Sprinkles];
+        else
+            cake.Picture = TreatArt.Sprinkles;
+        treat.body = cake;
+        return treat;
+    }
+
+    /// <summary>How high a biscuit's middle is when it stands on its plate.</summary>
+    private static float Standing(ShapeType biscuit) => Showcase.PlateTop - TreatArt.Outline(biscuit).Min(point => point.Y);
+
+    private void Controls(PickerGame game)
+    {
+        using (Inside(game.bottomQuestionPanel = Card("order", 0, PickerGame.TicketOutside, 1000, 190).Object))
+        {
+            var besideButton = game is P44_GameManager_289 ? 0 : 60;
+            game.questionLabel = Text("question", "", besideButton, 6, Letters.Heading with { Size = 80 }, 800, 140);
+            SpeakTask(game.questionLabel, -410, 2);
+        }
+        game.leftButton = IconButton("left", -ArrowX, ButtonsY, Icon.Back, ArrowSize, Tint.Pink).Calls(game.OnClickLeftButton);
+        game.rightButton = IconButton("right", ArrowX, ButtonsY, Icon.Next, ArrowSize, Tint.Pink).Calls(game.OnClickRightButton);
+        game.submitButton = Go(game.OnClickSubmitButton, () => true, isOpen: () => game.TakesMove);
+        Group("swipes").Add(new InputManager
+        {
+            isEnableSwipe = true, isEnableSwipeHorizontal = true, minimumSwipeDistance = 50, maximumSwipeTime = 0.5f,
+            OnSwipeRight = () => game.OnSwipe(-1), OnSwipeLeft = () => game.OnSwipe(1),
+        });
+    }
+
+    private SceneObject Greeting()
+    {
+        using var _ = Inside(Sprite("speech", Look.Bubble(330, 250), 0, BubbleY).Scaled(0));
+        Text("words", "Which one is it?", 0, 22, Letters.Heading with { Size = 60 }, 280, 170);
+        return Here;
+    }
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Kindergarten.ShapePicker;
+
+/// <summary>The row of three plates behind the counter's glass. The one under the arch is the child's choice.</summary>
+public sealed class Showcase : Behaviour
+{
+    public const int Left = 0, Middle = 1, Right = 2, Slots = 3;
+
+    /// <summary>In the row's own units: from one plate to the next, and to where the row is out of sight.</summary>
+    public const float Pitch = 600, Away = 3000;
+
+    /// <summary>Biscuits stand there, whatever their size; cakes float above it, to have room for turning.</summary>
+    public const float PlateTop = -300;
+
+    public const float SlideTime = 0.3f;
+
+    public SceneObject optionParent, shutter, giftObject, giftParticle, correctIconSprite, wrongIconSprite;
+
+    /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
+    public P44_OptionScript_289[] treats;
+
+    /// <summary>This question's; the first is the wanted one.</summary>
+    [NotCopied] public P44_OptionScript_289[] optionObjectArray = [];
+
+    /// <summary>The slot under the arch. It changes as a slide begins.</summary>
+    [NotCopied] public int Position { get; private set; } = Middle;
+
+    public P44_OptionScript_289 Wanted => optionObjectArray[0];
+
+    /// <summary>Null over an empty plate, which a question leaves that names a shape twice.</summary>
+    public P44_OptionScript_289? Chosen => optionObjectArray.LastOrDefault(option => option.optionPositionID == Position);
+
+    public static float XOf(int slot) => (slot - Middle) * Pitch;
+
+    /// <summary>Places and icings are drawn anew, so that neither tells the shape.</summary>
+    public void SetUpOptions(ShapeOrder order, float rowX)
+    {
+        OffAllShapeObjects();
+        var slots = GameRandom.Dice.Shuffled(Enumerable.Range(0, Slots));
+        var flavours = GameRandom.Dice.Shuffled(Enumerable.Range(0, TreatArt.Icings.Count));
+        optionObjectArray = Array.ConvertAll(order.Options, shape => treats[(int)shape]);
+        foreach (var (i, option) in optionObjectArray.Index())
+        {
+            option.optionPositionID = slots[i];
+            var scale = order.ScaleOf(i);
+            option.At(XOf(slots[i]), PlateTop * (1 - scale)).Serve(flavours[i], scale);
+        }
+        Position = Middle;
+        optionParent.MoveTo(rowX, 0, 0);
+    }
+
+    public void OffAllShapeObjects()
+    {
+        foreach (var treat in treats)
+            treat.Object.Hide();
+        giftObject.Active = giftParticle.Active = correctIconSprite.Active = wrongIconSprite.Active = false;
+    }
+
+    public void SlideTo(int slot, float seconds = SlideTime)
+    {
+        Position = slot;
+        optionParent.MoveTo(-XOf(slot), 0, seconds, Ease.InOut);
+    }
+
+    public void SlideAway(float seconds) => optionParent.MoveTo(Away, 0, seconds, Ease.InOut);
+
+    public void RollUp(float seconds) => shutter.ScaleTo(new Vector3(1, 0, 1), seconds);
+
+    public void RollDown(float seconds) => shutter.ScaleTo(1, seconds);
+
+    /// <summary>The wanted treat vanishes into a gift that grows in a second.</summary>
+    public void Wrap(float vanishTime)
+    {
+        giftObject.LocalPosition = giftParticle.LocalPosition = new(XOf(Wanted.optionPositionID), -70, 0);
+        giftObject.LocalScale = default;
+        giftObject.Active = giftParticle.Active = true;
+        giftObject.ScaleTo(1, 1, Ease.BounceIn);
+        Wanted.Object.ScaleTo(0, vanishTime);
+    }
+
+    public void MarkMistake()
+    {
+        wrongIconSprite.LocalPosition = new(XOf(Position), 0, 0);
+        correctIconSprite.LocalPosition = new(XOf(Wanted.optionPositionID), 0, 0);
+        wrongIconSprite.Active = correctIconSprite.Active = true;
+    }
+}

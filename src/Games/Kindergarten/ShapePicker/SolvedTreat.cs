@@ -1,0 +1,76 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.ShapePicker;
+
+/// <summary>
+/// On the panel with the right answer: the wanted treat, with its corners or edges counted out, those at the back too. Where
+/// its size was asked for, the other two stand beside it.
+/// </summary>
+public sealed class SolvedTreat : Behaviour
+{
+    public const int MostCorners = 8, MostEdges = 12;
+
+    private const float CountTime = 0.3f, Beside = 290, BesideScale = 0.5f, CountedX = -130;
+
+    /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
+    public P44_OptionScript_289[] treats;
+    public Sprite[] dots, rods;
+    public Label counter;
+    public SceneObject tick;
+
+    private Sprite[] toCount = [];
+
+    public void Show(ShapeOrder order, P44_OptionScript_289[] options)
+    {
+        foreach (var thing in treats.Concat<Component>(dots).Concat(rods).Append(counter))
+            thing.Object.Hide();
+        var compares = order.WantsBiggest || order.WantsSmallest;
+        var counts = !compares && order.Count is var (number, ofCorners)
+            && number == (ofCorners ? order.Wanted.Corners() : order.Wanted.Edges());
+        float[] places = compares ? [0, -Beside, Beside] : [counts ? CountedX : 0];
+        foreach (var (i, x) in places.Index())
+            treats[(int)order.Options[i]].At(x, 0).Serve(options[i].Flavour, compares ? order.ScaleOf(i) * BesideScale : 1);
+        tick.LocalPosition = compares ? new(0, -220, 0) : new(330, -170, 0);
+        tick.Hide();
+        toCount = [];
+        if (counts)
+            Trace(treats[(int)order.Wanted], order.Count!.Value.OfCorners);
+    }
+
+    public void CountOut() => StartRoutine(RunCounting());
+
+    private void Trace(P44_OptionScript_289 treat, bool ofCorners)
+    {
+        var frame = TreatFrame.Of(treat.optionShapeType);
+        var toPanel = treat.body.Object.World * (Matrix4x4.Invert(Object.World, out var back) ? back : default);
+        var corners = Array.ConvertAll(frame.Corners, corner => Vector3.Transform(corner, toPanel).AsVector2());
+        foreach (var (dot, corner) in dots.Zip(corners))
+            dot.At(corner.X, corner.Y);
+        foreach (var (rod, (from, to)) in rods.Zip(frame.Edges))
+        {
+            var (middle, way) = ((corners[from] + corners[to]) / 2, corners[to] - corners[from]);
+            rod.At(middle.X, middle.Y).Turned(Kit.AngleOf(way)).Tinted(0xB0FFFFFF);
+            // Thin lines tell where a solid's hidden edges run.
+            rod.Object.Active = treat.optionShapeType.IsSolid();
+            (rod.Width, rod.Height) = ((int)way.Length(), 6);
+        }
+        toCount = ofCorners ? dots[..corners.Length] : rods[..frame.Edges.Length];
+    }
+
+    private IEnumerator<Wait> RunCounting()
+    {
+        foreach (var (i, mark) in toCount.Index())
+        {
+            if (rods.Contains(mark))
+                mark.Tinted(Tint.Indigo.Lower).Height = 18;
+            mark.Object.Active = counter.Object.Active = true;
+            mark.Object.Pop();
+            counter.ShowSum(i + 1);
+            Feel.Hear(Resources.Sound("count"));
+            yield return CountTime;
+        }
+        tick.Show();
+    }
+}

@@ -1,0 +1,117 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Kindergarten.CountingSnake;
+
+namespace Tolvik.Games.Tests.CountingSnake;
+
+public class SnakeGameTests
+{
+    private const string Gliding = "P30_CountingSnake_300_AL", Plain = "P300", Proto = "P30_CountingSnake_300_Proto";
+
+    private static readonly string FromSeven =
+        $"[{string.Join(',', Enumerable.Range(1, 7).Select(id => $$"""{"id":"{{id}}","question":"7","question_modifier":"0"}"""))}]";
+
+    [Theory]
+    [InlineData(Gliding, true, "7, 8, 9, 10, 11")]
+    [InlineData(Gliding, false, "7, 8, 10")]
+    [InlineData(Plain, true, "7, 8, 9, 10, 11, ")]
+    [InlineData(Proto, false, "7, 11, ")]
+    public async Task The_answer_is_what_the_snake_holds(string scene, bool rightly, string answer)
+    {
+        await using var open = await OpenGame.Open(scene, FromSeven);
+        new Playthrough(open.Stage) { Rightly = _ => rightly }.PlayRounds(1);
+        var game = open.Stage.Find<SnakeGame>();
+        Assert.Equal(answer, Assert.Single(game.userAnswerList).answer);
+        Assert.Equal(["7", "", "", "", ""], game.figure.labels.Select(label => label.Text));
+    }
+
+    [Fact]
+    public async Task A_bump_costs_nothing_and_the_snake_waits_for_a_new_press()
+    {
+        await using var open = await OpenGame.Open(Gliding, level: 2);
+        var game = open.Ask<GameManager_CountingSnake_AL>();
+        IHand hand = open.Stage;
+        hand.Press(game.field.Object.OnStage(Lawn.Obstacles(2)[0].Place)).Until(() => game.snake.isDizzy, "the bump at the pond");
+        var bumpedAt = game.figure[0];
+        hand.MoveTo(game.field.Object.OnStage(Lawn.Start)).Seconds(2);
+        Assert.Equal((bumpedAt, false, true), (game.figure[0], game.snake.isDizzy, game.IsOpen));
+
+        hand.Release().Press(game.field.Object.OnStage(Lawn.Start)).Seconds(2);
+        Assert.InRange((game.figure[0] - Lawn.Start).Length(), 0, 5);
+    }
+
+    [Fact]
+    public async Task A_fruit_bitten_during_a_wrong_swallow_is_not_part_of_the_answer()
+    {
+        await using var open = await OpenGame.Open(Gliding, FromSeven, level: 1);
+        var game = open.Ask<GameManager_CountingSnake_AL>();
+        IHand hand = open.Stage;
+        game.list_Fruits[1].At(0, -350);
+        game.list_Fruits[0].At(0, -390);
+        hand.Press(game.field.Object.OnStage(new(0, -450))).Until(() => !game.IsOpen, "the verdict").Release().Seconds(1);
+        Assert.Equal(2, game.FruitsLeft.Count());
+        Assert.Equal([7, 9], game.Count.Held);
+    }
+
+    [Fact]
+    public async Task Slow_short_and_backward_swipes_start_nothing_and_the_edge_ends_the_question()
+    {
+        await using var open = await OpenGame.Open(Plain, FromSeven);
+        var game = open.Ask<BoardGame>();
+        IHand hand = open.Stage;
+        var (snake, ahead) = (game.snakeScriptObject, game.snakeScriptObject.Direction.Way);
+        hand.Drag(default, ahead * 300, seconds: 0.7f).Drag(default, ahead * 45, seconds: 0.1f).Seconds(3);
+        Assert.True(game.swipeParent.Active);
+        hand.Swipe(game.field.Object, ahead * -200);
+        Assert.False(snake.isMoving || game.swipeParent.Active);
+
+        hand.Swipe(game.field.Object, ahead * 200).Until(() => game.userAnswerList.Count > 0, "the end of its way");
+        Assert.Equal("0", game.userAnswerList[0].correct);
+        Assert.True(snake.Cells[0].IsOnBoard);
+    }
+
+    [Fact]
+    public async Task The_newer_snake_takes_one_turn_in_a_step()
+    {
+        await using var open = await OpenGame.Open(Proto, FromSeven, level: 1);
+        var game = open.Ask<BoardGame>();
+        IHand hand = open.Stage;
+        var (snake, ahead) = (game.snakeScriptObject, game.snakeScriptObject.Direction);
+        var aside = new Cell(ahead.Y, ahead.X);
+        hand.Swipe(game.field.Object, ahead.Way * 200).Swipe(game.field.Object, aside.Way * 200).Swipe(game.field.Object, ahead.Way * -200);
+        Assert.Equal(aside, snake.Direction);
+    }
+
+    [Fact]
+    public async Task A_miss_in_the_free_tutorial_brings_back_the_same_board_and_costs_nothing()
+    {
+        await using var open = await OpenGame.Open(Plain);
+        var game = open.Ask<BoardGame>(withTutorial: true);
+        IHand hand = open.Stage;
+        var (snake, board) = (game.snakeScriptObject, game.Board);
+        hand.Swipe(game.field.Object, snake.Direction.Way * 200).Until(() => !game.IsOpen, "a miss").Until(() => game.IsOpen, "a new try");
+        Assert.Same(board, game.Board);
+        Assert.Equal(board.Snake, snake.Cells);
+        Assert.Equal([1], game.Count.Held);
+        Assert.True(game.IsTutorial && game.eggObjectArray.All(egg => egg.Object.Active));
+        Assert.Empty(game.userAnswerList);
+    }
+
+    [Fact]
+    public async Task The_guided_tutorial_takes_only_the_swipe_that_it_asks_for()
+    {
+        await using var open = await OpenGame.Open(Plain);
+        open.Stage.Seconds(0).Find<BoardGame>().isLinearTutorial = true;
+        var game = open.Ask<BoardGame>(withTutorial: true);
+        IHand hand = open.Stage;
+        foreach (var (step, word) in new[] { (Cell.Up, "Up"), (Cell.Right, "Right"), (Cell.Down, "Down"), (Cell.Left, "Left") })
+        {
+            hand.Swipe(game.field.Object, step.Way * -200).Seconds(1);
+            Assert.Equal(($"Swipe {word}", false), (game.linearTutorialLabelClass.Text, game.snakeScriptObject.isMoving));
+            hand.Swipe(game.field.Object, step.Way * 200).Until(() => !game.snakeScriptObject.isMoving, "the next egg");
+        }
+        Assert.Equal([1, 2, 3, 4, 5], game.Count.Held);
+        Assert.False(open.Ask<BoardGame>().IsTutorial);
+        Assert.Empty(game.userAnswerList);
+    }
+}

@@ -1,0 +1,127 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Kindergarten.ShapePicker;
+
+namespace Tolvik.Games.Tests.ShapePicker;
+
+public class PickerGameTests
+{
+    private const string Adaptive = "P44_ShapePicker_289_Proto", Plain = "P289";
+
+    private static string Questions(string sentence, string wanted) => $"[{string.Join(',', Enumerable.Range(1, 7).Select(id => $$"""
+        {"id":"{{id}}","question":"{{sentence}}","answer_option_1":"{{wanted}}","answer_option_2":"LBX","answer_option_3":"C"}
+        """))}]";
+
+    private static void Submit(IHand hand, PickerGame game, int option)
+    {
+        var slot = game.showcase.optionObjectArray[option].optionPositionID;
+        if (slot != Showcase.Middle)
+            hand.Seconds(0.3f).Tap((slot == Showcase.Left ? game.leftButton : game.rightButton).Object);
+        hand.Seconds(0.3f).Tap(game.submitButton.Object);
+    }
+
+    [Fact]
+    public async Task Only_a_quick_long_sideways_swipe_slides_the_row_and_never_past_its_end()
+    {
+        await using var open = await OpenGame.Open(Plain);
+        var game = open.Ask<PickerGame>();
+        IHand hand = open.Stage;
+        (float X, float Y, float Seconds, int Slot)[] swipes =
+        [
+            (45, 0, 0.1f, 1), (300, 0, 0.7f, 1), (200, 200, 0.1f, 1),
+            (200, 0, 0.1f, 0), (200, 0, 0.1f, 0), (-60, 20, 0.1f, 1), (-200, 0, 0.1f, 2), (-200, 0, 0.1f, 2),
+        ];
+        foreach (var (x, y, seconds, slot) in swipes)
+        {
+            hand.Drag(Vector2.Zero, new(x, y), seconds).Seconds(0.5f);
+            Assert.Equal(slot, game.showcase.Position);
+            Assert.Equal(0, game.showcase.Chosen!.Object.MiddleOnStage.X, 0.5f);
+            Assert.Equal((slot > 0 ? 1f : 0, slot < 2 ? 1f : 0), (game.leftButton.Object.Alpha, game.rightButton.Object.Alpha));
+        }
+    }
+
+    [Fact]
+    public async Task A_mistake_in_the_plain_build_brings_the_wanted_treat_to_the_middle_and_is_kept_by_its_id()
+    {
+        await using var open = await OpenGame.Open(Plain, Questions("It's a pyramid.", "PR"));
+        var game = open.Ask<PickerGame>();
+        Submit(open.Stage, game, option: 1);
+        open.Stage.Seconds(2);
+        Assert.Equal(0, game.showcase.correctIconSprite.MiddleOnStage.X, 0.5f);
+        Assert.True(game.showcase.wrongIconSprite.Active);
+        open.Stage.Until(() => game.userAnswerList.Count == 1);
+        Assert.Equal(("LBX", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Theory]
+    [InlineData("It has 5 corners.", "PR", "5", 5)]
+    [InlineData("It has 8 edges.", "PR", "8", 0)]
+    [InlineData("It has 3 sides.", "T", "3", 0)]
+    public async Task A_mistake_in_the_adaptive_build_is_counted_out_on_the_panel_and_kept_by_its_name(
+        string sentence, string wanted, string count, int dots)
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions(sentence, wanted), level: 4);
+        var game = open.Ask<P44_GameManager_289_Proto>();
+        Assert.Equal([game.chefs[3]], game.chefs.Where(chef => chef.Object.Active));
+        Submit(open.Stage, game, option: 1);
+        open.Stage.Seconds(12);
+        Assert.Equal((count, dots), (game.solved.counter.Text, game.solved.dots.Count(dot => dot.Object.ActiveInHierarchy)));
+        Assert.Empty(game.userAnswerList);
+        open.Ask<PickerGame>();
+        Assert.Equal(("long Box", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Fact]
+    public async Task A_swipe_restarts_the_count_for_the_hand_and_an_arrow_does_not()
+    {
+        await using var open = await OpenGame.Open(Adaptive, level: 1);
+        var game = open.Ask<PickerGame>();
+        var hint = game.idleHint!.preMotionHandObject!;
+        IHand hand = open.Stage;
+        hand.Seconds(3).Tap(game.leftButton.Object).Seconds(2.3f);
+        Assert.True(hint.Active);
+        hand.Swipe(game.showcase.Object, new(-200, 0)).Seconds(4.5f);
+        Assert.False(hint.Active);
+    }
+
+    [Fact]
+    public async Task The_next_customer_comes_only_with_a_new_order()
+    {
+        await using var open = await OpenGame.Open(Adaptive, level: 3);
+        var game = open.Ask<PickerGame>();
+        var first = game.customers.Current;
+        Submit(open.Stage, game, option: 1);
+        open.Ask<PickerGame>();
+        Assert.Equal((true, first), (game.IsAskedAgain, game.customers.Current));
+        Submit(open.Stage, game, option: 0);
+        open.Ask<PickerGame>();
+        Assert.NotSame(first, game.customers.Current);
+    }
+
+    [Fact]
+    public async Task The_order_can_be_heard_again()
+    {
+        await using var open = await OpenGame.Open(Adaptive);
+        var game = open.Ask<P44_GameManager_289_Proto>();
+        Assert.True(game.IsPlayingQuestionAudio);
+        open.Stage.Until(() => !game.IsPlayingQuestionAudio).Tap("hear").Seconds(0.2f);
+        Assert.True(game.narrator.IsAnybodySpeaking);
+    }
+
+    [Fact]
+    public async Task A_mistake_in_the_tutorial_leaves_the_treats_in_their_places_and_the_cube_begins_the_game()
+    {
+        await using var open = await OpenGame.Open(Plain);
+        var (stage, game) = (open.Stage, open.Ask<P44_GameManager_289>(withTutorial: true));
+        Submit(stage, game, option: 2);
+        Assert.Equal(P44_GameManager_289.TutorialWrongFeedback, game.tutorial2Label.Text);
+        stage.Seconds(2.1f);
+        Assert.Equal((P44_GameManager_289.TutorialText2, Showcase.Middle, 1),
+            (game.tutorial2Label.Text, game.showcase.Position, game.TimesAsked));
+
+        Submit(stage, game, option: 0);
+        open.Ask<PickerGame>();
+        Assert.False(game.IsTutorial);
+        Assert.Empty(game.userAnswerList);
+    }
+}
