@@ -14,9 +14,13 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
     /// <summary>A tutorial's words leave the question and the clocks in sight.</summary>
     protected const int StepY = 420;
 
-    protected static readonly Vector2 Socket = new(165, 72);
+    private Sprite backdrop;
 
-    private static readonly Vector2 HeroFeet = new(-345, -265), WishPlace = new(-345, 322);
+    protected static Vector2 Socket => new(165, 72);
+
+    private static Vector2 HeroFeet => new(-345, -265);
+
+    private static Vector2 WishPlace => new(-345, 322);
 
     /// <summary>For the two sides of a story's card.</summary>
     protected Picture?[] StoryPictures => [Site.Hero.Feeling(Mood.Surprised, 580), Site.Machine];
@@ -26,7 +30,7 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
     protected ClockMachine Machine(T game)
     {
         game.backgroundMusicClip = Resources.Sound("music/" + Site.Music);
-        Backdrop(Site.Place);
+        backdrop = Backdrop(Site.Place);
         var machine = Part<ClockMachine>("machine", Socket.X, Socket.Y);
         using (Inside(machine))
         {
@@ -101,6 +105,15 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
         return bar;
     }
 
+    /// <summary>Between two questions the place alone stays in sight.</summary>
+    protected ScreenCover PlaceAsCover()
+    {
+        var cover = Cover();
+        var sprite = cover.cover.Tinted(Color.White);
+        (sprite.Picture, sprite.Width, sprite.Height) = (backdrop.Picture, backdrop.Width, backdrop.Height);
+        return cover;
+    }
+
     /// <summary>White over the whole game, unseen until it is faded in.</summary>
     protected SceneObject Flash() => Sprite("flash", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Deep(10).Faded(0).Object;
 
@@ -126,7 +139,7 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
     {
         const float leap = 0.5f;
         var hatch = Socket + new Vector2(0, MachineArt.HatchAbove) - WishPlace;
-        var prize = Image("prize", picture, WishPlace.X, WishPlace.Y + 30, 320).Deep(5).Hidden();
+        var prize = Image("prize", picture, WishPlace.X, WishPlace.Y, 290).Deep(5).Hidden();
         prize.Animated()
             .State("Leap", clip => clip.PopIn(0, leap / 2).Offset((0, hatch.X, hatch.Y), (leap / 2, hatch.X / 2, hatch.Y + 70), (leap, 0, 0)))
             .Then("Glad")

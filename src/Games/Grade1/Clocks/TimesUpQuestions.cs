@@ -5,8 +5,8 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade1.Clocks;
 
 /// <summary>
-/// Digital clocks: fives of minutes after a whole hour, then up to two hours after a half hour too, on a clock that counts to 24.
-/// The same two steps on a dial, to the minute. At last from any minute into the next hour.
+/// Digital clocks: minutes after a whole hour, then up to two hours after a half hour too, on a clock that counts to 24.
+/// The same two steps on a dial. At last from any minute into the next hour.
 /// </summary>
 [QuestionsFor("235", "Time's Up", "Elapsed time", Emblem = "sauropod")]
 public sealed class TimesUpQuestions : QuestionMaker<ElapsedTime>
@@ -23,9 +23,8 @@ public sealed class TimesUpQuestions : QuestionMaker<ElapsedTime>
 
     private static (ClockTime Start, int Minutes) Draw(int level, Random random) => level switch
     {
-        1 => (new(random.Between(1, 12), 0), 5 * random.Between(1, 11)),
-        2 => (new(random.Between(1, 21), 30 * random.Next(2)), 5 * random.Between(1, 23)),
-        3 => (new(random.Between(1, 12), 0), random.Between(1, 59)),
+        1 or 3 => (new(random.Between(1, 12), 0), random.Between(1, 59)),
+        2 => (new(random.Between(1, 21), 30 * random.Next(2)), random.Between(1, 119)),
         4 => (new(random.Between(1, 12), 30 * random.Next(2)), random.Between(1, 119)),
         _ => (new(random.Between(1, 12), random.Between(1, 59)), random.Between(1, 59)),
     };

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade1.Clocks;
 /// <summary>Time's Up by tapping: a chosen clock glides into the machine, and GO sends it off through time, or cracks it.</summary>
 public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
 {
-    private const float lengthAnimationIncorrectAnswer = 1.5f, objectButtonSubmitMoveSpeed = 3000, BeforeProgress = 1.2f;
+    private const float lengthAnimationIncorrectAnswer = 1.5f, objectButtonSubmitMoveSpeed = 3000;
 
     public static readonly Vector3 objectButtonSubmitShowMoveAddPos = new(0, 300, 0);
 
@@ -97,8 +97,8 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
 
     protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        const float afterWrong = 1.3f, coversAfterRight = 1.5f;
-        feedbackTime = tutorialFeedbackTime = BeforeProgress + (isRight ? coversAfterRight / spriteScreenCoverOpacityAdjustRate : afterWrong);
+        const float atLeast = 1.2f, afterWrong = 1.3f, coversAfterRight = 1.5f;
+        feedbackTime = tutorialFeedbackTime = atLeast + (isRight ? coversAfterRight / spriteScreenCoverOpacityAdjustRate : afterWrong);
         return base.ShowFeedback(isRight);
     }
 
@@ -137,6 +137,8 @@ public sealed class GameManager_TellingTime : TimesUpGame
     public GameManager_TellingTime() => timeBeforeResult = 0.7f;
 
     protected override float spriteScreenCoverOpacityAdjustRate => 0.6f;
+
+    protected override bool ProgressComesFirst => true;
 
     protected override int StyleLevel(ResponseQuestion_P235 question) => CurrentLevel;
 
