@@ -22,8 +22,12 @@ public abstract class ClockGame<TRecord> : QuestionGame<TRecord> where TRecord :
 
     protected sealed override bool ScoreComesFirst => true;
 
+    /// <summary>What tilts and spins the clock at this place.</summary>
+    public SceneObject PivotOf(int place) => listObjectClock[place].Object.Parent!;
+
     /// <summary>The level at which the service sent a question.</summary>
-    protected int LevelOf(TRecord question) => int.TryParse(question.difficulty, out var level) && level is >= 1 and <= 5 ? level : CurrentLevel;
+    protected int LevelOf(TRecord question) =>
+        int.TryParse(question.difficulty, out var level) && level is >= 1 and <= 5 ? level : CurrentLevel;
 
     protected sealed override bool Judge(TRecord question) => Choice == Deal.Right;
 }

@@ -76,12 +76,13 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
         return clock;
     }
 
-    /// <summary>What a finger takes or taps, with a clock in it.</summary>
+    /// <summary>What a finger takes or taps, with a clock in it. The clock tilts on a pivot, so that no corner reaches over a neighbour.</summary>
     protected Widget Holder(int index, List<ObjectClock_TellingTime> clocks)
     {
         var holder = Part<Widget>($"holder {index}");
         (holder.Width, holder.Height) = (DigitalWidth, DialSize - 10);
         using (Inside(holder))
+        using (Inside(Group("pivot")))
             clocks.Add(Clock(ClockTray.TintOf(index)));
         return holder;
     }
@@ -100,7 +101,7 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
     {
         Sprite("pole", Look.Rounded(40, 32, 10), 155).Tinted(Tint.Navy.Lower);
         Sprite("shell", Look.Rounded(310, 68, 24)).Tinted(Tint.Navy.Lower);
-        var bar = Sprite("charge", Look.Rounded(290, 48, 16)).Tinted(Tint.Teal.Upper);
+        var bar = Sprite("charge", Look.Rounded(290, 48, 16)).Tinted(0x2DDB86);
         (bar.Kind, bar.Fill) = (SpriteKind.Filled, FillKind.Right);
         return bar;
     }

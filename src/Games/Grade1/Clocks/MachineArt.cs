@@ -26,8 +26,10 @@ static class MachineArt
     {
         const string walls = "M-290 320V-230H290V320Z";
         canvas.Clay(Brush.Path(walls), 0xE58A63, 30);
-        Lined(canvas, walls, 0x50FFF4DF, Enumerable.Range(0, 10).Select(row =>
-            $"M-300 {row * 56 - 230}H300" + string.Concat(Enumerable.Range(0, 6).Select(i => $"M{i * 110 - 300 + row % 2 * 55} {row * 56 - 230}v56"))));
+        Lined(canvas, walls, 0x50FFF4DF,
+            from row in Enumerable.Range(0, 10)
+            from brick in Enumerable.Range(0, 7)
+            select $"M{brick * 110 - 355 + row % 2 * 55} {row * 56 - 174}v-56h110");
         canvas.Limb("M0-410V-452", 14, Gold);
         canvas.Clay(Brush.Oval(0, -456, 20, 20), Gold, 6);
         canvas.Clay(Brush.Path("M-335-225Q-240-270-200-415H200Q240-270 335-225Z"), Slate, 26);

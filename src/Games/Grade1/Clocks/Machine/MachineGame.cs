@@ -67,13 +67,13 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     protected override void Update()
     {
         for (var i = 0; IsOpen && i < Deal.Times.Count; i++)
-            listDragClock[i].Object.Angle += floatCurrentClockRotationRate[i] * GameClock.FrameTime;
+            PivotOf(i).Angle += floatCurrentClockRotationRate[i] * GameClock.FrameTime;
     }
 
     protected sealed override IEnumerator<Wait> ShowOutcome(TRecord question, bool isRight)
     {
         var holder = listDragClock[Choice].Object;
-        holder.TurnTo(0, Sliding, Ease.BackOut);
+        PivotOf(Choice).TurnTo(0, Sliding, Ease.BackOut);
         tweenerTray.Reverse();
         tweenerQuestionBubble.Reverse();
         yield return Settling;
@@ -103,7 +103,8 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         SetClock(objectClockAnswerDisplay, right);
         objectClockAnswerDisplay.objectAnalog.Dress(ClockTray.TintOf(Deal.Right));
         objectClockAnswerDisplay.objectDigital.Dress(ClockTray.TintOf(Deal.Right));
-        labelAnswerTime.Text = IsDigital ? "" : $"[{ClockArt.HourColor:X6}]{right.DialHour}[-]:[{ClockArt.MinuteColor:X6}]{right.Minute:00}[-]";
+        labelAnswerTime.Text = IsDigital ? ""
+            : $"[{ClockArt.HourColor:X6}]{right.DialHour}[-]:[{ClockArt.MinuteColor:X6}]{right.Minute:00}[-]";
     }
 
     private void LayOutClocks()
@@ -115,8 +116,8 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
             holder.Object.Active = i < Deal.Times.Count;
             if (!holder.Object.Active)
                 continue;
-            (var tilt, floatCurrentClockRotationRate[i]) = DrawTurn();
-            holder.Object.TurnTo(tilt, 0);
+            (PivotOf(i).Angle, floatCurrentClockRotationRate[i]) = DrawTurn();
+            holder.Object.TurnTo(0, 0);
             SetClock(listObjectClock[i], Deal.Times[i]);
         }
     }

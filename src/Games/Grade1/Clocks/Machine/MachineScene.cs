@@ -26,7 +26,8 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
             game.tweenerTray = Here.Add(
                 new PositionTween { From = Here.LocalPosition, To = Vector3.Zero, Duration = SlideTime, Method = Ease.Out, Enabled = false });
             using (Inside(Tray()))
-                game.listDragClock = [.. Enumerable.Range(0, ClockDeal.Most).Select(i => SnapPiece(game.board, Holder(i, game.listObjectClock)))];
+                for (var i = 0; i < ClockDeal.Most; i++)
+                    game.listDragClock.Add(SnapPiece(game.board, Holder(i, game.listObjectClock)));
         }
         OnlyWhileOpen(game, game.board);
         game.idleHint = IdleHint(() => Gesture.Drag(game.Holders.Select(holder => holder.Object), [game.slot.Object]));

@@ -90,7 +90,8 @@ public abstract class P15_ClockGame : ClockGame<ResponseQuestion_P145>
             holder.Object.Active = place < Deal.Times.Count;
             if (!holder.Object.Active)
                 continue;
-            holder.Turned(0).Faded(1).Object.LocalPosition = ClockTray.PlaceOf(place, Deal.Times.Count);
+            holder.pivot.Angle = 0;
+            holder.Faded(1).Object.LocalPosition = ClockTray.PlaceOf(place, Deal.Times.Count);
             holder.Object.Pop();
             listObjectClock[place].ChangeTime(Deal.Times[place], IsDigital);
             Dress(holder, place, level);
@@ -106,7 +107,7 @@ public abstract class P15_ClockGame : ClockGame<ResponseQuestion_P145>
         if (isRight)
         {
             (chosen.rotSpeed, chosen.floats) = (0, false);
-            chosen.Object.TurnTo(0, Drift, Ease.Out);
+            chosen.pivot.TurnTo(0, Drift, Ease.Out);
             chosen.Object.ScaleTo(ClockTray.InSocket, Drift, Ease.Out);
             yield return chosen.Object.MoveToWorld(machine.Object.Position, Drift, Ease.Out);
         }

@@ -10,6 +10,8 @@ public sealed class P15_ClockScript : Behaviour
 
     private const float Cycle = 2;
 
+    public SceneObject pivot;
+
     /// <summary>Degrees a second, anticlockwise.</summary>
     [NotCopied] public float rotSpeed;
     [NotCopied] public bool floats;
@@ -18,7 +20,7 @@ public sealed class P15_ClockScript : Behaviour
 
     protected override void Update()
     {
-        Object.Angle += rotSpeed * GameClock.FrameTime;
+        pivot.Angle += rotSpeed * GameClock.FrameTime;
         if (!floats)
             return;
         floatTimer = (floatTimer + GameClock.FrameTime) % Cycle;

@@ -20,7 +20,7 @@ public sealed class P15_TOGameManager : P15_ClockGame
 {
     protected override void Dress(P15_ClockScript holder, int place, int level)
     {
-        holder.Turned(GameRandom.Dice.Between(0, 360));
+        holder.pivot.Angle = GameRandom.Dice.Between(0, 360);
         (holder.floats, holder.rotSpeed) = (true, level > 4 ? P15_ClockScript.Slowly : 0);
     }
 
@@ -60,5 +60,5 @@ public sealed class P15_DigitalGameManager : P15_ClockGame
     protected override void ShowQuestion(ResponseQuestion_P145 question) =>
         labelCurrentQuestion.Text = GameSetting.GetLocalizedString(question.question ?? "");
 
-    protected override void Dress(P15_ClockScript holder, int place, int level) => holder.Turned(level >= 4 ? 180 : 0);
+    protected override void Dress(P15_ClockScript holder, int place, int level) => holder.pivot.Angle = level >= 4 ? 180 : 0;
 }

@@ -31,6 +31,6 @@ sealed class TappingScene : ClockScene<P15_ClockGame>
         var holder = Holder(place, game.listObjectClock).Hidden();
         Touchable(holder);
         AddButton(holder.Object).Calls(() => game.SetAnswer(place));
-        return holder.Object.Add<P15_ClockScript>();
+        return holder.Object.Add(new P15_ClockScript { pivot = game.PivotOf(place) });
     }
 }

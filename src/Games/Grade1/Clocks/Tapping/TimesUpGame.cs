@@ -144,7 +144,8 @@ public sealed class GameManager_TellingTime : TimesUpGame
 
     protected override IEnumerator<Wait> TellStory()
     {
-        story.SetStoryCardVariables(1, planetID, storyPictures, [stringStoryText], TimesUpScene.HowToPlay, 1, "Game Story", "Play Now - Game");
+        story.SetStoryCardVariables(
+            1, planetID, storyPictures, [stringStoryText], TimesUpScene.HowToPlay, 1, "Game Story", "Play Now - Game");
         yield return Wait.While(() => story.storyPanel.Active);
     }
 }
