@@ -9,7 +9,7 @@ sealed record ClockSite(Place Place, Cast.Creature Hero, Picture Machine, string
     public static ClockSite Of(string planet) => planet switch
     {
         "145" => new(Backdrops.Meadow(3), Animals.Owl, MachineArt.CuckooHouse, "bird", "playful"),
-        "146" => new(Backdrops.Railway(2), Animals.Dog.Wearing(Hat.Cap), MachineArt.Station, "locomotive", "playful"),
+        "146" => new(Backdrops.Railway(2), Animals.Frog.Wearing(Hat.Cap), MachineArt.Station, "locomotive", "playful"),
         "149" => new(Backdrops.Shore(3), Animals.Penguin.Wearing(Hat.Captain), MachineArt.Lighthouse, "sailboat", "quick"),
         "151" => new(Backdrops.Fair(2), Animals.Elephant.Wearing(Hat.Party), MachineArt.Booth, "carousel-horse", "quick"),
         _ => new(Backdrops.Desert(3), Animals.Cat.Wearing(Hat.Explorer), MachineArt.TimeMachine, "sauropod", "space"),
