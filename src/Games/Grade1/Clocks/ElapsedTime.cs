@@ -21,9 +21,27 @@ public sealed record ElapsedTime(ClockTime Start, ClockTime Duration, string Day
 
     /// <summary>The right clock counts an afternoon's hours on from 12.</summary>
     /// <param name="lowestMinute">Of the wrong clocks.</param>
-    public ClockDeal Deal(Random random, int lowestMinute = 0) => ClockDeal.Of(
-        DayHalf == "pm" && End.Hour <= 11 ? End with { Hour = End.Hour + 12 } : End, ClockDeal.Most, random,
-        draw => new(draw.Between(1, 24), draw.Between(lowestMinute, 59)));
+    public ClockDeal Deal(Random random, int lowestMinute = 0)
+    {
+        var right = DayHalf == "pm" && End.Hour <= 11 ? End with { Hour = End.Hour + 12 } : End;
+        var wrongMinute = random.Until(Miscount, minute => minute >= lowestMinute && minute != End.Minute);
+        return ClockDeal.Of(right, ClockDeal.Most, random, draw => new(draw.Between(1, 24), draw.Between(lowestMinute, 59)),
+            [.. ClockDeal.Mistakes(right, wrongMinute, 24, random).Where(time => time.Minute >= lowestMinute)]);
+    }
+
+    /// <summary>The way to the end, a line for each step: first to the full hour, where one is passed.</summary>
+    public string Working(Func<string, string> translate)
+    {
+        var toHour = 60 - Start.Minute;
+        var rest = 60 * Duration.Hour + Duration.Minute - toHour;
+        if (rest <= 0)
+            return Step(Start, Duration, End);
+        var fullHour = Start.Hour > 12 || End.Hour > 12 ? Start.Plus(toHour) : Start.Plus(toHour).OnDial;
+        return Step(Start, new(0, toHour), fullHour) + "\n" + Step(fullHour, new(0, rest), End);
+
+        string Step(ClockTime from, ClockTime added, ClockTime to) =>
+            $"{from} + {(this with { Duration = added }).DurationInWords(translate)} = {to}";
+    }
 
     /// <summary>"1 hour and 5 minutes".</summary>
     public string DurationInWords(Func<string, string> translate)
@@ -34,4 +52,7 @@ public sealed record ElapsedTime(ClockTime Start, ClockTime Duration, string Day
 
     public ResponseQuestion_P235 ToRecord() =>
         new() { question = $"{Start}", question_object_1 = $"{Duration}", question_object_2 = DayHalf, answer = $"{End}" };
+
+    /// <summary>The start's minutes are forgotten, or the count is five or ten off: far enough to be seen on a dial.</summary>
+    private int Miscount(Random random) => End.Plus(random.Pick([Start.Minute is >= 5 and <= 55 ? -Start.Minute : 0, -10, -5, 5, 10])).Minute;
 }

@@ -21,6 +21,11 @@ public sealed class TimesUpQuestions : QuestionMaker<ElapsedTime>
 
     protected override IEnumerable<ResponseQuestion> Write(ElapsedTime question) => [question.ToRecord()];
 
+    protected override string Answer(ElapsedTime question) => $"{question.End.OnDial}";
+
+    protected override IReadOnlyList<string> Choices(ElapsedTime question, int level, Random random) =>
+        [.. question.Deal(random).Times.Select(time => $"{time.OnDial}")];
+
     private static (ClockTime Start, int Minutes) Draw(int level, Random random) => level switch
     {
         1 or 3 => (new(random.Between(1, 12), 0), random.Between(1, 59)),
@@ -29,7 +34,14 @@ public sealed class TimesUpQuestions : QuestionMaker<ElapsedTime>
         _ => (new(random.Between(1, 12), random.Between(1, 59)), random.Between(1, 59)),
     };
 
-    /// <summary>The end keeps the start's "am" or "pm", so it may not pass twelve. And nobody says "1 hour and 0 minutes".</summary>
-    private static bool Fits(int level, ClockTime start, int minutes) =>
-        level == 5 ? start.Hour != 11 && start.Minute + minutes >= 60 : minutes != 60;
+    /// <summary>
+    /// The end keeps the start's "am" or "pm", so it may not pass twelve. Nobody says "1 hour and 0 minutes".
+    /// Only a clock's first step can be answered by writing the minutes behind the start's hour.
+    /// </summary>
+    private static bool Fits(int level, ClockTime start, int minutes) => level switch
+    {
+        1 or 3 => true,
+        2 or 4 => minutes != 60 && (start.Minute > 0 || minutes > 60),
+        _ => start.Hour != 11 && start.Minute + minutes >= 60,
+    };
 }

@@ -49,6 +49,7 @@ public class ClockGameTests
     [InlineData("P149", true)]
     [InlineData("P151", true)]
     [InlineData("P149_AL", false)]
+    [InlineData("P151_AL", false)]
     public async Task An_empty_battery_ends_a_plain_game_without_an_answer(string scene, bool ends)
     {
         await using var open = await OpenGame.Open(scene, Many(HalfPastSix));

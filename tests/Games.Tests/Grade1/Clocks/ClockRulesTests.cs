@@ -39,6 +39,34 @@ public class ClockRulesTests
         Assert.Equal(differentMinutes, deals.SelectMany(deal => deal.Times).DistinctBy(time => time.Minute).Count());
     }
 
+    [Theory]
+    [InlineData(2, 12, 0)]
+    [InlineData(3, 1, 30)]
+    [InlineData(4, 7, 55)]
+    [InlineData(5, 3, 5)]
+    public void One_hand_alone_never_tells_the_right_clock(int level, int hour, int minute) => Assert.All(Dice, dice =>
+    {
+        var times = MachineRules.TellingTime.Deal(new(hour, minute), level, dice).Times;
+        EachHourAndMinuteStandsTwice(times);
+        Assert.All(times, time => Assert.True(time is { Hour: >= 1 and <= 12, Minute: >= 0 and < 60 } && time.Minute % 5 == 0));
+        Assert.All(times, time => Assert.Equal(minute % 30 == 0, time.Minute % 30 == 0));
+    });
+
+    [Fact]
+    public void Neither_the_hour_nor_the_minutes_alone_tell_the_end_of_a_duration()
+    {
+        foreach (var (seed, dice) in Dice.Index())
+            EachHourAndMinuteStandsTwice(new TimesUpQuestions().Make(level: seed % 5 + 1, seed).Deal(dice).Times);
+    }
+
+    [Theory]
+    [InlineData("6:00", "0:53", "6:53", "6:00 + 53 minutes = 6:53")]
+    [InlineData("2:30", "0:30", "3:00", "2:30 + 30 minutes = 3:00")]
+    [InlineData("12:59", "0:30", "1:29", "12:59 + 1 minute = 1:00\n1:00 + 29 minutes = 1:29")]
+    [InlineData("12:30", "1:10", "13:40", "12:30 + 30 minutes = 13:00\n13:00 + 40 minutes = 13:40")]
+    public void The_working_goes_by_the_full_hour(string start, string duration, string end, string working) => Assert.Equal(
+        working, ElapsedTime.Read(new() { question = start, question_object_1 = duration, answer = end }).Working(text => text));
+
     [Fact]
     public void No_wrong_clock_is_the_right_time_twelve_hours_away()
     {
@@ -76,5 +104,12 @@ public class ClockRulesTests
         foreach (var planet in new[] { "145", "146", "149", "151" })
             MakerCheck.AllCanBeRead<ResponseQuestion_P145>(planet, (record, _) => record.ToTime());
         MakerCheck.AllCanBeRead<ResponseQuestion_P235>("235", (record, _) => ElapsedTime.Read(record));
+    }
+
+    private static void EachHourAndMinuteStandsTwice(IReadOnlyList<ClockTime> times)
+    {
+        Assert.Equal(4, times.DistinctBy(time => time.OnDial).Count());
+        Assert.Equal([2, 2], times.CountBy(time => time.DialHour).Select(hour => hour.Value));
+        Assert.Equal([2, 2], times.CountBy(time => time.Minute).Select(minute => minute.Value));
     }
 }

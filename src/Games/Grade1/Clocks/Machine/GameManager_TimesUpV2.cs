@@ -30,6 +30,8 @@ public sealed class GameManager_TimesUpV2 : MachineGame<ResponseQuestion_P235>
         return asked.Deal(GameRandom.Dice);
     }
 
+    protected override string Explain(ClockTime right) => asked.Working(GameSetting.GetLocalizedString);
+
     protected override void SetClock(ObjectClock_TellingTime clock, ClockTime time) =>
         clock.ChangeTime(time, isDigital, asked.HasDayHalf, asked.DayHalf);
 }

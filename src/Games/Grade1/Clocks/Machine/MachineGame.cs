@@ -18,7 +18,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     public Tween tweenerTray, tweenerQuestionBubble;
     public ScreenCover cover;
 
-    /// <summary>On the panel with the right answer: the clock, and beside a dial its time in the hands' colours.</summary>
+    /// <summary>On the panel with the right answer: the clock, and what explains it.</summary>
     public ObjectClock_TellingTime objectClockAnswerDisplay;
     public Label labelAnswerTime;
 
@@ -48,6 +48,10 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     protected abstract ClockDeal Ask(TRecord question);
 
     protected virtual void SetClock(ObjectClock_TellingTime clock, ClockTime time) => clock.ChangeTime(time, IsDigital);
+
+    /// <summary>What stands below the right clock on the panel: for a dial, its time in the hands' colours.</summary>
+    protected virtual string Explain(ClockTime right) =>
+        IsDigital ? "" : $"[{ClockArt.HourColor:X6}]{right.DialHour}[-]:[{ClockArt.MinuteColor:X6}]{right.Minute:00}[-]";
 
     /// <summary>Degrees by which a clock stands askew, and degrees a second that it spins.</summary>
     protected virtual (float Tilt, float Spin) DrawTurn() => (0, 0);
@@ -103,8 +107,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         SetClock(objectClockAnswerDisplay, right);
         objectClockAnswerDisplay.objectAnalog.Dress(ClockTray.TintOf(Deal.Right));
         objectClockAnswerDisplay.objectDigital.Dress(ClockTray.TintOf(Deal.Right));
-        labelAnswerTime.Text = IsDigital ? ""
-            : $"[{ClockArt.HourColor:X6}]{right.DialHour}[-]:[{ClockArt.MinuteColor:X6}]{right.Minute:00}[-]";
+        labelAnswerTime.Text = Explain(right);
     }
 
     private void LayOutClocks()

@@ -32,12 +32,18 @@ public sealed record MachineRules(Func<int, int> WrongMinuteStep, Func<int, Rand
     public ClockDeal Deal(ClockTime right, int level, Random random)
     {
         var step = WrongMinuteStep(level);
-        return ClockDeal.Of(right, Count(level), random, draw => new(draw.Between(1, 12), step * draw.Next(60 / step)));
+        var mistakes = step < 60 && right.Minute % step == 0 ? ClockDeal.Mistakes(right, Misread(right.Minute, random), 12, random) : [];
+        return ClockDeal.Of(right, Count(level), random, draw => new(draw.Between(1, 12), step * draw.Next(60 / step)), mistakes);
     }
 
     /// <summary>Degrees a second, either way round.</summary>
     public float Spin(int level, Random random) =>
         level < 5 || IsDigital ? 0 : random.Between(SlowestSpin, FastestSpin) * random.Pick([-1, 1]);
+
+    /// <summary>Whole and half hours are taken for each other. Other minutes are counted the wrong way round, or one number off.</summary>
+    private static int Misread(int minute, Random random) => minute % 30 == 0
+        ? 30 - minute
+        : random.Until(draw => draw.Pick([60 - minute, minute - 5, minute + 5]), misread => misread % 30 != 0);
 
     private static float AnyAngle(Random random) => 360 * random.NextSingle();
 }

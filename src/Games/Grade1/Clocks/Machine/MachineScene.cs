@@ -14,7 +14,7 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
 
     protected abstract string HowToPlay { get; }
 
-    protected void MachineAndTray(T game, Sprite questionCard)
+    protected void MachineAndTray(T game, Sprite questionCard, int explanationSize)
     {
         game.tweenerQuestionBubble = questionCard.Scaled(0).Object.Add(
             new ScaleTween { From = Vector3.Zero, To = Vector3.One, Duration = SlideTime, Method = Ease.Out, Enabled = false });
@@ -38,7 +38,7 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
         using (AnswerPictures())
         {
             game.objectClockAnswerDisplay = Clock(Tint.Orange, 0, 55, size: 470, digitalWidth: 600);
-            game.labelAnswerTime = Text("time", "", 0, -245, Letters.Heading with { Size = 110 }, 500, 130);
+            game.labelAnswerTime = Text("time", "", 0, -252, Letters.Heading with { Size = explanationSize }, 800, 140);
             Tick(345, 235);
         }
     }

@@ -41,4 +41,7 @@ public sealed class GameManager_DigitalTimeV2() : NamedTimeGame(MachineRules.Dig
 
 public sealed class GameManager_TickTockV2() : NamedTimeGame(MachineRules.TickTock);
 
-public sealed class GameManager_TimeOutV2() : NamedTimeGame(MachineRules.TimeOut);
+public sealed class GameManager_TimeOutV2() : NamedTimeGame(MachineRules.TimeOut)
+{
+    protected override bool TimerRuns => IsOpen && !IsAdaptive;
+}

@@ -18,12 +18,12 @@ sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
         game.machine = Machine(game);
         (var card, game.labelCurrentQuestion) = QuestionCard();
         TaskVoice?.says = () => ["Find", .. NamedTime.Spoken(game.Question)];
-        MachineAndTray(game, card);
+        MachineAndTray(game, card, explanationSize: 110);
         game.panelAnswerDisplay!.restAfterOut = 0.5f;
         Instruction(HowToPlay, Dragging("Three O'Clock", new(8, 0), new(3, 0), isDigital));
         Hint(isDigital ? "The hour comes first, then the minutes." : "The short hand shows the hour, the long hand the minutes.",
             Dragging("Three O'Clock", new(12, 15), new(3, 0), isDigital));
-        if (game is GameManager_TickTockV2 || game is GameManager_TimeOutV2 && Attribute.Build == GameBuild.Plain)
+        if (game is GameManager_TickTockV2 or GameManager_TimeOutV2)
         {
             game.timer = Battery();
             game.closingCards = [.. game.closingCards, WaitingCard("Be quick! The battery runs down while you look.", pictures: Draining)];

@@ -11,7 +11,7 @@ sealed class TimesUpMachineScene : MachineScene<GameManager_TimesUpV2, ResponseQ
     {
         game.machine = Machine(game);
         (var card, game.labelCurrentQuestion) = QuestionCard(duration => game.labelCurrentQuestionAdd = duration);
-        MachineAndTray(game, card);
+        MachineAndTray(game, card, explanationSize: 54);
         game.panelAnswerDisplay!.restAfterOut = 0;
         Instruction(HowToPlay, Dragging("3:00 + 20 minutes", new(5, 0), new(3, 20), isDigital: true));
         Hint("Sixty minutes make one hour.", Dragging("3:30 + 40 minutes", new(3, 10), new(4, 10), isDigital: true));

@@ -15,7 +15,7 @@ public abstract class P15_ClockGame : ClockGame<ResponseQuestion_P145>
     public SceneObject whitePanel;
 
     /// <summary>Seconds of the battery. It runs through the feedback too.</summary>
-    public float timerAmount = 120;
+    public float timerAmount = 180;
 
     protected P15_ClockGame()
     {

@@ -18,16 +18,37 @@ public sealed class P15_TTGameManager : P15_ClockGame
 /// <summary>Time Out: every clock floats askew.</summary>
 public sealed class P15_TOGameManager : P15_ClockGame
 {
+    private const float MinutesPerFrame = 0.1f;
+
+    /// <summary>A scene may let the hands run on, and the clocks turn at every level.</summary>
+    public bool startMoving, rotateMove;
+
+    private float minutesMoved;
+
+    protected override void Update()
+    {
+        if (startMoving && IsOpen && GameClock.FrameTime > 0)
+            MoveTime();
+    }
+
     protected override void Dress(P15_ClockScript holder, int place, int level)
     {
         holder.pivot.Angle = GameRandom.Dice.Between(0, 360);
-        (holder.floats, holder.rotSpeed) = (true, level > 4 ? P15_ClockScript.Slowly : 0);
+        (holder.floats, minutesMoved) = (true, 0);
+        holder.rotSpeed = (level > 4 ? P15_ClockScript.Slowly : 0) + (rotateMove ? P15_ClockScript.Slowly : 0);
     }
 
     protected override void OnAnswerSubmitted()
     {
         base.OnAnswerSubmitted();
         PlaySound("bell");
+    }
+
+    private void MoveTime()
+    {
+        minutesMoved += MinutesPerFrame;
+        foreach (var (clock, time) in listObjectClock.Zip(Deal.Times))
+            clock.objectAnalog.Show(60 * time.Hour + time.Minute + minutesMoved);
     }
 }
 

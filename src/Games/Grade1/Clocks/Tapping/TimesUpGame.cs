@@ -11,6 +11,9 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
 {
     private const float lengthAnimationIncorrectAnswer = 1.5f, objectButtonSubmitMoveSpeed = 3000;
 
+    /// <summary>The oldest build marks bar and score so long after the feedback's card has come.</summary>
+    private const float BeforeMark = 1.2f;
+
     public static readonly Vector3 objectButtonSubmitShowMoveAddPos = new(0, 300, 0);
 
     public Label labelQuestionIncrement;
@@ -93,13 +96,16 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
         }
         foreach (var clock in listObjectClock)
             clock.showObject = false;
+        StartRoutine(base.ShowFeedback(isRight));
+        if (ProgressComesFirst)
+            yield return BeforeMark;
     }
 
+    /// <summary>The card came with the outcome; this is the rest of its time.</summary>
     protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        const float atLeast = 1.2f, afterWrong = 1.3f, coversAfterRight = 1.5f;
-        feedbackTime = tutorialFeedbackTime = atLeast + (isRight ? coversAfterRight / spriteScreenCoverOpacityAdjustRate : afterWrong);
-        return base.ShowFeedback(isRight);
+        const float afterWrong = 1.3f, coversAfterRight = 1.5f;
+        yield return (ProgressComesFirst ? 0 : BeforeMark) + (isRight ? coversAfterRight / spriteScreenCoverOpacityAdjustRate : afterWrong);
     }
 
     private IEnumerator<Wait> ResultCorrectAnimation()
