@@ -76,7 +76,7 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
         return clock;
     }
 
-    /// <summary>What a finger takes or taps, with a clock in it. The clock tilts on a pivot, so that no corner reaches over a neighbour.</summary>
+    /// <summary>What a finger takes or taps, with a clock in it. Only the clock tilts, so no corner reaches over a neighbour.</summary>
     protected Widget Holder(int index, List<ObjectClock_TellingTime> clocks)
     {
         var holder = Part<Widget>($"holder {index}");
