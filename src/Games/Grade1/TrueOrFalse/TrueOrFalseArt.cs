@@ -62,6 +62,8 @@ public static class TrueOrFalseArt
             canvas.Clay(Brush.Rounded(38, top, 38 + length, top + 52, 12), 0xE59A6A);
             canvas.Clay(Brush.Rounded(702 - length, top, 702, top + 52, 12), 0xE59A6A);
         }
+        using var niche = Brush.Vertical(240, 800, 0xC98F58, 0xEBC48C);
+        canvas.DrawCircle(370, 522, 274, niche);
         canvas.Clay(Brush.Rounded(14, 820, 726, 872, 22), Wood);
         canvas.Clay(Brush.Path("M20 200Q220 160 370 34Q520 160 720 200Z"), roof.Lower);
         canvas.Clay(Brush.Rounded(2, 182, 738, 226, 22), roof.Lip);

@@ -14,7 +14,7 @@ abstract class TrueOrFalseScene<TGame, TRecord> : GameScene<TGame>
     private const int KeyWidth = 470, KeyHeight = 220, KeyX = 255, Keepsakes = 5, KeepsakeGap = 124;
 
     /// <param name="stampY">Where the right button is shown once more: the praise covers the real ones.</param>
-    protected void Buttons(TGame game, float stampY)
+    protected void Buttons(TGame game, float stampY, int stampWidth)
     {
         var buttons = game.buttons = Part<AnswerButtons>("buttons", 0, AnswerButtons.HiddenY);
         using (Inside(buttons))
@@ -23,7 +23,7 @@ abstract class TrueOrFalseScene<TGame, TRecord> : GameScene<TGame>
             buttons.button_False = Key(isTrue: false).Calls(game.Answer_False);
             buttons.marks = [Mark(-KeyX), Mark(KeyX)];
         }
-        buttons.stamps = [Stamp(isTrue: true, stampY), Stamp(isTrue: false, stampY)];
+        buttons.stamps = [Stamp(isTrue: true, stampY, stampWidth), Stamp(isTrue: false, stampY, stampWidth)];
         if (PlanetCatalog.Find(Attribute.Id)?.SceneName == Attribute.Name)
             game.idleHint = IdleHint(() => Gesture.Choose(buttons.Both));
         TaskVoice?.says = () => game.Spoken;
@@ -81,10 +81,10 @@ abstract class TrueOrFalseScene<TGame, TRecord> : GameScene<TGame>
         Text("word", Verdict.Of(isTrue), 66, lift, LookOf(isTrue).Letters(78), 250, 120);
     }
 
-    private SceneObject Stamp(bool isTrue, float y)
+    private SceneObject Stamp(bool isTrue, float y, int width)
     {
         using var _ = Inside(PopsIn(Group("stamp", 0, y)).Hidden());
-        Card("card", 0, 0, 640, 176, Tint.Cream);
+        Card("card", 0, 0, width, 176, Tint.Cream);
         KeyPicture(isTrue, -70, 6, scale: 0.66f);
         Sprite("tick", Look.Right(110), 170, 6);
         return Here;

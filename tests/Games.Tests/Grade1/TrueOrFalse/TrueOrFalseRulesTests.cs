@@ -58,9 +58,11 @@ public class TrueOrFalseRulesTests
 
     [Fact]
     public void Whole_sets_hold_true_and_false_about_equally_often() => Assert.All(
-        from maker in new StatementMaker[] { new ShapeStatements(), new ClockStatements(), new ProductStatements(), new ExpressionStatements() }
+        from maker in new StatementMaker[]
+            { new ShapeStatements(), new ClockStatements(), new ProductStatements(), new ExpressionStatements() }
         from level in Enumerable.Range(1, 5)
-        select Enumerable.Range(0, 100).SelectMany(seed => maker.MakeMany(level, seed, 20)).Average(one => one.answer == Verdict.True ? 1.0 : 0),
+        select Enumerable.Range(0, 100).SelectMany(seed => maker.MakeMany(level, seed, 20))
+            .Average(one => one.answer == Verdict.True ? 1.0 : 0),
         part => Assert.InRange(part, 0.43, 0.57));
 
     [Theory]

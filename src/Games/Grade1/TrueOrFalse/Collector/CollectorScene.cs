@@ -44,7 +44,7 @@ sealed partial class CollectorScene : TrueOrFalseScene<CollectorGame, ResponseQu
             Clocks(game, hero);
         else
             Ambers(game, hero);
-        Buttons(game, stampY: StepY);
+        Buttons(game, stampY: StepY, stampWidth: 1010);
         if (IsTimed)
             game.backgroundMusicClip = Resources.Sound("music/quick");
         if (Attribute.Build == GameBuild.Adaptive)
@@ -86,11 +86,10 @@ sealed partial class CollectorScene : TrueOrFalseScene<CollectorGame, ResponseQu
         Sprite("showcase", TrueOrFalseArt.Showcase, 0, y - 140);
         var amber = Specimen<AmberExhibit>(0, y, TrueOrFalseArt.Amber(0));
         using (Inside(game.exhibit = amber))
-        {
             amber.tool = Sprite("glass", TrueOrFalseArt.Glass, AmberExhibit.AwayX, AmberExhibit.AwayY).Turned(AmberExhibit.AwayTurn).Object;
-            using (Inside(Part<Widget>("statement").Faded(0)))
-                game.q_Label = Sum("text", "", 0, 0, Letters.Heading with { Size = 150 }, 760, 200);
-        }
+        using (Inside(amber.thing))
+        using (Inside(Part<Widget>("statement").Faded(0)))
+            game.q_Label = Sum("text", "", 0, 0, Letters.Heading with { Size = 150 }, 760, 200);
         Hero(hero, -HeroX, -560, height: 480);
         game.collection = Shelf(-165, -440);
         if (IsTimed)

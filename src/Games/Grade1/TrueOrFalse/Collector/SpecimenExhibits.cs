@@ -48,7 +48,7 @@ public abstract class SpecimenExhibit : Exhibit
 /// <summary>A flat shape in a scanner, whose beam passes over it.</summary>
 public sealed class ShapeExhibit : SpecimenExhibit
 {
-    public const int Size = 480, BeamY = 256;
+    public const int Size = 450, BeamY = 256;
 
     private const float ScanTime = 0.5f;
 
