@@ -24,17 +24,20 @@ public class TrueOrFalseGameTests
         stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
         Assert.Equal("07 : 00", ((ClockExhibit)game.correctAnsDisplay_AnsObj!).clock_Digital.label.Text);
         Assert.Equal(("FALSE", 0), (game.correctAnsDisplay_AnsLabel.Text, game.collection.Count));
+        Assert.Equal("It is seven o'clock", game.fact.Text);
     }
 
     [Theory]
-    [InlineData("P148", "")]
-    [InlineData("P167_First", "Wrong")]
-    public async Task After_fifteen_seconds_the_answer_is_wrong_though_the_last_one_would_fit(string scene, string recorded)
+    [InlineData("P148", "", 15)]
+    [InlineData("P167_First", "Wrong", 14.5f)]
+    public async Task After_fifteen_seconds_the_answer_is_wrong_though_the_last_one_would_fit(string scene, string recorded, float openFor)
     {
         await using var open = await OpenGame.Open(scene, Sevens);
         var (stage, game) = (open.Stage, open.Ask<CollectorGame>());
-        stage.Tap(game.buttons.For(false)).Until(() => game.IsOpen).Seconds(14.5f);
+        stage.Tap(game.buttons.For(false)).Until(() => game.IsOpen).Seconds(openFor - 0.2f);
         Assert.True(game.IsOpen);
+        stage.Seconds(0.4f);
+        Assert.False(game.IsOpen);
 
         stage.Until(() => game.userAnswerList.Count == 2);
         Assert.Equal([("FALSE", "1"), (recorded, "0")], game.userAnswerList.Select(answer => (answer.answer, answer.correct)));

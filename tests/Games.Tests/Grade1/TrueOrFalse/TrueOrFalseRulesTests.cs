@@ -66,6 +66,31 @@ public class TrueOrFalseRulesTests
         part => Assert.InRange(part, 0.43, 0.57));
 
     [Theory]
+    [InlineData("7x8=54", "7x8=56")]
+    [InlineData("0x2=2", "0x2=0")]
+    [InlineData("a+a+a=a^3", "a+a+a=3a")]
+    [InlineData("4n-3n=1", "4n-3n=n")]
+    [InlineData("2y*3y=6y", "2y*3y=6y^2")]
+    [InlineData("3(4b-2)=12b-2", "3(4b-2)=12b-6")]
+    [InlineData("a+b=ab", "")]
+    [InlineData("a*a*a=3a", "")]
+    [InlineData("Zero is even", "")]
+    public void The_left_side_is_worked_out_or_left_alone(string statement, string fact) => Assert.Equal(fact, Facts.WorkedOut(statement));
+
+    [Fact]
+    public void A_made_equation_is_the_worked_one_just_when_it_is_true() =>
+        Assert.All(Many(new ProductStatements()).Concat(Many(new ExpressionStatements())),
+            record => Assert.Equal(Verdict.Of(Facts.WorkedOut(record.question!) == record.question), record.answer));
+
+    [Theory]
+    [InlineData(FlatShape.Hexagon, "It has 5 angles", "It has 6 angles")]
+    [InlineData(FlatShape.Pentagon, "This is a Quadrilateral", "It has 5 sides")]
+    [InlineData(FlatShape.Square, "This is a Rectangle", "A square is a special rectangle")]
+    [InlineData(FlatShape.Oval, "This is a Circle", "This is an Oval")]
+    public void The_fact_about_a_shape_decides_the_statement(FlatShape shape, string statement, string fact) =>
+        Assert.Equal(fact, Facts.About(shape, statement));
+
+    [Theory]
     [InlineData(0, 0)]
     [InlineData(30, -900)]
     [InlineData(5, -30)]

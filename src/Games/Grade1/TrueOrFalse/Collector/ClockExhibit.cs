@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.TrueOrFalse;
@@ -32,6 +33,9 @@ public sealed class ClockExhibit : Exhibit
         TurnHands(0);
         ShowDigits(new(0, 0));
     }
+
+    public override string Fact(ResponseQuestion_CorrectCollector_New question) =>
+        GameSetting.GetLocalizedString(Facts.Reading(CollectorRules.TimeOf(question)));
 
     public override IEnumerator<Wait> RunIn()
     {

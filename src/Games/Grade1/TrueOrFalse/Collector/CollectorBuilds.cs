@@ -30,7 +30,7 @@ public sealed class GameManager_CorrectCollector1 : CollectorGame
 {
     private const float OpeningTime = 0.5f, ClosingTime = 1;
 
-    private bool isCardShown;
+    private bool isCardShown, isOpening;
 
     public GameManager_CorrectCollector1() => (feedbackTime, timeBeforeScore, timeAfterScore, timeBeforeResult) = (2, 0, 0, 0);
 
@@ -39,6 +39,8 @@ public sealed class GameManager_CorrectCollector1 : CollectorGame
     protected override string TimeUpAnswerText => "Wrong";
 
     protected override bool TimeBonusRuns => !isCardShown && currentGameStatus != GameStatus.GAME_ENDED;
+
+    protected override bool TimerRuns => IsOpen || isOpening;
 
     protected override string TutorialClock => Records[0].question_type ?? CollectorRules.Analog;
 
@@ -55,7 +57,9 @@ public sealed class GameManager_CorrectCollector1 : CollectorGame
         StartRoutine(exhibit.RunIn());
         buttons.Slide(isIn: true);
         FadeStatement(1);
+        isOpening = true;
         yield return OpeningTime;
+        isOpening = false;
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)

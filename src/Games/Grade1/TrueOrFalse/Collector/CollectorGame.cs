@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -17,6 +18,9 @@ public abstract class CollectorGame : TrueOrFalseGame<ResponseQuestion_CorrectCo
     /// <summary>The same once more, on the panel that follows a wrong answer. A stone isn't shown there.</summary>
     public Exhibit? correctAnsDisplay_AnsObj;
 
+    /// <summary>On that panel too: what is really so.</summary>
+    public Label fact;
+
     private int look;
     private Routine? leaving;
 
@@ -32,7 +36,7 @@ public abstract class CollectorGame : TrueOrFalseGame<ResponseQuestion_CorrectCo
         buttons.HideMarks();
         exhibit.SetUp(question, look = GameRandom.Range(0, Looks));
         if (exhibit is AmberExhibit)
-            q_Label.ShowSum(question.question ?? "");
+            q_Label.ShowSum(GameSetting.GetLocalizedString(question.question ?? ""));
         else
             q_Label.ShowTerm(question.question ?? "");
         yield return Wait.For(Anim_Start());
@@ -67,6 +71,8 @@ public abstract class CollectorGame : TrueOrFalseGame<ResponseQuestion_CorrectCo
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_CorrectCollector_New question)
     {
         base.FillPanel(panel, question);
+        fact.Text = exhibit.Fact(question);
+        fact.Object.Parent!.Active = fact.Text != "";
         correctAnsDisplay_AnsObj?.SetUp(question, look);
         correctAnsDisplay_AnsObj?.ShowAtOnce();
     }

@@ -40,17 +40,26 @@ sealed partial class CollectorScene
     {
         using var _ = AnswerPictures();
         game.correctAnsDisplay_AnsObj = exhibit();
-        game.correctAnsDisplay_AnsLabel = RightAnswer(-230);
+        game.correctAnsDisplay_AnsLabel = RightAnswer(290, scale: 0.75f);
+        using (Inside(FactCard(-262, height: 116)))
+            game.fact = Text("text", "", 0, 0, Letters.Heading with { Size = 68 }, 820, 100);
     }
 
     /// <summary>There is no picture, so the statement takes its room.</summary>
     private void SolvedStone(CollectorGame game)
     {
         using var _ = AnswerPictures();
-        var statement = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 150);
-        (statement.FontSize, statement.Height) = (170, 220);
-        game.correctAnsDisplay_AnsLabel = RightAnswer(-70, scale: 1.4f);
+        var statement = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 270);
+        (statement.FontSize, statement.Height) = (140, 190);
+        game.correctAnsDisplay_AnsLabel = RightAnswer(200, scale: 1.1f);
+        using (Inside(FactCard(-140, height: 320)))
+        {
+            Text("heading", "In fact:", 0, 100, Letters.Heading with { Size = 60 }, 820, 80);
+            game.fact = Text("text", "", 0, -40, Letters.Heading with { Size = 130 }, 820, 180);
+        }
     }
+
+    private Sprite FactCard(float y, int height) => Sprite("fact", Look.Rounded(880, height, 50), 0, y).Tinted(0xFFEBC2);
 
     private Label StoneWith(string name)
     {

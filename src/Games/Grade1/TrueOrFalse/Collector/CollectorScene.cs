@@ -37,7 +37,8 @@ sealed partial class CollectorScene : TrueOrFalseScene<CollectorGame, ResponseQu
         };
         game.gameTypeID = type;
         Backdrop(place);
-        Task(Verdict.Task, height: 150);
+        // "2a=3a" holds for 0, so with letters the task has to say what counts as true.
+        Task(Attribute.Id == "189" ? "Are both sides always equal?" : Verdict.Task, height: 150);
         if (Attribute.Id == "111")
             Shapes(game, hero);
         else if (Attribute.Id is "147" or "148")
@@ -63,7 +64,7 @@ sealed partial class CollectorScene : TrueOrFalseScene<CollectorGame, ResponseQu
         Hero(hero, HeroX, -175);
         game.q_Label = Plate(-275);
         game.collection = Shelf(0, -490);
-        Solved(game, () => Shape(0, 70).Scaled(0.9f));
+        Solved(game, () => Shape(0, 15).Scaled(0.88f));
         Explain("This is a Triangle", () => Sprite("triangle", FlatShape.Triangle.Tile(330, Tint.Orange), 0, 130));
     }
 
@@ -76,7 +77,7 @@ sealed partial class CollectorScene : TrueOrFalseScene<CollectorGame, ResponseQu
         game.collection = Shelf(0, -552);
         if (IsTimed)
             game.timer = SecondsTimer(-400, 440);
-        Solved(game, () => Clock(0, 85).Scaled(0.76f));
+        Solved(game, () => Clock(0, 15).Scaled(0.72f));
         Explain("It is three o'clock", () => Sprite("clock", ClockArt.Analog(new(3, 0), 300, Tint.Orange), 0, 160));
     }
 

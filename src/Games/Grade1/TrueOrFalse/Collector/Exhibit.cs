@@ -15,6 +15,9 @@ public abstract class Exhibit : Behaviour
     /// <param name="look">Any number that isn't negative. It picks colour or cut: the same number gives the same thing.</param>
     public abstract void SetUp(ResponseQuestion_CorrectCollector_New question, int look);
 
+    /// <summary>What is really so, as a label shows it.</summary>
+    public abstract string Fact(ResponseQuestion_CorrectCollector_New question);
+
     public abstract IEnumerator<Wait> RunIn();
 
     public abstract IEnumerator<Wait> RunOut(bool isRight);

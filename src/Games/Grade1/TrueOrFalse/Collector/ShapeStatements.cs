@@ -15,7 +15,10 @@ public sealed class ShapeStatements : StatementMaker
 
     private static readonly Claim[][] Levels =
     [
-        [Is(Circle, Oval), Is(Oval, Rectangle), Is(Triangle, Square), Is(Square, Rectangle), Is(Rectangle, Triangle), Is(Hexagon, Circle)],
+        [
+            Is(Circle, Oval), Is(Circle, Hexagon), Is(Triangle, Pentagon), Is(Square, Rectangle), Is(Rectangle, Trapezoid),
+            Is(Hexagon, Square), Is(Oval, Octagon),
+        ],
         [
             Is(Triangle, Trapezoid), Is(Square, Rhombus), Is(Rectangle, Parallelogram), Is(Pentagon, Hexagon), Is(Hexagon, Pentagon),
             Is(Octagon, Hexagon), Is(Circle, Octagon),
@@ -44,10 +47,9 @@ public sealed class ShapeStatements : StatementMaker
         return CollectorRules.About(new(isTrue ? claim.Fits : claim.LookAlike, pose), claim.Text, isTrue);
     }
 
-    private static Claim Is(FlatShape shape, FlatShape lookAlike) =>
-        new($"This is {(shape is Oval or Octagon ? "an" : "a")} {shape.Name()}", shape, lookAlike);
+    private static Claim Is(FlatShape shape, FlatShape lookAlike) => new(Facts.NameOf(shape), shape, lookAlike);
 
-    private static Claim Has(string what, FlatShape shape, FlatShape lookAlike) => new($"It has {shape.Corners()} {what}", shape, lookAlike);
+    private static Claim Has(string what, FlatShape shape, FlatShape lookAlike) => new(Facts.CountOf(shape, what), shape, lookAlike);
 
     private sealed record Claim(string Text, FlatShape Fits, FlatShape LookAlike);
 }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.TrueOrFalse;
@@ -60,6 +61,9 @@ public sealed class ShapeExhibit : SpecimenExhibit
         amber_Obj.Turned(specimen.Turn).Picture = specimen.Shape.Tile(Size, Tints[look % Tints.Length]);
     }
 
+    public override string Fact(ResponseQuestion_CorrectCollector_New question) =>
+        GameSetting.GetLocalizedString(Facts.About(Specimen.Read(question.question_object_1).Shape, question.question ?? ""));
+
     public override void PutToolAway() => tool?.MoveTo(0, BeamY, ToolTime);
 
     protected override Tween Examine(SceneObject tool) => tool.MoveTo(0, -BeamY, ScanTime, Ease.InOut);
@@ -72,6 +76,8 @@ public sealed class AmberExhibit : SpecimenExhibit
 
     public override void SetUp(ResponseQuestion_CorrectCollector_New question, int look) =>
         amber_Obj.Picture = TrueOrFalseArt.Amber(look % TrueOrFalseArt.Ambers);
+
+    public override string Fact(ResponseQuestion_CorrectCollector_New question) => Sums.Write(Facts.WorkedOut(question.question ?? ""));
 
     public override void PutToolAway()
     {
