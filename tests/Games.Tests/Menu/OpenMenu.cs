@@ -17,6 +17,7 @@ sealed class OpenMenu : IAsyncDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("tolvik-menu-").FullName;
     private readonly Dictionary<string, string> longCodes = [];
     private IReadOnlyList<PlanetEntry> planets = [];
+    private LocalServiceOptions setUp = null!;
     private LocalService service = null!;
 
     public PlayStage Stage { get; private set; } = null!;
@@ -46,7 +47,7 @@ sealed class OpenMenu : IAsyncDisposable
         string edition = "")
     {
         var open = new OpenMenu { planets = planets ?? PlanetCatalog.All };
-        open.service = await LocalService.Start(new()
+        open.service = await LocalService.Start(open.setUp = new()
         {
             DataFolder = open.folder, Seed = 1, Planets = open.planets, Clock = open.Calendar, IsDevelopment = isDevelopment,
             HasDemoPlayers = hasDemoPlayers,
@@ -80,6 +81,16 @@ sealed class OpenMenu : IAsyncDisposable
         };
         using var reply = await Web.SendAsync(request);
         return JsonNode.Parse(await reply.Content.ReadAsStringAsync())!;
+    }
+
+    /// <summary>Meanwhile nobody listens at the service's address.</summary>
+    public async Task WithoutService(Action play)
+    {
+        var again = setUp with { Port = service.Address.Port };
+        await service.DisposeAsync();
+        play();
+        service = await LocalService.Start(again);
+        Stage.Game.Enter();
     }
 
     /// <summary>Of every player.</summary>
