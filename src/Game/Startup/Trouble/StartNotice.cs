@@ -95,6 +95,7 @@ public sealed class StartNotice : Behaviour
             // Empty lines keep its room free.
             BuildDialog(notice, BrokenClasses + "\n\n\n\n\n.");
             var (message, bottom) = (notice.message, notice.message.Object.LocalPosition.Y - notice.message.Height);
+            message.ShowTerm(BrokenClasses);
             using (Inside(message.Object.Parent!))
                 notice.detail = Text("Detail", "", 0, bottom + high / 2f, Letters.Body with { Size = 44, Markup = false }, message.Width, high);
         }
