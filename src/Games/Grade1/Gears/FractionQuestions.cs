@@ -31,7 +31,7 @@ public sealed class FractionQuestions : GearsQuestions
 }
 
 /// <summary>
-/// A sum of like fractions against a fraction, to eighths; to twelfths and close; a sum on both sides; against a fraction in
+/// A sum of like fractions against a fraction, to eighths; to twelfths; a sum on both sides; against a fraction in
 /// other parts; sums on both sides, each in parts of its own.
 /// </summary>
 [QuestionsFor("134", "Gears! Fraction+", "Comparing fractions and sums", Emblem = "old-key")]
@@ -51,7 +51,7 @@ public sealed class FractionSumQuestions : GearsQuestions
         };
     }
 
-    protected override bool Fits(int level, Fraction less, Fraction more) => more <= 1 && (level == 1 || more - less <= new Fraction(1, 4));
+    protected override bool Fits(int level, Fraction less, Fraction more) => more <= 1 && more - less <= new Fraction(1, 4);
 }
 
 /// <summary>

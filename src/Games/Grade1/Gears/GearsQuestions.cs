@@ -50,5 +50,6 @@ public abstract class GearsQuestions : QuestionMaker<Comparison>
     private Comparison Candidate(int level, string sign, Random random) => random.Until(
         dice => Draw(level, dice) is var (one, other) && dice.Next(2) == 0 ? Comparison.Of(one, other) : Comparison.Of(other, one),
         drawn => drawn is { Left.Value: { } left, Right.Value: { } right } && drawn.Answer == sign
+            && (drawn.Left.Operator == "" || drawn.Left != drawn.Right)
             && (left < right ? Fits(level, left, right) : Fits(level, right, left)));
 }

@@ -10,7 +10,7 @@ sealed partial class GearsScene
 {
     private void Tutorial(GearsGame game)
     {
-        const int y = 712;
+        const int y = 678;
         game.tutorialSteps = TutorialSteps(Step(HowTo));
         game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
 

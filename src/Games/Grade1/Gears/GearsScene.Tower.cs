@@ -17,7 +17,7 @@ sealed partial class GearsScene
     private void Treasury(GameManager_P7_New game)
     {
         const int towerY = BottomFloor - TowerArt.Slab + TowerArt.Height / 2;
-        game.totalGameTime = game is GameManager_P7_New_AL ? 600 : 240;
+        game.totalGameTime = game is GameManager_P7_New_AL ? 420 : 240;
         (game.durationForCharacterMovingToPlatformOne, game.durationForCharacterMovingToPlatformTwo) = (0.8f, 0.8f);
         Sprite("shaft", TowerArt.Shaft, LiftX, towerY + 10);
         Sprite("tower", TowerArt.Tower(Hunt.Stone), TowerX, towerY);
@@ -34,7 +34,7 @@ sealed partial class GearsScene
             gear.Object.Add(spark is null ? new P7_Gear() : new P7_Gear_AL { sparkparticle = spark.Object }).gear = gear;
         if (Attribute.Id == TimedPlanet)
             using (Inside(game.dial = Part<Widget>("dial").Faded(0).Object))
-                game.timer = Timer(-400, -50);
+                game.timer = Timer(-430, -20);
         game.cover = RoundCover(game is GameManager_P7_New_AL ? 1.5f : 1);
     }
 
@@ -106,13 +106,16 @@ sealed partial class GearsScene
         using (Inside(Group("touch", 0, 145)))
             Blocker("tap", 240, 290).Object.Add<Button>().Calls(robot.PlayTapped);
         using var __ = Inside(Group("figure"));
+        var wish = Sprite("wish", Look.Bubble(170, 170), 175, 320).Deep(RobotDepth).Hidden();
+        using (Inside(wish))
+            Image("diamond", "gem", 0, 16, 100).Deep(RobotDepth);
         robot.wheelOne = Sprite("wheel one", RobotArt.Wheel, 0, axle).Deep(RobotDepth).Object;
         robot.wheelTwo = Sprite("wheel two", RobotArt.Wheel, 0, axle).Deep(RobotDepth).Turned(45).Hidden().Object;
         var body = Sprite("body", RobotArt.Body(Hunt.Robot, Mood.Happy), 0, axle - 8).Deep(RobotDepth);
         body.Pivot = new(0.5f, 0);
         robot.characterAnimation = Here.Animated()
             .State(P7_Robot.Rolling, clip => clip.On(body).Turn((0, -4), (0.25f, -7), (0.5f, -4))).Loop()
-            .State(P7_Robot.Idle, clip => clip.On(body).Turn((0, 0), (0.8f, 3), (2.4f, -3), (3.2f, 0))).Loop()
+            .State(P7_Robot.Idle, clip => clip.On(wish).Shown((0, true)).On(body).Turn((0, 0), (0.8f, 3), (2.4f, -3), (3.2f, 0))).Loop()
             .State(P7_Robot.Win, clip => Feels(clip.Joy(0, 0.9f, 40), Mood.Cheering)).Loop()
             .State(P7_Robot.Lose, clip => Feels(clip.Wobble(), Mood.Surprised))
             .State(P7_Robot.Tapped, clip => Feels(clip.Jump(), Mood.Cheering)).Then(P7_Robot.Idle);

@@ -79,6 +79,13 @@ static class TowerArt
         using var inside = Brush.Vertical(40, Storey, Color.Lerp(tint.Lip, tint.Lower, 0.5f), Color.Lerp(tint.Upper, Color.White, 0.35f));
         canvas.Draw(arch, inside);
         canvas.Glow(380, 220, 110, 90, 0xA0FFF6C8);
+        // A lantern on its chain, and coins that have rolled into the corner.
+        canvas.Glow(190, 130, 90, 90, 0x90FFF6C8);
+        canvas.Limb("M190 50V104", 5, Steel);
+        canvas.Clay(Brush.Rounded(173, 108, 207, 152, 12), 0xFFE9A0);
+        canvas.Clay(Brush.Path("M168 114Q190 88 212 114Z"), Brass);
+        foreach (var (x, y) in new[] { (112, 282), (112, 270), (114, 258), (158, 282), (160, 270), (236, 283) })
+            canvas.Clay(Brush.Rounded(x - 20, y - 7, x + 20, y + 7, 7), Brass, 3);
         canvas.Limb(arch[..^1], 24, Color.Lerp(stone, Color.White, 0.45f));
         canvas.Clay(Brush.Rounded(2, Storey, Width - 2, Storey + Slab - 2, 10), Color.Lerp(stone, 0x5A4080, 0.3f), 8);
     }

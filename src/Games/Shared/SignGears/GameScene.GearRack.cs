@@ -48,7 +48,7 @@ public abstract partial class GameScene<T>
         Label Side(float x)
         {
             using var _ = Inside(Sprite("display", Look.Display(370, 260), x));
-            return Sum("side", "", 0, 0, Letters.Number with { Size = 130 }, 330, 230);
+            return Sum("side", "", 0, 0, Letters.Number with { Size = 170 }, 330, 230);
         }
     }
 
