@@ -15,6 +15,9 @@ internal sealed class DesktopHost : IHost, IDisposable
 
     public bool HasQuit { get; private set; }
 
+    /// <summary>How many pictures the window has drawn.</summary>
+    public int Pictures { get; set; }
+
     /// <summary>Takes a picture of the window, once there is one.</summary>
     public Func<Picture?> Camera { get; set; } = static () => null;
 

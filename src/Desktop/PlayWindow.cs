@@ -105,7 +105,11 @@ public sealed class PlayWindow : Game
             SuppressDraw();
     }
 
-    protected override void Draw(GameTime time) => screen!.Draw();
+    protected override void Draw(GameTime time)
+    {
+        screen!.Draw();
+        host.Pictures++;
+    }
 
     /// <summary>Sleeps until the next frame is due; as long as the window is put away, time stands still.</summary>
     private void Rest()

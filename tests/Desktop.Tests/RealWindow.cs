@@ -20,16 +20,20 @@ public sealed partial class RealWindow : IHand, IDisposable
     private readonly SemaphoreSlim testsTurn = new(0), gamesTurn = new(0);
     private readonly Task playing;
     private volatile bool unwatched;
+    private DesktopHost host = null!;
     private Vector2 mouse;
 
-    private RealWindow(string folder, string? scene, double pace)
+    /// <summary>A process can do this once. The screen goes with the window.</summary>
+    public RealWindow(VirtualScreen screen, string folder, string? scene, double pace = 1)
     {
+        Screen = screen;
         SetEnvironment("DISPLAY", Screen.Name);
         playing = Task.Factory.StartNew(() =>
         {
             using var home = new Home(folder);
             PlayWindow.Play(host =>
             {
+                this.host = (DesktopHost)host;
                 Game = home.StartGame(host, scene);
                 var turns = new SceneObject("turns").Add<Turns>();
                 turns.StartRoutine(RunTurns());
@@ -41,33 +45,19 @@ public sealed partial class RealWindow : IHand, IDisposable
         Screen.Focus(Window = Screen.Window()!.Value);
     }
 
-    /// <summary>Small, since the processor has to draw every pixel.</summary>
-    public VirtualScreen Screen { get; } = new(800, 640);
+    public VirtualScreen Screen { get; }
+
+    /// <summary>How many pictures the window has drawn.</summary>
+    public int Pictures => host.Pictures;
 
     public nint Window { get; }
 
-    public RunningGame Game { get; private set; }
+    public RunningGame Game { get; private set; } = null!;
 
     /// <summary>What went wrong, or nearly.</summary>
     public IEnumerable<string> Complaints => Game.LogEntries.Where(static line => line.Level != LogLevel.Debug).Select(static line => line.Text);
 
     public IEnumerable<string> Errors => Game.LogEntries.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text);
-
-    /// <param name="scene">Null starts the program as a child does.</param>
-    /// <param name="prepare">Gets the data folder before the program does.</param>
-    /// <param name="pace">Above 1 the game's time runs faster than the real one.</param>
-    public static void Play(string? scene, Action<RealWindow> test, Action<TemporaryFolder>? prepare = null, double pace = 1)
-    {
-        Assert.SkipUnless(VirtualScreen.IsPossible, "There is no virtual screen");
-        OwnProcess.Run(() =>
-        {
-            using var folder = new TemporaryFolder();
-            SetEnvironment("ALSOFT_DRIVERS", "null");
-            prepare?.Invoke(folder);
-            using var window = new RealWindow(folder.Path, scene, pace);
-            test(window);
-        });
-    }
 
     /// <summary>As native libraries read it.</summary>
     public static void SetEnvironment(string name, string value) => SetVariable(name, value, 1);
@@ -159,6 +149,16 @@ public sealed partial class RealWindow : IHand, IDisposable
         return playing.Wait(TimeSpan.FromSeconds(Patience));
     }
 
+    /// <summary>The game runs by itself while this is done, so it must not look at the game.</summary>
+    public void Meanwhile(Action work)
+    {
+        unwatched = true;
+        gamesTurn.Release();
+        work();
+        unwatched = false;
+        AwaitTurn();
+    }
+
     private void Frame()
     {
         gamesTurn.Release();
@@ -175,9 +175,11 @@ public sealed partial class RealWindow : IHand, IDisposable
 
     private IEnumerator<Wait> RunTurns()
     {
-        while (!unwatched)
+        while (true)
         {
             yield return Wait.EndOfFrame;
+            if (unwatched)
+                continue;
             testsTurn.Release();
             gamesTurn.Wait();
         }

@@ -1,3 +1,5 @@
+using System.Net.Sockets;
+using System.Text;
 using System.Text.Json.Nodes;
 
 namespace Tolvik.Service.Tests;
@@ -15,6 +17,24 @@ public class DeviceTests
             Assert.Contains("success", await test.Text("/" + root.Segments[1], root: root));
         foreach (var list in new[] { "multi-player-quiz/player", "multi-player-quiz/guest/history" })
             Assert.Equal(0, (int)(await test.Call(list, "demo"))["data"]!["active_quiz_count"]!);
+    }
+
+    [Fact]
+    public async Task A_call_that_is_cut_off_by_the_end_of_the_game_is_no_fault()
+    {
+        await using var test = await TestService.Start();
+        for (var round = 0; round < 5; round++)
+        {
+            var (root, stop) = (test.Service.MainRoot, TestContext.Current.CancellationToken);
+            using var game = new TcpClient(root.Host, root.Port);
+            await game.GetStream().WriteAsync(Encoding.ASCII.GetBytes(
+                $"POST {root.AbsolutePath}3.0/game/event_tracking HTTP/1.1\r\nHost: {root.Authority}\r\nExpect: 100-continue\r\n"
+                + "Content-Type: application/x-www-form-urlencoded\r\nContent-Length: 99\r\n\r\n"), stop);
+            // The service asks for the form, which never comes.
+            await game.GetStream().ReadExactlyAsync(new byte[1], stop);
+            await test.Restart();
+        }
+        Assert.Empty(test.Log);
     }
 
     [Fact]

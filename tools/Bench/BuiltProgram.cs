@@ -27,9 +27,9 @@ internal static class BuiltProgram
 
         // First, since a named scene brings the demo player into a new folder. The splash takes its own time, on purpose.
         Report.Line("The menu stands, without the splash",
-            Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -292, 0, IsOrange)), "s", 1);
+            Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, static program => UntilSeen(program, static screen => Shows(screen, -292, 0, IsOrange))), "s", 1);
         Report.Line("  and PLAY is ready",
-            Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, program => UntilSeen(program, screen, -200, 3, IsGreen)), "s", 2.2);
+            Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, static program => UntilSeen(program, IsPlayReady)), "s", 2.2);
         Report.Line("First picture", Starts(null, static program => program.UntilPainted()), "s", 0.5);
         Report.Line("The login stands, without the splash", Starts(GameSetting.SCENE_OF_PLAYER_LOGIN, static program => program.UntilPainted()), "s", 0.8);
         Report.Line("The service, from opening its port to its first answer", Starts(null, program => Ask(web, ServiceOf(program)["geolocation_address"])), "s", 0.3);
@@ -51,13 +51,18 @@ internal static class BuiltProgram
         Report.Line("A user map", Enumerable.Range(0, 101).Select(_ => Ask(web, map, "system_planet")).Median() * 1000, "ms", 5);
     }
 
-    /// <summary>Waits for the colour of the grade's button or of PLAY, in one column and one quarter of the screen's height.</summary>
-    private static double UntilSeen(PlayedProgram program, VirtualScreen screen, int x, int quarter, Func<Color, bool> isThere)
+    public static double UntilSeen(PlayedProgram program, Func<VirtualScreen, bool> seen)
     {
         program.UntilPainted();
-        var (column, rows) = (screen.Width / 2 + x * screen.Height / 1920, Enumerable.Range(quarter * screen.Height / 4, screen.Height / 4));
-        return program.Until(_ => rows.Any(row => isThere(Color.Hex((uint)screen.Pixel(column, row)))));
+        return program.Until(seen);
     }
+
+    public static bool IsPlayReady(VirtualScreen screen) => Shows(screen, -200, 3, IsGreen);
+
+    /// <summary>Looks for the colour of the grade's button or of PLAY, in one column and one quarter of the screen's height.</summary>
+    private static bool Shows(VirtualScreen screen, int x, int quarter, Func<Color, bool> isThere) =>
+        Enumerable.Range(quarter * screen.Height / 4, screen.Height / 4)
+            .Any(row => isThere(Color.Hex((uint)screen.Pixel(screen.Width / 2 + x * screen.Height / 1920, row))));
 
     private static bool IsOrange(Color color) => color is { R: > 0.9f, G: < 0.75f, B: < 0.4f };
 

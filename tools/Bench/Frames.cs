@@ -12,19 +12,18 @@ internal static class Frames
     public static void Measure()
     {
         using var stage = new PlayStage().Open("Stage.Crowd");
-        var rounds = Enumerable.Range(0, 6).Select(_ => Round(stage.Game)).ToArray()[1..];
+        var (input, list) = (new InputState(), new DrawList());
+        var rounds = Enumerable.Range(0, 6).Select(_ => Cost(stage.Game, input, list, Count)).ToArray()[1..];
         var seconds = rounds.Select(static round => round.Seconds).Median();
         Report.Line("1000 frames of 300 widgets", seconds, "s", 0.5);
         Report.Line("A frame of 300 widgets, 50 tweens and 20 routines", seconds / Count * 1000, "ms", 1);
         Report.Line("Allocated in such a frame", rounds.Select(static round => round.Bytes / (double)Count).Median(), "bytes", 0);
     }
 
-    private static (double Seconds, long Bytes) Round(RunningGame game)
+    public static (double Seconds, long Bytes) Cost(RunningGame game, InputState input, DrawList list, int frames)
     {
-        var (input, list) = (new InputState(), new DrawList());
-        game.Draw(list);
         var (start, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
-        for (var i = 0; i < Count; i++)
+        for (var i = 0; i < frames; i++)
         {
             game.Frame(input);
             game.Draw(list);

@@ -1,17 +1,47 @@
+using System.Diagnostics;
 using System.Globalization;
 using Tolvik.Bench;
 using Tolvik.Desktop.Tests;
 
-// Measures what the game promises, a line for each: dotnet run --project tools/Bench
+// Measures what the game promises, a line for each: dotnet run --project tools/Bench [-- SECTION…]
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-Report.Load();
-Frames.Measure();
-await WholeMenu.Measure();
-if (VirtualScreen.IsPossible)
+(string Name, bool NeedsScreen, Func<Task> Measure)[] sections =
+[
+    ("frames", false, () => Task.Run(Frames.Measure)),
+    ("menu", false, WholeMenu.Measure),
+    ("hub", false, Station.Measure),
+    ("start", true, BuiltProgram.Measure),
+    ("scenes", true, Openings.Measure),
+    ("login-window", true, () => Task.Run(InWindow.MeasureLogin)),
+    ("menu-window", true, InWindow.MeasureMenu),
+    ("hub-window", true, InWindow.MeasureHub),
+    ("hub-memory", true, Visits.Measure),
+];
+var names = sections.Select(static section => section.Name).ToArray();
+if (args.Except(names).Any())
 {
-    await BuiltProgram.Measure();
-    await Openings.Measure();
+    Console.Error.WriteLine("The sections are: " + string.Join(' ', names));
+    return 1;
 }
-else
-    Console.WriteLine("Without Xvfb and libXtst there is no screen to measure the window on");
-Report.Load();
+
+if (args is [var only])
+{
+    var (_, needsScreen, measure) = sections[Array.IndexOf(names, only)];
+    if (needsScreen && !VirtualScreen.IsPossible)
+        Console.WriteLine($"Without Xvfb and libXtst there is no screen to measure \"{only}\" on");
+    else
+        await measure();
+    Report.Load();
+    return 0;
+}
+
+// Each in a process of its own: a window opens once, and none may find memory or compiled code that another has left.
+var exitCode = 0;
+foreach (var name in args is [] ? names : args)
+{
+    Console.WriteLine($"\n{name}");
+    using var section = Process.Start(Environment.ProcessPath!, [name]);
+    section.WaitForExit();
+    exitCode |= section.ExitCode;
+}
+return exitCode;

@@ -67,7 +67,6 @@ internal static class WholeMenu
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         Drag();
         Report.Line("  allocated in it", (GC.GetAllocatedBytesForCurrentThread() - allocated) / DraggedFrames, "bytes", 0);
-        Station.Measure(stage);
     }
 
     public static double Time(int rounds, Action work) => Enumerable.Range(0, rounds).Select(_ =>

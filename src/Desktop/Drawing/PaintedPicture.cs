@@ -69,7 +69,8 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
         return Wanted > Scale * Stretch ? Math.Min(Wanted * Ahead, Sharpest) : null;
     }
 
-    public void Take(GraphicsDevice device, Pixels pixels)
+    /// <param name="ferry">Carries the pixels over, some rows at a time.</param>
+    public void Take(GraphicsDevice device, Pixels pixels, uint[] ferry)
     {
         Painting = false;
         if (dropped)
@@ -82,7 +83,12 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
         var (from, width, height) = (0, pixels.Width, pixels.Height);
         for (var level = 0; level < Texture.LevelCount; level++)
         {
-            Texture.SetData(level, null, pixels.Data, from, width * height);
+            for (int top = 0, rows; top < height; top += rows)
+            {
+                rows = Math.Min(height - top, ferry.Length / width);
+                pixels.Data.Slice(from + top * width, rows * width).CopyTo(ferry);
+                Texture.SetData(level, new(0, top, width, rows), ferry, 0, rows * width);
+            }
             (from, width, height) = (from + width * height, Math.Max(1, width / 2), Math.Max(1, height / 2));
         }
         Scale = pixels.Scale;

@@ -1,14 +1,21 @@
-using System.Buffers;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using Tolvik.Engine;
 
 namespace Tolvik.Desktop;
 
 /// <summary>A painted picture, premultiplied, with its smaller copies behind it where it shrinks.</summary>
-internal readonly record struct Pixels(uint[] Data, int Width, int Height, float Scale, bool Shrinks)
+/// <remarks>It lies outside the runtime's heap, which would keep the room of a whole scene's pictures long after their use.</remarks>
+internal sealed unsafe class Pixels(int count, int width, int height, float scale, bool shrinks) : IDisposable
 {
-    /// <summary>The memory is lent: give it back once it is copied to the graphics card.</summary>
-    public void Return() => ArrayPool<uint>.Shared.Return(Data);
+    public uint* First { get; } = (uint*)NativeMemory.AllocZeroed((nuint)count, sizeof(uint));
+    public Span<uint> Data => new(First, count);
+    public int Width => width;
+    public int Height => height;
+    public float Scale => scale;
+    public bool Shrinks => shrinks;
+
+    public void Dispose() => NativeMemory.Free(First);
 }
 
 /// <summary>Turns pictures into pixels. Works on any thread.</summary>
@@ -23,20 +30,19 @@ internal static class Painter
     {
         var width = Side(picture.Width * scale);
         var height = Side(picture.Height * scale);
-        var data = ArrayPool<uint>.Shared.Rent(Count(width, height, shrinks));
-        Array.Clear(data, 0, width * height);
+        var pixels = new Pixels(Count(width, height, shrinks), width, height, scale, shrinks);
         try
         {
-            Fill(picture, scale, data, width, height);
+            Fill(picture, pixels);
         }
         catch (Exception broken) when (broken is not OutOfMemoryException)
         {
             GameLog.Warning($"Picture {picture.Name} can't be painted: {broken.Message}");
-            Array.Clear(data, 0, width * height);
+            pixels.Data.Clear();
         }
         if (shrinks)
-            AddSmallerCopies(data, width, height);
-        return new(data, width, height, scale, shrinks);
+            AddSmallerCopies(pixels.Data, width, height);
+        return pixels;
     }
 
     /// <summary>Pixels per unit beyond which painting a picture sharper is no use or too large.</summary>
@@ -53,18 +59,16 @@ internal static class Painter
 
     private static int Side(float pixels) => Math.Clamp((int)MathF.Ceiling(pixels - 0.01f), 1, LongestSide);
 
-    private static unsafe void Fill(Picture picture, float scale, uint[] data, int width, int height)
+    private static unsafe void Fill(Picture picture, Pixels pixels)
     {
-        fixed (uint* first = data)
-        {
-            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)first, width * 4);
-            surface.Canvas.Scale(scale);
-            picture.Paint(surface.Canvas);
-            surface.Flush();
-        }
+        var form = new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(form, (nint)pixels.First, form.RowBytes);
+        surface.Canvas.Scale(pixels.Scale);
+        picture.Paint(surface.Canvas);
+        surface.Flush();
     }
 
-    private static void AddSmallerCopies(uint[] data, int width, int height)
+    private static void AddSmallerCopies(Span<uint> data, int width, int height)
     {
         var from = 0;
         while (width > 1 || height > 1)

@@ -29,7 +29,8 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
     private DrawList current = new(), last = new();
     private StageView view;
     private RenderTarget2D? kept;
-    private int still;
+    private string scene = "";
+    private int still, inScene;
 
     private static bool HasGraphicsCard =>
         GraphicsAdapter.DefaultAdapter.Description is var card
@@ -40,6 +41,7 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
     {
         (current, last) = (last, current);
         game.Draw(current);
+        TidyAfterChangeOfScene();
         if (newView != view || !current.SameAs(last))
         {
             (view, still) = (newView, 0);
@@ -77,6 +79,18 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
         var pixels = new byte[width * height * 4];
         target.GetData(pixels);
         return new TakenPicture(SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), pixels));
+    }
+
+    /// <summary>Some scenes never stand still, so the last one's pictures and objects can't wait for that.</summary>
+    private void TidyAfterChangeOfScene()
+    {
+        if (SceneLoader.ActiveName != scene)
+            (scene, inScene) = (SceneLoader.ActiveName, 0);
+        // Its first picture has been drawn by then, and nothing has begun that a short stop could disturb.
+        if (++inScene != 2)
+            return;
+        renderer.Textures.ForgetUnseen();
+        memory.GiveBack();
     }
 
     private void Keep()

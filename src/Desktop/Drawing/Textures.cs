@@ -13,12 +13,16 @@ namespace Tolvik.Desktop;
 internal sealed class Textures(GraphicsDevice device) : IDisposable
 {
     /// <summary>Drawn frames without use after which a texture is freed.</summary>
-    private const int Forgotten = 1800;
+    private const int Forgotten = 1800, ForgottenInPlenty = 90;
+
+    /// <summary>The bytes of six whole stages, at a pixel to the unit.</summary>
+    private const float Plenty = 6 * 1080 * 1920 * 4;
 
     private readonly ConditionalWeakTable<Picture, PaintedPicture> painted = [];
     private readonly List<PaintedPicture> all = [];
     private readonly List<(PaintedPicture Entry, float Scale)> missing = [];
     private readonly ConcurrentQueue<(PaintedPicture Entry, Pixels Pixels)> ready = new();
+    private readonly uint[] ferry = new uint[128 * 1024];
     private int frame;
 
     /// <summary>Bytes held on the graphics card.</summary>
@@ -53,9 +57,12 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
                 PaintBeside(entry, scale);
         }
         PaintMissing();
-        if (++frame % 600 == 0)
-            Sweep();
+        if (++frame % 60 == 0)
+            Sweep(Size > Plenty * natural * natural ? ForgottenInPlenty : Forgotten);
     }
+
+    /// <summary>Frees all that the last frame didn't draw.</summary>
+    public void ForgetUnseen() => Sweep(2);
 
     private void PaintMissing()
     {
@@ -83,15 +90,15 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     {
         while (ready.TryDequeue(out var done))
         {
-            done.Entry.Take(device, done.Pixels);
-            done.Pixels.Return();
+            done.Entry.Take(device, done.Pixels, ferry);
+            done.Pixels.Dispose();
         }
     }
 
-    private void Sweep() => all.RemoveAll(entry =>
+    private void Sweep(int unusedFrames) => all.RemoveAll(entry =>
     {
         var picture = entry.Picture;
-        if (picture != null && frame - entry.LastFrame < Forgotten)
+        if (picture != null && frame - entry.LastFrame < unusedFrames)
             return false;
         if (picture != null)
             painted.Remove(picture);

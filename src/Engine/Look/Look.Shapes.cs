@@ -5,7 +5,12 @@ namespace Tolvik.Engine;
 // White, so that the colour of whatever shows them is their colour.
 public static partial class Look
 {
-    public static Picture Rectangle(float width, float height) => White("rectangle", width, height, () => Brush.Rounded(0, 0, width, height, 0));
+    /// <summary>A small one may be stretched over the whole screen: it needs no more pixels for that.</summary>
+    public static Picture Rectangle(float width, float height) => Paint("rectangle", width, height, canvas =>
+    {
+        using var white = Brush.Fill(Color.White);
+        canvas.DrawRect(0, 0, width, height, white);
+    }, sharpest: 4);
 
     public static Picture Rounded(float width, float height, float radius) =>
         White($"rounded {radius}", width, height, () => Brush.Rounded(0, 0, width, height, radius), Edges.All(radius + 1));

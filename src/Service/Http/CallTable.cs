@@ -40,14 +40,14 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
         await Send(context, reply);
     }
 
-    /// <summary>Null when what was sent is no form at all, or too large.</summary>
+    /// <summary>Null when what was sent is no form at all, too large, or cut off because the game has ended.</summary>
     private static async Task<IFormCollection?> Form(HttpRequest request)
     {
         try
         {
             return request.HasFormContentType ? await request.ReadFormAsync() : FormCollection.Empty;
         }
-        catch (Exception e) when (e is InvalidDataException or IOException or NotSupportedException)
+        catch (Exception e) when (e is InvalidDataException or IOException or NotSupportedException or OperationCanceledException)
         {
             return null;
         }

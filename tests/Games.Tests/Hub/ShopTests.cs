@@ -147,6 +147,44 @@ public class ShopTests
         Assert.Equal((coins, coins < 500), (Hub_GetAPI.Coins, Hub_Shop.Owns("H_Party")));
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public async Task With_the_service_gone_at_the_start_or_in_a_purchase_one_box_leads_out_and_no_coin_is_lost(bool isBuying)
+    {
+        await using var device = await OpenMenu.Start();
+        var stage = isBuying ? Tap(Enter(device), PartyHat, BuyHat) : device.Stage;
+        await device.WithoutService(() =>
+        {
+            (isBuying ? stage.Tap("YES") : device.EnterHub()).Until(GameMessageBox.HasMessageBox, "the box").Seconds(3);
+            stage.Tap(Assert.Single(Finder.All<GameMessageBox>()).buttonList[0].Object);
+            stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_PLAYER_LOGIN, "the login");
+        });
+
+        Enter(device);
+        Assert.Equal((500, false), (Hub_GetAPI.Coins, Hub_Shop.Owns("H_Party")));
+        Assert.True(Tap(stage, PartyHat, BuyHat, "YES").Shows("350"));
+    }
+
+    [Fact]
+    public async Task A_second_child_has_nothing_of_the_first_who_finds_it_all_again()
+    {
+        await using var device = await OpenMenu.Start();
+        device.SetCoins(700);
+        var second = await device.NewChild("Max", "1");
+        var stage = Tap(Enter(device), PartyHat, BuyHat, "YES");
+        Hub_GetAPI.PostToUnlockFloor("1");
+        stage.Until(() => Hub_GetAPI.isApiReady, "the house");
+        (string Coins, bool HasHat, bool WearsIt, int Items, bool IsGuided) Seen() => (
+            Hub_SceneManager._this!.list_CoinLabels[0].Text, Hub_Shop.Owns("H_Party"), WornHat == "H_Party_hat",
+            Hub_GetAPI.currentSpaceshipResponse!.GetFloor(0).items.Count(item => item.IsOwned()), Hub_SceneManager.isGuidedTutorial);
+
+        device.EnterHub(second).ChooseOutfit().Unlocked();
+        Assert.Equal(("0", false, false, 0, true), Seen());
+        device.EnterHub().Unlocked();
+        Assert.Equal(("50", true, true, 1, false), Seen());
+        Assert.Empty(stage.Errors);
+    }
+
     public static TheoryData<int> Seeds => [.. Enumerable.Range(1, 20)];
 
     [Theory, MemberData(nameof(Seeds))]

@@ -3,6 +3,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.Hub;
+using Tolvik.Game.Menus;
 using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Tests.Menu;
@@ -184,6 +185,18 @@ public class StationTests
     }
 
     [Fact]
+    public async Task The_menus_button_leads_here_and_the_ship_back_to_the_same_planet()
+    {
+        await using var device = await OpenMenu.Start();
+        var stage = device.Enter();
+        stage.GoToPlanet("221");
+        stage.Tap("hub").Until(() => stage.SceneName == SCENE_OF_HUB, "the hub").Unlocked();
+        stage.Tap("ship").Until(() => stage.SceneName != SCENE_OF_HUB, "the menu").WaitForPlay();
+        Assert.Equal((SCENE_OF_PLANET_SELECTION_MENU, "221"), (stage.SceneName, device.Front));
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
     public async Task The_settings_change_the_language_in_place_and_lead_to_the_login()
     {
         await using var device = await OpenMenu.Start();
@@ -196,10 +209,22 @@ public class StationTests
 
         var hub = _this;
         stage.Tap("Language").Seconds(0.5f).Tap("zh-CN").Until(() => stage.Shows("设置")).Seconds(2);
+        Assert.True(stage.Shows("下载成功") && stage.Shows("字体下载完成。"));
         stage.Tap(GameMessageBox.gameMessageBoxList[0].buttonList[0].Object).Seconds(1);
         Assert.Same(hub, _this);
         stage.Tap("Change player").Seconds(0.5f).Tap("Button_2").Until(() => stage.SceneName == SCENE_OF_PLAYER_LOGIN);
         Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public async Task A_start_in_Chinese_that_passes_the_login_by_still_gets_its_letters()
+    {
+        await using var device = await OpenMenu.Start();
+        device.Stage.Open("Gallery");
+        GameUtilTolv.SetSelectedLanguageCode(GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
+        device.EnterHub().Unlocked().Until(() => Game.Startup.FontAssetBundleManager.Instance!.HasChineseFont(), "the letters");
+        Assert.Equal(GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE, Localiser.Language);
+        Assert.Empty(device.Stage.Errors);
     }
 
     [Fact]

@@ -20,6 +20,8 @@ public class TerminalTests
         await using var device = await OpenMenu.Start();
         var sent = Watch(device);
         GameUtilTolv.SetSelectedLanguageCode(language);
+        if (folder == "cn")
+            device.EnterHub().Until(GameMessageBox.HasMessageBox, "the letters").Seconds(1).Tap("Button_OK");
         var stage = AtTheBoard(device);
         var board = stage.Find<Hub_Noticeboard>();
         Assert.EndsWith($"/{folder}/thumbnail_image.jpg", board.thumbnail.Picture!.Name);

@@ -141,6 +141,9 @@ public sealed class TutorialTests : IAsyncLifetime
     public void A_new_child_plays_one_game_follows_the_hand_and_keeps_its_coins_with_a_house_and_100_more()
     {
         NewChild();
+        var profile = UserMap.currentUserMapResponse!.data!.profile!;
+        Assert.True(profile.nick_name2 is { Length: > 0 } && Stage.Shows($"{profile.nick_name1} {profile.nick_name2}"));
+        Assert.DoesNotContain(Stage.Game.LogEntries, entry => entry.Level != LogLevel.Debug);
         var earned = PlayOneGame();
         Stage.Tap("hub").ChooseOutfit().Unlocked();
         Assert.Equal(earned + 600, Shown);

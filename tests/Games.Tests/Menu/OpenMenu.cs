@@ -16,6 +16,7 @@ sealed class OpenMenu : IAsyncDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("tolvik-menu-").FullName;
     private IReadOnlyList<PlanetEntry> planets = [];
+    private LocalServiceOptions setUp = null!;
     private LocalService service = null!;
 
     public PlayStage Stage { get; private set; } = null!;
@@ -42,7 +43,7 @@ sealed class OpenMenu : IAsyncDisposable
         string edition = "")
     {
         var open = new OpenMenu { planets = planets ?? PlanetCatalog.All };
-        open.service = await LocalService.Start(new()
+        open.service = await LocalService.Start(open.setUp = new()
         {
             DataFolder = open.folder, Seed = 1, Planets = open.planets, Clock = open.Calendar, IsDevelopment = isDevelopment,
             HasDemoPlayers = hasDemoPlayers,
@@ -61,6 +62,16 @@ sealed class OpenMenu : IAsyncDisposable
         using var form = new FormUrlEncodedContent([new("parent_email", name + "@example.org"), new("first_name", name), new("grade", grade)]);
         using var reply = await Web.PostAsync(service.MainRoot + "3.0/students/create/app-only", form);
         return (string)JsonNode.Parse(await reply.Content.ReadAsStringAsync())!["data"]!["game_profiles"]![0]!["username"]!;
+    }
+
+    /// <summary>Meanwhile nobody listens at the service's address.</summary>
+    public async Task WithoutService(Action play)
+    {
+        var again = setUp with { Port = service.Address.Port };
+        await service.DisposeAsync();
+        play();
+        service = await LocalService.Start(again);
+        Stage.Game.Enter();
     }
 
     /// <summary>Of every player.</summary>

@@ -36,7 +36,7 @@ public sealed partial class AdaptiveLearningAdminPage
 
         /// <summary>As games and the service use it. The files don't say how many stars pass a game.</summary>
         /// <exception cref="FormatException">A text is no whole number.</exception>
-        internal ResponseAdaptiveLearningFormulaSettings ForGames() => new()
+        public ResponseAdaptiveLearningFormulaSettings ForGames() => new()
         {
             minimum_stars_to_pass = FormulaTable.Standard.minimum_stars_to_pass,
             starting_number_of_lives = ConvertStringToInteger(startingNumberOfLives),

@@ -29,6 +29,7 @@ public sealed partial class AdaptiveLearningAdminPage : Behaviour
         defaultSameQuestionChances = [];
 
     // What was last started from this page, for the prototype that it opens. Until then, the standard formula.
+    public static ResponseAdaptiveLearningFormulaSettings SelectedFormula => Selected.Value;
     public static int selectedStartingNumberOfLives => Selected.Value.starting_number_of_lives;
     public static int selectedMaximumNumberOfLives => Selected.Value.maximum_number_of_lives;
     public static int[] selectedProgressIncrements => Selected.Value.progress_increments!;

@@ -24,10 +24,12 @@ public sealed class TrackTolvEvent : Behaviour, IPressed
             TellOutsideServices(name, action, label);
             if (UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.PRACTISE_MODE || !GameSetting.isOnline)
                 return;
+            // Start and login report before anybody has signed in, which deserves no warning.
+            var identity = GameUtilTolv.Identity(UserProfileManager.StoredGameCode ?? GameSetting.DEV_GAMECODE);
             WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + "game/event_tracking", new Dictionary<string, string>
             {
                 ["device_unique_id"] = Engine.Device.UniqueId, ["category"] = name, ["action"] = action, ["label"] = label,
-            }, WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(WWWProcessor.RequestMethodType.POST));
+            }, new Dictionary<string, string>([.. WWWProcessor.GetHeaders(WWWProcessor.RequestMethodType.POST), .. identity]));
         }
         catch (Exception exception)
         {

@@ -41,6 +41,9 @@ public static class UserProfileManager
         set => Mode.Value = value;
     }
 
+    /// <summary>Null until somebody has signed in on this device.</summary>
+    internal static string? StoredGameCode => StoredSettings.GetText(GameCodeKey) is { Length: > 0 } code ? code : null;
+
     private static string CoinsKey => $"{GetCurrentLoggedInGameCode()}_{ACCUMULATED_COINS_IN_PRACTISE_MODE}";
     private static string ResultsKey => $"{GetCurrentLoggedInGameCode()}_{ALL_GAME_RESULTS_IN_PRACTICE_MODE}";
 
@@ -60,7 +63,7 @@ public static class UserProfileManager
     /// <summary>The development game code while no player is known.</summary>
     public static string GetCurrentLoggedInGameCode()
     {
-        if (StoredSettings.GetText(GameCodeKey) is { Length: > 0 } code)
+        if (StoredGameCode is { } code)
             return code;
         GameLog.Warning("No game code is stored: the development game code stands in");
         return GameSetting.DEV_GAMECODE;

@@ -3,7 +3,7 @@ using Tolvik.Engine;
 namespace Tolvik.Game.Framework;
 
 /// <summary>How result pages let a child watch a number grow.</summary>
-internal static class CountUps
+public static class CountUps
 {
     private const float CardsAside = -2000;
 

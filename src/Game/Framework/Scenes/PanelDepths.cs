@@ -3,7 +3,7 @@ using Tolvik.Game.Core;
 namespace Tolvik.Game.Framework;
 
 /// <summary>In which order the panels that all games share lie over each other. Messages lie over all of them.</summary>
-internal static class PanelDepths
+public static class PanelDepths
 {
     public const int HintHand = 900;
     public const int Bar = 1000;

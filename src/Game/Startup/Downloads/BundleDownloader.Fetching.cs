@@ -75,7 +75,11 @@ public abstract partial class BundleDownloader<T>
             SetErrorOfUnfinishedTransfer();
         RemoveLoadingProgressBar();
         if (fetch.IsHere && showMessageForSuccess)
-            RememberBox(ShowBox("Download Successful", $"The {what} has been downloaded successfully."));
+        {
+            // A font's download runs in English; its language returns while this box is open.
+            var (title, message) = ("Download Successful", $"The {what} has been downloaded successfully.");
+            RememberBox(ShowBox(title, message).FollowLanguage(title, message));
+        }
         else if (!fetch.IsHere && showMessageForFailed)
             ShowBox("Download Failed", $"The {what} downloading was unsuccessful. Please try again.");
         GameLog.Debug("onDownloadingPremiumContentCompleted = " + fetch.IsHere);

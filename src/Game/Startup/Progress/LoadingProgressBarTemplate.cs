@@ -56,9 +56,9 @@ sealed class LoadingProgressBarTemplate : GameDesign
                 using var paint = Brush.Fill(Color.White);
                 for (var i = 0; i <= BoxDepth; i += 2)
                     canvas.DrawRoundRect(i, BoxDepth - i, BoxSize, BoxSize, 64, 64, paint);
-            }), BoxDepth / 2, BoxDepth / 2);
+            }), BoxDepth / 2, BoxDepth / 2).Tinted(Tint.Purple.Lip);
             Sprite("rim", Look.Rounded(BoxSize, BoxSize, 64)).Faded(0.9f);
-            bar.boxForeSprite = Sprite("front", Look.Rounded(BoxSize - 20, BoxSize - 20, 56));
+            bar.boxForeSprite = Sprite("front", Look.Rounded(BoxSize - 20, BoxSize - 20, 56)).Tinted(Tint.Purple.Lower);
             Sprite("face", Look.Paint("box face", 200, 150, canvas =>
             {
                 using var ink = Brush.Fill(Color.White);

@@ -127,6 +127,15 @@ public sealed class GameMessageBox : Behaviour
         return this;
     }
 
+    /// <summary>For a box with "OK" that may outlast a change of language.</summary>
+    public GameMessageBox FollowLanguage(string titleTerm, string messageTerm)
+    {
+        titleLabel.ShowTerm(titleTerm);
+        messageLabel.ShowTerm(messageTerm);
+        Button("Button_OK")?.Caption?.Find<Label>()?.ShowTerm("OK");
+        return this;
+    }
+
     public int GetHeight() => panelForHeight.Height;
 
     public Label GetMessageLabel() => messageLabel;

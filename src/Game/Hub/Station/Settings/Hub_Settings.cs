@@ -57,13 +57,7 @@ public sealed class Hub_Settings : Behaviour
     public void OnLanguageChanged()
     {
         settings_Language.Hide();
-        Fonts.Initialize(hasLetters =>
-        {
-            if (hasLetters)
-                Fonts.WriteWithWhatHasCome(true);
-            else
-                Fonts.DownloadChineseFont(Fonts.WriteWithWhatHasCome);
-        });
+        BringLetters();
     }
 
     protected override void Start()
@@ -71,6 +65,9 @@ public sealed class Hub_Settings : Behaviour
         Newest.Value = this;
         settings_TweenScale.Duration = blocker_TweenAlpha.Duration;
         list_SettingsTabs = [settings_Main, settings_Language, settings_Audio, settings_Credits.creditsPanel.Object, settings_LogOut];
+        // Mostly the login has brought them, but a child may have been quicker than its version check.
+        if (Core.GameUtilTolv.GetSelectedLanguageCode() == LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE && !Fonts.HasChineseFont())
+            BringLetters();
     }
 
     protected override void LateUpdate()
@@ -78,6 +75,14 @@ public sealed class Hub_Settings : Behaviour
         if (popUp.Active && !list_SettingsTabs.Exists(static tab => tab.Active))
             settings_Main.Show();
     }
+
+    private static void BringLetters() => Fonts.Initialize(hasLetters =>
+    {
+        if (hasLetters)
+            Fonts.WriteWithWhatHasCome(true);
+        else
+            Fonts.DownloadChineseFont(Fonts.WriteWithWhatHasCome);
+    });
 
     private void Choose(string language) => settings_Language.Get<LanguagePanel>().SelectLanguage(language);
 

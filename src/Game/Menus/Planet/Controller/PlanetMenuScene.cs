@@ -48,7 +48,9 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
             Touchable(Here.Get<Sprite>()).Size = new(450, 140);
             AddButton(Here).Calls(Menu.ShowUserFeatures);
             Menu.spriteUserProfile = [Sprite("avatar", null, -162, 0, 104, 104), Menu.planetManager.spritePlayerAvatar];
-            Menu.labelUserName = Text("name", "", 48, 0, Letters.Counter with { Size = 54, Color = Color.White, Markup = false }, 310);
+            var writing = Letters.Counter with { Size = 46, Color = Color.White, Markup = false };
+            Menu.labelUserName = Text("name", "", 48, 24, writing, 310);
+            Menu.labelUserInfo1 = Text("nickname", "", 48, -24, writing with { Size = 40, Color = Tint.Yellow.Upper }, 310);
         }
         Menu.labelUserInfo3 = CoinsAndStars();
         var stars = Menu.groupStarsObject;

@@ -10,7 +10,7 @@ public sealed partial class UserInformationWindow
     private const int CoinsToHighlight = 500;
 
     /// <summary>The name and the stars.</summary>
-    public Label labelUserName, labelUserInfo3;
+    public Label labelUserName, labelUserInfo1, labelUserInfo3;
 
     public Sprite[] spriteUserProfile;
     public SceneObject noPlanetsNotice;
@@ -58,6 +58,9 @@ public sealed partial class UserInformationWindow
     {
         labelUserName.Text = profile.first_name ?? "";
         labelUserName.Shorten();
+        Startup.FontAssetBundleManager.BringLettersFor(labelUserName.Text);
+        labelUserInfo1.Text = $"{profile.nick_name1} {profile.nick_name2}".Trim();
+        labelUserInfo1.Shorten();
         ShowStarsAndCoins(labelUserInfo3);
         foreach (var sprite in spriteUserProfile)
             sprite.Picture = Hub.AvatarPictures.Of(profile.avatar?.id, sprite.Width);
