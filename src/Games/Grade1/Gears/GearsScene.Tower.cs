@@ -106,7 +106,7 @@ sealed partial class GearsScene
         using (Inside(Group("touch", 0, 145)))
             Blocker("tap", 240, 290).Object.Add<Button>().Calls(robot.PlayTapped);
         using var __ = Inside(Group("figure"));
-        var wish = Sprite("wish", Look.Bubble(170, 170), 175, 320).Deep(RobotDepth).Hidden();
+        var wish = Sprite("wish", Look.Bubble(190, 180), 150, 350).Deep(RobotDepth).Hidden();
         using (Inside(wish))
             Image("diamond", "gem", 0, 16, 100).Deep(RobotDepth);
         robot.wheelOne = Sprite("wheel one", RobotArt.Wheel, 0, axle).Deep(RobotDepth).Object;
