@@ -56,7 +56,7 @@ public class TemplateTests
     [InlineData(1, -30, "1", 1000, 0, false, false)]
     public void The_oldest_build_scores_by_itself(int correct, float timeBonus, string level, int score, int rank, bool isPassed, bool isFast)
     {
-        var result = GameManagerTemplate.Score(correct, 5, timeBonus, level);
+        var result = GameUtilTolv.EarlyResult(correct, 5, timeBonus, level);
         Assert.Equal((score, rank, isPassed, isFast), (result.userScore, result.rank, result.isPassed, result.isAcquiredSpeedBadge));
     }
 

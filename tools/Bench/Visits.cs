@@ -15,12 +15,12 @@ internal static class Visits
     private const int Count = 20;
 
     /// <summary>Seconds that surely cover the landing, and a walk past all houses.</summary>
-    private const double Landing = 9, Walk = 18;
+    private const double Landing = 9, Walk = 12;
 
     public static async Task Measure()
     {
         using var folder = new TemporaryFolder();
-        var (hubButton, ship, map, toHouse, toShip) = await Prepare(folder);
+        var (hubButton, ship, map, toHouse) = await Prepare(folder);
         using var screen = new VirtualScreen();
         using var program = new PlayedProgram(screen, folder.Path, Menu);
         void Press(Vector2 place, double held, double then)
@@ -36,34 +36,38 @@ internal static class Visits
 
         void Tap(Vector2 place, double then) => Press(place, 0.15, then);
 
+        void TapUntil(Vector2 place, Func<bool> hasWorked)
+        {
+            for (var taps = 0; !hasWorked(); taps++)
+                Tap(taps < 100 ? place : throw new TimeoutException($"Nothing comes of tapping at {place}"), 0.2);
+        }
+
         BuiltProgram.UntilSeen(program, BuiltProgram.IsPlayReady);
         Thread.Sleep(TimeSpan.FromSeconds(15));
         var inMenu = program.Memory;
         void Tell(string what) => Report.Line(what, (program.Memory - inMenu) / 1e6, "MB", 40);
-        for (var visit = 1; visit <= Count; visit++)
+        Tap(hubButton, Landing);
+        Tell("The hub, above the menu");
+        for (var visit = 2; visit <= Count; visit++)
         {
-            Tap(hubButton, visit is 1 or Count ? Landing : 2);
-            if (visit is 1 or Count)
+            // Neither takes a tap until it has arrived.
+            TapUntil(ship, () => BuiltProgram.IsPlayReady(screen));
+            TapUntil(hubButton, () => !BuiltProgram.IsPlayReady(screen));
+            if (visit % 5 == 0)
             {
-                Tell($"The hub at visit {visit}, above the menu at the start");
-                Tap(map, 1);
-                Tap(toHouse, 3);
-                Press(Station.Ground, Walk, 1);
-                Tell("  after walking past four full houses");
-                Tap(map, 1);
-                Tap(toShip, 3);
+                Thread.Sleep(TimeSpan.FromSeconds(Landing));
+                Tell($"  at visit {visit}");
             }
-
-            // The ship takes no tap until it has landed.
-            for (var taps = 0; !BuiltProgram.IsPlayReady(screen); taps++)
-                Tap(taps < 100 ? ship : throw new TimeoutException("The ship doesn't fly back"), 0.3);
-            Thread.Sleep(500);
         }
+        Tap(map, 2);
+        Tap(toHouse, 3);
+        Press(Station.Ground, Walk, 1);
+        Tell("  after walking past four full houses");
         program.End();
     }
 
     /// <summary>Fills the demo player's houses, and goes the way once without a window to see where the controls are.</summary>
-    private static async Task<(Vector2, Vector2, Vector2, Vector2, Vector2)> Prepare(TemporaryFolder folder)
+    private static async Task<(Vector2, Vector2, Vector2, Vector2)> Prepare(TemporaryFolder folder)
     {
         await using var service = await LocalService.Start(new() { DataFolder = folder.Path, IsDevelopment = true });
         new RichPlayer(service).Furnish();
@@ -76,6 +80,6 @@ internal static class Visits
         stage.Tap(hubButton).Seconds(15);
         var (ship, map) = (Place("ship"), Place("map"));
         stage.Tap(map).Seconds(2);
-        return (hubButton, ship, map, Place($"to {HubRoom.Building1}"), Place($"to {HubRoom.Ship}"));
+        return (hubButton, ship, map, Place($"to {HubRoom.Building1}"));
     }
 }

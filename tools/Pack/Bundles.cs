@@ -11,6 +11,7 @@ public static class Bundles
 {
     private const string Grades = "premium_content_v2/com.brisko.tolvik/asset_bundle_premium_game_v10/p1/Android";
     private const string AllGames = "premium_content/Android";
+    private const string Lessons = "animated_lesson/com.tvk.grade/asset_bundle_animated_lesson/p1/Android/animated_lesson.dlc";
     private const string ChineseLetters = "font_file/chinese_font/Android/chinese_font_v1";
 
     public static void Pack(Packages? packages, string target)
@@ -21,6 +22,7 @@ public static class Bundles
             foreach (var folder in new[] { Grades, "tolvik_webgl/dlcs/v1" })
                 Scenes(output, $"{folder}/grade_{grade.ToLowerInvariant()}_games_al.dlc", $"grade {grade}\n");
         Scenes(output, AllGames + "/premium_content_v5.0.0", string.Concat(grades.Select(grade => $"grade {grade}\n")));
+        Scenes(output, Lessons, "AnimatedLessonMenuDataReferenceScene\nlessons\n");
         output.Make(AllGames + "/bundles.txt", "1", () => "premium_content_v5.0.0 1\n"u8.ToArray());
         if (packages is not null)
             output.Make(ChineseLetters, "NotoSansSC 0.4.3", () => BundleFile.Write(new Dictionary<string, byte[]>

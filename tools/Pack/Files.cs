@@ -1,15 +1,17 @@
 namespace Tolvik.Pack;
 
-/// <summary>What stands in the content folder's own folders is packed as it stands, but for lists, and tunes, which are played first.</summary>
+/// <summary>What stands in the content folder's own folders is packed as it stands, but for lists, and tunes and lessons, which are played first.</summary>
 public static class Files
 {
-    private static readonly string[] NotAsTheyStand = ["node_modules", Pictures.Folder, Sounds.Folder, Terms.Folder, SpokenLines.Folder];
+    private static readonly string[] NotAsTheyStand =
+        ["node_modules", Pictures.Folder, Sounds.Folder, Terms.Folder, SpokenLines.Folder, LessonScripts.Folder];
 
     public static void Pack(string source, Output output)
     {
+        var sentences = Path.Combine(source, SpokenLines.Clips, LessonScripts.Sentences) + Path.DirectorySeparatorChar;
         foreach (var folder in Directory.EnumerateDirectories(source).Where(f => !NotAsTheyStand.Contains(Path.GetFileName(f))))
             foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
-                if (Path.GetExtension(file) != ".tune")
+                if (Path.GetExtension(file) != ".tune" && !file.StartsWith(sentences, StringComparison.Ordinal))
                     output.Copy(Path.GetRelativePath(source, file).Replace('\\', '/'), file);
     }
 }

@@ -30,6 +30,8 @@ public sealed class Lists(string content, Action<string, string> complain)
 
     private IEnumerable<string> Files(string folder, string extension)
     {
+        if (!Directory.Exists(Path.Combine(content, folder)))
+            yield break;
         foreach (var path in Directory.EnumerateFiles(Path.Combine(content, folder), "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             var file = Path.GetRelativePath(content, path).Replace('\\', '/');

@@ -15,6 +15,7 @@ Letters.Pack(packages, output);
 Sounds.Pack(lists, packages, output);
 Terms.Pack(lists, output);
 SpokenLines.Check(source, lists, output.Complain);
+Narrations.Pack(source, lists, output);
 Tunes.Pack(source, output);
 Files.Pack(source, output);
 output.Finish(complete: packages != null);

@@ -17,7 +17,8 @@ public static partial class SpokenLines
     {
         var respelled = lists.Lines(Folder + "/respelled").ToDictionary(word => word.Name, word => word.Value);
         string Respell(Match word) => respelled.GetValueOrDefault(word.Value) ?? respelled.GetValueOrDefault(word.Value.ToLowerInvariant(), word.Value);
-        return [.. lists.Lines(Folder + "/en-us", SpellOut).Select(line => line with { Value = Word().Replace(line.Value.Replace('’', '\''), Respell) })];
+        var lines = lists.Lines(Folder + "/en-us", SpellOut).Concat(LessonScripts.Spoken(lists));
+        return [.. lines.Select(line => line with { Value = Word().Replace(line.Value.Replace('’', '\''), Respell) })];
     }
 
     public static void Check(string content, Lists lists, Action<string, string> complain)

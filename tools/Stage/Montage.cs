@@ -5,11 +5,11 @@ using Tolvik.Stage;
 
 namespace Tolvik.StageTool;
 
-/// <summary>A picture of the upright stage, and what it shows.</summary>
+/// <summary>A picture of the stage, and what it shows.</summary>
 internal sealed record Shot(string Caption, SKBitmap Picture)
 {
     public static Shot Of(Snapshots snapshots, PlayStage stage, string caption, int width) =>
-        new(caption, snapshots.Take(stage.Game, width, width * 16 / 9));
+        new(caption, snapshots.Take(stage.Game, width, (int)(width * stage.Game.StageSize.Y / stage.Game.StageSize.X)));
 }
 
 internal sealed record Row(string Title, IReadOnlyList<Shot> Shots);
@@ -26,8 +26,9 @@ internal static class Montage
     {
         List<Row> lines = [.. rows.SelectMany(row => row.Shots.Chunk(MostColumns).Select(shots => row with { Shots = shots }))];
         var columns = lines.Max(line => line.Shots.Count);
-        var width = Math.Min(lines[0].Shots[0].Picture.Width, (LongestSide - Gap) / columns - Gap);
-        var cell = new SKSizeI(width, width * 16 / 9);
+        var first = lines[0].Shots[0].Picture;
+        var width = Math.Min(first.Width, (LongestSide - Gap) / columns - Gap);
+        var cell = new SKSizeI(width, width * first.Height / first.Width);
         var pages = Math.Ceiling(lines.Count / (double)(LongestSide / (cell.Height + Caption)));
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         foreach (var (number, page) in lines.Chunk((int)Math.Ceiling(lines.Count / pages)).Index())

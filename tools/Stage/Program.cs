@@ -9,6 +9,7 @@ const string Usage = """
     play SCENE [--wrong] [--shots DIR]                  plays a game to its stored result by pressing the controls
     play SCENE --film SECONDS [--wrong] [--shots DIR]   one whole round as a strip, a picture every so many seconds
     sheet FOLDER OUT.png                                a row of pictures for each scene of a game's folder, or for one scene
+    lesson NAME OUT.png                                 a row of pictures for each beat of a lesson, such as AddAndSubtract
     questions PLANET                                    for each level: how many differ, how the answers are spread, samples
     --level N                                           with shot or play: the game begins at this level, 1 to 5
     --offline                                           with shot or play: without a connection; a result then waits on the device
@@ -23,6 +24,7 @@ try
         "shot" => Shoot(words),
         "play" => Playing.Run(words),
         "sheet" => GameSheet.Run(words),
+        "lesson" => LessonSheet.Run(words),
         "questions" => QuestionReport.Run(words),
         _ => throw new FormatException("Unknown command"),
     };

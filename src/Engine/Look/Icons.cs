@@ -7,6 +7,7 @@ public enum Icon
 {
     Pause, Play, Back, Next, Up, Down, Home, Hint, Sound, SoundOff, Music, MusicOff, Replay, Close, Check, Menu, Settings,
     Plus, Minus, Help, Info, Person, Friends, Lock, Search, Mail, Shop, Edit, Trash, Eye, EyeOff, Speak, Hand, Trophy, Exit, Grid, Camera, Globe, NoSignal,
+    FastForward, Rewind,
 }
 
 /// <summary>Signs drawn on a field of 24 × 24 with round pens.</summary>
@@ -46,6 +47,8 @@ internal static class Icons
     {
         Icon.Pause => ("M7.5 4.5V19.5M16.5 4.5V19.5", 5, ""),
         Icon.Play => ("", 0, "M7.5 4.2L19.5 12L7.5 19.8Z"),
+        Icon.FastForward => ("", 0, "M4 6L12 12L4 18ZM13.5 6L21.5 12L13.5 18Z"),
+        Icon.Rewind => ("", 0, "M20 6L12 12L20 18ZM10.5 6L2.5 12L10.5 18Z"),
         Icon.Back => ("M15 4.5L7.5 12L15 19.5", 4.4f, ""),
         Icon.Next => ("M9 4.5L16.5 12L9 19.5", 4.4f, ""),
         Icon.Up => ("M4.5 15.5L12 8L19.5 15.5", 4.4f, ""),

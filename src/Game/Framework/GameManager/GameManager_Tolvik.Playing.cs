@@ -127,8 +127,11 @@ public abstract partial class GameManager_Tolvik
         if (isNew)
             SetUserScore(score);
         if (isNew || pulsesAlways)
-            yield return Wait.For(label.Pulse(1.3f, 0.4f));
+            yield return Wait.For(label.Pulse(ScorePulse.Scale, ScorePulse.Seconds));
     }
+
+    /// <summary>How far the score swells, and how long that takes.</summary>
+    protected virtual (float Scale, float Seconds) ScorePulse => (1.3f, 0.4f);
 
     public void NextQuestion()
     {

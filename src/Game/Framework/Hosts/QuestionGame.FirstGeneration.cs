@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Framework;
 
@@ -15,6 +16,15 @@ public abstract partial class QuestionGame<TRecord>
     protected virtual bool TimeBonusRuns => IsOpen;
 
     protected override float RemainingTime => IsFirstGeneration ? timeBonus : base.RemainingTime;
+
+    /// <summary>For the <see cref="GameManager_Tolvik.Score"/> of a build that scores by itself. Who passes gets the next level.</summary>
+    protected GameResult EarlyScore(string difficulty, float remainingTime)
+    {
+        var result = GameUtilTolv.EarlyResult(userCorrectCount, totalQuestions, remainingTime, difficulty);
+        if (result.isPassed)
+            GameSetting.SetPlanetDiff(planetID, $"{CurrentLevel + 1}");
+        return result;
+    }
 
     private void RunTimeBonus()
     {

@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Game.Framework;
 
-internal static class Placing
+public static class Placing
 {
     /// <summary>Keeps a widget's edges so many units from the stage's left side and below its upper one.</summary>
     public static void PinToUpperLeft(this Widget widget, float left, float right, float top, float bottom, SceneObject? frame = null)

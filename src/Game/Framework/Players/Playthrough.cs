@@ -38,7 +38,9 @@ public sealed class Playthrough(IHand hand)
     public void PlayRounds(int rounds)
     {
         hand.Seconds(1);
-        PendingResults.Latest = null;
+        // One wrong answer before this may have ended the game: then the latest result is its own.
+        if (Game is not GameManager_Tolvik { currentGameStatus: GameManager_Tolvik.GameStatus.GAME_ENDED })
+            PendingResults.Latest = null;
         OnMoment("start");
         var (asked, tutorials) = (0, 0);
         while (ReachQuestion() && asked < rounds)

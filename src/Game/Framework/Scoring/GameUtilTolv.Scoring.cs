@@ -33,6 +33,23 @@ public static partial class GameUtilTolv
         return result;
     }
 
+    /// <summary>A few of the oldest builds give the speed badge for any time left, and points for time without a right answer.</summary>
+    public static GameResult EarlyResult(int correct, int questions, float timeBonus, string difficulty)
+    {
+        var multiplier = difficulty is "1" or "2" or "3" or "4" or "5" ? MultiplierOf(difficulty) : 0;
+        var accuracy = correct * 100 / questions;
+        return new()
+        {
+            multiplier = multiplier,
+            userAccuracy = accuracy,
+            userScore = (int)(Math.Max(0, timeBonus) * 50 * multiplier) + correct * 1000 + (accuracy > 79 ? 3000 : 0),
+            isAcquiredSpeedBadge = timeBonus > 0,
+            isAcquiredAccuracyBadge = accuracy > 79,
+            isPassed = accuracy >= 60,
+            rank = Math.Max(0, accuracy / 20 - 1),
+        };
+    }
+
     /// <summary>How much more a second is worth at a higher level.</summary>
     public static float MultiplierOf(string difficulty) => difficulty switch { "2" => 1.5f, "3" => 2, "4" => 2.5f, "5" => 3, _ => 1 };
 

@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.Lessons;
 using static Tolvik.Game.Core.GameSetup;
 
 namespace Tolvik.Game.Startup;
@@ -27,11 +28,15 @@ public static class GradeContent
     public static int CountGames(GameGrade grade) => PlanetCatalog.All.Count(planet => planet.Grade == NameOf(grade));
 
     /// <summary>
-    /// Reads the list of a bundle's scenes: a name in each line, or "grade 3" for all games of that grade, so that a new
-    /// game needs no new line. A bundle without a list opens none.
+    /// Reads the list of a bundle's scenes: a name in each line, "grade 3" for all games of that grade or "lessons" for all
+    /// lessons, so that a new one needs no new line. A bundle without a list opens none.
     /// </summary>
-    internal static IReadOnlyList<string> ReadScenes(string file) =>
-        File.Exists(file) ? [.. File.ReadLines(file).SelectMany(line => line.StartsWith("grade ", StringComparison.Ordinal) ? ScenesOf(line[6..]) : [line])] : [];
+    internal static IReadOnlyList<string> ReadScenes(string file) => File.Exists(file) ? [.. File.ReadLines(file).SelectMany(Named)] : [];
+
+    private static IEnumerable<string> Named(string line) =>
+        line == "lessons" ? LessonList.Filmed.Select(lesson => lesson.SceneName)
+        : line.StartsWith("grade ", StringComparison.Ordinal) ? ScenesOf(line[6..])
+        : [line];
 
     private static string[] LeftOut => Installation.LeftOutGrades.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 

@@ -16,10 +16,12 @@ public sealed class GameManagerP07 : GearsGame
     public GameManagerP07()
     {
         totalQuestions = numOfQuestions;
-        (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1.5f, 0, 0.1f);
+        (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1.5f, 0, 0);
     }
 
     protected override bool ScorePulsesAlways => !IsTimeUp;
+
+    protected override (float Scale, float Seconds) ScorePulse => (2, 0.5f);
 
     protected override bool TimeUpCanLose => false;
 

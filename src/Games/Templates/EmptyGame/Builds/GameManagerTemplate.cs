@@ -16,23 +16,6 @@ public sealed class GameManagerTemplate : GameManager_Template
 
     public GameManagerTemplate() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0);
 
-    /// <summary>Unlike other games' it gives the speed badge for any time left, and points for the time without a right answer.</summary>
-    public static GameResult Score(int correct, int questions, float timeBonus, string difficulty)
-    {
-        var multiplier = difficulty is "1" or "2" or "3" or "4" or "5" ? GameUtilTolv.MultiplierOf(difficulty) : 0;
-        var accuracy = correct * 100 / questions;
-        return new()
-        {
-            multiplier = multiplier,
-            userAccuracy = accuracy,
-            userScore = (int)(Math.Max(0, timeBonus) * 50 * multiplier) + correct * 1000 + (accuracy > 79 ? 3000 : 0),
-            isAcquiredSpeedBadge = timeBonus > 0,
-            isAcquiredAccuracyBadge = accuracy > 79,
-            isPassed = accuracy >= 60,
-            rank = Math.Max(0, accuracy / 20 - 1),
-        };
-    }
-
     /// <summary>Puts the player of the code that was typed into the device's list.</summary>
     public IEnumerator<Wait> checkGameCodeForMultipleProfile()
     {
@@ -60,11 +43,6 @@ public sealed class GameManagerTemplate : GameManager_Template
         return new() { id = base.GetCurrentQuestion().id, question = $"{answer - 1} + 1", answer = $"{answer}" };
     }
 
-    protected override GameResult Score(string planet, string difficulty, float remainingTime)
-    {
-        var result = Score(userCorrectCount, totalQuestions, remainingTime, difficulty);
-        if (result.isPassed)
-            GameSetting.SetPlanetDiff(planetID, $"{CurrentLevel + 1}");
-        return result;
-    }
+    protected override GameResult Score(string planet, string difficulty, float remainingTime) =>
+        EarlyScore(difficulty, remainingTime);
 }
