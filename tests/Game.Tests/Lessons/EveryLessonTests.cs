@@ -44,13 +44,15 @@ public class EveryLessonTests
         int[] forwards = [.. times.Select(Look)];
         Assert.Equal(forwards.Reverse(), times.Reverse().Select(Look));
 
+        // Height is left out: what only bobs shows nothing new.
         int Things(float time)
         {
             reel.ShowAt(time);
             return reel.Actors.Where(actor => actor.Face.CanBeSeen).Aggregate(0, (mark, actor) =>
-                HashCode.Combine(mark, actor, actor.Face.Color, actor.Face.Object.LocalPosition, actor.Face.Object.LocalScale));
+                HashCode.Combine(mark, actor, actor.Face.Color, actor.Face.Object.LocalPosition.X, actor.Face.Object.LocalScale));
         }
-        Assert.All(reel.Beats, beat => Assert.True(times.Where(time => time >= beat.Start && time < beat.End).Select(Things).Distinct().Count() > 1));
+        Assert.All(reel.Beats, beat => Assert.True(
+            times.Where(time => time >= beat.Start && time < beat.End).Select(Things).Distinct().Count() > 1, $"Nothing happens in {beat.Name}"));
     }
 
     [Theory, MemberData(nameof(Scenes))]
@@ -68,6 +70,15 @@ public class EveryLessonTests
                 faults.Add($"{beat.Name}: the caption has more than two lines");
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Theory, MemberData(nameof(Scenes))]
+    public void Its_captions_are_typed_in_the_language_chosen(string scene)
+    {
+        using var stage = new PlayStage();
+        stage.Game.Enter();
+        Localiser.Language = "zh-CN";
+        Assert.All(stage.Open(scene).Find<Reel>().Captions, caption => Assert.Matches(@"\p{IsCJKUnifiedIdeographs}", caption.text));
     }
 
     private static PlayStage Still(string scene, out Reel reel)
