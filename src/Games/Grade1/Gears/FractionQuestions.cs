@@ -61,7 +61,8 @@ public sealed class FractionSumQuestions : GearsQuestions
 [QuestionsFor("140", "Gears! Fraction±", "Comparing fraction sums and differences", Emblem = "snowflake")]
 public sealed class FractionDifferenceQuestions : GearsQuestions
 {
-    private static readonly (int, int)[] Related = [(2, 4), (2, 6), (3, 6), (2, 8), (4, 8), (3, 9), (2, 10), (5, 10), (3, 12), (4, 12), (6, 12)];
+    private static readonly (int, int)[] Related =
+        [(2, 4), (2, 6), (3, 6), (2, 8), (4, 8), (3, 9), (2, 10), (5, 10), (3, 12), (4, 12), (6, 12)];
     private static readonly (int, int)[] Unrelated = [(2, 3), (3, 4), (4, 6), (2, 5)];
 
     protected override (Side, Side) Draw(int level, Random random)

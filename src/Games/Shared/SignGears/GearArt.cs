@@ -44,7 +44,8 @@ public static class GearArt
         for (var i = 0; i < 6; i++)
         {
             var (x, top) = ((i + 0.5f) * width / 6, 40 + i * 137 % 260);
-            var rock = $"M{x - 135} 520Q{x - 110} {top + 40} {x - 30} {top}Q{x} {top - 16} {x + 34} {top + 6}Q{x + 110} {top + 90} {x + 135} 520Z";
+            var rock = $"M{x - 135} 520Q{x - 110} {top + 40} {x - 30} {top}"
+                + $"Q{x} {top - 16} {x + 34} {top + 6}Q{x + 110} {top + 90} {x + 135} 520Z";
             canvas.Clay(Brush.Path(rock), 0xFFD9A8, 24);
         }
     }, sharpest: 0.5f);

@@ -9,7 +9,8 @@ namespace Tolvik.Games.Tests.Gears;
 
 public class GearsGameTests
 {
-    private const string Flat = """{"id":"1","answer":">","left_question_1":"12","left_question_2":"+","left_question_3":"5","right_question_1":"15"}""";
+    private const string Flat =
+        """{"id":"1","answer":">","left_question_1":"12","left_question_2":"+","left_question_3":"5","right_question_1":"15"}""";
 
     [Theory]
     [InlineData(Relation.More, "1")]
