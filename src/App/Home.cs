@@ -19,7 +19,7 @@ public sealed class Home : IDisposable
 
     private readonly string folder;
     private readonly Task<bool> opening;
-    private readonly List<StorageTrouble> earlyTroubles = [];
+    private readonly List<Action<RunningGame>> earlyTroubles = [];
     private RunningGame? started;
     private Secrets? secrets;
     private FileStream? claim;
@@ -55,8 +55,11 @@ public sealed class Home : IDisposable
         });
         var isDevelopment = written.GetValueOrDefault("development") == "true";
         if (!written.ContainsKey("service_root"))
-            service = new(folder, secrets, hasDemoPlayers: scene is not null || isDevelopment, isDevelopment,
-                patience: scene is null ? WindowOpens : TimeSpan.Zero, Report);
+            service = new(patience: scene is null ? WindowOpens : TimeSpan.Zero, new()
+            {
+                DataFolder = folder, Secrets = secrets, HasDemoPlayers = scene is not null || isDevelopment, IsDevelopment = isDevelopment,
+                Troubled = Report, ClassFileBroken = ReportClassFile,
+            });
         var settings = service?.GameSettings ?? [];
         foreach (var (name, value) in written)
             settings[name] = value;
@@ -64,7 +67,7 @@ public sealed class Home : IDisposable
         var game = Start(host, folder, settings, scene);
         lock (earlyTroubles)
         {
-            earlyTroubles.ForEach(game.Report);
+            earlyTroubles.ForEach(tell => tell(game));
             started = game;
         }
         if (areSettingsLost)
@@ -73,14 +76,18 @@ public sealed class Home : IDisposable
         return game;
     }
 
+    private void Report(StorageTrouble trouble) => Tell(game => game.Report(trouble));
+
+    private void ReportClassFile(string flaw) => Tell(game => game.Post(() => StartNotice.Show(StartNotice.BrokenClasses, flaw)));
+
     /// <summary>From any thread, also before there is a game to say it.</summary>
-    private void Report(StorageTrouble trouble)
+    private void Tell(Action<RunningGame> tell)
     {
         lock (earlyTroubles)
             if (started is null)
-                earlyTroubles.Add(trouble);
+                earlyTroubles.Add(tell);
             else
-                started.Report(trouble);
+                tell(started);
     }
 
     private static RunningGame Start(IHost host, string dataFolder, Dictionary<string, string> settings, string? scene)

@@ -22,23 +22,19 @@ internal sealed class OwnService : IDisposable
     private string? whyNot;
 
     /// <param name="patience">How long it holds back, unless a call comes: loading it slows the opening of the window.</param>
-    public OwnService(string dataFolder, Secrets? secrets, bool hasDemoPlayers, bool isDevelopment, TimeSpan patience, Action<StorageTrouble> report)
+    public OwnService(TimeSpan patience, LocalServiceOptions options)
     {
         port.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         port.Listen();
         var address = new Uri($"http://{port.LocalEndPoint}");
-        var options = new LocalServiceOptions
-        {
-            DataFolder = dataFolder, Secrets = secrets, HasDemoPlayers = hasDemoPlayers, IsDevelopment = isDevelopment,
-            Troubled = report, Port = address.Port,
-        };
+        options = options with { Port = address.Port };
         starting = Task.Run(() =>
         {
             port.Poll(patience, SelectMode.SelectRead);
             return Start(options with { Listener = port });
         });
         // Without kept secrets the game plays under made-up ones, which no service would know.
-        running = secrets is null ? starting : KeepTrying(options);
+        running = options.Secrets is null ? starting : KeepTrying(options);
         GameSettings = LocalService.GameSettingsFor(address);
     }
 

@@ -8,6 +8,7 @@ using Microsoft.Extensions.FileProviders;
 using Microsoft.Extensions.Hosting;
 using Tolvik.Engine;
 using Tolvik.Service.Calls;
+using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
@@ -144,26 +145,35 @@ public sealed class LocalService : IAsyncDisposable
         var tries = new Tries(data, options.Clock);
         var accounts = new Accounts(data, players, tries, options.Clock);
         var deletions = new Deletions(data, file, players);
+        var pictures = new ClassPictures(options.DataFolder);
+        var classes = new ClassFile(options, planets, pictures);
+        var members = new Members(data, players, classes);
+        var playlists = new Playlists(data, members, planets, options.Clock);
+        var tests = new PrePostTests(data, members, options.Clock);
         var calls = new CallTable(application, data, players, deletions, options);
 
         DeviceCalls.AddTo(calls);
         new TelemetryCalls(data, options.Clock).AddTo(calls);
         new AccountCalls(data, accounts, deletions).AddTo(calls);
         new AccountFormCalls(data, accounts, players).AddTo(calls);
-        new FamilyCalls(data, accounts, players, options).AddTo(calls);
+        new FamilyCalls(data, accounts, players, members, options).AddTo(calls);
         new StudentCalls(data, players, tries, rewards).AddTo(calls);
         new SingleGradeCalls(data, accounts, players, deletions, progress, rewards, outfits).AddTo(calls);
         new GuestCalls(data, players, progress).AddTo(calls);
-        new UserMapCalls(players, planets, progress, rewards, outfits).AddTo(calls);
+        new UserMapCalls(players, planets, progress, rewards, outfits, members, playlists, tests).AddTo(calls);
         new OutfitCalls(players, outfits).AddTo(calls);
         var ship = new SpaceshipCalls(players, new Ships(data, players, tutorials.HasPromised));
         ship.AddTo(calls);
         new HubCalls(players, tutorials, rewards, ship, options).AddTo(calls);
         new QuestionCalls(data, planets, progress, rewards, options).AddTo(calls);
-        new ResultCalls(data, players, new(data, players, progress, rewards, secrets.SigningKey)).AddTo(calls);
-        QuizCalls.AddTo(calls);
+        new ResultCalls(players, new(data, players, progress, rewards, playlists, secrets.SigningKey)).AddTo(calls);
+        members.AddTo(calls);
+        playlists.AddTo(calls);
+        tests.AddTo(calls);
+        new QuizCalls(data, players, classes, members, new(data, players), options.Clock).AddTo(calls);
         new BundleCalls(content).AddTo(calls);
 
+        application.Map(ClassPictures.Route + "{name}", (RequestDelegate)pictures.Serve);
         application.Map(GeolocationPath, (RequestDelegate)(context =>
             context.Response.WriteAsync("""{"status":"success","country":"United States","countryCode":"US"}""")));
         application.MapFallback(context =>

@@ -9,7 +9,7 @@ namespace Tolvik.Service;
 
 public sealed record LocalServiceOptions
 {
-    /// <summary>Holds the database, and the secrets where none are given.</summary>
+    /// <summary>Holds the database, the teacher's file, and the secrets where none are given.</summary>
     public required string DataFolder { get; init; }
 
     /// <summary>0 takes a free one.</summary>
@@ -54,11 +54,14 @@ public sealed record LocalServiceOptions
     /// <summary>Every game begins at this level, 1 to 5, whatever the player has reached: for tests and tools.</summary>
     public int? Level { get; init; }
 
-    /// <summary>Told of each call that broke inside the service; never of passwords or codes.</summary>
+    /// <summary>Told of each call that broke inside the service and of a flaw in the teacher's file; never of passwords or codes.</summary>
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
 
     /// <summary>Told, on any thread, what a player should know about the data folder.</summary>
     public Action<StorageTrouble> Troubled { get; init; } = _ => { };
+
+    /// <summary>Told, on any thread, of place and reason when the teacher's file turns out broken; once for each flaw.</summary>
+    public Action<string> ClassFileBroken { get; init; } = _ => { };
 
     /// <summary>Lets a test answer a call, named by its whole path, in the service's place.</summary>
     public Func<string, Fault?>? Faults { get; init; }

@@ -65,6 +65,7 @@ public class ProgramTests
     [Theory]
     [InlineData("installation.json", "{ \"development\": ", StartNotice.UnreadableSettings, true)]
     [InlineData("installation.json", "[1, 2]", StartNotice.UnreadableSettings, true)]
+    [InlineData("classes.json", "{ \"classes\": [", StartNotice.BrokenClasses, true)]
     [InlineData("service.db", "This is no database, whatever its name says.", StartNotice.LostData, true)]
     [InlineData("service.db/in the way", "", StartNotice.NoService, false)]
     public void What_is_wrong_in_the_data_folder_is_said_and_the_game_goes_on(string file, string content, string notice, bool online) => RealWindow.Play("Gallery", window =>

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
@@ -39,6 +40,11 @@ sealed class OpenGame : IAsyncDisposable
         open.Stage.Open(scene);
         return open;
     }
+
+    /// <summary>The same question so many times, numbered from 1, for <see cref="Open"/>. Every value is sent as a text.</summary>
+    /// <param name="fields"><c>new { question = 7, difficulty = 3 }</c></param>
+    public static string Records(int count, object fields) => JsonSerializer.Serialize(Enumerable.Range(1, count).Select(id =>
+        fields.GetType().GetProperties().Select(field => (field.Name, $"{field.GetValue(fields)}")).Prepend(("id", $"{id}")).ToDictionary()));
 
     /// <summary>Taps away whatever stands before the next question, and waits until it can be answered.</summary>
     public T Ask<T>(bool withTutorial = false) where T : Behaviour, IAsks

@@ -27,7 +27,7 @@ public class RefusalTests
     {
         await using var test = await TestService.Start();
         var form = new FormUrlEncodedContent(new Dictionary<string, string> { [field] = value, ["random"] = "today", ["hash"] = TestService.Sign(value) });
-        Assert.Equal(status, (string?)(await test.Call(path, "demo", form: form))["status"]);
+        Assert.Equal(status, (string?)(await test.Call(path, TestService.Secrets.DevelopmentGameCode, form: form))["status"]);
         Assert.Equal("500", (string?)(await test.Profile("demo"))["coin"]);
         Assert.Empty(test.Log);
     }

@@ -88,7 +88,8 @@ public class StrangerTests
             ("game/profiles", "avatar_id=1 grade=1 nickname1=1"), ("total-play-time", "total_play_time=1"),
             ("game/play/220/result", $"game_result={Plain()} random=today hash={Sign(Plain())} played_time=1"),
             ("game/play/push-result", "result=[]"), ("game/play/220/result-offline", "game_result={}"),
-            ("multi-player-quiz/player/result", "quiz_result={}"),
+            ("multi-player-quiz/player/result", "quiz_result={}"), ("game/pre_and_post/result", "data={}"),
+            ("link-my-profile", "class_code=SUN123"), ("playlist/student/acknowledged_new_status", "playlist_ids=1"),
         ];
         foreach (var (path, sent) in calls)
         {
@@ -97,11 +98,11 @@ public class StrangerTests
             {
                 var form = new MultipartFormDataContent();
                 fields.ForEach(field => form.Add(new StringContent(field == spoilt ? odd : field[1]), field[0]));
-                await test.Call(path, child.Code, child.Account, form, bearer: child.Account);
+                await test.Call(path, child.Id, child.Account, form, bearer: child.Account);
             }
         }
         foreach (var quiz in new[] { new { quiz_id = odd, type = "", score = 1 }, new { quiz_id = "1", type = odd, score = 1 } })
-            await test.Call("multi-player-quiz/player/result", child.Code, form: new { quiz_result = JsonSerializer.Serialize(quiz) });
+            await test.Call("multi-player-quiz/player/result", child.Id, form: new { quiz_result = JsonSerializer.Serialize(quiz) });
         Assert.Empty(test.Log);
         await test.Restart();
         Assert.InRange(new FileInfo(Path.Combine(test.Folder, "service.db")).Length, 1, 200_000);

@@ -84,7 +84,7 @@ sealed class TestService : IAsyncDisposable
 
     public async Task<string> Text(
         string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username",
-        string bearer = "", string proof = "")
+        string bearer = "", string proof = "", params (string Name, string Value)[] headers)
     {
         var request = new HttpRequestMessage(form == null ? HttpMethod.Get : HttpMethod.Post, new Uri(root ?? service.MainRoot, path));
         if (player != "")
@@ -95,6 +95,8 @@ sealed class TestService : IAsyncDisposable
             request.Headers.Add(UserProfileManager.ProofHeader, proof);
         if (bearer != "")
             request.Headers.Add("Authorization", "Bearer " + bearer);
+        foreach (var (name, value) in headers)
+            request.Headers.Add(name, value);
         if (form != null)
             request.Content = form as HttpContent ?? new FormUrlEncodedContent(form.GetType().GetProperties()
                 .Select(field => KeyValuePair.Create(field.Name, field.GetValue(form)?.ToString() ?? "")));

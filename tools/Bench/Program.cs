@@ -10,6 +10,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("frames", false, () => Task.Run(Frames.Measure)),
     ("menu", false, WholeMenu.Measure),
     ("hub", false, Station.Measure),
+    ("class", false, WholeClass.Measure),
     ("start", true, BuiltProgram.Measure),
     ("scenes", true, Openings.Measure),
     ("login-window", true, () => Task.Run(InWindow.MeasureLogin)),

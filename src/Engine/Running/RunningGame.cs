@@ -139,7 +139,10 @@ public sealed class RunningGame : IDisposable
     }
 
     /// <summary>From any thread: something went wrong with the data folder.</summary>
-    public void Report(StorageTrouble trouble) => Inbox.Post(() => Options.Troubled?.Invoke(trouble));
+    public void Report(StorageTrouble trouble) => Post(() => Options.Troubled?.Invoke(trouble));
+
+    /// <summary>From any thread: the game does it at the next frame's start.</summary>
+    public void Post(Action call) => Inbox.Post(call);
 
     public void Quit()
     {

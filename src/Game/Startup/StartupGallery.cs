@@ -4,8 +4,8 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Startup;
 
-/// <summary>The transitions, each on its way to the menu, and a download, to be looked at.</summary>
-[Scene("Gallery.Curtain"), Scene("Gallery.Ship"), Scene("Gallery.Circle"), Scene("Gallery.Download")]
+/// <summary>The transitions, each on its way to the menu, a download and a notice, to be looked at.</summary>
+[Scene("Gallery.Curtain"), Scene("Gallery.Ship"), Scene("Gallery.Circle"), Scene("Gallery.Download"), Scene("Gallery.Notice")]
 sealed class StartupGallery : GameDesign
 {
     protected override void Build()
@@ -23,6 +23,9 @@ sealed class StartupGallery : GameDesign
         {
             if (SceneLoader.ActiveName == "Gallery.Curtain")
                 SceneTransition.Instance.LoadScene(Menu);
+            else if (SceneLoader.ActiveName == "Gallery.Notice")
+                StartNotice.Show(StartNotice.BrokenClasses,
+                    "class 1, test 1, question 10, wrong answer 3: \"three tens and four ones.png\" is not a picture in the folder \"pictures\"");
             else if (SceneLoader.ActiveName == "Gallery.Download")
                 Download(Templates.Make<LoadingProgressBar>("Prefabs/LoadingProgressBar", Object)!);
             else

@@ -1,12 +1,13 @@
 using System.Text.Json.Nodes;
 using Tolvik.Game.Accounts;
+using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 
 namespace Tolvik.Service.Calls;
 
 /// <summary>The players of an account: listed, made, claimed and changed.</summary>
-sealed class FamilyCalls(Database data, Accounts accounts, Players players, LocalServiceOptions options)
+sealed class FamilyCalls(Database data, Accounts accounts, Players players, Members members, LocalServiceOptions options)
 {
     /// <summary>For so many seconds the same create is taken for one whose answer was lost.</summary>
     private const int Repeat = 5 * 60;
@@ -28,7 +29,9 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
         calls.Add("students", call => AsParent(call, account => List(players.OfAccount(account.Id))));
         calls.Add("students/create", call => AsParent(call, account => Create(account, new(call))));
         calls.Add("claim/anonymous", call => AsParent(call, account => Claim(account, call)));
-        calls.Add("students/create/app-only", call => data.Do(() => CreateAtHome(call.Field("parent_email").Trim(), new(call))));
+        calls.Add("students/create/app-only", call => data.Do(() => members.Find(call.Field("class_code")) is { } joined
+            ? CreateInClass(joined, new(call))
+            : CreateAtHome(call.Field("parent_email").Trim(), new(call))));
         calls.Add("students/{id}", call => WithProfile(call, player => List([player])));
         calls.Add("students/{id}/edit", call => WithProfile(call, player => Edit(player, call)));
         calls.Add("check-user-type/{code}", call => data.Do(() => Reply.With(new JsonObject
@@ -60,12 +63,15 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
             return List([players.ById(known)!]);
         if (accounts.IsFull(account))
             return Reply.Explained(AccountRules.AccountIsFull);
-        var player = Add(account, child);
+        var player = Add(account.Id, child);
         data.Run($"update player set asked_at = {now} where id = {player.Id}");
         return List([player]);
     }
 
-    /// <summary>A child signs up alone, under a parent's address. There are no classes, so a class code leads nowhere.</summary>
+    private Reply CreateInClass(SchoolClass joined, Child child) =>
+        child.Flaw is { } flaw ? Reply.Refused(flaw) : List([members.SignUp(joined, account => Add(account, child))]);
+
+    /// <summary>A child signs up alone, under a parent's address.</summary>
     private Reply CreateAtHome(string email, Child child)
     {
         var account = accounts.ByEmail(email);
@@ -75,7 +81,7 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
             return Reply.Refused(flaw);
         if (data.Number($"select count(*) from player where account = {account?.Id} or kept_for = {email}") >= Accounts.MostPlayers)
             return Reply.Refused("This email address has exceeded its player profile limit.");
-        var player = Add(account, child);
+        var player = Add(account?.Id, child);
         if (account == null)
             data.Run($"update player set kept_for = {email} where id = {player.Id}");
         return List([player]);
@@ -108,7 +114,7 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
             : List([players.Describe(players.SetLogin(player, username, password), child.FirstName, child.Initial, child.Grade!)]);
     }
 
-    private Player Add(Account? account, Child child) => players.Create(account?.Id, child.FirstName, child.Initial, child.Grade!, child.Age);
+    private Player Add(string? account, Child child) => players.Create(account, child.FirstName, child.Initial, child.Grade!, child.Age);
 
     private Reply List(IEnumerable<Player> list) => Reply.With(Profiles.List(list, players));
 }

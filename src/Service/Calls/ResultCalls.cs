@@ -7,24 +7,22 @@ using Tolvik.Service.Play;
 namespace Tolvik.Service.Calls;
 
 /// <summary>Results as they are made, those kept while there was no connection, and those of practice mode.</summary>
-sealed class ResultCalls(Database data, Players players, ResultBook results)
+sealed class ResultCalls(Players players, ResultBook results)
 {
-    private static readonly Reply Unreadable = Reply.Refused("unreadable result");
-
     public void AddTo(CallTable calls)
     {
         calls.Add("game/play/{planet}/result", Result);
         calls.Add("game/play/push-result", Pushed);
         calls.Add("game/play/result-offline", PracticeCount);
         calls.Add("game/play/{planet}/result-offline", Practice);
-        calls.Add("multi-player-quiz/player/result", Quiz);
     }
 
     private Reply Result(Call call, Player player) => Answer([results.Keep(player, call.Part("planet"), call.Field("game_result"),
-        call.Field("random"), call.Field("hash"), call.Field("played_time"), forPlaylist: call.Field("playlist_id") != "")]);
+        call.Field("random"), call.Field("hash"), call.Field("played_time"), call.Field("playlist_id"))]);
 
     private Reply Pushed(Call call, Player player) => ForEach(call.Field("result"), list => list, entry =>
-        results.Keep(player, Text(entry, "planet_id"), Text(entry, "game_result"), Text(entry, "random"), Text(entry, "hash"), Text(entry, "played_time")));
+        results.Keep(player, Text(entry, "planet_id"), Text(entry, "game_result"), Text(entry, "random"), Text(entry, "hash"),
+            Text(entry, "played_time"), Text(entry, "playlist_id")));
 
     private Reply Practice(Call call, Player player)
     {
@@ -41,7 +39,7 @@ sealed class ResultCalls(Database data, Players players, ResultBook results)
         if (!results.IsSigned($"\"{count}\"", call.Field("random"), call.Field("hash")))
             return Reply.Unauthorised;
         if (!int.TryParse(count, out var passed) || passed is < 0 or > 10_000)
-            return Unreadable;
+            return Reply.UnreadableResult;
         if (results.Remember(player, "", call.Field("hash"), "", adaptive: false, score: 0))
             players.Pay(player, passed * Rewards.PracticePass);
         return Balance(call, player);
@@ -52,28 +50,6 @@ sealed class ResultCalls(Database data, Players players, ResultBook results)
         ["profile"] = new JsonObject { ["username"] = call.GameCode, ["coins"] = players.ById(player.Id)!.Coins },
     });
 
-    /// <summary>Quiz results carry no signature; the best one of each player counts.</summary>
-    private Reply Quiz(Call call, Player player)
-    {
-        try
-        {
-            using var sent = JsonDocument.Parse(call.Field("quiz_result"));
-            var (quiz, type) = (Text(sent.RootElement, "quiz_id"), Text(sent.RootElement, "type"));
-            if (quiz == "" || Math.Max(quiz.Length, type.Length) > ResultBook.LongestLabel ||
-                !int.TryParse(Text(sent.RootElement, "score"), out var score))
-                return Unreadable;
-            data.Run($"""
-                insert into quiz_result(player, quiz, type, score) values ({player.Id}, {quiz}, {type}, {score})
-                on conflict(player, quiz) do update set score = max(score, excluded.score)
-                """);
-            return Reply.Done;
-        }
-        catch (Exception e) when (e is JsonException or InvalidOperationException)
-        {
-            return Unreadable;
-        }
-    }
-
     private static Reply ForEach(string json, Func<JsonElement, JsonElement> list, Func<JsonElement, Kept> keep)
     {
         try
@@ -83,7 +59,7 @@ sealed class ResultCalls(Database data, Players players, ResultBook results)
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException or KeyNotFoundException)
         {
-            return Unreadable;
+            return Reply.UnreadableResult;
         }
     }
 
@@ -93,7 +69,7 @@ sealed class ResultCalls(Database data, Players players, ResultBook results)
     /// </summary>
     private static Reply Answer(Kept[] kept) =>
         kept.Length == 0 || kept.Any(one => one is Kept.Yes or Kept.Known) ? Reply.Done :
-        kept.Contains(Kept.WrongHash) ? Reply.Unauthorised with { Message = "wrong hash" } : Unreadable;
+        kept.Contains(Kept.WrongHash) ? Reply.Unauthorised with { Message = "wrong hash" } : Reply.UnreadableResult;
 
     private static string Text(JsonElement entry, string name) => entry.TryGetProperty(name, out var value) ? value.ToString() : "";
 }

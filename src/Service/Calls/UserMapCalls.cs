@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tolvik.Game.Menus;
+using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
@@ -8,21 +9,26 @@ using Tolvik.Service.Play;
 namespace Tolvik.Service.Calls;
 
 /// <summary>The player, the menu's planets with what was reached on each, and how all players compare.</summary>
-sealed class UserMapCalls(Players players, Planets planets, Progress progress, Rewards rewards, Outfits outfits)
+sealed class UserMapCalls(
+    Players players, Planets planets, Progress progress, Rewards rewards, Outfits outfits, Members members, Playlists playlists, PrePostTests tests)
 {
     public void AddTo(CallTable calls) => calls.Add("game/user-map", UserMap);
 
     private Reply UserMap(Call call, Player player)
     {
         var reached = progress.Of(player);
-        return Reply.With(new JsonObject
+        var classes = members.ShownTo(call, player);
+        var map = new JsonObject
         {
-            ["profile"] = Profile(call, player, reached.Values),
+            ["profile"] = Profile(call, classes is [] ? player : player with { Role = Members.Role }, reached.Values),
             ["percentile_for_all_games"] = progress.PercentilesOfAll(),
             ["system_planet"] = JsonSerializer.SerializeToNode(PlanetTree.Of(planets.All, id =>
                 reached.TryGetValue(id, out var on) ? new() { best_stars = on.Stars, best_score = on.BestScore } : new())),
-            ["playlist"] = new JsonObject { ["has_seen"] = 1, ["playlists"] = new JsonArray() },
-        });
+            ["playlist"] = playlists.ForMap(player, classes),
+        };
+        if (tests.ForMap(player, classes) is { } waiting)
+            map["pre_post_test"] = waiting;
+        return Reply.With(map);
     }
 
     private JsonObject Profile(Call call, Player player, ICollection<PlanetProgress> reached)

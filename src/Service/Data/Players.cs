@@ -50,6 +50,10 @@ sealed class Players(Database data, Secrets secrets)
     /// <summary>A call names the player by the long code, or sends it beside the login name.</summary>
     public bool IsProvenBy(Player player, string gameCode, string proof) => (ByStudentId(gameCode) ?? ByStudentId(proof))?.Id == player.Id;
 
+    /// <summary>Who found the player by that code knows more than a login name: the long code, the profile's id or a demo player's code.</summary>
+    public bool IsCaller(Player player, string gameCode, string proof) =>
+        IsProvenBy(player, gameCode, proof) || gameCode == player.Id || gameCode == secrets.DevelopmentGameCode || gameCode == secrets.Grade6GameCode;
+
     /// <summary>
     /// Where a child has played as the demo player, that player becomes a guest whom a parent can claim. Null for any code but the
     /// development game code, for a demo player without a result, and for one who has a family by now.

@@ -1,3 +1,5 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Http;
 using Tolvik.Game.Core;
 
@@ -18,7 +20,26 @@ sealed class Call(HttpContext context, IFormCollection form)
     /// <summary>What a sign-in gave out as the access token.</summary>
     public string Bearer => Header("Authorization").Split(' ', 2) is ["Bearer", var token] ? token : "";
 
+    /// <summary>The address under which the caller reached the service, without a slash at its end.</summary>
+    public string Origin => $"{context.Request.Scheme}://{context.Request.Host}";
+
     public string Field(string name) => form[name].ToString();
+
+    /// <summary>A field that holds a JSON object; null where it holds anything else.</summary>
+    public JsonObject? Record(string name)
+    {
+        try
+        {
+            var sent = JsonNode.Parse(Field(name), documentOptions: new() { AllowDuplicateProperties = false });
+            // Its texts are read only when asked for: a spoilt one shall show here, not in the middle of an answer.
+            sent?.ToJsonString();
+            return sent as JsonObject;
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
+        {
+            return null;
+        }
+    }
 
     public string Part(string name) => context.Request.RouteValues[name] as string ?? "";
 
@@ -26,7 +47,7 @@ sealed class Call(HttpContext context, IFormCollection form)
 
     public IFormFile? File(string name) => form.Files.GetFile(name);
 
-    private string Header(string name) => context.Request.Headers[name].ToString();
+    public string Header(string name) => context.Request.Headers[name].ToString();
 
     private string FirstOf(params ReadOnlySpan<string> names)
     {

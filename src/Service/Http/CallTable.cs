@@ -19,6 +19,10 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
     public void Add(string path, Func<Call, Player, Reply> answer) =>
         Add(path, call => data.Do(() => players.Find(call.GameCode) is { } player ? answer(call, player) : Nobody(call)));
 
+    /// <summary>The same, where a login name alone is not enough: classmates know each other's.</summary>
+    public void AddProven(string path, Func<Call, Player, Reply> answer) =>
+        Add(path, (call, player) => players.IsCaller(player, call.GameCode, call.Proof) ? answer(call, player) : Reply.Unauthorised);
+
     private Reply Nobody(Call call) =>
         deletions.Successor(call.GameCode, call.Proof) is { } guest ? Reply.Deleted(guest.StudentId) : Reply.Unauthorised;
 

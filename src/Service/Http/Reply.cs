@@ -15,6 +15,9 @@ sealed record Reply(string Status, string Message = "", JsonNode? Data = null)
     /// <summary>The caller is not who owns this, or nobody; the game then tries the next address.</summary>
     public static readonly Reply Unauthorised = new("fail-unauthorised", "unknown player");
 
+    /// <summary>It can never be kept, however often it is sent.</summary>
+    public static readonly Reply UnreadableResult = Refused("unreadable result");
+
     private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <summary>Changes who the game plays as.</summary>

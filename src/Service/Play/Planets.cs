@@ -9,6 +9,8 @@ sealed class Planets(IReadOnlyList<PlanetEntry> planets)
 
     public IReadOnlyList<PlanetEntry> All => planets;
 
+    public bool IsListed(string id) => byId.ContainsKey(id);
+
     /// <summary>A planet that no menu lists can still be played; it then has its number for a title.</summary>
     public PlanetEntry Find(string id) => byId.GetValueOrDefault(id) ?? new(id, new("", 0, "", PlanetGroup.Training), "", id, "");
 

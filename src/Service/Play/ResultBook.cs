@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Play;
@@ -15,19 +16,22 @@ enum Kept
 }
 
 /// <summary>Keeps each signed result once, however often it is sent, and lets it count.</summary>
-sealed class ResultBook(Database data, Players players, Progress progress, Rewards rewards, string signingKey)
+sealed class ResultBook(Database data, Players players, Progress progress, Rewards rewards, Playlists playlists, string signingKey)
 {
     /// <summary>Of what is kept beside a result and no signature covers.</summary>
     public const int LongestLabel = 100;
 
     /// <summary>A game played in the ordinary way, now or while there was no connection.</summary>
-    public Kept Keep(Player player, string planet, string json, string random, string hash, string playedTime, bool forPlaylist = false)
+    /// <param name="playlistId">Empty unless it was opened from a playlist.</param>
+    public Kept Keep(Player player, string planet, string json, string random, string hash, string playedTime, string playlistId)
     {
         var kept = Keep(player, planet, json, random, hash, playedTime, out var result);
         if (kept != Kept.Yes || !result!.Passed)
             return kept;
         // The result page of a playlist game promises no coins.
-        if (!forPlaylist)
+        if (playlistId != "")
+            playlists.Count(player, playlistId, planet, result.Stars);
+        else
             rewards.PayPass(player, result.Adaptive ? Rewards.ForStars(result.Stars) : Rewards.GamePass);
         rewards.PayMission(player, planet);
         return kept;

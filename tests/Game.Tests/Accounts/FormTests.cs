@@ -45,6 +45,19 @@ public class FormTests
         Assert.Empty(stage.Errors);
     }
 
+    [Fact]
+    public async Task A_child_signs_up_with_the_code_of_the_class()
+    {
+        await using var own = await AccountStage.Start();
+        File.WriteAllText(Path.Join(own.Folder, "classes.json"), """{"classes":[{"code":"SUN123","name":"Class 1a"}]}""");
+        using var stage = own.Open("Gallery.AccountStudent").Seconds(0.5f);
+        stage.Tap("In class").Enter("sun123", "Mia", "K");
+        stage.Tap("age").TapText("5").Tap("grade").TapText("Kindergarten").Tap("Submit").Seconds(0.4f);
+        stage.Tap("country").Seconds(0.4f).TapText("Åland Islands").Tap("Submit");
+        var child = stage.Ask(stage.Find<StudentSignUpPages>().Request).Reply.data!.game_profiles![0];
+        Assert.Equal(("Mia", "teacher"), (child.first_name, child.user_role));
+    }
+
     [Theory]
     [InlineData("Parent", "", "", "Please enter a password")]
     [InlineData("Parent", "12345", "12345", "Please enter a password at least 6 characters long")]

@@ -41,7 +41,8 @@ public class TutorialTests
     {
         using var frame = new GameFrame();
         var stage = frame.Stage.Open("Test.Explained.Hint").Until(() => frame.Game.IsOpen, "the first question");
-        UiManager_Tolvik.Instance!.StopHintAnimation();
+        Assert.True(UiManager_Tolvik.Instance!.hintAnimation!.IsShown);
+        UiManager_Tolvik.Instance.StopHintAnimation();
         foreach (var button in new[] { "hint", "second hint" })
         {
             Assert.True(stage.Seconds(0.5f).Tap(button).Seconds(6).Shows("Count"));

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Stage;
 
@@ -57,7 +58,23 @@ public class EveryGameTests
             Assert.Equal(["1", "0"], manager.userAnswerList.Select(answer => answer.correct));
         });
 
-    /// <summary>
+    /// <summary>Who is signed in is held until the connection is back; any other child plays on with the packed questions.</summary>
+    [Theory]
+    [MemberData(nameof(Games))]
+    public async Task Without_a_connection_a_game_is_played_to_a_result_that_waits_on_the_device(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, before: () =>
+        {
+            Network.Pretend(false);
+            UserProfileManager.SetCurrentLoggedInGameCode(GameSetting.DEV_GAMECODE);
+            UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NONE);
+        });
+        var played = new Playthrough(open.Stage).Play();
+        Assert.True(played is { IsStored: false, IsPassed: true }, $"Right answers became {played}");
+        Assert.Contains("game_result", GameSetting.ReadPendingPost());
+        Assert.Empty(open.Stage.Errors);
+    }
+
     [Theory]
     [MemberData(nameof(Games))]
     public async Task The_idle_hand_comes_and_never_presses_a_GO_that_has_no_answer(string scene)
@@ -74,6 +91,7 @@ public class EveryGameTests
         Assert.Empty(stage.Errors);
     }
 
+    /// <summary>
     /// Small children tap and drag anywhere, at any time, and press pause and "?" in the middle of an answer and of its outcome.
     /// From the pause they go on: its menu may rightly end a game.
     /// </summary>

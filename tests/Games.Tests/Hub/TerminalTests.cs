@@ -107,6 +107,16 @@ public class TerminalTests
     }
 
     [Fact]
+    public async Task The_teacher_s_code_makes_the_child_a_member()
+    {
+        await using var device = await OpenMenu.Start();
+        device.WriteClass();
+        var stage = AtTheBoard(device).Tap("terminal").Unlocked().Type(TestClass.Code).Tap("join").Unlocked().Seconds(1);
+        Assert.True(stage.Shows("successfully joined"));
+        Assert.Equal("teacher", UserMap.Read(await device.RealMap())!.data!.profile!.user_role);
+    }
+
+    [Fact]
     public async Task An_empty_code_is_not_sent_and_the_child_may_type_on_or_leave()
     {
         await using var device = await OpenMenu.Start();

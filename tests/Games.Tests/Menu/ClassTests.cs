@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
 using Tolvik.Service;
@@ -96,6 +97,28 @@ public class ClassTests
         Assert.Equal((1, false, true), (calls, GameMessageBox.HasMessageBox(), open.Menu.panelClassCode.IsWindowOpened()));
         stage.Key(Key.Backspace).Type("4").Key(Key.Enter).Until(() => stage.Shows("successfully joined"), "the welcome");
         Assert.Equal("ABC124", open.Menu.inputClassCode.Value);
+    }
+
+    [Fact]
+    public async Task A_child_joins_the_teacher_s_class_wins_its_quiz_and_takes_the_prize()
+    {
+        await using var open = await OpenMenu.Start();
+        open.WriteClass([TestClass.Playlist(1, [220])], [TestClass.Quiz(1)], [TestClass.Test(1, [TestClass.Question("1 + 1?", "2", ["1", "3", "4"])])]);
+        var mia = await open.NewChild("Mia", "1");
+        var stage = open.Enter(mia);
+        stage.WaitForPlay();
+        stage.Tap("more").Seconds(0.5f).Tap("Class code").Seconds(0.5f).Type("sun123").Key(Key.Enter);
+        stage.Until(() => stage.Shows("successfully joined"), "the welcome").Seconds(1).Key(Key.Escape).Seconds(1);
+
+        await open.Ask("multi-player-quiz/player/result", mia, ("quiz_result", """{"quiz_id":"1","score":"900"}"""));
+        open.Calendar.Days = 2;
+        open.Enter(mia).Until(() => open.Menu.panelQuizNotification.Active, "the prize").Seconds(0.6f);
+        var map = UserMap.currentUserMapResponse!.data!;
+        var game = map.playlist!.playlists![0].games![0];
+        Assert.Equal(("220", "pretest"), (UserMap.GetGameData(game.system_id, game.subsystem_id, game.id).planet_id, map.pre_post_test?.type));
+        Assert.True(stage.Shows("Friday quiz ENDED") && stage.Shows("First RANKED"));
+        stage.Tap("take reward").Seconds(4);
+        Assert.Equal("300", $"{(await open.Ask("game/user-map", mia))["data"]!["profile"]!["coin"]}");
     }
 
     private static Fault Quizzes(string[] activeRanks, params int[] expired) => Success(new

@@ -15,6 +15,7 @@ sealed class OpenMenu : IAsyncDisposable
     private static readonly HttpClient Web = new();
 
     private readonly string folder = Directory.CreateTempSubdirectory("tolvik-menu-").FullName;
+    private readonly Dictionary<string, string> longCodes = [];
     private IReadOnlyList<PlanetEntry> planets = [];
     private LocalServiceOptions setUp = null!;
     private LocalService service = null!;
@@ -35,6 +36,9 @@ sealed class OpenMenu : IAsyncDisposable
     public PlanetDisplayAndSelect Picker => Menu.planetManager;
 
     public string Front => $"{Picker.selectedPlanetID}";
+
+    /// <summary>Of the service and the device.</summary>
+    public string Folder => folder;
 
     public string Demo => service.Secrets.DevelopmentGameCode;
 
@@ -57,11 +61,26 @@ sealed class OpenMenu : IAsyncDisposable
     }
 
     /// <summary>Returns the game code.</summary>
-    public async Task<string> NewChild(string name, string grade)
+    /// <param name="classCode">The child signs up with it, in place of a parent's address.</param>
+    public async Task<string> NewChild(string name, string grade, string? classCode = null)
     {
-        using var form = new FormUrlEncodedContent([new("parent_email", name + "@example.org"), new("first_name", name), new("grade", grade)]);
-        using var reply = await Web.PostAsync(service.MainRoot + "3.0/students/create/app-only", form);
-        return (string)JsonNode.Parse(await reply.Content.ReadAsStringAsync())!["data"]!["game_profiles"]![0]!["username"]!;
+        var reply = await Ask("students/create/app-only", "",
+            classCode is null ? ("parent_email", name + "@example.org") : ("class_code", classCode), ("first_name", name), ("grade", grade));
+        var child = reply["data"]!["game_profiles"]![0]!;
+        longCodes[$"{child["username"]}"] = $"{child["student_id"]}";
+        return $"{child["username"]}";
+    }
+
+    /// <summary>Calls the service past the game, as a player who has signed in.</summary>
+    public async Task<JsonNode> Ask(string path, string code, params (string Name, string Value)[] form)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, service.MainRoot + "3.0/" + path)
+        {
+            Headers = { { "X-username", code }, { UserProfileManager.ProofHeader, longCodes.GetValueOrDefault(code, "") } },
+            Content = new FormUrlEncodedContent(form.ToDictionary()),
+        };
+        using var reply = await Web.SendAsync(request);
+        return JsonNode.Parse(await reply.Content.ReadAsStringAsync())!;
     }
 
     /// <summary>Meanwhile nobody listens at the service's address.</summary>
@@ -96,6 +115,8 @@ sealed class OpenMenu : IAsyncDisposable
     {
         Stage.Game.Enter();
         UserProfileManager.SetCurrentLoggedInGameCode(code ?? Demo);
+        if (code is not null && longCodes.TryGetValue(code, out var longCode))
+            UserProfileManager.KeepProof(code, longCode);
         Stage.Open(scene);
         Stage.Find<PlanetMenu>().planetList = PlanetCatalog.ListingsOf(planets);
         return Stage;

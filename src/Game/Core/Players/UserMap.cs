@@ -65,7 +65,13 @@ public static class UserMap
         public PercentileCalculator.PercentileInfo[]? percentile_for_all_games { get; set; }
         public List<SystemsData>? system_planet { get; set; }
         public PlaylistJsonResponse? playlist { get; set; }
+
+        /// <summary>Null while no test of the child's class waits.</summary>
+        public WaitingTest? pre_post_test { get; set; }
     }
+
+    /// <param name="type">"pretest" or "posttest".</param>
+    public sealed record WaitingTest(string? grade, string? topic, string? type);
 
     public class UserProfile
     {

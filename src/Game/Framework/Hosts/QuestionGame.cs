@@ -203,7 +203,13 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     protected override bool OffersTutorial =>
         base.OffersTutorial && (TutorialQuestion is not null || UiManager_Tolvik.Instance is { } ui && (ui.tutorialAnimation.Exists() || ui.instructionAnimation.Exists()));
 
-    protected override void PlayWithoutTutorial() => ProceedToPlayingGame();
+    /// <summary>In a game with the hint buttons, the hint takes the tutorial's place.</summary>
+    protected override void PlayWithoutTutorial()
+    {
+        if (showHintButton)
+            UiManager_Tolvik.Instance?.ShowHintAnimation();
+        ProceedToPlayingGame();
+    }
 
     protected override void ProceedToGameTutorial() => InitializeQuestion();
 

@@ -32,10 +32,10 @@ public sealed class RandomTScaleScript : Behaviour
     /// <summary>A touch doesn't send a shown hand away. The game does, when the touch was a move.</summary>
     public bool handOutlastsTouch;
 
-    public SceneObject? preMotionHandObject;
-
     /// <summary>A finger that is down holds the count for the hand, and doesn't begin it anew.</summary>
     public bool touchOnlyHoldsCount;
+
+    public SceneObject? preMotionHandObject;
     [NotCopied] public float handTimer;
     [NotCopied] public bool isActivateHandCountdown, isHandCountdowning;
     [NotCopied] public int currentDifficulty = 1;

@@ -24,6 +24,18 @@ public abstract partial class MiniGameScene
     /// <summary>Says any number to 1000 and any spoken line by its text: <c>narrator.Say("7")</c>. A scene hands it to its game.</summary>
     protected Narrator Narrator => field ??= NewNarrator();
 
+    /// <summary>The game reads the task itself, and the task's button asks it to: for the greeting too, while that is still to come.</summary>
+    protected void SpokenBy<TRecord>(SpeakingGame<TRecord> game) where TRecord : GameManager_Tolvik.ResponseQuestion, new()
+    {
+        TaskVoice?.repeat = game.OnClickQuestionAudio;
+        TaskVoice?.mayRepeat = () => game.MayRepeatQuestion;
+        TaskVoice?.Object.Get<Button>().Calls(game.OnClickIntroAudio);
+    }
+
+    /// <summary>Takes back all that the child has done in this question. It looks the same in every game.</summary>
+    protected Button ResetButton(Action reset, float x, float y, int size = 160) =>
+        IconButton("reset", x, y, Icon.Replay, size, Tint.Orange).Calls(reset);
+
     /// <summary>What is to be done, on a white card below the bar. Up to grade 2 it is spoken, and a button says it again.</summary>
     protected Label Task(string text, int height = 200)
     {

@@ -17,13 +17,15 @@ public sealed class StartNotice : Behaviour
     public const string LostFile = "A saved file was damaged, so the game goes on without it. The damaged file is kept in the data folder.";
     public const string LostKeys = "The game lost its keys and made new ones. Stars are safe, but settings and children's passwords must be set again.";
     public const string CannotSave = "The game can't save just now. Is the disk full? What was saved is safe, and saving goes on when there is room.";
+    public const string BrokenClasses = "The teacher's file classes.json has a mistake, so the classes stay as they were. Please look here:";
 
-    private const string Template = "Prefabs/StartNotice";
+    private const string Template = "Prefabs/StartNotice", DetailedTemplate = "Prefabs/StartNotice_Detailed";
 
-    private static readonly Shared<List<string>> Troubles = new(() => []);
+    private static readonly Shared<List<(string Text, string Detail)>> Troubles = new(() => []);
     private static readonly Shared<int> Read = new(() => 0);
 
     public Label message;
+    public Label? detail;
 
     public static string TextFor(StorageTrouble trouble) => trouble switch
     {
@@ -35,16 +37,23 @@ public sealed class StartNotice : Behaviour
     };
 
     /// <param name="trouble">One of the texts above. It waits while another is being read.</param>
-    public static void Show(string trouble)
+    /// <param name="detail">Stands below it as it is, untranslated.</param>
+    public static void Show(string trouble, string detail = "")
     {
-        if (Troubles.Value.Contains(trouble))
+        if (Troubles.Value.Contains((trouble, detail)))
             return;
-        Troubles.Value.Add(trouble);
+        Troubles.Value.Add((trouble, detail));
         if (Troubles.Value.Count == Read.Value + 1)
             ShowNext();
     }
 
-    private static void ShowNext() => Templates.Make<StartNotice>(Template)!.message.ShowTerm(Troubles.Value[Read.Value]);
+    private static void ShowNext()
+    {
+        var (text, detail) = Troubles.Value[Read.Value];
+        var notice = Templates.Make<StartNotice>(detail == "" ? Template : DetailedTemplate)!;
+        notice.message.ShowTerm(text);
+        notice.detail?.Text = detail;
+    }
 
     private void Close()
     {
@@ -56,7 +65,7 @@ public sealed class StartNotice : Behaviour
     protected override void OnCreated() => SceneLoader.KeepAcrossScenes(Object);
 
     [Template(Template)]
-    private sealed class Design : GameDesign
+    private class Design : GameDesign
     {
         private const string Layer = "StartNotice";
 
@@ -66,10 +75,29 @@ public sealed class StartNotice : Behaviour
             Here.Add<InterfaceRoot>();
             var camera = Part<Camera>("camera");
             (camera.Layers, camera.Order) = ([Layer], int.MaxValue);
-            var notice = Here.Add<StartNotice>();
-            // The longest text sets the height.
-            notice.message = Dialog("notice", "For grown-ups", LostKeys, GameSetup.UI_PANEL_DEPTH_OF_POP_UP_MESSAGE_BOX, ("OK", Look.Go))
+            BuildDialog(Here.Add<StartNotice>());
+        }
+
+        /// <summary>The longest text sets the height.</summary>
+        protected virtual void BuildDialog(StartNotice notice) => BuildDialog(notice, LostKeys);
+
+        protected void BuildDialog(StartNotice notice, string room) =>
+            notice.message = Dialog("notice", "For grown-ups", room, GameSetup.UI_PANEL_DEPTH_OF_POP_UP_MESSAGE_BOX, ("OK", Look.Go))
                 .Calls(notice.Close).Message;
+    }
+
+    [Template(DetailedTemplate)]
+    private sealed class DetailedDesign : Design
+    {
+        protected override void BuildDialog(StartNotice notice)
+        {
+            const int high = 290;
+            // Empty lines keep its room free.
+            BuildDialog(notice, BrokenClasses + "\n\n\n\n\n.");
+            var (message, bottom) = (notice.message, notice.message.Object.LocalPosition.Y - notice.message.Height);
+            message.ShowTerm(BrokenClasses);
+            using (Inside(message.Object.Parent!))
+                notice.detail = Text("Detail", "", 0, bottom + high / 2f, Letters.Body with { Size = 44, Markup = false }, message.Width, high);
         }
     }
 }

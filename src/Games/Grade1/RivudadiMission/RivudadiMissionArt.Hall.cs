@@ -25,7 +25,7 @@ static partial class RivudadiMissionArt
         LitNiche(canvas);
         using (var ground = Brush.Vertical(HallFloor, 1920, 0x5A3C96, 0x8A5CB8, 0x9A68C4))
             canvas.DrawRect(0, HallFloor, 1080, 1920 - HallFloor, ground);
-        using var spill = Brush.Vertical(HallFloor, 1920, 0xE0FFC070, 0x00FFC070);
+        using var spill = Brush.Vertical(HallFloor, 1920, 0xE0FFC070, 0x01FFC070);
         canvas.Draw($"M{NicheLeft} {HallFloor}H{NicheRight}L1080 1920H0Z", spill);
     }, sharpest: 1);
 

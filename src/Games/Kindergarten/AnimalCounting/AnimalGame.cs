@@ -9,7 +9,7 @@ namespace Tolvik.Games.Kindergarten.AnimalCounting;
 /// Creatures of three kinds come to the waterfall. The explorer wants to know how many there are of one kind, and takes their
 /// photo when the child has counted them all.
 /// </summary>
-public abstract class AnimalGame : QuestionGame<ResponseQuestion_P299>
+public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
 {
     protected const float CheerDelay = 0.2f, CardTime = 2.5f, TransitionTime = 0.5f;
 
@@ -70,12 +70,6 @@ public abstract class AnimalGame : QuestionGame<ResponseQuestion_P299>
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
         [.. new Herd[] { new(3, 2, 4), new(6, 1, 2), new(2, 4, 6), new(7, 1, 3), new(5, 5, 2) }.Select((herd, i) => herd.ToRecord(i + 1))];
-
-    protected override void OnGameReady()
-    {
-        if (showHintButton && !IsAdaptive)
-            UiManager_Tolvik.Instance?.ShowHintAnimation();
-    }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P299 question)
     {

@@ -11,11 +11,7 @@ public sealed partial class GameManager_P286_Proto
 
     public Narrator narrator;
 
-    private bool isIntro = true;
-    private Routine? prompt;
     private float sincePulse;
-
-    public bool IsPlayingQuestionAudio => prompt is { Running: true };
 
     /// <summary>The idle hand may come: from a question's start or a touch of an apple until the step is done.</summary>
     [NotCopied] public bool IsHandArmed { get; private set; }
@@ -26,30 +22,26 @@ public sealed partial class GameManager_P286_Proto
         IsHandArmed = !IsPart2;
     }
 
-    public void OnClickIntroAudio()
-    {
-        if (isIntro && currentQuestionIndex == 0 && !IsPlayingQuestionAudio)
-            Prompt(RunIntroAudio());
-    }
-
-    public void OnClickQuestionAudio()
-    {
-        if (!IsPlayingQuestionAudio)
-            Prompt(RunQuestionAudio());
-    }
-
     public void OnClickQuestionAudio2()
     {
-        if (!IsPlayingQuestionAudio)
-            Prompt(RunQuestionAudio2());
+        if (!isPlayingQuestionAudio)
+            Speak(RunQuestionAudio2());
     }
 
     /// <summary>It is the idle hand, which the question sends away as it opens: so a frame later.</summary>
     protected override void ShowFinger() => After(GameClock.FrameTime, () => idleHint?.PlayPreMotionHand(1));
 
-    protected override void OnCardShown() => Prompt(IsPart2 ? RunQuestionAudio2() : isIntro ? RunIntroAudio() : RunQuestionAudio());
+    /// <summary>In place of the prompt before, whose number may be true no longer.</summary>
+    protected override void OnCardShown()
+    {
+        StopSpeaking();
+        if (IsPart2)
+            Speak(RunQuestionAudio2());
+        else
+            SpeakQuestion();
+    }
 
-    protected override void OnAnswerSubmitted() => prompt?.Stop();
+    protected override void OnAnswerSubmitted() => StopSpeaking();
 
     protected override void Update()
     {
@@ -60,23 +52,14 @@ public sealed partial class GameManager_P286_Proto
         GameRandom.Pick([.. container.Apples]).picture.Play(TolvplePie_Tolvple.Pulsing, 0);
     }
 
-    /// <summary>In place of the one before, whose number may be true no longer.</summary>
-    private void Prompt(IEnumerator<Wait> speech)
+    protected override IEnumerator<Wait> RunIntroAudio()
     {
-        prompt?.Stop();
-        prompt = StartRoutine(speech);
-    }
-
-    private IEnumerator<Wait> RunIntroAudio()
-    {
-        isIntro = false;
         yield return 0.5f;
         yield return narrator.Say(IntroLine);
         yield return 0.25f;
-        yield return Wait.For(RunQuestionAudio());
     }
 
-    private IEnumerator<Wait> RunQuestionAudio()
+    protected override IEnumerator<Wait> RunQuestionAudio()
     {
         yield return narrator.Say(Step.Verb);
         yield return 0.1f;

@@ -106,7 +106,7 @@ public sealed partial class GameManager_P286_Proto : PieGame
         container.AllowDragging(false);
         if (ApplesToMove == 0)
         {
-            prompt?.Stop();
+            StopSpeaking();
             IsHandArmed = false;
         }
         if (ApplesToMove != oldNum)
@@ -129,7 +129,7 @@ public sealed partial class GameManager_P286_Proto : PieGame
         yield return PulseRest;
         yield return i_Label.Object.ScaleTo(1, PulseTime);
         if (ApplesToMove > 0)
-            Prompt(RunQuestionAudio());
+            Speak(RunQuestionAudio());
     }
 
     /// <summary>Removing is seen from close by; adding needs the dispenser in sight.</summary>

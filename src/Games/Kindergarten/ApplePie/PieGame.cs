@@ -8,7 +8,7 @@ namespace Tolvik.Games.Kindergarten.ApplePie;
 /// The child follows a recipe, carrying apples into a dish and out of it, and then counts those that are left. The oven makes a
 /// golden pie of the right count and a burnt one of any other.
 /// </summary>
-public abstract partial class PieGame : QuestionGame<ResponseQuestion_P286>
+public abstract partial class PieGame : SpeakingGame<ResponseQuestion_P286>
 {
     public const string Asking = "How many apples are there in total?";
     public const string AddText = "Add {0} {1}", AddMoreText = "Add {0} more {1}", RemoveText = "Remove {0} {1}";

@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Games.Kindergarten.CountingSnake;
 
 /// <summary>What all builds share: a snake that starts with a number, and must eat the next four in their order.</summary>
-public abstract class SnakeGame : QuestionGame<ResponseQuestion_P300>
+public abstract class SnakeGame : SpeakingGame<ResponseQuestion_P300>
 {
     public const string CountOnFrom = "Count on from";
 
@@ -23,24 +23,9 @@ public abstract class SnakeGame : QuestionGame<ResponseQuestion_P300>
     /// <summary>On the panel with the right answer, where the build has one.</summary>
     public SnakeFigure? solved;
 
-    private Routine? speech;
-    private bool isIntro = true;
-
     [NotCopied] public CountingOn Count { get; private set; } = new(0);
 
-    public bool isPlayingQuestionAudio => speech is { Running: true };
-
-    public void OnClickIntroAudio()
-    {
-        if (isIntro && !isPlayingQuestionAudio)
-            speech = StartRoutine(RunWelcome());
-    }
-
-    public void OnClickQuestionAudio()
-    {
-        if (!isPlayingQuestionAudio)
-            speech = StartRoutine(RunQuestionAudio());
-    }
+    public override bool MayRepeatQuestion => true;
 
     protected override bool Judge(ResponseQuestion_P300 question) => Count.IsRight;
 
@@ -51,20 +36,9 @@ public abstract class SnakeGame : QuestionGame<ResponseQuestion_P300>
             label.Text = $"{number}";
     }
 
-    /// <summary>Said once in a game, before the first question.</summary>
-    protected virtual IEnumerator<Wait> RunIntroAudio()
-    {
-        yield break;
-    }
-
-    protected virtual IEnumerator<Wait> RunQuestionAudio()
-    {
-        yield break;
-    }
-
     protected void BeginCount(ResponseQuestion_P300 question)
     {
-        Hush();
+        StopSpeaking();
         Count = CountingOn.Read(question);
         startLabel.Text = $"{Count.Start}";
         figure.Clear();
@@ -73,23 +47,14 @@ public abstract class SnakeGame : QuestionGame<ResponseQuestion_P300>
     /// <summary>At the end of an entrance, whatever is still being said.</summary>
     protected void Prompt()
     {
-        Hush();
-        speech = StartRoutine(isIntro ? RunWelcome() : RunQuestionAudio());
+        StopSpeaking();
+        SpeakQuestion();
     }
 
     /// <summary>Counting aloud goes before any prompt.</summary>
     protected void SayNumber(int number)
     {
-        Hush();
+        StopSpeaking();
         narrator.Say($"{number}");
-    }
-
-    private void Hush() => speech?.Stop();
-
-    private IEnumerator<Wait> RunWelcome()
-    {
-        isIntro = false;
-        yield return Wait.For(RunIntroAudio());
-        yield return Wait.For(RunQuestionAudio());
     }
 }

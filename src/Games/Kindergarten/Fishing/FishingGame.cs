@@ -7,7 +7,7 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Games.Kindergarten.Fishing;
 
 /// <summary>A cat fishes for the number that makes a sentence true. A finger that is held down lowers the hook.</summary>
-public abstract partial class FishingGame : QuestionGame<ResponseQuestion_P279>
+public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
 {
     public const float OffStage = 1150;
     protected const float Transition = 0.5f, CardTime = 2.5f;
@@ -51,12 +51,6 @@ public abstract partial class FishingGame : QuestionGame<ResponseQuestion_P279>
 
     /// <summary>The card that says right or wrong has just been shown.</summary>
     protected abstract IEnumerator<Wait> WaitForCard(bool isRight);
-
-    protected override void OnGameReady()
-    {
-        if (showHintButton && !IsAdaptive)
-            UiManager_Tolvik.Instance?.ShowHintAnimation();
-    }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P279 question)
     {

@@ -35,9 +35,8 @@ sealed partial class FishingScene
         game.gameVoiceOverHandler = Voice("lines", GameManager_P279_Proto.Intro,
             GameManager_P279_Proto.IsMoreThan, GameManager_P279_Proto.IsLessThan, GameManager_P279_Proto.IsEqualTo);
         game.numberStatementVO = NumberVoice("numbers", 1, Comparison.Highest);
-        TaskVoice!.repeat = game.OnClickQuestionAudio;
         // It also works while the boat comes in and while a fish is reeled up.
-        TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio).Calls(game.OnClickQuestionAudio);
+        SpokenBy(game);
         // Above the water, where it points at no fish.
         var anywhere = Group("anywhere", 300, 330);
         game.idleHint = IdleHint(() => Gesture.Hold(anywhere));

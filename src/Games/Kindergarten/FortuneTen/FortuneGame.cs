@@ -7,7 +7,7 @@ namespace Tolvik.Games.Kindergarten.FortuneTen;
 /// <summary>
 /// A frog deals number cards and turns them over. The child finds all pairs that make 10 before the crystal ball is empty.
 /// </summary>
-public abstract partial class FortuneGame : QuestionGame<ResponseQuestion_P284>
+public abstract partial class FortuneGame : SpeakingGame<ResponseQuestion_P284>
 {
     /// <summary>How long a won or lost deal is shown.</summary>
     protected const float EndingTime = 2.5f;
@@ -60,12 +60,6 @@ public abstract partial class FortuneGame : QuestionGame<ResponseQuestion_P284>
     protected virtual void OnPicked(FortuneCards card) { }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = ResponseQuestion_P284.BuiltIn();
-
-    protected override void OnGameReady()
-    {
-        if (showHintButton && !IsAdaptive)
-            UiManager_Tolvik.Instance?.ShowHintAnimation();
-    }
 
     protected override void Update()
     {

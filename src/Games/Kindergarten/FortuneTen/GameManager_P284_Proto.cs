@@ -23,35 +23,20 @@ public sealed class GameManager_P284_Proto : FortuneGame
     /// <summary>For a scene with a tutorial: shown when it is won.</summary>
     public SceneObject? tutorialsuccess;
 
-    private bool isIntro = true, isAbleQuestionAudio;
-    private Routine? prompt;
+    private bool isAbleQuestionAudio;
 
     public GameManager_P284_Proto() => totalGameTime = 660;
 
-    public bool isPlayingQuestionAudio => prompt is { Running: true };
-
     /// <summary>From the frog's greeting on, except while a try or the end of a deal is shown.</summary>
-    public bool MayRepeatQuestion => !isPlayingQuestionAudio && isAbleQuestionAudio && !IsBetweenMoves;
+    public override bool MayRepeatQuestion => isAbleQuestionAudio && !IsBetweenMoves;
 
     protected override float timelimit => 40;
 
     protected override string AnswerText => Deal.IsSolved ? Deal.FoundText : "Ran out of time";
 
-    public void OnClickIntroAudio()
-    {
-        if (!isPlayingQuestionAudio && isIntro && currentQuestionIndex == 0)
-            prompt = StartRoutine(RunIntroAudio());
-    }
-
-    public void OnClickQuestionAudio()
-    {
-        if (MayRepeatQuestion)
-            prompt = StartRoutine(RunQuestionAudio());
-    }
-
     protected override void OnGreeting()
     {
-        prompt = StartRoutine(isIntro ? RunIntroAudio() : RunQuestionAudio());
+        SpeakQuestion();
         isAbleQuestionAudio = true;
     }
 
@@ -123,15 +108,13 @@ public sealed class GameManager_P284_Proto : FortuneGame
         yield return SumTime(first + second) - PairShow.FlyTime;
     }
 
-    private IEnumerator<Wait> RunIntroAudio()
+    protected override IEnumerator<Wait> RunIntroAudio()
     {
-        isIntro = false;
         yield return BeforeWelcome;
         yield return gameVoiceOverHandler.PlayVoiceOverByContext(IntroLine) + Breath;
-        yield return Wait.For(RunQuestionAudio());
     }
 
-    private IEnumerator<Wait> RunQuestionAudio()
+    protected override IEnumerator<Wait> RunQuestionAudio()
     {
         yield return gameVoiceOverHandler.PlayVoiceOverByContext(QuestionLine) + Breath;
     }

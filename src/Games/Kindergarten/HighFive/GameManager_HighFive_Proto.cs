@@ -17,12 +17,7 @@ public sealed class GameManager_HighFive_Proto : HighFiveGame
     /// <summary>A backdrop for each level, where the planet has them.</summary>
     public Picture[] list_lvlBg = [];
 
-    private bool isIntro = true, isAbleQuestionAudio;
-    private Routine? speech;
-
     public GameManager_HighFive_Proto() => feedbackTime = 1.5f;
-
-    public bool isPlayingQuestionAudio => speech is { Running: true };
 
     protected override float ScreenOpenTime => 0.4f;
 
@@ -32,19 +27,6 @@ public sealed class GameManager_HighFive_Proto : HighFiveGame
 
     /// <summary>The clip that speaks a question. Aliens are called creatures there, as in the greeting.</summary>
     public static string ClipOf(string question) => Narrator.ClipOf(question.Replace("alien", "creature"));
-
-    /// <summary>While the first two still come on, the button has only the greeting to give.</summary>
-    public void OnClickIntroAudio()
-    {
-        if (isIntro && TimesAsked > 0)
-            speech = StartRoutine(RunIntroAudio());
-    }
-
-    public void OnClickQuestionAudio()
-    {
-        if (!isPlayingQuestionAudio && isAbleQuestionAudio)
-            speech = StartRoutine(RunQuestionAudio());
-    }
 
     protected override void GenerateDummyQuestions()
     {
@@ -62,18 +44,12 @@ public sealed class GameManager_HighFive_Proto : HighFiveGame
 
     protected override IEnumerator<Wait> Announce()
     {
-        isAbleQuestionAudio = true;
-        OnClickIntroAudio();
-        OnClickQuestionAudio();
+        SpeakQuestion();
         yield break;
     }
 
     // A quick child isn't asked what she has just answered.
-    protected override void OnAnswerSubmitted()
-    {
-        isAbleQuestionAudio = false;
-        speech?.Stop();
-    }
+    protected override void OnAnswerSubmitted() => StopSpeaking();
 
     protected override IEnumerator<Wait> CloseStage()
     {
@@ -103,15 +79,13 @@ public sealed class GameManager_HighFive_Proto : HighFiveGame
         yield return ClapTime;
     }
 
-    private IEnumerator<Wait> RunIntroAudio()
+    protected override IEnumerator<Wait> RunIntroAudio()
     {
-        isIntro = false;
         yield return SpeechGap;
         yield return gameVoiceOverHandler.PlayVoiceOverByContext(Measure.Intro) + SpeechGap;
-        yield return Wait.For(RunQuestionAudio());
     }
 
-    private IEnumerator<Wait> RunQuestionAudio()
+    protected override IEnumerator<Wait> RunQuestionAudio()
     {
         var asked = Measure.AsksForMore(Question) ? Measure.More : Measure.Less;
         yield return gameVoiceOverHandler.PlayVoiceOverByContext(ClipOf(asked)) + SpeechGap;

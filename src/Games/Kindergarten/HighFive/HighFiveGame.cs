@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Kindergarten.HighFive;
 
 /// <summary>Two characters differ in one measure, and the child gives a high five to the one who is asked for.</summary>
-public abstract class HighFiveGame : QuestionGame<ResponseQuestion_HighFive>
+public abstract class HighFiveGame : SpeakingGame<ResponseQuestion_HighFive>
 {
     protected const float ClapTime = 1.25f, ScreenCloseTime = 0.9f, Breath = 0.1f;
     private const float BeforeOpening = 0.25f;
@@ -40,12 +40,6 @@ public abstract class HighFiveGame : QuestionGame<ResponseQuestion_HighFive>
 
     /// <summary>The question has faded. Ends when the two may answer.</summary>
     protected abstract IEnumerator<Wait> CloseStage();
-
-    protected override void OnGameReady()
-    {
-        if (showHintButton && !IsAdaptive)
-            UiManager_Tolvik.Instance?.ShowHintAnimation();
-    }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_HighFive question)
     {

@@ -60,8 +60,7 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
             .State(HighFive_Hand.Still, 1, clip => clip.Turn((0, 0))).Loop();
         game.gameVoiceOverHandler =
             Voice("lines", Measure.Intro, GameManager_HighFive_Proto.ClipOf(Measure.More), GameManager_HighFive_Proto.ClipOf(Measure.Less));
-        TaskVoice!.repeat = game.OnClickQuestionAudio;
-        TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio);
+        SpokenBy(game);
         game.idleHint = IdleHint(() => Gesture.Drag([game.hand.Object], game.pair.Targets.Select(target => target.palm)));
         Instruction(HowToPlay, GivingFive);
         using (AnswerPictures())

@@ -18,13 +18,12 @@ public sealed class GameManager_P290_Proto : MatterGame
     /// <summary>Only normal mode has a tutorial.</summary>
     public SceneObject? tutorialsuccess;
 
-    private bool isIntro = true, isAbleQuestionAudio;
+    private bool isAbleQuestionAudio;
     private float duration;
-    private Routine? speech;
 
     public GameManager_P290_Proto() => feedbackTime = 2;
 
-    public bool isPlayingQuestionAudio => speech is { Running: true };
+    public override bool MayRepeatQuestion => isAbleQuestionAudio;
 
     protected override ResponseQuestion_P290 TutorialQuestion => dummyQuestionList[0];
 
@@ -39,18 +38,6 @@ public sealed class GameManager_P290_Proto : MatterGame
     {
         if (!piece.WasDragged && !narrator.IsAnybodySpeaking)
             narrator.Say(piece.Value);
-    }
-
-    public void OnClickIntroAudio()
-    {
-        if (!isPlayingQuestionAudio && isIntro && TimesAsked > 0)
-            speech = StartRoutine(RunIntroAudio());
-    }
-
-    public void OnClickQuestionAudio()
-    {
-        if (!isPlayingQuestionAudio && isAbleQuestionAudio)
-            speech = StartRoutine(RunQuestionAudio());
     }
 
     protected override void OnStart() => GenerateDummyQuestions();
@@ -78,7 +65,7 @@ public sealed class GameManager_P290_Proto : MatterGame
     protected override void OnAnswerSubmitted()
     {
         isAbleQuestionAudio = false;
-        speech?.Stop();
+        StopSpeaking();
     }
 
     protected override void OnTrayClosing()
@@ -114,19 +101,17 @@ public sealed class GameManager_P290_Proto : MatterGame
         if (IsAdaptive)
             AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
         isAbleQuestionAudio = IsOpen;
-        if (IsOpen && !isPlayingQuestionAudio)
-            speech = StartRoutine(isIntro ? RunIntroAudio() : RunQuestionAudio());
+        if (IsOpen)
+            SpeakQuestion();
     }
 
-    private IEnumerator<Wait> RunIntroAudio()
+    protected override IEnumerator<Wait> RunIntroAudio()
     {
-        isIntro = false;
         yield return SpeechGap;
         yield return Wait.For(RunSaying(Welcome));
-        yield return Wait.For(RunQuestionAudio());
     }
 
-    private IEnumerator<Wait> RunQuestionAudio() => RunSaying(Experiment.Spoken(Question.question_param_1, CurrentLevel));
+    protected override IEnumerator<Wait> RunQuestionAudio() => RunSaying(Experiment.Spoken(Question.question_param_1, CurrentLevel));
 
     /// <summary>Lets a word that the child has lifted be said to its end first.</summary>
     private IEnumerator<Wait> RunSaying(string line)

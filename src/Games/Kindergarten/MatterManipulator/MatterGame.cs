@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.MatterManipulator;
 
 /// <summary>A and B differ in one measure. The child feeds its word to the professor's machine, which makes B like A.</summary>
-public abstract class MatterGame : QuestionGame<ResponseQuestion_P290>
+public abstract class MatterGame : SpeakingGame<ResponseQuestion_P290>
 {
     public const string ProfIn = "ProfIn", ProfOut = "ProfOut", ProfTalk = "ProfTalk", ProfFrown = "ProfFrown";
     public const float ProfInTime = 1.5f, RayTime = 1.75f;
@@ -60,12 +60,6 @@ public abstract class MatterGame : QuestionGame<ResponseQuestion_P290>
     protected abstract void OnTrayClosing();
 
     protected virtual void OnMatching() { }
-
-    protected override void OnGameReady()
-    {
-        if (showHintButton && !IsAdaptive)
-            UiManager_Tolvik.Instance?.ShowHintAnimation();
-    }
 
     protected override void GenerateDummyQuestions()
     {

@@ -67,8 +67,7 @@ sealed partial class MatterScene : GameScene<MatterGame>
     private void Coaching(GameManager_P290_Proto game, SnapBoard board)
     {
         game.narrator = Narrator;
-        TaskVoice!.repeat = game.OnClickQuestionAudio;
-        TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio);
+        SpokenBy(game);
         board.Dropped.Add(game.OnClickAnswerButton);
         game.idleHint = IdleHint(() => CarryAWord(game));
         Instruction(HowToPlay, MakingAsLong);

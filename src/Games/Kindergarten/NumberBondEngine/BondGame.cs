@@ -7,7 +7,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 
 /// <summary>A ship's engine has broken down. Two power cells that make its total get it going again.</summary>
-public abstract partial class BondGame : QuestionGame<ResponseQuestion_P282>
+public abstract partial class BondGame : SpeakingGame<ResponseQuestion_P282>
 {
     private const int DummyCount = 5;
 

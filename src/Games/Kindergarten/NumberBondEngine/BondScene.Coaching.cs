@@ -26,7 +26,7 @@ sealed partial class BondScene
         game.gameVoiceOverHandler = Voice("lines", GameManager_RidideDiduvur_Proto.Intro, GameManager_RidideDiduvur_Proto.HowDoWeMake);
         game.numberStatementVO = NumberVoice("numbers", 1, PowerMeter.MostDots);
         TaskVoice!.repeat = game.OnClickQuestionAudio;
-        TaskVoice.mayRepeat = () => game.isAbleQuestionAudio;
+        TaskVoice.mayRepeat = () => game.MayRepeatQuestion;
         game.openingCards = [WaitingCard("Drag in numbers that make the top number.", "OK")];
         game.idleHint = IdleHint(() => NextMove(game, go));
         Instruction("Drag in numbers that make the top number.", Mending);

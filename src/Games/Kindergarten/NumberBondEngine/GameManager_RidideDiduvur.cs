@@ -21,12 +21,4 @@ public sealed class GameManager_RidideDiduvur : BondGame
             SetUserScore($"{userCorrectCount * PointsPerShip}");
         return CardTime;
     }
-
-    protected override void OnGameReady()
-    {
-        if (!showHintButton)
-            return;
-        UiManager_Tolvik.Instance?.ShowHintAnimation();
-        StartGame();
-    }
 }

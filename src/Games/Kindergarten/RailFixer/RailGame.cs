@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.RailFixer;
 
 /// <summary>A train waits at a broken bridge. The child lays the planks that make each pair as long as the whole one.</summary>
-public abstract class RailGame : QuestionGame<ResponseQuestion_P285>
+public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
 {
     public const float TrayY = -465, TrayAway = -1300;
     protected const float Wipe = 0.5f, CardTime = 2.5f;
@@ -83,12 +83,6 @@ public abstract class RailGame : QuestionGame<ResponseQuestion_P285>
         .. new[] { "6,2+4,3+3,1+5", "7,2+5,3+4,1+6,", "6,5+1,3+3,2+4", "6,3+3,5+1,2+4", "7,1+6,2+5,3+4" }.Select((text, i) =>
             new ResponseQuestion_P285 { id = $"{i + 1}", difficulty = $"{i + 1}", question = text }),
     ];
-
-    protected override void OnGameReady()
-    {
-        if (showHintButton && !IsAdaptive)
-            openhint();
-    }
 
     protected override void Update() => resetButton.Active = HasBegun;
 

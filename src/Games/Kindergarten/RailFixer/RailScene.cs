@@ -62,7 +62,7 @@ sealed partial class RailScene : GameScene<RailGame>
     private void Controls(RailGame game)
     {
         go = Go(game.TrySubmit, () => game.IsFilled);
-        game.resetButton = IconButton("reset", -BesideGo, GoRow, Icon.Replay, SideButton, Tint.Orange).Calls(game.resetcall).Hidden().Object;
+        game.resetButton = ResetButton(game.resetcall, -BesideGo, GoRow, SideButton).Hidden().Object;
         PopsIn(game.resetButton);
         using var _ = Inside(game.tray = Group("tray", 0, RailGame.TrayAway));
         Sprite("cart", Look.Card(1044, PieceHeight + 70, Tint.Cream), 0, -6);

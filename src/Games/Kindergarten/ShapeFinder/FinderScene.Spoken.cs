@@ -54,7 +54,7 @@ sealed partial class FinderScene
         }
         using (Inside(device.device_Buttons = Group("buttons").Hidden()))
         {
-            IconButton("reset", -380, 6, Icon.Replay, TabSize, Tint.Orange).Calls(game.OnClickResetButton);
+            ResetButton(game.OnClickResetButton, -380, 6, TabSize);
             return Go(game.TrySubmit, () => game.AllHold, 0, 6);
         }
     }

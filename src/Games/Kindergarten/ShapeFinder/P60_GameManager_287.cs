@@ -57,7 +57,9 @@ public sealed class P60_GameManager_287 : FinderGame
         else
         {
             SetUpQuestionDetail(question);
-            (questionAreaParent.LocalPosition, questionLabelObject.Text) = (new(0, PanelAway, 0), "");
+            questionAreaParent.LocalPosition = new(0, PanelAway, 0);
+            // The tutorial tells the child to read the card, so its wish stands there already.
+            questionLabelObject.Text = IsTutorial ? SentenceOf(Search.Wishes[0]) : "";
             yield return Wait.For(RunUncovering());
             yield return questionAreaParent.MoveTo(0, 0, PanelTime, Ease.BounceIn);
             yield return AfterPanel;

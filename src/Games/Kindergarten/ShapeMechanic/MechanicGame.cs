@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.ShapeMechanic;
 
 /// <summary>The child lays pieces on a grid until they make the ordered shape, and that shape flies off as an airship.</summary>
-public abstract partial class MechanicGame : QuestionGame<ResponseQuestion_P283>
+public abstract partial class MechanicGame : SpeakingGame<ResponseQuestion_P283>
 {
     public const string tutorialText1 = "Read the question and drag enough pieces of puzzles into the grid map.";
     public const string tutorialText2 =

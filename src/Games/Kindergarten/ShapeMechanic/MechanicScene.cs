@@ -36,7 +36,7 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
             Flight(game);
         var go = Go(game.TrySubmit, () => game.HasAnswer, y: ButtonY);
         game.submitButtonObject = go.Object;
-        game.resetButtonObject = IconButton("reset", -400, ButtonY, Icon.Replay, 160, Tint.Blue).Calls(game.OnClickResetButton).Object;
+        game.resetButtonObject = ResetButton(game.OnClickResetButton, -400, ButtonY).Object;
         Coaching(game, go);
     }
 

@@ -7,7 +7,7 @@ using static Tolvik.Games.Kindergarten.ShapePicker.ShapeType;
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
 /// <summary>A customer describes a treat. The child slides the row until it stands in the middle, and the pastry chef wraps it.</summary>
-public abstract class PickerGame : QuestionGame<ResponseQuestion_P289>
+public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
 {
     public const float TicketY = -575, TicketOutside = -1500;
 

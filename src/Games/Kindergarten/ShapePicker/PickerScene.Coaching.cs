@@ -34,8 +34,7 @@ sealed partial class PickerScene
     {
         game.narrator = Narrator;
         game.wish = Wish();
-        TaskVoice!.repeat = game.OnClickQuestionAudio;
-        TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio);
+        SpokenBy(game);
         game.idleHint = IdleHint(() => NextMove(game));
         game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
         Instruction("Slide the right treat to the middle, then tap GO!", FindingTheCircle);

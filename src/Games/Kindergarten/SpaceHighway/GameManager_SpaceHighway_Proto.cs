@@ -64,12 +64,6 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
             SayChoice();
     }
 
-    protected override void OnGameReady()
-    {
-        if (showHintButton && !IsAdaptive)
-            UiManager_Tolvik.Instance?.ShowHintAnimation();
-    }
-
     protected override Meeting Read(ResponseQuestion_P288 question) => Meeting.ReadFlat(question);
 
     protected override IEnumerator<Wait> OnWheelComing()

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 /// A taxi waits for a number of passengers. Each card that the child taps boards its group, and Fly sends the taxi off. The builds
 /// say which cards are right, and what becomes of the taxi.
 /// </summary>
-public abstract partial class TaxiGame : QuestionGame<ResponseQuestion_P157>
+public abstract partial class TaxiGame : SpeakingGame<ResponseQuestion_P157>
 {
     public const string LeadIn = "Number of passengers";
 
@@ -45,13 +45,6 @@ public abstract partial class TaxiGame : QuestionGame<ResponseQuestion_P157>
     protected virtual void SetQuestionLabel() => questionLabel.ShowTerm(Ride.Word);
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn.Select((ride, i) => ride.ToRecord(i + 1))];
-
-    protected override void OnGameReady()
-    {
-        base.OnGameReady();
-        if (showHintButton)
-            UiManager_Tolvik.Instance?.ShowHintAnimation();
-    }
 
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P157 question)
     {

@@ -32,7 +32,7 @@ sealed partial class TaxiScene : GameScene<TaxiGame>
         game.taxi = FlyingTaxi();
         Question(game);
         game.submitButton = Go(game.TrySubmit, () => game.HasAnswer, isOpen: () => game.CanFly);
-        game.resetButtonObject = IconButton("reset", -400, ButtonsY, Icon.Replay, 160).Calls(game.OnClickResetButton).Hidden().Object;
+        game.resetButtonObject = ResetButton(game.OnClickResetButton, -400, ButtonsY).Hidden().Object;
         if (Route.Seconds is { } seconds)
             Clock(game, seconds);
         game.cover = SkyCover();

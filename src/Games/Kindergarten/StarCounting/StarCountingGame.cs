@@ -8,7 +8,7 @@ namespace Tolvik.Games.Kindergarten.StarCounting;
 /// <summary>
 /// Santa's sleigh loses stars. The child counts them by tapping, and as many as were counted fly into the Zivorero's jar.
 /// </summary>
-public abstract partial class StarCountingGame : QuestionGame<ResponseQuestion_P275>
+public abstract partial class StarCountingGame : SpeakingGame<ResponseQuestion_P275>
 {
     public SceneObject star_Parent;
     public SkyStar[] allStars = [];

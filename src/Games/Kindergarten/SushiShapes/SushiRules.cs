@@ -47,7 +47,7 @@ public static class AngleOrders
     }
 }
 
-/// <summary>Orders for every piece of one shape: five among ten, at the last level three among all four shapes.</summary>
+/// <summary>Orders for every piece of one shape: five among ten, at the last level three of every shape.</summary>
 public static class CollectOrders
 {
     private const int LastLevel = 5, PiecesAtLastLevel = 3;
@@ -61,9 +61,11 @@ public static class CollectOrders
     {
         var asked = Shapes.Single(shape =>
             shape == FlatShapes.Find(question) || Code(shape).Equals(question, StringComparison.OrdinalIgnoreCase));
+        // A square is a rectangle too, so none lies out where rectangles are asked for.
+        var shapes = asked == FlatShape.Rectangle ? Shapes.Except([FlatShape.Square]) : Shapes;
         if (level == LastLevel)
-            return new([.. Shapes.Select(shape => new Portion(shape, PiecesAtLastLevel))], [new(asked, PiecesAtLastLevel)]);
+            return new([.. shapes.Select(shape => new Portion(shape, PiecesAtLastLevel))], [new(asked, PiecesAtLastLevel)]);
         var wanted = new Portion(asked, SushiOrder.MostPieces);
-        return new([wanted, wanted with { Shape = random.Pick([.. Shapes.Except([asked])]) }], [wanted]);
+        return new([wanted, wanted with { Shape = random.Pick([.. shapes.Except([asked])]) }], [wanted]);
     }
 }

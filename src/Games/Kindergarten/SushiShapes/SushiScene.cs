@@ -37,7 +37,7 @@ sealed partial class SushiScene : GameScene<SushiGame>
         if (Attribute.Id == "150")
             game.timer = Timer(0, 430);
         game.go = Go(game.TrySubmit, () => game.bowl.Served.Count > 0, y: GoY, isOpen: () => game.TakesGo);
-        game.resetButton = IconButton("reset", -400, GoY, Icon.Replay, 160, Tint.Orange).Calls(game.OnClickResetButton);
+        game.resetButton = ResetButton(game.OnClickResetButton, -400, GoY);
         Board(game);
         using (AnswerPictures())
             Solved(game);

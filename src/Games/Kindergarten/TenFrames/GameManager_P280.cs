@@ -19,14 +19,6 @@ public sealed class GameManager_P280 : TenFramesGame
 
     public override void OnCellSwitched() => tutorialSteps!.Done(LightingStep);
 
-    protected override void OnGameReady()
-    {
-        if (!showHintButton)
-            return;
-        UiManager_Tolvik.Instance?.ShowHintAnimation();
-        StartGame();
-    }
-
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. Enumerable.Repeat(Twenty(LevelWithoutQuestions), totalQuestions)];
 

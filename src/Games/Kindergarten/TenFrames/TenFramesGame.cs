@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.TenFrames;
 
 /// <summary>A mouse wants to hatch a monster. The child lights as many cells in two ten-frames as the machine asks for.</summary>
-public abstract class TenFramesGame : QuestionGame<ResponseQuestion_P280>
+public abstract class TenFramesGame : SpeakingGame<ResponseQuestion_P280>
 {
     public const float EvolveTime = 1, MonsterTime = 2;
 

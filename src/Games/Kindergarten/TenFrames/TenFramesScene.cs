@@ -54,8 +54,7 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
     private void Coaching(GameManager_P280_Proto game)
     {
         game.narrator = Narrator;
-        TaskVoice!.repeat = game.OnClickQuestionAudio;
-        TaskVoice.Object.Get<Button>().Calls(game.OnClickIntroAudio);
+        SpokenBy(game);
         game.idleHint = IdleHint(() => NextMove(game));
         game.idleHint.handOutlastsTouch = true;
         Instruction("Light as many cells as the number says, then tap GO!", MakingThirteen);

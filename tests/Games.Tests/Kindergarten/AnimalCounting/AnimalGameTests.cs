@@ -8,8 +8,7 @@ public class AnimalGameTests
 {
     private const string Adaptive = "P33_CountingWild_P300_AL", Plain = "P299";
 
-    private static string Questions(int asked) => $"[{string.Join(',', Enumerable.Range(1, 3).Select(id =>
-        $$"""{"id":"{{id}}","answer":"{{asked}}","question_param_1":"2","question_param_2":"1"}"""))}]";
+    private static string Questions(int asked) => OpenGame.Records(3, new { answer = asked, question_param_1 = 2, question_param_2 = 1 });
 
     private static TapAnimal[] AskedOf(AnimalGame game) => [.. game.Animals.Where(animal => animal.Kind == game.Asked)];
 

@@ -9,11 +9,8 @@ public class PieGameTests
     private const string Adaptive = "P33_TolvplePie_286_Proto", Plain = "P286";
     private static readonly Vector2 Outside = new(-430, 620);
 
-    private static Task<OpenGame> Open(string scene, int start, string steps, int answer)
-    {
-        var fields = $""" "question_param_1":"{start}","question_param_2":"{steps}","answer":"{answer}","difficulty":"3" """;
-        return OpenGame.Open(scene, $"[{string.Join(',', Enumerable.Range(1, 3).Select(id => $$"""{"id":"{{id}}",{{fields}}}"""))}]");
-    }
+    private static Task<OpenGame> Open(string scene, int start, string steps, int answer) =>
+        OpenGame.Open(scene, OpenGame.Records(3, new { question_param_1 = start, question_param_2 = steps, answer, difficulty = 3 }));
 
     private static SceneObject Served(IHand hand, PieGame game)
     {

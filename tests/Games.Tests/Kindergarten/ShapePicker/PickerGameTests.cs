@@ -8,9 +8,8 @@ public class PickerGameTests
 {
     private const string Adaptive = "P44_ShapePicker_289_Proto", Plain = "P289";
 
-    private static string Questions(string sentence, string wanted) => $"[{string.Join(',', Enumerable.Range(1, 7).Select(id => $$"""
-        {"id":"{{id}}","question":"{{sentence}}","answer_option_1":"{{wanted}}","answer_option_2":"LBX","answer_option_3":"C"}
-        """))}]";
+    private static string Questions(string sentence, string wanted) =>
+        OpenGame.Records(7, new { question = sentence, answer_option_1 = wanted, answer_option_2 = "LBX", answer_option_3 = "C" });
 
     private static void Submit(IHand hand, PickerGame game, int option)
     {
@@ -103,8 +102,8 @@ public class PickerGameTests
     {
         await using var open = await OpenGame.Open(Adaptive);
         var game = open.Ask<P44_GameManager_289_Proto>();
-        Assert.True(game.IsPlayingQuestionAudio);
-        open.Stage.Until(() => !game.IsPlayingQuestionAudio).Tap("hear").Seconds(0.2f);
+        Assert.True(game.isPlayingQuestionAudio);
+        open.Stage.Until(() => !game.isPlayingQuestionAudio).Tap("hear").Seconds(0.2f);
         Assert.True(game.narrator.IsAnybodySpeaking);
     }
 

@@ -7,8 +7,7 @@ public class StarCountingGameTests
 {
     private const string Adaptive = "P22_ReredidoZezov_275_AL", Plain = "P275";
 
-    private static string Questions(int stars) =>
-        $"[{string.Join(',', Enumerable.Range(1, 3).Select(id => $$"""{"id":"{{id}}","question":"{{stars}}","difficulty":"3"}"""))}]";
+    private static string Questions(int stars) => OpenGame.Records(3, new { question = stars, difficulty = 3 });
 
     [Fact]
     public async Task Only_the_stars_that_are_awake_fly_and_the_panel_counts_them_all()
@@ -40,7 +39,7 @@ public class StarCountingGameTests
         stage.Until(() => game.narrator.IsAnybodySpeaking);
         IHand hand = stage;
         hand.Tap(game.Stars[0].Object).Seconds(1.5f);
-        Assert.False(game.IsPlayingQuestionAudio);
+        Assert.False(game.isPlayingQuestionAudio);
 
         hand.Tap(stage.Find<Game.Framework.SpokenTask>().Object).Seconds(0.2f);
         Assert.True(game.narrator.IsAnybodySpeaking);

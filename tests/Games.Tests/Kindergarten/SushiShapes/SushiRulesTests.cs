@@ -36,6 +36,7 @@ public class SushiRulesTests
     [Theory]
     [InlineData("c", 1, FlatShape.Circle, 5, 2)]
     [InlineData("R", 4, FlatShape.Rectangle, 5, 2)]
+    [InlineData("R", 5, FlatShape.Rectangle, 3, 3)]
     [InlineData("squares", 3, FlatShape.Square, 5, 2)]
     [InlineData("Triangle", 5, FlatShape.Triangle, 3, 4)]
     public void Every_piece_of_the_named_shape_is_wanted(string question, int level, FlatShape shape, int each, int kinds)
@@ -45,6 +46,7 @@ public class SushiRulesTests
             var order = CollectOrders.Read(question, level, new(seed));
             Assert.Equal([new(shape, each)], order.Wanted);
             Assert.Contains(order.Wanted[0], order.Laid);
+            Assert.DoesNotContain(order.Laid, portion => (shape, portion.Shape) is (FlatShape.Rectangle, FlatShape.Square));
             Assert.Equal(Enumerable.Repeat(each, kinds), order.Laid.DistinctBy(portion => portion.Shape).Select(portion => portion.Count));
         }
     }

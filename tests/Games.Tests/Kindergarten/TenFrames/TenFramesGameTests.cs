@@ -9,8 +9,7 @@ public class TenFramesGameTests
 {
     private const string Adaptive = "P22_DaziVedezed_280_Proto", Plain = "P280";
 
-    private static string Questions(string number, int level) =>
-        $"[{string.Join(',', Enumerable.Range(1, 5).Select(id => $$"""{"id":"{{id}}","question":"{{number}}","difficulty":"{{level}}"}"""))}]";
+    private static string Questions(string number, int level) => OpenGame.Records(5, new { question = number, difficulty = level });
 
     private static string Shown(TenFrame frame) => string.Concat(frame.cells.Select(cell => cell.IsGrey ? 'g' : cell.IsLit ? 'o' : '.'));
 
@@ -61,8 +60,8 @@ public class TenFramesGameTests
     {
         await using var open = await OpenGame.Open(Adaptive);
         var (stage, game) = (open.Stage, open.Ask<GameManager_P280_Proto>());
-        Assert.True(game.IsPlayingQuestionAudio);
-        stage.Until(() => !game.IsPlayingQuestionAudio);
+        Assert.True(game.isPlayingQuestionAudio);
+        stage.Until(() => !game.isPlayingQuestionAudio);
         IHand hand = stage;
         hand.Tap(stage.Find<SpokenTask>().Object).Seconds(0.2f);
         Assert.True(game.narrator.IsAnybodySpeaking);

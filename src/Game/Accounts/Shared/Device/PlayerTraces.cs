@@ -63,6 +63,8 @@ static class PlayerTraces
         }
 
         PendingResults.Reassign(from, to);
+        if (to is not null && UserProfileManager.ProofOf(from) is { } proof)
+            UserProfileManager.KeepProof(to, proof);
         GameSetup.OpenEncryptedStore();
         EncryptedStore.ChangeKeys(NewKey);
         EncryptedStore.Commit();

@@ -66,6 +66,7 @@ public static class StudentSession
     {
         if (answer is not { Succeeded: true, Reply.data: { username: { Length: > 0 } name, password: { } password, student_id: { } code } player })
             return false;
+        UserProfileManager.KeepProof(name, code);
         if (player.has_played == "1")
             PlayerTraces.Move(player.id ?? "", GameSetting.DEV_GAMECODE, name, password);
         else

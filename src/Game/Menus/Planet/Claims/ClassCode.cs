@@ -30,5 +30,5 @@ public static class ClassCode
 
     /// <summary>Calls about a class name no method.</summary>
     internal static Dictionary<string, string> Headers(string player) =>
-        new() { [HEADER_CONTENT_TYPE] = HEADER_CONTENT_WWW_FORM_URLENCODED, [GameUtilTolv.GetApiHeaderXGameCodeKey()] = player };
+        new(GameUtilTolv.Identity(player)) { [HEADER_CONTENT_TYPE] = HEADER_CONTENT_WWW_FORM_URLENCODED };
 }

@@ -44,13 +44,6 @@ public abstract class CollectGame : SushiGame
         yield return Wait.For(LayAndRide());
     }
 
-    /// <summary>In a scene with a hint button the hint takes the place of the tutorial.</summary>
-    protected void OpenWithHint()
-    {
-        if (showHintButton && !IsAdaptive)
-            UiManager_Tolvik.Instance?.ShowHintAnimation();
-    }
-
     protected override IEnumerator<Wait> LayPieces()
     {
         foreach (var portion in Order.Laid)
@@ -61,10 +54,7 @@ public abstract class CollectGame : SushiGame
     }
 }
 
-public sealed class P01_Dorivudizu_K_502_ScriptManager : CollectGame
-{
-    protected override void OnGameReady() => OpenWithHint();
-}
+public sealed class P01_Dorivudizu_K_502_ScriptManager : CollectGame;
 
 public sealed class P01_Dorivudizu_K_503_ScriptManager : CollectGame
 {

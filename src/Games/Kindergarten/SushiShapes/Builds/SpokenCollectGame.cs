@@ -31,8 +31,6 @@ public abstract class SpokenCollectGame : CollectGame
             speech = StartRoutine(RunQuestionAudio(greets: false));
     }
 
-    protected override void OnGameReady() => OpenWithHint();
-
     protected override void OnAnswerSubmitted() => speech?.Stop();
 
     /// <summary>With only four shapes, every fourth draw would ask for the last one again: another record stands in for it.</summary>

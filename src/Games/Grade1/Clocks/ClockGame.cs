@@ -1,0 +1,33 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.Clocks;
+
+/// <summary>A machine stands still for want of its clock. Of those on the tray, one shows the time that is asked for.</summary>
+public abstract class ClockGame<TRecord> : QuestionGame<TRecord> where TRecord : GameManager_Tolvik.ResponseQuestion, new()
+{
+    protected const int NoClock = -1;
+
+    public ClockMachine machine;
+    public Label labelCurrentQuestion;
+    public List<ObjectClock_TellingTime> listObjectClock = [];
+
+    [NotCopied] public ClockDeal Deal { get; protected set; } = new([], 0);
+
+    /// <summary>The place of the child's clock.</summary>
+    [NotCopied] public int Choice { get; protected set; } = NoClock;
+
+    protected ClockTime ChosenTime => Deal.Times[Choice];
+
+    protected sealed override bool ScoreComesFirst => true;
+
+    /// <summary>What tilts and spins the clock at this place.</summary>
+    public SceneObject PivotOf(int place) => listObjectClock[place].Object.Parent!;
+
+    /// <summary>The level at which the service sent a question.</summary>
+    protected int LevelOf(TRecord question) =>
+        int.TryParse(question.difficulty, out var level) && level is >= 1 and <= 5 ? level : CurrentLevel;
+
+    protected sealed override bool Judge(TRecord question) => Choice == Deal.Right;
+}

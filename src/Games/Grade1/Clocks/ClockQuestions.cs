@@ -1,0 +1,60 @@
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade1.Clocks;
+
+/// <summary>A planet says which minutes and which names a level has; the hour is any from 1 to 12.</summary>
+public abstract class NamedTimeQuestions(MachineRules rules) : QuestionMaker<NamedTime>
+{
+    protected static readonly Naming[] Figures = [Naming.Am, Naming.Pm], Words = [Naming.Words, Naming.Plain];
+    protected static readonly Naming[] FiguresOrWords = [Naming.Am, Naming.Pm, Naming.Words, Naming.Words];
+
+    protected abstract (int MinuteStep, Naming[] Namings) Level(int level);
+
+    protected sealed override NamedTime Make(int level, Random random)
+    {
+        var (step, namings) = Level(level);
+        return new(new(random.Between(1, 12), step * random.Next(60 / step)), random.Pick(namings));
+    }
+
+    protected sealed override IEnumerable<ResponseQuestion> Write(NamedTime question) => [question.ToRecord()];
+
+    protected sealed override IReadOnlyList<string> Choices(NamedTime question, int level, Random random) =>
+        [.. rules.Deal(question.Time, level, random).Times.Select(time => $"{time}")];
+}
+
+/// <summary>Whole hours, then half hours, then in words too. At level 4 the clocks stand askew, at 5 they spin and all is in words.</summary>
+[QuestionsFor("145", "Rururiv Iviz", "Telling time, analog", Emblem = "clock")]
+public sealed class TellingTimeQuestions() : NamedTimeQuestions(MachineRules.TellingTime)
+{
+    protected override (int, Naming[]) Level(int level) =>
+        level switch { 1 => (60, [Naming.Short, Naming.Am]), 2 => (30, Figures), 3 or 4 => (30, FiguresOrWords), _ => (30, Words) };
+}
+
+/// <summary>Whole hours, some with a numeral; then in words alone; then half hours. Levels 4 and 5 are 2 and 3 upside down.</summary>
+[QuestionsFor("146", "Digital Time", "Telling time, digital", Emblem = "locomotive")]
+public sealed class DigitalTimeQuestions() : NamedTimeQuestions(MachineRules.DigitalTime)
+{
+    protected override (int, Naming[]) Level(int level) =>
+        level switch { 1 => (60, [Naming.Short, Naming.Words]), 2 or 4 => (60, Words), _ => (30, Words) };
+}
+
+/// <summary>Whole hours, half hours, five minutes; then with quarters in words, on clocks that stand askew and at last spin.</summary>
+[QuestionsFor("149", "Diza Vera", "Telling time, analog", Emblem = "sailboat")]
+public sealed class TickTockQuestions() : NamedTimeQuestions(MachineRules.TickTock)
+{
+    public override int QuestionsPerGame => P15_ClockGame.RaceLength;
+
+    protected override (int, Naming[]) Level(int level) =>
+        level switch { 1 => (60, Figures), 2 => (30, FiguresOrWords), 3 => (5, Figures), _ => (5, FiguresOrWords) };
+}
+
+/// <summary>All clocks stand askew: two at whole hours, three at half hours, three named in words, then four, at last spinning.</summary>
+[QuestionsFor("151", "Time Out", "Telling time, analog", Emblem = "alarm-clock")]
+public sealed class TimeOutQuestions() : NamedTimeQuestions(MachineRules.TimeOut)
+{
+    public override int QuestionsPerGame => P15_ClockGame.RaceLength;
+
+    protected override (int, Naming[]) Level(int level) =>
+        level switch { 1 => (60, Figures), 2 => (30, Figures), 3 => (60, Words), 4 => (30, FiguresOrWords), _ => (30, Words) };
+}

@@ -1,0 +1,37 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.Clocks;
+
+/// <summary>Time's Up at the machine: the right clock shows the start plus the duration.</summary>
+public sealed class GameManager_TimesUpV2 : MachineGame<ResponseQuestion_P235>
+{
+    public Label labelCurrentQuestionAdd;
+
+    private ElapsedTime asked = ElapsedTime.Tutorial;
+    private bool isDigital;
+
+    protected override bool IsDigital => isDigital;
+
+    protected override string Asking => $"{labelCurrentQuestion.Text} {labelCurrentQuestionAdd.Text}";
+
+    /// <summary>Records have always had an hour to 12 at level 1, and a blank at the end at levels 2 and 4.</summary>
+    protected override string AnswerText =>
+        (CurrentLevel == 1 ? ChosenTime.OnDial : ChosenTime).Digits + (CurrentLevel is 2 or 4 ? " " : "");
+
+    protected override ResponseQuestion_P235 TutorialQuestion => ElapsedTime.Tutorial.ToRecord();
+
+    protected override ClockDeal Ask(ResponseQuestion_P235 question)
+    {
+        (asked, isDigital) = (ElapsedTime.Read(question), ElapsedTime.IsDigital(CurrentLevel, GameRandom.Dice));
+        labelCurrentQuestion.Text = $"{asked.Start} {asked.DayHalf}".TrimEnd();
+        labelCurrentQuestionAdd.Text = "+ " + asked.DurationInWords(GameSetting.GetLocalizedString);
+        return asked.Deal(GameRandom.Dice);
+    }
+
+    protected override string Explain(ClockTime right) => asked.Working(GameSetting.GetLocalizedString);
+
+    protected override void SetClock(ObjectClock_TellingTime clock, ClockTime time) =>
+        clock.ChangeTime(time, isDigital, asked.HasDayHalf, asked.DayHalf);
+}

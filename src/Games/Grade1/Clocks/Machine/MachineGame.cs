@@ -1,0 +1,158 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.Clocks;
+
+/// <summary>The child drags a clock into the machine. The right one sets it going; a wrong one falls out.</summary>
+public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : GameManager_Tolvik.ResponseQuestion, new()
+{
+    /// <summary>A clock that is let go this near the socket goes in.</summary>
+    public const float positionClockSubmitRadius = 200;
+
+    private const float Unveiling = 1, Sliding = 0.35f, Settling = 0.6f, BelowStage = -1400;
+
+    public SnapBoard board;
+    public SnapSlot slot;
+    public List<SnapPiece> listDragClock = [];
+    public Tween tweenerTray, tweenerQuestionBubble;
+    public ScreenCover cover;
+
+    /// <summary>On the panel with the right answer: the clock, and what explains it.</summary>
+    public ObjectClock_TellingTime objectClockAnswerDisplay;
+    public Label labelAnswerTime;
+
+    private readonly float[] floatCurrentClockRotationRate = new float[ClockDeal.Most];
+
+    protected MachineGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1, 1, 0, 0);
+
+    public IEnumerable<SnapPiece> Holders => listDragClock.Take(Deal.Times.Count);
+
+    protected abstract bool IsDigital { get; }
+
+    /// <summary>The question as one line.</summary>
+    protected virtual string Asking => labelCurrentQuestion.Text;
+
+    /// <summary>Heard when the gears start for good.</summary>
+    protected virtual string? GearEndSound => null;
+
+    public void OnDropped(SnapPiece holder)
+    {
+        if (holder.Slot is null || !IsOpen)
+            return;
+        Choice = listDragClock.IndexOf(holder);
+        TrySubmit();
+    }
+
+    /// <summary>Writes the question, and says which clocks it has.</summary>
+    protected abstract ClockDeal Ask(TRecord question);
+
+    protected virtual void SetClock(ObjectClock_TellingTime clock, ClockTime time) => clock.ChangeTime(time, IsDigital);
+
+    /// <summary>What stands below the right clock on the panel: for a dial, its time in the hands' colours.</summary>
+    protected virtual string Explain(ClockTime right) =>
+        IsDigital ? "" : $"[{ClockArt.HourColor:X6}]{right.DialHour}[-]:[{ClockArt.MinuteColor:X6}]{right.Minute:00}[-]";
+
+    /// <summary>Degrees by which a clock stands askew, and degrees a second that it spins.</summary>
+    protected virtual (float Tilt, float Spin) DrawTurn() => (0, 0);
+
+    protected sealed override IEnumerator<Wait> BringIn(TRecord question)
+    {
+        (Deal, Choice) = (Ask(question), NoClock);
+        machine.Rest(IsDigital);
+        LayOutClocks();
+        StartRoutine(cover.ScreenCoverFadeOut());
+        PlaySound("slide");
+        yield return Unveiling;
+        tweenerQuestionBubble.Forward();
+        yield return tweenerTray.Forward();
+    }
+
+    protected override void Update()
+    {
+        for (var i = 0; IsOpen && i < Deal.Times.Count; i++)
+            PivotOf(i).Angle += floatCurrentClockRotationRate[i] * GameClock.FrameTime;
+    }
+
+    protected sealed override IEnumerator<Wait> ShowOutcome(TRecord question, bool isRight)
+    {
+        var holder = listDragClock[Choice].Object;
+        PivotOf(Choice).TurnTo(0, Sliding, Ease.BackOut);
+        tweenerTray.Reverse();
+        tweenerQuestionBubble.Reverse();
+        yield return Settling;
+        machine.Light(isRight);
+        yield return Wait.For(isRight ? RunMachine() : RunFallingOut(holder));
+    }
+
+    protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        const float beforePanel = 1.5f, covering = 1;
+        if (IsAdaptive)
+        {
+            StartRoutine(cover.ScreenCoverFadeIn());
+            StartRoutine(base.ShowFeedback(isRight));
+            yield return isRight ? 0 : beforePanel;
+            yield break;
+        }
+        yield return Wait.For(base.ShowFeedback(isRight));
+        StartRoutine(cover.ScreenCoverFadeIn());
+        yield return covering;
+    }
+
+    protected sealed override void FillPanel(CorrectAnswerDisplay panel, TRecord question)
+    {
+        var right = Deal.Times[Deal.Right];
+        panel.corrAnsUi_qLabel().Text = Asking;
+        SetClock(objectClockAnswerDisplay, right);
+        objectClockAnswerDisplay.objectAnalog.Dress(ClockTray.TintOf(Deal.Right));
+        objectClockAnswerDisplay.objectDigital.Dress(ClockTray.TintOf(Deal.Right));
+        labelAnswerTime.Text = Explain(right);
+    }
+
+    private void LayOutClocks()
+    {
+        foreach (var (i, holder) in listDragClock.Index())
+        {
+            holder.Home = ClockTray.PlaceOf(i, Deal.Times.Count);
+            holder.GoHome(atOnce: true);
+            holder.Object.Active = i < Deal.Times.Count;
+            if (!holder.Object.Active)
+                continue;
+            (PivotOf(i).Angle, floatCurrentClockRotationRate[i]) = DrawTurn();
+            holder.Object.TurnTo(0, 0);
+            SetClock(listObjectClock[i], Deal.Times[i]);
+        }
+    }
+
+    /// <summary>It coughs once before it runs.</summary>
+    private IEnumerator<Wait> RunMachine()
+    {
+        const float cough = 0.1f, silence = 0.7f, cheer = 0.8f;
+        yield return cough;
+        PlaySound("gear");
+        machine.Turn(true);
+        machine.sparks.Replay();
+        yield return cough;
+        machine.Turn(false);
+        yield return silence;
+        if (GearEndSound is { } sound)
+            PlaySound(sound);
+        machine.GrantWish();
+        yield return cheer;
+    }
+
+    private IEnumerator<Wait> RunFallingOut(SceneObject holder)
+    {
+        const float slipping = 0.4f, hanging = 1.2f, falling = 0.8f, askew = -16, sag = -40;
+        PlaySound("creak");
+        holder.TurnTo(askew, slipping, Ease.BackOut);
+        holder.MoveTo(0, sag, slipping, Ease.BackOut);
+        yield return slipping;
+        machine.hero.Answer(isRight: false);
+        yield return hanging;
+        holder.TurnTo(5 * askew, falling, Ease.In);
+        yield return holder.MoveTo(0, BelowStage, falling, Ease.In);
+        PlaySound("land");
+    }
+}

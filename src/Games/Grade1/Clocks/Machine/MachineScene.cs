@@ -1,0 +1,75 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.Clocks;
+
+/// <summary>The builds in which a clock is dragged into the machine.</summary>
+abstract class MachineScene<T, TRecord> : ClockScene<T>
+    where T : MachineGame<TRecord> where TRecord : GameManager_Tolvik.ResponseQuestion, new()
+{
+    private const float SlideTime = 0.35f, TrayAway = -760;
+
+    protected abstract string HowToPlay { get; }
+
+    protected void MachineAndTray(T game, Sprite questionCard, int explanationSize)
+    {
+        game.tweenerQuestionBubble = questionCard.Scaled(0).Object.Add(
+            new ScaleTween { From = Vector3.Zero, To = Vector3.One, Duration = SlideTime, Method = Ease.Out, Enabled = false });
+        game.board = SnapBoard();
+        game.board.Dropped.Add(game.OnDropped);
+        game.slot = Slot(game.board);
+        using (Inside(Group("sliding", 0, TrayAway)))
+        {
+            game.tweenerTray = Here.Add(
+                new PositionTween { From = Here.LocalPosition, To = Vector3.Zero, Duration = SlideTime, Method = Ease.Out, Enabled = false });
+            using (Inside(Tray()))
+                for (var i = 0; i < ClockDeal.Most; i++)
+                    game.listDragClock.Add(SnapPiece(game.board, Holder(i, game.listObjectClock)));
+        }
+        OnlyWhileOpen(game, game.board);
+        game.idleHint = IdleHint(() => Gesture.Drag(game.Holders.Select(holder => holder.Object), [game.slot.Object]));
+        game.cover = PlaceAsCover();
+        game.openingCards = [WaitingStep(HowToPlay, StepY)];
+        game.closingCards = [WaitingCard("Well done! The machine is running.")];
+        game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
+        using (AnswerPictures())
+        {
+            game.objectClockAnswerDisplay = Clock(Tint.Orange, 0, 55, size: 470, digitalWidth: 600);
+            game.labelAnswerTime = Text("time", "", 0, -252, Letters.Heading with { Size = explanationSize }, 800, 140);
+            Tick(345, 235);
+        }
+    }
+
+    /// <summary>A hand drags the second of two clocks into a socket.</summary>
+    protected Example Dragging(string question, ClockTime wrong, ClockTime right, bool isDigital) => () =>
+    {
+        const int clocksY = -185, socketY = 85;
+        Text("question", question, 0, 270, Letters.Heading with { Size = 76 }, 780, 90);
+        var socket = Sprite("socket", isDigital ? MachineArt.Socket(380, 250) : MachineArt.Socket(280, 280), 0, socketY);
+        ExampleClock(0, -240, wrong);
+        return Gesture.Drag(ExampleClock(1, 240, right), socket.Object).Shows(Tick(210, socketY + 80).Hidden().Object);
+
+        SceneObject ExampleClock(int index, float x, ClockTime time)
+        {
+            if (!isDigital)
+                return Sprite("clock", ClockArt.Analog(time, 250, ClockTray.TintOf(index)), x, clocksY).Object;
+            var clock = DigitalClock("clock", x, clocksY, 320, ClockTray.TintOf(index));
+            clock.Show(time);
+            return clock.Object;
+        }
+    };
+
+    private SnapSlot Slot(SnapBoard board)
+    {
+        const float radius = MachineGame<TRecord>.positionClockSubmitRadius;
+        var slot = Part<SnapSlot>("slot", Socket.X, Socket.Y);
+        (slot.board, slot.reach, slot.pieceScale) = (board, new(2 * radius), ClockTray.InSocket);
+        slot.takes = holder => slot.Object.ToLocal(holder.Object.Position).Length() <= radius;
+        using (Inside(slot))
+            slot.ring = Sprite("glow", Look.Glow(640)).Tinted(Tint.Yellow.Upper).Hidden().Object;
+        return slot;
+    }
+}

@@ -1,0 +1,39 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade1.Clocks;
+
+[Planet("145", GameBuild.Adaptive, typeof(GameManager_TellingTimeV2)), Planet("145", GameBuild.Plain, typeof(GameManager_TellingTimeV2))]
+[Planet("146", GameBuild.Adaptive, typeof(GameManager_DigitalTimeV2)), Planet("146", GameBuild.Plain, typeof(GameManager_DigitalTimeV2))]
+[Planet("149", GameBuild.Adaptive, typeof(GameManager_TickTockV2)), Planet("149", GameBuild.Plain, typeof(GameManager_TickTockV2))]
+[Planet("151", GameBuild.Adaptive, typeof(GameManager_TimeOutV2)), Planet("151", GameBuild.Plain, typeof(GameManager_TimeOutV2))]
+sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
+{
+    protected override string HowToPlay => "Drag the clock that shows the time into the machine.";
+
+    protected override void Build(NamedTimeGame game)
+    {
+        var isDigital = game is GameManager_DigitalTimeV2;
+        game.machine = Machine(game);
+        (var card, game.labelCurrentQuestion) = QuestionCard();
+        TaskVoice?.says = () => ["Find", .. NamedTime.Spoken(game.Question)];
+        MachineAndTray(game, card, explanationSize: 110);
+        game.panelAnswerDisplay!.restAfterOut = 0.5f;
+        Instruction(HowToPlay, Dragging("Three O'Clock", new(8, 0), new(3, 0), isDigital));
+        Hint(isDigital ? "The hour comes first, then the minutes." : "The short hand shows the hour, the long hand the minutes.",
+            Dragging("Three O'Clock", new(12, 15), new(3, 0), isDigital));
+        if (game is GameManager_TickTockV2 or GameManager_TimeOutV2)
+        {
+            game.timer = Battery();
+            game.closingCards = [.. game.closingCards, WaitingCard("Be quick! The battery runs down while you look.", pictures: Draining)];
+        }
+    }
+
+    private void Draining()
+    {
+        const float emptyAfter = 5;
+        using (Inside(Part<Widget>("battery").Scaled(2)))
+            BatteryBar().Animated().State("Drain", clip => clip.Fill((0, 1), (emptyAfter, 0))).Loop();
+    }
+}

@@ -1,0 +1,19 @@
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade1.Clocks;
+
+[Planet("235", GameBuild.Adaptive, typeof(GameManager_TimesUpV2)), Planet("235", GameBuild.Newer, typeof(GameManager_TimesUpV2))]
+sealed class TimesUpMachineScene : MachineScene<GameManager_TimesUpV2, ResponseQuestion_P235>
+{
+    protected override string HowToPlay => "Add the time. Drag the clock that shows the answer into the machine.";
+
+    protected override void Build(GameManager_TimesUpV2 game)
+    {
+        game.machine = Machine(game);
+        (var card, game.labelCurrentQuestion) = QuestionCard(duration => game.labelCurrentQuestionAdd = duration);
+        MachineAndTray(game, card, explanationSize: 54);
+        game.panelAnswerDisplay!.restAfterOut = 0;
+        Instruction(HowToPlay, Dragging("3:00 + 20 minutes", new(5, 0), new(3, 20), isDigital: true));
+        Hint("Sixty minutes make one hour.", Dragging("3:30 + 40 minutes", new(3, 10), new(4, 10), isDigital: true));
+    }
+}

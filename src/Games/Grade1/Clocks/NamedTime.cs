@@ -1,0 +1,51 @@
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.Clocks;
+
+/// <summary>The ways to name a time: "6:30 a.m.", "6:30 p.m.", "6 O'Clock", "Half Past Six", "Six Thirty" or "Six in the Morning".</summary>
+public enum Naming { Am, Pm, Short, Words, Plain }
+
+/// <summary>A time, and how the question names it. Minutes that have no words are named in figures.</summary>
+public sealed record NamedTime(ClockTime Time, Naming Naming)
+{
+    private static readonly string[] Hours =
+        ["One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight", "Nine", "Ten", "Eleven", "Twelve"];
+
+    public string Text => (Naming, Time.Minute) switch
+    {
+        (Naming.Short, 0) => $"{Time.Hour} O'Clock",
+        (Naming.Words, 0) => $"{Word(Time)} O'Clock",
+        (Naming.Words, 15) => $"Quarter Past {Word(Time)}",
+        (Naming.Words, 30) => $"Half Past {Word(Time)}",
+        (Naming.Words, 45) => $"Quarter to {Word(Time.Plus(15))}",
+        (Naming.Plain, 0) => Time.Hour == 12 ? "Twelve Noon" : $"{Word(Time)} in the Morning",
+        (Naming.Plain, 30) => $"{Word(Time)} Thirty",
+        (Naming.Pm, _) => $"{Time} p.m.",
+        _ => $"{Time} a.m.",
+    };
+
+    /// <summary>Lines for the narrator, in the words that stand written.</summary>
+    public static string[] Spoken(ResponseQuestion_P145 record)
+    {
+        var time = record.ToTime();
+        var hour = $"{time.DialHour}";
+        return record.question?.Split(' ') switch
+        {
+            ["Half", "Past", _] => ["half past", hour],
+            ["Quarter", "Past", _] => ["quarter past", hour],
+            ["Quarter", "to", _] => ["quarter to", $"{time.Plus(15).DialHour}"],
+            [.., "Morning"] => [hour, "in the morning"],
+            [.., "Noon"] => [hour, "noon"],
+            _ => time.Spoken,
+        };
+    }
+
+    /// <summary>"03:30 pm", whatever the words of the question are.</summary>
+    public static string InFigures(ResponseQuestion_P145 record) =>
+        record.ToTime().Digits + (record.question?.Split(' ') is [.., "pm" or "p.m." or "Noon"] ? " pm" : " am");
+
+    public ResponseQuestion_P145 ToRecord() =>
+        new() { question = Text, answer = $"{Time}", option_hour = $"{Time.Hour}", option_minute = $"{Time.Minute}" };
+
+    private static string Word(ClockTime time) => Hours[time.DialHour - 1];
+}

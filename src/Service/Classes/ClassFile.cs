@@ -1,0 +1,89 @@
+using System.Text;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Service.Play;
+
+namespace Tolvik.Service.Classes;
+
+/// <summary>
+/// The teacher's file in the data folder. It is looked at anew for every call and never written. While it is broken, its last
+/// good content serves on, which is kept beside it for that.
+/// </summary>
+sealed class ClassFile
+{
+    public const string Name = "classes.json";
+
+    private readonly Lock gate = new();
+    private readonly string path;
+    private readonly SafeFile lastGood;
+    private readonly LocalServiceOptions options;
+    private readonly Planets planets;
+    private readonly ClassPictures pictures;
+    private SchoolClass[]? classes;
+    private string? accepted, toldFlaw;
+
+    public ClassFile(LocalServiceOptions options, Planets planets, ClassPictures pictures)
+    {
+        (this.options, this.planets, this.pictures) = (options, planets, pictures);
+        path = Path.Join(options.DataFolder, Name);
+        lastGood = new(Path.Join(options.DataFolder, "classes.kept"), options.Troubled);
+        // So that a flaw is told at the start, and not when the first child asks.
+        Read();
+    }
+
+    public SchoolClass[] Read()
+    {
+        lock (gate)
+            try
+            {
+                if (Path.Exists(path))
+                    Accept(File.ReadAllText(path));
+                else
+                    Forget();
+                toldFlaw = null;
+                return classes ?? [];
+            }
+            catch (Exception broken) when (broken is InvalidDataException || SafeFile.IsRefusal(broken))
+            {
+                Tell(broken is InvalidDataException ? broken.Message : "the file: it can't be opened");
+                return classes ??= lastGood.Load(ReadKept) ?? [];
+            }
+    }
+
+    /// <summary>Codes are typed in any case.</summary>
+    public static bool IsCode(string code, string typed) => code.Equals(typed.Trim(), StringComparison.OrdinalIgnoreCase);
+
+    private void Accept(string text)
+    {
+        if (text == accepted)
+            return;
+        (classes, accepted) = (new ClassReader(options.Clock.LocalTimeZone, HasBuild, pictures.Has).Read(text), text);
+        var content = Encoding.UTF8.GetBytes(text);
+        if (!lastGood.Exists || !content.AsSpan().SequenceEqual(lastGood.ReadCopy()))
+            lastGood.Write(content);
+    }
+
+    /// <summary>Who deletes the file means that there are no classes, so the kept content must not bring them back.</summary>
+    private void Forget()
+    {
+        (classes, accepted) = ([], null);
+        if (lastGood.Exists)
+            lastGood.Delete();
+    }
+
+    /// <summary>It was checked when it was kept. A planet or picture that has gone since must not take all classes with it.</summary>
+    private SchoolClass[] ReadKept(byte[] content) =>
+        new ClassReader(options.Clock.LocalTimeZone, (_, _) => true, _ => true).Read(Encoding.UTF8.GetString(content));
+
+    private bool HasBuild(string planet, GameBuild build) =>
+        planets.IsListed(planet) && PlanetCatalog.BuildsOf(planet).Any(scene => scene.Build == build);
+
+    private void Tell(string flaw)
+    {
+        if (flaw == toldFlaw)
+            return;
+        toldFlaw = flaw;
+        options.Log($"{Name} can't be used, so the classes stay as they were. Look at {flaw}.");
+        options.ClassFileBroken(flaw);
+    }
+}

@@ -1,0 +1,94 @@
+using System.Text.Json.Nodes;
+using Tolvik.Service.Data;
+using Tolvik.Service.Http;
+using Tolvik.Service.Play;
+
+namespace Tolvik.Service.Classes;
+
+/// <summary>The games that a class is set, how far each child has come, and which notices they have read.</summary>
+sealed class Playlists(Database data, Members members, Planets planets, TimeProvider clock)
+{
+    private const string Active = "active", Expired = "expired", Cancelled = "cancelled";
+
+    public void AddTo(CallTable calls)
+    {
+        calls.AddProven("playlist/student/playlists", (_, player) =>
+            Reply.With(new JsonObject { ["playlists"] = List(player, members.ClassesOf(player)) }));
+        calls.AddProven("playlist/student/has_seen_intro", SeeIntro);
+        calls.AddProven("playlist/student/acknowledged_new_status", Acknowledge);
+    }
+
+    /// <summary>Who is in no class has no notice to see.</summary>
+    public JsonObject ForMap(Player player, SchoolClass[] classes) => new()
+    {
+        ["has_seen"] = classes is [] ? 1 : data.Number($"select count(*) from playlist_intro where player = {player.Id}"),
+        ["playlists"] = List(player, classes),
+    };
+
+    /// <summary>A passed game counts for a playlist of the child's own that holds it, also when it waited on a device past the due date.</summary>
+    public void Count(Player player, string playlistId, string planet, int stars)
+    {
+        if (Of(player).FirstOrDefault(playlist => $"{playlist.Id}" == playlistId && playlist.Planets.Contains(planet)) is { } own)
+            data.Run($"""
+                insert into playlist_game(player, playlist, planet, stars) values ({player.Id}, {own.Id}, {planet}, {stars})
+                on conflict(player, playlist, planet) do update set stars = max(stars, excluded.stars)
+                """);
+    }
+
+    private IEnumerable<Playlist> Of(Player player) => members.ClassesOf(player).SelectMany(one => one.Playlists);
+
+    private Reply SeeIntro(Call call, Player player)
+    {
+        data.Run($"insert into playlist_intro(player) values ({player.Id}) on conflict(player) do nothing");
+        return Reply.Done;
+    }
+
+    private Reply Acknowledge(Call call, Player player)
+    {
+        var ids = call.Field("playlist_ids").Split(',');
+        foreach (var playlist in Of(player).Where(playlist => ids.Contains($"{playlist.Id}")))
+            data.Run($"replace into playlist_notice(player, playlist, ending) values ({player.Id}, {playlist.Id}, {Ending(playlist)})");
+        return Reply.Done;
+    }
+
+    /// <summary>One that has ended stays until the child has been told. Given more time, it is back.</summary>
+    private JsonArray List(Player player, SchoolClass[] classes)
+    {
+        var told = data.All($"select playlist, ending from playlist_notice where player = {player.Id}", row => (row.GetInt32(0), row.GetString(1)));
+        return
+        [
+            .. from one in classes
+            from playlist in one.Playlists
+            where Status(playlist) == Active || !told.Contains((playlist.Id, Ending(playlist)))
+            select Entry(player, one, playlist),
+        ];
+    }
+
+    private JsonObject Entry(Player player, SchoolClass owner, Playlist playlist)
+    {
+        var passed = data.All($"select planet, stars from playlist_game where player = {player.Id} and playlist = {playlist.Id}",
+            row => (row.GetString(0), row.GetInt32(1))).ToDictionary();
+        return new()
+        {
+            ["id"] = playlist.Id,
+            ["name"] = playlist.Name,
+            ["status"] = Status(playlist),
+            ["due_date"] = playlist.Due.Sent(),
+            ["syllabus"] = new JsonObject { ["id"] = 1, ["short_name"] = owner.Name, ["long_name"] = owner.Name },
+            ["games"] = new JsonArray([.. playlist.Planets.Where(planets.IsListed).Select(planets.Find).Select(planet => new JsonObject
+            {
+                ["id"] = int.Parse(planet.Id),
+                ["grade"] = planet.Grade.ToLowerInvariant(),
+                ["code"] = new JsonArray(),
+                ["system_id"] = planet.Place.TopicId,
+                ["subsystem_id"] = (int)planet.Place.Group + 1,
+                ["is_completed"] = passed.ContainsKey(planet.Id) ? 1 : 0,
+                ["stars"] = passed.GetValueOrDefault(planet.Id),
+            })]),
+        };
+    }
+
+    private string Status(Playlist playlist) => playlist.IsCancelled ? Cancelled : clock.GetUtcNow() >= playlist.Due ? Expired : Active;
+
+    private static string Ending(Playlist playlist) => playlist.IsCancelled ? Cancelled : playlist.Due.Sent();
+}

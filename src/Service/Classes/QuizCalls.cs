@@ -1,0 +1,150 @@
+using System.Text.Json.Nodes;
+using Tolvik.Service.Data;
+using Tolvik.Service.Http;
+
+namespace Tolvik.Service.Classes;
+
+/// <summary>
+/// A class is invited to its quizzes, and others join one as guests by its code. Nobody sees a quiz before its start; scores count
+/// until its end, and prizes are paid after it.
+/// </summary>
+sealed class QuizCalls(Database data, Players players, ClassFile file, Members members, QuizScores scores, TimeProvider clock)
+{
+    private const string Invited = "invited", Guest = "guest";
+
+    private static readonly string[] PlaceWords = ["First", "Second", "Third"];
+    private static readonly Reply NotYours = Reply.Refused("unknown quiz"), NoReward = new("fail", "no reward");
+
+    public void AddTo(CallTable calls)
+    {
+        // The menu asks for these two on every visit, whoever plays.
+        calls.Add("multi-player-quiz/player", (call, player) => List(player, Begun(members.ShownTo(call, player)), Invited));
+        calls.Add("multi-player-quiz/guest/history", (call, player) =>
+            List(player, players.IsCaller(player, call.GameCode, call.Proof) ? Joined(player) : [], Guest));
+        calls.AddProven("multi-player-quiz/guest-player/{**code}", JoinByCode);
+        calls.AddProven("multi-player-quiz/leaderboard/{quiz}/{count?}", Leaderboard);
+        calls.AddProven("multi-player-quiz/player/result", Result);
+        calls.AddProven("multi-player-quiz/player/{quiz}/reward", (call, player) => AfterTheEnd(call, player, Reward));
+        calls.AddProven("multi-player-quiz/player/{quiz}/claim", (call, player) => AfterTheEnd(call, player, (quiz, standing) =>
+        {
+            scores.Claim(quiz, player, standing);
+            return Reply.Done;
+        }));
+    }
+
+    private bool HasEnded(Quiz quiz) => clock.GetUtcNow() >= quiz.End;
+
+    private Quiz[] Begun(SchoolClass[] classes) => [.. classes.SelectMany(one => one.Quizzes).Where(quiz => clock.GetUtcNow() >= quiz.Start)];
+
+    private Quiz[] InvitedTo(Player player) => Begun(members.ClassesOf(player));
+
+    /// <summary>A guest who has joined the class since is invited like the others.</summary>
+    private Quiz[] Joined(Player player)
+    {
+        var ids = data.All($"select quiz from quiz_guest where player = {player.Id}", row => row.GetInt32(0));
+        return [.. Begun(file.Read()).Where(quiz => ids.Contains(quiz.Id)).Except(InvitedTo(player))];
+    }
+
+    private Quiz? Own(Player player, string id) => InvitedTo(player).Concat(Joined(player)).FirstOrDefault(quiz => $"{quiz.Id}" == id);
+
+    /// <summary>A code of no open quiz gets empty lists: on a refusal the screen would close without a word.</summary>
+    private Reply JoinByCode(Call call, Player player)
+    {
+        if (Begun(file.Read()).FirstOrDefault(quiz => ClassFile.IsCode(quiz.Code, call.Part("code")) && !HasEnded(quiz)) is not { } open)
+            return List(player, [], Guest);
+        if (InvitedTo(player).Contains(open))
+            return List(player, [open], Invited);
+        data.Run($"insert into quiz_guest(player, quiz) values ({player.Id}, {open.Id}) on conflict(player, quiz) do nothing");
+        return List(player, [open], Guest);
+    }
+
+    private Reply Result(Call call, Player player)
+    {
+        if (call.Record("quiz_result") is not { } sent || !int.TryParse(sent["score"]?.ToString(), out var score) || score < 0)
+            return Reply.UnreadableResult;
+        if (Own(player, $"{sent["quiz_id"]}") is not { } quiz)
+            return NotYours;
+        if (HasEnded(quiz))
+            return Reply.Refused("the quiz has ended");
+        scores.Keep(quiz, player, score);
+        return Reply.Done;
+    }
+
+    private Reply Leaderboard(Call call, Player player)
+    {
+        if (Own(player, call.Part("quiz")) is not { } quiz)
+            return NotYours;
+        var board = scores.Board(quiz);
+        var count = int.TryParse(call.Part("count"), out var asked) && asked > 0 ? asked : board.Count;
+        return Reply.With(new JsonObject
+        {
+            ["status"] = board is [] ? "empty" : "success",
+            ["quiz_info"] = new JsonArray(),
+            ["game_info"] = new JsonArray(),
+            ["leader_board"] = new JsonArray([.. board.Take(count).Select(standing => new JsonObject
+            {
+                ["score"] = standing.Score,
+                // A game code is a login, so each child is told their own alone.
+                ["student_id"] = standing.Player == player.Id ? call.GameCode : "",
+                ["student_name"] = standing.Name,
+                ["type"] = standing.IsGuest ? Guest : Invited,
+                ["position"] = $"{standing.Place}",
+            })]),
+        });
+    }
+
+    private Reply AfterTheEnd(Call call, Player player, Func<Quiz, Standing, Reply> answer) =>
+        Own(player, call.Part("quiz")) is { } quiz && HasEnded(quiz) && scores.Of(quiz, player) is { } standing ? answer(quiz, standing) : NoReward;
+
+    /// <summary>Who won no prize hears their place too, once.</summary>
+    private static Reply Reward(Quiz quiz, Standing standing) => Reply.With(new JsonObject
+    {
+        ["reward"] = new JsonArray(new JsonObject
+        {
+            ["username"] = standing.Name,
+            ["quiz_title"] = quiz.Title,
+            ["coins"] = $"{standing.Prize}",
+            ["position"] = PlaceWords.ElementAtOrDefault(standing.Place - 1) ?? $"#{standing.Place}",
+            ["status"] = standing.HasClaimed ? "Claimed" : "Can claim reward",
+        }),
+    });
+
+    private Reply List(Player player, Quiz[] quizzes, string type)
+    {
+        var byEnded = quizzes.ToLookup(HasEnded);
+        JsonArray active = [.. byEnded[false].OrderBy(quiz => quiz.End).Select(quiz => Entry(player, quiz, type))];
+        JsonArray expired = [.. byEnded[true].OrderByDescending(quiz => quiz.End).Select(quiz => Entry(player, quiz, type))];
+        return Reply.With(new JsonObject
+        {
+            ["quiz_reward_coins"] = new JsonArray(new JsonObject
+            {
+                ["first_position"] = $"{Standing.Prizes[0]}", ["second_position"] = $"{Standing.Prizes[1]}", ["third_position"] = $"{Standing.Prizes[2]}",
+            }),
+            ["active_quiz"] = active,
+            ["active_quiz_count"] = active.Count,
+            ["expired_quiz"] = expired,
+            ["expired_quiz_count"] = expired.Count,
+        });
+    }
+
+    private JsonObject Entry(Player player, Quiz quiz, string type)
+    {
+        // Rounded up: with no hour left, the screen says that it has ended.
+        var hours = Math.Max(0, (int)Math.Ceiling((quiz.End - clock.GetUtcNow()).TotalHours));
+        return new()
+        {
+            ["quiz_id"] = quiz.Id,
+            ["planet_id"] = quiz.Planet,
+            ["difficulty"] = quiz.Level,
+            ["type"] = type,
+            ["title"] = quiz.Title,
+            ["note"] = quiz.Note,
+            ["code"] = quiz.Code,
+            ["start_date"] = quiz.Start.Sent(),
+            ["end_date"] = quiz.End.Sent(),
+            ["rank"] = scores.Of(quiz, player)?.Place.ToString() ?? "none",
+            ["remaining_time"] = hours,
+            ["remaining_days"] = hours / 24,
+        };
+    }
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+using Tolvik.Service.Data;
+
+namespace Tolvik.Service.Classes;
+
+/// <param name="Player">The player's id.</param>
+/// <param name="Name">First name and initial: all that other children learn.</param>
+/// <param name="Place">From 1; no two share one.</param>
+sealed record Standing(string Player, string Name, int Score, int Place, bool IsGuest, bool HasClaimed)
+{
+    /// <summary>Coins for the first places.</summary>
+    public static IReadOnlyList<int> Prizes { get; } = [300, 200, 100];
+
+    public int Prize => Prizes.ElementAtOrDefault(Place - 1);
+}
+
+/// <summary>Each child's best score in a quiz, and the places that follow from them.</summary>
+sealed class QuizScores(Database data, Players players)
+{
+    /// <summary>A score that is no better changes nothing, so one that is sent twice counts once.</summary>
+    public void Keep(Quiz quiz, Player player, int score) => data.Run($"""
+        insert into quiz_score(quiz, player, score, turn)
+        values ({quiz.Id}, {player.Id}, {score}, (select coalesce(max(turn), 0) + 1 from quiz_score where quiz = {quiz.Id}))
+        on conflict(quiz, player) do update set score = excluded.score, turn = excluded.turn where excluded.score > score
+        """);
+
+    /// <summary>Best first.</summary>
+    public List<Standing> Board(Quiz quiz) => data.All($"""
+        select p.id, p.first_name, p.initial, s.score, row_number() over (order by s.score desc, s.turn) as place,
+            exists(select 1 from quiz_guest g where g.player = p.id and g.quiz = s.quiz), s.claimed
+        from quiz_score s join player p on p.id = s.player where s.quiz = {quiz.Id} order by place
+        """, row => new Standing(
+            row.GetString(0), Name(row.GetString(1), row.GetString(2)), row.GetInt32(3), row.GetInt32(4), row.GetBoolean(5), row.GetBoolean(6)));
+
+    /// <summary>Null for who hasn't played it.</summary>
+    public Standing? Of(Quiz quiz, Player player) => Board(quiz).Find(standing => standing.Player == player.Id);
+
+    /// <summary>Pays the first time.</summary>
+    public void Claim(Quiz quiz, Player player, Standing standing)
+    {
+        if (data.Run($"update quiz_score set claimed = 1 where quiz = {quiz.Id} and player = {player.Id} and not claimed") > 0)
+            players.Pay(player, standing.Prize);
+    }
+
+    /// <summary>Some forms take a whole last name for the initial.</summary>
+    private static string Name(string first, string initial) =>
+        initial == "" ? first : $"{first} {StringInfo.GetNextTextElement(initial).ToUpperInvariant()}.";
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Grade1.Clocks;
+using Tolvik.Games.Shared;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Tests.Clocks;
+
+public class ClockGameTests
+{
+    private const string HalfPastSix = """{"id":"1","question":"6:30 a.m.","option_hour":"06","option_minute":30}""";
+    private const string HalfAnHour = """{"id":"1","question":"3:00","question_object_1":"0:30","question_object_2":"pm","answer":"3:30"}""";
+
+    private static string Many(string record) => $"[{string.Join(',', Enumerable.Repeat(record, 10))}]";
+
+    [Fact]
+    public async Task A_clock_goes_in_only_near_the_socket_and_the_right_one_grants_the_wish()
+    {
+        await using var open = await OpenGame.Open("P145", Many(HalfPastSix));
+        var game = open.Ask<GameManager_TellingTimeV2>();
+        IHand hand = open.Stage;
+        var (holder, face) = (game.listDragClock[game.Deal.Right], game.listObjectClock[game.Deal.Right].objectAnalog);
+        Assert.Equal(0, Kit.DeltaAngle(-195, face.hourHand.Object.Angle), 0.01f);
+        Assert.Equal(0, Kit.DeltaAngle(-180, face.minuteHand.Object.Angle), 0.01f);
+
+        hand.Press(holder.Object).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(160, -160)).Release().Seconds(0.5f);
+        Assert.Equal((true, holder.Home), (game.IsOpen, holder.Object.LocalPosition));
+
+        hand.Press(holder.Object).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(0, -180)).Seconds(0.5f);
+        Assert.True(game.IsOpen);
+        hand.Release().Until(() => game.userAnswerList.Count > 0, "the record");
+        Assert.Equal(("6:30", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Fact]
+    public async Task A_wrong_clock_falls_out_and_lies_upright_on_the_tray_for_the_next_question()
+    {
+        await using var open = await OpenGame.Open("P145", Many(HalfPastSix), level: 1);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_TellingTimeV2>());
+        var wrong = game.listDragClock[(game.Deal.Right + 1) % 4];
+        stage.Put(wrong, game.slot).Until(() => wrong.Object.MiddleOnStage.Y < -1100, "the fall");
+        Assert.False(game.machine.prize.Active);
+
+        open.Ask<GameManager_TellingTimeV2>();
+        Assert.Equal((wrong.Home, 0f, null), (wrong.Object.LocalPosition, wrong.Object.Angle, game.slot.Piece));
+    }
+
+    [Theory]
+    [InlineData("P149", true)]
+    [InlineData("P151", true)]
+    [InlineData("P149_AL", false)]
+    [InlineData("P151_AL", false)]
+    public async Task An_empty_battery_ends_a_plain_game_without_an_answer(string scene, bool ends)
+    {
+        await using var open = await OpenGame.Open(scene, Many(HalfPastSix));
+        var game = open.Ask<NamedTimeGame>();
+        open.Stage.Seconds(59);
+        Assert.True(game.IsOpen);
+        open.Stage.Seconds(10);
+        Assert.Equal((ends, 0), (game.currentGameStatus == GameStatus.GAME_ENDED, game.userAnswerList.Count));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(7, 7)]
+    public async Task A_race_is_scored_by_the_answers_that_were_given(int answers, int counted)
+    {
+        await using var open = await OpenGame.Open("P149_First", Many(HalfPastSix));
+        var game = open.Ask<P15_TTGameManager>();
+        for (var i = 0; i < answers; i++)
+        {
+            open.Stage.Tap(game.clocksArr[game.Deal.Right].Object);
+            open.Ask<P15_TTGameManager>();
+        }
+        open.Stage.Until(() => game.currentGameStatus == GameStatus.GAME_ENDED || (game.timer!.remainingTime -= 1) < -100);
+        Assert.Equal((answers, counted), (game.userCorrectCount, game.totalQuestions));
+    }
+
+    [Fact]
+    public async Task A_second_tap_takes_a_choice_back_and_an_afternoon_is_recorded_with_its_late_hour()
+    {
+        await using var open = await OpenGame.Open("P235", Many(HalfAnHour), level: 1);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_TimesUp>());
+        var right = game.listObjectClock[game.Deal.Right];
+        var tap = right.Object.Find($"tap {game.Deal.Right}")!;
+        Assert.Equal("03:30", right.objectDigital.label.Text);
+
+        stage.Tap(tap).Seconds(0.6f).Tap(tap).Seconds(0.6f);
+        Assert.False(game.HasChoice);
+        Assert.True(game.objectButtonSubmit.MiddleOnStage.Y < -1000);
+
+        stage.Tap(tap).Seconds(0.6f).Tap(game.objectButtonSubmit).Until(() => game.userAnswerList.Count > 0, "the record");
+        Assert.Equal(("15:30", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+}

@@ -1,0 +1,83 @@
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Service.Tests;
+
+public sealed class ClassFileTests
+{
+    [Theory]
+    [InlineData("\"Theirs\",", "\"Theirs\"", "line 8: a comma")]
+    [InlineData("\"id\":2", "\"id\":1", "class 2, playlist 1, \"id\": another playlist has the id 1")]
+    [InlineData("\"id\":2", "\"id\":2,\"id\":3", "'id'")]
+    [InlineData("moon45", "sun123", "class 2, \"code\": another class or quiz has this code")]
+    [InlineData("FROG42", "FROG", "class 1, quiz 1, \"code\": \"FROG\" is not a code of 6")]
+    [InlineData("2030-05-10 16:00", "2030-02-30 16:00", "playlist 1, \"due\": \"2030-02-30 16:00\" is not a date")]
+    [InlineData("2030-05-08 12:30", "2030-05-06 07:00", "is not after the start")]
+    [InlineData("[220,245]", "[220,999]", "playlist 1, planet 2: \"999\" is not a planet for playlists")]
+    [InlineData("[220,245]", "[220,220]", "a planet stands there twice"), InlineData("[220,245]", "220", "is not a list")]
+    [InlineData("\"planet\":220", "\"planet\":999", "is not a planet for quizzes"), InlineData("\"level\":2", "\"level\":6", "from 1 to 5")]
+    [InlineData("cancelled", "canceled", "playlist 1: \"canceled\" is not known here")]
+    [InlineData("\"name\":\"Class 1a\",", "", "class 1, \"name\": a text is missing")]
+    [InlineData("Class 1a", "\\ud800", "the file:"), InlineData("\"43\"", "\"34\"", "question 1, \"wrong\": 3 answers")]
+    [InlineData("\"picture\":\"\"", "\"picture\":\"../secret.png\"", "is not a plain file name")]
+    [InlineData("\"43\"", "\"..\\\\secret.png\"", "wrong answer 1: \"..\\secret.png\" is not a plain file name")]
+    [InlineData("\"43\"", "\"gone.jpg\"", "is not a picture in the folder")]
+    [InlineData("\"43\"", "\"see https://example.org/a\"", "a web address can't be used")]
+    public async Task A_flaw_is_told_once_with_its_place_and_changes_nothing(string good, string bad, string told)
+    {
+        List<string> flaws = [];
+        await using var test = await School.Open(options => options with { ClassFileBroken = flaws.Add });
+        var mia = await test.Pupil();
+        var before = (await mia.Map()).ToJsonString();
+        test.Write(School.Classes.Replace(good, bad));
+        Assert.Equal(before, (await mia.Map()).ToJsonString());
+        Assert.Equal("success", await mia.Join("moon45"));
+        Assert.Contains(told, Assert.Single(flaws));
+        Assert.Contains(told, Assert.Single(test.Log));
+    }
+
+    [Fact]
+    public async Task A_file_cut_in_half_is_left_alone_and_the_last_good_one_serves_after_a_restart()
+    {
+        await using var test = await School.Open();
+        var mia = await test.Pupil();
+        var (before, half) = ((await mia.Map()).ToJsonString(), School.Classes[..(School.Classes.Length / 2)]);
+        test.Write(half);
+        await test.Restart();
+        Assert.Contains("classes.json", Assert.Single(test.Log));
+        Assert.Equal((before, half), ((await mia.Map()).ToJsonString(), File.ReadAllText(test.ClassFile())));
+
+        test.Write("\uFEFF" + School.Classes.Replace("Week 1", "Week 2"));
+        Assert.Equal(["Week 2"], (await mia.Map())["playlist"]!["playlists"].Rows("name"));
+
+        File.Delete(test.ClassFile());
+        Assert.Equal("fail", await mia.Join("SUN123"));
+        test.Write(half);
+        await test.Restart();
+        Assert.Equal("fail", await mia.Join("SUN123"));
+    }
+
+    [Fact]
+    public async Task Times_are_those_of_the_teacher_s_clock()
+    {
+        await using var test = await School.Open(options => options with { Clock = new EightHoursAhead() });
+        Assert.Equal(["2030-05-10 08:00:00"], (await (await test.Pupil()).Map())["playlist"]!["playlists"].Rows("due_date"));
+    }
+
+    [Fact]
+    public async Task The_example_has_a_test_of_ten_questions_for_each_grade()
+    {
+        await using var test = await TestService.Start(options => options with { Planets = PlanetCatalog.All });
+        File.Copy(Path.Join(AppContext.BaseDirectory, "classes.example.json"), test.ClassFile());
+        foreach (var grade in "K123456")
+        {
+            Assert.Empty(test.Log);
+            var child = await test.Pupil(code: $"GRADE{grade}");
+            Assert.Equal(Enumerable.Repeat($"{grade}", 10), (await child.Questions((await child.Map())["pre_post_test"]!))["data"].Rows("grade"));
+        }
+    }
+
+    private sealed class EightHoursAhead : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("ahead", TimeSpan.FromHours(8), null, null);
+    }
+}

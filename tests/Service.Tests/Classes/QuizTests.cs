@@ -1,0 +1,69 @@
+namespace Tolvik.Service.Tests;
+
+public sealed class QuizTests
+{
+    private const string Quizzes = "multi-player-quiz/";
+
+    private static readonly DateTimeOffset End = new(2030, 5, 8, 12, 30, 0, TimeSpan.Zero);
+
+    [Fact]
+    public async Task Members_and_a_guest_get_their_places_and_claim_once_after_the_end()
+    {
+        await using var test = await School.Open();
+        var (mia, leo, ada) = (await test.Pupil(), await test.Pupil("Leo", initial: "miller"), await test.Pupil("Ada"));
+        var guest = await test.Pupil("Sam", code: null, initial: "");
+        Assert.Equal(["1|guest|none"], (await guest.Data(Quizzes + "guest-player/frog42"))["active_quiz"].Rows("quiz_id", "type", "rank"));
+        Assert.Equal("empty", (await mia.Data(Quizzes + "leaderboard/1/50")).Text("status"));
+
+        foreach (var (child, score) in new[] { (leo, 100), (mia, 900), (leo, 900), (mia, 900), (mia, 200), (guest, 500), (ada, 0) })
+            Assert.Equal("success", await Post(child, score));
+        Assert.Equal(["1|Mia K.|900|", $"2|Leo M.|900|{leo.Name}", "3|Sam|500|", "4|Ada K.|0|"],
+            (await leo.Data(Quizzes + "leaderboard/1"))["leader_board"].Rows("position", "student_name", "score", "student_id"));
+        Assert.Equal(["900", "900"], (await guest.Data(Quizzes + "leaderboard/1/2"))["leader_board"].Rows("score"));
+        Assert.Equal("fail", (await mia.Call(Quizzes + "player/1/claim")).Status());
+
+        test.Clock.Now = End;
+        Assert.Equal("failed", await Post(ada, 5000));
+        Assert.Equal(["guest|3"], (await guest.Data(Quizzes + "guest/history"))["expired_quiz"].Rows("type", "rank"));
+        foreach (var (child, place, coins) in new[] { (mia, "First", 300), (leo, "Second", 200), (guest, "Third", 100), (ada, "#4", 0) })
+        {
+            foreach (var status in (string[])["Can claim reward", "Claimed"])
+            {
+                Assert.Equal([$"{place}|{coins}|{status}"], (await child.Data(Quizzes + "player/1/reward"))["reward"].Rows("position", "coins", "status"));
+                Assert.Equal("success", (await child.Call(Quizzes + "player/1/claim")).Status());
+            }
+            Assert.Equal(coins, await test.Coins(child.Name));
+        }
+    }
+
+    [Theory]
+    [InlineData(52 * 60 + 31, null), InlineData(52 * 60 + 30, "53|2"), InlineData(24 * 60, "24|1"), InlineData(1, "1|0"), InlineData(0, null)]
+    public async Task A_quiz_is_open_from_its_start_to_its_end(int minutesLeft, string? hoursAndDays)
+    {
+        await using var test = await School.Open();
+        var (mia, guest) = (await test.Pupil(), await test.Pupil("Sam", code: null));
+        test.Clock.Now = End.AddMinutes(-minutesLeft);
+        foreach (var list in new[] { await mia.Data(Quizzes + "player"), await guest.Data(Quizzes + "guest-player/FROG42") })
+            Assert.Equal(hoursAndDays, list["active_quiz"].Rows("remaining_time", "remaining_days").SingleOrDefault());
+        Assert.Equal(hoursAndDays is null ? "failed" : "success", await Post(mia, 10));
+    }
+
+    [Fact]
+    public async Task Another_class_s_quiz_takes_its_code_and_nobody_has_it_twice()
+    {
+        await using var test = await School.Open();
+        var sam = await test.Pupil("Sam", "MOON45");
+        foreach (var wrong in (string[])["FROG43", "SUN123", "a%2Fb%3F%20", "%20"])
+            Assert.Empty((await sam.Data(Quizzes + "guest-player/" + wrong))["active_quiz"].Rows());
+        Assert.Equal(("failed", "failed"), (await Post(sam, 10), (await sam.Call(Quizzes + "leaderboard/1/50")).Status()));
+
+        await sam.Call(Quizzes + "guest-player/FROG42");
+        Assert.Equal(("success", "failed"), (await Post(sam, 10), await Post(sam, -10)));
+        await sam.Join("SUN123");
+        Assert.Equal(["invited|1"], (await sam.Data(Quizzes + "player"))["active_quiz"].Rows("type", "rank"));
+        Assert.Empty((await sam.Data(Quizzes + "guest/history"))["active_quiz"].Rows());
+    }
+
+    private static async Task<string> Post(Pupil child, int score) => (await child.Call(Quizzes + "player/result",
+        new { quiz_result = $$"""{"score":"{{score}}","quiz_id":"1","difficulty":"2","type":"invited","answers":[]}""" })).Status();
+}
