@@ -9,14 +9,14 @@ public sealed class GameManagerP07 : GearsGame
 {
     public const int numOfQuestions = 10;
 
-    private const float DiamondDelay = 0.4f, ExplosionDelay = 0.8f;
+    private const float DiamondDelay = 0.4f, ExplosionDelay = 0.8f, PraiseDelay = 0.2f;
 
     public GearWalk walk;
 
     public GameManagerP07()
     {
         totalQuestions = numOfQuestions;
-        (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1.5f, 0, 0);
+        (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0);
     }
 
     protected override bool ScorePulsesAlways => !IsTimeUp;
@@ -27,7 +27,9 @@ public sealed class GameManagerP07 : GearsGame
 
     protected override bool TimeBonusRuns => timeBonus > 0 && currentGameStatus != GameStatus.GAME_ENDED;
 
-    protected override IEnumerator<Wait> RunEntrance() => TimesAsked == 1 ? animStart() : animNextQuestion();
+    protected override IEnumerator<Wait> RunEntrance() => TimesAsked == 1
+        ? walk.RunFirstQuestion(Comparison.Left.Text, Comparison.Right.Text)
+        : walk.RunNextQuestion(Comparison.Left.Text, Comparison.Right.Text);
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P7_New question, bool isRight)
     {
@@ -38,27 +40,13 @@ public sealed class GameManagerP07 : GearsGame
         yield return isRight ? 1 : 0.5f;
     }
 
-    private IEnumerator<Wait> animStart()
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        walk.Clear();
-        walk.SlideHingeIn();
-        yield return 1;
-        rack.missingGear.FadeTo(1, 1);
-        yield return Wait.For(walk.RunArrival(1, Comparison.Left.Text, Comparison.Right.Text));
-    }
-
-    private IEnumerator<Wait> animNextQuestion()
-    {
-        var hasWalked = rack.Chosen is not null;
-        rack.ReturnGears();
-        if (hasWalked)
-            yield return walk.WalkOut(0.5f) + 0.5f;
-        walk.Clear();
-        yield return 0.3f;
-        walk.TurnBack();
-        yield return Wait.For(walk.RunArrival(0.5f, Comparison.Left.Text, Comparison.Right.Text));
-        walk.SlideHingeIn();
-        yield return 0.5f;
-        rack.missingGear.FadeTo(1, 0.5f);
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        if (isRight)
+            After(PraiseDelay, ShowCorrect);
+        else
+            ShowWrong();
+        yield return feedbackTime;
     }
 }

@@ -36,9 +36,14 @@ public class GameManager_P7_New : GearsGame
     {
         if (TimesAsked > 1)
             yield return Wait.For(RunResetBehindCover());
+        yield return Wait.For(RunRollingIn(RollInSeconds));
+    }
+
+    protected IEnumerator<Wait> RunRollingIn(float seconds)
+    {
         dial?.FadeTo(1, DialSeconds);
         mainCharacter.isTappingEnabled = true;
-        yield return Wait.For(mainCharacter.RollTo(mainCharacter.waitingPoint, RollInSeconds));
+        yield return Wait.For(mainCharacter.RollTo(mainCharacter.waitingPoint, seconds));
         mainCharacter.PlayIdle();
         ShowSides();
         yield return UnlockDelay;
@@ -85,6 +90,7 @@ public class GameManager_P7_New : GearsGame
 
     private IEnumerator<Wait> RunRide(Relation floor)
     {
+        mainCharacter.Object.ScaleTo(1, durationForCharacterMovingToPlatformOne);
         yield return Wait.For(mainCharacter.RollTo(mainCharacter.boardingPoint, durationForCharacterMovingToPlatformOne));
         yield return BetweenLegs;
         PlaySound("winch");
@@ -98,6 +104,13 @@ public class GameManager_P7_New : GearsGame
     {
         yield return Wait.For(cover.Close(CoverSeconds));
         yield return 0.1f;
+        ResetBoard();
+        yield return 0.4f;
+        yield return Wait.For(cover.Open(CoverSeconds));
+    }
+
+    protected void ResetBoard()
+    {
         mainCharacter.MoveToStartingPoint();
         movingPlatform.MoveToStartingPoint();
         foreach (var chest in chests)
@@ -108,7 +121,5 @@ public class GameManager_P7_New : GearsGame
         drive.Play("Rest");
         leftQuestion.Clear();
         rightQuestion.Clear();
-        yield return 0.4f;
-        yield return Wait.For(cover.Open(CoverSeconds));
     }
 }

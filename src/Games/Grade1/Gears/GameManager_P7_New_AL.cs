@@ -15,10 +15,18 @@ public sealed class GameManager_P7_New_AL : GameManager_P7_New
     /// <summary>Reads the solved comparison to first readers; null for older children.</summary>
     public Narrator? narrator;
 
+    /// <summary>Every question is set up at once, without the cover and the robot's way in.</summary>
+    public bool isfirstquestion;
+
     protected override Comparison Read(ResponseQuestion_P7_New question) => Comparison.ReadFlat(question, selectedGameMode);
 
     protected override IEnumerator<Wait> RunEntrance()
     {
+        if (isfirstquestion && TimesAsked > 1)
+        {
+            ResetBoard();
+            return RunRollingIn(0);
+        }
         // The first sides don't wait for the robot.
         if (TimesAsked == 1)
             ShowSides();

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade1.Gears;
 
 /// <summary>
 /// What the makers of all six planets do alike: each sign is as likely as the others, and the first numbers of the two sides,
-/// read without minus or denominator, say as little about it as the level allows.
+/// read without minus or denominator, say as little about it as the level allows. Where a lone sum stands says nothing.
 /// </summary>
 public abstract class GearsQuestions : QuestionMaker<Comparison>
 {
@@ -23,10 +23,10 @@ public abstract class GearsQuestions : QuestionMaker<Comparison>
 
     protected sealed override Comparison Make(int level, Random random)
     {
-        var (sign, look) = (random.Pick(Relations.All).Sign(), random.Pick(Relations.All));
-        var candidate = Candidate(level, sign, random);
+        var (sign, look, sumIsLeft) = (random.Pick(Relations.All).Sign(), random.Pick(Relations.All), random.Next(2) == 0);
+        var candidate = Candidate(level, sign, sumIsLeft, random);
         for (var tries = 1; tries < MostCandidates && Glance(candidate) != look; tries++)
-            candidate = Candidate(level, sign, random);
+            candidate = Candidate(level, sign, sumIsLeft, random);
         return candidate;
     }
 
@@ -47,9 +47,10 @@ public abstract class GearsQuestions : QuestionMaker<Comparison>
         return Relations.Between(Lead(comparison.Left), Lead(comparison.Right));
     }
 
-    private Comparison Candidate(int level, string sign, Random random) => random.Until(
+    private Comparison Candidate(int level, string sign, bool sumIsLeft, Random random) => random.Until(
         dice => Draw(level, dice) is var (one, other) && dice.Next(2) == 0 ? Comparison.Of(one, other) : Comparison.Of(other, one),
         drawn => drawn is { Left.Value: { } left, Right.Value: { } right } && drawn.Answer == sign
-            && (drawn.Left.Operator == "" || drawn.Left != drawn.Right)
+            && (!drawn.Left.IsSum || drawn.Left != drawn.Right)
+            && (sumIsLeft ? drawn.Left.IsSum || !drawn.Right.IsSum : drawn.Right.IsSum || !drawn.Left.IsSum)
             && (left < right ? Fits(level, left, right) : Fits(level, right, left)));
 }

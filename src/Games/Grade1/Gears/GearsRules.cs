@@ -14,6 +14,8 @@ public sealed record Side(string First, string Operator, string Second, Fraction
     /// <summary>As a plain sum.</summary>
     public string Text => First + Operator + Second;
 
+    public bool IsSum => Operator != "";
+
     public static Side Of(Fraction number) => new($"{number}", "", "", number);
 
     public static Side Sum(Fraction first, Fraction second) => new($"{first}", "+", $"{second}", first + second);

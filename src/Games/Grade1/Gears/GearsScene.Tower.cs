@@ -34,7 +34,7 @@ sealed partial class GearsScene
             gear.Object.Add(spark is null ? new P7_Gear() : new P7_Gear_AL { sparkparticle = spark.Object }).gear = gear;
         if (Attribute.Id == TimedPlanet)
             using (Inside(game.dial = Part<Widget>("dial").Faded(0).Object))
-                game.timer = Timer(-430, -20);
+                game.timer = Timer(-430, 35);
         game.cover = RoundCover(game is GameManager_P7_New_AL ? 1.5f : 1);
     }
 
@@ -63,21 +63,21 @@ sealed partial class GearsScene
 
     private P7_Chest Chest(Relation relation)
     {
-        const int width = 190, contentY = 140;
-        var chest = Part<P7_Chest>("chest", ChestX, FloorOf(relation) + 50);
+        const int width = 190, bodyY = 35;
+        var chest = Part<P7_Chest>("chest", ChestX, FloorOf(relation) + 15);
         using var _ = Inside(chest);
-        using (Inside(chest.diamondParticle = Group("shine", 4, contentY).Hidden()))
+        using (Inside(chest.diamondParticle = Group("shine", 5, 110).Hidden()))
         {
             Sprite("rays", Look.Rays(420)).Tinted(0xFFF2A0).Animated().State("Turn", clip => clip.Spin(0, 8)).Loop();
             Part<ParticleSystem>("stars").StarBurst().Scaled(0.6f).Deep(RobotDepth + 1);
         }
         chest.diamondObject = Image("diamond", "gem", 0, 0, 160).Hidden().Object;
         chest.bombObject = Image("bomb", "bomb", 0, 0, 140).Hidden().Object;
-        Sprite("body", GearArt.ChestBody, 0, 0, width);
-        chest.chestHeadSprite = Sprite("lid", GearArt.ChestLid, 0, 80, width + 8).Object;
-        Sprite("plate", Look.Round(GearArt.TintOf(relation)).Up(104, 104), 0, 4);
-        Text("sign", relation.Sign(), 0, 10, Look.Tile(GearArt.TintOf(relation)).Letters(90), 100, 116);
-        using (Inside(chest.bombParticle = Group("bang", 4, contentY).Hidden()))
+        Sprite("body", GearArt.ChestBody, 0, bodyY, width);
+        chest.chestHeadSprite = Sprite("lid", GearArt.ChestLid, 0, bodyY + 80, width + 8).Object;
+        Sprite("plate", Look.Round(GearArt.TintOf(relation)).Up(104, 104), 0, bodyY + 4);
+        Text("sign", relation.Sign(), 0, bodyY + 10, Look.Tile(GearArt.TintOf(relation)).Letters(90), 100, 116);
+        using (Inside(chest.bombParticle = Group("bang", 0, 165).Hidden()))
         {
             Part<ParticleSystem>("smoke").Smoke().Scaled(0.6f);
             Sprite("burst", Props.Explosion(260)).Animated().State("Burst", clip => clip.PopIn(0, 0.2f).FadeOut(0.5f));
@@ -89,24 +89,32 @@ sealed partial class GearsScene
     {
         var platform = Part<P7_MovingPlatform>("platform", LiftX, JettyY);
         platform.startingPoint = platform.Object.LocalPosition;
-        platform.stops = [.. Relations.All.Select(floor => (new Vector3(LiftX, FloorOf(floor), 0), floor == Relation.More ? 1 : 0.6f))];
+        platform.routes = [.. Relations.All.Select(Route)];
         using (Inside(platform))
             Sprite("deck", TowerArt.Platform, 0, -40);
         return platform;
+
+        // It goes a little too far, and settles.
+        static (Vector3, float)[] Route(Relation floor) =>
+        [
+            (new(LiftX, FloorOf(floor) + 14 * Math.Sign(FloorOf(floor) - JettyY), 0), floor == Relation.More ? 0.85f : 0.45f),
+            (new(LiftX, FloorOf(floor), 0), 0.15f),
+        ];
     }
 
     private P7_Robot Robot()
     {
         const int axle = RobotArt.WheelSize / 2, besideChest = ChestX - 215;
-        var robot = Part<P7_Robot>("robot", -680, JettyY);
-        robot.startingPoint = robot.Object.LocalPosition;
-        (robot.waitingPoint, robot.boardingPoint) = (new(-385, JettyY, 0), new(LiftX, JettyY, 0));
+        var robot = Part<P7_Robot>("robot");
+        robot.startingPoint = new(-720, JettyY, 0);
+        robot.MoveToStartingPoint();
+        (robot.waitingPoint, robot.boardingPoint) = (new(-375, JettyY, 0), new(LiftX, JettyY, 0));
         robot.chestPoints = [.. Relations.All.Select(floor => new Vector3(besideChest, FloorOf(floor), 0))];
         using var _ = Inside(robot);
         using (Inside(Group("touch", 0, 145)))
             Blocker("tap", 240, 290).Object.Add<Button>().Calls(robot.PlayTapped);
         using var __ = Inside(Group("figure"));
-        var wish = Sprite("wish", Look.Bubble(190, 180), 150, 350).Deep(RobotDepth).Hidden();
+        var wish = Sprite("wish", Look.Bubble(190, 180), 175, 300).Deep(RobotDepth).Hidden();
         using (Inside(wish))
             Image("diamond", "gem", 0, 16, 100).Deep(RobotDepth);
         robot.wheelOne = Sprite("wheel one", RobotArt.Wheel, 0, axle).Deep(RobotDepth).Object;

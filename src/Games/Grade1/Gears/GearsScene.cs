@@ -51,7 +51,7 @@ sealed partial class GearsScene : GameScene<GearsGame>
     {
         var isWide = Hunt.Mode == P7_GameMode.FRACTION;
         game.walk = GearWalk(game, game.TrySubmit, Hunt.Walker.Wearing(Hat.Explorer), GameManagerP07.numOfQuestions, isWide);
-        game.rack = game.walk.rack;
+        (game.rack, game.walk.stepVolume) = (game.walk.rack, 0.7f);
         if (Attribute.Id == TimedPlanet)
             game.timer = Timer(430, 20);
     }

@@ -7,18 +7,19 @@ namespace Tolvik.Games.Grade1.Gears;
 /// <summary>Its lid fades, and a diamond or a bomb rises from it.</summary>
 public sealed class P7_Chest : Behaviour
 {
-    private static readonly Vector3 Lying = new(4, 20, 0), Risen = new(4, 140, 0);
+    private static readonly (Vector3 From, Vector3 To) DiamondWay = (new(12, 100, 0), new(4, 160, 0));
+    private static readonly (Vector3 From, Vector3 To) BombWay = (new(4, 100, 0), new(4, 180, 0));
 
     public SceneObject chestHeadSprite, diamondObject, diamondParticle, bombObject, bombParticle;
     public float openDuration = 0.2f;
 
     public IEnumerator<Wait> OpenChest(bool holdsDiamond)
     {
-        var (content, effect) = holdsDiamond ? (diamondObject, diamondParticle) : (bombObject, bombParticle);
+        var (content, effect, way) = holdsDiamond ? (diamondObject, diamondParticle, DiamondWay) : (bombObject, bombParticle, BombWay);
         yield return chestHeadSprite.FadeTo(0, openDuration);
-        content.LocalPosition = Lying;
+        content.LocalPosition = way.From;
         content.Show();
-        yield return content.MoveTo(Risen, 0.5f, Ease.Out);
+        yield return content.MoveTo(way.To, 0.5f, Ease.Out);
         yield return 0.2f;
         effect.Show();
         Feel.Hear(Resources.Sound(holdsDiamond ? "gem" : "explode"));

@@ -9,16 +9,17 @@ public sealed class P7_MovingPlatform : Behaviour
 {
     public Vector3 startingPoint;
 
-    /// <summary>Where it stops and how long the way there takes, in the order of <see cref="Relation"/>.</summary>
-    public (Vector3 Point, float Seconds)[] stops = [];
+    /// <summary>The legs of the way to each floor, in the order of <see cref="Relation"/>.</summary>
+    public (Vector3 Point, float Seconds)[][] routes = [];
 
     public void MoveToStartingPoint() => Object.LocalPosition = startingPoint;
 
     public IEnumerator<Wait> Carry(SceneObject rider, Relation floor)
     {
-        var (ground, stop) = (rider.Parent, stops[(int)floor]);
+        var ground = rider.Parent;
         rider.SetParent(Object, Keep.World);
-        yield return Object.MoveTo(stop.Point, stop.Seconds, Ease.Out);
+        foreach (var (point, seconds) in routes[(int)floor])
+            yield return Object.MoveTo(point, seconds, Ease.Out);
         rider.SetParent(ground, Keep.World);
     }
 }

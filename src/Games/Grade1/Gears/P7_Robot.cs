@@ -10,6 +10,9 @@ public sealed class P7_Robot : Behaviour
     public const string Rolling = "Default", Idle = "RobotCharacter Idle", Win = "RobotCharacter Win", Lose = "RobotCharacter Lose";
     public const string Tapped = "RobotCharacter Tapped";
 
+    /// <summary>The jetty is nearer than the tower, so the robot is so much larger there.</summary>
+    public const float NearScale = 1.34f;
+
     public Animator characterAnimation;
 
     /// <summary>Shown in turn, each for <see cref="rollDistance"/> units of the way.</summary>
@@ -24,7 +27,7 @@ public sealed class P7_Robot : Behaviour
 
     private Vector3 lastPosition;
 
-    public void MoveToStartingPoint() => Object.LocalPosition = startingPoint;
+    public void MoveToStartingPoint() => (Object.LocalPosition, Object.LocalScale) = (startingPoint, new(NearScale, NearScale, 1));
 
     public IEnumerator<Wait> RollTo(Vector3 point, float seconds)
     {

@@ -67,6 +67,18 @@ public class GearsGameTests
         Assert.Equal(game.solved.line.PlaceOf(17).X, game.solved.flags[0].Position.X, 0.001f);
     }
 
+    [Fact]
+    public async Task A_question_that_is_set_up_at_once_finds_gear_and_robot_in_their_places()
+    {
+        await using var open = await OpenGame.Open("P114_AL", $"[{Flat},{Flat}]");
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P7_New_AL>());
+        game.isfirstquestion = true;
+        stage.Fit(game.rack, ">");
+        stage.Until(() => game.TimesAsked == 2).Seconds(1);
+        Assert.True(game.IsOpen);
+        Assert.Equal((null, game.mainCharacter.waitingPoint), (game.rack.Chosen, game.mainCharacter.Object.LocalPosition));
+    }
+
     private static string Nested(string sign)
     {
         var record = $$$"""{"id":"1","questions":{"left_question_1":"3/4","right_question_1":"1/4"},"answers":{"answer":"{{{sign}}}"}}""";

@@ -64,7 +64,7 @@ public class GearsRulesTests
             double Share(Func<Comparison, Relation> way) => made.Average(comparison => comparison.IsAnsweredBy(way(comparison)) ? 1.0 : 0);
             var digits = Share(GearsQuestions.Glance);
             var length = Share(comparison => Relations.Between(comparison.Left.Operator.Length, comparison.Right.Operator.Length));
-            Assert.True(digits < 0.42 && length < 0.55, $"Level {level}: first digits win {digits:P0}, the side with a sum {length:P0}");
+            Assert.True(digits < 0.42 && length < 0.42, $"Level {level}: first digits win {digits:P0}, the side with a sum {length:P0}");
         }
     }
 
