@@ -65,7 +65,7 @@ public class TemplateTests
     {
         await using var open = await OpenGame.Open("Example2_ReSkin");
         var (stage, game) = (open.Stage, open.Ask<GameManager_Example2>());
-        var (gear, asked) = (game.btnP07Arr[0].Object, game.Question);
+        var (gear, asked) = (game.walk.rack.gears[0].Object, game.Question);
         var home = stage.PlaceOf(gear);
         stage.Drag(home, new Vector2(300, -100)).Seconds(2);
         Assert.True(game.IsOpen);

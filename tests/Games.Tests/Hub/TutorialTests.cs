@@ -31,6 +31,9 @@ public sealed class TutorialTests : IAsyncLifetime
 
     private static int Shown => int.Parse(Hub_SceneManager._this!.list_CoinLabels[0].Text);
 
+    /// <summary>The child's one game may have been a mission of the day, whose coins the label leaves to their panel.</summary>
+    private static int Owned => Shown + MissionCoins.NotYetShown(UserMap.currentUserMapResponse!.data!.profile!.daily_missions);
+
     /// <summary>What the service last said of the first house: the items owned, and those that stand.</summary>
     private static (string Owned, string Standing) House => Hub_GetAPI.currentSpaceshipResponse!.GetFloor(0) is var floor && floor.IsOpen()
         ? (string.Join(',', floor.items.Where(item => item.IsOwned()).Select(item => item.item_id)), string.Join(',', floor.selected_items))
@@ -99,7 +102,7 @@ public sealed class TutorialTests : IAsyncLifetime
     private void AssertEndsWith(int coins, string owned = "1,5", string standing = "1,5")
     {
         Stage.Seconds(1).Tap("chest tap").Unlocked().Tap("chest tap").Unlocked();
-        Assert.Equal((coins, (owned, standing)), (Shown, House));
+        Assert.Equal((coins, (owned, standing)), (Owned, House));
         Assert.All(Tutorial.list_ObjectsToDisableDuringGuidedTutorial, control => Assert.True(control.Active));
         Stage.TravelTo(HubRoom.Building1).Find("house 1");
         Assert.Empty(Stage.Errors);
@@ -113,7 +116,7 @@ public sealed class TutorialTests : IAsyncLifetime
         if (edition == "single-grade")
             Stage.Seconds(3).Tap("card 1").Seconds(3).Tap("check in");
         Stage.Until(() => Stage.SceneName == SCENE_OF_HUB, "the hub").Unlocked();
-        Assert.Equal((false, false, coins, (owned, standing)), (isGuidedTutorial, GetNPCTweenPos.Object.Active, Shown, House));
+        Assert.Equal((false, false, coins, (owned, standing)), (isGuidedTutorial, GetNPCTweenPos.Object.Active, Owned, House));
         var seen = Hub_RewardSystem._this!.list_Floors[0].Items.Where(item => item.obj.Active);
         Assert.Equal(standing, string.Join(',', seen.Select(item => item.id)));
         Assert.Empty(Stage.Errors);

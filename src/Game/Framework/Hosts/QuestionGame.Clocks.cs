@@ -47,6 +47,9 @@ public abstract partial class QuestionGame<TRecord>
 
     protected virtual TimeUp WhenTimeIsUp => TimeUp.Judge;
 
+    /// <summary>A game of accuracy ends at a question that the timer closed, as at any other that was missed.</summary>
+    protected virtual bool TimeUpCanLose => true;
+
     /// <summary>What the record keeps where the timer made the answer wrong.</summary>
     protected virtual string TimeUpAnswerText => "";
 

@@ -183,10 +183,11 @@ public abstract partial class QuestionGame<TRecord>
     {
         RecordAnswer();
         yield return timeBeforeScore;
-        yield return Wait.For(UpdateUserScore(ScorePulsesAlways));
+        if (ShowsScoreInPlay)
+            yield return Wait.For(UpdateUserScore(ScorePulsesAlways));
         yield return timeAfterScore;
         var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain && !TimerIsForWholeGame;
-        var isLost = !isRight && !comesAgain && gameTypeID == GameSetting.GameTypeID.ACCURACY;
+        var isLost = !isRight && !comesAgain && (!IsTimeUp || TimeUpCanLose) && gameTypeID == GameSetting.GameTypeID.ACCURACY;
         if (isLost)
             ResetUserCorrectCount();
         if (isLost || endsAfterAnswer)

@@ -137,6 +137,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>The score pulses after every answer, not only when it has grown.</summary>
     protected virtual bool ScorePulsesAlways => false;
 
+    /// <summary>False leaves the score in the bar as it is: the result page is the first to tell it.</summary>
+    protected virtual bool ShowsScoreInPlay => true;
+
     public void PlaySound(AudioClip? clip, float volume = 1) => GetSoundManager()?.PlaySoundEffect(clip, volume);
 
     /// <summary>A packed sound by its name.</summary>

@@ -21,11 +21,15 @@ public abstract partial class MiniGameScene
         }
     }
 
-    /// <summary>A place for each question; a star comes into it with a right answer.</summary>
+    /// <summary>A place for each question; a star comes into it with a right answer. More than five are smaller, in two rows.</summary>
     private ProgressBar Progress()
     {
-        const int size = 92, gap = 103;
-        var bar = Part<ProgressBar>("progress", BarLeft + size / 2 + 2 * gap, BarButtonsY);
+        const int usual = 5, largest = 92, width = 515;
+        var places = Math.Max(manager.totalQuestions, usual);
+        var (rows, size) = places > usual ? (2, 60) : (1, largest);
+        var columns = (places + rows - 1) / rows;
+        var bar = Part<ProgressBar>("progress", BarLeft + largest / 2 + 2 * width / usual, BarButtonsY);
+        (bar.coverSpriteSlots, bar.resultObjSlots) = (new Sprite[places], new SceneObject[places]);
         bar.Object.Add<AudioSource>().AsEffect().Volume = 0.6f;
         (bar.correctAudio, bar.wrongAudio) = (Resources.Sound("star"), Resources.Sound("drop"));
         (bar.normalCover, bar.answeredCover) = (Look.DotEmpty(size), Look.DotEmpty(size));
@@ -34,9 +38,9 @@ public abstract partial class MiniGameScene
         using (Inside(bar))
             for (var i = 0; i < bar.coverSpriteSlots.Length; i++)
             {
-                var x = (i - 2) * gap;
-                bar.coverSpriteSlots[i] = Sprite($"place {i + 1}", bar.normalCover, x, 0, size);
-                bar.resultObjSlots[i] = Sprite($"mark {i + 1}", null, x, 0, size).Deep(1).Hidden().Object;
+                var (x, y) = ((i % columns - (columns - 1) / 2f) * width / columns, ((rows - 1) / 2f - i / columns) * (size + 6));
+                bar.coverSpriteSlots[i] = Sprite($"place {i + 1}", bar.normalCover, x, y, size);
+                bar.resultObjSlots[i] = Sprite($"mark {i + 1}", null, x, y, size).Deep(1).Hidden().Object;
             }
         return bar;
     }

@@ -1,0 +1,25 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>A gear with a sign on it. It glows in the child's hand.</summary>
+public sealed class SignGear : Behaviour
+{
+    private const float GlowSeconds = 0.25f;
+
+    public Relation relation;
+    public SnapPiece piece;
+
+    /// <summary>Wheel and sign turn each by itself.</summary>
+    public SceneObject wheel, sign, glow;
+
+    private bool glows;
+
+    protected override void Update()
+    {
+        if (glows == piece.IsCarried)
+            return;
+        glows = piece.IsCarried;
+        glow.FadeTo(glows ? 1 : 0, GlowSeconds);
+    }
+}
