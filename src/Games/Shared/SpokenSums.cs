@@ -11,6 +11,8 @@ public sealed partial class SpokenSums : Behaviour
     /// <summary>The lines that the game's own voice must have for this.</summary>
     public static IReadOnlyList<string> Lines { get; } = ["What", "EqualsTo", "Hundred", "Thousand"];
 
+    private const int TooLarge = 1_000_000;
+
     public NumberStatementVoiceOver numberStatementVO;
     public VoiceOverAssetBundleHandler gameVoiceOverHandler;
 
@@ -30,7 +32,7 @@ public sealed partial class SpokenSums : Behaviour
         "÷" => ["Divide"],
         "?" => ["What"],
         "=" => ["EqualsTo"],
-        var digits => int.TryParse(digits, CultureInfo.InvariantCulture, out var number) && number < 10_000 ? Number(number).ToArray() : [],
+        var digits => int.TryParse(digits, CultureInfo.InvariantCulture, out var number) && number < TooLarge ? Number(number).ToArray() : [],
     });
 
     /// <summary>Reads this as soon as what is being read has ended.</summary>
