@@ -25,9 +25,13 @@ public abstract class GearsQuestions : QuestionMaker<Comparison>
     {
         var (sign, look, sumIsLeft) = (random.Pick(Relations.All).Sign(), random.Pick(Relations.All), random.Next(2) == 0);
         var candidate = Candidate(level, sign, sumIsLeft, random);
-        for (var tries = 1; tries < MostCandidates && Glance(candidate) != look; tries++)
+        for (var tries = 1; tries < MostCandidates && !LooksFair(candidate); tries++)
             candidate = Candidate(level, sign, sumIsLeft, random);
         return candidate;
+
+        // The first digits of a lone sum often can't help telling the truth, so they are never made to.
+        bool LooksFair(Comparison drawn) =>
+            drawn.Left.IsSum == drawn.Right.IsSum ? Glance(drawn) == look : look.Sign() == sign || Glance(drawn).Sign() != sign;
     }
 
     protected sealed override IEnumerable<ResponseQuestion> Write(Comparison comparison) => [comparison.ToRecord()];
