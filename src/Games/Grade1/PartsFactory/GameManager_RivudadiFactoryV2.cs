@@ -1,0 +1,74 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.PartsFactory;
+
+/// <summary>The adaptive build. A missed part comes again after all others, and a wrong answer is worked out on the panel.</summary>
+public class GameManager_RivudadiFactoryV2 : FactoryGame
+{
+    private const float TimeBeforePanel = 1.5f, IdleTime = 2, IdleTimeAtLevel1 = 0.5f;
+
+    public SceneObject objectPremotionHand;
+    public PartsChart answerChart;
+    public Label labelAnswerDisplayB;
+
+    protected float floatIdleTimer;
+
+    public GameManager_RivudadiFactoryV2() => totalGameTime = 600;
+
+    protected override void Update()
+    {
+        base.Update();
+        if (IsCatching)
+            floatIdleTimer = floor.draggableBin.Object.LocalPosition.X == 0 ? floatIdleTimer + GameClock.FrameTime : 0;
+        objectPremotionHand.Active = IsCatching && floatIdleTimer > (CurrentLevel == 1 ? IdleTimeAtLevel1 : IdleTime);
+    }
+
+    protected override void OnMissed(ObjectPart_RivudadiFactory part)
+    {
+        var lastToCome = Math.Max(0, floor.objectPartsInScene.Max(other => other.delayBeforeMoving));
+        part.WaitAtSpawnPoint(lastToCome + FactoryFloor.MissWait(CurrentLevel));
+        if (!IsTutorial)
+            CountMiss(part);
+    }
+
+    /// <summary>The parts sink into the machine: only the chart tells how many they were.</summary>
+    protected override void OnDialStarted()
+    {
+        foreach (var part in floor.objectPartsInContainer)
+            part.Object.FadeTo(0, Feel.GlideTime);
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
+        var feedback = StartRoutine(base.ShowFeedback(isRight));
+        if (isRight)
+            yield return feedback;
+        else
+            yield return TimeBeforePanel;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Factory question)
+    {
+        panel.corrAnsUi_qLabel().Text = floor.IsLost ? "" : labelCurrentQuestion.Text;
+        labelAnswerDisplayB.ShowSum(Order.Working, Order.Answer);
+        answerChart.Arrange(needsC: Order.C > 0);
+        answerChart.Show(Order.Counts);
+        answerChart.PointOut(Order.Concerned);
+    }
+}
+
+public sealed class GameManager_VizizevFactoryV2 : GameManager_RivudadiFactoryV2
+{
+    public const int ChoicesBelow = 8;
+
+    protected override int TotalParts => ChoicesBelow;
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_Factory question)
+    {
+        floatIdleTimer = 0;
+        return base.BringIn(question);
+    }
+}
