@@ -26,15 +26,7 @@ public static class FactoryArt
         canvas.Limb("M150 200C90 170 210 150 150 125C95 100 215 85 165 55", 14, Steel);
         canvas.Clay(Brush.Rounded(50, 190, 250, 290, 30), Tint.Grey.Lower);
         foreach (var (kind, x, y, angle) in new[] { (0, 70, 228, 10), (1, 226, 215, 50), (2, 172, 58, 20) })
-        {
-            canvas.Save();
-            canvas.Translate(x, y);
-            canvas.RotateDegrees(angle);
-            canvas.Scale(0.78f);
-            canvas.Translate(-PartSize / 2, -PartSize / 2);
-            PaintPart(canvas, kind);
-            canvas.Restore();
-        }
+            PaintPartAt(canvas, kind, x, y, scale: 0.78f, angle);
     });
 
     public static Picture Bin => Look.Paint("parts bin", 310, 200, canvas =>
@@ -108,6 +100,24 @@ public static class FactoryArt
             canvas.Clay(Brush.Oval(145 + 70 * kind, 156, 22, 22), TintOf(kind).Lower);
     });
 
+    /// <summary>The factory's roller door, which is down between two questions.</summary>
+    public static Picture Shutter(Tint tint) => Look.Paint($"{tint.Name} shutter", 1080, 1920, canvas =>
+    {
+        const int slat = 160;
+        using var paint = Brush.Vertical(0, slat, tint.Upper.Shade(0.3f), tint.Upper, Color.Lerp(tint.Upper, tint.Lower, 0.6f));
+        canvas.Save();
+        for (var y = 0; y < 1920; y += slat)
+        {
+            canvas.DrawRect(0, 0, 1080, slat + 2, paint);
+            canvas.Translate(0, slat);
+        }
+        canvas.Restore();
+        canvas.Clay(Brush.Oval(540, 900, 330, 330), Tint.Cream.Upper);
+        PaintPartAt(canvas, kind: 0, x: 540, y: 760, scale: 1.8f, angle: 10);
+        PaintPartAt(canvas, kind: 1, x: 410, y: 1000, scale: 1.5f, angle: -20);
+        PaintPartAt(canvas, kind: 2, x: 670, y: 1000, scale: 1.6f, angle: 15);
+    }, sharpest: 0.7f);
+
     /// <summary>Hides the dial but for a window at its top.</summary>
     public static Picture DialCover => Look.Paint("dial cover", DialSize, DialSize, canvas =>
     {
@@ -122,6 +132,17 @@ public static class FactoryArt
         canvas.Clay(Brush.Oval(middle, middle + 85, 76, 76), Dark);
         canvas.BothSides(() => canvas.Clay(Brush.Oval(62, middle + 30, 16, 16), Steel), middle);
     });
+
+    private static void PaintPartAt(SKCanvas canvas, int kind, float x, float y, float scale, float angle)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.RotateDegrees(angle);
+        canvas.Scale(scale);
+        canvas.Translate(-PartSize / 2, -PartSize / 2);
+        PaintPart(canvas, kind);
+        canvas.Restore();
+    }
 
     private static void PaintPart(SKCanvas canvas, int kind)
     {

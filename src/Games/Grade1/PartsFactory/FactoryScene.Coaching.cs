@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade1.PartsFactory;
 sealed partial class FactoryScene
 {
     private const string HowToPlay = "Catch the parts in the bin. Pull the lever when you see the answer.";
-    private const int BinSway = 200, LeverWay = -240, StepY = -640;
+    private const int BinSway = 200, LeverWay = -240, StepY = -790;
 
     private static Gesture Pulling(FactoryGame game) => Gesture.Slide(game.machine.lever.ball, 0, LeverWay);
 
@@ -31,9 +31,7 @@ sealed partial class FactoryScene
     private void Coach(GameManager_RivudadiFactoryV2 game)
     {
         Instruction(HowToPlay, CatchingAndPulling);
-        using (Inside(game.objectPremotionHand = Panel("bin hand", PanelDepths.HintHand).Hidden().Object))
-            Hand(() => Pushing(game));
-        game.idleHint = IdleHint(() => game.IsDialling ? Pulling(game) : null);
+        game.idleHint = IdleHint(() => game.IsDialling ? Pulling(game) : Pushing(game));
 
         var panel = game.panelAnswerDisplay!;
         panel.restAfterOut = 0.5f;

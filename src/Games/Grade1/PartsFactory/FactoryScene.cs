@@ -39,7 +39,7 @@ sealed partial class FactoryScene : GameScene<FactoryGame>
         game.floor.draggableBin = Bin();
         game.floor.chart = Chart("chart", FactoryGame.ChartLowY);
         game.labelCurrentQuestion = Task(FactoryGame.CatchTask);
-        game.spriteScreenCover = Cover(closed: false);
+        game.spriteScreenCover = Shutter();
         if (game is GameManager_RivudadiFactoryV2 adaptive)
             Coach(adaptive);
         else
@@ -47,6 +47,14 @@ sealed partial class FactoryScene : GameScene<FactoryGame>
     }
 
     private void Walls() => Sprite("hall", Hall.In(Daylight, StageSize.X, StageSize.Y), 0, 0, (int)StageSize.X, (int)StageSize.Y);
+
+    private ScreenCover Shutter()
+    {
+        var shutter = Cover(closed: false);
+        shutter.cover.Tinted(Color.White).Picture = FactoryArt.Shutter(Paint);
+        (shutter.cover.Width, shutter.cover.Height) = ((int)StageSize.X, (int)StageSize.Y);
+        return shutter;
+    }
 
     private void BeltFloor(FactoryGame game, FactoryFloor floor)
     {

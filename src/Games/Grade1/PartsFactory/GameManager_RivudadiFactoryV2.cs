@@ -9,20 +9,22 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
 {
     private const float TimeBeforePanel = 1.5f, IdleTime = 2, IdleTimeAtLevel1 = 0.5f;
 
-    public SceneObject objectPremotionHand;
     public PartsChart answerChart;
     public Label labelAnswerDisplayB;
 
     protected float floatIdleTimer;
 
-    public GameManager_RivudadiFactoryV2() => totalGameTime = 600;
+    public GameManager_RivudadiFactoryV2() => totalGameTime = 900;
 
     protected override void Update()
     {
         base.Update();
-        if (IsCatching)
-            floatIdleTimer = floor.draggableBin.Object.LocalPosition.X == 0 ? floatIdleTimer + GameClock.FrameTime : 0;
-        objectPremotionHand.Active = IsCatching && floatIdleTimer > (CurrentLevel == 1 ? IdleTimeAtLevel1 : IdleTime);
+        if (!IsCatching)
+            return;
+        // Parts don't wait, so here the hand comes sooner than elsewhere, and only to a bin that was never moved.
+        floatIdleTimer = floor.draggableBin.Object.LocalPosition.X == 0 ? floatIdleTimer + GameClock.FrameTime : 0;
+        idleHint!.isActivateHandCountdown = false;
+        idleHint.preMotionHandObject!.Active = floatIdleTimer > (CurrentLevel == 1 ? IdleTimeAtLevel1 : IdleTime);
     }
 
     protected override void OnMissed(ObjectPart_RivudadiFactory part)
