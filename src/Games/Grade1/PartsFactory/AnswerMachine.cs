@@ -28,6 +28,7 @@ public sealed class AnswerMachine : Behaviour
     /// <summary>From the pull of the lever until what was made has slid out.</summary>
     public IEnumerator<Wait> Assemble(bool isRight, Action<string> play)
     {
+        worker.Object.Show();
         worker.Think();
         yield return PullTime;
         body.smoke.Replay();

@@ -60,6 +60,15 @@ public static class FactoryArt
         }, middle);
     });
 
+    /// <summary>Where the foreman stands, beside the belt.</summary>
+    public static Picture Gantry => Look.Paint("gantry", 300, 400, canvas =>
+    {
+        canvas.Shadow(150, 370, 280);
+        canvas.Limb("M60 70L240 200L60 330M240 70L60 200L240 330", 12, Steel);
+        canvas.Limb("M56 50V360M244 50V360", 26, Steel);
+        canvas.Clay(Brush.Rounded(6, 4, 294, 60, 24), Tint.Yellow.Lower);
+    });
+
     public static Picture Hopper(Tint tint) => Look.Paint($"{tint.Name} hopper", 1080, 300, canvas =>
     {
         canvas.Limb("M-30 60H110Q150 60 150 100V130H220M1110 130H860", 56, Steel);

@@ -25,19 +25,19 @@ public abstract class FactoryQuestions : QuestionMaker<FactoryOrder>
 }
 
 /// <summary>
-/// Level 1 adds two categories up to 8, level 2 reads one of two that make 10, level 3 finds the least of three, level 4 the
-/// difference of A and C, level 5 that of any two.
+/// Level 1 has up to 8 parts in two categories and asks for all or for a short row, level 2 reads one of two that make 10,
+/// level 3 finds the least of three, level 4 the difference of A and C, level 5 that of any two.
 /// </summary>
 [QuestionsFor(FactoryScene.Rivudadi, "Rivudadi Factory", "Reading data in categories", Emblem = "factory")]
 [Meant("different questions", "ten splits into two unlike categories in eight ways, and either is asked for")]
-[Meant("the biggest", "at level 1 the answer is the total, and the dial's other numbers stay below 8")]
 public sealed class RivudadiFactoryQuestions : FactoryQuestions
 {
     private const string Noun = "Category";
+    private const int FewestParts = 5;
 
     protected override FactoryOrder Make(int level, Random random) => Evenly(level switch
     {
-        1 => from total in Enumerable.Range(5, 4) from a in Enumerable.Range(1, total - 1) select FactoryOrder.Total(a, total - a),
+        1 => TotalsAndShortRows(),
         2 => from a in Enumerable.Range(1, 9) where a != 5 from kind in Enumerable.Range(0, 2) select FactoryOrder.HowMany(a, 10 - a, kind),
         3 => Triples(12).Select(FactoryOrder.Least),
         4 => Triples(14).Select(counts => FactoryOrder.Difference(counts, Noun, 0, 2)),
@@ -46,6 +46,15 @@ public sealed class RivudadiFactoryQuestions : FactoryQuestions
 
     protected override IReadOnlyList<string> Choices(FactoryOrder question, int level, Random random) =>
         question.Choices(FactoryOrder.TotalPartsAt(level), random);
+
+    /// <summary>A total is nearly always the dial's biggest number, so every other question asks for a small one.</summary>
+    private static IEnumerable<FactoryOrder> TotalsAndShortRows() =>
+        from total in Enumerable.Range(FewestParts, 4)
+        from a in Enumerable.Range(1, total - 1)
+        let b = total - a
+        from order in new[] { FactoryOrder.Total(a, b), FactoryOrder.HowMany(a, b, kind: 0), FactoryOrder.HowMany(a, b, kind: 1) }
+        where order.Text == FactoryOrder.AskTotal || order.Counts[order.Concerned[0]] < FewestParts
+        select order;
 }
 
 /// <summary>

@@ -22,17 +22,32 @@ sealed partial class FactoryScene
             Sprite("worker", Worker.Feeling(Mood.Cheering, 360), -150, 0);
             Sprite("toy", Toy, 160, 0, width: 260, height: 260);
         });
-        game.tutorialSteps = TutorialSteps(
-            TutorialStep("Drag the bin to catch the parts."), TutorialStep("Pull the lever when you see the answer.", StepY));
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Look at the chart once more!", StepY);
+        Tutorial(game).retryStep = TutorialStep("Not quite. Look at the chart once more!", StepY);
+        game.spriteScreenCover.spriteScreenCoverOpacityAdjustRate = 1 / FactoryGame.CoverTime;
+    }
+
+    private TutorialSteps Tutorial(FactoryGame game)
+    {
         game.closingCards = [WaitingCard("Well done! Now the real work begins.")];
+        return game.tutorialSteps = TutorialSteps(
+            TutorialStep("Drag the bin to catch the parts."), TutorialStep("Pull the lever when you see the answer.", StepY));
     }
 
     private void Coach(GameManager_RivudadiFactoryV2 game)
     {
-        Instruction(HowToPlay, CatchingAndPulling);
         game.idleHint = IdleHint(() => game.IsDialling ? Pulling(game) : Pushing(game));
+        if (Attribute.Build == GameBuild.Adaptive)
+        {
+            Instruction(HowToPlay, CatchingAndPulling);
+            SolvedChart(game);
+            return;
+        }
+        Tutorial(game);
+        game.retryCard = WaitingCard("Not quite. Here come the parts again!", "OK");
+    }
 
+    private void SolvedChart(GameManager_RivudadiFactoryV2 game)
+    {
         var panel = game.panelAnswerDisplay!;
         panel.restAfterOut = 0.5f;
         using (AnswerPictures())

@@ -8,6 +8,8 @@ namespace Tolvik.Games.Grade1.PartsFactory;
 /// <summary>Two floors, one above the other: the belt, and the machine. Bin and chart stay on the stage while the floors move.</summary>
 [Planet(Rivudadi, GameBuild.Adaptive, typeof(GameManager_RivudadiFactoryV2))]
 [Planet(Vizizev, GameBuild.Adaptive, typeof(GameManager_VizizevFactoryV2))]
+[Planet(Rivudadi, GameBuild.Plain, typeof(GameManager_RivudadiFactoryV2))]
+[Planet(Vizizev, GameBuild.Plain, typeof(GameManager_VizizevFactoryV2))]
 [Planet(Rivudadi, GameBuild.First, typeof(GameManager_RivudadiFactory))]
 [Planet(Vizizev, GameBuild.First, typeof(GameManager_VizizevFactory))]
 sealed partial class FactoryScene : GameScene<FactoryGame>
@@ -40,8 +42,8 @@ sealed partial class FactoryScene : GameScene<FactoryGame>
         game.floor.chart = Chart("chart", FactoryGame.ChartLowY);
         game.labelCurrentQuestion = Task(FactoryGame.CatchTask);
         game.spriteScreenCover = Shutter();
-        if (game is GameManager_RivudadiFactoryV2 adaptive)
-            Coach(adaptive);
+        if (game is GameManager_RivudadiFactoryV2 newer)
+            Coach(newer);
         else
             Teach((GameManager_RivudadiFactory)game);
     }
@@ -50,7 +52,7 @@ sealed partial class FactoryScene : GameScene<FactoryGame>
 
     private ScreenCover Shutter()
     {
-        var shutter = Cover(closed: false);
+        var shutter = Cover();
         shutter.cover.Tinted(Color.White).Picture = FactoryArt.Shutter(Paint);
         (shutter.cover.Width, shutter.cover.Height) = ((int)StageSize.X, (int)StageSize.Y);
         return shutter;
@@ -58,7 +60,9 @@ sealed partial class FactoryScene : GameScene<FactoryGame>
 
     private void BeltFloor(FactoryGame game, FactoryFloor floor)
     {
+        const int foremanX = -405, foremanY = -100, soles = 44;
         Walls();
+        Sprite("gantry", FactoryArt.Gantry, foremanX, foremanY + soles).Pivot = new(0.5f, 1);
         Sprite("belt", FactoryArt.Belt(Paint), 0, FactoryFloor.BeltTop).Pivot = new(0.5f, 1);
         floor.slats = [.. Enumerable.Range(0, Slats).Select(i =>
         {
@@ -66,7 +70,7 @@ sealed partial class FactoryScene : GameScene<FactoryGame>
             var slat = Sprite("slat", Look.Rounded(FactoryArt.BeltWidth - 70, 12, 6), 0, y);
             return slat.Tinted(0x38FFFFFF).Scaled(FactoryFloor.Nearness(y));
         })];
-        game.foreman = Hero(Worker, -400, -170, WorkerHeight);
+        game.foreman = Hero(Worker, foremanX, foremanY, WorkerHeight);
         using (Inside(floor.gameObjectParent = Group("parts")))
             floor.objectPartsPrefab = [.. FactoryOrder.Letters.Select((_, kind) => PartTemplate(kind))];
         using (Inside(Sprite("hopper", FactoryArt.Hopper(Paint), 0, HopperY)))

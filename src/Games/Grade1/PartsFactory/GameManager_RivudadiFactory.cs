@@ -10,7 +10,7 @@ public class GameManager_RivudadiFactory : FactoryGame
 {
     public const string stringStoryText = "Hey Zivorero, help us make some devices!";
 
-    private const float TimeBeforeCover = 0.8f, CoverTime = 1;
+    private const float TimeBeforeCover = 0.8f;
 
     public WaitingCard story;
 
@@ -18,8 +18,6 @@ public class GameManager_RivudadiFactory : FactoryGame
         (timeBonus, feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (120, 1.2f, 3, TimeBeforeCover, CoverTime);
 
     protected override bool TimeBonusRuns => IsDialling;
-
-    protected override bool ScoreComesFirst => true;
 
     protected override IEnumerator<Wait> TellStory() => story.ShowUntilTapped();
 

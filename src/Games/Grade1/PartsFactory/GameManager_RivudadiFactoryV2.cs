@@ -4,17 +4,22 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.PartsFactory;
 
-/// <summary>The adaptive build. A missed part comes again after all others, and a wrong answer is worked out on the panel.</summary>
+/// <summary>
+/// The plain and the adaptive build: a missed part comes again after all others. The adaptive one works a wrong answer out.
+/// </summary>
 public class GameManager_RivudadiFactoryV2 : FactoryGame
 {
-    private const float TimeBeforePanel = 1.5f, IdleTime = 2, IdleTimeAtLevel1 = 0.5f;
+    private const float TimeBeforeCover = 1, TimeBeforePanel = 1.5f, IdleTime = 2, IdleTimeAtLevel1 = 0.5f;
 
-    public PartsChart answerChart;
-    public Label labelAnswerDisplayB;
+    public PartsChart? answerChart;
+    public Label? labelAnswerDisplayB;
 
     protected float floatIdleTimer;
 
-    public GameManager_RivudadiFactoryV2() => totalGameTime = 900;
+    public GameManager_RivudadiFactoryV2() =>
+        (totalGameTime, feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (900, TimeBeforeCover, TimeBeforeCover, 0, 0);
+
+    protected virtual bool BeltRestsBetweenQuestions => true;
 
     protected override void Update()
     {
@@ -44,19 +49,30 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
         var feedback = StartRoutine(base.ShowFeedback(isRight));
-        if (isRight)
+        if (!IsAdaptive)
+            yield return feedback;
+        StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
+        if (!IsAdaptive)
+            yield return CoverTime;
+        else if (isRight)
             yield return feedback;
         else
             yield return TimeBeforePanel;
     }
 
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_Factory question, bool isRight)
+    {
+        if (BeltRestsBetweenQuestions)
+            isBeltRunning = false;
+        yield break;
+    }
+
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Factory question)
     {
         panel.corrAnsUi_qLabel().Text = floor.IsLost ? "" : labelCurrentQuestion.Text;
-        labelAnswerDisplayB.ShowSum(Order.Working, Order.Answer);
-        answerChart.Arrange(needsC: Order.C > 0);
+        labelAnswerDisplayB!.ShowSum(Order.Working, Order.Answer);
+        answerChart!.Arrange(needsC: Order.C > 0);
         answerChart.Show(Order.Counts);
         answerChart.PointOut(Order.Concerned);
     }
@@ -67,6 +83,8 @@ public sealed class GameManager_VizizevFactoryV2 : GameManager_RivudadiFactoryV2
     public const int ChoicesBelow = 8;
 
     protected override int TotalParts => ChoicesBelow;
+
+    protected override bool BeltRestsBetweenQuestions => !IsAdaptive;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Factory question)
     {

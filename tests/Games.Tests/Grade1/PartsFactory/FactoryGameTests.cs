@@ -54,6 +54,19 @@ public class FactoryGameTests
     }
 
     [Fact]
+    public async Task In_the_plain_build_a_lost_catch_is_posted_as_an_empty_wrong_answer()
+    {
+        await using var open = await OpenGame.Open("P202", Fives, level: 1);
+        var game = open.Ask<FactoryGame>();
+        Miss(game, open.Stage);
+        Miss(game, open.Stage);
+        open.Stage.Until(() => game.userAnswerList.Count > 0);
+
+        Assert.Equal([("", "0")], game.userAnswerList.Select(answer => (answer.answer, answer.correct)));
+        Assert.False(game.machine.spriteQuestionResult.Object.Active);
+    }
+
+    [Fact]
     public async Task Parts_stand_still_in_a_pause()
     {
         await using var open = await OpenGame.Open("P264_AL", Fives);
