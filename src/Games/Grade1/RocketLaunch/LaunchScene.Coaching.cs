@@ -1,0 +1,57 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade1.RocketLaunch;
+
+// What explains the game, and what shows the right answer.
+sealed partial class LaunchScene
+{
+    private void Tutorial(LaunchGame game)
+    {
+        const float y = 695;
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Slide the knob until one tank shows 10.", y),
+            TutorialStep("Change both tanks until one shows 10.", y),
+            TutorialStep("Now it is easier! Set the answer.", y),
+            TutorialStep("Tap GO to launch the rocket!", y));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", y);
+    }
+
+    private void Coaching(GameManager_P200_AL game)
+    {
+        Instruction("Move fuel until one tank shows 10. Then set the answer.", SlideExample);
+        game.idleHint = IdleHint(game.NextGesture);
+        game.narrator = Narrator;
+        SpokenBy(game);
+        using (AnswerPictures())
+        {
+            game.solvedTanks = Tanks(-200, -10).Scaled(0.74f);
+            game.correctAnsDisplay_AnsLabel = Sum("result", "", 230, 70, Letters.Heading with { Size = 220 }, 340, 260);
+            Tick(230, -130, 130);
+        }
+    }
+
+    /// <summary>8 + 5 becomes 10 + 3.</summary>
+    private Gesture SlideExample()
+    {
+        const float tanksY = 70, tanksScale = 0.62f, sliderY = -250, sliderScale = 0.75f;
+        var asked = new FuelSum(8, Adds: true, 5);
+        var made = asked.Shifted(2);
+        var (before, after) = (State(asked), State(made).Hidden());
+        using var _ = Inside(Part<Widget>("knob", 0, sliderY).Scaled(sliderScale));
+        var thumb = Sprite("thumb", LaunchArt.Thumb, ThumbX(asked)).Object;
+        return Gesture.Drag(thumb, Part<Widget>("at ten", ThumbX(made)).Object).Hides(before).Shows(after);
+
+        static float ThumbX(FuelSum sum) => LaunchArt.TrackWidth * ((float)sum.Left / sum.Result - 0.5f);
+
+        SceneObject State(FuelSum sum)
+        {
+            using var _ = Inside(Group(sum.Sentence));
+            Tanks(0, tanksY).Scaled(tanksScale).Show(sum);
+            using (Inside(Part<Widget>("track", 0, sliderY).Scaled(sliderScale)))
+                Track(0).Filling.FillAmount = (float)sum.Left / sum.Result;
+            return Here;
+        }
+    }
+}
