@@ -15,7 +15,8 @@ static class CakeArt
     /// <summary>By ingredient id.</summary>
     public static readonly Cast.Creature[] Guests =
     [
-        .. new[] { Animals.Fox, Animals.Panda, Animals.Cat, Animals.Monkey, Animals.Pig, Animals.Bear }.Select(who => who.Wearing(Hat.Party)),
+        .. new[] { Animals.Fox, Animals.Panda, Animals.Cat, Animals.Monkey, Animals.Pig, Animals.Bear }
+            .Select(who => who.Wearing(Hat.Party)),
     ];
 
     public static Place PartyRoom => new("party room", 1, land =>
@@ -83,7 +84,7 @@ static class CakeArt
         ToppingType.PEACH => 0xE5B4FA,
         ToppingType.BLUEBERRY => 0x92B8FF,
         ToppingType.MANGO => 0xFFEB6B,
-        _ => 0xFFFAF0u,
+        _ => 0xFFF3DAu,
     };
 
     public static Picture Bowl(ToppingType topping) => Look.Paint($"bowl of {topping}", 280, 140, canvas =>
@@ -105,13 +106,19 @@ static class CakeArt
     /// <summary>White, to be tinted: the icing of a piece, with cream piped along its edges.</summary>
     public static Picture Top(CakeLayout layout, int piece) => Piece("icing", layout, piece, (canvas, outline) =>
     {
-        canvas.Clay(new SKPath(outline), 0xFFFFFF, 9, 0.6f);
-        canvas.ClipPath(outline, antialias: true);
-        using var cream = Brush.Stroke(0x38B07A50, 13);
-        using var beads = SKPathEffect.CreateDash([0.1f, 20], 0);
-        cream.PathEffect = beads;
-        using var line = Shrunk(outline, 17);
-        canvas.DrawPath(line, cream);
+        const float dollop = 10.5f;
+        canvas.Clay(new SKPath(outline), 0xFAF0E6, 12, 0.6f);
+        using var line = Shrunk(outline, dollop + 1);
+        using var measure = new SKPathMeasure(line, forceClosed: true);
+        using var shade = Brush.Fill(0xD9BFA8);
+        using var cream = Brush.Fill(Color.White);
+        var count = (int)(measure.Length / (2 * dollop));
+        for (var i = 0; i < count; i++)
+        {
+            var at = measure.GetPosition(measure.Length * i / count);
+            canvas.DrawCircle(at.X + 1, at.Y + 3, dollop, shade);
+            canvas.DrawCircle(at.X, at.Y, dollop - 1, cream);
+        }
     });
 
     /// <summary>The layers below the icing.</summary>
@@ -120,7 +127,8 @@ static class CakeArt
         canvas.Translate(0, Thickness);
         for (var down = Thickness; down > 0; down -= 2)
         {
-            using var layer = Brush.Fill(down switch { > 48 => 0x8A5230u, > 34 => Biscuit, > 28 => 0xFFF1D8, > 22 => 0xE8506E, _ => Biscuit });
+            using var layer = Brush.Fill(
+                down switch { > 48 => 0x8A5230u, > 34 => Biscuit, > 28 => 0xFFF1D8, > 22 => 0xE8506E, _ => Biscuit });
             canvas.DrawPath(outline, layer);
             canvas.Translate(0, -2);
         }

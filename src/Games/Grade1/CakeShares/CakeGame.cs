@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade1.CakeShares;
 /// </summary>
 public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
 {
-    public const float BowlY = -560, Pitch = 345;
+    public const float BowlY = -550, Pitch = 345;
 
     /// <summary>Where the bowls come from.</summary>
     protected const float OffStage = -760;

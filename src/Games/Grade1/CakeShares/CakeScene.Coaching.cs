@@ -30,7 +30,8 @@ sealed partial class CakeScene
         TaskVoice?.says = game.SpokenOrder;
         game.idleHint = IdleHint(game.NextGesture);
         Instruction("Drag fruit onto the cake to make each share.", () => Topping("One half", CakeLayout.Of(CakeShape.Circle, 2, 1), 1));
-        Hint("Four equal shares make the whole. Each is a quarter.", () => Topping("One quarter", CakeLayout.Of(CakeShape.Rectangle, 8, 0), 2));
+        Hint("Four equal shares make the whole. Each is a quarter.",
+            () => Topping("One quarter", CakeLayout.Of(CakeShape.Rectangle, 8, 0), 2));
         using var _ = AnswerPictures();
         game.answerCake = Cake(0, 135).Scaled(0.74f);
         Tick(300, 135);
@@ -43,7 +44,7 @@ sealed partial class CakeScene
     {
         using var _ = Inside(Sprite("wish", Look.Rounded(296, 156, 36), x, y));
         Image("fruit", "cherries", -96, 0, 88);
-        Request(44, 0, 50, 196);
+        Request(50, 0, 50, 180);
         return Here;
     }
 

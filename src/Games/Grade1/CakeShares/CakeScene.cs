@@ -12,7 +12,7 @@ sealed partial class CakeScene : GameScene<CakeGame>
 {
     public const string Planet = "207";
 
-    private const int CakeX = 135, CakeY = -95, BoardY = 300, BoardWidth = 336, BoardHeight = 176, GuestsFeet = 205, ButtonsY = -790;
+    private const int CakeX = 135, CakeY = -95, BoardY = 300, BoardWidth = 336, BoardHeight = 176, GuestsFeet = 238, ButtonsY = -790;
 
     /// <summary>From back to front.</summary>
     private const int SpongeDepth = 1, IcingDepth = 2, FruitDepth = 3, LidDepth = 4, CarriedDepth = 10;
@@ -66,24 +66,26 @@ sealed partial class CakeScene : GameScene<CakeGame>
         using var _ = Inside(child);
         child.figure = Sprite("figure", null, 0, GuestsFeet);
         child.figure.Pivot = new(0.5f, Cast.Soles);
-        PopsIn(child.figure.Object.Parent!);
+        PopsIn(child);
         child.motion = child.figure.Animated();
         child.motion
             .State(P31_ChildScript_207.Waiting, clip => clip.Breathe(3 + number * 0.2f)).Loop()
-            .State(P31_ChildScript_207.Glad, clip => clip.Jump(50, 0, 0.55f)).Loop()
+            .State(P31_ChildScript_207.Glad, clip => clip.Jump(22, 0, 0.55f)).Loop()
             .State(P31_ChildScript_207.Disappointed, clip => clip.Wobble(0, 0.7f, 4));
         using (Inside(child.board = Card("board", 0, BoardY, BoardWidth, BoardHeight).Object))
         {
-            child.toppingIcon = Image("fruit", "orange", -108, 6, 96);
-            child.label = Request(52, 6, 56, 212);
-            child.paws = [Sprite("left paw", null, -105, 88, 60, 52), Sprite("right paw", null, 105, 88, 60, 52)];
+            child.swatch = Sprite("icing", Look.Rounded(104, 128, 34), -106, 4);
+            child.toppingIcon = Image("fruit", "orange", -106, 2, 96);
+            child.label = Request(55, 4, 56, 204);
+            child.paws = [Sprite("left paw", null, -122, 92, 60, 52), Sprite("right paw", null, 122, 92, 60, 52)];
             child.correctIcon = PopsIn(Tick(118, 125, 96)).Hidden().Object;
             child.wrongIcon = PopsIn(Sprite("cross", Look.Wrong(96), 118, 125)).Hidden().Object;
         }
         return child;
     }
 
-    private Label Request(float x, float y, int size, int width) => Text("request", "", x, y, Letters.Heading with { Size = size }, width, 140);
+    private Label Request(float x, float y, int size, int width) =>
+        Text("request", "", x, y, Letters.Heading with { Size = size }, width, 140);
 
     private ToppingBowl Bowl(CakeGame game, int number)
     {

@@ -8,7 +8,7 @@ public sealed class P31_ChildScript_207 : Behaviour
     public const float Height = 410;
     public const string Waiting = "Idle", Glad = "Happy", Disappointed = "Sad";
 
-    public Sprite figure, toppingIcon;
+    public Sprite figure, toppingIcon, swatch;
     public Animator motion;
     public SceneObject board, correctIcon, wrongIcon;
     public Sprite[] paws = [];
@@ -22,6 +22,7 @@ public sealed class P31_ChildScript_207 : Behaviour
     public void ResetChild(Cast.Creature guest, float x, ToppingType topping, string request)
     {
         (who, Topping, toppingIcon.Picture, label.Text) = (guest, topping, CakeArt.Fruit(topping), request);
+        swatch.Color = CakeArt.Icing(topping);
         foreach (var paw in paws)
             paw.Picture = CakeArt.Paw(guest);
         correctIcon.Hide();

@@ -23,7 +23,8 @@ public abstract class TutoredCakeGame : CakeGame
 
     protected override void OnGameStarted() => tutorialMainParent.Hide();
 
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? RunTutorialFeedback(isRight) : base.ShowFeedback(isRight);
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) =>
+        IsTutorial ? RunTutorialFeedback(isRight) : base.ShowFeedback(isRight);
 
     private IEnumerator<Wait> RunTutorialFeedback(bool isRight)
     {
