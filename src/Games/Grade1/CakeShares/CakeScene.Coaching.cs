@@ -31,7 +31,9 @@ sealed partial class CakeScene
         game.idleHint = IdleHint(game.NextGesture);
         Instruction("Drag fruit onto the cake to make each share.", () => Topping("One half", CakeLayout.Of(CakeShape.Circle, 2, 1), 1));
         Hint("Four equal shares make the whole. Each is a quarter.",
-            () => Topping("One quarter", CakeLayout.Of(CakeShape.Rectangle, 8, 0), 2));
+            () => Topping("One quarter", CakeLayout.Of(CakeShape.Rectangle, 4, 0), 1));
+        Hint("A quarter can be more than one piece.",
+            () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, 8, 0), 2), P31_GameManager_207_AL.FineCutHint);
         using var _ = AnswerPictures();
         game.answerCake = Cake(0, 135).Scaled(0.74f);
         Tick(300, 135);
@@ -51,7 +53,7 @@ sealed partial class CakeScene
     /// <summary>A hand carries cherries onto the first pieces, which take their colour.</summary>
     private Gesture Topping(string request, CakeLayout layout, int pieces)
     {
-        const float scale = 0.7f, x = 170, y = 90, bowlX = -235, bowlY = -110;
+        const float scale = 0.8f, x = 170, y = 90, bowlX = -235, bowlY = -110;
         Wish(bowlX, 190).Find("request")!.Get<Label>().ShowTerm(request);
         var (bare, topped) = (Cake(x, y).Scaled(scale), Cake(x, y).Scaled(scale));
         bare.Cut(layout);
@@ -62,7 +64,7 @@ sealed partial class CakeScene
             piece.Hidden().SetUpTopping(ToppingType.CHERRY);
             if (i >= pieces)
                 continue;
-            var fruit = Image("cherries", "cherries", bowlX - 45 + 90 * i, bowlY + 85, 124).Deep(CarriedDepth).Object;
+            var fruit = Image("cherries", "cherries", bowlX - 45 + 90 * i, bowlY + 108, 124).Deep(CarriedDepth).Object;
             moves.Add(Gesture.Drag(fruit, bare.cakeSlicesScriptList[i].Object).Hides(fruit).Shows(piece.Object));
         }
         Sprite("bowl", CakeArt.Bowl(ToppingType.CHERRY), bowlX, bowlY).Deep(CarriedDepth);

@@ -33,7 +33,7 @@ sealed partial class CakeScene : GameScene<CakeGame>
         game.bowls = [.. Enumerable.Range(1, CakeOrder.MostChildren).Select(number => Bowl(game, number))];
         OnlyWhileOpen(game, game.bowls);
         game.submitButton = Go(game.TrySubmit, () => game.HasTopping);
-        game.resetButtonObject = IconButton("reset", 400, ButtonsY, Icon.Replay, 160).Calls(game.OnClickResetButton).Scaled(0).Object;
+        game.resetButtonObject = ResetButton(game.OnClickResetButton, 400, ButtonsY).Scaled(0).Object;
         game.confetti = Part<ParticleSystem>("hurrah", 0, BoardY).Confetti().Hidden().Object;
         game.draggedToppingSprite = Image("carried topping", "orange", 0, 0, 240).Deep(CarriedDepth).Hidden();
         if (game is TutoredCakeGame tutored)
@@ -76,7 +76,7 @@ sealed partial class CakeScene : GameScene<CakeGame>
         {
             child.swatch = Sprite("icing", Look.Rounded(104, 128, 34), -106, 4);
             child.toppingIcon = Image("fruit", "orange", -106, 2, 96);
-            child.label = Request(55, 4, 56, 204);
+            child.label = Request(52, 4, 54, 196);
             child.paws = [Sprite("left paw", null, -122, 92, 60, 52), Sprite("right paw", null, 122, 92, 60, 52)];
             child.correctIcon = PopsIn(Tick(118, 125, 96)).Hidden().Object;
             child.wrongIcon = PopsIn(Sprite("cross", Look.Wrong(96), 118, 125)).Hidden().Object;

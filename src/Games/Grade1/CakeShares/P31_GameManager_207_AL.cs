@@ -7,6 +7,11 @@ namespace Tolvik.Games.Grade1.CakeShares;
 /// <summary>The adaptive build: the orders are read aloud, and a wrong answer is followed by the cake as it was ordered.</summary>
 public sealed class P31_GameManager_207_AL : CakeGame
 {
+    /// <summary>For a cake of more than four pieces.</summary>
+    public const int FineCutHint = 1;
+
+    private const int UsualHint = -1;
+
     public Cake answerCake;
 
     /// <summary>Below that cake, from left to right: a fruit and the words that asked for it.</summary>
@@ -25,6 +30,7 @@ public sealed class P31_GameManager_207_AL : CakeGame
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P207 question)
     {
         SetUpQuestionDetail(question);
+        AdaptiveLearningManager.Instance!.hintController.SetCurrentHintIndex(Order.TotalPieces > 4 ? FineCutHint : UsualHint);
         idleHint!.ClearObjectsForTScale();
         foreach (var bowl in bowls.Take(Order.Requests.Length))
             idleHint.AddObjectsForTScale(bowl.Scaled(1).Object);
