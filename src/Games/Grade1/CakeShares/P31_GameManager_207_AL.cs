@@ -30,7 +30,7 @@ public sealed class P31_GameManager_207_AL : CakeGame
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P207 question)
     {
         SetUpQuestionDetail(question);
-        AdaptiveLearningManager.Instance!.hintController.SetCurrentHintIndex(Order.TotalPieces > 4 ? FineCutHint : UsualHint);
+        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(Order.TotalPieces > 4 ? FineCutHint : UsualHint);
         idleHint!.ClearObjectsForTScale();
         foreach (var bowl in bowls.Take(Order.Requests.Length))
             idleHint.AddObjectsForTScale(bowl.Scaled(1).Object);
