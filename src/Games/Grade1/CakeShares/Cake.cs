@@ -12,12 +12,15 @@ public sealed class Cake : Behaviour
 
     [NotCopied] public CakeLayout Layout { get; private set; } = CakeLayout.Of(CakeShape.Rectangle, 2, 0);
 
+    /// <summary>It is being handed out, and takes no topping until it is cut anew.</summary>
+    [NotCopied] public bool IsServed;
+
     public IEnumerable<PartitionCakeScript> Pieces => cakeSlicesScriptList.Take(Layout.Pieces.Count);
 
     /// <summary>All pieces are bare afterwards.</summary>
     public void Cut(CakeLayout layout)
     {
-        Layout = layout;
+        (Layout, IsServed) = (layout, false);
         foreach (var (i, piece) in cakeSlicesScriptList.Index())
         {
             piece.Object.Active = i < layout.Pieces.Count;

@@ -56,6 +56,19 @@ static class CakeArt
         canvas.Clay(Brush.Rounded(-296, -286, 296, 296, 48), 0xCFF0FA, 8);
     }, sharpest: 1);
 
+    /// <summary>What the bowls stand on: a wooden board with a checked cloth.</summary>
+    public static Picture Tray => Look.Paint("bowl tray", 1040, 150, canvas =>
+    {
+        const int check = 28;
+        canvas.Clay(Brush.Rounded(4, 6, 1036, 146, 22), Biscuit, 8);
+        canvas.Clay(Brush.Rounded(16, 10, 1024, 122, 10), 0xFFFFFF, 4);
+        using var stripe = Brush.Fill(0x58FF8FB4);
+        for (var x = 30; x < 1010; x += 2 * check)
+            canvas.DrawRect(x, 12, check, 108, stripe);
+        for (var y = 24; y < 110; y += 2 * check)
+            canvas.DrawRect(18, y, 1004, check, stripe);
+    }, sharpest: 1);
+
     public static Picture Lid => Look.Paint("cake lid", 600, 600, canvas =>
     {
         canvas.Clay(Brush.Rounded(10, 60, 590, 592, 50), 0x8E6AD8, 14);
@@ -78,13 +91,13 @@ static class CakeArt
 
     public static Color Icing(ToppingType topping) => topping switch
     {
-        ToppingType.ORANGE => 0xFFB765,
-        ToppingType.CHERRY => 0xFF8FA6,
+        ToppingType.ORANGE => 0xFFC47D,
+        ToppingType.CHERRY => 0xFFA9BE,
         ToppingType.KIWI => 0xB9E67C,
         ToppingType.PEACH => 0xE5B4FA,
         ToppingType.BLUEBERRY => 0x92B8FF,
         ToppingType.MANGO => 0xFFEB6B,
-        _ => 0xFFF3DAu,
+        _ => 0xFFFFFFu,
     };
 
     public static Picture Bowl(ToppingType topping) => Look.Paint($"bowl of {topping}", 280, 140, canvas =>
@@ -103,11 +116,12 @@ static class CakeArt
     public static Picture Paw(Cast.Creature guest) => Look.Paint($"paw of {guest.Name}", 60, 52, canvas =>
         canvas.Clay(Brush.Oval(30, 26, 28, 24), guest.Gloves ?? guest.Skin));
 
-    /// <summary>White, to be tinted: the icing of a piece, with cream piped along its edges.</summary>
+    /// <summary>White, to be tinted: the icing of a piece, with sugar strands, and cream piped along its edges.</summary>
     public static Picture Top(CakeLayout layout, int piece) => Piece("icing", layout, piece, (canvas, outline) =>
     {
         const float dollop = 10.5f;
-        canvas.Clay(new SKPath(outline), 0xFAF0E6, 12, 0.6f);
+        canvas.Clay(new SKPath(outline), 0xFFF6EC, 12, 0.6f);
+        Sprinkle(canvas, outline, new Random(piece));
         using var line = Shrunk(outline, dollop + 1);
         using var measure = new SKPathMeasure(line, forceClosed: true);
         using var shade = Brush.Fill(0xD9BFA8);
@@ -135,6 +149,25 @@ static class CakeArt
         using var crust = Brush.Stroke(0x8A5230, Cut * 2);
         canvas.DrawPath(outline, crust);
     });
+
+    /// <summary>Too small and too many to be taken for a topping.</summary>
+    private static void Sprinkle(SKCanvas canvas, SKPath outline, Random random)
+    {
+        const int gap = 36, length = 9;
+        uint[] sugars = [0xFFB3CB, 0xA9DDF5, 0xFFDE85, 0xBDE8B0];
+        using var inside = Shrunk(outline, 30);
+        var box = inside.Bounds;
+        for (var y = box.Top; y < box.Bottom; y += gap)
+            for (var x = box.Left; x < box.Right; x += gap)
+            {
+                var at = new SKPoint(x + random.Next(gap - length), y + random.Next(gap - length));
+                if (!inside.Contains(at.X, at.Y))
+                    continue;
+                var (down, across) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+                using var sugar = Brush.Stroke(sugars[random.Next(sugars.Length)], 5);
+                canvas.DrawLine(at, at + new SKPoint(across * length, down * length), sugar);
+            }
+    }
 
     /// <summary>A picture whose middle is the piece's.</summary>
     private static Picture Piece(string part, CakeLayout layout, int piece, Action<SKCanvas, SKPath> paint)

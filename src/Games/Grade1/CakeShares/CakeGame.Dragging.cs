@@ -19,7 +19,10 @@ public abstract partial class CakeGame
 
     private PartitionCakeScript? raised;
 
-    private PartitionCakeScript? Target => mousePosition is { X: > -470 and < 470, Y: > -410 and < 340 } ? collidedCakePieces : null;
+    private PartitionCakeScript? Target =>
+        cake is { IsServed: false, Object.Active: true } && mousePosition is { X: > -470 and < 470, Y: > -410 and < 340 }
+            ? collidedCakePieces
+            : null;
 
     private Vector2 Finger => Pointer.In(draggedToppingSprite.Object.Parent!);
 

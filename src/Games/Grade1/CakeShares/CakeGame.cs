@@ -126,7 +126,10 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
     }
 
     /// <summary>GO looks after itself.</summary>
-    protected void OnOffButtons(bool isOn) => resetButtonObject.ScaleTo(isOn && !IsTutorial ? 1 : 0, 0.1f);
+    protected void OnOffButtons(bool isOn) => resetButtonObject.ScaleTo(isOn && !IsTutorial ? 1 : 0, ButtonSeconds(isOn));
+
+    /// <summary>How long the reset button takes to come or to go.</summary>
+    protected virtual float ButtonSeconds(bool isOn) => 0.1f;
 
     /// <summary>Each child says whether its own share is right. If all are, they get their pieces.</summary>
     protected void ShowVerdicts(bool isRight)
@@ -162,6 +165,8 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
     private IEnumerator<Wait> RunServing()
     {
         const float admiring = 1.1f, flight = 0.6f;
+        cake.IsServed = true;
+        Raise(null);
         confetti.Replay();
         yield return admiring;
         PlaySound("whoosh");

@@ -12,7 +12,8 @@ sealed partial class CakeScene : GameScene<CakeGame>
 {
     public const string Planet = "207";
 
-    private const int CakeX = 135, CakeY = -95, BoardY = 300, BoardWidth = 336, BoardHeight = 176, GuestsFeet = 238, ButtonsY = -790;
+    private const int CakeX = 135, CakeY = -95, BoardY = 300, BoardWidth = 336, BoardHeight = 176, GuestsFeet = 250;
+    private const int TrayY = -625, ButtonsY = -790;
 
     /// <summary>From back to front.</summary>
     private const int SpongeDepth = 1, IcingDepth = 2, FruitDepth = 3, LidDepth = 4, CarriedDepth = 10;
@@ -22,6 +23,7 @@ sealed partial class CakeScene : GameScene<CakeGame>
         Backdrop(CakeArt.PartyRoom);
         Task("Top the cake for the kids", 150);
         Sprite("table", CakeArt.Table, CakeX, CakeY - 22);
+        Sprite("tray", CakeArt.Tray, 0, TrayY);
         game.childrenScriptArray = [.. Enumerable.Range(1, CakeOrder.MostChildren).Select(Child)];
         game.baker = Hero(Animals.Elephant.Wearing(Hat.Chef), -375, -400, 420);
         game.cake = Cake(CakeX, CakeY).Hidden();
@@ -31,7 +33,6 @@ sealed partial class CakeScene : GameScene<CakeGame>
         if (game is P31_GameManager_207 first)
             first.activatedRotatingSprite = Marker();
         game.bowls = [.. Enumerable.Range(1, CakeOrder.MostChildren).Select(number => Bowl(game, number))];
-        OnlyWhileOpen(game, game.bowls);
         game.submitButton = Go(game.TrySubmit, () => game.HasTopping);
         game.resetButtonObject = ResetButton(game.OnClickResetButton, 400, ButtonsY).Scaled(0).Object;
         game.confetti = Part<ParticleSystem>("hurrah", 0, BoardY).Confetti().Hidden().Object;
@@ -40,8 +41,10 @@ sealed partial class CakeScene : GameScene<CakeGame>
             Tutorial(tutored);
         if (game is P31_GameManager_207)
             Story();
-        if (game is P31_GameManager_207_AL adaptive)
-            Coach(adaptive);
+        if (game is not P31_GameManager_207_AL adaptive)
+            return;
+        OnlyWhileOpen(game, game.bowls);
+        Coach(adaptive);
     }
 
     private Cake Cake(float x, float y)

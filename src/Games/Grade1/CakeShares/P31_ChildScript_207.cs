@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade1.CakeShares;
 /// <summary>A guest of the party, and the board on which it shows its wish.</summary>
 public sealed class P31_ChildScript_207 : Behaviour
 {
-    public const float Height = 410;
+    public const float Height = 380;
     public const string Waiting = "Idle", Glad = "Happy", Disappointed = "Sad";
 
     public Sprite figure, toppingIcon, swatch;

@@ -30,6 +30,8 @@ public sealed class P31_GameManager_207 : TutoredCakeGame
 
     protected override string AnswerText => string.Join(", ", Totals);
 
+    protected override float ButtonSeconds(bool isOn) => 0;
+
     protected override int[] Figures(int[] ingredientIds) => ingredientIds.Length switch
     {
         1 => [GameRandom.Range(0, FigureCount)],

@@ -11,6 +11,19 @@ public sealed class P31_GameManager_207_ver2 : TutoredCakeGame
 
     protected override string AnswerText => string.Join(", ", Totals.Select((total, slot) => $"Topping {slot + 1}: {total}"));
 
+    /// <summary>Passes from the tutorial's task to its closing card.</summary>
+    public void OnClickTapAnywhereContainer()
+    {
+        if (!IsTutorial || !IsOpen)
+            return;
+        tutorialMainParent.Hide();
+        Lock(closingCards[0].ShowUntilTapped(), then: ProceedToPlayingGame);
+    }
+
+    public void SetUpDummyQuestion() => SetUpCurrentQuestion(isBuiltIn: true);
+
+    public void SetUpRealQuestion() => SetUpCurrentQuestion(isBuiltIn: false);
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P207 question)
     {
         if (IsRetry)
@@ -43,5 +56,11 @@ public sealed class P31_GameManager_207_ver2 : TutoredCakeGame
             yield break;
         After(0.4f, () => cake.Object.Hide());
         After(timeBeforeScore, () => CloseCover(0.5f));
+    }
+
+    private void SetUpCurrentQuestion(bool isBuiltIn)
+    {
+        useDummyData = isBuiltIn;
+        SetUpQuestionDetail(GetCurrentQuestion());
     }
 }

@@ -19,15 +19,17 @@ public sealed class PartitionCakeScript : Behaviour
     {
         currentToppyingType = ToppingType.NONE;
         icing.Color = CakeArt.Icing(ToppingType.NONE);
-        fruit.Object.Hide();
+        OnOffToppingParent(false);
     }
+
+    public void OnOffToppingParent(bool isOn) => fruit.Object.Active = isOn;
 
     /// <summary>A piece that has a topping takes the new one in its place.</summary>
     public void SetUpTopping(ToppingType topping)
     {
         currentToppyingType = topping;
         (icing.Color, fruit.Picture) = (CakeArt.Icing(topping), CakeArt.Fruit(topping));
-        fruit.Object.Show();
+        OnOffToppingParent(true);
         fruit.Scaled(0).Object.ScaleTo(1, GrowTime, Ease.BackOut);
     }
 

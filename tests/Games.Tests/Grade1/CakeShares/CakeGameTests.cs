@@ -46,6 +46,23 @@ public class CakeGameTests
         Assert.False(game.HasTopping);
     }
 
+    [Theory]
+    [InlineData("P207", true)]
+    [InlineData("P207_AL", false)]
+    public async Task Only_the_plain_build_lets_fruit_be_taken_before_the_boards_are_up(string scene, bool lands)
+    {
+        await using var open = await OpenGame.Open(scene, $"[{HalfAndQuarter},{HalfAndQuarter}]");
+        var (stage, game) = (open.Stage, open.Ask<CakeGame>());
+        Top(stage, game, 0, 0, 1);
+        Top(stage, game, 1, 2);
+        stage.Tap(game.submitButton.Object);
+        Top(stage, game, 1, 3);
+        Assert.False(game.cake.cakeSlicesScriptList[3].isOccupied, "A cake that is being served takes no more.");
+        stage.Until(() => !game.HasTopping);
+        Top(stage, game, 1, 0);
+        Assert.Equal((false, lands), (game.IsOpen, game.HasTopping));
+    }
+
     [Fact]
     public async Task Only_the_child_whose_share_is_wrong_gets_a_cross_and_the_panel_shows_the_order()
     {
