@@ -30,7 +30,7 @@ static class BridgeArt
                 land.Patterned("M-380 0L-30-400Q0-430 30-400L380 0Z", 0x8FB0E8, () =>
                     land.Shape("M-200-440H200V-250L100-290L50-240L-10-296L-80-244L-200-280Z", Color.White))));
         land.Hills(Down(land, Lake.Deck) - 64, 18, 0xFFFFFF, 0xD4E6FC, 2);
-        Crossing(land, cliff: 0x9CCBF2, cover: 0xFFFFFF, land.Pine);
+        Crossing(land, cliff: 0x8F8FD8, cover: 0xFFFFFF, land.Pine);
         land.Flakes((int)(land.Width / 14), Color.White);
     });
 

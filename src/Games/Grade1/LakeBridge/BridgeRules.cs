@@ -66,16 +66,24 @@ public sealed record Bridge(IReadOnlyList<string> Steps, IReadOnlyList<int> Spac
         if (missing.Min() >= 0)
             (lowest, highest) = (Math.Max(lowest, 0), Math.Max(highest, BoardCount));
         var pool = Enumerable.Range(lowest, highest - lowest + 1).Except(missing).ToArray();
-        var smaller = random.Next(BoardCount);
-        var wrong = random.Until(
-            draw => draw.Shuffled(pool)[..(BoardCount - missing.Length)],
-            drawn => IsSum ? HideTheSum(drawn, smaller, wide: highest - lowest > 20) : !MakeAnotherPattern(drawn));
+        var wrong = IsSum
+            ? AroundTheSum(pool, random)
+            : random.Until(draw => draw.Shuffled(pool)[..(BoardCount - missing.Length)], drawn => !MakeAnotherPattern(drawn));
         return random.Shuffled(missing.Concat(wrong));
     }
 
-    /// <summary>Its size doesn't give it away, nor does its last digit where there is room for another such number.</summary>
-    private bool HideTheSum(int[] wrong, int smaller, bool wide) =>
-        wrong.Count(number => number < this[4]) == smaller && (!wide || wrong.Any(number => (number - this[4]) % 10 == 0));
+    /// <summary>Its size doesn't give the sum away, nor does its last digit where another such number is to be had.</summary>
+    private int[] AroundTheSum(int[] pool, Random random)
+    {
+        var (sum, smaller) = (this[4], random.Next(BoardCount));
+        int[] Draw(Random dice) =>
+        [
+            .. dice.Shuffled(pool.Where(number => number < sum)).Take(smaller)
+                .Concat(dice.Shuffled(pool.Where(number => number > sum))).Take(BoardCount - 1),
+        ];
+        bool EndsAlike(int number) => (number - sum) % 10 == 0;
+        return random.Until(Draw, drawn => drawn.Any(EndsAlike) || !pool.Any(EndsAlike));
+    }
 
     /// <summary>Around a lone 4, the boards 3 and 5 would be as right as 2 and 6.</summary>
     private bool MakeAnotherPattern(int[] wrong) => IsShort && wrong.Sum() == 2 * this[1];

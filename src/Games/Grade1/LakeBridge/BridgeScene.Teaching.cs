@@ -9,6 +9,9 @@ sealed partial class BridgeScene
 {
     private const string DragTheBoards = "Drag and drop the holoboards onto the answer spaces provided.";
 
+    /// <summary>Below the boards: a short bridge needs its task in sight.</summary>
+    private const float StepY = -820;
+
     private string HowToPlay => IsSum ? "Add, then drag the sum onto the bridge." : "Drag the missing numbers onto the bridge.";
 
     private void Teach(BridgeGame game)
@@ -26,22 +29,22 @@ sealed partial class BridgeScene
                 break;
             case GameManager_P203 plain:
                 Tutorial(game, HowToPlay, "Not quite. Try once more!");
-                plain.tutorialsuccess = TutorialStep("You crossed the bridge! Now it counts.").Hidden();
+                plain.tutorialsuccess = TutorialStep("You crossed the bridge! Now it counts.", StepY).Hidden();
                 break;
             case FirstBridgeGame first:
                 Tutorial(game, DragTheBoards, first.Texts.RetryTutorial);
-                game.closingCards = [WaitingStep(first.Texts.CompleteTutorial)];
+                game.closingCards = [WaitingStep(first.Texts.CompleteTutorial, StepY)];
                 break;
         }
     }
 
     private void Tutorial(BridgeGame game, string text, string retry)
     {
-        var step = TutorialStep(text);
+        var step = TutorialStep(text, StepY);
         using (Inside(step))
             Hand(() => NextMove(game.lake));
         game.tutorialSteps = TutorialSteps(step);
-        game.tutorialSteps.retryStep = TutorialStep(retry);
+        game.tutorialSteps.retryStep = TutorialStep(retry, StepY);
     }
 
     private static Gesture? NextMove(Lake lake) => lake.OpenSpaces.Any()

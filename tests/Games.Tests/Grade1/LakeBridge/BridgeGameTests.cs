@@ -47,9 +47,23 @@ public class BridgeGameTests
         Put(open.Stage, game, 30, step: 0);
         Put(open.Stage, game, 30, step: 1);
         Assert.Equal(["10", "20", ""], game.lake.Laid);
+        Assert.Equal(1, Board(game, 30).Object.LocalScale.X, tolerance: 0.02f);
         Put(open.Stage, game, 10, step: 2);
         Assert.Equal(["", "20", "10"], game.lake.Laid);
         Assert.True(game.IsOpen);
+    }
+
+    [Fact]
+    public async Task A_bridge_that_is_whole_during_the_entrance_waits_for_its_end()
+    {
+        await using var open = await Open("P206");
+        var (stage, game) = (open.Stage, open.Ask<BridgeGame>());
+        Put(stage, game, 12, step: 4);
+        stage.Until(() => game.TimesAsked == 2 && game.lake.holoboards[0].Object.Active).Seconds(0.4f);
+        stage.Put(game.lake.holoboards[0], game.lake.Spaces.Single()).Seconds(0.2f);
+        Assert.False(game.lake.board.IsLocked);
+        stage.Seconds(1);
+        Assert.True(game.lake.board.IsLocked);
     }
 
     [Fact]
