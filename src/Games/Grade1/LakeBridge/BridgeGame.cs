@@ -22,8 +22,11 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P203>
     /// <summary>A chest that doesn't open stands open all along.</summary>
     public virtual bool ChestOpens => holo2;
 
-    /// <summary>Seconds of the guide's entrance, then of the steps', then of the boards'.</summary>
-    protected virtual (float Guide, float Steps, float Boards) Entrance => (1, 2.16f, 1.66f);
+    /// <summary>In seconds from a question's start.</summary>
+    protected virtual Entrance Entrance => new(Walk: 1, Steps: [1, 1.43f, 1.86f, 2.3f, 2.73f], Boards: [3.16f, 3.58f, 4, 4.4f], End: 4.82f);
+
+    /// <summary>When they are heard on a bridge that holds; null for an even pace.</summary>
+    protected virtual float[]? CrossingFootsteps => null;
 
     /// <summary>Seconds over a bridge that holds.</summary>
     protected abstract float CrossingTime { get; }
@@ -56,9 +59,7 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P203>
         lake.Lay(Asked, Deal(GameRandom.Dice));
         lake.treasureanim.Play(ChestOpens ? "New State" : "Open");
         task.ShowTerm(TaskText);
-        yield return Wait.For(lake.RunWalk(Lake.NearBank, Entrance.Guide));
-        yield return Wait.For(lake.RunStepsIn(Entrance.Steps));
-        yield return Wait.For(lake.RunBoardsIn(Entrance.Boards));
+        yield return Wait.For(lake.RunEntrance(Entrance));
     }
 
     protected override void Update()
@@ -76,7 +77,7 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P203>
 
     protected virtual IEnumerator<Wait> RunCrossing()
     {
-        yield return Wait.For(lake.RunWalk(holo2 ? BeforeChest : FarBank, CrossingTime));
+        yield return Wait.For(lake.RunWalk(holo2 ? BeforeChest : FarBank, CrossingTime, CrossingFootsteps));
         lake.Arrive();
         if (ChestOpens)
             lake.treasureanim.Play("chestopen");

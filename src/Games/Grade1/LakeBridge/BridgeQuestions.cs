@@ -4,9 +4,13 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade1.LakeBridge;
 
 /// <summary>
-/// Three steps by ones to 30; three by twos, fives or tens; five by ones or twos to 50; five by twos, fives or tens to 100;
-/// at last by threes and fours too, from any number, up to 120 and often backwards.
+/// Three steps by ones to 30; three by ones across a ten up to 101, now and then by twos, fives or tens; five by ones or twos to 50;
+/// five by twos, fives or tens to 100; at last by threes and fours too, from any number, up to 120.
 /// </summary>
+/// <remarks>
+/// Wrong boards lie between a pattern's ends unless it is three steps by ones, so elsewhere the smallest and the biggest board are
+/// its ends. That is why most short bridges go by ones, and every second long one runs backwards.
+/// </remarks>
 [QuestionsFor("203", "Riravozora", "Number patterns", Emblem = "frog")]
 public sealed class BridgePatternQuestions : QuestionMaker<ResponseQuestion_P203>
 {
@@ -15,14 +19,15 @@ public sealed class BridgePatternQuestions : QuestionMaker<ResponseQuestion_P203
         var (stride, lowest, highest) = level switch
         {
             1 => (1, 2, 30),
-            2 => (random.Pick([2, 2, 5, 10]), 2, 50),
+            2 => random.Next(4) == 0 ? (random.Pick([2, 5, 10]), 2, 50) : (1, 18, 101),
             3 => (random.Pick([1, 2]), 10, 50),
             4 => (random.Pick([2, 5, 10]), 20, 100),
             _ => (random.Pick([2, 3, 4, 5, 10]), 41, 120),
         };
         var span = stride * (Bridge.StepsAt(level) - 1);
-        var first = random.Until(draw => draw.Between(lowest, highest - span), start => level == 5 || start % stride == 0);
-        var record = level == 5 && random.Next(3) == 0
+        bool Fits(int start) => level == 2 && stride == 1 ? start % 10 >= 8 : level == 5 || start % stride == 0;
+        var first = random.Until(draw => draw.Between(lowest, highest - span), Fits);
+        var record = level > 2 && random.Next(2) == 0
             ? ResponseQuestion_P203.Pattern(first + span, -stride)
             : ResponseQuestion_P203.Pattern(first, stride);
         var bridge = Bridge.Pattern(record, level);

@@ -1,4 +1,6 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.LakeBridge;
 
@@ -20,6 +22,29 @@ public abstract class FirstBridgeGame : BridgeGame
     protected override bool TimeBonusRuns => true;
 
     protected override string AnswerText => AnswerJoinedBy(",");
+
+    /// <summary>Tries the bridge as it stands. An open space is a wrong step.</summary>
+    public void submitanswer() => TrySubmit();
+
+    /// <summary>Takes the packed questions in place of the service's, from the next question on.</summary>
+    public void useLocalData()
+    {
+        var text = GameSetting.GetLocalData(planetID, $"{CurrentLevel}");
+        var packed = GameJson.Read<JsonResponse<ResponseData<ResponseQuestion_P203>>>(text);
+        if (packed?.status == "success")
+            questionData = packed;
+        else
+            GameLog.Debug($"Not able to get local Data {planetID}");
+        UiManager_Tolvik.Instance?.SetWorldTopScore("Offline");
+        UiManager_Tolvik.Instance?.SetWorldTopScoreInResultPage("Offline");
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        if (Keys.AnyPressed)
+            closingCards[0].Object.Hide();
+    }
 
     /// <summary>Where the guide falls from a step.</summary>
     protected abstract float PlaceOf(int step);
@@ -61,7 +86,11 @@ public sealed class BridgeGameManager : FirstBridgeGame
 
     public override (string, string) Texts => ("Congratulations, you did it! Keep up the good work!", "Don’t give up, Try again");
 
-    protected override (float, float, float) Entrance => (1.1f, 3.1f, 1.8f);
+    protected override Entrance Entrance => new(
+        Walk: 1.1f, Steps: Difficulty switch { < 3 => [1.5f], < 5 => [1.5f, 2, 2.5f], _ => [1.5f, 2] },
+        Boards: [4, 4.3f, 4.6f, 4.9f], End: 6);
+
+    protected override float[] CrossingFootsteps => [0, 0.4f, 0.8f, 1.2f, 1.5f, 1.8f, 2.1f, 2.4f];
 
     protected override float CrossingTime => 3.3f;
 
@@ -100,7 +129,10 @@ public sealed class BridgeGameManager1 : FirstBridgeGame
 {
     public override (string, string) Texts => ("Congratulations, you got the treasure! Let’s keep going.", "Don’t give up, try again.");
 
-    protected override (float, float, float) Entrance => (1, 3.2f, 1.8f);
+    protected override Entrance Entrance =>
+        new(Walk: 1, Steps: [0.5f, 1, 1.5f, 2], Boards: [4.6f, 4.9f, 5.2f, 5.5f], End: 6, Footsteps: []);
+
+    protected override float[] CrossingFootsteps => [0, 0.4f, 0.8f, 1.2f, 1.5f];
 
     protected override float CrossingTime => 1.66f;
 

@@ -77,12 +77,13 @@ public sealed class Lake : Behaviour
         }
     }
 
-    /// <summary>The steps appear one by one, in this time.</summary>
-    public IEnumerator<Wait> RunStepsIn(float seconds) =>
-        RunOneByOne([.. Steps.Select(step => step.Object)], seconds);
-
-    public IEnumerator<Wait> RunBoardsIn(float seconds) =>
-        RunOneByOne([.. holoboards.Select(holoboard => holoboard.Object)], seconds);
+    public IEnumerator<Wait> RunEntrance(Entrance entrance)
+    {
+        StartRoutine(RunWalk(NearBank, entrance.Walk, entrance.Footsteps));
+        StartRoutine(RunArrivals([.. Steps.Select(step => step.Object)], entrance.Steps));
+        StartRoutine(RunArrivals([.. holoboards.Select(holoboard => holoboard.Object)], entrance.Boards));
+        yield return entrance.End;
+    }
 
     /// <summary>The boards on the bridge become its steps.</summary>
     public void Settle()
@@ -96,24 +97,15 @@ public sealed class Lake : Behaviour
             }
     }
 
-    public IEnumerator<Wait> RunWalk(float x, float seconds)
+    public IEnumerator<Wait> RunWalk(float x, float seconds, float[]? footsteps = null)
     {
         const float pace = 0.4f;
+        footsteps ??= [.. Enumerable.Range(0, (int)MathF.Ceiling(seconds / pace)).Select(i => i * pace)];
         character.figure.Play(Walking);
         character.Object.MoveTo(x, Deck, seconds, part => part);
-        var footsteps = StartRoutine(RunFootsteps());
+        StartRoutine(RunCues(footsteps, _ => Hear("step")));
         yield return seconds;
-        footsteps.Stop();
         character.figure.Play(Hero.Waiting);
-
-        IEnumerator<Wait> RunFootsteps()
-        {
-            for (var walked = 0f; walked < seconds; walked += pace)
-            {
-                Hear("step");
-                yield return pace;
-            }
-        }
     }
 
     public void GiveWay(int step, float seconds)
@@ -159,16 +151,28 @@ public sealed class Lake : Behaviour
             step.Object.ScaleTo(0, PopTime, Ease.BackIn);
     }
 
-    private static IEnumerator<Wait> RunOneByOne(SceneObject[] things, float seconds)
+    private static IEnumerator<Wait> RunArrivals(SceneObject[] things, float[] times)
+    {
+        var cues = Math.Min(things.Length, times.Length);
+        return RunCues(times[..cues], cue =>
+        {
+            Hear("pop");
+            foreach (var thing in things.Where((_, i) => i * cues / things.Length == cue))
+            {
+                thing.Show();
+                thing.ScaleTo(0, 0);
+                thing.ScaleTo(1, PopTime, Ease.BackOut);
+            }
+        });
+    }
+
+    private static IEnumerator<Wait> RunCues(float[] times, Action<int> play)
     {
         var start = GameClock.Time;
-        foreach (var (i, thing) in things.Index())
+        foreach (var (cue, time) in times.Index())
         {
-            thing.Show();
-            thing.ScaleTo(0, 0);
-            thing.ScaleTo(1, PopTime, Ease.BackOut);
-            Hear("pop");
-            yield return Wait.Until(() => GameClock.Time >= start + seconds * (i + 1) / things.Length);
+            yield return Wait.Until(() => GameClock.Time >= start + time);
+            play(cue);
         }
     }
 

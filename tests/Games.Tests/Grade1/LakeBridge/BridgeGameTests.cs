@@ -77,6 +77,19 @@ public class BridgeGameTests
     }
 
     [Fact]
+    public async Task A_touch_anywhere_ends_the_oldest_tutorial()
+    {
+        await using var open = await Open("P206_First");
+        var game = open.Ask<BridgeGame>(withTutorial: true);
+        Put(open.Stage, game, 12, step: 4);
+        open.Stage.Seconds(8);
+        Assert.True(game.IsTutorial);
+        open.Stage.Tap(game.lake.steps[0].Object);
+        open.Stage.Seconds(0.2f);
+        Assert.False(game.IsTutorial);
+    }
+
+    [Fact]
     public async Task The_tutorial_scores_nothing()
     {
         await using var open = await Open("P206");

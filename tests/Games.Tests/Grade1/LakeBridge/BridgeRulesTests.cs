@@ -47,9 +47,26 @@ public class BridgeRulesTests
     }
 
     [Fact]
+    public void No_order_of_size_mends_a_third_of_the_bridges()
+    {
+        const int draws = 2000;
+        for (var level = 1; level <= 5; level++)
+        {
+            var best = Enumerable.Range(0, draws).Select(seed =>
+            {
+                var bridge = Bridge.Pattern(new BridgePatternQuestions().Make(level, seed), level);
+                var bySize = bridge.Deal(new(seed)).Order().ToList();
+                return string.Concat(bridge.Missing.Select(number => bySize.IndexOf(number)));
+            }).CountBy(ranks => ranks).MaxBy(way => way.Value);
+            Assert.True(best.Value < draws / 3, $"Level {level}: the boards {best.Key} by size win {best.Value} of {draws}");
+        }
+    }
+
+    [Fact]
     public void Patterns_grow_harder_and_can_be_read()
     {
-        MakerCheck.GrowsHarder(new BridgePatternQuestions(), (record, _) => MakerCheck.Largest(record.answer!));
+        MakerCheck.GrowsHarder(new BridgePatternQuestions(),
+            (record, level) => 50 * Bridge.StepsAt(level) + MakerCheck.Largest(record.answer!));
         MakerCheck.AllCanBeRead<ResponseQuestion_P203>("203", Bridge.Pattern);
         MakerCheck.AllCanBeRead<ResponseQuestion_P203>("206", (record, _) => Bridge.Addition(record));
     }
