@@ -9,7 +9,7 @@ sealed partial class LaunchScene
 {
     private void Tutorial(LaunchGame game)
     {
-        const float y = 695;
+        const float y = 682;
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Slide the knob until one tank shows 10.", y),
             TutorialStep("Change both tanks until one shows 10.", y),

@@ -14,7 +14,7 @@ public class LaunchGameTests
 
     /// <summary>The place on the slider where the left tank holds so much.</summary>
     private static Vector2 At(LaunchGame game, int left) =>
-        game.slider.Object.MiddleOnStage + new Vector2(game.slider.Object.Widget!.Width * ((float)left / game.Held.Result - 0.5f), 0);
+        game.slider.Object.MiddleOnStage + new Vector2(game.slider.Filling!.Width * ((float)left / game.Held.Result - 0.5f), 0);
 
     private static void Tap(PlayStage stage, Component control, int times = 1)
     {
