@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -9,6 +10,7 @@ namespace Tolvik.Games.Grade1.RocketLaunch;
 public sealed class GameManager_P200_AL : LaunchGame
 {
     public const string Intro = "Time to fuel the rocket!";
+    public const int SumHint = -1, DifferenceHint = 0;
 
     private const float BeforeIntro = 0.5f, AfterLine = 0.2f;
 
@@ -33,6 +35,7 @@ public sealed class GameManager_P200_AL : LaunchGame
 
     protected override void OnTanksIn()
     {
+        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(Asked.Adds ? SumHint : DifferenceHint);
         if (isIntro)
             SpeakQuestion();
         else

@@ -7,6 +7,8 @@ namespace Tolvik.Games.Grade1.RocketLaunch;
 // What explains the game, and what shows the right answer.
 sealed partial class LaunchScene
 {
+    private const float ExampleControlsY = -250, ExampleControlsScale = 0.75f;
+
     private void Tutorial(LaunchGame game)
     {
         const float y = 682;
@@ -21,6 +23,7 @@ sealed partial class LaunchScene
     private void Coaching(GameManager_P200_AL game)
     {
         Instruction("Move fuel until one tank shows 10. Then set the answer.", SlideExample);
+        Hint("Change both tanks until one shows 10.", ShiftExample, GameManager_P200_AL.DifferenceHint);
         game.idleHint = IdleHint(game.NextGesture);
         game.narrator = Narrator;
         SpokenBy(game);
@@ -35,11 +38,10 @@ sealed partial class LaunchScene
     /// <summary>8 + 5 becomes 10 + 3.</summary>
     private Gesture SlideExample()
     {
-        const float tanksY = 70, tanksScale = 0.62f, sliderY = -250, sliderScale = 0.75f;
         var asked = new FuelSum(8, Adds: true, 5);
         var made = asked.Shifted(2);
         var (before, after) = (State(asked), State(made).Hidden());
-        using var _ = Inside(Part<Widget>("knob", 0, sliderY).Scaled(sliderScale));
+        using var _ = Inside(ExampleControls("knob"));
         var thumb = Sprite("thumb", LaunchArt.Thumb, ThumbX(asked)).Object;
         return Gesture.Drag(thumb, Part<Widget>("at ten", ThumbX(made)).Object).Hides(before).Shows(after);
 
@@ -48,10 +50,32 @@ sealed partial class LaunchScene
         SceneObject State(FuelSum sum)
         {
             using var _ = Inside(Group(sum.Sentence));
-            Tanks(0, tanksY).Scaled(tanksScale).Show(sum);
-            using (Inside(Part<Widget>("track", 0, sliderY).Scaled(sliderScale)))
+            ExampleTanks(sum);
+            using (Inside(ExampleControls("track")))
                 Track(0).Filling.FillAmount = (float)sum.Left / sum.Result;
             return Here;
         }
     }
+
+    /// <summary>14 − 9 becomes 15 − 10.</summary>
+    private Gesture ShiftExample()
+    {
+        var asked = new FuelSum(14, Adds: false, 9);
+        var (before, after) = (ExampleTanks(asked).Object, ExampleTanks(asked.Shifted(1)).Hidden().Object);
+        using var _ = Inside(ExampleControls("buttons"));
+        BothKey(-1);
+        return Gesture.Tap(BothKey(1).Object).Hides(before).Shows(after);
+    }
+
+    private Sprite BothKey(int change) =>
+        WithDiscs(Sprite($"both {change}", Look.Tile(Tint.White).Up(BothWidth, BothHeight), change * BothX), change);
+
+    private FuelTanks ExampleTanks(FuelSum sum)
+    {
+        var tanks = Tanks(0, 80).Scaled(0.62f);
+        tanks.Show(sum);
+        return tanks;
+    }
+
+    private Widget ExampleControls(string name) => Part<Widget>(name, 0, ExampleControlsY).Scaled(ExampleControlsScale);
 }

@@ -10,6 +10,7 @@ namespace Tolvik.Games.Grade1.RocketLaunch;
 sealed partial class LaunchScene : GameScene<LaunchGame>
 {
     private const float SentenceY = 108, ControlsY = -66;
+    private const int BothX = 230, BothWidth = 400, BothHeight = 190;
     private static readonly Vector2 TanksPlace = new(-215, 140), RocketPlace = new(290, 195), HeroFeet = new(390, -282);
     private static readonly Tint LeftTint = Tint.Pink, RightTint = Tint.Blue;
 
@@ -103,8 +104,8 @@ sealed partial class LaunchScene : GameScene<LaunchGame>
         game.plusControls = game.slider.Object;
         using (Inside(game.minusControls = Group("both tanks", 0, ControlsY)))
         {
-            game.bothDown = BothButton(-1, -230, 0).Calls(game.Tank2_NumberDecrease);
-            game.bothUp = BothButton(1, 230, 0).Calls(game.Tank2_NumberIncrease);
+            game.bothDown = BothButton(-1).Calls(game.Tank2_NumberDecrease);
+            game.bothUp = BothButton(1).Calls(game.Tank2_NumberIncrease);
         }
     }
 
@@ -144,14 +145,16 @@ sealed partial class LaunchScene : GameScene<LaunchGame>
         return (whole, filling);
     }
 
-    /// <summary>It bears its change twice, on a disc in each tank's colour.</summary>
-    private Button BothButton(int change, float x, float y)
+    private Button BothButton(int change) =>
+        WithDiscs(Button(change > 0 ? "both up" : "both down", change * BothX, 0, Look.Tile(Tint.White), "", BothWidth, BothHeight), change);
+
+    /// <summary>A key bears its change twice, on a disc in each tank's colour.</summary>
+    private TKey WithDiscs<TKey>(TKey key, int change) where TKey : Component
     {
-        var button = Button(change > 0 ? "both up" : "both down", x, y, Look.Tile(Tint.White), "", 400, 190);
-        using var _ = Inside(button);
+        using var _ = Inside(key);
         foreach (var (tint, discX) in new[] { (LeftTint, -86), (RightTint, 86) })
             using (Inside(Sprite($"{tint.Name} tank", Look.Round(tint).Up(150, 150), discX, 8)))
                 Sum("change", $"{change:+0;-0}", 0, 8, Look.Tile(tint).Letters(76), 124, 104);
-        return button;
+        return key;
     }
 }

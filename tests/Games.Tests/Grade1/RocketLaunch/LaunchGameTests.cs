@@ -75,6 +75,23 @@ public class LaunchGameTests
         stage.Until(() => stage.Shows("Tap to go on"));
         Assert.Equal((Sums.Write("10-1=?"), "9"), (game.panelAnswerDisplay!.corrAnsUi_qLabel().Text, game.correctAnsDisplay_AnsLabel.Text));
         Assert.Contains(stage.Game.Heard, clip => clip.EndsWith("HowMuchFuelIsLeft", StringComparison.Ordinal));
+        stage.Tap(Vector2.Zero).Until(() => stage.Shows("Change both tanks until one shows 10."), "the hint for differences");
+    }
+
+    [Theory]
+    [InlineData("8+5=?", "13", true)]
+    [InlineData("13-5=?", "8", false)]
+    public async Task Only_the_slider_is_shown_to_a_child_who_waits(string question, string answer, bool isShown)
+    {
+        await using var open = await Open("P200_AL", question, answer);
+        var hand = open.Ask<LaunchGame>().idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
+        var wasSeen = false;
+        for (var look = 0; look < 60; look++)
+        {
+            open.Stage.Seconds(0.2f);
+            wasSeen |= hand.fingertip.ActiveInHierarchy;
+        }
+        Assert.Equal(isShown, wasSeen);
     }
 
     [Theory]
