@@ -8,9 +8,12 @@ public sealed class GameManager_RivudadiSpy : SpyHeightsGame
 {
     public const string stringStoryText = "Agent, you'll need to get to the room where the Bad Guy Plans are being kept.";
 
-    public WaitingCard story;
+    private const float RestAfterScore = 0.3f;
 
-    public GameManager_RivudadiSpy() => (timeBonus, feedbackTime, tutorialFeedbackTime) = (120, 1.5f, 1.5f);
+    public WaitingCard story;
+    public Label labelWorldRecord;
+
+    public GameManager_RivudadiSpy() => (timeBonus, feedbackTime, tutorialFeedbackTime) = (120, 1.2f, 1.2f);
 
     protected override bool ProgressComesFirst => true;
 
@@ -19,7 +22,11 @@ public sealed class GameManager_RivudadiSpy : SpyHeightsGame
         : Asked.AsksForOrder ? "Order: " + string.Join(", ", Heights)
         : "Correct! Picked right shape.";
 
-    protected override IEnumerator<Wait> TellStory() => story.ShowUntilTapped();
+    protected override IEnumerator<Wait> TellStory()
+    {
+        labelWorldRecord.Text = UiManager_Tolvik.Instance!.GetWorldTopScore();
+        return story.ShowUntilTapped();
+    }
 
     /// <summary>At the first two levels the two kinds of question take turns.</summary>
     protected override void GenerateDummyQuestions()
@@ -34,6 +41,18 @@ public sealed class GameManager_RivudadiSpy : SpyHeightsGame
         })];
 
         bool Toss(int turn) => (Level <= 2 ? turn % 2 : GameRandom.Range(0, 2)) == 0;
+    }
+
+    /// <summary>Bar and score follow the praise here, so that belongs to the outcome.</summary>
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P213 question, bool isRight)
+    {
+        yield return Wait.For(base.ShowOutcome(question, isRight));
+        yield return Wait.For(base.ShowFeedback(isRight));
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        yield return RestAfterScore;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P213 question, bool isRight) => spriteScreenCover.ScreenCoverFadeIn();

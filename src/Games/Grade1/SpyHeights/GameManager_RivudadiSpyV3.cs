@@ -9,6 +9,9 @@ public sealed class GameManager_RivudadiSpyV3 : SpyHeightsGame
 {
     private const float OffStage = 1000, TimeBeforePanel = 1.5f;
 
+    /// <summary>With the plans he takes his time, so that the child sees them in his hand.</summary>
+    private const float ProudPace = 0.4f;
+
     public List<ParticleSystem> listObjectHeightsHighlightParticleSystem = [];
 
     /// <summary>On the panel, by height.</summary>
@@ -42,7 +45,7 @@ public sealed class GameManager_RivudadiSpyV3 : SpyHeightsGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         ChangeCharacterSprite(isRight ? Pose.Jump : Pose.Startled, flip: !isRight);
-        runOff = StartRoutine(MoveSpy(Spy.LocalPosition with { X = isRight ? OffStage : -OffStage }, 1));
+        runOff = StartRoutine(MoveSpy(Spy.LocalPosition with { X = isRight ? OffStage : -OffStage }, isRight ? ProudPace : 1));
         var feedback = StartRoutine(base.ShowFeedback(isRight));
         if (isRight)
             yield break;

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using static Tolvik.Games.Grade1.SpyHeights.SpyHeightsGame;
 using Art = Tolvik.Games.Grade1.SpyHeights.SpyHeightsArt;
 
@@ -23,6 +24,10 @@ sealed partial class SpyHeightsScene
     {
         game.spriteScreenCover.spriteScreenCoverOpacityAdjustRate = 1;
         game.story = WaitingCard(GameManager_RivudadiSpy.stringStoryText, pictures: Portrait);
+        const float recordY = 600;
+        using var _ = Inside(game.story);
+        Text("best word", "World best", x: -190, recordY, Letters.Light, width: 300);
+        game.labelWorldRecord = Counter("best", "0", x: 160, recordY, width: 330, Resources.Picture("earth"));
     }
 
     private void Portrait()
@@ -40,6 +45,7 @@ sealed partial class SpyHeightsScene
             game.listObjectHeightsHighlightParticleSystem.Add(sparks);
         }
         game.idleHint = IdleHint(() => game.NextGesture(go));
+        game.panelAnswerDisplay!.restAfterOut = 0.5f;
         Instruction("Tap the object that is asked for. Tap two objects to swap them.", PickAndSwap);
         using var _ = AnswerPictures();
         using var __ = Inside(Group("solved row", 0, panelFoot));
