@@ -41,10 +41,10 @@ static partial class SpyHeightsArt
         canvas.Clay(Brush.Path("M140 20Q196 46 208 124Q174 100 140 124Q106 100 72 124Q84 46 140 20Z"), 0xFFF6E4, 8);
     });
 
-    public static Picture ExclamationMark => Look.Paint("guard's start", 60, 130, canvas =>
+    public static Picture ExclamationMark => Look.Paint("guard's start", 110, 130, canvas =>
     {
-        canvas.Clay(Brush.Path("M8 18Q30-10 52 18L40 80Q30 90 20 80Z"), Red, 6);
-        canvas.Clay(Brush.Oval(30, 111, 16, 16), Red, 5);
+        canvas.Clay(Brush.Path("M36 102C-30 70 4 2 55 2C106 2 140 70 74 102L55 128Z"), Color.White, 6);
+        canvas.Limb("M55 22V56M55 84v1", 18, Red);
     });
 
     public static Picture Pointer(Tint tint) => Look.Paint($"{tint.Name} slot pointer", 110, 100, canvas =>
