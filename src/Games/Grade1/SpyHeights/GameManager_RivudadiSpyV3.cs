@@ -21,6 +21,7 @@ public sealed class GameManager_RivudadiSpyV3 : SpyHeightsGame
     public SceneObject[] solvedTrails = [];
 
     private Routine? runOff;
+    private int tutorialIndex;
 
     protected override float PickMarkerAlpha => 1;
 
@@ -37,6 +38,12 @@ public sealed class GameManager_RivudadiSpyV3 : SpyHeightsGame
         (_, false) => "Object was selected and arrange incorrectly",
     };
 
+    public void GoToNextTutorialStep()
+    {
+        ShowStep((Step)tutorialIndex);
+        tutorialIndex = IsTutorial ? tutorialIndex + 1 : 0;
+    }
+
     protected override void Dress(ObjectHeight_RivudadiSpy thing, int shape) =>
         thing.Show(shape, SpyHeightsArt.Symbols[shape], symbolAt: 0.5f);
 
@@ -46,12 +53,9 @@ public sealed class GameManager_RivudadiSpyV3 : SpyHeightsGame
     {
         ChangeCharacterSprite(isRight ? Pose.Jump : Pose.Startled, flip: !isRight);
         runOff = StartRoutine(MoveSpy(Spy.LocalPosition with { X = isRight ? OffStage : -OffStage }, isRight ? ProudPace : 1));
-        var feedback = StartRoutine(base.ShowFeedback(isRight));
-        if (isRight)
-            yield break;
-        yield return TimeBeforePanel;
-        if (feedback.Running)
-            yield return feedback;
+        StartRoutine(base.ShowFeedback(isRight));
+        if (!isRight)
+            yield return TimeBeforePanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P213 question)

@@ -17,7 +17,7 @@ static partial class SpyHeightsArt
         land.OpenSky();
         land.Far(0.5f, () => land.Town(land.Floor + 10, 140, 330, 0xB8C8F0, 0xFFFFFF, 0.6f));
         land.Field(0xFFE3B0);
-        land.Far(0.25f, () => land.Put(middle, land.Floor + 30, 1, () => Museum(land)));
+        land.Far(0.15f, () => land.Put(middle, land.Floor + 30, 1, () => Museum(land)));
         var carpet = land.Height / 2 - SpyHeightsGame.Ground;
         land.Band(carpet - 26, carpet + 180, land.Lit(0xF5A99C), land.Lit(0xF09488));
         land.Rod($"M-10 {carpet - 26}H{land.Width + 10}M-10 {carpet + 180}H{land.Width + 10}", 12, 0xFFD878);
@@ -58,14 +58,21 @@ static partial class SpyHeightsArt
         canvas.Clay(Brush.Rounded(84, 258, 166, 300, 8), Gold, 6);
     });
 
+    /// <summary>It has no door and no windows: behind the row they would make a thing look taller.</summary>
     private static void Museum(Land land)
     {
-        land.Box(-380, -270, 380, 0, 0xE8DCF0);
-        for (var x = -330; x <= 330; x += 110)
-            land.Box(x - 22, -270, x + 22, -30, Land.Cream);
+        Color wall = 0xF8DCC8, stone = 0xF2CFB4;
+        land.Box(-380, -270, 380, 0, wall);
+        for (var x = -330; x <= 330; x += 220)
+        {
+            land.Box(x - 24, -270, x + 24, -30, Land.Cream);
+            land.Box(x - 36, -266, x + 36, -244, Land.Cream);
+        }
         land.Solid("M-410-262V-296L0-410L410-296V-262Z", Land.Cream);
+        land.Solid("M-290-302L0-384L290-302Z", stone);
+        land.Rod("M-410-296L0-410L410-296", 16, 0xF5A99C);
         land.Box(-410, -40, 410, -12, Land.Cream);
-        land.Box(-440, -16, 440, 14, Land.Cream);
+        land.Box(-440, -16, 440, 14, stone);
     }
 
     private static void Column(SKCanvas canvas, int high)

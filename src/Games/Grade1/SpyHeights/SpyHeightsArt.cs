@@ -29,7 +29,7 @@ static partial class SpyHeightsArt
 
     private static readonly Cast.Creature Penguin = Animals.Penguin with { Name = "museum guard", Hat = Hat.Captain };
 
-    public static Picture Spy(Mood mood) => Fox.Feeling(mood, SpyHeight);
+    public static Picture Spy(Mood mood, int height = SpyHeight) => Fox.Feeling(mood, height);
 
     public static Picture Guard(Mood mood) => Penguin.Feeling(mood, GuardHeight);
 
@@ -58,7 +58,7 @@ static partial class SpyHeightsArt
     });
 
     /// <summary>Three sticks, of which those to be picked stand out. They are in no order that could be copied.</summary>
-    public static Picture PickWish(int[] wanted, Direction direction) => Wish($"pick {string.Concat(wanted)}", direction, canvas =>
+    public static Picture PickWish(int[] wanted) => Wish($"pick {string.Concat(wanted)}", canvas =>
     {
         foreach (var (place, height) in ((int[])[1, 2, 0]).Index())
         {
@@ -68,12 +68,20 @@ static partial class SpyHeightsArt
         }
     });
 
-    public static Picture OrderWish(Direction direction) => Wish("order", direction, canvas =>
+    public static Picture OrderWish(Direction direction) => Wish($"{direction}", canvas =>
     {
         for (var place = 0; place < SpyHeightsRules.Slots; place++)
             Stick(canvas, place, SpyHeightsRules.HeightFor(place, direction), Tint.Blue.Lower);
         canvas.Limb(direction == Direction.Ascend ? "M134 176L258 76M226 72L262 73L256 108" : "M222 76L346 176M344 144L350 179L314 180",
             11, Orange);
+    });
+
+    /// <summary>Carries a top across the row, so that it can be held against the others.</summary>
+    public static Picture SightLine => Look.Paint("line of a height", 900, 8, canvas =>
+    {
+        using var dashes = Brush.Stroke(0xB4C4F0, 6);
+        dashes.PathEffect = SKPathEffect.CreateDash([22, 20], 0);
+        canvas.Draw("M8 4H892", dashes);
     });
 
     /// <summary>The arcs of three jumps over a solved row, which fills the picture's width and its lower 600 units.</summary>
@@ -88,13 +96,12 @@ static partial class SpyHeightsArt
             : "M225 105C290-20 400 40 425 305C490 180 600 240 625 505C690 380 790 440 810 690", dots);
     });
 
-    /// <summary>A thought whose trail leads to where the spy waits.</summary>
-    private static Picture Wish(string name, Direction direction, Action<SKCanvas> paint) =>
-        Look.Paint($"wish to {name} {direction}", 480, 380, canvas =>
+    public static Picture ThoughtDot => Look.Paint("dot of a thought", 40, 40, canvas =>
+        canvas.Clay(Brush.Oval(20, 20, 18, 17), Color.White, 4));
+
+    private static Picture Wish(string name, Action<SKCanvas> paint) =>
+        Look.Paint($"wish to {name}", 480, 380, canvas =>
         {
-            var ascends = direction == Direction.Ascend;
-            canvas.Clay(Brush.Oval(ascends ? 50 : 38, ascends ? 324 : 170, 22, 20), Color.White, 5);
-            canvas.Clay(Brush.Oval(ascends ? 22 : 11, ascends ? 362 : 140, 11, 10), Color.White, 3);
             canvas.Clay(Brush.Rounded(66, 14, 414, 314, 90), Color.White, 12);
             canvas.Limb("M120 272H360", 8, 0xB8BCE0);
             paint(canvas);

@@ -116,7 +116,7 @@ public abstract partial class SpyHeightsGame
         Await(Move.Pick);
         picksLeft = Asked.PicksNeeded;
         ShowStep(Step.Pick);
-        yield return Wait.For(RunShowingTask(Question.question_1, SpyHeightsArt.PickWish(Asked.Wanted, currentDirection)));
+        yield return Wait.For(RunShowingTask(Question.question_1, SpyHeightsArt.PickWish(Asked.Wanted)));
         foreach (var marker in listObjectHeightsHighlightSelect)
             marker.Alpha = PickMarkerAlpha;
     }

@@ -21,6 +21,9 @@ public abstract partial class SpyHeightsGame
     /// <summary>The plans in their room, the same in the spy's hand, and the stars around him then.</summary>
     public SceneObject plans, loot, stars;
 
+    /// <summary>On the cover between two questions.</summary>
+    public SceneObject spyWithPlans, spyWithoutPlans;
+
     public Vector3 characterAscendStartPos, characterDescendStartPos, characterAscendInitialPos, characterDescendInitialPos;
     public float characterMoveSpeed = 300, characterFallSpeed = 300, characterPauseBetweenJumps = 0.15f;
 
@@ -48,6 +51,7 @@ public abstract partial class SpyHeightsGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P213 question, bool isRight)
     {
+        (spyWithPlans.Active, spyWithoutPlans.Active) = (isRight, !isRight);
         if (isIncorrect)
         {
             yield return Wait.For(RunBeingFoundOut());

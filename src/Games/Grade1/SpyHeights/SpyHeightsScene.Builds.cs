@@ -24,10 +24,8 @@ sealed partial class SpyHeightsScene
     {
         game.spriteScreenCover.spriteScreenCoverOpacityAdjustRate = 1;
         game.story = WaitingCard(GameManager_RivudadiSpy.stringStoryText, pictures: Portrait);
-        const float recordY = 600;
-        using var _ = Inside(game.story);
-        Text("best word", "World best", x: -190, recordY, Letters.Light, width: 300);
-        game.labelWorldRecord = Counter("best", "0", x: 160, recordY, width: 330, Resources.Picture("earth"));
+        using (Inside(game.story))
+            game.labelWorldRecord = WorldBest(y: 600, Letters.Light);
     }
 
     private void Portrait()
@@ -51,6 +49,8 @@ sealed partial class SpyHeightsScene
         using var __ = Inside(Group("solved row", 0, panelFoot));
         Here.LocalScale = new(panelScale);
         Sprite("floor", Look.Rounded(width: 900, height: 24, radius: 12), 0, -12).Tinted(Tint.Blue.Upper);
+        for (var height = 0; height < SpyHeightsRules.Slots; height++)
+            Sprite("sight line", Art.SightLine, 0, Art.HeightOf(height));
         game.listAnswerDisplayObject = [.. Enumerable.Range(0, SpyHeightsRules.Slots).Select(height => Thing(height, 0, 0))];
         game.solvedTrails = [Trail(Direction.Ascend), Trail(Direction.Descend)];
 
@@ -72,7 +72,7 @@ sealed partial class SpyHeightsScene
         SceneObject[] swapped = [Stands(height: 0, slot: 0).Hidden(), Stands(height: 1, slot: 1).Hidden()];
         var chosen = Sprite("chosen", Art.Pointer(Tint.Blue), left, y: 200).Hidden().Object;
         var tick = Tick(left + apart, y: 0, size: 84).Hidden().Object;
-        var shortest = Wishes(Art.PickWish([SpyHeightsRules.Shortest], Direction.Ascend));
+        var shortest = Wishes(Art.PickWish([SpyHeightsRules.Shortest]));
         var stair = Wishes(Art.OrderWish(Direction.Ascend));
         var pick = Gesture.Tap(other).Shows(tick).Hides(shortest).Shows(stair.Hidden());
         var swap = Gesture.Tap(one).Hides(tick).Shows(chosen).Then(Gesture.Tap(other)).Hides(one, other, chosen).Shows(swapped);

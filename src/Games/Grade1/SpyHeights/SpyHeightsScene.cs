@@ -25,11 +25,7 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
     {
         game.gameTitle = "Rivudadi Spy";
         Sounds(game);
-        var square = Backdrop(Art.Square);
-        // Between two questions the square is empty.
-        game.spriteScreenCover = Cover();
-        game.spriteScreenCover.cover.Tinted(Color.White).Picture = square.Picture;
-        (game.spriteScreenCover.cover.Width, game.spriteScreenCover.cover.Height) = (square.Width, square.Height);
+        Interlude(game, Backdrop(Art.Square));
         game.routes = [Route(Direction.Ascend), Route(Direction.Descend)];
         using (Inside(game.plans = Group("plans")))
             Image("scroll", "scroll", HouseX - Mark, 104, 116).Animated().State("Float", clip => clip.Hover()).Loop();
@@ -55,6 +51,28 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
         (game.clipCharacterJump, game.clipCharacterLand) = (Resources.Sound("jump"), Resources.Sound("land"));
         (game.clipCharacterHitObject, game.clipCharacterFall) = (Resources.Sound("bounce"), Resources.Sound("whoosh-back"));
         game.clipGuardLaugh = Resources.Sound("laugh");
+    }
+
+    /// <summary>The cover between two questions: the spy alone on the square, with the plans if he got them.</summary>
+    private void Interlude(SpyHeightsGame game, Sprite square)
+    {
+        const int high = 440;
+        game.spriteScreenCover = Cover();
+        var cover = game.spriteScreenCover.cover.Tinted(Color.White);
+        (cover.Picture, cover.Width, cover.Height) = (square.Picture, square.Width, square.Height);
+        using var _ = Inside(cover);
+        game.spyWithoutPlans = Holds("magnifier", Mood.Happy, clip => clip.Breathe());
+        game.spyWithPlans = Holds("scroll", Mood.Cheering, clip => clip.Joy(0, 1.1f, 50)).Hidden();
+
+        SceneObject Holds(string thing, Mood mood, Action<AnimationClip> move)
+        {
+            var spy = Sprite($"spy with {thing}", Art.Spy(mood, high), 0, Ground).Deep(Depth.Spy);
+            spy.Pivot = new(0.5f, Cast.Soles);
+            spy.Animated().State("Wait", move).Loop();
+            using (Inside(spy))
+                Image(thing, thing, x: 170, y: mood == Mood.Cheering ? 250 : 150, 170).Deep(Depth.Guard);
+            return spy.Object;
+        }
     }
 
     /// <summary>Up to a room on the roof, or down from the roof to one on the ground.</summary>
@@ -154,6 +172,13 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
         var most = 1 + game.labelCurrentQuestionScaleChangeRate * period;
         var wish = Sprite($"{direction} wish", Art.OrderWish(direction), direction == Direction.Ascend ? -130 : -40, WishY).Hidden();
         wish.Animated().State("Pulse", clip => clip.Scale((0, 1), (period, most), (2 * period, 1), (3 * period, most), (4 * period, 1)));
+        using var _ = Inside(wish);
+        // The dots lead to where the spy waits.
+        (int X, int Y, float Size)[] dots = direction == Direction.Ascend
+            ? [(-190, -150, 1.4f), (-238, -260, 1.15f), (-266, -370, 0.9f), (-280, -470, 0.7f), (-286, -545, 0.5f)]
+            : [(-204, 20, 1.1f), (-236, 52, 0.6f)];
+        foreach (var (x, y, size) in dots)
+            Sprite("dot", Art.ThoughtDot, x, y).Scaled(size);
         return wish;
     }
 }

@@ -50,6 +50,18 @@ public class SpyHeightsGameTests
     }
 
     [Fact]
+    public async Task After_a_wrong_pick_the_panel_shows_the_same_row_with_both_ends_ticked()
+    {
+        await using var open = await OpenGame.Open("P213_AL", level: 5);
+        var game = open.Ask<GameManager_RivudadiSpyV3>();
+        Tap(open.Stage, game, 1).Until(() => game.tapToContinueCorrectAnswer!.Active, "the right answer");
+        Assert.Equal(
+            game.listObjectHeights.Select(thing => (thing.objectHeight, thing.Shape, thing.objectHeight != 1)),
+            game.listAnswerDisplayObject.OrderBy(thing => thing.Object.LocalPosition.X)
+                .Select(thing => (thing.objectHeight, thing.Shape, thing.tick.Active)));
+    }
+
+    [Fact]
     public async Task The_tutorial_refuses_mistakes_and_stays_open()
     {
         await using var open = await OpenGame.Open("P213_First", level: 3);
