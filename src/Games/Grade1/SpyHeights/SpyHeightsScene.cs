@@ -157,7 +157,8 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
         game.spritePlayerCharacter = Here.Animated()
             .State($"{Pose.Stand}", clip => Feels(clip, Mood.Happy).Breathe()).Loop()
             .State($"{Pose.Jump}", clip => Feels(clip, Mood.Cheering).Turn((0, 0), (0.15f, -10)).Stretch((0, 1.1f, 0.88f), (0.15f, 1, 1)))
-            .State($"{Pose.Fall}", clip => Feels(clip, Mood.Surprised).Turn((0, -6), (0.5f, 6), (1, -6)).On(umbrella).Shown((0, true))).Loop()
+            .State($"{Pose.Fall}", clip => Feels(clip, Mood.Surprised).Turn((0, -6), (0.5f, 6), (1, -6)).On(umbrella).Shown((0, true)))
+            .Loop()
             .State($"{Pose.Startled}", clip => Feels(clip, Mood.Surprised).Wobble())
             .State($"{Pose.Cheer}", clip => Feels(clip, Mood.Cheering).Joy(0, 1.1f, 50)).Loop();
 
