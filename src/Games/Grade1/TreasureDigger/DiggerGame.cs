@@ -12,7 +12,8 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
 
     protected const string GoTo = "Go to";
 
-    private const float WalkInTime = 0.7f, RestAfterJump = 0.1f, SwellTime = 0.15f, Swollen = 1.25f, RestBeforeDig = 0.01f, ReactionTime = 1.5f;
+    private const float WalkInTime = 0.7f, RestAfterJump = 0.1f, SwellTime = 0.15f, Swollen = 1.25f;
+    private const float RestBeforeDig = 0.01f, ReactionTime = 1.5f;
 
     public SceneObject player, particles;
 

@@ -29,7 +29,8 @@ public sealed record TreasureTrail(string Sentence, int Start, int Result)
 
     public ResponseQuestion_P196 ToRecord() => new() { question = Sentence, answer = $"{Result}" };
 
-    private static int Sign(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) && number is >= 0 and <= LastSign
-        ? number
-        : throw new FormatException($"No sign of the row reads '{text}'");
+    private static int Sign(string? text) =>
+        int.TryParse(text, CultureInfo.InvariantCulture, out var number) && number is >= 0 and <= LastSign
+            ? number
+            : throw new FormatException($"No sign of the row reads '{text}'");
 }

@@ -71,6 +71,7 @@ sealed partial class DiggerScene : GameScene<DiggerGame>
             using (Inside(Peg(sign * apart, 0, $"{sign}").Scaled(signScale)))
                 Here.Name = $"Button ({sign})";
         row.flag = Flag(0, 0).Deep(3).Hidden().Object;
+        row.flag.Animated().State("Still").State("Wave", clip => clip.Wobble(0, SignRow.WaveTime, 16)).Then("Still");
         return row;
     }
 

@@ -5,10 +5,9 @@ namespace Tolvik.Games.Grade1.TreasureDigger;
 /// <summary>The ground with its row of signs. The digger stays in the middle of the stage, and this moves below it.</summary>
 public sealed class SignRow : Behaviour
 {
-    public const float signOffsetX = 210, ScrollTime = 0.8f;
+    public const float signOffsetX = 210, ScrollTime = 0.8f, WaveTime = 0.6f;
 
-    private const float PlantTime = 0.3f, PlantedFrom = 500, WaveTime = 0.1f, WaveAngle = 14;
-    private const int Waves = 6;
+    private const float PlantTime = 0.3f, PlantedFrom = 500;
 
     /// <summary>All that is out of sight during a dig.</summary>
     public SceneObject sign_Parent;
@@ -43,7 +42,7 @@ public sealed class SignRow : Behaviour
 
     public IEnumerator<Wait> WaveFlag()
     {
-        for (var wave = Waves - 1; wave >= 0; wave--)
-            yield return flag.TurnTo(WaveAngle * wave / Waves * (wave % 2 == 0 ? 1 : -1), WaveTime);
+        flag.Get<Animator>().Play("Wave");
+        yield return WaveTime;
     }
 }

@@ -32,7 +32,11 @@ public class DiggerTests
 
     [Fact]
     public void All_packed_questions_can_be_read_and_are_true() => MakerCheck.AllCanBeRead<ResponseQuestion_P196>("196", (record, _) =>
-        Assert.Equal(Arithmetic.Evaluate(record.question!.Split('=')[0]), TreasureTrail.Read(record).Result));
+    {
+        var trail = TreasureTrail.Read(record);
+        Assert.Equal(Arithmetic.Evaluate(trail.Sentence.Split('=')[0]), trail.Result);
+        return trail;
+    });
 
     [Fact]
     public async Task Digging_waits_for_the_flag_and_for_a_move_away_from_it()
