@@ -10,9 +10,12 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
 {
     public const float OffStage = -1000, JumpTime = 1, DigTime = 4.5f;
 
+    /// <summary>So far into the dig the hole gives up what is in it.</summary>
+    public const float FindTime = 2.9f;
+
     protected const string GoTo = "Go to";
 
-    private const float WalkInTime = 0.7f, RestAfterJump = 0.1f, SwellTime = 0.15f, Swollen = 1.25f;
+    private const float WalkInTime = 0.7f, RestAfterJump = 0.1f, SwellTime = 0.15f, Swollen = 2;
     private const float RestBeforeDig = 0.01f, ReactionTime = 1.5f;
 
     public SceneObject player, particles;
@@ -46,11 +49,13 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
 
     protected override string AnswerText => $"{buttonPosInt}";
 
-    public void Game_ButtonMove(int signs)
-    {
-        if (TreasureTrail.Walk(buttonPosInt, signs) is var sign && sign != buttonPosInt)
-            Lock(RunMove(sign));
-    }
+    public void Game_ButtonLeftPressed() => Move(-1);
+
+    public void Game_ButtonRightPressed() => Move(1);
+
+    public void Game_ButtonLeft5Pressed() => Move(-TreasureTrail.Leap);
+
+    public void Game_ButtonRight5Pressed() => Move(TreasureTrail.Leap);
 
     public void Button_Submit()
     {
@@ -97,12 +102,20 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
         yield return RestBeforeDig;
         playerAnimator.Play("CharacterDig");
         holeAnimator.Play(isRight ? "TreasureRight" : "TreasureWrong");
-        yield return DigTime;
-        playerAnimator.Play(isRight ? "CharacterSucceed" : "CharacterFailed");
+        yield return FindTime;
         hero.Answer(isRight);
         if (isRight)
             q_Label.ShowSum(Trail.Sentence, AnswerText);
+        yield return DigTime - FindTime;
+        playerAnimator.Play(isRight ? "CharacterSucceed" : "CharacterFailed");
+        hero.Answer(isRight);
         yield return ReactionTime;
+    }
+
+    private void Move(int signs)
+    {
+        if (TreasureTrail.Walk(buttonPosInt, signs) is var sign && sign != buttonPosInt)
+            Lock(RunMove(sign));
     }
 
     private IEnumerator<Wait> RunMove(int sign)

@@ -12,7 +12,7 @@ public sealed class DiggerQuestions : QuestionMaker<TreasureTrail>
 {
     protected override TreasureTrail Make(int level, Random random) => level switch
     {
-        1 => TreasureTrail.Of(random.Between(1, 6), random.Between(1, 4)),
+        1 => TreasureTrail.Of(random.Between(1, 5), random.Between(1, 5)),
         2 => TreasureTrail.Of(random.Between(3, 8), random.Between(2, 6)),
         3 => TreasureTrail.Of(random.Between(5, 9), -random.Between(1, 4)),
         4 => TreasureTrail.Of(random.Between(6, 10), -random.Between(1, 4)),

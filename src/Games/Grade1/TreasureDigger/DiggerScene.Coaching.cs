@@ -60,7 +60,7 @@ sealed partial class DiggerScene
 
     private SolvedTrail Solved()
     {
-        const float signY = 215;
+        const float signY = 225;
         var solved = Part<SolvedTrail>("solved");
         using var _ = Inside(solved);
         using (Inside(solved.sign = Group("result", 0, signY)))
@@ -69,12 +69,12 @@ sealed partial class DiggerScene
                 solved.sign_UiLabel = Sign(0, 0);
             Tick(190, 0);
         }
-        using var __ = Inside(solved.line = NumberLine("line", 0, -130, length: 740));
+        using var __ = Inside(solved.line = NumberLine("line", 0, -135, length: 740));
         var places = Enumerable.Range(0, TreasureTrail.LastSign).ToArray();
         solved.hops = [.. places.Select(_ => Hop(0, 0))];
         solved.counts = [.. places.Select(place => Sum("count", $"{place + 1}", 0, 118, Letters.Heading with { Size = 52 }, 70, 64))];
-        solved.flag = Flag(0, 10).Scaled(1.15f).Object;
-        solved.gem = Sprite("gem", DiggerArt.Gem(DiggerArt.FinestGem), 0, 0, 96, 96).Object;
+        solved.flag = Flag(0, 0).Scaled(1.3f).Object;
+        solved.gem = Sprite("gem", DiggerArt.Gem(DiggerArt.FinestGem), 0, -4, 72, 72).Object;
         return solved;
     }
 }

@@ -10,7 +10,7 @@ sealed partial class DiggerScene
     /// <summary>The digger backs away so far, and its bucket comes down where it stood.</summary>
     private const float BackedUp = -290;
 
-    private const float FirstScoop = 0.5f, ScoopTime = 0.8f, Found = FirstScoop + Scoops * ScoopTime;
+    private const float FirstScoop = 0.5f, Found = DiggerGame.FindTime, ScoopTime = (Found - FirstScoop) / Scoops;
     private const int Scoops = 3;
 
     private static readonly Cast.Creature Driver = Animals.Mouse.Wearing(Hat.Builder) with { Suit = 0x3F8FE0, IsOffTheGround = true };

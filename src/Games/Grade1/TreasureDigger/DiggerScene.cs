@@ -31,7 +31,7 @@ sealed partial class DiggerScene : GameScene<DiggerGame>
         Arrows(game);
         game.button_Submit = Go(game.Button_Submit, () => true, isOpen: () => game.MayDig);
         game.q_Label = Task("");
-        game.q_Label.FontSize = 120;
+        game.q_Label.FontSize = 110;
         if (game is GameManager_P196_Proto adaptive)
             Coaching(adaptive);
         else
@@ -105,11 +105,16 @@ sealed partial class DiggerScene : GameScene<DiggerGame>
     {
         const int apart = 244;
         Sprite("tray", Look.Tray(1020, 222), 0, ArrowsY);
-        foreach (var (place, signs) in new[] { -TreasureTrail.Leap, -1, 1, TreasureTrail.Leap }.Index())
+        (int Signs, Action Press)[] moves =
+        [
+            (-TreasureTrail.Leap, game.Game_ButtonLeft5Pressed), (-1, game.Game_ButtonLeftPressed),
+            (1, game.Game_ButtonRightPressed), (TreasureTrail.Leap, game.Game_ButtonRight5Pressed),
+        ];
+        foreach (var (place, (signs, press)) in moves.Index())
         {
             var x = (place - 1.5f) * apart;
             Sprite("rest", DiggerArt.Arrow(Math.Abs(signs) > 1), x, ArrowsY).Turned(signs < 0 ? 180 : 0).Faded(0.25f);
-            var button = Button($"move {signs}", x, ArrowsY, ArrowLook(signs), "", 216, 180).Calls(() => game.Game_ButtonMove(signs));
+            var button = Button($"move {signs}", x, ArrowsY, ArrowLook(signs), "", 216, 180).Calls(press);
             using (Inside(button))
                 ArrowFace(signs);
             game.arrows[signs] = button.Object.Hidden();

@@ -10,6 +10,7 @@ public sealed class GameManager_P196_Proto : DiggerGame
 {
     private const string IntroLine = "Let's dig for treasure!";
     private const float RestBeforeIntro = 0.5f, RestAfterLine = 0.2f;
+    private const int DummyQuestions = 5;
 
     public Narrator narrator;
     public SolvedTrail solved;
@@ -22,6 +23,8 @@ public sealed class GameManager_P196_Proto : DiggerGame
     public GameManager_P196_Proto() => totalGameTime = 900;
 
     public override bool MayRepeatQuestion => IsOpen || IsBetweenMoves;
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Enumerable.Range(0, DummyQuestions).Select(DummyQuestion)];
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P196 question)
     {
@@ -49,7 +52,9 @@ public sealed class GameManager_P196_Proto : DiggerGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P196 question)
     {
-        panel.corrAnsUi_qLabel().ShowSum(Trail.Sentence);
+        var sentence = panel.corrAnsUi_qLabel();
+        sentence.FontSize = q_Label.FontSize;
+        sentence.ShowSum(Trail.Sentence);
         solved.Show(Trail);
     }
 
@@ -71,6 +76,13 @@ public sealed class GameManager_P196_Proto : DiggerGame
         yield return narrator.Say(IsRevealed ? [.. SpokenSums.Words(Trail.Sentence).SelectMany(clips => clips)] : [GoTo, $"{Trail.Start}"]);
         isTaskHeard = true;
         yield return RestAfterLine;
+    }
+
+    private static ResponseQuestion_P196 DummyQuestion(int id)
+    {
+        var record = TreasureTrail.Of(GameRandom.Range(1, 11), GameRandom.Range(1, 11)).ToRecord();
+        record.id = $"{id}";
+        return record;
     }
 
     /// <summary>Unlike the first, it gives way to a tap on the speaker.</summary>

@@ -84,6 +84,18 @@ public class DiggerTests
         Assert.Equal(["2", "1"], fromTheLeft.Select(count => count.Text));
     }
 
+    [Fact]
+    public async Task A_wrong_dig_in_the_tutorial_asks_again_and_is_not_recorded()
+    {
+        await using var open = await OpenGame.Open("P196", SixLessTwo);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P196>(withTutorial: true));
+        Drive(stage, game, 1, 1).Tap(game.button_Submit.Object).Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
+        Assert.Equal(("Go to 1", true), (game.q_Label.Text, game.tutorialSteps!.retryStep!.Active));
+
+        Drive(stage, game, 1, 1, 1).Tap(game.button_Submit.Object).Until(() => !game.IsTutorial && game.IsOpen, "the game");
+        Assert.Equal(("Go to 6", 0), (game.q_Label.Text, game.userAnswerList.Count));
+    }
+
     private static IEnumerable<int> Shown(DiggerGame game) => game.arrows.Where(arrow => arrow.Value.Active).Select(arrow => arrow.Key);
 
     private static IHand Drive(IHand hand, DiggerGame game, params int[] moves)
