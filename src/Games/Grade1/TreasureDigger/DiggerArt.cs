@@ -109,10 +109,10 @@ static class DiggerArt
 
     public static Picture Boot => Look.Paint("digger boot", 200, 190, canvas =>
     {
-        canvas.Clay(Brush.Path("M22 20H104V92Q186 100 190 146V164H18Z"), 0x7C86B8);
-        canvas.Clay(Brush.Rounded(12, 6, 114, 36, 14), 0xA8B2DC);
+        canvas.Clay(Brush.Path("M22 20H112V80Q188 84 192 138V164H16Z"), 0xFFCB3D);
+        canvas.Clay(Brush.Rounded(12, 6, 122, 36, 14), 0xFFF2C0);
         canvas.Clay(Brush.Rounded(12, 156, 196, 184, 13), Rubber);
-        canvas.Clay(Brush.Rounded(40, 92, 82, 132, 8), Orange);
+        canvas.Clay(Brush.Rounded(42, 84, 88, 130, 23), Orange);
     });
 
     public static Picture Wish => Look.Paint("digger wish", 360, 300, canvas =>

@@ -93,7 +93,7 @@ sealed partial class DiggerScene
                 .Position((Found, 0, -170), (Found + rise, findX, findY)).Eased(Ease.BackOut))
             .State("TreasureWrong", clip => Deepening(clip).At(Found, events.audio_Explode)
                 .On(bang).Shown((0, false), (Found, true)).PopIn(Found, 0.25f).FadeOut(Found + 0.5f, 0.4f)
-                .On(boot).Shown((0, false), (Found, true)).Spin(Found, 1)
+                .On(boot).Shown((0, false), (Found, true))
                 .Position((Found, 0, -120), (Found + 0.5f, 190, 460), (Found + 1, 300, 190)));
 
         AnimationClip Deepening(AnimationClip clip)
