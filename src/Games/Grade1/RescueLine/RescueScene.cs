@@ -27,7 +27,8 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
             _ => game.gameTypeID,
         };
         Backdrop(Site.Place);
-        Task(Site.HasFractions ? "Fly to the fraction" : FlyTo, height: 150);
+        // The plain build's tutorial asks for a whole number on every planet.
+        Task(Site.HasFractions && Attribute.Build != GameBuild.Plain ? "Fly to the fraction" : FlyTo, height: 150);
         Question(game);
         game.ufo = Saucer(Site.Pilot, Site.Tint);
         game.ufo.marker.line.Object.Hide();
@@ -67,7 +68,7 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
     protected override void Build(GameManager_P18_New game)
     {
         base.Build(game);
-        game.totalGameTime = 240;
+        (game.totalGameTime, game.ufo.showHeight) = (240, -330);
         if (Attribute.Id == RescueSite.FastFractions)
             (game.timer, game.timeLimitForAnsweringQuestion) = (Timer(), FastSeconds);
         if (game is GameManager_P18_New_AL adaptive)

@@ -6,8 +6,11 @@ namespace Tolvik.Games.Shared;
 /// <summary>A saucer that is flown along a number line, and beams up what hides below it.</summary>
 public sealed class Saucer : Behaviour
 {
-    /// <summary>Heights on the stage: where a find waits, and where it is shown before it is pulled in.</summary>
-    public const float Underground = -1100, AboveHideout = -400;
+    /// <summary>The height on the stage at which a find waits.</summary>
+    public const float Underground = -1100;
+
+    /// <summary>The height at which it is shown before it is pulled in.</summary>
+    public float showHeight = -400;
 
     public LineMarker marker;
     public Hero pilot;
@@ -45,7 +48,7 @@ public sealed class Saucer : Behaviour
         const float lookTime = 0.5f;
         var hatch = Object.LocalPosition;
         find.At(hatch.X, Underground).Scaled(1).Picture = Resources.Picture(picture);
-        yield return find.Object.MoveTo(hatch.X, AboveHideout, riseTime, Ease.Out);
+        yield return find.Object.MoveTo(hatch.X, showHeight, riseTime, Ease.Out);
         yield return lookTime;
         find.Object.ScaleTo(0, pullTime, Ease.InQuart);
         yield return find.Object.MoveTo(hatch, pullTime, Ease.In);
