@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
@@ -7,7 +8,7 @@ namespace Tolvik.Games.Grade1.RescueLine;
 /// <summary>The oldest build. It always has a timer, its ruler never leaves, and its tutorial is the first real question.</summary>
 public sealed class GameManagerP18 : RescueGame<ResponseQuestionsP18>
 {
-    private const float FlyBackTime = 0.2f;
+    private const float FlyBackTime = 0.2f, StretchTime = 0.2f;
     private const string storyTutorialText = "Locate the correct position!";
 
     private static readonly string[] storiesTxt129 =
@@ -34,6 +35,19 @@ public sealed class GameManagerP18 : RescueGame<ResponseQuestionsP18>
 
     protected override bool ScorePulsesAlways => true;
 
+    public void startTutorial()
+    {
+        panelStory.Object.Hide();
+        tutorialSteps!.GoToNextTutorialStep();
+        InitializeQuestion();
+    }
+
+    public void startGame()
+    {
+        StartGame();
+        StartRoutine(startAnim());
+    }
+
     public void turnOnStory() => panelStory.SetStoryCardVariables(
         CurrentLevel, RescueSite.WholeNumbers, [.. Site.Creatures.Select(Resources.Picture)], storiesTxt129, storyTutorialText,
         CurrentLevel, "Redadu Vore Story", "Play Now - Redadu Vore");
@@ -49,14 +63,24 @@ public sealed class GameManagerP18 : RescueGame<ResponseQuestionsP18>
     {
         ShowQuestion(question);
         ufo.marker.FlyTo(0, FlyBackTime);
-        yield return FlyBackTime;
+        yield break;
     }
+
+    protected override bool Judge(ResponseQuestionsP18 question) => AnswerText == question.answer;
+
+    protected override string GetNextCreature() => GameRandom.Pick(Site.Creatures);
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestionsP18 question, bool isRight)
     {
-        var find = GameRandom.Pick(isRight ? Site.Creatures : Saucer.Trash);
-        yield return Wait.For(ufo.Search(find, isRight));
+        yield return Wait.For(ufo.Search(isRight ? Lost : GameRandom.Pick(Saucer.Trash), isRight));
         if (isRight)
-            TakeAboard(find);
+            TakeAboard();
+    }
+
+    private IEnumerator<Wait> startAnim()
+    {
+        ufo.Object.ScaleTo(new Vector3(1.1f, 1, 1), StretchTime);
+        yield return StretchTime;
+        ufo.Object.ScaleTo(1, StretchTime);
     }
 }

@@ -42,7 +42,18 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
             questionCard.ScaleTo(scale, PulseTime);
             yield return PulseTime;
         }
+        // The tutorial's dial stands still, but the child gets to know its sound.
+        if (IsTutorial)
+            timer?.PlayTimerSound();
     }
+
+    protected override void OnAnswerSubmitted()
+    {
+        if (IsTutorial)
+            timer?.StopCurrentSound();
+    }
+
+    protected override string GetNextCreature() => Creatures.Next(GameRandom.Dice);
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P18_New question, bool isRight)
     {
@@ -53,15 +64,16 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
         isShowingRescueLight = true;
         ufo.Shine(BeamFadeTime);
         yield return BeamTime;
-        var find = (isRight ? Creatures : Trash).Next(GameRandom.Dice);
+        var find = isRight ? Lost : Trash.Next(GameRandom.Dice);
         yield return Wait.For(ufo.BeamUp(find, rescueDurationOne, rescueDurationTwo));
         ufo.Greet(isRight);
         if (isRight)
-            TakeAboard(find);
+            TakeAboard();
     }
 
     /// <summary>The tutorial beams nothing up, and its sound comes before the card.</summary>
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? ShowTutorialFeedback(isRight) : base.ShowFeedback(isRight);
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) =>
+        IsTutorial ? ShowTutorialFeedback(isRight) : base.ShowFeedback(isRight);
 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select((number, i) => Rescue.Simple(number).ToRecord(id: i + 1, level: 1))];

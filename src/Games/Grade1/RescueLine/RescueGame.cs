@@ -16,8 +16,10 @@ public abstract class RescueGame<TRecord> : QuestionGame<TRecord> where TRecord 
     public SceneObject questionCard;
     public GoButton submitButton;
 
-    /// <summary>The creature that was rescued last rides along.</summary>
-    public Sprite passenger;
+    /// <summary>The creature that is lost looks out of the question's card; the one that was rescued last rides along.</summary>
+    public Sprite portrait, passenger;
+
+    private string? lost;
 
     [NotCopied] public Rescue Rescue { get; private set; } = Rescue.Simple(0);
 
@@ -27,14 +29,20 @@ public abstract class RescueGame<TRecord> : QuestionGame<TRecord> where TRecord 
 
     protected NumberLine Line => ufo.marker.line;
 
+    /// <summary>Stays the same until it is found.</summary>
+    protected string Lost => lost ??= GetNextCreature();
+
     protected override string AnswerText => $"{ufo.marker.Mark}";
 
     protected override bool Judge(TRecord question) => ufo.marker.Mark == Rescue.Mark;
+
+    protected abstract string GetNextCreature();
 
     protected void ShowQuestion(TRecord question)
     {
         Rescue = Rescue.Read(question);
         WriteQuestion(questionLabel, question, "?");
+        portrait.Picture = Resources.Picture(Lost);
         Line.Show(Rescue.Scale, Rescue.Ruler.NumberEvery);
         questionCard.Active = Line.Object.Active = true;
     }
@@ -43,9 +51,9 @@ public abstract class RescueGame<TRecord> : QuestionGame<TRecord> where TRecord 
     protected void WriteQuestion(Label label, TRecord question, string sum) =>
         label.ShowSum(Site.HasFractions ? sum : sum + GameSetting.GetLocalizedString(" from ") + question.option_from, Rescue.Asked);
 
-    protected void TakeAboard(string creature)
+    protected void TakeAboard()
     {
-        passenger.Picture = Resources.Picture(creature);
+        (passenger.Picture, lost) = (Resources.Picture(Lost), null);
         passenger.Object.Show();
         passenger.Object.Pop(1.6f);
     }

@@ -14,9 +14,13 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
     /// <summary>For one question on the planet of speed.</summary>
     protected const float FastSeconds = 25;
 
+    protected const uint PaleBlue = 0xCDEAFF;
+
     private const int StepY = 690, QuestionY = 470, HideoutY = -595;
 
     protected RescueSite Site => RescueSite.Of(Attribute.Id);
+
+    protected string HowToPlayHere => Site.HasFractions ? "Drag the UFO to the fraction, then tap GO!" : HowToPlay;
 
     protected override void Build(TGame game)
     {
@@ -45,14 +49,16 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
 
     protected Gesture Flying(TGame game) => Gesture.Sway(game.ufo.Object, 130, 0).Until(game.submitButton);
 
-    /// <summary>Paw prints lead to the place that is asked. A stacked fraction needs a high card.</summary>
+    /// <summary>Who is lost, and where. A stacked fraction needs a high card.</summary>
     private void Question(TGame game)
     {
-        var (width, height) = Site.HasFractions ? (440, 236) : (680, 176);
+        var (width, height) = Site.HasFractions ? (480, 236) : (690, 196);
         using (Inside(game.questionCard = Card("question", 0, QuestionY, width, height, Tint.Cream).Hidden().Object))
         {
-            Image("tracks", "paw-prints", 90 - width / 2, 6, 110);
-            game.questionLabel = Sum("number", "", 60, 8, Letters.Heading with { Size = 110 }, width - 190, height - 20);
+            var side = height - 44;
+            using (Inside(Sprite("frame", Look.Rounded(side, side, 40), 22 + (side - width) / 2, 6).Tinted(PaleBlue)))
+                game.portrait = Sprite("portrait", null, width: side - 20, height: side - 20);
+            game.questionLabel = Sum("number", "", 8 + side / 2, 8, Letters.Heading with { Size = 110 }, width - side - 64, height - 20);
         }
     }
 }
@@ -85,9 +91,10 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
     {
         TaskVoice?.says = () => [FlyTo, game.Rescue.Asked];
         game.idleHint = IdleHint(() => Flying(game));
+        game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
         if (Site.HasFractions)
         {
-            Instruction("Drag the UFO to the fraction, then tap GO!", SaucerExample(Site.Tint, new(0, 1, 4), mark: 3, numberEvery: 4));
+            Instruction(HowToPlayHere, SaucerExample(Site.Tint, new(0, 1, 4), mark: 3, numberEvery: 4));
             Hint("Count the equal parts from 0 to 1.", SaucerExample(Site.Tint, new(0, 1, 3), mark: 2));
         }
         else
@@ -105,7 +112,7 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
         using var _ = AnswerPictures();
         var question = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(-column, 300);
         (question.Width, question.Height) = (width, height);
-        using (Inside(Sprite("step plate", Look.Rounded(width, height, 44), column, 400).Tinted(0xDDF1FF)))
+        using (Inside(Sprite("step plate", Look.Rounded(width, height, 44), column, 400).Tinted(PaleBlue)))
         {
             Text("one step", "One step:", -65, 0, Letters.Body with { Size = 56 }, 250, 80);
             game.stepLabel = Sum("step", "", 125, 0, Letters.Heading with { Size = 68 }, 130, height - 10);
@@ -119,14 +126,18 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
 [Planet(RescueSite.FastFractions, GameBuild.First, typeof(GameManagerP18))]
 sealed class FirstRescueScene : RescueScene<GameManagerP18, ResponseQuestionsP18>
 {
+    private const int BesideTimerX = -50;
+
     protected override void Build(GameManagerP18 game)
     {
         base.Build(game);
         game.timer = Timer();
         game.totalGameTime = Attribute.Id switch { RescueSite.Fractions => 60, RescueSite.FastFractions => FastSeconds, _ => 180 };
+        if (!Site.HasFractions)
+            game.questionCard.LocalPosition = game.questionCard.LocalPosition with { X = BesideTimerX };
         if (Attribute.Id == RescueSite.Fractions)
             game.timer.timerSound = null;
-        game.tutorialSteps = TutorialSteps(Step(HowToPlay));
+        game.tutorialSteps = TutorialSteps(Step(HowToPlayHere));
         game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
         game.panelStory = StoryCard();
     }

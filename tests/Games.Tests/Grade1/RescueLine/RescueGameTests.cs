@@ -25,6 +25,34 @@ public class RescueGameTests
     }
 
     [Fact]
+    public async Task The_creature_on_the_card_stays_lost_until_it_is_found_and_then_rides_along()
+    {
+        await using var open = await OpenGame.Open("P139", HalvesAmongEighths);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P18_New>());
+        var lost = game.portrait.Picture;
+        foreach (var place in new Fraction[] { new(1, 8), new(1, 2) })
+        {
+            Assert.Same(lost, game.portrait.Picture);
+            stage.Slide(game.ufo.marker, place).Tap(game.submitButton.Object);
+            stage.Until(() => game.IsOpen).Frames(2);
+        }
+        Assert.Same(lost, game.passenger.Picture);
+        Assert.NotSame(lost, game.portrait.Picture);
+    }
+
+    [Fact]
+    public async Task The_idle_hand_stays_until_the_saucer_is_taken()
+    {
+        await using var open = await OpenGame.Open("P138_AL", HalvesAmongEighths);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P18_New_AL>());
+        var hand = game.idleHint!.preMotionHandObject!;
+        stage.Until(() => hand.Active).Tap(game.questionCard.MiddleOnStage);
+        Assert.True(hand.Active);
+        stage.Slide(game.ufo.marker, new Fraction(1, 8));
+        Assert.False(hand.Active);
+    }
+
+    [Fact]
     public async Task When_time_is_up_in_mid_flight_the_nearest_mark_counts_and_the_next_question_has_a_full_clock()
     {
         await using var open = await OpenGame.Open("P139", HalvesAmongEighths);
