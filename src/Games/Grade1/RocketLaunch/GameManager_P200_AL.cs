@@ -21,6 +21,13 @@ public sealed class GameManager_P200_AL : LaunchGame
     /// <summary>Only the slider needs showing.</summary>
     public Gesture? NextGesture() => TakesFuel && Asked.Adds ? Gesture.Sway(slider.Thumb!, 130, 0) : null;
 
+    /// <summary>The speaker beside the sentence says what the sentence asks.</summary>
+    public void OnClickQuestionAudio2()
+    {
+        if (MayRepeatQuestion && !isPlayingQuestionAudio)
+            Speak(RunLine(HowMuch));
+    }
+
     public override void OnAnswerChanged()
     {
         if (answer.Value > 0)
@@ -51,17 +58,19 @@ public sealed class GameManager_P200_AL : LaunchGame
         yield return AfterLine;
     }
 
-    protected override IEnumerator<Wait> RunQuestionAudio()
-    {
-        yield return narrator.Say(Request);
-        yield return AfterLine;
-    }
+    protected override IEnumerator<Wait> RunQuestionAudio() => RunLine(Request);
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P200 question)
     {
         panel.corrAnsUi_qLabel().ShowSum(Held.Sentence);
         correctAnsDisplay_AnsLabel.ShowSum($"{Held.Result}");
         solvedTanks.Show(Held);
+    }
+
+    private IEnumerator<Wait> RunLine(string line)
+    {
+        yield return narrator.Say(line);
+        yield return AfterLine;
     }
 
     private IEnumerator<Wait> RunGreetingAgain()

@@ -53,7 +53,9 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
 
     public bool TakesAnswer => IsOpen && IsTenMade;
 
-    protected string Request => !IsTenMade ? MakeTen : Asked.Adds ? "How much fuel in all?" : "How much fuel is left?";
+    protected string HowMuch => Asked.Adds ? "How much fuel in all?" : "How much fuel is left?";
+
+    protected string Request => IsTenMade ? HowMuch : MakeTen;
 
     protected override string AnswerText => $"{answer.Value}";
 

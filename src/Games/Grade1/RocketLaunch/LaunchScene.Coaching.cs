@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade1.RocketLaunch;
 // What explains the game, and what shows the right answer.
 sealed partial class LaunchScene
 {
-    private const float ExampleControlsY = -250, ExampleControlsScale = 0.75f;
+    private const float ExampleControlsY = -250, ExampleControlsScale = 0.75f, SpeakerX = -410, SpeakerY = 116;
 
     private void Tutorial(LaunchGame game)
     {
@@ -27,6 +27,9 @@ sealed partial class LaunchScene
         game.idleHint = IdleHint(game.NextGesture);
         game.narrator = Narrator;
         SpokenBy(game);
+        foreach (var desk in new[] { game.panel_Game, game.questionBox })
+            using (Inside(desk))
+                IconButton("say sentence", SpeakerX, SpeakerY, Icon.Speak, 120, Tint.Orange).Calls(game.OnClickQuestionAudio2);
         using (AnswerPictures())
         {
             game.solvedTanks = Tanks(-200, -10).Scaled(0.74f);

@@ -79,7 +79,7 @@ sealed partial class LaunchScene : GameScene<LaunchGame>
         var noises = Here.Add(new RocketLaunch_AnimEvents { source = Sound("noises").Follows(AudioSettingType.SOUND_EFFECT) });
         var flame = Sprite("flame", Props.Flame(340), 0, -470).Hidden();
         var hull = Sprite("hull", LaunchArt.Rocket(Mood.Happy));
-        var puff = Sprite("puff", Props.Explosion(340), -20, -320).Hidden();
+        var puff = Sprite("puff", Props.Explosion(300), -130, -370).Hidden();
         game.rocketAnimator = Here.Animated().State(LaunchGame.Resting)
             .State(LaunchGame.Succeeding, clip => clip
                 .Offset((0, 0, 0), (ignition, 0, 0), (LaunchGame.SucceedTime, 0, 2200)).Eased(Ease.In)
@@ -124,7 +124,7 @@ sealed partial class LaunchScene : GameScene<LaunchGame>
 
     private SceneObject Desk(string name, float x) => Card(name, x, LaunchGame.DeskY, 1000, 390, Tint.Cream).Object;
 
-    private Label Sentence() => Sum("sentence", "", 0, SentenceY, Letters.Heading with { Size = 116 }, 880, 140);
+    private Label Sentence() => Sum("sentence", "", 0, SentenceY, Letters.Heading with { Size = 116 }, 680, 140);
 
     /// <summary>The thumb cuts the whole sum into the two tanks' colours.</summary>
     private Slider FuelSlider(float y)

@@ -78,6 +78,17 @@ public class LaunchGameTests
         stage.Tap(Vector2.Zero).Until(() => stage.Shows("Change both tanks until one shows 10."), "the hint for differences");
     }
 
+    [Fact]
+    public async Task The_speaker_beside_the_sentence_says_what_it_asks_before_the_ten_is_made()
+    {
+        await using var open = await Open("P200_AL", "8+7=?", "15");
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P200_AL>());
+        bool WasAsked() => stage.Game.Heard.Any(clip => clip.EndsWith("HowMuchFuelInAll", StringComparison.Ordinal));
+        stage.Until(() => !game.isPlayingQuestionAudio);
+        Assert.False(WasAsked());
+        stage.Tap(game.panel_Game.Find("say sentence")!).Until(WasAsked);
+    }
+
     [Theory]
     [InlineData("8+5=?", "13", true)]
     [InlineData("13-5=?", "8", false)]

@@ -27,6 +27,20 @@ public class LaunchRulesTests
     public void The_ten_moves_further_away_and_differences_come_last() =>
         MakerCheck.GrowsHarder(new LaunchQuestions(), (sum, _) => Math.Abs(sum.ShiftToTen!.Value) + (sum.Adds ? 0 : 4));
 
+    [Theory]
+    [InlineData(1, 7, 11, 7, 11)]
+    [InlineData(2, 7, 11, 7, 11)]
+    [InlineData(3, 7, 11, 7, 11)]
+    [InlineData(4, 11, 19, 1, 10)]
+    [InlineData(5, 11, 19, 1, 10)]
+    public void A_level_keeps_to_its_numbers_and_favours_no_result(int level, int leastLeft, int mostLeft, int leastRight, int mostRight)
+    {
+        var sums = Enumerable.Range(0, 1000).Select(seed => new LaunchQuestions().Make(level, seed)).ToList();
+        Assert.All(sums, sum => Assert.InRange(sum.Left, leastLeft, mostLeft));
+        Assert.All(sums, sum => Assert.InRange(sum.Right, leastRight, mostRight));
+        Assert.InRange(sums.CountBy(sum => sum.Result).Max(result => result.Value), 0, 240);
+    }
+
     [Fact]
     public void Every_packed_question_can_be_read() => MakerCheck.AllCanBeRead<ResponseQuestion_P200>("200", (record, _) => FuelSum.Read(record));
 }
