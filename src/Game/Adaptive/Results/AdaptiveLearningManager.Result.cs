@@ -119,11 +119,12 @@ public partial class AdaptiveLearningManager
         {
             planet_id = planetID, game_result = text, random = random, hash = GameUtilTolv.GetPostResultHash(text, random), played_time = "",
             game_code = GetCurrentLoggedInGameCode(),
+            playlist_id = DataManager.isPlayingAssignedGameFromPlaylist ? $"{DataManager.selectedPlaylistId}" : null,
         };
         PendingResults.Add(result);
         var form = new Dictionary<string, string> { ["game_result"] = result.game_result, ["hash"] = result.hash, ["random"] = result.random };
-        if (DataManager.isPlayingAssignedGameFromPlaylist)
-            form["playlist_id"] = DataManager.selectedPlaylistId.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        if (result.playlist_id is not null)
+            form["playlist_id"] = result.playlist_id;
         WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + "game/play/" + planetID + "/result", form,
             WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType.POST), (status, answer) =>
             {

@@ -17,10 +17,22 @@ public class JsonOfflineResult
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
     public string? game_code { get; set; }
 
-    internal JsonOfflineResult ForService() => new() { planet_id = planet_id, game_result = game_result, random = random, hash = hash, played_time = played_time };
+    /// <summary>The teacher's playlist from which the game was played.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public string? playlist_id { get; set; }
+
+    /// <summary>Where a quiz's or a test's result goes (<see cref="ClassResults"/>); it is not signed and names no planet.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public ResultCall? call { get; set; }
+
+    internal JsonOfflineResult ForService() => new()
+    {
+        planet_id = planet_id, game_result = game_result, random = random, hash = hash, played_time = played_time, playlist_id = playlist_id,
+    };
 
     internal bool IsSameAs(JsonOfflineResult other) =>
-        (planet_id, hash, played_time, game_code) == (other.planet_id, other.hash, other.played_time, other.game_code);
+        (planet_id, game_result, hash, played_time, game_code) ==
+        (other.planet_id, other.game_result, other.hash, other.played_time, other.game_code);
 }
 
 public class JsonOfflineResultArr
@@ -33,7 +45,7 @@ public class JsonOfflineResultArr
 /// Every result is written down before it is sent and crossed out when the service has confirmed it. So none is lost,
 /// whenever the program ends; the service keeps one that reaches it twice only once.
 /// </summary>
-static class PendingResults
+public static class PendingResults
 {
     private static readonly Shared<JsonOfflineResult?> Newest = new(() => null);
 
@@ -104,6 +116,9 @@ static class PendingResults
     private static List<JsonOfflineResult> Parse(string text) =>
         string.IsNullOrWhiteSpace(text) ? []
         : GameJson.Read<JsonOfflineResultArr>(text)?.offlineResultArr is { } results &&
-            results.TrueForAll(result => result is { planet_id: not null, game_result: not null, hash: not null }) ? results
+            results.TrueForAll(IsWhole) ? results
         : throw new JsonException("It holds what is no result.");
+
+    private static bool IsWhole(JsonOfflineResult? result) =>
+        result is { planet_id: not null, game_result: not null, hash: not null, call: null or { path: not null, field: not null } };
 }

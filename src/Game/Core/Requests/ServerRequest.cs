@@ -92,30 +92,30 @@ public sealed class ServerRequest
             Callback_POST?.Invoke("Post Stack Failed cuz its empty");
             yield break;
         }
-        var allConfirmed = true;
+        var ofGames = waiting.Where(result => result.call is null);
         // The service takes no request of any size.
-        foreach (var ofPlayer in waiting.GroupBy(result => result.game_code).SelectMany(results => results.Chunk(50)))
+        foreach (var ofPlayer in ofGames.GroupBy(result => result.game_code).SelectMany(results => results.Chunk(50)))
         {
             var request = Post("game/play/push-result", ofPlayer[0].game_code ?? UserProfileManager.GetCurrentLoggedInGameCode(),
                 new WebForm().Add("result", GameJson.Write(ofPlayer.Select(result => result.ForService()).ToList())));
             yield return request;
             if (IsConfirmed(request))
                 PendingResults.Remove(ofPlayer);
-            else
-                allConfirmed = false;
         }
+        yield return Wait.For(ClassResults.SendWaiting());
+        var allConfirmed = !PendingResults.All.Exists(left => waiting.Exists(left.IsSameAs));
         Callback_POST?.Invoke(allConfirmed ? "Post Stack Success !" : "Post Stack Failed");
     }
 
-    /// <summary>A class quiz's result is sent now or never.</summary>
+    /// <summary>Posts a class quiz's result, or keeps it until there is a connection.</summary>
     public IEnumerator<Wait> wwwPOSTGameResultForQuizMode(string serializedResult)
     {
         GameLog.Debug("Run: wwwPOSTGameResultForQuizMode");
         GameLog.Debug("serializedResult = " + serializedResult);
-        var request = Post("multi-player-quiz/player/result", UserProfileManager.GetCurrentLoggedInGameCode(),
-            new WebForm().Add("quiz_result", serializedResult));
-        yield return request;
-        Callback_POST?.Invoke(IsConfirmed(request) ? PostSuccess : PostFailed);
+        WWWProcessor.ResponseStatusType? outcome = null;
+        ClassResults.Post(ClassResults.Quiz, serializedResult, (status, _) => outcome = status);
+        yield return Wait.Until(() => outcome is not null);
+        Callback_POST?.Invoke(outcome == WWWProcessor.ResponseStatusType.SUCCESS ? PostSuccess : PostFailed);
     }
 
     /// <summary>The service's questions; null when the packed ones must serve.</summary>

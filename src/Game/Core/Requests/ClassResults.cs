@@ -1,0 +1,49 @@
+using Tolvik.Engine;
+using static Tolvik.Game.Core.WWWProcessor;
+
+namespace Tolvik.Game.Core;
+
+/// <summary>The call that takes one kind of result, and the form field in which it travels.</summary>
+public sealed record ResultCall(string path, string field);
+
+/// <summary>Results of class quizzes and tests. They wait in <see cref="PendingResults"/> too, but each goes to a call of its own.</summary>
+public static class ClassResults
+{
+    public static readonly ResultCall Quiz = new("multi-player-quiz/player/result", "quiz_result");
+    public static readonly ResultCall Test = new("game/pre_and_post/result", "data");
+
+    /// <summary>Writes the present player's result down and sends it. The call goes on when the scene is left.</summary>
+    public static void Post(ResultCall call, string record, Action<ResponseStatusType, string>? onComplete = null)
+    {
+        var result = new JsonOfflineResult
+        {
+            call = call, game_result = record, game_code = UserProfileManager.GetCurrentLoggedInGameCode(),
+            planet_id = "", random = "", hash = "", played_time = "",
+        };
+        PendingResults.Add(result);
+        Send(result, onComplete);
+    }
+
+    /// <summary>Sends those that wait, one after the other.</summary>
+    public static IEnumerator<Wait> SendWaiting()
+    {
+        foreach (var result in PendingResults.All.Where(result => result.call is not null))
+        {
+            ResponseStatusType? outcome = null;
+            Send(result, (status, _) => outcome = status);
+            yield return Wait.Until(() => outcome is not null);
+            if (outcome is ResponseStatusType.FAILED_WITH_OFFLINE or ResponseStatusType.FAILED_WITH_TIME_OUT)
+                yield break;
+        }
+    }
+
+    private static void Send(JsonOfflineResult result, Action<ResponseStatusType, string>? onComplete) => WWWProcessorManager.CallAPI(
+        GameSetting.DOMAIN_NAME + result.call!.path, new() { [result.call.field] = result.game_result }, GameUtilTolv.Identity(result.game_code),
+        (status, reply) =>
+        {
+            // What the service refuses with a reason, such as a quiz that has ended, never will count.
+            if (status is ResponseStatusType.SUCCESS or ResponseStatusType.FAILED_WITH_ERROR)
+                PendingResults.Remove([result]);
+            onComplete?.Invoke(status, reply);
+        });
+}

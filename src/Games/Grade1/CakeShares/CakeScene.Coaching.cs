@@ -1,0 +1,73 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade1.CakeShares;
+
+// What explains the game: story, tutorial, instruction, hint and the cake as it was ordered.
+sealed partial class CakeScene
+{
+    private void Story()
+    {
+        using var _ = Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox());
+        using var __ = Inside(Card("story", 0, -740, 1000, 270, Tint.Cream));
+        Text("text", P31_GameManager_207.StoryText, 0, 8, Letters.Body, 920, 220);
+    }
+
+    private void Tutorial(TutoredCakeGame game)
+    {
+        game.closingCards = [WaitingCard(TutoredCakeGame.tutorialCorrectFeedbackString)];
+        using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
+        using (Inside(Card("card", -175, -565, 690, 250, Tint.Cream)))
+            game.tutorial1Label = Text("text", TutoredCakeGame.tutorialText1, 0, 8, Letters.Heading with { Size = 56 }, 640, 215);
+        Sprite("board mark", Look.Frame(BoardWidth + 36, BoardHeight + 36), 0, BoardY);
+        Sprite("bowl mark", Look.Frame(320, 280), CakeGame.Pitch, CakeGame.BowlY);
+        Hand(() => game.IsOpen && !game.HasTopping ? game.NextGesture() : null);
+    }
+
+    private void Coach(P31_GameManager_207_AL game)
+    {
+        TaskVoice?.says = game.SpokenOrder;
+        game.idleHint = IdleHint(game.NextGesture);
+        Instruction("Drag fruit onto the cake to make each share.", () => Topping("One half", CakeLayout.Of(CakeShape.Circle, 2, 1), 1));
+        Hint("Four equal shares make the whole. Each is a quarter.",
+            () => Topping("One quarter", CakeLayout.Of(CakeShape.Rectangle, 4, 0), 1));
+        Hint("A quarter can be more than one piece.",
+            () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, 8, 0), 2), P31_GameManager_207_AL.FineCutHint);
+        using var _ = AnswerPictures();
+        game.answerCake = Cake(0, 135).Scaled(0.74f);
+        Tick(300, 135);
+        for (var i = -1; i <= 1; i++)
+            game.answerSlots.Add(Wish(i * 305, -220));
+    }
+
+    /// <summary>A fruit and its words, as on a child's board.</summary>
+    private SceneObject Wish(float x, float y)
+    {
+        using var _ = Inside(Sprite("wish", Look.Rounded(296, 156, 36), x, y));
+        Image("fruit", "cherries", -96, 0, 88);
+        Request(50, 0, 50, 180);
+        return Here;
+    }
+
+    /// <summary>A hand carries cherries onto the first pieces, which take their colour.</summary>
+    private Gesture Topping(string request, CakeLayout layout, int pieces)
+    {
+        const float scale = 0.8f, x = 170, y = 90, bowlX = -235, bowlY = -110;
+        Wish(bowlX, 190).Find("request")!.Get<Label>().ShowTerm(request);
+        var (bare, topped) = (Cake(x, y).Scaled(scale), Cake(x, y).Scaled(scale));
+        bare.Cut(layout);
+        topped.Cut(layout);
+        var moves = new List<Gesture>();
+        foreach (var (i, piece) in topped.Pieces.Index())
+        {
+            piece.Hidden().SetUpTopping(ToppingType.CHERRY);
+            if (i >= pieces)
+                continue;
+            var fruit = Image("cherries", "cherries", bowlX - 45 + 90 * i, bowlY + 108, 124).Deep(CarriedDepth).Object;
+            moves.Add(Gesture.Drag(fruit, bare.cakeSlicesScriptList[i].Object).Hides(fruit).Shows(piece.Object));
+        }
+        Sprite("bowl", CakeArt.Bowl(ToppingType.CHERRY), bowlX, bowlY).Deep(CarriedDepth);
+        return ThenGo(moves.Aggregate((first, next) => first.Then(next)), x, -235);
+    }
+}

@@ -1,0 +1,80 @@
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade1.CakeShares;
+
+/// <summary>The adaptive build: the orders are read aloud, and a wrong answer is followed by the cake as it was ordered.</summary>
+public sealed class P31_GameManager_207_AL : CakeGame
+{
+    /// <summary>For a cake of more than four pieces.</summary>
+    public const int FineCutHint = 1;
+
+    private const int UsualHint = -1;
+
+    public Cake answerCake;
+
+    /// <summary>Below that cake, from left to right: a fruit and the words that asked for it.</summary>
+    public List<SceneObject> answerSlots = [];
+
+    public P31_GameManager_207_AL() => totalGameTime = 420;
+
+    protected override bool ShowsCorrectIcons => false;
+
+    protected override string AnswerText =>
+        string.Join(", ", Totals.Select((total, slot) => $"Topping {slot + 1}: {total}/{Order.TotalPieces}"));
+
+    public string[] SpokenOrder() =>
+        [.. Children.SelectMany((child, slot) => new[] { Order.Requests[slot].Text, $"with {child.Topping}".ToLowerInvariant() })];
+
+    protected override float ButtonSeconds(bool isOn) => isOn ? base.ButtonSeconds(isOn) : 0;
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P207 question)
+    {
+        SetUpQuestionDetail(question);
+        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(Order.TotalPieces > 4 ? FineCutHint : UsualHint);
+        idleHint!.ClearObjectsForTScale();
+        foreach (var bowl in bowls.Take(Order.Requests.Length))
+            idleHint.AddObjectsForTScale(bowl.Scaled(1).Object);
+        return RunAnimationOfInitializingQuestion();
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P207 question, bool isRight)
+    {
+        ShowVerdicts(isRight);
+        PlaySound(isRight ? childrenHappyAudio : childrenAngryAudio);
+        yield return isRight ? 2 : 1;
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        StartRoutine(base.ShowFeedback(isRight));
+        yield return isRight ? 1.8f : 1.5f;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P207 question)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm("This is what they ordered");
+        answerCake.Cut(cake.Layout);
+        foreach (var (piece, owner) in answerCake.Pieces.Zip(Order.Owners()))
+            piece.SetUpTopping(childrenScriptArray[owner].Topping);
+        answerSlots.ForEach(slot => slot.Hide());
+        int[] used = Order.Requests.Length switch { 1 => [1], 2 => [0, 2], _ => [0, 1, 2] };
+        foreach (var (child, slot) in Children.Zip(used.Select(i => answerSlots[i])))
+        {
+            slot.Get<Sprite>().Color = CakeArt.Icing(child.Topping).Shade(0.45f);
+            slot.Find("fruit")!.Get<Sprite>().Picture = CakeArt.Fruit(child.Topping);
+            slot.Find("request")!.Get<Label>().Text = child.label.Text;
+            slot.Show();
+        }
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P207 question, bool isRight)
+    {
+        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        yield return 0.1f;
+        cake.Object.Hide();
+        CloseCover(0.1f);
+        yield return 0.3f;
+    }
+}

@@ -1,0 +1,43 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade1.CakeShares;
+
+/// <summary>The builds with a tutorial: a card beside the bowl says what to do, and for a while after a mistake that it was one.</summary>
+public abstract class TutoredCakeGame : CakeGame
+{
+    public const string tutorialText1 =
+        "Drag and drop ingredients from the bowl to the cake. Follow the instruction boards that the kids hold up.";
+
+    public const string tutorialWrongFeedbackString = "That's not right. Try again.";
+    public const string tutorialCorrectFeedbackString = "Well done, good luck to you in the upcoming challenges.";
+
+    /// <summary>The card, the marks and the hand.</summary>
+    public SceneObject tutorialMainParent;
+    public Label tutorial1Label;
+
+    /// <summary>The tutorial's question was missed and is asked again.</summary>
+    protected bool IsRetry => IsTutorial && TimesAsked > 1;
+
+    /// <summary>The score is written without a pulse.</summary>
+    protected override (float Scale, float Seconds) ScorePulse => (1, 0);
+
+    protected override void OnGameStarted() => tutorialMainParent.Hide();
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) =>
+        IsTutorial ? RunTutorialFeedback(isRight) : base.ShowFeedback(isRight);
+
+    private IEnumerator<Wait> RunTutorialFeedback(bool isRight)
+    {
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        baker.Answer(isRight);
+        if (isRight)
+        {
+            tutorialMainParent.Hide();
+            yield return 0.1f;
+            yield break;
+        }
+        tutorial1Label.ShowTerm(tutorialWrongFeedbackString);
+        yield return 1;
+        After(1, () => tutorial1Label.ShowTerm(tutorialText1));
+    }
+}

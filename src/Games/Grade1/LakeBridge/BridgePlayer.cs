@@ -1,0 +1,22 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.LakeBridge;
+
+/// <summary>Its mistake is a wrong number on the last space.</summary>
+sealed class BridgePlayer : GamePlayer<BridgeGame>
+{
+    protected override void Answer(BridgeGame game, IHand hand, bool rightly)
+    {
+        var missing = game.Asked.Missing.Select(number => $"{number}").ToArray();
+        foreach (var (i, space) in game.lake.Spaces.Index())
+        {
+            var errs = !rightly && i == missing.Length - 1;
+            var boards = game.lake.holoboards.Where(board => errs ? !missing.Contains(board.Value) : board.Value == missing[i]);
+            if (i > 0 && i == missing.Length - 1)
+                hand.Moment("nearly whole");
+            hand.Put(boards.First(), space);
+        }
+    }
+}

@@ -1,0 +1,96 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade1.LakeBridge;
+
+// What explains the game in each build.
+sealed partial class BridgeScene
+{
+    private const string DragTheBoards = "Drag and drop the holoboards onto the answer spaces provided.";
+
+    /// <summary>Below the boards: a short bridge needs its task in sight.</summary>
+    private const float StepY = -820;
+
+    private string HowToPlay => IsSum ? "Add, then drag the sum onto the bridge." : "Drag the missing numbers onto the bridge.";
+
+    private void Teach(BridgeGame game)
+    {
+        switch (game)
+        {
+            case GameManager_P203_AL adaptive:
+                Instruction(HowToPlay, Mending);
+                game.idleHint = IdleHint(() => NextMove(game.lake));
+                game.idleHint.handOutlastsTouch = true;
+                if (IsSum)
+                    TaskVoice?.says = () => ["What is", game.Asked.Steps[0], "Plus", game.Asked.Steps[2]];
+                using (AnswerPictures())
+                    adaptive.solved = Solved();
+                break;
+            case GameManager_P203 plain:
+                Tutorial(game, HowToPlay, "Not quite. Try once more!");
+                plain.tutorialsuccess = TutorialStep("You crossed the bridge! Now it counts.", StepY).Hidden();
+                break;
+            case FirstBridgeGame first:
+                Tutorial(game, DragTheBoards, first.Texts.RetryTutorial);
+                game.closingCards = [WaitingStep(first.Texts.CompleteTutorial, StepY)];
+                break;
+        }
+    }
+
+    private void Tutorial(BridgeGame game, string text, string retry)
+    {
+        var step = TutorialStep(text, StepY);
+        using (Inside(step))
+            Hand(() => NextMove(game.lake));
+        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps.retryStep = TutorialStep(retry, StepY);
+    }
+
+    private static Gesture? NextMove(Lake lake) => lake.OpenSpaces.Any()
+        ? Gesture.Drag(
+            lake.holoboards.Where(board => board.Slot is null).Select(board => board.Object), lake.OpenSpaces.Select(space => space.Object))
+        : null;
+
+    private Gesture Mending()
+    {
+        const float deck = 90, tray = -270;
+        var bridge = IsSum ? Bridge.Addition(ResponseQuestion_P203.Addition(20, 5)) : new(["2", "4", "6"], [2]);
+        using var _ = Inside(Part<Widget>("example", 0, 20).Scaled(0.9f));
+        Sprite("water", Look.Rounded(800, 110, 50), 0, deck - 180).Tinted(0x7FD0F4);
+        var steps = bridge.Steps.Select((_, i) => NewPlank($"step {i + 1}", 0, deck - Plank.Height / 2 + 20)).ToArray();
+        foreach (var (i, step) in steps.Index())
+        {
+            step.Stand(bridge, i);
+            step.ShowGiven(bridge.Steps[i]);
+        }
+        steps[^1].ShowSpace();
+        Sprite("guide", Guide.Feeling(Mood.Happy, 220), -250, deck + 118);
+        var boards = new[] { NewPlank("other board", -130, tray + 30), NewPlank("right board", 130, tray + 30) };
+        foreach (var (i, board) in boards.Index())
+        {
+            board.Width = steps[^1].Width;
+            board.ShowBoard($"{bridge.Missing[0] + (1 - i) * 3}", BoardTints[i]);
+        }
+        return Gesture.Drag(boards[1].Object, steps[^1].Object);
+    }
+
+    private SolvedBridge Solved()
+    {
+        const float deck = 50, below = deck - Plank.Height;
+        var solved = Part<SolvedBridge>("solved").Scaled(1.24f);
+        using var _ = Inside(solved);
+        Sprite("guide", Guide.Feeling(Mood.Happy, 200), -240, deck + 92);
+        solved.steps = [.. Enumerable.Range(1, Bridge.MostSteps).Select(step => NewPlank($"step {step}", 0, deck - Plank.Height / 2))];
+        solved.hops = [.. Enumerable.Range(1, Bridge.MostSteps - 1).Select(Hop)];
+        solved.byPlaces = Sum("by places", "", 0, below - 54, Letters.Heading with { Size = 60 }, 660, 80);
+        Tick(230, deck + 56, 90);
+        return solved;
+
+        Label Hop(int number)
+        {
+            using (Inside(Sprite($"hop {number}", BridgeArt.Hop, 0, below - 26)))
+                return Text("stride", "", 0, -46, Letters.Heading with { Size = 52 }, 112, 64);
+        }
+    }
+}

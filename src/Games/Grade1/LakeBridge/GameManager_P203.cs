@@ -1,0 +1,57 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade1.LakeBridge;
+
+/// <summary>The plain build: after a fall the right numbers appear on the bridge, in red.</summary>
+public sealed class GameManager_P203 : BridgeGame
+{
+    private const float Transition = 0.5f;
+
+    /// <summary>Shown from the tutorial's end to the next touch.</summary>
+    public SceneObject tutorialsuccess;
+
+    public GameManager_P203() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 2.5f, Transition, 0);
+
+    protected override float CrossingTime => 2.5f;
+
+    protected override string AnswerText => "";
+
+    protected override float TimeTo(int step) => step switch { 0 => 0.42f, 2 => 1.2f, _ => 2 };
+
+    protected override void Update()
+    {
+        base.Update();
+        if (Pointer.Pressed())
+            tutorialsuccess.Hide();
+    }
+
+    protected override IEnumerator<Wait> RunCrossing()
+    {
+        ShowScore(userCorrectCount + 1);
+        return base.RunCrossing();
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => isRight ? base.ShowFeedback(isRight) : RunCorrecting();
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P203 question, bool isRight)
+    {
+        lake.Clear();
+        if (IsTutorial)
+            yield return Transition;
+    }
+
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        base.EndTutorialQuestion(isRight);
+        tutorialsuccess.Active = isRight;
+    }
+
+    private IEnumerator<Wait> RunCorrecting()
+    {
+        ShowWrong();
+        lake.Correct();
+        yield return 1;
+        PlaySound(losingSoundClip);
+        yield return 1.5f;
+    }
+}
