@@ -48,8 +48,11 @@ public sealed class RadialCountdownTimer : Behaviour
     public void StartTimer()
     {
         currentTimerState = TimerState.RUNNING;
-        PlayInLoop(timerSound);
+        PlayTimerSound();
     }
+
+    /// <summary>The ticking alone, until <see cref="StopCurrentSound"/>.</summary>
+    public void PlayTimerSound() => PlayInLoop(timerSound);
 
     public void StopTimer()
     {

@@ -49,4 +49,11 @@ public abstract partial class MiniGameScene
         }
         return card;
     }
+
+    /// <summary>The line above the story of the oldest builds. The game writes the score into the label.</summary>
+    protected Label WorldBest(float y, TextStyle letters)
+    {
+        Text("best word", "World best", x: -190, y, letters, width: 300);
+        return Counter("best", "0", x: 160, y, width: 330, Resources.Picture("earth"));
+    }
 }

@@ -40,11 +40,7 @@ sealed partial class RivudadiMissionScene
     {
         game.story = StoryCard();
         using (Inside(game.story.firstCard))
-        {
-            const float recordY = 616;
-            Text("best word", "World best", x: -190, recordY, Letters.Body, width: 300);
-            game.labelWorldRecord = Counter("best", "0", x: 160, recordY, width: 330, Resources.Picture("earth"));
-        }
+            game.labelWorldRecord = WorldBest(y: 616, Letters.Body);
     }
 
     private void BuildAdaptive(GameManager_RivudadiMissionV3 game, List<SceneObject>[] emblems)

@@ -9,13 +9,14 @@ public abstract partial class GameScene<T>
     /// A number line at this height, on a ruler that reaches 70 units past its ends, 70 above it and 190 below. It shows 0 to
     /// 10 until it is told <see cref="Shared.NumberLine.Show"/>.
     /// </summary>
-    protected NumberLine NumberLine(string name, float x, float y, int length = 860)
+    /// <param name="rim">How far the ruler reaches past each end of its line.</param>
+    protected NumberLine NumberLine(string name, float x, float y, int length = 860, int rim = 70)
     {
         var line = Part<NumberLine>(name, x, y);
         var ink = Tint.White.Ink;
         using (Inside(line))
         {
-            Card("ruler", 0, -60, length + 140, 260, Tint.Cream);
+            Card("ruler", 0, -60, length + 2 * rim, 260, Tint.Cream);
             Sprite("line", Look.Line(length + 10, 10)).Tinted(ink);
             line.tick = Sprite("tick", Look.Rounded(8, 72, 4)).Tinted(ink).Hidden();
             line.number = Text("number", "", 0, -104, Letters.Heading with { Size = 68 }, 130, 126).Hidden();

@@ -11,7 +11,7 @@ public abstract partial class GameScene<T>
     /// <summary>A saucer at the height 0 with its ruler below it. Place what its finds hide behind after it, at about y −595.</summary>
     protected Saucer Saucer(Cast.Creature pilot, Tint tint)
     {
-        var ruler = NumberLine("ruler", 0, -190, length: 760);
+        var ruler = NumberLine("ruler", 0, -190, length: 760, rim: 104);
         var saucer = Part<Saucer>("ufo");
         using (Inside(saucer))
         {
@@ -50,7 +50,7 @@ public abstract partial class GameScene<T>
         var solved = Part<SolvedRuler>("solved");
         using (Inside(solved))
         {
-            solved.ruler = NumberLine("solved ruler", 0, rulerY, length: 700);
+            solved.ruler = NumberLine("solved ruler", 0, rulerY, length: 700, rim: 90);
             solved.trail = Sprite("trail", Look.Rectangle(8, 20), solved.ruler.XOf(0), rulerY).Tinted(Tint.Orange.Lower);
             solved.trail.Pivot = new(0, 0.5f);
             using (Inside(solved.saucer = SmallSaucer(tint, 0, 20)))

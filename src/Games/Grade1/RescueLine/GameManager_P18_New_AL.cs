@@ -1,0 +1,67 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.RescueLine;
+
+/// <summary>The adaptive build. After a mistake a second ruler shows the right mark, and what one step is worth.</summary>
+public sealed class GameManager_P18_New_AL : GameManager_P18_New
+{
+    private const float TimeBeforePanel = 1.45f, TimeAfterAnswer = 0.5f, RestInNormalMode = 1.5f;
+
+    public SolvedRuler solved;
+    public Label stepLabel;
+
+    private bool timerStopped;
+
+    public GameManager_P18_New_AL() => (timeBeforeScore, timeAfterScore) = (0, 0);
+
+    protected override bool EntranceCountsAsAnswerTime => true;
+
+    /// <summary>Also while the question comes in.</summary>
+    protected override bool TimerRuns => !timerStopped;
+
+    protected override void SetUpGame() => panelAnswerDisplay!.restAfterOut = 0;
+
+    /// <summary>Only taking the saucer sends the hand away.</summary>
+    protected override void Update()
+    {
+        if (ufo.marker.IsCarried)
+            idleHint!.OnOffPreMotionHand(CurrentLevel, IsOpen);
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P18_New question)
+    {
+        timerStopped = false;
+        return base.BringIn(question);
+    }
+
+    protected override void OnAnswerSubmitted()
+    {
+        base.OnAnswerSubmitted();
+        timerStopped = true;
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        Praise(isRight);
+        if (!isRight)
+            yield return TimeBeforePanel;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P18_New question)
+    {
+        WriteQuestion(panel.corrAnsUi_qLabel(), question, Rescue.Solved);
+        solved.Show(Rescue.Scale, Rescue.Ruler.NumberEvery);
+        solved.StepTo(Rescue.Mark, atOnce: true);
+        solved.tick.Show();
+        stepLabel.ShowSum(Rescue.Ruler.Step);
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P18_New question, bool isRight)
+    {
+        HideQuestion();
+        yield return TimeAfterAnswer + (IsAdaptive ? 0 : RestInNormalMode);
+    }
+}

@@ -1,0 +1,60 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.RescueLine;
+
+/// <summary>
+/// The child flies a saucer along a number line to the place that is asked. It beams up a lost creature there, and trash
+/// anywhere else.
+/// </summary>
+public abstract class RescueGame<TRecord> : QuestionGame<TRecord> where TRecord : RescueRecord, new()
+{
+    public Saucer ufo;
+    public Label questionLabel;
+    public SceneObject questionCard;
+    public GoButton submitButton;
+
+    /// <summary>The creature that is lost looks out of the question's card; the one that was rescued last rides along.</summary>
+    public Sprite portrait, passenger;
+
+    private string? lost;
+
+    [NotCopied] public Rescue Rescue { get; private set; } = Rescue.Simple(0);
+
+    public bool HasAnswer => ufo.marker.Mark > 0;
+
+    protected RescueSite Site => RescueSite.Of(planetID);
+
+    protected NumberLine Line => ufo.marker.line;
+
+    /// <summary>Stays the same until it is found.</summary>
+    protected string Lost => lost ??= GetNextCreature();
+
+    protected override string AnswerText => $"{ufo.marker.Mark}";
+
+    protected override bool Judge(TRecord question) => ufo.marker.Mark == Rescue.Mark;
+
+    protected abstract string GetNextCreature();
+
+    protected void ShowQuestion(TRecord question)
+    {
+        Rescue = Rescue.Read(question);
+        WriteQuestion(questionLabel, question, "?");
+        portrait.Picture = Resources.Picture(Lost);
+        Line.Show(Rescue.Scale, Rescue.Ruler.NumberEvery);
+        questionCard.Active = Line.Object.Active = true;
+    }
+
+    /// <param name="sum">What is asked takes the place of its "?", and so its colour.</param>
+    protected void WriteQuestion(Label label, TRecord question, string sum) =>
+        label.ShowSum(Site.HasFractions ? sum : sum + GameSetting.GetLocalizedString(" from ") + question.option_from, Rescue.Asked);
+
+    protected void TakeAboard()
+    {
+        (passenger.Picture, lost) = (Resources.Picture(Lost), null);
+        passenger.Object.Show();
+        passenger.Object.Pop(1.6f);
+    }
+}

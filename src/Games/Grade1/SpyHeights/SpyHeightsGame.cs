@@ -1,0 +1,126 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using static Tolvik.Games.Grade1.SpyHeights.SpyHeightsRules;
+
+namespace Tolvik.Games.Grade1.SpyHeights;
+
+/// <summary>
+/// A spy needs a stair to the room with the plans. The child picks the shortest or longest of three objects, swaps them
+/// into order, or does both; then the spy tries the row.
+/// </summary>
+public abstract partial class SpyHeightsGame : QuestionGame<ResponseQuestion_P213>
+{
+    /// <summary>Seconds between a task's appearing and its first answer.</summary>
+    private const float ReadingTime = 1.5f;
+
+    public Label labelCurrentQuestion;
+
+    /// <summary>The spy's wish, which is the task as a picture: one bubble for each direction.</summary>
+    public Sprite[] objectLabelCurrentQuestion = [];
+
+    /// <summary>The houses and the room with the plans, as they stand for each direction.</summary>
+    public SceneObject[] routes = [];
+
+    public float labelCurrentQuestionScaleChangeRate = 1, labelCurrentQuestionScaleChangePeriod = 0.4f;
+    public ScreenCover spriteScreenCover;
+
+    /// <summary>The row, from the left.</summary>
+    public List<ObjectHeight_RivudadiSpy> listObjectHeights = [];
+
+    public Vector3 objectHeightsFirstPosition, objectHeightsOtherPositionOffset;
+
+    /// <summary>By <see cref="Step"/>; empty in a build without a tutorial.</summary>
+    public List<SceneObject> tutorialStepObjectList = [];
+
+    [NotCopied] public Direction currentDirection;
+
+    /// <summary>A wrong object was picked.</summary>
+    [NotCopied] public bool isIncorrect;
+
+    protected enum Step { Pick, Order, TryAgain }
+
+    [NotCopied] public SpyQuestion Asked { get; private set; } = new(1, [], Direction.Ascend, []);
+
+    public IEnumerable<int> Heights => listObjectHeights.Select(thing => thing.objectHeight);
+
+    protected virtual int Level => CurrentLevel;
+
+    protected override bool ScoreComesFirst => true;
+
+    protected override ResponseQuestion_P213 TutorialQuestion => new()
+    {
+        id = "0", difficulty = "1", question_1 = PickShortest, question_2 = ArrangeUp,
+        question_shapes = "0,0,0", answer_option_1 = "1", answer_option_2 = "1",
+    };
+
+    private Sprite Wish => objectLabelCurrentQuestion[(int)currentDirection];
+
+    protected SpyHeightsGame() => timeBeforeScore = timeAfterScore = 0;
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P213 question)
+    {
+        Asked = Read(question, Level, currentDirection) ?? throw new FormatException($"Question {question.id} can't be played");
+        (currentDirection, isIncorrect) = (Asked.Direction, false);
+        foreach (var (i, route) in routes.Index())
+            route.Active = i == (int)currentDirection;
+        SetUpCast();
+        DealRow();
+        StartRoutine(spriteScreenCover.ScreenCoverFadeOut());
+        yield return Wait.For(Asked.PicksNeeded > 0 ? RunAskingForPick() : RunOnFromPicking());
+    }
+
+    protected override bool Judge(ResponseQuestion_P213 question) =>
+        !isIncorrect && (!Asked.AsksForOrder || IsInOrder(Heights, currentDirection));
+
+    protected override void OnAnswerSubmitted()
+    {
+        Await(Move.None);
+        ShowStep(null);
+        objectSubmitButton.Hide();
+        labelCurrentQuestion.Text = "";
+        Wish.Object.Hide();
+        StandRow();
+    }
+
+    /// <summary>One symbol for all, which the second shape wears higher up.</summary>
+    protected virtual void Dress(ObjectHeight_RivudadiSpy thing, int shape) =>
+        thing.Show(shape, SpyHeightsArt.Symbols[0], symbolAt: shape == 1 ? 0.75f : 0.5f);
+
+    protected Vector3 PlaceOf(int slot) => objectHeightsFirstPosition + slot * objectHeightsOtherPositionOffset;
+
+    /// <summary>Shows one hint of the tutorial in place of the others.</summary>
+    protected void ShowStep(Step? step)
+    {
+        foreach (var (i, hint) in tutorialStepObjectList.Index())
+            hint.Active = IsTutorial && i == (int?)step;
+    }
+
+    private void DealRow()
+    {
+        GameRandom.Shuffle(listObjectHeights);
+        foreach (var (slot, thing) in listObjectHeights.Index())
+            Dress(thing, Asked.Shapes[slot]);
+        StandRow();
+    }
+
+    private void StandRow()
+    {
+        foreach (var (slot, thing) in listObjectHeights.Index())
+        {
+            (thing.Object.LocalPosition, thing.Object.LocalScale) = (PlaceOf(slot), Vector3.One);
+            thing.spriteGuard!.Picture = listObjectHeightsSpriteGuard[0];
+        }
+    }
+
+    private IEnumerator<Wait> RunShowingTask(string? text, Picture wish)
+    {
+        labelCurrentQuestion.ShowTerm(text ?? "");
+        Wish.Picture = wish;
+        Wish.Object.Show();
+        HighlightQuestion();
+        yield return ReadingTime;
+    }
+
+    private void HighlightQuestion() => Wish.Object.Get<Animator>().Play("Pulse", 0);
+}

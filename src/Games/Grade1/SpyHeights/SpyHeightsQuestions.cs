@@ -1,0 +1,34 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+using static Tolvik.Games.Grade1.SpyHeights.SpyHeightsRules;
+
+namespace Tolvik.Games.Grade1.SpyHeights;
+
+/// <summary>
+/// Pick the shortest or the longest; put three in order; do both; do both with unlike things; pick both ends and then order.
+/// The row is shuffled on the stage, so each question comes in six ways.
+/// </summary>
+[QuestionsFor("213", "Rivudadi Spy", "Ordering by height", Emblem = "magnifier")]
+[Meant("different questions", "there are four shapes and two directions, and each question is dealt in six ways")]
+public sealed class SpyHeightsQuestions : QuestionMaker<ResponseQuestion_P213>
+{
+    public static ResponseQuestion_P213 Question(int level, bool longest, bool ascending, IEnumerable<int> shapes)
+    {
+        var (pick, heights) = level == 2 ? ("", "") : level >= 5 ? (PickBoth, "1,3") : longest ? (PickLongest, "3") : (PickShortest, "1");
+        var (up, down) = level >= 5 ? (OrderUp, OrderDown) : (ArrangeUp, ArrangeDown);
+        var (order, direction) = level < 2 ? ("", "") : ascending ? (up, "1") : (down, "0");
+        return new()
+        {
+            question_1 = pick, answer_option_1 = heights, question_2 = order, answer_option_2 = direction,
+            question_shapes = string.Join(',', shapes.Take(level < 4 ? 1 : Slots)),
+        };
+    }
+
+    protected override ResponseQuestion_P213 Make(int level, Random random) =>
+        Question(level, longest: random.Next(2) == 0, ascending: random.Next(2) == 0, random.Shuffled(Enumerable.Range(0, ShapeCount)));
+
+    protected override IEnumerable<ResponseQuestion> Write(ResponseQuestion_P213 question) => [question];
+
+    protected override string Answer(ResponseQuestion_P213 question) => $"{question.question_1} {question.question_2}".Trim();
+}

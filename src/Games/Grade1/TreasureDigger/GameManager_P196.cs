@@ -1,0 +1,40 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade1.TreasureDigger;
+
+/// <summary>The plain build: a tutorial in steps, and a finer gem at each level.</summary>
+public sealed class GameManager_P196 : DiggerGame
+{
+    private const int SettingOffStep = 0, SentenceStep = 2, GemsOfALevel = 3, GemsDrawnFrom = 2;
+    private static readonly int[] GemWidths = [88, 95, 140, 157, 140];
+
+    public GameManager_P196() => (feedbackTime, timeAfterScore, totalGameTime) = (1, 0.1f, 360);
+
+    protected override bool ScorePulsesAlways => userCorrectCount > 0;
+
+    protected override ResponseQuestion_P196 TutorialQuestion =>
+        (CurrentLevel is 3 or 4 ? TreasureTrail.Of(2, -1) : TreasureTrail.Of(1, 2)).ToRecord();
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P196 question)
+    {
+        ShowStep(SettingOffStep);
+        return base.BringIn(question);
+    }
+
+    protected override void OnMove() => tutorialSteps!.Done(SettingOffStep);
+
+    protected override void OnRevealed() => ShowStep(SentenceStep);
+
+    protected override void OnAnswerSubmitted()
+    {
+        var level = int.TryParse(Question.difficulty, out var own) ? Math.Clamp(own, 1, GemWidths.Length) : CurrentLevel;
+        item_2DSprite.Picture = DiggerArt.Gem(GemsOfALevel * (level - 1) + GameRandom.Range(0, GemsDrawnFrom));
+        item_2DSprite.Width = item_2DSprite.Height = GemWidths[level - 1];
+    }
+
+    private void ShowStep(int step)
+    {
+        if (IsTutorial && tutorialSteps!.tutorialIndex == step)
+            tutorialSteps.GoToNextTutorialStep();
+    }
+}
