@@ -43,7 +43,8 @@ public sealed class PrePostTestTests
 
         var stored = Stored(open);
         Assert.Equal(["pretest-1 34:1 4:0 26:1", "posttest-1 34:1 3:1 26:1"], stored.Select(Summary));
-        Assert.Matches("""^{"game_type":"pretest-1","grade":"1","system_id":null,"total_time":"\d+\.?\d*sec","is_completed":"1","answers":""", stored[0]);
+        Assert.Matches(
+            """^{"game_type":"pretest-1","grade":"1","system_id":null,"total_time":"\d+\.?\d*sec","is_completed":"1","answers":""", stored[0]);
         Assert.Empty(stage.Errors);
     }
 
@@ -123,7 +124,8 @@ public sealed class PrePostTestTests
 
     [Theory]
     [InlineData(75.6f, "1:15"), InlineData(9.9f, "0:09"), InlineData(600, "10:00")]
-    public void The_time_is_cut_to_whole_seconds(float seconds, string shown) => Assert.Equal(shown, PrePostTest_Manager.MinutesAndSeconds(seconds));
+    public void The_time_is_cut_to_whole_seconds(float seconds, string shown) =>
+        Assert.Equal(shown, PrePostTest_Manager.MinutesAndSeconds(seconds));
 
     /// <summary>The demo player, in the menu, with the tests switched on.</summary>
     private static async Task<OpenMenu> InClass(object[] questions)

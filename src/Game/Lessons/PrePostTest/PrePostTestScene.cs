@@ -53,8 +53,8 @@ sealed class PrePostTestScene : GameDesign
         Sprite("below", PlanetMenuScene.Dawn(), 0, 0, 1080, 1920).Tinted(0x2F7FC8);
     }
 
-    private static Picture Stars() =>
-        Look.Paint("passing stars", 1080, TileHeight, canvas => new Land(canvas, 1080, TileHeight, seed: 5, Daylight.Evening).Stars(170), sharpest: 0.75f);
+    private static Picture Stars() => Look.Paint("passing stars", 1080, TileHeight,
+        canvas => new Land(canvas, 1080, TileHeight, seed: 5, Daylight.Evening).Stars(170), sharpest: 0.75f);
 
     private void Progress()
     {
@@ -77,7 +77,8 @@ sealed class PrePostTestScene : GameDesign
         using (Inside(test.lineTypeQuestionParent = Panel("in words", 1, 0, CardTop + 5 - test.lineTypePanelHeight / 2).Object))
         {
             test.lineTypeLabelClass = Text("question", "", 0, 0, Written with { Size = 92 }, WordsWidth, 320);
-            test.lineTypeSpriteLabelClass = Text("second line", "", 0, -160, Written with { Size = 104, Color = Letters.Value.Color }, WordsWidth, 180);
+            test.lineTypeSpriteLabelClass =
+                Text("second line", "", 0, -160, Written with { Size = 104, Color = Letters.Value.Color }, WordsWidth, 180);
         }
         using (Inside(test.lineAndSpriteTypeQuestionParent = Panel("with a picture", 1, 0, CardTop).Object))
         {
@@ -141,7 +142,8 @@ sealed class PrePostTestScene : GameDesign
 
     private void OfflineWarning()
     {
-        var warning = Dialog("offline warning", "The test can't start", "Please make sure your device is connected to the internet and try again.", 20,
+        var warning = Dialog("offline warning", "The test can't start",
+            "Please make sure your device is connected to the internet and try again.", 20,
             ("MENU", Look.Blue), ("OK", Look.Go)).Calls(test.LeaveUntaken, test.OnClickOfflineWarningOKButton);
         test.offlineWarningPanel = warning.Panel.Hidden().Object;
         (test.offlineBackMenuButtonObject, test.offlineOKButtonObject) = (warning.Buttons[0].Object, warning.Buttons[1].Object);
