@@ -89,7 +89,8 @@ public static class AnimatedLessonMenuAssetBundle
     private sealed record Written(WrittenGrade?[]? gradeList);
 
     private sealed record WrittenGrade(
-        int gameGrade, string? panelName, string? panelColor, string? panelInnerColor, string? panelThicknessColor, WrittenVideo?[]? videoInfoList);
+        int gameGrade, string? panelName, string? panelColor, string? panelInnerColor, string? panelThicknessColor,
+        WrittenVideo?[]? videoInfoList);
 
     private sealed record WrittenVideo(string? sprite, string? videoName, string? sceneName);
 }

@@ -56,7 +56,7 @@ sealed class CinemaScene : HubDesign
         var list = ScrollView("grades", 0, ListY, 1080, ListTop - ListBottom);
         menu.scrollviewPanel = list.Object.Get<Panel>();
         using (Inside(list))
-            menu.gradePanelGroupUIGrid = Grid("grid", 0, FirstGradeY - ListY, 0, GradePanelTemplate.Height + 24, perLine: 1);
+            menu.gradePanelGroupUIGrid = Grid("grid", 0, FirstGradeY - ListY, 0, GradePanelTemplate.Height + 20, perLine: 1);
         using (Inside(Panel("scroll bar", DarkDepth - 1)))
         {
             list.VerticalBar = ScrollBar("bar", 502, ListY, 1500, thickness: 22);
@@ -69,19 +69,19 @@ sealed class CinemaScene : HubDesign
 
     private void Guide()
     {
-        const int robotHeight = 330, lineY = 150;
+        const int robotHeight = 290, lineY = 150;
         var narrator = Speaker();
         using var _ = Inside(Panel("guide", GuideDepth).Hidden());
         var guide = menu.animatedLessonTutorial = Here.Add<AnimatedLessonTutorial>();
         guide.narrator = narrator;
         guide.onClickNextStep = Veil(0.45f).Object.Add<EventTrigger>();
         guide.onClickNextStep.Clicked.Add(guide.GoOnFromGreeting);
-        using (Inside(guide.textBox = Group("speech", 20, 700)))
+        using (Inside(guide.textBox = Group("speech", 70, 700)))
         {
-            Sprite("bubble", Look.Bubble(860, 250, 0.12f), 0, lineY - 22);
-            guide.guidedLabel = Text("line", "", 0, lineY, Letters.Heading with { Size = 56 }, 780, 170);
-            guide.goOn = Bobs(Sprite("go on", Look.Round(Icon.Next, Tint.Green).Up(110, 110), 370, 30)).Object;
-            guide.robotAnimator = Sprite("robot", Cast.Robot(Mood.Happy, robotHeight), -400, -110).Animated()
+            Sprite("bubble", Look.Bubble(720, 270, 0.1f), 0, lineY - 22);
+            guide.guidedLabel = Text("line", "", 0, lineY, Letters.Heading with { Size = 56 }, 650, 190);
+            guide.goOn = Bobs(Sprite("go on", Look.Round(Icon.Next, Tint.Green).Up(110, 110), 340, 30)).Object;
+            guide.robotAnimator = Sprite("robot", Cast.Robot(Mood.Happy, robotHeight), -440, 80).Animated()
                 .State("Idle", clip => clip.Hover()).Loop()
                 .State(guide.robotHappyState, clip => Cheers(clip).Wobble()).Then("Idle")
                 .State(guide.robotExcitedState, clip => Cheers(clip).Joy()).Then("Idle");

@@ -8,7 +8,7 @@ namespace Tolvik.Game.Lessons;
 [Template(AnimatedLesson_GradePanel.Template)]
 sealed class GradePanelTemplate : GameDesign
 {
-    internal const int Width = 920, Height = 246;
+    internal const int Width = 920, Height = 226;
 
     /// <summary>Where the card of an open grade stands on the screen. The guide's hand counts on the places below it.</summary>
     private const int OpenY = 360, PostersY = -130 - OpenY, ArrowsY = -310 - OpenY, NameY = -550 - OpenY, PlayY = -735 - OpenY;

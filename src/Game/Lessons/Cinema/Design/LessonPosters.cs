@@ -60,8 +60,12 @@ public static class LessonPosters
     {
         canvas.Clay(Brush.Path("M270 440L360 610H180Z"), Purple);
         canvas.Limb("M55 440H485", 28, Wood);
-        foreach (var (x, y, color) in new[] { (95, 388, Red), (173, 388, Red), (134, 320, Blue), (367, 388, Orange), (445, 388, Orange), (406, 320, Orange) })
+        foreach (var (x, y, color) in new[] { (95, 388, Red), (173, 388, Red), (134, 320, Blue) })
+        {
             canvas.Clay(Brush.Oval(x, y, 38, 38), color);
+            canvas.Clay(Brush.Oval(PosterWidth - x, y, 38, 38), Orange);
+        }
+
         canvas.Limb("M200 130H340M200 200H340", 40, Ink);
     }
 
@@ -198,8 +202,8 @@ public static class LessonPosters
         canvas.Limb("M370 345c120 0 120 190 0 190", 28, Color.White);
         canvas.Clay(Brush.Path("M110 280H380V580Q380 620 340 620H190Q150 620 150 580V335Z"), Color.White, 10);
         canvas.Clay(Brush.Rounded(168, 370, 362, 602, 28), Orange.Shade(0.25f), 16);
-        canvas.Eyes(265, 460, 44, 18, Mood.Happy);
-        canvas.Mouth(265, 510, 60, Mood.Happy);
+        canvas.Clay(Brush.Oval(265, 486, 66, 66), Orange, 8);
+        canvas.Limb("M265 434v104M220 460l90 52M220 512l90 -52", 8, Tint.Yellow.Upper);
     }
 
     private static void Plus(SKCanvas canvas, int x, int y) => canvas.Limb($"M{x - 48} {y}h96M{x} {y - 48}v96", 32, Red);

@@ -73,7 +73,8 @@ public sealed class AnimatedLesson_GradePanel : Behaviour, IClicked
         }
     }
 
-    public void SetColors(Color color, Color inner, Color thickness) => (panelColor, panelInnerColor, panelThicknessColor) = (color, inner, thickness);
+    public void SetColors(Color color, Color inner, Color thickness) =>
+        (panelColor, panelInnerColor, panelThicknessColor) = (color, inner, thickness);
 
     public void SetPanelLabelText(string text) => label.ShowTerm(text);
 
