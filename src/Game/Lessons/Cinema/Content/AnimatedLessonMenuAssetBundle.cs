@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Startup;
@@ -34,7 +33,7 @@ public static class AnimatedLessonMenuAssetBundle
         yield return Wait.Until(() => isAnswered);
 
         GameLog.Debug(reply is null ? "Get Information from server failed." : "Get Information from server success.");
-        if (Read<AnimatedLessonMenuInfoResponse>(reply)?.data is { } info)
+        if (GameJson.ReadOrNull<AnimatedLessonMenuInfoResponse>(reply)?.data is { } info)
             yield return Coroutiner.StartCoroutine(DownloadMenuData(info, onComplete));
         else
         {
@@ -59,23 +58,10 @@ public static class AnimatedLessonMenuAssetBundle
         yield return Wait.Until(() => load.IsDone || GameClock.Time - began > TIME_OUT);
         load.Abort();
 
-        var written = load.Bundle is null ? null : Read<Written>(Resources.Text(nameof(AnimatedLessonMenuData)));
+        var written = load.Bundle is null ? null : GameJson.ReadOrNull<Written>(Resources.Text(nameof(AnimatedLessonMenuData)));
         var data = written?.gradeList is { } grades ? new AnimatedLessonMenuData([.. grades.OfType<WrittenGrade>().Select(Grade)]) : null;
         load.Bundle?.Unload();
         onComplete(data is not null, data);
-    }
-
-    /// <summary>Null for what isn't such a record.</summary>
-    internal static T? Read<T>(string? json) where T : class
-    {
-        try
-        {
-            return string.IsNullOrEmpty(json) ? null : GameJson.Read<T>(json);
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
     }
 
     private static GradeInfo Grade(WrittenGrade grade) => new(

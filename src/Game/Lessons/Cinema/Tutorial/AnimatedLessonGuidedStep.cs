@@ -25,7 +25,7 @@ public sealed record AnimatedLessonGuidedStep(bool isCompleted = false)
 
     public static AnimatedLessonGuidedStep? GetDataFromJson(string? json)
     {
-        var step = AnimatedLessonMenuAssetBundle.Read<AnimatedLessonGuidedStep>(json);
+        var step = GameJson.ReadOrNull<AnimatedLessonGuidedStep>(json);
         if (step is null && !string.IsNullOrEmpty(json))
             GameLog.Error("Unable to deserialize [AnimatedLessonGuidedStep]");
         return step;

@@ -83,7 +83,7 @@ public sealed partial class AnimatedLessonTutorial
         yield return Wait.Until(() => isAnswered);
         if (loadingObject.Exists())
             loadingObject.Hide();
-        if (AnimatedLessonMenuAssetBundle.Read<GuidedTutorial>(reply) is { data.guided_tutorial: not null } record)
+        if (GameJson.ReadOrNull<GuidedTutorial>(reply) is { data.guided_tutorial: not null } record)
             onRecord(record);
     }
 }
