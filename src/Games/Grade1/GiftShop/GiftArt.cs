@@ -14,7 +14,7 @@ static class GiftArt
     /// <summary>From a gift's measures to the stage.</summary>
     private const float Zoom = 1.8f;
 
-    private const float CornerRadius = 48, Rim = 17;
+    private const float CornerRadius = 38, Rim = 17;
 
     /// <summary>What is missing of a broken gift: a piece, or a crack right through it.</summary>
     private static readonly string[] Breaks =

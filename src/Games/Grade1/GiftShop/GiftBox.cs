@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade1.GiftShop;
 /// <summary>A box on the counter. It takes one gift, and gets its lid when the order is right.</summary>
 public sealed class GiftBox : Behaviour
 {
-    public const float Y = 5, GiftY = 95, LidY = 38;
+    public const float Y = 5, GiftY = 80, LidY = 38;
 
     private const float GiftRise = 250, GiftScale = 1.5f / 1.8f, LidRise = 600, PopTime = 0.3f, FallTime = 0.5f, LidTime = 1;
     private const float PackedY = -25, PackedScale = 0.5f, CarriedScale = 0.6f, HandOverTime = 0.5f;

@@ -130,6 +130,7 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
     protected void CloseShop(bool isSold, float coverTime)
     {
         cover.ScaleTo(1, coverTime);
+        task.Text = "";
         questionPanel.Object.ScaleTo(0, Leaving);
         foreach (var customer in customers)
             customer.Leave(Leaving);
@@ -141,7 +142,6 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
     {
         Order = order;
         userAnswerOptionList.Clear();
-        task.Text = "";
         questionPanel.Show(order);
         questionPanel.Object.ScaleTo(0, 0);
         foreach (var (option, gift) in optionScriptArray.Zip(order.Gifts))
@@ -153,7 +153,7 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
                 box.Object.Hide();
         foreach (var customer in customers)
             customer.Reset();
-        customers = [GameRandom.Pick(parentScriptArray), GameRandom.Pick(childScriptArray)];
+        customers = [GameRandom.Pick(childScriptArray), GameRandom.Pick(parentScriptArray)];
     }
 
     private IEnumerator<Wait> RunSale()

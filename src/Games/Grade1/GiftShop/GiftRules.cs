@@ -73,7 +73,8 @@ public static class GiftRules
     };
 
     /// <summary>A square is a rectangle too, so it is never a wrong gift for who wants one.</summary>
-    private static bool IsA(FlatShape shape, FlatShape wanted) => shape == wanted || (shape, wanted) is (FlatShape.Square, FlatShape.Rectangle);
+    private static bool IsA(FlatShape shape, FlatShape wanted) =>
+        shape == wanted || (shape, wanted) is (FlatShape.Square, FlatShape.Rectangle);
 
     private static Gift Dressed(Gift gift, Random random) => gift with
     {

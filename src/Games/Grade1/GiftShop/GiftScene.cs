@@ -13,7 +13,7 @@ sealed partial class GiftScene : GameScene<GiftGame>
     public const string Planet = "194";
 
     private const int Feet = 150, KeeperX = 375, GrownUpX = -395, ChildX = -215, Tall = 450, Small = 320;
-    private static readonly Vector2 WishPlace = new(50, 455);
+    private static readonly Vector2 WishPlace = new(50, 415);
 
     protected override void Build(GiftGame game)
     {
@@ -39,7 +39,7 @@ sealed partial class GiftScene : GameScene<GiftGame>
     private P26_CustomerScript_194 Customer(Cast.Creature who, float x, int height, string voice)
     {
         const int steps = 6;
-        const float stepTime = WalkTime / steps;
+        var hops = Enumerable.Range(0, 2 * steps + 1).Select(i => (i * WalkTime / steps / 2, 0f, i % 2 * 22f));
         var customer = Part<P26_CustomerScript_194>(who.Name, x, Feet);
         (customer.happySound, customer.angrySound) = (Resources.Sound($"gifts/happy-{voice}"), Resources.Sound($"gifts/cross-{voice}"));
         using var _ = Inside(customer);
@@ -48,7 +48,7 @@ sealed partial class GiftScene : GameScene<GiftGame>
         figure.Pivot = new(0.5f, Cast.Soles);
         customer.figure = figure.Animated()
             .State(Idle, clip => Shows(clip, Mood.Happy).Breathe()).Loop()
-            .State(WalkIn, clip => clip.Offset([.. Enumerable.Range(0, 2 * steps + 1).Select(i => (i * stepTime / 2, 0f, i % 2 * 22f))])).Then(Idle)
+            .State(WalkIn, clip => clip.Offset([.. hops])).Then(Idle)
             .State(Happy, clip => Shows(clip, Mood.Cheering).Joy(0, 1.1f, height * 0.12f)).Loop()
             .State(Angry, 2, clip => Shows(clip, Mood.Sad).ShakeNo()).Loop();
         return customer;
@@ -81,7 +81,7 @@ sealed partial class GiftScene : GameScene<GiftGame>
         var box = Part<GiftBox>($"{tint.Name} box", 0, GiftBox.Y).Hidden();
         using var _ = Inside(box);
         Sprite("inside", ShopArt.BoxBack(tint));
-        box.gap = Text("gap", "?", 0, GiftBox.GiftY, Letters.Title with { Size = 130 }, 160, 160).Object;
+        box.gap = Text("gap", "?", 0, GiftBox.GiftY + 25, Letters.Title with { Size = 130 }, 160, 160).Object;
         box.figure = Figure().Hidden();
         Sprite("front", ShopArt.BoxFront(tint));
         box.lid = Sprite("lid", ShopArt.Lid(tint)).Scaled(0).Object;
@@ -91,7 +91,8 @@ sealed partial class GiftScene : GameScene<GiftGame>
         return box;
     }
 
-    private SceneObject TapArea(int width, int height, Action tapped) => Blocker("touch", width, height).Object.Add<Button>().Calls(tapped).Object;
+    private SceneObject TapArea(int width, int height, Action tapped) =>
+        Blocker("touch", width, height).Object.Add<Button>().Calls(tapped).Object;
 
     private GiftFigure Figure(float x = 0, float y = 0)
     {

@@ -24,7 +24,7 @@ public sealed class P26_CustomerScript_194 : Behaviour
     public void StartWalkIn()
     {
         mainParent.Show();
-        mainParent.MoveTo(Vector3.Zero, WalkTime, Ease.Out);
+        mainParent.MoveTo(Vector3.Zero, WalkTime, Ease.OutQuart);
         figure.Play(WalkIn, 0);
     }
 

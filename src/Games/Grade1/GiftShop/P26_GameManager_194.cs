@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.GiftShop;
 
-/// <summary>The plain build: each question brings its own level, some gifts have rounded corners, and a tutorial sells a rectangle.</summary>
+/// <summary>The plain build: each question brings its own level, some gifts have rounded corners, and there is a tutorial.</summary>
 public sealed class P26_GameManager_194 : GiftGame
 {
     private const float Beat = 1, Praise = 1.5f, CoverClosing = 0.5f, BeforeClosingCard = 0.1f;

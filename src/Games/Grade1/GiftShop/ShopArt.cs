@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade1.GiftShop;
 static class ShopArt
 {
     /// <summary>On the stage: the counter's far edge, the middle of the shelves, and where a customer carries a box.</summary>
-    public const int CounterTop = 190, ShelvesY = -405, ArmsY = 195;
+    public const int CounterTop = 190, ShelvesY = -405, ArmsY = 190;
 
     public const int ShelvesWidth = 1000, ShelvesHeight = 556, NicheWidth = 308, NicheHeight = 256;
 
@@ -38,6 +38,7 @@ static class ShopArt
         land.Wall();
         land.Wallpaper();
         land.Boards(land.Floor, land.Flooring);
+        land.Lamp(land.Width / 2, 500, land.Lit(land.Accent));
         land.Awning(0, -20, land.Width, 215, 9, land.Accent.Shade(0.25f));
     });
 
@@ -105,7 +106,7 @@ static class ShopArt
 
     private static void PaintTill(SKCanvas canvas)
     {
-        canvas.Shadow(432, -366, 230);
+        canvas.Shadow(432, -374, 230);
         canvas.Clay(Brush.Rounded(400, -580, 510, -516, 14), Ink);
         canvas.Clay(Brush.Rounded(412, -570, 498, -536, 8), 0xC8F4E8, 4);
         canvas.Clay(Brush.Path("M366-522H506L524-420H344Z"), Red, 12);
@@ -117,7 +118,7 @@ static class ShopArt
 
     private static void PaintWrapping(SKCanvas canvas)
     {
-        canvas.Shadow(-436, -366, 200);
+        canvas.Shadow(-436, -378, 200);
         canvas.Limb("M-494-548L-462-430", 40, 0xB88CF5);
         canvas.Limb("M-384-536L-412-430", 40, Red);
         canvas.Limb("M-440-566L-436-430", 40, Gold);

@@ -34,7 +34,8 @@ public class GiftRulesTests
     [InlineData(false, 5, true, 0.25, 0.25, 0.25)]
     [InlineData(true, 3, false, 0.67, 0, 0)]
     [InlineData(true, 5, true, 0.5, 0, 0.25)]
-    public void The_level_tells_the_wish_and_the_wrong_gifts(bool adaptive, int level, bool byName, double broken, double rounded, double swirls)
+    public void The_level_tells_the_wish_and_the_wrong_gifts(
+        bool adaptive, int level, bool byName, double broken, double rounded, double swirls)
     {
         var orders = Deals(FlatShape.Triangle, level, adaptive ? GiftRules.AdaptiveMisfits : GiftRules.PlainMisfits);
         var wrong = orders.SelectMany(order => order.Gifts.Where(gift => !order.Fits(gift))).ToArray();
