@@ -4,6 +4,7 @@ using Tolvik.Desktop;
 
 // The game: dotnet run --project src/App [DATA_FOLDER [SCENE]]
 var folder = args.ElementAtOrDefault(0) ?? Home.Usual;
+SpareMemory.KeepLittle();
 // What had to be compiled at the last start is compiled on an idle core this time, before anybody waits for it.
 ProfileOptimization.SetProfileRoot(folder);
 ProfileOptimization.StartProfile(Home.StartProfile);

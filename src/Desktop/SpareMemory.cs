@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Tolvik.Desktop;
 
@@ -6,21 +7,29 @@ namespace Tolvik.Desktop;
 /// Opening a scene leaves memory behind that neither the runtime nor the C library gives back unasked. Asking takes a
 /// frame's time or two, so it waits for a change of scene or a screen on which nothing moves.
 /// </summary>
-internal sealed partial class SpareMemory
+public sealed partial class SpareMemory
 {
     /// <summary>Bytes taken since the last time that make it worth the while.</summary>
     private const long Worthwhile = 8_000_000;
 
-    /// <summary>The C library's name for the size from which a block is mapped by itself, and so returns to the system when it is freed.</summary>
-    private const int MappedFrom = -3;
+    /// <summary>The C library's names for the size from which a block is mapped by itself, and for the most heaps that threads get.</summary>
+    private const int MappedFrom = -3, MostHeaps = -8;
 
     private long takenBefore;
 
-    /// <summary>Left alone, the C library raises that size with each picture that is freed, and then keeps their room in every thread.</summary>
-    public SpareMemory() => TellLibrary(static () => SetOption(MappedFrom, 64 * 1024));
-
-    public void GiveBack()
+    /// <summary>
+    /// Left alone, the C library gives each thread that ever paints a heap of its own, and keeps the room of freed pictures
+    /// in all of them. It takes this only before the threads begin.
+    /// </summary>
+    public static void KeepLittle() => TellLibrary(static () =>
     {
+        SetOption(MappedFrom, 64 * 1024);
+        SetOption(MostHeaps, 4);
+    });
+
+    internal void GiveBack()
+    {
+        SKGraphics.PurgeResourceCache();
         if (GC.GetTotalAllocatedBytes() - takenBefore >= Worthwhile)
         {
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);

@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 using Tolvik.Games.TemplateGames.EmptyGame;
 using Tolvik.Games.TemplateGames.GearExample;
 
@@ -74,6 +75,22 @@ public class TemplateTests
         stage.Until(() => game.userAnswerList.Count > 0).Until(() => game.IsOpen);
         Assert.Equal((asked.id, "0"), (game.userAnswerList[0].question_id, game.userAnswerList[0].correct));
         Assert.Same(asked, game.Question);
+    }
+
+    [Theory]
+    [InlineData(true, 7)]
+    [InlineData(false, 6.5f)]
+    public async Task The_gear_example_shows_an_answer_and_the_score_before_its_hero_walks_on(bool rightly, float seconds)
+    {
+        await using var open = await OpenGame.Open("Example2");
+        var (stage, game) = (open.Stage, open.Ask<GameManager_Example2>());
+        stage.Fit(game.walk.rack, game.Question.answers!.answer, rightly);
+        var asked = game.TimesAsked;
+        stage.Seconds(seconds - 0.4f);
+        Assert.Equal(asked, game.TimesAsked);
+        Assert.Contains(game.walk.posArr[..3], chest => Vector3.Distance(chest, game.walk.objPlayer.LocalPosition) < 1);
+        stage.Seconds(0.7f);
+        Assert.Equal(asked + 1, game.TimesAsked);
     }
 
     [Fact]

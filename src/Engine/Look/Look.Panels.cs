@@ -165,7 +165,8 @@ public static partial class Look
     /// <summary>Speech bubble; its tail hangs from the lower edge at this part of the width.</summary>
     public static Picture Bubble(float width, float height, float tail = 0.25f) => Paint($"bubble {tail:0.##}", width, height, canvas =>
     {
-        var (bottom, foot) = (height - 44, Math.Clamp(width * tail, 90, width - 90));
+        var corner = Math.Min(90, width / 2);
+        var (bottom, foot) = (height - 44, Math.Clamp(width * tail, corner, width - corner));
         var bend = tail <= 0.5f ? -44 : 44;
         using var box = Brush.Rounded(0, 0, width, bottom, Math.Min(56, bottom / 2));
         using var hook = Brush.Path($"M{foot - 34} {bottom - 6}Q{foot - 22} {bottom + 26} {foot + bend} {height - 12}Q{foot + 16} {bottom + 22} {foot + 34} {bottom - 6}Z");

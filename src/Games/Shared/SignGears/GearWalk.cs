@@ -11,6 +11,7 @@ public sealed class GearWalk : Behaviour
     public const int BeforeMachine = 3, Entry = 4, FirstStep = 5;
 
     private const string WalkingSound = "walking";
+    private const float OffStageX = 750;
     private static readonly Color[] Shades = [0xC8C8C8, 0x888888, 0x656565, 0x343434, 0x343434];
 
     public GearRack rack;
@@ -21,33 +22,35 @@ public sealed class GearWalk : Behaviour
     /// <summary>In the order of <see cref="Relation"/>.</summary>
     public P07ChestScript[] chestArr = [];
     public SceneObject[] bgGearsClockwise = [], bgGearsCounterClockwise = [], bgArr = [];
-    public float sizeOfBg = 1656;
+    public float sizeOfBg = 1656, stepVolume = 1;
 
     /// <summary>Where the hinge stands during a question, and between two.</summary>
     public Vector3 posHinge, posHingeOut;
 
-    /// <summary>The hero is off stage, the chests are shut, and the machine waits for its hinge.</summary>
-    public void Clear()
+    /// <summary>The hinge slides in, then the hero comes.</summary>
+    public IEnumerator<Wait> RunFirstQuestion(string left, string right)
     {
-        (objPlayer.LocalPosition, rack.missingGear.Alpha, imgHinge.LocalPosition) = (posArr[Entry], 0, posHingeOut);
-        foreach (var chest in chestArr)
-            chest.reset();
+        Clear();
+        SlideHingeIn();
+        yield return 1;
+        rack.missingGear.FadeTo(1, 1);
+        yield return Wait.For(RunArrival(1, left, right));
     }
 
-    public void SlideHingeIn() => imgHinge.MoveTo(posHinge, 1, Ease.In);
-
-    public void TurnBack() => TurnMachine(180, 0, 162.3f, 0.5f);
-
-    /// <summary>The hero comes before the machine, and the sides pop up one after the other.</summary>
-    public IEnumerator<Wait> RunArrival(float seconds, string left, string right)
+    /// <summary>A hero who stands at a chest walks out first. He comes in anew, and the hinge follows.</summary>
+    public IEnumerator<Wait> RunNextQuestion(string left, string right)
     {
-        yield return Walk(posArr[BeforeMachine], seconds);
-        spritePlayer.Play("stand");
-        particleSlot.Show();
-        rack.left.ShowSum(left);
-        rack.right.ShowSum(right);
-        yield return Wait.For(rack.left.Object.Pulse(1.5f, 0.3f));
-        yield return Wait.For(rack.right.Object.Pulse(1.5f, 0.3f));
+        var hasWalked = rack.Chosen is not null;
+        rack.ReturnGears();
+        if (hasWalked)
+            yield return Walk(objPlayer.LocalPosition with { X = OffStageX }, 0.5f) + 0.5f;
+        Clear();
+        yield return 0.3f;
+        TurnMachine(180, 0, 162.3f, 0.5f);
+        yield return Wait.For(RunArrival(0.5f, left, right));
+        SlideHingeIn();
+        yield return 0.5f;
+        rack.missingGear.FadeTo(1, 0.5f);
     }
 
     /// <summary>The gear in the gap turns the machine, and the hero walks to the chest of its sign.</summary>
@@ -62,7 +65,7 @@ public sealed class GearWalk : Behaviour
         yield return 1;
         if (question is { } number)
             GoDeeper(number);
-        SoundManager_Tolvik.Instance?.PlaySoundEffectInLoop(WalkingSound, Resources.Sound("land"), 0.7f);
+        SoundManager_Tolvik.Instance?.PlaySoundEffectInLoop(WalkingSound, Resources.Sound("land"), stepVolume);
         yield return Walk(posArr[FirstStep], 0.5f);
         yield return Walk(posArr[(int)gear.relation], 1);
         spritePlayer.Play("stand");
@@ -81,9 +84,34 @@ public sealed class GearWalk : Behaviour
         Feel.Hear(Resources.Sound(isRight ? "coins" : "explode"));
     }
 
-    /// <summary>Returns the seconds, to be waited for.</summary>
-    public float WalkOut(float seconds) => Walk(objPlayer.LocalPosition with { X = 750 }, seconds);
+    public void ShutChests()
+    {
+        foreach (var chest in chestArr)
+            chest.reset();
+    }
 
+    /// <summary>The hero is off stage, the chests are shut, and the machine waits for its hinge.</summary>
+    private void Clear()
+    {
+        (objPlayer.LocalPosition, rack.missingGear.Alpha, imgHinge.LocalPosition) = (posArr[Entry], 0, posHingeOut);
+        ShutChests();
+    }
+
+    private void SlideHingeIn() => imgHinge.MoveTo(posHinge, 1, Ease.In);
+
+    /// <summary>The hero comes before the machine, and the sides pop up one after the other.</summary>
+    private IEnumerator<Wait> RunArrival(float seconds, string left, string right)
+    {
+        yield return Walk(posArr[BeforeMachine], seconds);
+        spritePlayer.Play("stand");
+        particleSlot.Show();
+        rack.left.ShowSum(left);
+        rack.right.ShowSum(right);
+        yield return Wait.For(rack.left.Object.Pulse(1.5f, 0.3f));
+        yield return Wait.For(rack.right.Object.Pulse(1.5f, 0.3f));
+    }
+
+    /// <summary>Returns the seconds, to be waited for.</summary>
     private float Walk(Vector3 place, float seconds)
     {
         spritePlayer.Play("hero");

@@ -15,7 +15,7 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
     /// <summary>The sign chosen last.</summary>
     [NotCopied] public string userAnswer = "";
 
-    public GameManager_Example2() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1.5f, 0.1f, 0);
+    public GameManager_Example2() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0);
 
     protected override string AnswerText => userAnswer;
 
@@ -24,6 +24,10 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
     protected override TimeUp WhenTimeIsUp => TimeUp.WrongAndAgain;
 
     protected override string TimeUpAnswerText => userAnswer;
+
+    protected override bool ScorePulsesAlways => !IsTimeUp;
+
+    protected override (float Scale, float Seconds) ScorePulse => (2, 0.5f);
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [
@@ -34,16 +38,10 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Example2 question)
     {
-        var (isFirst, sides) = (TimesAsked == 1, question.questions!);
-        walk.rack.ReturnGears();
-        walk.Clear();
-        walk.TurnBack();
-        walk.SlideHingeIn();
-        yield return isFirst ? 1 : 0.3f;
-        yield return Wait.For(walk.RunArrival(isFirst ? 1 : 0.5f,
-            sides.left_question_1 + sides.left_question_2 + sides.left_question_3,
-            sides.right_question_1 + sides.right_question_2 + sides.right_question_3));
-        walk.rack.missingGear.FadeTo(1, 0.5f);
+        var sides = question.questions!;
+        var left = sides.left_question_1 + sides.left_question_2 + sides.left_question_3;
+        var right = sides.right_question_1 + sides.right_question_2 + sides.right_question_3;
+        return TimesAsked == 1 ? walk.RunFirstQuestion(left, right) : walk.RunNextQuestion(left, right);
     }
 
     protected override void OnAnswerSubmitted() => userAnswer = walk.rack.Chosen?.relation.Sign() ?? userAnswer;
@@ -55,13 +53,19 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
         var gear = walk.rack.Chosen!;
         yield return Wait.For(walk.RunToChest(gear, IsTutorial ? null : currentQuestionIndex));
         walk.ShowFeeling(isRight);
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
         walk.OpenChest(gear.relation, isRight);
         yield return isRight ? 1 : 0.5f;
     }
 
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_Example2 question, bool isRight)
+    /// <summary>The card comes without a sound: that has come with the chest.</summary>
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (!IsTimeUp)
-            yield return walk.WalkOut(0.9f);
+        if (isRight)
+            ShowCorrect();
+        else
+            ShowWrong();
+        yield return feedbackTime;
+        walk.ShutChests();
     }
 }

@@ -1,0 +1,93 @@
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.Gears;
+
+public enum P7_GameMode { NORMAL, FRACTION }
+
+/// <summary>One side of a comparison: a number, or a number, an operator and a number.</summary>
+/// <param name="Value">Null for a side that is no simple sum. It is shown all the same.</param>
+public sealed record Side(string First, string Operator, string Second, Fraction? Value)
+{
+    /// <summary>The third piece of a flat record's side that has none.</summary>
+    public const string Nothing = "NULL";
+
+    /// <summary>As a plain sum.</summary>
+    public string Text => First + Operator + Second;
+
+    public bool IsSum => Operator != "";
+
+    public static Side Of(Fraction number) => new($"{number}", "", "", number);
+
+    public static Side Sum(Fraction first, Fraction second) => new($"{first}", "+", $"{second}", first + second);
+
+    public static Side Difference(Fraction first, Fraction second) => new($"{first}", "-", $"{second}", first - second);
+
+    /// <exception cref="FormatException">There is nothing to show.</exception>
+    public static Side Read(string? first, string? sign, string? second, P7_GameMode mode)
+    {
+        (first, sign) = (first ?? "", sign ?? "");
+        second = second is null or Nothing || mode == P7_GameMode.FRACTION && sign == "" ? "" : second;
+        if (string.IsNullOrWhiteSpace(first + sign + second))
+            throw new FormatException("A side of the comparison is empty");
+        return new(first, sign, second, ValueOf(first, sign, second));
+    }
+
+    private static Fraction? ValueOf(string first, string sign, string second)
+    {
+        if (second == "")
+            return Fraction.TryParse(first + sign, out var number) ? number : null;
+        if (!Fraction.TryParse(first, out var one) || !Fraction.TryParse(second, out var other))
+            return null;
+        return sign switch { "+" => one + other, "-" => one - other, _ => (Fraction?)null };
+    }
+}
+
+/// <summary>Two sides, and the sign that belongs between them. The record says which that is.</summary>
+public sealed record Comparison(Side Left, Side Right, string? Answer)
+{
+    public static Comparison Of(Side left, Side right) => new(left, right, Relations.Between(left.Value!.Value, right.Value!.Value).Sign());
+
+    /// <summary>No gear is never right, whatever the record says.</summary>
+    public bool IsAnsweredBy(Relation? gear) => gear is { } relation && relation.Sign() == Answer;
+
+    public static Comparison ReadNested(ResponseQuestion_P7_New record, P7_GameMode mode) => new(
+        Side.Read(record.questions?.left_question_1, record.questions?.left_question_2, record.questions?.left_question_3, mode),
+        Side.Read(record.questions?.right_question_1, record.questions?.right_question_2, record.questions?.right_question_3, mode),
+        record.answers?.answer);
+
+    public static Comparison ReadFlat(ResponseQuestion_P7_New record, P7_GameMode mode) => new(
+        Side.Read(record.left_question_1, record.left_question_2, record.left_question_3, mode),
+        Side.Read(record.right_question_1, record.right_question_2, record.right_question_3, mode),
+        record.answer);
+
+    public ResponseQuestion_P7_New ToRecord() => new()
+    {
+        question = $"{Left.Text} ? {Right.Text}",
+        answer = Answer,
+        answers = new(Answer),
+        questions = new(Left.First, Left.Operator, Left.Second, Right.First, Right.Operator, Right.Second),
+        left_question_1 = Left.First, left_question_2 = Left.Operator, left_question_3 = OrNothing(Left.Second),
+        right_question_1 = Right.First, right_question_2 = Right.Operator, right_question_3 = OrNothing(Right.Second),
+    };
+
+    /// <summary>A short stretch of the number line, in round steps, that holds both numbers with a step to spare.</summary>
+    public static LineScale ScaleAround(Fraction one, Fraction other)
+    {
+        const int fewestSteps = 4, mostSteps = 6;
+        var (low, high) = one < other ? (one, other) : (other, one);
+        var unit = one.IsWhole && other.IsWhole ? 1 : new Fraction(1, 10);
+        for (; ; unit *= 10)
+            foreach (var step in (Fraction[])[unit, unit * 2, unit * 5])
+            {
+                var (from, to) = (-Floor(-low / step) - 1, Floor(high / step) + 1);
+                from = low >= 0 ? Math.Max(from, 0) : from;
+                to = Math.Max(to, from + fewestSteps);
+                if (to - from <= mostSteps)
+                    return new((step * from).Reduced, (step * to).Reduced, to - from);
+            }
+
+        static int Floor(Fraction value) => value.Whole - (value.Rest < 0 ? 1 : 0);
+    }
+
+    private static string OrNothing(string piece) => piece == "" ? Side.Nothing : piece;
+}

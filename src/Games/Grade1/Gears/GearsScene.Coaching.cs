@@ -1,0 +1,96 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.Gears;
+
+// What explains the game, and the right answer after a mistake.
+sealed partial class GearsScene
+{
+    private void Tutorial(GearsGame game)
+    {
+        const int y = 678;
+        game.tutorialSteps = TutorialSteps(Step(HowTo));
+        game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
+
+        SceneObject Step(string text)
+        {
+            using var _ = Inside(TutorialStep(text, y));
+            Hand(() => game.IsOpen ? game.rack.AnyMove : null);
+            return Here;
+        }
+    }
+
+    private void Coaching(GameManager_P7_New_AL game)
+    {
+        game.narrator = TaskVoice is null ? null : Narrator;
+        game.idleHint = IdleHint(() => game.rack.AnyMove);
+        Instruction(HowTo, Fitting);
+        Hint("The open side of the sign faces the bigger number.", Fitting);
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    /// <summary>The gear for "is more than" goes between two sides of the planet's kind.</summary>
+    private Gesture Fitting()
+    {
+        const int y = 140, size = 190;
+        var (left, right) = Attribute.Id switch { "114" => ("5", "2"), "118" => ("-2", "-5"), _ => ("3/4", "1/4") };
+        foreach (var (x, sum) in new[] { (-255, left), (255, right) })
+            using (Inside(Sprite("display", Look.Display(270, 250), x, y)))
+                Sum("side", sum, 0, 0, Letters.Number with { Size = 120 }, 230, 220);
+        var gap = Sprite("gap", GearArt.Gear(size - 16, Tint.White), 0, y).Object;
+        using (Inside(gap))
+            Sum("mark", "?", 0, 0, Letters.Heading with { Size = 100 }, 110, 130);
+        var gears = Relations.All.Select(relation => GearPicture(relation, (relation - Relation.Equal) * 240, -170, size)).ToArray();
+        return Gesture.Drag(gears[(int)Relation.More].Object, gap).Shows(Tick(80, y + 100, 84).Hidden().Object);
+    }
+
+    private SolvedComparison Solved()
+    {
+        const int y = 215;
+        var solved = Part<SolvedComparison>("solved");
+        using var _ = Inside(solved);
+        solved.sides = [.. SolvedComparison.Tints.Select(SolvedSide)];
+        solved.gears = [.. Relations.All.Select(relation => GearPicture(relation, 0, y, 180).Object)];
+        Tick(62, y - 80, 72);
+        Bars(solved);
+        solved.line = NumberLine("line", 0, -140, 700);
+        using (Inside(solved.line))
+            (solved.flags, solved.flagValues) = Pairs(Flag);
+        return solved;
+
+        Label SolvedSide(Tint tint, int i)
+        {
+            using var _ = Inside(Sprite("side", Look.Tile(tint).Up(340, 230), i == 0 ? -270 : 270, y));
+            return Sum("sum", "", 0, 8, Look.Tile(tint).Letters(110), 300, 190);
+        }
+    }
+
+    private void Bars(SolvedComparison solved)
+    {
+        using var _ = Inside(solved.barChart = Group("bars"));
+        (solved.bars, solved.barValues) = Pairs((tint, i) => (
+            Sprite("bar", Look.FractionBar(1, 2, SolvedComparison.BarWidth, SolvedComparison.BarHeight, tint), 90, -20 - i * 180),
+            Sum("value", "", -335, -20 - i * 180, Letters.Heading with { Size = 84, Color = tint.Lip }, 150, 160)));
+    }
+
+    /// <summary>A side's value above its place on the line. The left one stands higher, so that equal ones can both be read.</summary>
+    private (SceneObject, Label) Flag(Tint tint, int i)
+    {
+        var height = i == 0 ? 185 : 98;
+        using var _ = Inside(Group("flag"));
+        Sprite("pole", Look.Rounded(10, height, 5), 0, height / 2).Tinted(tint.Lower);
+        Sprite("foot", Look.Circle(i == 0 ? 46 : 30)).Tinted(tint.Lower);
+        Sprite("cloth", Look.Tile(tint).Up(180, 86), 0, height).Deep(1);
+        return (Here, Sum("value", "", 0, height + 5, Look.Tile(tint).Letters(58), 156, 74).Deep(1));
+    }
+
+    /// <summary>Two things for each side, sorted by kind.</summary>
+    private static (TOne[], TOther[]) Pairs<TOne, TOther>(Func<Tint, int, (TOne, TOther)> place)
+    {
+        var pairs = SolvedComparison.Tints.Select(place).ToArray();
+        return ([.. pairs.Select(pair => pair.Item1)], [.. pairs.Select(pair => pair.Item2)]);
+    }
+}

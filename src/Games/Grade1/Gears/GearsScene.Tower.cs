@@ -1,0 +1,134 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.Gears;
+
+// The machine, its lift, and the tower with a chest on each floor.
+sealed partial class GearsScene
+{
+    private const int BoardY = 444, TrayY = -795, BottomFloor = -600, JettyY = -455;
+    private const int LiftX = -115, TowerX = 265, ChestX = 385, RobotDepth = 2;
+
+    private static int FloorOf(Relation relation) => BottomFloor + (Relation.Less - relation) * TowerArt.Storey;
+
+    private void Treasury(GameManager_P7_New game)
+    {
+        const int towerY = BottomFloor - TowerArt.Slab + TowerArt.Height / 2;
+        game.totalGameTime = game is GameManager_P7_New_AL ? 420 : 240;
+        (game.durationForCharacterMovingToPlatformOne, game.durationForCharacterMovingToPlatformTwo) = (0.8f, 0.8f);
+        Sprite("shaft", TowerArt.Shaft, LiftX, towerY + 10);
+        Sprite("tower", TowerArt.Tower(Hunt.Stone), TowerX, towerY);
+        Sprite("jetty", TowerArt.Jetty, LiftX - 365, JettyY - 93);
+        Drive(game);
+        game.chests = [.. Relations.All.Select(Chest)];
+        game.movingPlatform = Platform();
+        game.mainCharacter = Robot();
+        game.rack = GearRack(game, game.TrySubmit, BoardY, TrayY);
+        game.leftQuestion = Group("left side").Add(new P7_Question { questionLabel = game.rack.left });
+        game.rightQuestion = Group("right side").Add(new P7_Question { questionLabel = game.rack.right });
+        var spark = game is GameManager_P7_New_AL ? Part<ParticleSystem>("spark", 0, BoardY).StarBurst().Scaled(0.5f).Deep(5).Hidden() : null;
+        foreach (var gear in game.rack.gears)
+            gear.Object.Add(spark is null ? new P7_Gear() : new P7_Gear_AL { sparkparticle = spark.Object }).gear = gear;
+        if (Attribute.Id == TimedPlanet)
+            using (Inside(game.dial = Part<Widget>("dial").Faded(0).Object))
+                game.timer = Timer(-430, 35);
+        game.cover = RoundCover(game is GameManager_P7_New_AL ? 1.5f : 1);
+    }
+
+    private ScreenCover RoundCover(float scale)
+    {
+        var cover = Cover(closed: false);
+        cover.cover.Picture = Look.Circle(512);
+        cover.cover.Width = cover.cover.Height = (int)(2800 * scale);
+        return cover;
+    }
+
+    /// <summary>Cogs that lead from the machine to the lift, and the signal among them.</summary>
+    private void Drive(GameManager_P7_New game)
+    {
+        const float seconds = 2, lampX = -470, lampY = 215;
+        var cogs = new[] { Cog(-190, 275, 150, Tint.Indigo), Cog(-335, 215, 190, Tint.Yellow), Cog(-255, 95, 130, Tint.Indigo) };
+        game.drive = Group("drive").Animated().State("Rest").State("Turn", clip => clip
+            .On(cogs[0]).Spin(0, seconds, -2).On(cogs[1]).Spin(0, seconds, 2).On(cogs[2]).Spin(0, seconds, -3));
+        Sprite("lamp", TowerArt.Lamp(0xC5CBE6), lampX, lampY);
+        using var _ = Inside(game.signal = Part<Widget>("signal", lampX, lampY).Faded(0).Object);
+        Sprite("light", Look.Glow(300), 0, -30).Tinted(0xFFF2A0);
+        Sprite("lit lamp", TowerArt.Lamp(0xFFE04A));
+
+        Sprite Cog(float x, float y, int size, Tint tint) => Sprite("cog", GearArt.Cog(size, tint), x, y);
+    }
+
+    private P7_Chest Chest(Relation relation)
+    {
+        const int width = 190, bodyY = 35;
+        var chest = Part<P7_Chest>("chest", ChestX, FloorOf(relation) + 15);
+        using var _ = Inside(chest);
+        using (Inside(chest.diamondParticle = Group("shine", 5, 110).Hidden()))
+        {
+            Sprite("rays", Look.Rays(420)).Tinted(0xFFF2A0).Animated().State("Turn", clip => clip.Spin(0, 8)).Loop();
+            Part<ParticleSystem>("stars").StarBurst().Scaled(0.6f).Deep(RobotDepth + 1);
+        }
+        chest.diamondObject = Image("diamond", "gem", 0, 0, 160).Hidden().Object;
+        chest.bombObject = Image("bomb", "bomb", 0, 0, 140).Hidden().Object;
+        Sprite("body", GearArt.ChestBody, 0, bodyY, width);
+        chest.chestHeadSprite = Sprite("lid", GearArt.ChestLid, 0, bodyY + 80, width + 8).Object;
+        Sprite("plate", Look.Round(GearArt.TintOf(relation)).Up(104, 104), 0, bodyY + 4);
+        Text("sign", relation.Sign(), 0, bodyY + 10, Look.Tile(GearArt.TintOf(relation)).Letters(90), 100, 116);
+        using (Inside(chest.bombParticle = Group("bang", 0, 165).Hidden()))
+        {
+            Part<ParticleSystem>("smoke").Smoke().Scaled(0.6f);
+            Sprite("burst", Props.Explosion(260)).Animated().State("Burst", clip => clip.PopIn(0, 0.2f).FadeOut(0.5f));
+        }
+        return chest;
+    }
+
+    private P7_MovingPlatform Platform()
+    {
+        var platform = Part<P7_MovingPlatform>("platform", LiftX, JettyY);
+        platform.startingPoint = platform.Object.LocalPosition;
+        platform.routes = [.. Relations.All.Select(Route)];
+        using (Inside(platform))
+            Sprite("deck", TowerArt.Platform, 0, -40);
+        return platform;
+
+        // It goes a little too far, and settles.
+        static (Vector3, float)[] Route(Relation floor) =>
+        [
+            (new(LiftX, FloorOf(floor) + 14 * Math.Sign(FloorOf(floor) - JettyY), 0), floor == Relation.More ? 0.85f : 0.45f),
+            (new(LiftX, FloorOf(floor), 0), 0.15f),
+        ];
+    }
+
+    private P7_Robot Robot()
+    {
+        const int axle = RobotArt.WheelSize / 2, besideChest = ChestX - 215;
+        var robot = Part<P7_Robot>("robot");
+        robot.startingPoint = new(-720, JettyY, 0);
+        robot.MoveToStartingPoint();
+        (robot.waitingPoint, robot.boardingPoint) = (new(-375, JettyY, 0), new(LiftX, JettyY, 0));
+        robot.chestPoints = [.. Relations.All.Select(floor => new Vector3(besideChest, FloorOf(floor), 0))];
+        using var _ = Inside(robot);
+        using (Inside(Group("touch", 0, 145)))
+            Blocker("tap", 240, 290).Object.Add<Button>().Calls(robot.PlayTapped);
+        using var __ = Inside(Group("figure"));
+        var wish = Sprite("wish", Look.Bubble(190, 180), 175, 300).Deep(RobotDepth).Hidden();
+        using (Inside(wish))
+            Image("diamond", "gem", 0, 16, 100).Deep(RobotDepth);
+        robot.wheelOne = Sprite("wheel one", RobotArt.Wheel, 0, axle).Deep(RobotDepth).Object;
+        robot.wheelTwo = Sprite("wheel two", RobotArt.Wheel, 0, axle).Deep(RobotDepth).Turned(45).Hidden().Object;
+        var body = Sprite("body", RobotArt.Body(Hunt.Robot, Mood.Happy), 0, axle - 8).Deep(RobotDepth);
+        body.Pivot = new(0.5f, 0);
+        robot.characterAnimation = Here.Animated()
+            .State(P7_Robot.Rolling, clip => clip.On(body).Turn((0, -4), (0.25f, -7), (0.5f, -4))).Loop()
+            .State(P7_Robot.Idle, clip => clip.On(wish).Shown((0, true)).On(body).Turn((0, 0), (0.8f, 3), (2.4f, -3), (3.2f, 0))).Loop()
+            .State(P7_Robot.Win, clip => Feels(clip.Joy(0, 0.9f, 40), Mood.Cheering)).Loop()
+            .State(P7_Robot.Lose, clip => Feels(clip.Wobble(), Mood.Surprised))
+            .State(P7_Robot.Tapped, clip => Feels(clip.Jump(), Mood.Cheering)).Then(P7_Robot.Idle);
+        return robot;
+
+        AnimationClip Feels(AnimationClip clip, Mood mood) => clip.On(body).Pictures(1, RobotArt.Body(Hunt.Robot, mood));
+    }
+}
