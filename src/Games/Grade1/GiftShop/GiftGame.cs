@@ -39,6 +39,10 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
 
     protected override string AnswerText => string.Concat(userAnswerOptionList.Select(option => NameOf(option.Gift.Kind) + ", "));
 
+    /// <summary>One for each level.</summary>
+    protected static IEnumerable<ResponseQuestion_P194> BuiltInQuestions =>
+        "RCTSR".Select((code, i) => new ResponseQuestion_P194 { id = $"{i + 1}", question = $"{code}", difficulty = $"{i + 1}" });
+
     private GiftBox[] BoxesInUse => boxes[..Order.Boxes];
 
     public void OnClickOption(P26_OptionScript_194 option)
@@ -78,6 +82,8 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
 
     /// <summary>As the result keeps it.</summary>
     protected abstract string NameOf(ShapeType kind);
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltInQuestions];
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P194 question)
     {
@@ -141,6 +147,8 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
     private void SetUp(GiftOrder order)
     {
         Order = order;
+        cover.ScaleTo(1, 0);
+        task.Text = "";
         userAnswerOptionList.Clear();
         questionPanel.Show(order);
         questionPanel.Object.ScaleTo(0, 0);

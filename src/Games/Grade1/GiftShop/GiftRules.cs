@@ -53,6 +53,15 @@ public static class GiftRules
 
     public static ShapeType KindOf(FlatShape shape) => (ShapeType)Array.IndexOf(Shapes, shape);
 
+    /// <summary>What a child can tell the shape by.</summary>
+    public static string MarksOf(FlatShape shape) => shape switch
+    {
+        FlatShape.Circle => "Round and closed, no corners",
+        FlatShape.Triangle => "3 straight sides, 3 corners",
+        FlatShape.Square => "4 equal sides, 4 square corners",
+        _ => "4 sides, 4 square corners",
+    };
+
     /// <summary>One or two gifts of the wanted shape among others, shuffled.</summary>
     public static GiftOrder Deal(FlatShape wanted, int level, Misfit[] misfits, Random random)
     {

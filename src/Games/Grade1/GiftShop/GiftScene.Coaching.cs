@@ -29,7 +29,7 @@ sealed partial class GiftScene
         TaskVoice?.says = () => [game.task.Term!, game.Order.Wanted.Name()];
         game.idleHint = IdleHint(game.NextGesture, game.optionScriptArray.Select(option => option.figure.Object));
         Instruction("Tap the gifts that have the shape, then tap GO!", PackingTheTriangle);
-        game.panelAnswerDisplay!.restAfterOut = 0;
+        (game.panelAnswerDisplay!.slidesAreAwaited, game.panelAnswerDisplay.restAfterOut) = (false, 0.1f);
         using (AnswerPictures())
             RightGifts(game);
     }
@@ -56,13 +56,14 @@ sealed partial class GiftScene
 
     private void RightGifts(P26_GameManager_194_AL game)
     {
-        Sprite("cloth", Look.Rounded(860, 480, 56), 0, -60).Tinted(0xFFF0CC);
+        Sprite("cloth", Look.Rounded(860, 450, 56), 0, -75).Tinted(0xFFF0CC);
         using (Inside(Group("wish")))
-            game.answerWish = Wish(y: 330, width: 800, letters: 130);
+            game.answerWish = Wish(y: 370, width: 800, letters: 130);
+        game.answerMarks = Text("marks", "", 0, 212, Letters.Heading with { Size = 56 }, 880, 90);
         using var _ = Inside(Group("gifts", 0, -40));
-        game.answerGifts = [.. Enumerable.Range(0, GiftRules.MostBoxes).Select(_ => Figure().Scaled(1.5f))];
+        game.answerGifts = [.. Enumerable.Range(0, GiftRules.MostBoxes).Select(_ => Figure().Scaled(1.4f))];
         foreach (var figure in game.answerGifts)
             using (Inside(figure))
-                Tick(0, -130, size: 70);
+                Tick(0, -148, size: 56);
     }
 }

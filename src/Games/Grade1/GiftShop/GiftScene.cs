@@ -13,7 +13,7 @@ sealed partial class GiftScene : GameScene<GiftGame>
     public const string Planet = "194";
 
     private const int Feet = 150, KeeperX = 375, GrownUpX = -395, ChildX = -215, Tall = 450, Small = 320;
-    private static readonly Vector2 WishPlace = new(50, 415);
+    private static readonly Vector2 WishPlace = new(50, 395);
 
     protected override void Build(GiftGame game)
     {

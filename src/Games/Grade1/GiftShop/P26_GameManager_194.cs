@@ -14,7 +14,7 @@ public sealed class P26_GameManager_194 : GiftGame
 
     protected override Pace Waits { get; } = new(WishComing: 0.5f, AfterWish: 1, AfterGifts: 1, LidsComing: 1, LidsFalling: 2, Crosses: 2);
 
-    protected override ResponseQuestion_P194 TutorialQuestion => new() { id = "1", question = "R", difficulty = "1" };
+    protected override ResponseQuestion_P194 TutorialQuestion => BuiltInQuestions.First();
 
     protected override bool ProgressComesFirst => true;
 

@@ -12,6 +12,7 @@ public sealed class P26_GameManager_194_AL : GiftGame
     private const float Praise = 1.5f, Breath = 0.1f, CoverClosing = 0.1f, Covered = 0.3f, PanelPitch = 410;
 
     public ShapeWish answerWish;
+    public Label answerMarks;
     public GiftFigure[] answerGifts;
     public Narrator narrator;
 
@@ -32,6 +33,7 @@ public sealed class P26_GameManager_194_AL : GiftGame
     {
         panel.corrAnsUi_qLabel().Text = "";
         answerWish.Show(Order);
+        answerMarks.ShowTerm(GiftRules.MarksOf(Order.Wanted));
         var right = Order.Gifts.Where(Order.Fits).ToArray();
         foreach (var (i, figure) in answerGifts.Index())
         {
