@@ -38,6 +38,13 @@ public sealed class LineMarker : CarriedPiece, IControl
 
     protected override Vector2 Freedom => Vector2.UnitX;
 
+    /// <summary>Like setting <see cref="Mark"/>, for a way that takes its own time.</summary>
+    public void FlyTo(int goal, float seconds)
+    {
+        Mark = goal;
+        Object.MoveTo(PlaceAt(mark), seconds, Ease.InOut);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -13,7 +13,10 @@ public sealed class NumberLine : Behaviour
     public Sprite tick;
     public Label number;
 
-    private const float ShortTick = 0.6f, WidestNumber = 170;
+    private const float ShortTick = 0.6f;
+
+    /// <summary>A wider one at an end would reach past the ruler.</summary>
+    private const float WidestNumber = 124;
 
     [Copied] private readonly List<(Sprite Tick, Label Number)> marks = [];
 

@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.TemplateGames.NumberLineExample;
@@ -12,17 +11,10 @@ namespace Tolvik.Games.TemplateGames.NumberLineExample;
 /// </summary>
 public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
 {
-    /// <summary>Heights on the stage: where a find waits, and where it is shown before it is pulled in.</summary>
-    public const float Underground = -1100, AboveHedge = -400;
-
-    private const float BeamTime = 2, RiseTime = 0.5f, LookTime = 0.5f, PullTime = 1, CheerTime = 1, StepTime = 0.25f;
+    private const float StepTime = 0.25f;
 
     public Label lblQuestion;
-    public NumberLine ruler;
-    public LineMarker ufo;
-    public Hero pilot;
-    public SceneObject ufoLight, stars;
-    public Sprite rescueObject;
+    public Saucer ufo;
     public GoButton btnSubmit;
     public SolvedRuler solved;
 
@@ -30,9 +22,9 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
 
     public GameManager_Example() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 2.9f, 1, 0);
 
-    public bool HasAnswer => ufo.Mark > 0;
+    public bool HasAnswer => ufo.marker.Mark > 0;
 
-    protected override string AnswerText => $"{ufo.Mark}";
+    protected override string AnswerText => $"{ufo.marker.Mark}";
 
     protected override ResponseQuestion_Example TutorialQuestion => new Rescue(5).ToRecord();
 
@@ -47,30 +39,20 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
         rescue = Rescue.Read(question);
         lblQuestion.ShowSum(Asking(question), answer: question.question);
         lblQuestion.Object.Pop();
-        ruler.Show(new(0, rescue.Total), rescue.NumberEvery);
-        ufo.Mark = 0;
+        ufo.marker.line.Show(new(0, rescue.Total), rescue.NumberEvery);
+        ufo.marker.Mark = 0;
         yield return Feel.GlideTime;
     }
 
-    protected override bool Judge(ResponseQuestion_Example question) => rescue.IsAt(ufo.Mark);
+    protected override bool Judge(ResponseQuestion_Example question) => rescue.IsAt(ufo.marker.Mark);
 
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_Example question, bool isRight)
-    {
-        ufoLight.FadeTo(1, 1.5f);
-        PlaySound("scan");
-        yield return BeamTime;
-        yield return Wait.For(BeamUp(GameRandom.Pick(isRight ? NumberLineArt.Pets : NumberLineArt.Trash)));
-        ufoLight.FadeTo(0, 0.5f);
-        pilot.Answer(isRight);
-        if (isRight)
-            stars.Replay();
-        yield return CheerTime;
-    }
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_Example question, bool isRight) =>
+        ufo.Search(GameRandom.Pick(isRight ? NumberLineArt.Pets : Saucer.Trash), isRight);
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Example question)
     {
         panel.corrAnsUi_qLabel().ShowSum(Asking(question), answer: question.question);
-        solved.Show(rescue);
+        solved.Show(new(0, rescue.Total), rescue.NumberEvery);
     }
 
     /// <summary>Counts the way from 0, mark by mark.</summary>
@@ -91,14 +73,4 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
     /// <summary>"? from 0": the number takes the place of "?", and so its colour.</summary>
     private string Asking(ResponseQuestion_Example question) =>
         IsFractionPlanet ? "?" : "?" + GameSetting.GetLocalizedString(" from ") + question.option_from;
-
-    private IEnumerator<Wait> BeamUp(string picture)
-    {
-        var (find, saucer) = (rescueObject.Object, ufo.Object.LocalPosition);
-        rescueObject.At(saucer.X, Underground).Scaled(1).Picture = Resources.Picture(picture);
-        yield return find.MoveTo(saucer.X, AboveHedge, RiseTime, Ease.Out);
-        yield return LookTime;
-        find.ScaleTo(0, PullTime, Ease.InQuart);
-        yield return find.MoveTo(saucer, PullTime, Ease.In);
-    }
 }

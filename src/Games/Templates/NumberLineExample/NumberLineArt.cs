@@ -10,24 +10,6 @@ public static class NumberLineArt
     public static IReadOnlyList<string> Pets { get; } =
         ["penguin", "octopus", "unicorn", "dragon", "frog", "hedgehog", "koala", "owl", "chick"];
 
-    public static IReadOnlyList<string> Trash { get; } = ["bin", "boot", "bone", "battery-low"];
-
-    /// <summary>Open above, so that the pilot can sit in it.</summary>
-    public static Picture Saucer => Look.Paint("saucer", 310, 150, canvas =>
-    {
-        canvas.Clay(Brush.Oval(155, 112, 74, 36), Tint.Grey.Lower);
-        canvas.Clay(Brush.Path("M62 4Q155 34 248 4L270 60H40Z"), Tint.Purple.Upper);
-        canvas.Clay(Brush.Oval(155, 74, 153, 44), Tint.Purple.Lower.Shade(0.15f));
-        foreach (var (x, y) in new[] { (48, 74), (116, 86), (194, 86), (262, 74) })
-            canvas.Clay(Brush.Oval(x, y, 15, 15), Tint.Yellow.Upper);
-    });
-
-    public static Picture Beam => Look.Paint("beam", 320, 660, canvas =>
-    {
-        using var light = Brush.Vertical(0, 660, 0xE0FFE45A, 0x80FFEE93, 0x70FFF6B0);
-        canvas.Draw("M115 0H205L320 660H0Z", light);
-    });
-
     /// <summary>Where the pets hide.</summary>
     public static Picture Hedge => Look.Paint("hedge", 1080, 290, canvas =>
     {

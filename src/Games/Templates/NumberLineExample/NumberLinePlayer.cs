@@ -10,6 +10,6 @@ sealed class NumberLinePlayer : GamePlayer<GameManager_Example>
     protected override void Answer(GameManager_Example game, IHand hand, bool rightly)
     {
         var number = Rescue.Read(game.Question).Number;
-        hand.Slide(game.ufo, rightly ? number : number - 1).Moment("flown").Tap(game.btnSubmit.Object);
+        hand.Slide(game.ufo.marker, rightly ? number : number - 1).Moment("flown").Tap(game.btnSubmit.Object);
     }
 }

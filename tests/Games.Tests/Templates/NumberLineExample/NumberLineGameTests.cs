@@ -19,12 +19,12 @@ public class NumberLineGameTests
     {
         await using var open = await OpenGame.Open("Example", Sevens);
         var (stage, game) = (open.Stage, open.Ask<GameManager_Example>());
-        stage.Slide(game.ufo, mark).Tap(game.btnSubmit.Object).Slide(game.ufo, 2);
-        Assert.Equal(mark, game.ufo.Mark);
+        stage.Slide(game.ufo.marker, mark).Tap(game.btnSubmit.Object).Slide(game.ufo.marker, 2);
+        Assert.Equal(mark, game.ufo.marker.Mark);
 
         stage.Until(() => game.userAnswerList.Count > 0);
         Assert.Equal(($"{mark}", correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
-        Assert.Contains(game.rescueObject.Picture, (correct == "1" ? NumberLineArt.Pets : NumberLineArt.Trash).Select(Resources.Picture));
+        Assert.Contains(game.ufo.find.Picture, (correct == "1" ? NumberLineArt.Pets : Saucer.Trash).Select(Resources.Picture));
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public class NumberLineGameTests
     {
         await using var open = await OpenGame.Open("Example_AL", Sevens);
         var (stage, game) = (open.Stage, open.Ask<GameManager_Example>());
-        stage.Slide(game.ufo, 3).Tap(game.btnSubmit.Object);
+        stage.Slide(game.ufo.marker, 3).Tap(game.btnSubmit.Object);
         stage.Until(() => game.solved.count.Text == "6");
         Assert.False(game.solved.tick.Active);
 
@@ -46,7 +46,7 @@ public class NumberLineGameTests
         await using var open = await OpenGame.Open("Example", Sevens);
         var (stage, game) = (open.Stage, open.Ask<GameManager_Example>());
         IHand hand = stage;
-        hand.Press(game.ufo.Object).MoveTo(game.ruler.TickAt(7).Object.MiddleOnStage + new Vector2(20, 0));
+        hand.Press(game.ufo.Object).MoveTo(game.ufo.marker.line.TickAt(7).Object.MiddleOnStage + new Vector2(20, 0));
         game.timer!.remainingTime = 0.1f;
         stage.Until(() => game.currentGameStatus == GameManager_Tolvik.GameStatus.GAME_ENDED);
         Assert.Equal(["7", "0", "0"], game.userAnswerList.Select(answer => answer.answer));

@@ -1,0 +1,82 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.PartsFactory;
+
+// What tells the child how to play, and the panel with the right answer.
+sealed partial class FactoryScene
+{
+    private const string HowToPlay = "Catch the parts in the bin. Pull the lever when you see the answer.";
+    private const int BinSway = 200, LeverWay = -240, StepY = -790;
+
+    private static Gesture Pulling(FactoryGame game) => Gesture.Slide(game.machine.lever.ball, 0, LeverWay);
+
+    private static Gesture Pushing(FactoryGame game) => Gesture.Sway(game.floor.draggableBin.Object, BinSway, 0);
+
+    private void Teach(GameManager_RivudadiFactory game)
+    {
+        game.story = WaitingCard(GameManager_RivudadiFactory.stringStoryText, pictures: () =>
+        {
+            Sprite("worker", Worker.Feeling(Mood.Cheering, 360), -150, 0);
+            Sprite("toy", Toy, 160, 0, width: 260, height: 260);
+        });
+        Tutorial(game).retryStep = TutorialStep("Not quite. Look at the chart once more!", StepY);
+        game.spriteScreenCover.spriteScreenCoverOpacityAdjustRate = 1 / FactoryGame.CoverTime;
+    }
+
+    private TutorialSteps Tutorial(FactoryGame game)
+    {
+        game.closingCards = [WaitingCard("Well done! Now the real work begins.")];
+        return game.tutorialSteps = TutorialSteps(
+            TutorialStep("Drag the bin to catch the parts."), TutorialStep("Pull the lever when you see the answer.", StepY));
+    }
+
+    private void Coach(GameManager_RivudadiFactoryV2 game)
+    {
+        game.idleHint = IdleHint(() => game.IsDialling ? Pulling(game) : Pushing(game));
+        if (Attribute.Build == GameBuild.Adaptive)
+        {
+            Instruction(HowToPlay, CatchingAndPulling);
+            SolvedChart(game);
+            return;
+        }
+        Tutorial(game);
+        game.retryCard = WaitingCard("Not quite. Here come the parts again!", "OK");
+    }
+
+    private void SolvedChart(GameManager_RivudadiFactoryV2 game)
+    {
+        var panel = game.panelAnswerDisplay!;
+        panel.restAfterOut = 0.5f;
+        using (AnswerPictures())
+        {
+            game.answerChart = Chart("solved chart", y: 110).Scaled(1.1f);
+            game.labelAnswerDisplayB = Sum("working", "", -50, -190, Letters.Heading with { Size = 130 }, width: 640, height: 170);
+            Tick(340, -190);
+        }
+        (panel.corrAnsUi_qLabel().FontSize, panel.corrAnsUi_qLabel().Height) = (58, 150);
+    }
+
+    /// <summary>The bin goes below a part and has it; the dial shows how many there are, and the lever is pulled.</summary>
+    private Gesture CatchingAndPulling()
+    {
+        const int partX = -250, binY = -190, machineX = 235;
+        var falling = Group("falling", partX, 170);
+        using (Inside(falling))
+        {
+            Sprite("part", FactoryArt.Part(0));
+            Sprite("arrow", Look.Arrow(110, 80, Tint.Blue), 0, -150).Turned(-90);
+        }
+        var caught = Sprite("caught", FactoryArt.Part(0, 110), partX, binY + 90).Hidden().Object;
+        var bin = Sprite("bin", FactoryArt.Bin, -40, binY, width: 240).Object;
+        Sprite("machine", Look.Tile(Paint).Up(270, 560), machineX, 10);
+        Card("window", machineX, 185, width: 190, height: 150);
+        var answer = Sum("answer", "1", machineX, 190, Letters.Heading with { Size = 110 }, 150, 130).Hidden().Object;
+        Sprite("slot", Look.Bar(48, 260), machineX, -80);
+        var knob = Sprite("knob", LeverArt.Ball(Tint.Red), machineX, 20).Object;
+        return Gesture.Drag(bin, Group("below", partX, binY)).Hides(falling).Shows(caught, answer)
+            .Then(Gesture.Drag(knob, Group("down", machineX, -180)));
+    }
+}

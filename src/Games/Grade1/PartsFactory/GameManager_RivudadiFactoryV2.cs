@@ -1,0 +1,94 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.PartsFactory;
+
+/// <summary>
+/// The plain and the adaptive build: a missed part comes again after all others. The adaptive one works a wrong answer out.
+/// </summary>
+public class GameManager_RivudadiFactoryV2 : FactoryGame
+{
+    private const float TimeBeforeCover = 1, TimeBeforePanel = 1.5f, IdleTime = 2, IdleTimeAtLevel1 = 0.5f;
+
+    public PartsChart? answerChart;
+    public Label? labelAnswerDisplayB;
+
+    protected float floatIdleTimer;
+
+    public GameManager_RivudadiFactoryV2() =>
+        (totalGameTime, feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (900, TimeBeforeCover, TimeBeforeCover, 0, 0);
+
+    protected virtual bool BeltRestsBetweenQuestions => true;
+
+    protected override void Update()
+    {
+        base.Update();
+        if (!IsCatching)
+            return;
+        // Parts don't wait, so here the hand comes sooner than elsewhere, and only to a bin that was never moved.
+        floatIdleTimer = floor.draggableBin.Object.LocalPosition.X == 0 ? floatIdleTimer + GameClock.FrameTime : 0;
+        idleHint!.isActivateHandCountdown = false;
+        idleHint.preMotionHandObject!.Active = floatIdleTimer > (CurrentLevel == 1 ? IdleTimeAtLevel1 : IdleTime);
+    }
+
+    protected override void OnMissed(ObjectPart_RivudadiFactory part)
+    {
+        var lastToCome = Math.Max(0, floor.objectPartsInScene.Max(other => other.delayBeforeMoving));
+        part.WaitAtSpawnPoint(lastToCome + FactoryFloor.MissWait(CurrentLevel));
+        if (!IsTutorial)
+            CountMiss(part);
+    }
+
+    /// <summary>The parts sink into the machine: only the chart tells how many they were.</summary>
+    protected override void OnDialStarted()
+    {
+        foreach (var part in floor.objectPartsInContainer)
+            part.Object.FadeTo(0, Feel.GlideTime);
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        var feedback = StartRoutine(base.ShowFeedback(isRight));
+        if (!IsAdaptive)
+            yield return feedback;
+        StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
+        if (!IsAdaptive)
+            yield return CoverTime;
+        else if (isRight)
+            yield return feedback;
+        else
+            yield return TimeBeforePanel;
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_Factory question, bool isRight)
+    {
+        if (BeltRestsBetweenQuestions)
+            isBeltRunning = false;
+        yield break;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Factory question)
+    {
+        panel.corrAnsUi_qLabel().Text = floor.IsLost ? "" : labelCurrentQuestion.Text;
+        labelAnswerDisplayB!.ShowSum(Order.Working, Order.Answer);
+        answerChart!.Arrange(needsC: Order.C > 0);
+        answerChart.Show(Order.Counts);
+        answerChart.PointOut(Order.Concerned);
+    }
+}
+
+public sealed class GameManager_VizizevFactoryV2 : GameManager_RivudadiFactoryV2
+{
+    public const int ChoicesBelow = 8;
+
+    protected override int TotalParts => ChoicesBelow;
+
+    protected override bool BeltRestsBetweenQuestions => !IsAdaptive;
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_Factory question)
+    {
+        floatIdleTimer = 0;
+        return base.BringIn(question);
+    }
+}

@@ -1,0 +1,80 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade1.PartsFactory;
+
+namespace Tolvik.Games.Tests.PartsFactory;
+
+public class FactoryGameTests
+{
+    private const string Five = """
+        {"id":"1","question":"What is the total number of parts?","answer":"5",
+        "question_param_1":"4","question_param_2":"1","question_param_3":"0"}
+        """;
+
+    private const string Fives = $"[{Five},{Five}]";
+
+    /// <summary>Lets the next part go by, with the bin at the other side.</summary>
+    private static void Miss(FactoryGame game, IHand hand)
+    {
+        var (floor, bin, misses) = (game.floor, game.floor.draggableBin.Object, game.floor.partsMissed);
+        var part = floor.objectPartsInScene.MinBy(part => (Math.Max(0, part.delayBeforeMoving), part.Object.LocalPosition.Y))!;
+        hand.Drag(bin.MiddleOnStage, bin.MiddleOnStage with { X = part.spawnPoint.X > 0 ? -500 : 500 })
+            .Until(() => floor.partsMissed > misses, "the miss");
+        Assert.Equal(floor.draggableBin.restrictPosX, Math.Abs(bin.LocalPosition.X));
+    }
+
+    [Fact]
+    public async Task A_missed_part_comes_again_after_the_others_and_the_chart_counts_them_all()
+    {
+        await using var open = await OpenGame.Open("P202_AL", Fives);
+        var game = open.Ask<FactoryGame>();
+        var first = game.floor.objectPartsInScene[0];
+        Miss(game, open.Stage);
+        while (game.IsCatching)
+            FactoryPlayer.CatchNext(game, open.Stage);
+
+        Assert.Same(first, game.floor.objectPartsInContainer[^1]);
+        Assert.Equal(["4", "1", "0"], game.floor.chart.labelPartsQuantity.Select(label => label.Text));
+        open.Stage.Until(() => game.IsDialling);
+        Assert.Equal(FactoryOrder.AskTotal, game.labelCurrentQuestion.Text);
+    }
+
+    [Fact]
+    public async Task Two_misses_cost_time_and_lose_the_question_which_posts_no_answer()
+    {
+        await using var open = await OpenGame.Open("P202_First", Fives, level: 1);
+        var game = open.Ask<FactoryGame>();
+        Miss(game, open.Stage);
+        Miss(game, open.Stage);
+        Assert.False(game.IsOpen);
+        Assert.Equal(120 - 2 * 2.9f, game.timeBonus, 0.01f);
+
+        new Playthrough(open.Stage).Play();
+        Assert.Equal([("5", "1")], game.userAnswerList.Select(answer => (answer.answer, answer.correct)));
+    }
+
+    [Fact]
+    public async Task In_the_plain_build_a_lost_catch_is_posted_as_an_empty_wrong_answer()
+    {
+        await using var open = await OpenGame.Open("P202", Fives, level: 1);
+        var game = open.Ask<FactoryGame>();
+        Miss(game, open.Stage);
+        Miss(game, open.Stage);
+        open.Stage.Until(() => game.userAnswerList.Count > 0);
+
+        Assert.Equal([("", "0")], game.userAnswerList.Select(answer => (answer.answer, answer.correct)));
+        Assert.False(game.machine.spriteQuestionResult.Object.Active);
+    }
+
+    [Fact]
+    public async Task Parts_stand_still_in_a_pause()
+    {
+        await using var open = await OpenGame.Open("P264_AL", Fives);
+        var part = open.Ask<FactoryGame>().floor.objectPartsInScene[0];
+        open.Stage.Until(() => part.Object.LocalPosition.Y < 0);
+        GameClock.Scale = 0;
+        var place = part.Object.LocalPosition;
+        open.Stage.Seconds(2);
+        Assert.Equal(place, part.Object.LocalPosition);
+    }
+}
