@@ -151,12 +151,14 @@ public sealed class CinemaTests
     [InlineData("{", null)]
     public void Menu_data_can_come_in_a_bundle_of_its_own(string written, string? read)
     {
-        using var stage = new PlayStage().Open("Gallery");
+        var settings = new Dictionary<string, string> { ["lesson_menu_address"] = "http://localhost/data.json" };
+        using var stage = new PlayStage(settings: settings).Open("Gallery");
+        WebRequest.AnswerWith(_ => new(200, """{"status":"success","data":{"downloadPath":"http://localhost/menu","version":3}}"""));
         BundleFile.Unpack(
             BundleFile.Write(new Dictionary<string, byte[]> { ["AnimatedLessonMenuData.json"] = Encoding.UTF8.GetBytes(written) }),
             Path.Join(DataFiles.Folder, "bundles", "menu", "3"));
         var heard = new List<string?>();
-        Game.UiKit.Coroutiner.StartCoroutine(AnimatedLessonMenuAssetBundle.DownloadMenuData(new("http://localhost/menu", 3), (_, data) =>
+        Game.UiKit.Coroutiner.StartCoroutine(AnimatedLessonMenuAssetBundle.GetInformationFromServer((_, data) =>
             heard.Add(data?.gradeList is [var grade] ? $"{grade.gameGrade} {grade.videoInfoList[0].videoName}" : null)));
         stage.Until(() => heard.Count > 0);
         Assert.Equal([read], heard);
