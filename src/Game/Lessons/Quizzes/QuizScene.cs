@@ -27,7 +27,8 @@ sealed class QuizScene : AccountDesign
             from build in PlanetCatalog.BuildsOf(planet.Id).Where(build => build.Build == GameBuild.Plain).Take(1)
             select planet with { SceneName = build.Name });
         control.mAudioSound = Sound("sounds").Follows(AudioSettingType.SOUND_EFFECT);
-        (control.clipConfirm, control.clipBack, control.clipButton) = (Resources.Sound("open"), Resources.Sound("close"), Resources.Sound("page"));
+        (control.clipConfirm, control.clipBack, control.clipButton) =
+            (Resources.Sound("open"), Resources.Sound("close"), Resources.Sound("page"));
         Keyboard(control, control.PressedReturn, control.PressedBackKey);
 
         Text("heading", "Quizzes", 0, BarY, Letters.Title, 680);
@@ -138,7 +139,8 @@ sealed class QuizScene : AccountDesign
             var time = Letters.Value with { Size = 54, Align = TextAlign.Left };
             control.labelQuizScoreTimeRemain = Text("time left", "", 170, 5, time, 500);
             control.objectQuizScoreLabelEnded = Text("ended", "ENDED", 170, 5, time, 500).Hidden().Object;
-            (control.labelQuizScoreCoinReward1, control.labelQuizScoreCoinReward2, control.labelQuizScoreCoinReward3) = (Prize(1), Prize(2), Prize(3));
+            (control.labelQuizScoreCoinReward1, control.labelQuizScoreCoinReward2, control.labelQuizScoreCoinReward3) =
+                (Prize(1), Prize(2), Prize(3));
         }
         using (Inside(Card("board", 0, -250, CardWidth, 1040)))
             Board();
