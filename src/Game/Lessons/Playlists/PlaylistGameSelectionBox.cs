@@ -64,6 +64,8 @@ public sealed class PlaylistGameSelectionBox : Behaviour
         playlistManagerRef.loadingObject.Show();
         yield return delay;
         playlistManagerRef.loadingObject.Hide();
+        // An earlier level, chosen on the planet's card, would open a build whose result names no playlist.
+        window.planetManager.difficultyChange(window.planetManager.NextLevel);
         window.SceneTransferButtonPlayForPlaylist();
     }
 }

@@ -97,6 +97,7 @@ public sealed class PlaylistSelectionMenu : Behaviour
         playlist.Object.MoveTo(PlaceOf(0), glide, Ease.Out);
         ShowOthers(false, 0);
         selectedPlylistTopBar.Forward();
+        UpdateRefreshPanelDisplay();
         ScrollToTop(glide);
     }
 

@@ -59,7 +59,8 @@ sealed class PlaylistBoxTemplate : GameDesign
         animator.State("Closed", clip => clip.FadeOut().At(0.3f, games.Object.Hide)).When("isOpen", "Open");
         using var __ = Inside(games);
         box.gamesPanelBackground = games.gamesMenuPanel = Sprite("list", null, 0, 0, 2 * Width, 2);
-        games.gamesMenuPanel.Pivot = new(0.5f, 1);
+        // Only its size counts: the cards lie on the sky.
+        (games.gamesMenuPanel.Pivot, games.gamesMenuPanel.Enabled) = (new(0.5f, 1), false);
     }
 }
 
@@ -71,7 +72,7 @@ sealed class PlaylistGameTemplate : GameDesign
 
     protected override void Build()
     {
-        const int textX = 110, buttonY = -98, starStep = 92;
+        const int textX = 145, buttonY = -98, starStep = 92;
         var box = Here.Add<PlaylistGameSelectionBox>();
         Here.Animated().State("Hidden", clip => clip.Alpha((0, 0))).When("isShown", "Shown");
         Here.Animated().State("Shown", clip => clip.FadeIn());
@@ -79,12 +80,12 @@ sealed class PlaylistGameTemplate : GameDesign
         box.planetIcon = Sprite("planet", null, -295, 0, PlaylistManager.IconSize, PlaylistManager.IconSize);
         using (Inside(Sprite("place", Look.Circle(76), -395, 126).Tinted(Tint.Indigo.Lower)))
             box.labelIndex = Text("number", "", 0, 0, Letters.Counter with { Size = 48, Color = Color.White }, 64);
-        box.catrgoryBadge = Sprite("group", null, -205, -108, 88, 88);
-        box.labelTitle = Text("name", "", textX + 35, 125, Letters.Heading with { Size = 58, Markup = false }, 560, 78);
-        box.labelDescription = Text("skill", "", textX + 35, 32, Letters.Body with { Size = 42, LineSpacing = 0.86f, Markup = false }, 560, 104);
-        box.playButton = Button("play game", textX + 35, buttonY, Look.Go, "PLAY", 380, 128).Calls(box.Select).Object;
+        box.catrgoryBadge = Sprite("group", null, -395, -112, 88, 88);
+        box.labelTitle = Text("name", "", textX, 125, Letters.Heading with { Size = 58, Markup = false }, 560, 78);
+        box.labelDescription = Text("skill", "", textX, 32, Letters.Body with { Size = 42, LineSpacing = 0.86f, Markup = false }, 560, 104);
+        box.playButton = Button("play game", textX, buttonY, Look.Go, "PLAY", 380, 128).Calls(box.Select).Object;
         box.completedRibbon = Sprite("passed", Look.Right(96), -205, 112).Object;
-        using var __ = Inside(box.starsParent = Group("stars", textX + 35, buttonY));
+        using var __ = Inside(box.starsParent = Group("stars", textX, buttonY));
         using (Inside(Group("plate")))
             for (var star = 0; star < PlanetTree.Levels; star++)
                 Sprite("empty", Look.StarEmpty(starStep), (star - 2) * starStep);
