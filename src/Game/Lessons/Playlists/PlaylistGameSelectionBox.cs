@@ -15,7 +15,7 @@ public sealed class PlaylistGameSelectionBox : Behaviour
     /// <summary>Its first child is the plate, the others are the stars.</summary>
     public SceneObject starsParent;
 
-    public PlaylistGame playlistGameData;
+    [NotCopied] public PlaylistGame playlistGameData;
 
     private PlaylistManager playlistManagerRef;
     private PlaylistGameSelectionMenu gameSelectionMenuRef;

@@ -15,7 +15,7 @@ public sealed class PlaylistSelectionBox : Behaviour
     public Sprite progressBar, gamesPanelBackground;
     public SceneObject completedRibbon, selectBtn, reviewBtn, lockedBtn;
     public PlaylistGameSelectionMenu playlistGameMenuRef;
-    public Playlist playlistData;
+    [NotCopied] public Playlist playlistData;
     public bool isValid = true;
 
     private PlaylistManager playlistManagerRef;
