@@ -67,7 +67,7 @@ public sealed class FirstLessonTests : IDisposable
         Watch().Tap("fast-forward").Seconds(Reel.Length / 2 + 1).Tap("rating/Sheet/Button_1").Seconds(0.6f);
         Assert.Equal(1, StoredSettings.GetInt("IsWatchedGradeK"));
         stage.Tap("confirm/leaving/Sheet/Button_2").Seconds(0.3f).Tap("watch").Seconds(1.5f);
-        Assert.Equal(0, Reel.Time);
+        Assert.Equal((0, ""), (Reel.Time, Reel.Captions[0].label.Text));
         stage.Tap("start").Seconds(4);
         Assert.False(BarsAreIn);
         stage.Seconds(Reel.Length + 5);

@@ -82,8 +82,6 @@ public sealed partial class AnimatedLessonManager
         set.Animator.Enabled = false;
         currentGradeAudioSource = set.Animator.Object.Find<AudioSource>();
         set.Panel.Show();
-        // Its animator was stopped wherever the last showing ended.
-        set.Animator.Object.Find<Reel>()?.ShowAt(0);
         currentClip = set.Animator.States.Select(state => state.Clip).FirstOrDefault(clip => clip.Name == set.Clip);
         currentClipLength = currentClip?.Length ?? 0;
     }

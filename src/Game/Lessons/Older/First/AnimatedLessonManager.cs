@@ -140,6 +140,8 @@ public sealed partial class AnimatedLessonManager : Behaviour
 
     private IEnumerator<Wait> InitializeObjects()
     {
+        // The film stands where its last showing ended, and a caption that was just shown would type by itself.
+        currentAnimator?.Object.Find<Reel>()?.ShowAt(0);
         bgmAudioSource.Play();
         currentGradeAudioSource?.Stop();
         currentGradeAudioSource?.Volume = AudioSettingManager.GetSoundEffectVolume();

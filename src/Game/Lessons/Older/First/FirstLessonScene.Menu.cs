@@ -27,6 +27,7 @@ sealed partial class FirstLessonScene
             IconButton("forget watched", 880, -450, Icon.Trash, tint: Tint.Grey).Calls(player.OnClickResetPlayerPrefButton);
             Text("title", "Cinema", 0, 485, Letters.Title);
             Sprite("robot", Cast.Robot(Mood.Happy, 460), -740, -280);
+            Text("hint", "Tap to choose a grade.", 0, -120, Letters.Light);
             Row();
             Lists();
         }

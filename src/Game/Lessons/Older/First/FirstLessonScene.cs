@@ -60,7 +60,7 @@ sealed partial class FirstLessonScene : GameDesign
     {
         player.screenTouchedWidget = Blocker("anywhere").Object.Add<EventTrigger>().Calls(player.OnClickScreenTouchedWidget).Object;
         player.largePlayButton = IconButton("start", 0, 60, Icon.Play, 460, Tint.Green).Calls(player.OnClickPlayButton).Object;
-        player.fastForwardIconObject = Sprite("winding", Look.Sign(Icon.FastForward, 200), 1300, 560).Object;
+        player.fastForwardIconObject = Sprite("winding", Look.Sign(Icon.FastForward, 200), 1500, 500).Object;
         using (Inside(player.buttonTopPanel = Group("top bar", 0, BarY)))
         {
             Key("back", -1540, Icon.Back, Tint.Blue, player.OnClickBackVideoMenuButton);
