@@ -10,7 +10,7 @@ namespace Tolvik.Game.Lessons.Films;
 sealed class GreatestCommonFactor : Film
 {
     private const float Middle = 310, BagY = -210, BagsApart = 525, Apart = 150, CountX = -850, StockX = -610;
-    private const int SweetSize = 165;
+    private const int SweetSize = 155;
 
     private static readonly Tint Bagged = Tint.Teal;
 
@@ -24,7 +24,7 @@ sealed class GreatestCommonFactor : Film
         public int Count => Sweets.Length;
     }
 
-    private Actor[] Counter => [panda, board, .. bags, .. stocks.SelectMany(stock => stock.Sweets.Append(stock.Number))];
+    private Actor[] Wares => [panda, board, .. bags, .. stocks.SelectMany(stock => stock.Sweets.Append(stock.Number))];
 
     protected override void Shoot()
     {
@@ -43,7 +43,7 @@ sealed class GreatestCommonFactor : Film
     private void Ask(int lollipops, string lollipopsSaid, int cookies, string cookiesSaid, string bagsSaid)
     {
         On(lollipopsSaid);
-        var upper = Bring("lollipop", lollipops, 720, BagY + 70, Tint.Pink);
+        var upper = Bring("lollipop", lollipops, 720, BagY + 60, Tint.Pink);
         On(cookiesSaid);
         stocks = [upper, Bring("cookie", cookies, 420, BagY - 220, Tint.Brown)];
         On(bagsSaid);
@@ -87,7 +87,7 @@ sealed class GreatestCommonFactor : Film
         On("divides");
         bags[..4].Each(bag => bag.Hop(30), apart: 0.15f);
         On("here are");
-        Clear(Counter);
+        Clear(Wares);
         ListFactors(stocks[0]);
         On("and here");
         ListFactors(stocks[1]);
@@ -129,7 +129,7 @@ sealed class GreatestCommonFactor : Film
         stocks[1].Sweets.Pulse();
 
         Beat("keep");
-        Clear(Counter);
+        Clear(Wares);
         On("greatest");
         Words("greatest common factor##lesson", 880, 720, 115, Bagged).Come();
         Sign("5", 880, 470, 340, Bagged).Come();
@@ -145,7 +145,7 @@ sealed class GreatestCommonFactor : Film
     /// <summary>So many bags line up and get equal shares. What is left over goes back to the board.</summary>
     private void Share(int count)
     {
-        Clear(Counter);
+        Clear(Wares);
         panda.Feel(Mood.Happy);
         var places = Row(count, Middle, BagY, BagsApart);
         bags[..count].MoveTo(places).Each(bag => bag.Fade(1));
@@ -194,7 +194,7 @@ sealed class GreatestCommonFactor : Film
 
     private void NumberBags(int count)
     {
-        Actor[] numbers = [.. bags[..count].Select((bag, i) => Sign($"{i + 1}", bag.Place.X, BagY + 200, 130, Bagged))];
+        Actor[] numbers = [.. bags[..count].Select((bag, i) => Sign($"{i + 1}", bag.Place.X, BagY + 290, 140, Bagged))];
         numbers.Each(number => number.Come(), apart: 0.2f);
     }
 

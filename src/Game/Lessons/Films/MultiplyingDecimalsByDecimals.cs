@@ -15,13 +15,13 @@ sealed class MultiplyingDecimalsByDecimals : Film
     private static readonly Tint Iced = Tint.Pink, Across = Tint.Blue, Result = Tint.Purple;
 
     private Actor mouse = null!, cake = null!, board = null!;
-    private Actor[] icing = [], cuts = [];
+    private Actor[] icing = [], cuts = [], written = [];
 
-    private Actor[] Table => [mouse, cake, board, .. cuts];
+    private Actor[] Table => [mouse, cake, board, .. cuts, .. written];
 
     protected override void Shoot()
     {
-        Backdrop(Backdrops.Kitchen(1));
+        Backdrop(Backdrops.Diner(1));
         mouse = Character(Animals.Mouse.Wearing(Hat.Chef), -1300, -200, 800);
         cake = Thing(Cake(), CakeX, CakeY);
         board = Board(BoardX, 90, 1300, 1200);
@@ -35,7 +35,7 @@ sealed class MultiplyingDecimalsByDecimals : Film
         Ask();
         var strips = Tenths();
         Hundredths(strips);
-        Multiply();
+        Multiply(strips);
         TryIt();
     }
 
@@ -62,17 +62,17 @@ sealed class MultiplyingDecimalsByDecimals : Film
         On("cuts");
         Slice(cuts[..9], new(Left + Cell, Bottom + 100), new(Right - Cell, Bottom + 100));
         On("each strip");
-        board.Come();
         Shade(1, 10, Iced);
         On("one tenth");
-        Sum("1/10 = 0.1", BoardX, 90, 280, Iced, Iced).Come();
+        board.Come();
+        Write(Sum("1/10 = 0.1", BoardX, 90, 280, Iced, Iced)).Come();
 
         Beat("icing");
         Clear(Table);
         On("four strips");
         icing.Each(strip => strip.ComeFrom(0, 160, 0.5f), apart: 0.45f);
-        var sum = Sum("4/10 = 0.4", BoardX, 90, 280, Iced, Iced);
-        Tell(sum, "four tenths", "or", "zero");
+        On("that is");
+        Tell(Write(Sum("4/10 = 0.4", BoardX, 90, 280, Iced, Iced)), "four tenths", "or", "zero");
         return OverStrips(4).Come();
     }
 
@@ -83,23 +83,23 @@ sealed class MultiplyingDecimalsByDecimals : Film
         On("cuts");
         Slice(cuts[9..], new(Right - 100, Top - Cell), new(Right - 100, Bottom + Cell));
         On("one hundred");
-        Sum("10 × 10 = 100", BoardX, UpperY + 100, 170).Come();
+        Write(Sum("10 × 10 = 100", BoardX, UpperY + 100, 170)).Come();
         On("each piece");
         Box(Right - Cell / 2, Top - Cell / 2, Cell, Cell, Result.Lower).Come();
         On("one hundredth");
-        Sum("1/100 = 0.01", BoardX, LowerY + 60, 220, Result, Result).Come();
-
-        Beat("cherries");
-        Clear([.. Table, .. icing, strips]);
+        written = [.. written, .. Sum("1/100 = 0.01", BoardX, LowerY + 60, 220, Result, Result).Come()];
     }
 
-    private void Multiply()
+    private void Multiply(Actor strips)
     {
+        Beat("cherries");
+        Clear([.. Table, .. icing, strips]);
         On("three tenths");
         Shade(10, 3, Across);
         BesideRows(3).Come();
         var cherries = Cherries(4, 3);
-        var count = Sum("3 × 4 = 12", BoardX, 90, 230, Across, Iced, Result);
+        On("that is");
+        var count = Write(Sum("3 × 4 = 12", BoardX, 90, 230, Across, Iced, Result));
         Tell(count, "three rows", "of", "four");
         On("twelve");
         count[3..].Come();
@@ -107,9 +107,8 @@ sealed class MultiplyingDecimalsByDecimals : Film
         mouse.Feel(Mood.Cheering).Hop();
 
         Beat("signs");
-        count.Go();
         mouse.Feel(Mood.Happy);
-        var fractions = Sum("3/10 × 4/10 = 12/100", BoardX, UpperY, 190, Across, Iced, Result);
+        var fractions = Write(Sum("3/10 × 4/10 = 12/100", BoardX, UpperY, 190, Across, Iced, Result));
         Tell(fractions, "three tenths", "of", "four tenths", "is", "twelve");
         var decimals = Sum("0.3 × 0.4 = 0.12", BoardX, LowerY, 165, Across, Iced, Result);
         Tell(decimals, "zero", "times", "zero", "equals", "zero");
@@ -131,11 +130,12 @@ sealed class MultiplyingDecimalsByDecimals : Film
     private void TryIt()
     {
         Beat("turn");
-        Clear(Table);
+        Clear([mouse, cake, .. cuts]);
         var sum = Sum("0.2 × 0.3 = 0.06", BoardX, LowerY, 165, Across, Iced, Result);
         On("new cake");
         mouse.Hop();
         Tell(sum, "zero");
+        board.Fade(1, 0.2f);
         Shade(10, 2, Across);
         BesideRows(2).Come();
         Tell(sum[1..], "times", "zero");
@@ -171,6 +171,13 @@ sealed class MultiplyingDecimalsByDecimals : Film
         mouse.Hop();
     }
 
+    /// <summary>Wipes the board for this sum.</summary>
+    private Actor[] Write(Actor[] sum)
+    {
+        written.Go();
+        return written = sum;
+    }
+
     /// <summary>The knife travels along the cake, and the cuts follow it.</summary>
     private void Slice(Actor[] lines, Vector2 from, Vector2 to)
     {
@@ -183,7 +190,7 @@ sealed class MultiplyingDecimalsByDecimals : Film
 
     /// <summary>A veil over so many columns and rows, from the upper left corner.</summary>
     private void Shade(int columns, int rows, Tint tint) =>
-        Box(Left + columns * Cell / 2, Top - rows * Cell / 2, columns * Cell, rows * Cell, tint.Lower).Fade(0.45f);
+        Box(Left + columns * Cell / 2, Top - rows * Cell / 2, columns * Cell, rows * Cell, tint.Upper).Fade(0.65f);
 
     private Actor[] Cherries(int columns, int rows)
     {

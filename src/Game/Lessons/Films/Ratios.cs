@@ -26,7 +26,8 @@ sealed class Ratios : Film
         lion = Character(Animals.Lion.Wearing(Hat.Straw), -1350, -260, 680);
         var glass = Thing(JugInside(), JugX, JugFloor + 510).Fade(1, 0);
         // It lies on its side, so that stretching it fills the jug.
-        var level = Sprite("juice", Look.Paint("juice", 16, 16, canvas => canvas.Clear(SKColors.White)), JugX, JugFloor, (int)(Full * CupDepth), 480);
+        var white = Look.Paint("juice", 16, 16, canvas => canvas.Clear(SKColors.White));
+        var level = Sprite("juice", white, JugX, JugFloor, (int)(Full * CupDepth), 480);
         level.Pivot = new(0, 0.5f);
         juice = Act(level.Tinted(JustRight).Turned(90)).Stretch(0, 0).Fade(1, 0);
         var jug = Thing(Jug(), JugX, JugFloor + 510).Fade(1, 0);
@@ -68,7 +69,8 @@ sealed class Ratios : Film
         frog.Feel(Mood.Cheering).Hop();
 
         Beat("ratio");
-        fruit.Go();
+        fruit.MoveTo(Row(2, StallX, RecipeY + 30, 1080)).Each(each => each.Resize(0.45f));
+        beach = [.. beach, .. fruit];
         frog.Feel(Mood.Happy);
         recipe = Ratio(Berries, Lemons, RecipeY);
         Tell(recipe, "two");
@@ -101,6 +103,7 @@ sealed class Ratios : Film
         wrong.Go();
         var batch = Ratio(4, 6, BatchY).Come();
         On("both parts");
+        frog.Feel(Mood.Curious);
         first.Pulse();
         On("doubled");
         berries.Pulse();
@@ -121,7 +124,7 @@ sealed class Ratios : Film
         recipe.Pulse();
         On("four to six");
         batch.Pulse();
-        Tell([Sign("=", StallX, (RecipeY + BatchY) / 2 - 10, 130, Times)], "equivalent");
+        Tell([EqualSign()], "equivalent");
     }
 
     private void TryIt(Actor taste)
@@ -142,8 +145,11 @@ sealed class Ratios : Film
         Beat("answer");
         Actor[] arrows = [Arrow(-1, 3), Arrow(1, 3)];
         Tell(arrows, "three times");
-        foreach (var (i, shelf) in berries.Index())
-            shelf.Each(cup => cup.After(i * 0.3f, () => cup.Pulse()));
+        foreach (var shelf in berries)
+        {
+            shelf.Pulse();
+            Later(0.3f);
+        }
         Tell(arrows[1..], "three times");
         lion.Feel(Mood.Happy);
         Actor[] lemons = [.. Enumerable.Range(0, Shelves).SelectMany(LemonCups)];
@@ -160,13 +166,15 @@ sealed class Ratios : Film
         recipe.Pulse();
         On("same number");
         arrows.Pulse();
-        Tell([Sign("=", StallX, (RecipeY + BatchY) / 2 - 10, 130, Times)], "stays");
+        Tell([EqualSign()], "stays");
         lion.Feel(Mood.Cheering).Hop();
     }
 
-    private Actor[] BerryCups(int shelf) => Things(Cup("berry", Berry.Lower), Row(Berries, BerryX, CupY + shelf * ShelvesApart, CupsApart)).Come();
+    private Actor[] BerryCups(int shelf) =>
+        Things(Cup("berry", Berry.Lower), Row(Berries, BerryX, CupY + shelf * ShelvesApart, CupsApart)).Come();
 
-    private Actor[] LemonCups(int shelf) => Things(Cup("lemon", 0xFFE040), Row(Lemons, LemonX, CupY + shelf * ShelvesApart, CupsApart)).Come();
+    private Actor[] LemonCups(int shelf) =>
+        Things(Cup("lemon", 0xFFE040), Row(Lemons, LemonX, CupY + shelf * ShelvesApart, CupsApart)).Come();
 
     /// <summary>A twin of each cup flies to the jug and tips over. The cups stay, to be counted.</summary>
     private void Pour(Actor[] cups, Color mixed)
@@ -187,6 +195,8 @@ sealed class Ratios : Film
 
     private Actor[] Ratio(int berries, int lemons, float y) =>
         [Sign($"{berries}", StallX - TermsApart, y, 240, Berry), Sign(":", StallX, y, 200), Sign($"{lemons}", StallX + TermsApart, y, 240, Lemon)];
+
+    private Actor EqualSign() => Sign("=", StallX, (RecipeY + BatchY) / 2 - 10, 150, Times);
 
     /// <summary>From a term of the recipe down to that of the batch.</summary>
     /// <param name="side">−1 for the left.</param>

@@ -10,12 +10,12 @@ namespace Tolvik.Game.Lessons.Films;
 sealed class Volume : Film
 {
     /// <summary>A cube's edge, and how far right and up its back lies.</summary>
-    private const int Edge = 220, BackRight = 100, BackUp = 80, Margin = 12;
-    private const float Left = -820, Floor = -330, SumX = 100, SumY = 750, WagonX = 890, Rails = -290;
+    private const int Unit = 220, BackRight = 100, BackUp = 80, Margin = 12;
+    private const float Left = -820, Floor = -330, SumX = 100, SumY = 750, Rails = -330, Shunted = 610;
 
     private static readonly Tint Long = Tint.Blue, Wide = Tint.Pink, High = Tint.Teal, Result = Tint.Purple;
 
-    private Actor elephant = null!, train = null!, board = null!;
+    private Actor elephant = null!, train = null!, wagon = null!, board = null!;
 
     /// <param name="Layers">From the bottom; the cubes of each from the front row to the back.</param>
     /// <param name="Measures">The brackets of length, width and height.</param>
@@ -24,12 +24,9 @@ sealed class Volume : Film
     protected override void Shoot()
     {
         Backdrop(Backdrops.Railway(1));
-        train = Together(WagonX, Rails, () =>
-        {
-            Thing(Wagon(), 0, 70);
-            Thing("locomotive", 480, 230, 520).Stretch(-1, 0);
-        });
-        elephant = Character(Animals.Elephant.Wearing(Hat.Cap), -1330, -240, 720);
+        train = Thing("locomotive", 1370, Rails + 245, 540).Stretch(-1, 0);
+        wagon = Thing(Wagon(), Left + Shunted + 660, Rails + 55);
+        elephant = Character(Animals.Elephant.Wearing(Hat.Cap), -1370, -270, 660);
         board = Board(SumX, SumY, 2600, 320);
         var crate = EmptyCrate(4, 3, 2);
         Ask(crate);
@@ -48,18 +45,19 @@ sealed class Volume : Film
         Sign("?", -240, 20, 460, Result).Come();
         On("volume");
         board.Come();
-        Words("volume##lesson", SumX, SumY, 200, Result).Come();
+        var volume = Words("volume##lesson", SumX, SumY, 200, Result).Come();
 
         Beat("cube");
-        Clear(elephant, train, board);
+        Clear(elephant, train, board, volume);
         elephant.Feel(Mood.Happy);
         const int times = 2;
         var corner = new Vector2(-560, Floor);
         var middle = corner + times * Middle(0, 0, 0);
         var cube = Thing(Cube(Tint.Orange, times), middle.X, middle.Y);
-        Tell([cube, .. Measures(corner, 1, 1, 1, times)], "cubes", "long", "wide", "high");
+        Tell([cube, .. Measures(corner, 1, 1, 1, times)], "measure", "long", "wide", "high");
         On("one cubic");
         cube.Hop();
+        volume.Go();
         Sign("1", SumX - 480, SumY, 200, Result).Come();
         Words("cubic unit##lesson", SumX + 80, SumY, 180, Result).Come();
     }
@@ -74,7 +72,7 @@ sealed class Volume : Film
         {
             On(word);
             Drop(floor[i]);
-            numbers.Add(Sign($"{i + 1}", Left + (i + 0.5f) * Edge, Floor + Edge / 2, 150).Come());
+            numbers.Add(Sign($"{i + 1}", Left + (i + 0.5f) * Unit, Floor + Unit / 2, 150).Come());
         }
         On("a row");
         crate.Measures[0].Come();
@@ -95,7 +93,7 @@ sealed class Volume : Film
         On("second layer");
         crate.Layers[1].Each(Drop, apart: 0.15f);
         crate.Measures[2].Come();
-        Later(2.2f);
+        Later(2.6f);
         sum.Go();
         sum = Sum("12 + 12 = 24", SumX, SumY, 220, Tint.Orange, Tint.Yellow, Result);
         Tell(sum, "twelve", "and", "twelve");
@@ -116,7 +114,7 @@ sealed class Volume : Film
             Words("height##volume", SumX + 740, SumY, 170, High),
         ];
         ReadOut(rule, crate, "length", "width", "height");
-        Later(0.6f);
+        Later(1.6f);
         rule.Go();
         var sum = Sum("4 × 3 × 2 = 24", SumX - 450, SumY, 200, Long, Wide, High, Result);
         ReadOut(sum, crate, "four", "three", "two");
@@ -126,7 +124,7 @@ sealed class Volume : Film
     private Crate TryIt()
     {
         Beat("turn");
-        Clear(elephant, train, board);
+        Clear(elephant, train);
         var crate = EmptyCrate(5, 2, 3);
         crate.Whole.ComeFrom(-400, 0);
         var sum = Sum("5 × 2 × 3 = 30", SumX - 450, SumY, 200, Long, Wide, High, Result);
@@ -134,6 +132,7 @@ sealed class Volume : Film
         On("what is");
         elephant.Feel(Mood.Thinking);
         Actor[] question = [Words("volume##lesson", SumX - 200, SumY, 200, Result), .. Sum("= ?", SumX + 380, SumY)];
+        board.Come();
         question.Come();
 
         Beat("answer");
@@ -147,7 +146,7 @@ sealed class Volume : Film
             On(word);
             if (i > 0)
                 crate.Layers[i].Each(Drop);
-            Sign($"{10 * (i + 1)}", Left + 2.5f * Edge, Floor + (i + 0.5f) * Edge, 160).Come();
+            Sign($"{10 * (i + 1)}", Left + 2.5f * Unit, Floor + (i + 0.5f) * Unit, 160).Come();
         }
         sum[3..5].Come();
         Tell([.. sum[5..], CubicUnits()], "is", "thirty", "cubic");
@@ -163,8 +162,9 @@ sealed class Volume : Film
         Tell([Words("one layer##lesson", SumX + 10, SumY, 170, Tint.Orange)], "cubes");
         crate.Layers[1..].SelectMany(layer => layer).ToArray().Each(cube => cube.Hop(130, 1.4f));
         Tell([Sign("×", SumX + 490, SumY, 170), Words("layers##lesson", SumX + 850, SumY, 170, High)], "times", "number");
-        crate.Whole.Resize(0.34f).MoveTo(WagonX + 55, Rails + 255).Hop(250, 0.9f);
-        elephant.MoveBy(1000, 0, 1.4f).Hop();
+        wagon.ComeFrom(-1800, 0);
+        crate.Whole.MoveBy(Shunted, 95, 1.2f);
+        elephant.MoveBy(600, 0, 1.2f).Hop();
     }
 
     /// <summary>Three factors with their signs, and at each its side of the crate.</summary>
@@ -209,24 +209,24 @@ sealed class Volume : Film
 
     private Actor[] Measures(Vector2 corner, int length, int width, int height, int times = 1)
     {
-        var (right, under) = (corner.X + times * length * Edge, corner.Y - 15);
+        var (right, under) = (corner.X + times * length * Unit, corner.Y - 15);
         return
         [
             Bracket(corner.X, under, right, under, $"{length}", Long),
             Bracket(right + 15, under, right + 15 + times * width * BackRight, under + times * width * BackUp, $"{width}", Wide),
-            Bracket(corner.X - 15, corner.Y + times * height * Edge, corner.X - 15, corner.Y, $"{height}", High),
+            Bracket(corner.X - 15, corner.Y + times * height * Unit, corner.X - 15, corner.Y, $"{height}", High),
         ];
     }
 
     /// <summary>Of a cube's picture, from the crate's lower left front corner.</summary>
     private static Vector2 Middle(float column, float row, float layer) =>
-        new((column + 0.5f) * Edge + (row + 0.5f) * BackRight, (layer + 0.5f) * Edge + (row + 0.5f) * BackUp);
+        new((column + 0.5f) * Unit + (row + 0.5f) * BackRight, (layer + 0.5f) * Unit + (row + 0.5f) * BackUp);
 
     /// <summary>A picture of a cuboid, whose y runs up from its lower left front corner.</summary>
     private static Picture Cuboid(string name, int length, int width, int height, Action<SKCanvas> paint)
     {
-        var tall = height * Edge + width * BackUp + 2 * Margin;
-        return Look.Paint(name, length * Edge + width * BackRight + 2 * Margin, tall, canvas =>
+        var tall = height * Unit + width * BackUp + 2 * Margin;
+        return Look.Paint(name, length * Unit + width * BackRight + 2 * Margin, tall, canvas =>
         {
             canvas.Translate(Margin, tall - Margin);
             canvas.Scale(1, -1);
@@ -234,7 +234,7 @@ sealed class Volume : Film
         });
     }
 
-    private static string At(int along, int back, int up) => $"{along * Edge + back * BackRight} {up * Edge + back * BackUp} ";
+    private static string At(int along, int back, int up) => $"{along * Unit + back * BackRight} {up * Unit + back * BackUp} ";
 
     private static void Face(SKCanvas canvas, string corners, Color color, Color rim)
     {
@@ -271,19 +271,20 @@ sealed class Volume : Film
     private static Picture Frame(int length, int width, int height) => Cuboid("crate frame", length, width, height, canvas =>
     {
         using var beam = Brush.Stroke(Tint.Brown.Lower, 18);
-        canvas.Draw($"M{At(0, 0, 0)}{At(length, 0, 0)}{At(length, width, 0)}{At(length, width, height)}{At(0, width, height)}{At(0, 0, height)}Z", beam);
-        canvas.Draw($"M{At(0, 0, height)}{At(length, 0, height)}{At(length, width, height)}M{At(length, 0, 0)}{At(length, 0, height)}", beam);
+        canvas.Draw($"M{At(0, 0, height)}{At(length, 0, height)}{At(length, width, height)}{At(0, width, height)}Z", beam);
+        canvas.Draw($"M{At(0, 0, height)}{At(0, 0, 0)}{At(length, 0, 0)}{At(length, width, 0)}{At(length, width, height)}", beam);
+        canvas.Draw($"M{At(length, 0, 0)}{At(length, 0, height)}", beam);
     });
 
-    private static Picture Wagon() => Look.Paint("flat wagon", 500, 150, canvas =>
+    private static Picture Wagon() => Look.Paint("flat wagon", 1440, 120, canvas =>
     {
-        using SKPaint bed = Brush.Vertical(0, 70, Tint.Red.Upper, Tint.Red.Lower), tyre = Brush.Fill(0x44486C), hub = Brush.Fill(0xD3D6E4);
-        canvas.DrawRect(440, 46, 60, 16, tyre);
-        canvas.DrawRoundRect(0, 0, 470, 70, 20, 20, bed);
-        foreach (var x in (float[])[100, 370])
+        using SKPaint bed = Brush.Vertical(0, 60, Tint.Red.Upper, Tint.Red.Lower), tyre = Brush.Fill(0x44486C), hub = Brush.Fill(0xD3D6E4);
+        canvas.DrawRect(1380, 30, 60, 16, tyre);
+        canvas.DrawRoundRect(0, 0, 1400, 60, 20, 20, bed);
+        foreach (var x in (float[])[130, 250, 1150, 1270])
         {
-            canvas.DrawCircle(x, 96, 52, tyre);
-            canvas.DrawCircle(x, 96, 22, hub);
+            canvas.DrawCircle(x, 74, 44, tyre);
+            canvas.DrawCircle(x, 74, 18, hub);
         }
     });
 }
