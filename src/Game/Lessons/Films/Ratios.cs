@@ -194,7 +194,8 @@ sealed class Ratios : Film
     }
 
     private Actor[] Ratio(int berries, int lemons, float y) =>
-        [Sign($"{berries}", StallX - TermsApart, y, 240, Berry), Sign(":", StallX, y, 200), Sign($"{lemons}", StallX + TermsApart, y, 240, Lemon)];
+        [Sign($"{berries}", StallX - TermsApart, y, 240, Berry), Sign(":", StallX, y, 200),
+            Sign($"{lemons}", StallX + TermsApart, y, 240, Lemon)];
 
     private Actor EqualSign() => Sign("=", StallX, (RecipeY + BatchY) / 2 - 10, 150, Times);
 
