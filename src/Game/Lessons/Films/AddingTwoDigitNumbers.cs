@@ -28,10 +28,10 @@ sealed class AddingTwoDigitNumbers : Film
     private void Deliver()
     {
         Beat("blocks");
-        On("twenty-seven");
         var (ownRods, ownOnes) = Heap(27, -800, Own);
         Actor[] own = [.. ownRods, .. ownOnes];
-        own.Come();
+        own.Each(part => part.ComeFrom(0, 500), apart: 0.25f);
+        On("twenty-seven");
         var sum = Sum("27 + 15 = ?", 100, 740, 280, Own, Arrived);
         sum[0].Come();
         On("fifteen");

@@ -51,12 +51,12 @@ sealed class CountingToTen : Film
         Beat("muddle");
         wish.Go();
         var hand = Thing("hand-up", -760, -60, 240).Come();
-        foreach (var (word, apple, number, side) in new[] { ("one", 2, "1", -70), ("two", 7, "2", 0), ("three", 2, "3", 70) })
+        foreach (var (word, apple, number, up) in new[] { ("one", 2, "1", 75), ("two", 7, "2", 0), ("three", 2, "3", -75) })
         {
             On(word);
             var at = apples[apple].Pulse().Place;
-            hand.MoveTo(at.X, at.Y - 210, 0.35f);
-            Sign(number, at.X + side, at.Y, 170).Come();
+            hand.MoveTo(at.X, at.Y - 250, 0.35f);
+            Sign(number, at.X, at.Y + up, 120).Come();
         }
         On("Oops");
         pig.Feel(Mood.Surprised).Hop();
@@ -128,7 +128,7 @@ sealed class CountingToTen : Film
         var green = Things("green-apple", [.. Branches[..4], Branches[5], Branches[7], Branches[8]], AppleSize).Come();
         On("How many");
         pig.Feel(Mood.Thinking);
-        var question = Sign("?", 700, GrassY, 380, Tint.Orange).Come();
+        var question = Sign("?", 700, GrassY + 50, 380, Tint.Orange).Come();
 
         Beat("answer");
         question.Go();

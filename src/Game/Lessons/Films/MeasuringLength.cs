@@ -7,7 +7,7 @@ namespace Tolvik.Game.Lessons.Films;
 sealed class MeasuringLength : Film
 {
     private const float Unit = 240, Zero = -940, FishY = 360, PiecesY = -60, PieceHeight = 170, RulerTop = -150, RulerHeight = 360;
-    private const float NumbersY = RulerTop - 210, LengthY = 790, Swim = 1.6f;
+    private const float NumbersY = RulerTop - 210, LengthY = 775, Swim = 1.6f;
     private const int RulerLength = 10;
 
     private Actor penguin = null!, ruler = null!;

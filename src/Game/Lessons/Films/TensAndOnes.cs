@@ -6,7 +6,8 @@ namespace Tolvik.Game.Lessons.Films;
 [Lesson("TensAndOnes")]
 sealed class TensAndOnes : Film
 {
-    private const float TensX = -330, OnesX = 950, SticksY = 330, DigitsY = -70, SnowY = -400, BundlesApart = 470, OnesApart = 290;
+    private const float TensX = -330, OnesX = 950, SticksY = 330, DigitsY = -70, SnowY = -400, SumY = -425;
+    private const float BundlesApart = 470, OnesApart = 290;
     private const float StickWidth = 44, StickHeight = 420, InBundle = 38;
 
     private static readonly Tint Tens = Tint.Blue, Ones = Tint.Orange;
@@ -89,7 +90,7 @@ sealed class TensAndOnes : Film
         CountUp(bundles, sticks[20..], "ten twenty twenty-one twenty-two twenty-three");
 
         Beat("write");
-        var sum = Sum("20 + 3 =", 0, SnowY - 40, 280, Tens, Ones);
+        var sum = Sum("20 + 3 =", 0, SumY, 280, Tens, Ones);
         On("two");
         two.Pulse();
         Tell(sum, "twenty");
@@ -113,7 +114,7 @@ sealed class TensAndOnes : Film
         sticks[20..22].MoveTo(Row(2, OnesX, SticksY, OnesApart));
         On("How many");
         bear.Feel(Mood.Thinking);
-        var question = Sign("?", 450, SnowY - 40, 300, Ones).Come();
+        var question = Sign("?", 450, SumY, 300, Ones).Come();
 
         Beat("answer");
         bear.Feel(Mood.Happy);
@@ -122,7 +123,7 @@ sealed class TensAndOnes : Film
         Actor[] digits = [Sign("3", TensX, DigitsY, 300, Tens), Sign("2", OnesX, DigitsY, 300, Ones)];
         Tell(digits, "three tens", "two ones");
         On("make");
-        var sum = Sum("30 + 2 =", 0, SnowY - 40, 280, Tens, Ones).Come();
+        var sum = Sum("30 + 2 =", 0, SumY, 280, Tens, Ones).Come();
         var number = Join(3, 2);
 
         Beat("keep");
@@ -181,8 +182,8 @@ sealed class TensAndOnes : Film
     /// <summary>The two digits come down from their columns and stand side by side.</summary>
     private Actor[] Join(int tens, int ones) =>
     [
-        Sign($"{tens}", TensX, DigitsY, 300, Tens).Come().MoveTo(690, SnowY - 40),
-        Sign($"{ones}", OnesX, DigitsY, 300, Ones).Come().MoveTo(880, SnowY - 40),
+        Sign($"{tens}", TensX, DigitsY, 300, Tens).Come().MoveTo(690, SumY),
+        Sign($"{ones}", OnesX, DigitsY, 300, Ones).Come().MoveTo(880, SumY),
     ];
 
     private Actor Column(string name, float x, int width, Tint tint) => Together(x, 330, () =>
