@@ -29,6 +29,10 @@ sealed class AddAndSubtract : Film
     {
         Beat("pond");
         ducks[..3].Each(duck => duck.ComeFrom(1700, 0, 3), apart: 0.3f);
+        var passing = Thing("duck", Apart, Water, 360).Bobbing();
+        passing.After(0.9f, () => passing.ComeFrom(1700, 0, 2.2f));
+        On("ducks go");
+        passing.Stretch(-1, 0.3f).GoBy(900, 0, 1.2f);
         On("How many");
         var question = Sign("?", -Apart, 250, 420, Coming).Come();
 
@@ -104,19 +108,20 @@ sealed class AddAndSubtract : Film
     {
         Beat("turn");
         Clear([board, .. ducks[..4], .. dots[..4]]);
-        var sum = Sum("4 − 2 = 2", 0, SumY, 280, There, Going, Result);
+        var sum = Sum("4 − 3 = 1", 0, SumY, 280, There, Going, Result);
         Tell(sum, "four");
         ducks[..4].Pulse();
-        On("two swim");
+        On("three swim");
         sum[1..3].Come();
+        SwimAway(1);
         SwimAway(2);
         SwimAway(3);
         Tell(sum[3..], "how many");
         var question = Sign("?", sum[4].Place.X, SumY, 280, Coming).Come();
 
         Beat("answer");
-        var numbers = Count(ducks, "one two");
-        On("two ducks");
+        var numbers = Count(ducks, "one");
+        dots[0].Pulse();
         question.Go();
         sum[4].Come();
         On("four minus");
@@ -127,9 +132,9 @@ sealed class AddAndSubtract : Film
     private void Keep()
     {
         Beat("keep");
-        Clear(ducks[..2]);
+        Clear(ducks[0]);
         On("more come");
-        var visitor = Thing("duck", 0, Water, 360).Bobbing().ComeFrom(900, 0, 1.2f);
+        var visitor = Thing("duck", -Apart, Water, 360).Bobbing().ComeFrom(900, 0, 1.2f);
         Rule(-560, "+", "add##lesson", Coming).Come();
         On("some go");
         visitor.Stretch(-1, 0.3f).GoBy(1100, 0, Swim);

@@ -28,7 +28,7 @@ sealed class AddingTwoDigitNumbers : Film
     private void Deliver()
     {
         Beat("blocks");
-        var (ownRods, ownOnes) = Heap(27, -800, Own);
+        var (ownRods, ownOnes) = Heap(27, -580, Own);
         Actor[] own = [.. ownRods, .. ownOnes];
         own.Each(part => part.ComeFrom(0, 500), apart: 0.25f);
         On("twenty-seven");
@@ -48,7 +48,7 @@ sealed class AddingTwoDigitNumbers : Film
         Beat("rods");
         dog.Feel(Mood.Happy);
         On("ten blocks");
-        var ten = Bracket(-860, Ground + 10 * Block, -860, Ground, "10").Come();
+        var ten = Bracket(-640, Ground + 10 * Block, -640, Ground, "10").Come();
         foreach (var (words, blocks, worth, tint) in new[]
             { ("two tens", ownRods, "20", Own), ("seven ones", ownOnes, "7", Own), ("one ten", newRods, "10", Arrived), ("five ones", newOnes, "5", Arrived) })
         {
@@ -61,10 +61,11 @@ sealed class AddingTwoDigitNumbers : Film
 
         Beat("sort");
         Clear([dog, .. rods, .. ones]);
-        boards[..2].Come();
+        boards[0].Come();
         On("tens");
         rods.MoveTo([.. rods.Select((_, i) => RodPlace(i))]);
         On("ones");
+        boards[1].Come();
         ones.MoveTo([.. ones.Select((_, i) => OnePlace(i))], apart: 0.04f);
         On("We write");
         boards[2].Come();
@@ -78,7 +79,7 @@ sealed class AddingTwoDigitNumbers : Film
         Point("seven", onesDigits[0], ones[..7]);
         Point("five", onesDigits[1], ones[7..]);
         On("twelve");
-        var twelve = Sign("12", 190, 480, 240, Result).Come();
+        var twelve = AllOnes();
         On("more than ten");
         var ten = Loop(OnesX + OnesApart / 2, OnePlace(4).Y, 2 * OnesApart + 60, 5 * OnesApart + 50, Traded).Come();
         dog.Feel(Mood.Surprised).Hop();
@@ -127,7 +128,10 @@ sealed class AddingTwoDigitNumbers : Film
         var column = Ring(OnesDigitX);
         Point("six", onesDigits[0], ones[..6]);
         Point("seven", onesDigits[1], ones[6..]);
+        On("thirteen");
+        var thirteen = AllOnes();
         Trade("It moves");
+        thirteen.Go();
         Later(Actor.Calm);
         var carry = Carry();
         On("ones");
@@ -149,7 +153,8 @@ sealed class AddingTwoDigitNumbers : Film
         Together(1170, 190, () =>
         {
             Board(0, 0, 880, 1380);
-            Cut(-250, 0, 2 * Block, 5 * Block, 2, 5, Own.Lower);
+            foreach (var place in Rows(2, 5, -240, 0, OnesApart, OnesApart))
+                One(place, Own);
             Sign("=", 20, 0, 260);
             Cut(250, 0, Block, 10 * Block, 1, 10, Traded.Lower);
         }).Come();
@@ -165,6 +170,8 @@ sealed class AddingTwoDigitNumbers : Film
         ones[..10].Each(one => one.Fade(0, 0));
         rods = [.. rods, Rod(x, Traded).Fade(1, 0).MoveTo(RodPlace(rods.Length).X, RodY).Hop(120, Actor.Calm)];
     }
+
+    private Actor AllOnes() => Sign($"{ones.Length}", 190, 480, 240, Result).Come();
 
     private Actor Carry() => Sign("1", TensDigitX, CarryY, 170, Traded).ComeFrom(rods[^1].Place.X - TensDigitX, -150);
 

@@ -37,11 +37,13 @@ sealed class CountingToTen : Film
     {
         Beat("tree");
         apples.Come();
-        On("big pie");
-        var wish = Together(-1080, -330, () =>
+        On("ten");
+        var wish = Together(-1230, -330, () =>
         {
-            Board(0, 0, 520, 400);
-            Thing("pie", 0, 0, 340);
+            Board(0, 0, 800, 400);
+            Sign("10", -260, 0, 170, Tint.Orange);
+            Thing("apple", -80, 0, 160);
+            Thing("pie", 210, 0, 320);
         }).Come();
         pig.Hop();
         On("How many");
@@ -173,8 +175,8 @@ sealed class CountingToTen : Film
     {
         land.Solid("M-1130 440Q-1040 300-1060-200H-860Q-880 300-790 440Z", 0xB07A4A);
         foreach (var (x, y, radius) in new[] { (-1320, -330, 300), (-600, -310, 320), (-1210, -620, 270), (-720, -630, 270) })
-            land.Ball(x, y, radius, 0x3F9E58);
-        land.Ball(TreeX, -440, 540, 470, 0x4FAE60);
+            land.Ball(x, y, radius, 0x1F6B45);
+        land.Ball(TreeX, -440, 540, 470, 0x267A4C);
         land.Box(BoxX - 800, 60, BoxX - 710, 330, Land.Wood);
         land.Box(BoxX + 710, 60, BoxX + 800, 330, Land.Wood);
         land.Box(BoxX - 865, -BoxY - 440, BoxX + 865, -BoxY + 440, Land.Wood, 40);

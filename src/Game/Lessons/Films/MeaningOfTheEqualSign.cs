@@ -33,21 +33,23 @@ sealed class MeaningOfTheEqualSign : Film
         monkey.Hop();
         On("Rabbit");
         rabbit.Hop();
-        On("balls");
+        On("Every ball");
         Load(left, 1, Tint.Blue);
         On("the same");
         Load(right, 1, Tint.Pink);
 
         Beat("tip");
+        Empty();
         On("puts on");
-        Load(left, 4, Tint.Blue);
+        Load(left, 5, Tint.Blue);
         board.Come();
         Write(left, "5", Tint.Blue);
         On("Rabbit");
-        Load(right, 2, Tint.Pink);
+        Load(right, 3, Tint.Pink);
         Write(right, "3", Tint.Pink);
         On("is more");
-        left.Balls.Pulse();
+        left.Balls.Each(ball => ball.Hop(30));
+        left.Terms.Pulse();
         rabbit.Feel(Mood.Surprised);
 
         Beat("level");
@@ -71,7 +73,7 @@ sealed class MeaningOfTheEqualSign : Film
         On("It means");
         equals.MoveTo(0, SumY).Resize(0.7f);
         On("same amount");
-        var meaning = Words("the same amount", 0, 440, 130, Tint.Purple).Come();
+        var meaning = Words("the same amount", 0, 470, 110, Tint.Purple).Come();
 
         Beat("read");
         Point(left, "five");
@@ -108,12 +110,7 @@ sealed class MeaningOfTheEqualSign : Film
     private void TryIt()
     {
         Beat("turn");
-        foreach (var pan in new[] { left, right })
-        {
-            pan.Terms.Go();
-            pan.Balls.Go();
-            pan.Balls = [];
-        }
+        Empty();
         equals.Go();
         On("four");
         Load(left, 4, Tint.Blue);
@@ -133,15 +130,17 @@ sealed class MeaningOfTheEqualSign : Film
         Write(right, "5 + 1", Tint.Pink, Tint.Teal);
         On("both sides");
         Cheer();
-        Actor[] sixes = [Sign("6", -220, 420, 190, Tint.Purple), Sign("6", 220, 420, 190, Tint.Purple)];
+        Actor[] sixes = [Sign("6", -165, 130, 200, Tint.Purple), Sign("6", 165, 130, 200, Tint.Purple)];
         sixes.Come();
         Point(left, "four");
+        On("equals");
+        equals.Pulse();
         Point(right, "five");
 
         Beat("keep");
         On("equal sign");
         equals.Pulse();
-        Sign("=", 0, 420, 190, Tint.Purple).Come();
+        Sign("=", 0, 130, 200, Tint.Purple).Come();
         On("both sides");
         PulseInPairs();
         On("same amount");
@@ -159,6 +158,16 @@ sealed class MeaningOfTheEqualSign : Film
         ];
         pan.Balls = [.. pan.Balls, .. balls.Each(ball => ball.ComeFrom(0, 300, Actor.Quick))];
         beam.After(Actor.Quick, Tip);
+    }
+
+    private void Empty()
+    {
+        foreach (var pan in new[] { left, right })
+        {
+            pan.Terms.Go();
+            pan.Balls.Go();
+            (pan.Terms, pan.Balls) = ([], []);
+        }
     }
 
     private void Tip()

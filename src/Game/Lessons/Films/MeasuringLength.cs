@@ -17,7 +17,11 @@ sealed class MeasuringLength : Film
     {
         Backdrop(Backdrops.Underwater(1));
         penguin = Character(Animals.Penguin with { Name = "diving penguin", IsOffTheGround = true }, -1370, 200).Bobbing(25);
-        ruler = Thing(Ruler, At(RulerLength / 2f), RulerTop - RulerHeight / 2);
+        ruler = Together(At(RulerLength / 2f), RulerTop - RulerHeight / 2, () =>
+        {
+            Thing(Ruler, 0, 0);
+            Sign("cm", (0.5f - RulerLength / 2f) * Unit, 115, 90);
+        });
         marks = [.. Enumerable.Range(0, RulerLength + 1).Select(i => Sign($"{i}", At(i), NumbersY, 150))];
         var fish = Fish(7, 0, Tint.Orange);
         LayPieces(fish);
@@ -187,7 +191,7 @@ sealed class MeasuringLength : Film
 
     private static Picture Ruler => Look.Paint("film ruler", (RulerLength + 1) * Unit, RulerHeight, canvas =>
     {
-        canvas.Clay(Brush.Rounded(4, 0, (RulerLength + 1) * Unit - 4, RulerHeight - 4, 36), 0xFFE07A);
+        canvas.Clay(Brush.Rounded(4, 0, (RulerLength + 1) * Unit - 4, RulerHeight - 4, 36), 0xFFC83D);
         using var pen = Brush.Stroke(Tint.Navy.Lower, 14);
         for (var i = 0; i <= RulerLength; i++)
             canvas.DrawLine((i + 0.5f) * Unit, 6, (i + 0.5f) * Unit, 96, pen);

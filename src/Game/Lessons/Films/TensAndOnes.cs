@@ -57,9 +57,11 @@ sealed class TensAndOnes : Film
         sticks[..10].Each(stick => stick.Hop(40), apart: 0.1f);
         On("one ten");
         first[^1].Pulse();
+        var name = Words("1 ten", 150, SticksY + 340, 190, Tint.Navy).Come();
         bear.Feel(Mood.Cheering).Hop();
 
         Beat("again");
+        name.Go();
         bear.Feel(Mood.Happy);
         first.Each(part => part.MoveBy(-1050, 0));
         On("ten more");
@@ -67,7 +69,7 @@ sealed class TensAndOnes : Film
         On("Tie");
         var second = Tie(sticks[10..20], 450);
         On("three sticks");
-        sticks[20..].MoveTo(Row(3, 450, SnowY + 40, OnesApart)).Each(stick => stick.TurnTo(0));
+        sticks[20..].MoveTo(Row(3, OnesX, SnowY + 40, OnesApart)).Each(stick => stick.TurnTo(0));
         On("too few");
         sticks[20..].Each(stick => stick.Hop(), apart: 0.2f);
         return [first, second];
@@ -87,16 +89,17 @@ sealed class TensAndOnes : Film
         var three = Sign("3", OnesX, DigitsY, 300, Ones).Come();
 
         Beat("quick");
-        CountUp(bundles, sticks[20..], "ten twenty twenty-one twenty-two twenty-three");
+        var counted = CountUp(bundles, sticks[20..], "ten twenty twenty-one twenty-two twenty-three");
 
         Beat("write");
+        counted.Go();
         var sum = Sum("20 + 3 =", 0, SumY, 280, Tens, Ones);
         On("two");
         two.Pulse();
         Tell(sum, "twenty");
         On("three");
         three.Pulse();
-        Tell(sum[1..], "stands", "three", "Together");
+        Tell(sum[1..], "stands", "three", "make");
         Join(2, 3);
         bear.Feel(Mood.Cheering).Hop();
     }
@@ -118,7 +121,7 @@ sealed class TensAndOnes : Film
 
         Beat("answer");
         bear.Feel(Mood.Happy);
-        CountUp(bundles, sticks[20..22], "ten twenty thirty thirty-one thirty-two");
+        var counted = CountUp(bundles, sticks[20..22], "ten twenty thirty thirty-one thirty-two");
         question.Go();
         Actor[] digits = [Sign("3", TensX, DigitsY, 300, Tens), Sign("2", OnesX, DigitsY, 300, Ones)];
         Tell(digits, "three tens", "two ones");
@@ -128,6 +131,7 @@ sealed class TensAndOnes : Film
 
         Beat("keep");
         sum.Go();
+        counted.Go();
         number.Each(digit => digit.MoveBy(-300, 0));
         Thing("log", -850, SnowY - 90, 250).Come();
         Thing("fire", -850, SnowY + 20, 300).Bobbing().Come();
@@ -165,18 +169,19 @@ sealed class TensAndOnes : Film
         }
     }
 
-    /// <summary>Counts the bundles in tens, and on from there in ones.</summary>
-    private void CountUp(Actor[][] bundles, Actor[] loose, string words)
+    /// <summary>Counts the bundles in tens, and on from there in ones. Returns the numbers.</summary>
+    private Actor[] CountUp(Actor[][] bundles, Actor[] loose, string words)
     {
-        var total = 0;
+        var (total, numbers) = (0, new List<Actor>());
         foreach (var (parts, word) in bundles.Concat(loose.Chunk(1)).Zip(words.Split(' ')))
         {
             On(word);
             var isBundle = parts.Length > 1;
             total += isBundle ? 10 : 1;
             parts.Each(part => part.Hop(30));
-            Sign($"{total}", parts[^1].Place.X, SticksY + 300, 140).Come();
+            numbers.Add(Sign($"{total}", parts[^1].Place.X, SticksY + 300, 140).Come());
         }
+        return [.. numbers];
     }
 
     /// <summary>The two digits come down from their columns and stand side by side.</summary>
