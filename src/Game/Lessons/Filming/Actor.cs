@@ -15,6 +15,7 @@ public sealed class Actor
     private readonly Curve x, y, angle, alpha, size = new(1), length = new(1), lift = new(0), swell = new(1);
     private Curve[]? color;
     private float bobbing;
+    private Curve? mood;
 
     internal Actor(Reel reel, Widget face, bool isShown)
     {
@@ -28,6 +29,9 @@ public sealed class Actor
 
     /// <summary>Where it stands at the present moment, or is going to.</summary>
     public Vector2 Place => new(x.GoalAt(Now), y.GoalAt(Now));
+
+    /// <summary>A character's picture in each mood.</summary>
+    internal Picture[] Looks { get; set; } = [];
 
     internal bool IsThere => alpha.GoalAt(Now) > 0;
 
@@ -107,6 +111,9 @@ public sealed class Actor
         return Change(color[0], to.R, seconds).Change(color[1], to.G, seconds).Change(color[2], to.B, seconds);
     }
 
+    /// <summary>Gives a character another face.</summary>
+    public Actor Feel(Mood to) => Change(mood ??= new((int)Mood.Happy), (int)to, 0);
+
     internal void ShowAt(float time)
     {
         var (thing, seen) = (Face.Object, alpha.At(time));
@@ -117,6 +124,8 @@ public sealed class Actor
         thing.LocalPosition = new(across, y.At(time) + lift.At(time) + bobbing * MathF.Sin(time * 2 + across / 200), 0);
         thing.LocalScale = new(scale * length.At(time), scale, 1);
         thing.Angle = angle.At(time);
+        if (mood is not null)
+            ((Sprite)Face).Picture = Looks[(int)mood.At(time)];
         Face.Color = color is null ? Face.Color.WithAlpha(seen) : new(color[0].At(time), color[1].At(time), color[2].At(time), seen);
     }
 
