@@ -26,7 +26,8 @@ public sealed class SpringMove : Behaviour
     public void Begin(Vector3 target, float strength)
     {
         (Target, Strength) = (target, strength);
-        near = Vector3.Distance(Object.LocalPosition, target) / 1000;
+        // A way that is only a rounding error long would never be gone to its thousandth part.
+        near = Math.Max(Vector3.Distance(Object.LocalPosition, target) / 1000, target.Length() / 100_000);
         Object.Find<ScrollView>()?.StopGliding();
         Enabled = true;
     }

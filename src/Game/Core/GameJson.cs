@@ -22,6 +22,19 @@ public static class GameJson
     /// <exception cref="JsonException">The text is not JSON, or has another shape than <typeparamref name="T"/>.</exception>
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, Options);
 
+    /// <summary>Null for no text, and for one that isn't such a record.</summary>
+    public static T? ReadOrNull<T>(string? json) where T : class
+    {
+        try
+        {
+            return string.IsNullOrEmpty(json) ? null : Read<T>(json);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
     /// <summary>Writes every member of the object's own class, also when it is held as a base class.</summary>
     public static string Write(object? value) => JsonSerializer.Serialize(value, Options);
 

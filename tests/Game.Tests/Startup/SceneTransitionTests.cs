@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
@@ -20,7 +21,7 @@ public class SceneTransitionTests
 {
     [Theory]
     [InlineData("Test.Shore", "go")]
-    [InlineData("QuizMenu", "more")]
+    [InlineData(GameSetting.SCENE_OF_MULTIPLAYER_MENU, "more")]
     public void A_child_gets_to_the_next_scene_behind_a_curtain_that_always_opens(string from, string button)
     {
         using var stage = new PlayStage().Open(from).Seconds(1);

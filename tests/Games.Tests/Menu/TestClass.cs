@@ -8,6 +8,8 @@ static class TestClass
 {
     public const string Code = "SUN123";
 
+    private const string SeenIntro = "playlist/student/has_seen_intro";
+
     public static object Playlist(int id, int[] planets, string name = "Week 1", double dueInDays = 7, bool cancelled = false) =>
         new { id, name, due = In(dueInDays), planets, cancelled };
 
@@ -27,12 +29,20 @@ static class TestClass
         File.WriteAllText(Path.Join(open.Folder, "classes.json"),
             JsonSerializer.Serialize(new { classes = new[] { new { code = Code, name = "Class 1a", playlists, quizzes, tests } } }));
 
-    /// <summary>A child who signs up with the class's code. Returns the game code.</summary>
-    public static Task<string> NewPupil(this OpenMenu open, string name, string grade = "1") => open.NewChild(name, grade, Code);
+    /// <summary>A child who signs up with the class's code and has read the notice about playlists. Returns the game code.</summary>
+    public static async Task<string> NewPupil(this OpenMenu open, string name, string grade = "1")
+    {
+        var pupil = await open.NewChild(name, grade, Code);
+        await open.Ask(SeenIntro, pupil);
+        return pupil;
+    }
 
     /// <summary>The demo player joins the class, unless another is named.</summary>
-    public static async Task Join(this OpenMenu open, string? player = null) =>
+    public static async Task Join(this OpenMenu open, string? player = null)
+    {
         Assert.Equal("success", $"{(await open.Ask("link-my-profile", player ?? open.Demo, ("class_code", Code)))["status"]}");
+        await open.Ask(SeenIntro, player ?? open.Demo);
+    }
 
     private static string In(double days) =>
         TimeProvider.System.GetUtcNow().AddDays(days).ToLocalTime().ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);

@@ -162,22 +162,8 @@ public class UserPanelTests
         var map = JsonNode.Parse(await open.RealMap())!;
         (map["data"]!["profile"]!["user_role"], map["data"]!["profile"]!["user_id"]) = (role, "7");
         open.MapFault = _ => new(map.ToJsonString());
-        var stage = Enter().Tap("more").Seconds(0.5f);
+        var stage = open.Enter().Seconds(2).Tap("more").Seconds(0.5f);
         Assert.Equal((role == "teacher", false), (stage.Shows("Pre/Post Test Off"), stage.Shows("Pre-test")));
-        if (role == "parent")
-            return;
-
-        stage.Tap("test switch").Seconds(0.5f).Tap("Pre-test").Seconds(0.5f).Tap("START");
-        stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_PRE_POST_TEST);
-        Enter().Tap("OK").Tap("more").Seconds(0.5f).Tap("Pre-test").Seconds(0.5f);
-        Assert.True(stage.Shows("No test for now"));
-
-        PlayStage Enter()
-        {
-            open.Stage.Game.Enter();
-            open.Enter().Find<UserInformationWindow>().hasTestScene = true;
-            return open.Stage.Seconds(2);
-        }
     }
 
     [Fact]

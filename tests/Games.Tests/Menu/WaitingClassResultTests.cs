@@ -12,7 +12,8 @@ public class WaitingClassResultTests
     public async Task All_three_kinds_wait_for_the_service_and_count_once_for_the_child_who_earned_them()
     {
         await using var open = await OpenMenu.Start();
-        open.WriteClass([TestClass.Playlist(1, [220])], [TestClass.Quiz(1)], [TestClass.Test(1, [TestClass.Question("1 + 1?", "2", ["1", "3", "4"])])]);
+        open.WriteClass([TestClass.Playlist(1, [220])], [TestClass.Quiz(1)],
+            [TestClass.Test(1, [TestClass.Question("1 + 1?", "2", ["1", "3", "4"])])]);
         var mia = await open.NewPupil("Mia");
         var stage = open.Enter(mia).Seconds(3);
         await open.WithoutService(() =>
@@ -36,8 +37,8 @@ public class WaitingClassResultTests
             open.Enter().Until(() => PendingResults.All is [], "the results to go");
             var map = (await open.Ask("game/user-map", mia))["data"]!;
             var board = (await open.Ask("multi-player-quiz/leaderboard/1", mia))["data"]!["leader_board"]!.AsArray();
-            Assert.Equal(("2", "900", ""),
-                ($"{map["playlist"]!["playlists"]![0]!["games"]![0]!["stars"]}", $"{Assert.Single(board)!["score"]}", $"{map["pre_post_test"]}"));
+            var game = map["playlist"]!["playlists"]![0]!["games"]![0]!;
+            Assert.Equal(("2", "900", ""), ($"{game["stars"]}", $"{Assert.Single(board)!["score"]}", $"{map["pre_post_test"]}"));
             coins.Add($"{map["profile"]!["coin"]}");
         }
         Assert.Equal(coins[0], coins[1]);

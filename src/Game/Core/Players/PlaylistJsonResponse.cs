@@ -12,11 +12,11 @@ public class PlaylistJsonResponse
         public string? name { get; set; }
         public string? status { get; set; }
         public string? due_date { get; set; }
-        public Syllabus? syllabus { get; set; }
+        public PlaylistSyllabus? syllabus { get; set; }
         public PlaylistGame[]? games { get; set; }
     }
 
-    public class Syllabus
+    public class PlaylistSyllabus
     {
         public int id { get; set; }
         public string? short_name { get; set; }

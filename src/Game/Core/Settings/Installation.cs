@@ -31,6 +31,9 @@ public static class Installation
     public static string FreeGeolocationAddress => Setting("geolocation_free_address");
     public static string GeolocationKey => Setting("geolocation_key");
 
+    /// <summary>A JSON file that names a bundle with other menu data for the cinema.</summary>
+    public static string LessonMenuAddress => Setting("lesson_menu_address");
+
     public static string AnnouncementFile => Setting("announcement_file");
     public static string SupportEmail => Setting("support_email");
     public static string HomePage => Setting("home_page");

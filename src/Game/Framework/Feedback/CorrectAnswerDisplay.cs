@@ -17,6 +17,9 @@ public sealed class CorrectAnswerDisplay : Behaviour
     /// <summary>Seconds from the end of its slide out until the game goes on.</summary>
     public float restAfterOut = Settle;
 
+    /// <summary>Without it the game goes on while the panel slides, and the rest counts from the start of the slide out.</summary>
+    public bool slidesAreAwaited = true;
+
     private Label q_Label_UiLabel => q_Label.Get<Label>();
 
     private PositionTween ui_TweenPos => UI.Need<PositionTween>();
@@ -37,14 +40,23 @@ public sealed class CorrectAnswerDisplay : Behaviour
     {
         panel.Show();
         Play(Right, Vector3.Zero, Ease.In);
-        yield return ui_TweenPos.Duration + Settle;
+        if (slidesAreAwaited)
+            yield return ui_TweenPos.Duration + Settle;
     }
 
     public IEnumerator<Wait> PlayCorrectPanelOut()
     {
         Play(Vector3.Zero, Left, Ease.Out);
-        yield return ui_TweenPos.Duration + restAfterOut;
-        panel.Hide();
+        if (slidesAreAwaited)
+        {
+            yield return ui_TweenPos.Duration + restAfterOut;
+            panel.Hide();
+        }
+        else
+        {
+            After(ui_TweenPos.Duration, () => panel.Hide());
+            yield return restAfterOut;
+        }
     }
 
     private void Play(Vector3 from, Vector3 to, Func<float, float> ease)

@@ -121,12 +121,7 @@ sealed class TutorialWing : HubWing
         var hand = Part<WhileItCounts>("hand");
         tutorial.hand = hand.Object;
         using var _ = Inside(hand);
-        using var __ = Inside(hand.shown = Group("fingertip"));
-        var ring = Sprite("ring", Look.Ring(110, 12)).Tinted(Tint.Orange.Lower);
-        var picture = Sprite("picture", Look.Hand(180));
-        picture.Pivot = new(0.28f, 0.9f);
-        picture.Animated().State("Tap", clip => clip.Offset((0, 14, -30), (0.35f, 0, 0), (0.55f, 0, 0), (1, 14, -30))
-            .On(ring).Scale((0, 0), (0.35f, 0), (1, 1.6f)).FadeOut(0.7f, 0.3f)).Loop();
+        hand.shown = Fingertip();
     }
 
     /// <summary>The hand points only while a tap would count, and not at the guide as he walks by.</summary>

@@ -12,7 +12,7 @@ using LessonAnswer = Action<bool, AnimatedLessonMessage.Type, ContentBundle?>;
 // The animated lessons: one bundle for all grades. It is fetched again when the service has a newer one, or when it is gone.
 public sealed partial class AssetBundleDownloaderV2
 {
-    private const string LessonPathKey = "animated_lesson_path", LessonPatchKey = "animated_lesson_patch_number", LessonSizeKey = "animated_lesson_file_size";
+    internal const string LessonPathKey = "animated_lesson_path", LessonPatchKey = "animated_lesson_patch_number", LessonSizeKey = "animated_lesson_file_size";
 
     public LessonAnswer? onAnimatedLessonCompleteCallback;
 

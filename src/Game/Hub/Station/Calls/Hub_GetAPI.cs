@@ -19,7 +19,9 @@ public sealed partial class Hub_GetAPI : Behaviour
     public const string POST_TO_UNLOCK_ITEM = "game/spaceship/unlock/item", PUT_TO_SET_PROFILE_COINS = "game/add/coin";
     public const string PUT_TO_UPDATE_SELECTED_ITEMS = "game/spaceship/floor/{floor_id}/items";
 
-    private const string Tutorial = "player/guided_tutorial", NoPrice = "9999";
+    internal const string Tutorial = "player/guided_tutorial";
+
+    private const string NoPrice = "9999";
 
     private static readonly Shared<Hub_GetAPI?> Newest = new(() => null);
     private static readonly Shared<Answers> Kept = new(() => new());
@@ -42,7 +44,7 @@ public sealed partial class Hub_GetAPI : Behaviour
 
     public static SpaceshipResponse? currentSpaceshipResponse => Kept.Value.Spaceship;
 
-    public static GuidedTutorial? guidedTutorial => Kept.Value.Tutorial;
+    public static GuidedTutorial? guidedTutorial { get => Kept.Value.Tutorial; set => Kept.Value.Tutorial = value; }
 
     /// <summary>The balance in <see cref="user_Profile"/>. Setting it changes nothing at the service.</summary>
     public static int Coins

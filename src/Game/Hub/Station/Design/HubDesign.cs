@@ -74,6 +74,19 @@ public abstract class HubDesign : AccountDesign
         return part;
     }
 
+    /// <summary>A hand that keeps tapping the place where it stands.</summary>
+    protected SceneObject Fingertip()
+    {
+        var tip = Group("fingertip");
+        using var _ = Inside(tip);
+        var ring = Sprite("ring", Look.Ring(110, 12)).Tinted(Tint.Orange.Lower);
+        var picture = Sprite("picture", Look.Hand(180));
+        picture.Pivot = new(0.28f, 0.9f);
+        picture.Animated().State("Tap", clip => clip.Offset((0, 14, -30), (0.35f, 0, 0), (0.55f, 0, 0), (1, 14, -30))
+            .On(ring).Scale((0, 0), (0.35f, 0), (1, 1.6f)).FadeOut(0.7f, 0.3f)).Loop();
+        return tip;
+    }
+
     /// <summary>A big picture that says what is here, with a word below it.</summary>
     protected SceneObject Signboard(Picture? picture, string caption, float x, float y, Tint tint)
     {

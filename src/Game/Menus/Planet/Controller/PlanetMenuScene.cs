@@ -38,6 +38,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         Dialogs();
         Panels();
         Claims();
+        Playlists();
     }
 
     private void Header()
@@ -69,6 +70,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
     private void Band()
     {
         HubAndClaimButtons();
+        PlaylistButton(-295, BandY);
         var tray = Menu.mSystemMenuButtonTray = Part<SystemMenuButtonTray>("tray");
         using (Inside(tray))
         {

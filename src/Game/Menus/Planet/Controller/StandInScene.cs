@@ -5,7 +5,6 @@ using static Tolvik.Game.Core.GameSetting;
 namespace Tolvik.Game.Menus;
 
 /// <summary>The planet menu under the name of every screen that has no scene of its own.</summary>
-[Scene(SCENE_OF_QUIZ_MENU), Scene(SCENE_OF_PRE_POST_TEST), Scene(SCENE_OF_ANIMATED_LESSON)]
 [Scene(SCENE_OF_MULTIPLAYER_MENU)]
 sealed class StandInScene : PlanetMenuScene
 {

@@ -50,6 +50,7 @@ public sealed partial class UserInformationWindow
         noPlanetsNotice.Active = currentSystem < 0;
         SetUpPanels();
         OfferClaimOrReconnection();
+        SetUpPlaylists();
         CheckQuizzesOnce();
         CallToCheckForLatestPremiumContent();
     }

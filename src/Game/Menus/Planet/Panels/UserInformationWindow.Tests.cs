@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Lessons;
 
 namespace Tolvik.Game.Menus;
 
@@ -14,7 +15,7 @@ public sealed partial class UserInformationWindow
 
     private static readonly Shared<TestState> Tests = new(() => new());
 
-    public bool hasPrePostTest, hasTestScene = StandInScene.IsNotNeededFor(GameSetting.SCENE_OF_PRE_POST_TEST);
+    public bool hasPrePostTest;
 
     /// <summary>The tray's row for the tests, and what it holds only while they are switched on.</summary>
     public SceneObject testsRow, testButtons;
@@ -37,6 +38,9 @@ public sealed partial class UserInformationWindow
 
     private string PrePostKey => Map!.profile!.user_id + " PrePostToggleBool";
 
+    /// <summary>No finish window is to come.</summary>
+    public static void ForgetOpenedTest() => Tests.Value = new();
+
     public void TogglePrePost()
     {
         hasPrePostTest = !hasPrePostTest;
@@ -52,21 +56,21 @@ public sealed partial class UserInformationWindow
         buttonText.ShowTerm(hasPrePostTest ? "Pre/Post Test On" : "Pre/Post Test Off");
     }
 
-    /// <summary>The pre-test, once a visit; else a friendly word.</summary>
-    public void OpenGiftBox() => Offer(intPreTestOpened == 0 && !IsPractising ? panelPreTest : panelGiftNote);
+    /// <summary>A waiting pre-test, once a visit; else a friendly word.</summary>
+    public void OpenGiftBox() => Offer(intPreTestOpened == 0 && IsWaiting(PrePostTest_Manager.PreTest) ? panelPreTest : panelGiftNote);
 
-    public void OfferPostTest() => Offer(IsPractising ? panelGiftNote : panelPostTest);
+    public void OfferPostTest() => Offer(IsWaiting(PrePostTest_Manager.PostTest) ? panelPostTest : panelGiftNote);
 
     public void BeginPreTest()
     {
         (intPreTestOpened, boolPreTestOpen) = (1, true);
-        LeaveFor(GameSetting.SCENE_OF_PRE_POST_TEST);
+        LeaveForTest();
     }
 
     public void BeginPostTest()
     {
         (intPostTestOpened, boolPostTestOpen) = (1, true);
-        LeaveFor(GameSetting.SCENE_OF_PRE_POST_TEST);
+        LeaveForTest();
     }
 
     public void EndPreTest()
@@ -79,6 +83,15 @@ public sealed partial class UserInformationWindow
     {
         (intPostTestOpened, boolPostTestOpen) = (2, false);
         KeepFinished("_intPostTestOpened_");
+    }
+
+    private bool IsWaiting(string type) => !IsPractising && Map!.pre_post_test?.type == type;
+
+    private void LeaveForTest()
+    {
+        if (Map!.pre_post_test is var (grade, topic, type))
+            PrePostTest_Manager.SetDetailForPreTest(grade ?? "", topic ?? "", type ?? "");
+        LeaveFor(GameSetting.SCENE_OF_PRE_POST_TEST);
     }
 
     private void KeepFinished(string test)
@@ -99,12 +112,12 @@ public sealed partial class UserInformationWindow
         if (StoredSettings.GetInt(PrePostKey) is not (0 or 1))
             StoredSettings.SetInt(PrePostKey, 0);
         hasPrePostTest = StoredSettings.GetInt(PrePostKey) == 1;
-        testsRow.Active = hasTestScene && Map!.profile!.user_role == "teacher";
+        testsRow.Active = Map!.profile!.user_role == "teacher";
         ChangePrePostButtonSprite();
         if (hasPrePostTest && boolPreTestOpen)
             panelPreTestFinish.Open();
         else if (hasPrePostTest && boolPostTestOpen)
             panelPostTestFinish.Open();
-        Tests.Value = new();
+        ForgetOpenedTest();
     }
 }

@@ -1,0 +1,81 @@
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.RocketLaunch;
+
+/// <summary>The adaptive build: it speaks, shows GO once there is an answer, and follows a wrong one with the solved tanks.</summary>
+public sealed class GameManager_P200_AL : LaunchGame
+{
+    public const string Intro = "Time to fuel the rocket!";
+    public const int SumHint = -1, DifferenceHint = 0;
+
+    private const float BeforeIntro = 0.5f, AfterLine = 0.2f;
+
+    public Narrator narrator;
+    public FuelTanks solvedTanks;
+    public Label correctAnsDisplay_AnsLabel;
+
+    /// <summary>Only the slider needs showing.</summary>
+    public Gesture? NextGesture() => TakesFuel && Asked.Adds ? Gesture.Sway(slider.Thumb!, 130, 0) : null;
+
+    /// <summary>The speaker beside the sentence says what the sentence asks.</summary>
+    public void OnClickQuestionAudio2()
+    {
+        if (MayRepeatQuestion && !isPlayingQuestionAudio)
+            Speak(RunLine(HowMuch));
+    }
+
+    public override void OnAnswerChanged()
+    {
+        if (answer.Value > 0)
+            button_Submit.Object.Show();
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P200 question)
+    {
+        button_Submit.Object.Hide();
+        return base.BringIn(question);
+    }
+
+    protected override void OnTanksIn()
+    {
+        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(Asked.Adds ? SumHint : DifferenceHint);
+        if (isIntro)
+            SpeakQuestion();
+        else
+            Speak(RunGreetingAgain());
+    }
+
+    protected override void OnSentenceIn() => Speak(RunQuestionAudio());
+
+    protected override IEnumerator<Wait> RunIntroAudio()
+    {
+        yield return BeforeIntro;
+        yield return narrator.Say(Intro);
+        yield return AfterLine;
+    }
+
+    protected override IEnumerator<Wait> RunQuestionAudio() => RunLine(Request);
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P200 question)
+    {
+        panel.corrAnsUi_qLabel().ShowSum(Held.Sentence);
+        correctAnsDisplay_AnsLabel.ShowSum($"{Held.Result}");
+        solvedTanks.Show(Held);
+    }
+
+    private IEnumerator<Wait> RunLine(string line)
+    {
+        yield return narrator.Say(line);
+        yield return AfterLine;
+    }
+
+    private IEnumerator<Wait> RunGreetingAgain()
+    {
+        yield return Wait.For(RunIntroAudio());
+        yield return Wait.For(RunQuestionAudio());
+    }
+}

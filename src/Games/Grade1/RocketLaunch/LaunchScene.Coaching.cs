@@ -1,0 +1,84 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade1.RocketLaunch;
+
+// What explains the game, and what shows the right answer.
+sealed partial class LaunchScene
+{
+    private const float ExampleControlsY = -250, ExampleControlsScale = 0.75f, SpeakerX = -410, SpeakerY = 116;
+
+    private void Tutorial(LaunchGame game)
+    {
+        const float y = 682;
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Slide the knob until one tank shows 10.", y),
+            TutorialStep("Change both tanks until one shows 10.", y),
+            TutorialStep("Now it is easier! Set the answer.", y),
+            TutorialStep("Tap GO to launch the rocket!", y));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", y);
+    }
+
+    private void Coaching(GameManager_P200_AL game)
+    {
+        Instruction("Move fuel until one tank shows 10. Then set the answer.", SlideExample);
+        Hint("Change both tanks until one shows 10.", ShiftExample, GameManager_P200_AL.DifferenceHint);
+        game.idleHint = IdleHint(game.NextGesture);
+        game.narrator = Narrator;
+        SpokenBy(game);
+        foreach (var desk in new[] { game.panel_Game, game.questionBox })
+            using (Inside(desk))
+                IconButton("say sentence", SpeakerX, SpeakerY, Icon.Speak, 120, Tint.Orange).Calls(game.OnClickQuestionAudio2);
+        using (AnswerPictures())
+        {
+            game.solvedTanks = Tanks(-200, -10).Scaled(0.74f);
+            game.correctAnsDisplay_AnsLabel = Sum("result", "", 230, 70, Letters.Heading with { Size = 220 }, 340, 260);
+            Tick(230, -130, 130);
+        }
+    }
+
+    /// <summary>8 + 5 becomes 10 + 3.</summary>
+    private Gesture SlideExample()
+    {
+        var asked = new FuelSum(8, Adds: true, 5);
+        var made = asked.Shifted(2);
+        var (before, after) = (State(asked), State(made).Hidden());
+        using var _ = Inside(ExampleControls("knob"));
+        var thumb = Sprite("thumb", LaunchArt.Thumb, ThumbX(asked)).Object;
+        return Gesture.Drag(thumb, Part<Widget>("at ten", ThumbX(made)).Object).Hides(before).Shows(after);
+
+        static float ThumbX(FuelSum sum) => LaunchArt.TrackWidth * ((float)sum.Left / sum.Result - 0.5f);
+
+        SceneObject State(FuelSum sum)
+        {
+            using var _ = Inside(Group(sum.Sentence));
+            ExampleTanks(sum);
+            using (Inside(ExampleControls("track")))
+                Track(0).Filling.FillAmount = (float)sum.Left / sum.Result;
+            return Here;
+        }
+    }
+
+    /// <summary>14 − 9 becomes 15 − 10.</summary>
+    private Gesture ShiftExample()
+    {
+        var asked = new FuelSum(14, Adds: false, 9);
+        var (before, after) = (ExampleTanks(asked).Object, ExampleTanks(asked.Shifted(1)).Hidden().Object);
+        using var _ = Inside(ExampleControls("buttons"));
+        BothKey(-1);
+        return Gesture.Tap(BothKey(1).Object).Hides(before).Shows(after);
+    }
+
+    private Sprite BothKey(int change) =>
+        WithDiscs(Sprite($"both {change}", Look.Tile(Tint.White).Up(BothWidth, BothHeight), change * BothX), change);
+
+    private FuelTanks ExampleTanks(FuelSum sum)
+    {
+        var tanks = Tanks(0, 80).Scaled(0.62f);
+        tanks.Show(sum);
+        return tanks;
+    }
+
+    private Widget ExampleControls(string name) => Part<Widget>(name, 0, ExampleControlsY).Scaled(ExampleControlsScale);
+}
