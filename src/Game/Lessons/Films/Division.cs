@@ -182,7 +182,7 @@ sealed class Division : Film
     private void SetOut(int eaters, int count)
     {
         var places = Row(eaters, 0, CrateY, Apart);
-        rabbits = [.. places.Select(at => Character(Animals.Rabbit, at.X, CrateY - 40, 740))];
+        rabbits = [.. places.Select(at => Character(Animals.Rabbit, at.X, CrateY + 20, 700))];
         rabbits.Each(rabbit => rabbit.ComeFrom(-500, 0).Hop(120, Actor.Calm), apart: 0.2f);
         crates = Things(Crate, places).Come();
         carrots = Things("carrot", Row(count, 0, BedY, 235), Carrot);
@@ -193,11 +193,11 @@ sealed class Division : Film
     {
         var share = carrots.Length / rabbits.Length;
         carrots[(round * rabbits.Length)..][..rabbits.Length]
-            .MoveTo([.. crates.Select(crate => Row(share, crate.Place.X, CrateY + 190, 800f / share)[round])], apart: 0.15f)
+            .MoveTo([.. crates.Select(crate => Row(share, crate.Place.X, CrateY + 150, 800f / share)[round])], apart: 0.15f)
             .Each(carrot => carrot.Hop(200, Actor.Calm).TurnTo(20), apart: 0.15f);
     }
 
-    private void MarkCrates(string share) => crates.Each(crate => Sign(share, crate.Place.X, CrateY, 190, InEach).Come(), apart: 0.2f);
+    private void MarkCrates(string share) => crates.Each(crate => Sign(share, crate.Place.X, CrateY - 25, 190, InEach).Come(), apart: 0.2f);
 
     private void Cheer() => rabbits.Each(rabbit => rabbit.Feel(Mood.Cheering).Hop(), apart: 0.15f);
 

@@ -16,7 +16,7 @@ sealed class EquivalentFractions : Film
     protected override void Shoot()
     {
         Backdrop(Backdrops.Candy(3));
-        friends = [Character(Animals.Fox, -1360, -590, 740), Character(Animals.Panda, 1360, -590, 740)];
+        friends = [Character(Animals.Fox, -1360, -575, 740), Character(Animals.Panda, 1360, -575, 740)];
         board = Board(0, -100, 2140, 1000);
         tray = Board(0, BarY, 2140, 490);
         Compare();

@@ -36,7 +36,7 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
         mouse.Feel(Mood.Thinking);
 
         Beat("hard");
-        mouse.Resize(0.5f).MoveTo(BoardX, -395);
+        mouse.Resize(0.5f).MoveTo(BoardX, -385);
         board.Come();
         var task = Sum("14 × 23", BoardX, TaskY, 170);
         Tell(task, "fourteen", "times", "twenty-three");
@@ -106,7 +106,7 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
         On("last field");
         Factors(3);
         var last = fields[3].Bed.Place;
-        Actor[] questions = [Sign("?", last.X, last.Y, 180, Tints[3]), Sign("?", BoardX + 300, LineY(3), 120, Tints[3])];
+        Actor[] questions = [Sign("?", last.X, last.Y, 180), Sign("?", BoardX + 300, LineY(3), 120, Tints[3])];
         questions.Come();
         mouse.Feel(Mood.Thinking);
 
@@ -196,7 +196,7 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
     {
         var field = fields[which];
         field.Flowers.Fade(0.35f);
-        var onField = Sign($"{field.Count}", field.Bed.Place.X, field.Bed.Place.Y, field.Count < 100 ? 160 : 280, Tints[which]);
+        var onField = Sign($"{field.Count}", field.Bed.Place.X, field.Bed.Place.Y, field.Count < 100 ? 160 : 280);
         field.Products = [onField.Come(), InColumn($"{field.Count}", LineY(which), Tints[which]).Come()];
     }
 

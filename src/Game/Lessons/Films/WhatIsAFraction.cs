@@ -8,7 +8,7 @@ namespace Tolvik.Game.Lessons.Films;
 [Lesson("WhatIsAFraction")]
 sealed class WhatIsAFraction : Film
 {
-    private const float PieY = 270, PieSize = 1040, Feet = -590, Whole = 2000, CakeY = 330, LineY = 130;
+    private const float PieY = 270, PieSize = 1040, Feet = -575, Whole = 2000, CakeY = 330, LineY = 130;
 
     private static readonly Tint Parts = Tint.Blue, Counted = Tint.Pink;
 
