@@ -13,9 +13,9 @@ public sealed class Actor
 
     private readonly Reel reel;
     private readonly Curve x, y, angle, alpha, size = new(1), length = new(1), lift = new(0), swell = new(1);
+    private readonly Curve mood = new((int)Mood.Happy);
     private Curve[]? color;
     private float bobbing;
-    private Curve? mood;
 
     internal Actor(Reel reel, Widget face, bool isShown)
     {
@@ -29,9 +29,6 @@ public sealed class Actor
 
     /// <summary>Where it stands at the present moment, or is going to.</summary>
     public Vector2 Place => new(x.GoalAt(Now), y.GoalAt(Now));
-
-    /// <summary>A character's picture in each mood.</summary>
-    internal Picture[] Looks { get; set; } = [];
 
     internal bool IsThere => alpha.GoalAt(Now) > 0;
 
@@ -111,8 +108,10 @@ public sealed class Actor
         return Change(color[0], to.R, seconds).Change(color[1], to.G, seconds).Change(color[2], to.B, seconds);
     }
 
-    /// <summary>Gives a character another face.</summary>
-    public Actor Feel(Mood to) => Change(mood ??= new((int)Mood.Happy), (int)to, 0);
+    /// <summary>The face of a character, from now on.</summary>
+    public Actor Feel(Mood to) => Change(mood, (int)to, 0);
+
+    internal Mood MoodAt(float time) => (Mood)(int)mood.At(time);
 
     internal void ShowAt(float time)
     {
@@ -124,8 +123,6 @@ public sealed class Actor
         thing.LocalPosition = new(across, y.At(time) + lift.At(time) + bobbing * MathF.Sin(time * 2 + across / 200), 0);
         thing.LocalScale = new(scale * length.At(time), scale, 1);
         thing.Angle = angle.At(time);
-        if (mood is not null)
-            ((Sprite)Face).Picture = Looks[(int)mood.At(time)];
         Face.Color = color is null ? Face.Color.WithAlpha(seen) : new(color[0].At(time), color[1].At(time), color[2].At(time), seen);
     }
 

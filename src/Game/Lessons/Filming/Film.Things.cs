@@ -32,14 +32,6 @@ public abstract partial class Film
 
     protected Actor[] Things(Picture picture, Vector2[] places) => [.. places.Select(at => Thing(picture, at.X, at.Y))];
 
-    /// <summary>Somebody who sways a little and can <see cref="Actor.Feel"/>.</summary>
-    protected Actor Character(Cast.Creature who, float x, float feet, float height)
-    {
-        var character = Thing(who.Feeling(Mood.Happy, height), x, feet + height * (0.5f - Cast.Soles)).Bobbing(4);
-        character.Looks = [.. Enum.GetValues<Mood>().Select(mood => who.Feeling(mood, height))];
-        return character;
-    }
-
     /// <summary>A white card to draw and write on.</summary>
     protected Actor Board(float x, float y, int width, int height) => Act(Card("board", x, y, width, height));
 

@@ -95,7 +95,7 @@ sealed class Division : Film
     {
         Beat("farmer");
         Clear();
-        var farmer = Character(Animals.Pig.Wearing(Hat.Straw), 0, -230, 660).ComeFrom(-900, 0);
+        var farmer = Character(Animals.Pig.Wearing(Hat.Straw), 0, 75, 660).ComeFrom(-900, 0);
         carrots = Things("carrot", Row(12, 0, BedY, 235), Carrot);
         On("twelve");
         carrots.Come();
@@ -182,7 +182,7 @@ sealed class Division : Film
     private void SetOut(int eaters, int count)
     {
         var places = Row(eaters, 0, CrateY, Apart);
-        rabbits = [.. places.Select(at => Character(Animals.Rabbit, at.X, CrateY + 20, 700))];
+        rabbits = [.. places.Select(at => Character(Animals.Rabbit, at.X, CrateY + 340, 700).Fade(0, 0))];
         rabbits.Each(rabbit => rabbit.ComeFrom(-500, 0).Hop(120, Actor.Calm), apart: 0.2f);
         crates = Things(Crate, places).Come();
         carrots = Things("carrot", Row(count, 0, BedY, 235), Carrot);

@@ -16,7 +16,7 @@ sealed class EquivalentFractions : Film
     protected override void Shoot()
     {
         Backdrop(Backdrops.Candy(3));
-        friends = [Character(Animals.Fox, -1360, -575, 740), Character(Animals.Panda, 1360, -575, 740)];
+        friends = [Character(Animals.Fox, -1360, -235, 740), Character(Animals.Panda, 1360, -235, 740)];
         board = Board(0, -100, 2140, 1000);
         tray = Board(0, BarY, 2140, 490);
         Compare();
@@ -31,7 +31,6 @@ sealed class EquivalentFractions : Film
     private void Compare()
     {
         Beat("bars");
-        friends.Come();
         On("bars");
         tray.Come();
         Actor[] lower = [Board(0, LowerY, 2140, 490).Come()];

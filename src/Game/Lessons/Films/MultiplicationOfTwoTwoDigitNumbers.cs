@@ -18,7 +18,7 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
     {
         Backdrop(Backdrops.Meadow(6).With("garden", land => land.Box(150, 60, 2250, 1560, 0xF4E6C0, 90)));
         board = Board(BoardX + 10, 370, 1060, 1080);
-        mouse = Character(Animals.Mouse.Wearing(Hat.Straw), BoardX, -500, 900);
+        mouse = Character(Animals.Mouse.Wearing(Hat.Straw), BoardX, -85, 900);
         Split();
         Multiply();
         TryIt();

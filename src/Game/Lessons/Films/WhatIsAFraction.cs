@@ -8,7 +8,7 @@ namespace Tolvik.Game.Lessons.Films;
 [Lesson("WhatIsAFraction")]
 sealed class WhatIsAFraction : Film
 {
-    private const float PieY = 270, PieSize = 1040, Feet = -575, Whole = 2000, CakeY = 330, LineY = 130;
+    private const float PieY = 270, PieSize = 1040, FriendsY = -290, Whole = 2000, CakeY = 330, LineY = 130;
 
     private static readonly Tint Parts = Tint.Blue, Counted = Tint.Pink;
 
@@ -32,7 +32,7 @@ sealed class WhatIsAFraction : Film
     {
         Backdrop(Backdrops.Kitchen(3).With("table", Table));
         Cast.Creature[] guests = [Animals.Bear.Wearing(Hat.Chef), Animals.Cat, Animals.Dog, Animals.Frog];
-        friends = [.. guests.Zip([-1400, -920, 920, 1400], (who, x) => Character(who, x, Feet, 620))];
+        friends = [.. guests.Zip([-1400, -920, 920, 1400], (who, x) => Character(who, x, FriendsY, 620))];
         plate = Thing(Plate, 0, PieY);
         Share();
         Write();
@@ -44,7 +44,6 @@ sealed class WhatIsAFraction : Film
     private void Share()
     {
         Beat("pie");
-        friends.Come();
         On("one pie");
         plate.Come();
         var pie = Pie(0, 1).Come();
@@ -231,7 +230,7 @@ sealed class WhatIsAFraction : Film
             Line(At(i, parts), LineY + 45, At(i, parts), LineY - 45, Parts).Draw(Actor.Quick);
     }
 
-    private Actor Frog() => Character(Animals.Frog, At(0, 1), LineY + 10, 400).Come();
+    private Actor Frog() => Character(Animals.Frog, At(0, 1), LineY + 195, 400).Come();
 
     /// <summary>The frog hops to a mark, and the way behind him turns pink.</summary>
     private void Jump(Actor frog, int steps, int parts)
