@@ -194,7 +194,7 @@ sealed class MultiplyingDecimalsByDecimals : Film
 
     /// <summary>A veil over so many columns and rows, from the upper left corner.</summary>
     private void Shade(int columns, int rows, Tint tint) =>
-        Box(Left + columns * Cell / 2, Top - rows * Cell / 2, columns * Cell, rows * Cell, tint.Upper).Fade(0.5f);
+        Box(Left + columns * Cell / 2, Top - rows * Cell / 2, columns * Cell, rows * Cell, tint.Lower).Fade(0.5f);
 
     private Actor[] Cherries(int columns, int rows)
     {

@@ -95,8 +95,8 @@ sealed class Ratios : Film
         frog.Feel(Mood.Sad);
         lion.Feel(Mood.Surprised);
         taste.Pulse();
-        On("changed");
-        Actor[] unequal = [EqualSign().Come(), Line(StallX + 30, BetweenY + 55, StallX - 30, BetweenY - 65, Times).Draw(0.3f)];
+        On("the taste");
+        Actor[] unequal = [EqualSign().Come(), Line(StallX + 28, BetweenY + 38, StallX - 28, BetweenY - 72, Times).Draw(0.3f)];
 
         Beat("double");
         lion.Feel(Mood.Happy);
