@@ -30,5 +30,7 @@ internal static class Openings
         Report.Line($"A scene with warm art, median of {times.Length}", times.Select(static time => time.Warm).Median(), "s", 0.2);
         Report.Line($"  the slowest, {slowest.Scene}", slowest.Warm, "s", 0.2);
         Report.Line("A scene for the first time, median", times.Select(static time => time.Cold).Median(), "s");
+        slowest = times.MaxBy(static time => time.Cold);
+        Report.Line($"  the slowest, {slowest.Scene}", slowest.Cold, "s", 0.5);
     }
 }

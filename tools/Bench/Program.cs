@@ -8,6 +8,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 (string Name, bool NeedsScreen, Func<Task> Measure)[] sections =
 [
     ("frames", false, () => Task.Run(Frames.Measure)),
+    ("games", false, BusyGames.Measure),
     ("menu", false, WholeMenu.Measure),
     ("hub", false, Station.Measure),
     ("class", false, WholeClass.Measure),

@@ -23,6 +23,7 @@ public static class Bundles
                 Scenes(output, $"{folder}/grade_{grade.ToLowerInvariant()}_games_al.dlc", $"grade {grade}\n");
         Scenes(output, AllGames + "/premium_content_v5.0.0", string.Concat(grades.Select(grade => $"grade {grade}\n")));
         Scenes(output, Lessons, "AnimatedLessonMenuDataReferenceScene\nlessons\n");
+        Scenes(output, "revision/equal_sign.dlc", "VodarevodAro_AnimationLesson_rev\n");
         output.Make(AllGames + "/bundles.txt", "1", () => "premium_content_v5.0.0 1\n"u8.ToArray());
         if (packages is not null)
             output.Make(ChineseLetters, "NotoSansSC 0.4.3", () => BundleFile.Write(new Dictionary<string, byte[]>

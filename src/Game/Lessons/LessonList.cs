@@ -35,6 +35,12 @@ public static class LessonList
         new("6", "Ratios", "Ratios"),
     ];
 
+    /// <summary>Kindergarten's first.</summary>
+    public static IReadOnlyList<Lesson> FirstOfEachGrade { get; } = [.. All.DistinctBy(lesson => lesson.Grade)];
+
+    /// <summary>0 for "K"; null for what is no grade.</summary>
+    public static int? YearOf(string grade) => grade switch { "K" => 0, [>= '1' and <= '6' and var digit] => digit - '0', _ => null };
+
     /// <summary>Those whose film is in the program.</summary>
     public static IEnumerable<Lesson> Filmed => All.Where(lesson => Catalog.Scenes.ContainsKey(lesson.SceneName));
 }

@@ -40,6 +40,9 @@ sealed class FileEntry(JsonElement value, string place)
         var text = IsMissing || value.ValueKind is JsonValueKind.String or JsonValueKind.Number ? value.ToString().Trim() : null;
         if (text is null || text == "" && !mayBeEmpty)
             throw Wanted("a text");
+        // What a letter of another encoding has become.
+        if (text.Contains('\uFFFD'))
+            throw Flaw("a letter can't be read; save the file as UTF-8");
         return text.Length <= longest ? text : throw Flaw($"it has more than {longest} characters");
     }
 

@@ -122,6 +122,30 @@ public class QuizTests
     }
 
     [Theory]
+    [InlineData(0.5, "1 hour"), InlineData(1.5, "2 hours"), InlineData(46.5, "47 hours"), InlineData(47.5, "2 days")]
+    public async Task The_time_left_is_told_in_hours_and_from_two_days_on_in_days(double hours, string told)
+    {
+        await using var open = await InClass(TestClass.Quiz(1, endsInDays: hours / 24));
+        Settle(open.Stage.Tap("FROG42"));
+        Assert.Equal(told, Settle(open.Stage.Tap("next")).labelQuizScoreTimeRemain.Text);
+    }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public async Task The_code_field_makes_room_for_keys_on_the_screen_and_comes_down_again(bool hasKeysOnScreen)
+    {
+        await using var open = await InClass(TestClass.Quiz(1));
+        var control = Settle(open.Stage);
+        var (card, rest) = (control.tweenPosCodeFieldSelect, control.tweenPosCodeFieldSelect.Value);
+        control.hasKeysOnScreen = hasKeysOnScreen;
+        open.Stage.Tap("quiz code").Seconds(1);
+        Assert.Equal(hasKeysOnScreen, card.Value.Y > rest.Y);
+        control.inputQuizCode.Deselect();
+        open.Stage.Seconds(1);
+        Assert.Equal(rest, card.Value);
+    }
+
+    [Theory]
     [InlineData(4, 0), InlineData(6, 200), InlineData(49, 4500), InlineData(-1, 0)]
     public async Task A_long_leaderboard_scrolls_to_the_child_and_keeps_each_name_on_its_line(int own, float scrolled)
     {

@@ -57,6 +57,16 @@ public sealed class ClassFileTests
     }
 
     [Fact]
+    public async Task A_file_in_an_older_encoding_is_told_and_no_child_sees_its_spoilt_letters()
+    {
+        await using var test = await School.Open();
+        var mia = await test.Pupil();
+        File.WriteAllText(test.ClassFile(), School.Classes.Replace("Week 1", "6 ÷ 2"), System.Text.Encoding.Latin1);
+        Assert.Equal(["Week 1"], (await mia.Map())["playlist"]!["playlists"].Rows("name"));
+        Assert.Contains("playlist 1, \"name\": a letter can't be read", Assert.Single(test.Log));
+    }
+
+    [Fact]
     public async Task Times_are_those_of_the_teacher_s_clock()
     {
         await using var test = await School.Open(options => options with { Clock = new EightHoursAhead() });

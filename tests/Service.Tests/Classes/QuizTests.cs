@@ -36,6 +36,21 @@ public sealed class QuizTests
         }
     }
 
+    [Fact]
+    public async Task Many_claims_at_once_pay_once_and_who_did_not_play_gets_nothing()
+    {
+        await using var test = await School.Open();
+        var (mia, leo, sam) = (await test.Pupil(), await test.Pupil("Leo"), await test.Pupil("Sam", "MOON45"));
+        await Post(mia, 900);
+        test.Clock.Now = End;
+        await Task.WhenAll(from child in new[] { mia, leo, sam }
+                           from id in (string[])["1", "1", "1", "1", "01", "+1", "1%20"]
+                           select child.Call($"{Quizzes}player/{id}/claim"));
+        await test.Restart();
+        await mia.Call(Quizzes + "player/1/claim");
+        Assert.Equal((300, 0, 0), (await test.Coins(mia.Name), await test.Coins(leo.Name), await test.Coins(sam.Name)));
+    }
+
     [Theory]
     [InlineData(52 * 60 + 31, null), InlineData(52 * 60 + 30, "53|2"), InlineData(24 * 60, "24|1"), InlineData(1, "1|0"), InlineData(0, null)]
     public async Task A_quiz_is_open_from_its_start_to_its_end(int minutesLeft, string? hoursAndDays)

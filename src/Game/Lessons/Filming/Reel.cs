@@ -27,8 +27,12 @@ public sealed class Reel : Behaviour
     internal float Now { get; set; }
 
     /// <summary>Gives its object an animator with one state, which runs through the whole film.</summary>
-    public AnimatorState Animate(string state) =>
-        Object.Animated().State(state, Length, clip => clip.Value(ShowAt, (0, 0), (Length, Length)).Eased(Ease.Linear));
+    public AnimatorState Animate(string state, string? clipName = null)
+    {
+        var made = Object.Animated().State(state);
+        made.Clip = new(clipName ?? state, Length, clip => clip.Value(ShowAt, (0, 0), (Length, Length)).Eased(Ease.Linear));
+        return made;
+    }
 
     public void ShowAt(float time)
     {

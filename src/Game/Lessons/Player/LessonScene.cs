@@ -7,7 +7,7 @@ namespace Tolvik.Game.Lessons;
 /// <summary>What every lesson's scene is: its film, which starts by itself, and the player's two bars.</summary>
 sealed class LessonScene(Lesson lesson) : GameDesign
 {
-    private const int BarHeight = 240, ButtonSize = 190;
+    private const int BarHeight = RoomForBars.BarHeight, ButtonSize = 190;
     private const float BarY = 960 - BarHeight / 2;
 
     public override Vector2 StageSize => Film.Landscape;
@@ -34,7 +34,7 @@ sealed class LessonScene(Lesson lesson) : GameDesign
 
         TopBar(player);
         BottomBar(player);
-        screen.Object.Add<RoomForBars>().bar = player.topBarTween;
+        screen.Object.Add<RoomForBars>().bar = player.topBarTween.Object;
     }
 
     private void TopBar(AnimatedLessonPlayer player)
@@ -72,12 +72,15 @@ sealed class LessonScene(Lesson lesson) : GameDesign
         slide.Stop();
         return slide;
     }
+}
 
-    /// <summary>The film steps back as the bars come, so that they cover nothing of it.</summary>
-    private sealed class RoomForBars : Behaviour
-    {
-        public PositionTween bar;
+/// <summary>The film steps back as the bars come, so that they cover nothing of it.</summary>
+sealed class RoomForBars : Behaviour
+{
+    public const int BarHeight = 240;
 
-        protected override void LateUpdate() => Object.LocalScale = new((bar.Object.LocalPosition.Y - BarHeight / 2) / 960);
-    }
+    /// <summary>The upper one.</summary>
+    public SceneObject bar;
+
+    protected override void LateUpdate() => Object.LocalScale = new(Math.Min(1, (bar.LocalPosition.Y - BarHeight / 2) / 960));
 }

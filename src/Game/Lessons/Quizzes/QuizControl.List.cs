@@ -21,6 +21,11 @@ public sealed partial class _QuizControl
     public InputField inputQuizCode;
     public SceneObject objectQuizListEmptyIndication;
 
+    /// <summary>Where keys come up on the screen, they would cover the code field: it is lifted while a code is typed.</summary>
+    public bool hasKeysOnScreen;
+    public PositionTween tweenPosCodeFieldSelect;
+    public bool isCodeFieldDeselected;
+
     /// <summary>Headings and rows, as they were built.</summary>
     public readonly List<SceneObject> listObjectQuizItem = [];
 
@@ -38,6 +43,20 @@ public sealed partial class _QuizControl
         loadingPage.Show();
         GetGuestQuiz(code);
     }
+
+    public IEnumerator<Wait> MoveListUpTemporarily()
+    {
+        if (!hasKeysOnScreen)
+            yield break;
+        // Before the lift, so that a field which is left at once comes down too.
+        isCodeFieldDeselected = false;
+        tweenPosCodeFieldSelect.Forward();
+        yield return tweenPosCodeFieldSelect.Duration + 0.01f;
+        yield return Wait.Until(() => isCodeFieldDeselected);
+        tweenPosCodeFieldSelect.Reverse();
+    }
+
+    public void CodeFieldDeselect() => isCodeFieldDeselected = true;
 
     /// <summary>Return confirms a code while the list is shown, and leads on from a description.</summary>
     public void PressedReturn()
@@ -80,8 +99,8 @@ public sealed partial class _QuizControl
     {
         listObjectQuizItem.ForEach(thing => thing.Destroy());
         listObjectQuizItem.Clear();
-        QuizListItem[] active = [.. Kept.Lists.SelectMany(list => list.active_quiz ?? []).OfType<QuizListItem>()];
-        QuizListItem[] inactive = [.. Kept.Lists.SelectMany(list => list.expired_quiz ?? []).OfType<QuizListItem>()];
+        var active = Kept.sQuizListItemActive = [.. Kept.Lists.SelectMany(list => list.active_quiz ?? []).OfType<QuizListItem>()];
+        var inactive = Kept.sQuizListItemInactive = [.. Kept.Lists.SelectMany(list => list.expired_quiz ?? []).OfType<QuizListItem>()];
         objectQuizListEmptyIndication.Active = active is [] && inactive is [];
         AddSection("= ACTIVE =", "On Going", active, isExpired: false, rowsDown: 0);
         AddSection("= INACTIVE =", "Expired", inactive, isExpired: true, rowsDown: active is [] ? 0 : active.Length + 1);

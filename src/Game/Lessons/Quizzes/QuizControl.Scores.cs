@@ -67,7 +67,7 @@ public sealed partial class _QuizControl
         }
         buttonBack.Hide();
         Kept.isMenuEnteredFromQuizGame = true;
-        (DataManager.lastQuizID, DataManager.lastQuizType) = ($"{Current.quiz_id}", Current.type ?? "");
+        (DataManager.lastQuizID, DataManager.lastQuizType) = (Kept.lastQuizID, Kept.lastQuizType) = ($"{Current.quiz_id}", Current.type ?? "");
         ChosenDifficulty.Choose(Current.difficulty);
         Downloader?.LoadSceneFromPremiumContent(listed.planetSceneName, null);
     }
@@ -88,7 +88,8 @@ public sealed partial class _QuizControl
         }
         labelQuizInfoBody.Text = Current.note ?? "";
         var timeLeft = Current.remaining_days > 1 ? $"{Current.remaining_days} {GameSetting.GetLocalizedString("days")}"
-            : Current.remaining_time >= 1 ? $"{Current.remaining_time} {GameSetting.GetLocalizedString("hours")}"
+            : Current.remaining_time > 1 ? $"{Current.remaining_time} {GameSetting.GetLocalizedString("hours")}"
+            : Current.remaining_time == 1 ? $"1 {GameSetting.GetLocalizedString("hour")}"
             : "";
         labelQuizScoreTimeRemain.Text = timeLeft;
         (labelQuizScoreTimeRemain.Object.Active, objectQuizScoreLabelEnded.Active) = (timeLeft != "", timeLeft == "");

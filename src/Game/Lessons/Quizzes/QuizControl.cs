@@ -123,7 +123,9 @@ public sealed partial class _QuizControl : Behaviour
     {
         public readonly List<int> listQuizInfoViewedFirstTimeID = [];
         public JsonQuiz? sQuizInfo, sQuizInfoGuest;
+        public QuizListItem[] sQuizListItemActive = [], sQuizListItemInactive = [];
         public SelectedQuiz? quizItemCurrent;
+        public string lastQuizID = "0", lastQuizType = "invited";
 
         /// <summary>The next visit opens with the leaderboard of the quiz that was played.</summary>
         public bool isMenuEnteredFromQuizGame;

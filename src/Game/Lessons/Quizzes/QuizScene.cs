@@ -65,10 +65,15 @@ sealed class QuizScene : AccountDesign
             Text("words", "No quizzes yet.", 0, -230, Letters.Title with { Size = 72 });
             Text("advice", "Your teacher's quizzes will wait for you here.", 0, -360, Letters.Light, 860, 150);
         }
-        using var _ = Inside(Card("code card", 0, -660, CardWidth, 380));
+        using var _ = Inside(Panel("code", PageDepth + 5));
+        using var __ = Inside(Card("code card", 0, -660, CardWidth, 380));
         Text("question", "Do you have a quiz code?", 0, 125, Letters.Heading with { Size = 56 }, 860);
         control.inputQuizCode = InputField("quiz code", 0, 0, "Quiz code", 620);
         control.inputQuizCode.Limit = 12;
+        control.inputQuizCode.Selected.Add(control.MoveListUpTemporarily);
+        control.inputQuizCode.Deselected.Add(control.CodeFieldDeselect);
+        control.tweenPosCodeFieldSelect =
+            Here.Add(new PositionTween { From = Here.LocalPosition, To = new(0, middle, 0), Duration = 0.25f, Enabled = false });
         Button("connect", 0, -175, Look.Orange, "JOIN").Calls(control.TappedButtonQuizListConnect);
     }
 

@@ -21,7 +21,7 @@ public sealed class AnimatedLessonMenuDataReference : Behaviour
 [Scene(AnimatedLessonAssetBundleManager.ANIMATED_LESSON_REFERENCE_SCENE)]
 sealed class MenuDataScene : SceneDesign
 {
-    private static readonly Tint[] Tints = [Tint.Pink, Tint.Orange, Tint.Teal, Tint.Blue, Tint.Purple, Tint.Red, Tint.Indigo];
+    internal static readonly Tint[] Tints = [Tint.Pink, Tint.Orange, Tint.Teal, Tint.Blue, Tint.Purple, Tint.Red, Tint.Indigo];
 
     protected override void Build() => Part<AnimatedLessonMenuDataReference>("programme").menuData =
         new([.. LessonList.All.GroupBy(lesson => lesson.Grade).Select(Grade)]);
