@@ -65,9 +65,9 @@ partial class PlanetMenuScene
         }
         menu.RefreshPanelAnimator = Switched(Button("refresh", 0, -1100, Look.Blue, "REFRESH").Calls(menu.RefreshPlaylistsButton), "IsDisplayed", BandY);
 
-        var info = Card("about playlists", 0, 1200, PlaylistBoxTemplate.Width, 250, Tint.Yellow);
+        var info = Card("about playlists", 0, 1200, PlaylistBoxTemplate.Width, 290, Tint.Yellow);
         Touchable(info);
-        menu.infoBarAnimator = Switched(info, "isOpen", 625);
+        menu.infoBarAnimator = Switched(info, "isOpen", 600);
         using (Inside(info))
             Text("words", "Your teacher picks these games.\nPass them all before the time is up!", 0, 6, Letters.Heading with { Size = 50 }, 880, 190);
 

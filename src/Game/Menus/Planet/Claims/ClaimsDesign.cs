@@ -16,9 +16,9 @@ abstract class ClaimsDesign : Accounts.AccountDesign
         (menu.claimCoinButtonPos, menu.claimCoinButtonWayOut) = (Group("rest", x, y), new(0, -250, 0));
         menu.reconnectButton = Signed("reconnect", Look.Button(Tint.Indigo), "satellite-dish", "Reconnect", 260)
             .Calls(menu.ClickToShowInternetReconnectionInPracticeMode);
-        menu.claimCoinButton = Signed("claim", Look.Purple, "coin", "Collect", 160).Calls(menu.ClickToClaimAccumulatedCoinsInPracticeMode);
+        menu.claimCoinButton = Signed("claim", Look.Purple, "coin", "Collect", 150).Calls(menu.ClickToClaimAccumulatedCoinsInPracticeMode);
         using (Inside(menu.claimCoinButton))
-            menu.claimCoinButtonLabel = Text("amount", "", 134, Look.Purple.Lift(width, height), Letters.Golden with { Size = 62 }, 104, 90);
+            menu.claimCoinButtonLabel = Text("amount", "", 136, Look.Purple.Lift(width, height), Letters.Golden with { Size = 62 }, 104, 90);
 
         Button Signed(string name, ButtonLook look, string picture, string caption, int captionWidth)
         {
