@@ -16,6 +16,9 @@ internal sealed class FramePacer
     /// <summary>Pictures a second that the display shows.</summary>
     public int RefreshRate { get; set; }
 
+    /// <summary>Time was left out before the frames that were last due: sounds are now ahead of the game.</summary>
+    public bool HasStalled { get; private set; }
+
     /// <summary>Forgets the time that passed until now.</summary>
     public void Restart(double now) => (last, owed) = (now, 0);
 
@@ -26,6 +29,7 @@ internal sealed class FramePacer
         last = now;
         if (RefreshRate is >= 59 and <= 61 && Math.Abs(passed - Frame) < Frame * 0.1)
             passed = Frame;
+        HasStalled = owed + passed > MostCaughtUp;
         owed = Math.Min(owed + passed, MostCaughtUp);
         // To the nearest frame: the clock's jitter must neither skip a frame nor run two.
         var frames = Math.Max(0, (int)Math.Floor(owed / Frame + 0.5));

@@ -101,6 +101,8 @@ public sealed class PlayWindow : Game
             device.Fill(input, view);
             game.Frame(input);
         }
+        if (pacer.HasStalled)
+            game.BringSoundsIntoStep();
         if (frames == 0 || !screen!.HasNews(game, view, device.TakeExposed()))
             SuppressDraw();
     }

@@ -25,7 +25,7 @@ public class FramePacerTests
     public void After_a_stall_the_game_does_not_race()
     {
         var pacer = new FramePacer();
-        Assert.Equal(6, pacer.Due(5));
-        Assert.Equal(1, pacer.Due(5 + FramePacer.Frame));
+        Assert.Equal((6, true), (pacer.Due(5), pacer.HasStalled));
+        Assert.Equal((1, false), (pacer.Due(5 + FramePacer.Frame), pacer.HasStalled));
     }
 }

@@ -102,7 +102,7 @@ internal static class InWindow
     }
 
     /// <summary>In the menu, as the demo player.</summary>
-    private static RealWindow Open(TemporaryFolder folder, LocalService service)
+    public static RealWindow Open(TemporaryFolder folder, LocalService service)
     {
         File.WriteAllText(folder.File("installation.json"), JsonSerializer.Serialize(service.GameSettings));
         var window = Open(folder, "Gallery.AccountLoading");
@@ -112,7 +112,7 @@ internal static class InWindow
         return window;
     }
 
-    private static void UntilDrawn(RealWindow window)
+    public static void UntilDrawn(RealWindow window)
     {
         var pictures = window.Pictures;
         window.Until(() => window.Pictures > pictures, "a picture");

@@ -17,6 +17,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("login-window", true, () => Task.Run(InWindow.MeasureLogin)),
     ("menu-window", true, InWindow.MeasureMenu),
     ("hub-window", true, InWindow.MeasureHub),
+    ("lessons", true, Cinema.Measure),
     ("hub-memory", true, Visits.Measure),
 ];
 var names = sections.Select(static section => section.Name).ToArray();

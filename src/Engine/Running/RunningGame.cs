@@ -130,6 +130,9 @@ public sealed class RunningGame : IDisposable
         FramePainter.Paint(this, list);
     }
 
+    /// <summary>After a stall, through which the device has played on.</summary>
+    public void BringSoundsIntoStep() => Mixer.BringIntoStep(this);
+
     public void TurnStage(float width, float height)
     {
         if (StageSize == new Vector2(width, height))

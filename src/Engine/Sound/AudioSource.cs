@@ -25,6 +25,9 @@ public sealed class AudioSource : Component
     /// <summary>Plays the clip whenever the object is shown.</summary>
     public bool PlayOnEnabled { get; set; }
 
+    /// <summary>For the voice of a film: after a stall it goes back to where the game stands, instead of staying ahead.</summary>
+    public bool KeepsInStep { get; set; }
+
     /// <summary>True until the clip's own length has passed, also where nothing can be heard.</summary>
     public bool IsPlaying => Main is { Paused: false };
 

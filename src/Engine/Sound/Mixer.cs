@@ -67,6 +67,13 @@ internal sealed class Mixer(IHost host)
         }
     }
 
+    public void BringIntoStep(RunningGame game)
+    {
+        foreach (var source in game.Tree.Sources)
+            if (source is { KeepsInStep: true, Main: { Paused: false } voice })
+                Seek(voice, voice.Time);
+    }
+
     public void StopAll()
     {
         foreach (var source in RunningGame.Current.Tree.Sources)

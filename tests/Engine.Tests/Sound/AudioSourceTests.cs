@@ -84,6 +84,22 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true, false, 0.5f)]
+    [InlineData(true, true, 0)]
+    [InlineData(false, false, 0)]
+    public void After_a_stall_only_a_running_voice_of_a_film_is_put_back(bool keepsInStep, bool isPaused, float from)
+    {
+        source.KeepsInStep = keepsInStep;
+        source.Play(Tune);
+        stage.Seconds(0.5f);
+        if (isPaused)
+            source.Pause();
+        stage.Game.BringSoundsIntoStep();
+        Assert.Equal(from, speaker.LastStart, 0.02f);
+        Assert.Equal(isPaused ? 0 : 1, speaker.Sounding.Count());
+    }
+
+    [Theory]
     [InlineData("hidden")]
     [InlineData("disabled")]
     [InlineData("destroyed")]
@@ -112,10 +128,13 @@ public sealed class AudioSourceTests : IDisposable
         private readonly SortedDictionary<int, (string Name, float Volume, bool Paused)> sounds = [];
         private int last;
 
+        public float LastStart { get; private set; }
+
         public IEnumerable<(string, float)> Sounding => from sound in sounds.Values where !sound.Paused select (sound.Name, sound.Volume);
 
         public override int PlaySound(AudioClip clip, float volume, float pitch, bool loop, float fromSecond)
         {
+            LastStart = fromSecond;
             sounds[++last] = (clip.Name, volume, false);
             return last;
         }

@@ -32,7 +32,9 @@ public sealed class CinemaTests
         stage.Tap("back").Seconds(1);
         Assert.True(stage.Shows("watch movies"));
         FollowHand(stage.Tap(Vector2.Zero));
-        Assert.True(stage.Tap("play").Tap("close").Seconds(1).Shows("Tap the arrow"));
+        Assert.True(stage.Tap("play").Seconds(1).Shows("Tap the arrow"));
+        Assert.True(stage.Tap("close").Seconds(3).Shows("Tap to choose a grade."));
+        FollowHand(stage);
 
         // Another panel after the arrow must not trap the child.
         FollowHand(stage).Tap(BesidePanel).Seconds(3).Drag(new Vector2(0, 600), new(0, -800)).Seconds(3).Tap("Kindergarten").Seconds(3);
@@ -132,6 +134,17 @@ public sealed class CinemaTests
         var stage = Enter(device);
         SceneLoader.Loaded.Add(_ => Finder.First<AnimatedLessonMenuDataReference>()?.menuData = null);
         stage.Until(() => stage.Shows("Error Code: 604"), "the box").Seconds(1).Tap("home").Until(() => stage.SceneName == SCENE_OF_HUB);
+    }
+
+    [Fact]
+    public async Task The_switch_for_development_forgets_the_download()
+    {
+        await using var device = await OpenMenu.Start();
+        var stage = Arrived(Enter(device));
+        Network.Pretend(false);
+        Arrived(stage.Open(SCENE_OF_ANIMATED_LESSON));
+        SceneLoader.Loaded.Add(_ => Finder.First<AnimatedLessonMenuManager>()?.isClearAssetBundleData = true);
+        stage.Open(SCENE_OF_ANIMATED_LESSON).Until(() => stage.Shows("connected to the internet"), "the box");
     }
 
     [Fact]

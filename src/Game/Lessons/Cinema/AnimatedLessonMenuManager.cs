@@ -110,18 +110,20 @@ public sealed partial class AnimatedLessonMenuManager : Behaviour
         panel.OnPanelOpen += gradePanelOpen;
         panel.OnPanelBeginClose += gradePanelBeginClose;
         panel.OnPanelClose += gradePanelClose;
-        panel.OnSetCurrentPanel += opened => currentGradePanel = opened;
+        panel.OnSetCurrentPanel += setCurrentGradePanel;
         panel.OnLoadSceneEvent += loadAnimatedScene;
         panel.SetPlayButtonOnClick(playButtonOnClick);
         panel.videoSelection.InstantiateVideoPreviews(grade.videoInfoList);
         panel.OnReadyToLoadAnimatedLessonValueChanged = isReady => TakesTaps(closeGradePanelButton, !isReady);
         panel.Initialize();
         // Buttons keep to the sound settings by themselves.
-        soundEffectHandler.AddInactiveAudioSource(panel.ticketSlot.audioSources);
+        soundEffectHandler.AddInactiveAudioSource(panel.TicketSlot.AudioSource);
         return panel;
     }
 
     private static void TakesTaps(Button button, bool does) => button.Object.Get<BoxCollider>().Enabled = does;
+
+    private void setCurrentGradePanel(AnimatedLesson_GradePanel panel) => currentGradePanel = panel;
 
     private void gradePanelOpen()
     {
@@ -146,8 +148,10 @@ public sealed partial class AnimatedLessonMenuManager : Behaviour
 
     private void playButtonOnClick()
     {
-        var panel = currentGradePanel!;
-        GameLog.Debug("SCENE: " + panel.videoSelection.CurrentScene);
-        Content.CheckSceneIsAvailable(panel.videoSelection.CurrentScene, panel.ReadyToLoadAnimatedLesson);
+        var scene = currentGradePanel!.GetVideoSelection().CurrentScene;
+        GameLog.Debug("SCENE: " + scene);
+        Content.CheckSceneIsAvailable(scene, readyToLoadAnimatedLesson);
     }
+
+    private void readyToLoadAnimatedLesson() => currentGradePanel!.ReadyToLoadAnimatedLesson();
 }

@@ -13,6 +13,7 @@ public sealed class Actor
 
     private readonly Reel reel;
     private readonly Curve x, y, angle, alpha, size = new(1), length = new(1), lift = new(0), swell = new(1);
+    private readonly Curve mood = new((int)Mood.Happy);
     private Curve[]? color;
     private float bobbing;
 
@@ -106,6 +107,11 @@ public sealed class Actor
         color ??= [new(Face.Color.R), new(Face.Color.G), new(Face.Color.B)];
         return Change(color[0], to.R, seconds).Change(color[1], to.G, seconds).Change(color[2], to.B, seconds);
     }
+
+    /// <summary>The face of a character, from now on.</summary>
+    public Actor Feel(Mood to) => Change(mood, (int)to, 0);
+
+    internal Mood MoodAt(float time) => (Mood)(int)mood.At(time);
 
     internal void ShowAt(float time)
     {

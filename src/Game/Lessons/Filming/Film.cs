@@ -40,6 +40,7 @@ public abstract partial class Film : GameDesign
         reel.Beats = Script.Of(lesson);
         var narration = reel.Object.Add<AudioSource>();
         (narration.Clip, narration.Volume) = (Resources.Sound("VoiceOver/lessons/" + lesson.Name), AudioSettingManager.GetSoundEffectVolume());
+        narration.KeepsInStep = true;
         using (Inside(reel))
         {
             Shoot();

@@ -51,8 +51,8 @@ sealed partial class CombineSolidsScene : MiniGameScene<CombineSolidsGame>
         game.cubeButtonObject = ShapeButton(game, ShapeType.CUBE, -0.5f * ButtonGap);
         game.cuboidButtonObject = ShapeButton(game, ShapeType.CUBOID, 0.5f * ButtonGap);
         game.cylinderButtonObject = ShapeButton(game, ShapeType.CYLINDER, 1.5f * ButtonGap);
-        using (Inside(game.resetButtonObject = Group("reset", ResetX, ResetY)))
-            IconButton("button", 0, 0, Icon.Replay, size: 150, Tint.Blue).Calls(game.OnClickResetButton);
+        using (Inside(game.resetButtonObject = Group("reset place", ResetX, ResetY)))
+            ResetButton(game.OnClickResetButton, 0, 0, size: 150);
         // The game scales this group, and leaves GO its own pulse.
         using (Inside(game.submitButtonObject = Group("submit place", 0, GreyGo().Object.LocalPosition.Y)))
             Go(game.OnClickSubmitButton, () => game.IsBuilt, y: 0);

@@ -30,7 +30,7 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
         Order(bench);
         bench.egg = Egg();
         bench.columns = [.. Enumerable.Range(0, IsTapOnes ? 2 : 3).Select(place => Column(bench, place))];
-        bench.resetButton = IconButton("reset", -410, ButtonsY, Icon.Replay, 160, Tint.Blue).Calls(bench.ClickToReset);
+        bench.resetButton = ResetButton(bench.ClickToReset, -410, ButtonsY);
         OnlyWhileOpen(game, bench);
         return bench;
     }

@@ -15,8 +15,8 @@ public class BreakingTensGameTests
     /// <summary>A game that asks the same five times.</summary>
     private static Task<OpenGame> Open(string scene, int level, int whole, int taken)
     {
-        var record = $$"""{"id":"7","difficulty":"{{level}}","question_option_1":"{{whole}}","question_option_2":"{{taken}}","answer":"{{whole - taken}}"}""";
-        return OpenGame.Open(scene, $"[{string.Join(',', Enumerable.Repeat(record, 5))}]", () =>
+        var record = new { difficulty = level, question_option_1 = whole, question_option_2 = taken, answer = whole - taken };
+        return OpenGame.Open(scene, OpenGame.Records(5, record), () =>
         {
             StoredSettings.SetText("playerSelectedDiff", $"{level}");
             // An assigned adaptive game starts at level 1, whatever stars the child has.

@@ -8,8 +8,8 @@ namespace Tolvik.Games.Tests.Grade1;
 
 public class RivudadiMissionGameTests
 {
-    private static Task<OpenGame> Open(string scene, string answer, int level = 1) => OpenGame.Open(scene,
-        $"[{string.Join(',', Enumerable.Repeat($$"""{"id":"7","question":"How far do I need to drop?","answer":"{{answer}}","difficulty":"{{level}}"}""", 5))}]");
+    private static Task<OpenGame> Open(string scene, string answer, int level = 1) =>
+        OpenGame.Open(scene, OpenGame.Records(5, new { question = "How far do I need to drop?", answer, difficulty = level }));
 
     /// <summary>A question, with the cover open and the agent at rest.</summary>
     private static (PlayStage, RivudadiMissionGame) Ask(OpenGame open, bool withTutorial = false)
@@ -155,7 +155,7 @@ public class RivudadiMissionGameTests
         Assert.Equal(correct == "0", wasAlarm);
 
         stage.Until(() => game.IsOpen).Seconds(3);
-        Assert.Equal(("7", $"{length}", correct), (game.userAnswerList[0].question_id, game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("1", $"{length}", correct), (game.userAnswerList[0].question_id, game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         Assert.Equal(home, game.objectCharacter.LocalPosition.Y, 0.5f);
         Assert.Equal((new Vector3(0, 40, 0), 0, true), (game.spriteObjective.Object.LocalPosition, game.spriteObjective.Object.Angle, game.spriteObjective.CanBeSeen));
         Assert.False(RopeSounds(game) || game.spriteScreenFlash.Object.Active || game.animatorGuard.Any(guard => guard.IsIn("Alerted")));

@@ -35,7 +35,7 @@ sealed class CinemaScene : HubDesign
         using (Inside(Panel("buttons", ButtonsDepth)))
         {
             menu.returnToHubButton = IconButton("back", -410, ButtonY, Icon.Back, 150).Calls(menu.goBackToHub);
-            menu.closeGradePanelButton = IconButton("close", 440, 470, Icon.Close, 150, Tint.Red).Calls(menu.closeGradeButtonAction).Hidden();
+            menu.closeGradePanelButton = IconButton("close", 390, 575, Icon.Close, 150, Tint.Red).Calls(menu.closeGradeButtonAction).Hidden();
         }
 
         Guide();
@@ -69,19 +69,22 @@ sealed class CinemaScene : HubDesign
 
     private void Guide()
     {
-        const int robotHeight = 290, lineY = 150;
+        const int robotHeight = 250, lineY = 150, plateY = 142;
         var narrator = Speaker();
         using var _ = Inside(Panel("guide", GuideDepth).Hidden());
         var guide = menu.animatedLessonTutorial = Here.Add<AnimatedLessonTutorial>();
         guide.narrator = narrator;
         guide.onClickNextStep = Veil(0.45f).Object.Add<EventTrigger>();
         guide.onClickNextStep.Clicked.Add(guide.GoOnFromGreeting);
-        using (Inside(guide.textBox = Group("speech", 70, 700)))
+        using (Inside(guide.textBox = Group("speech", 0, 690)))
         {
-            Sprite("bubble", Look.Bubble(720, 270, 0.1f), 0, lineY - 22);
-            guide.guidedLabel = Text("line", "", 0, lineY, Letters.Heading with { Size = 56 }, 650, 190);
-            guide.goOn = Bobs(Sprite("go on", Look.Round(Icon.Next, Tint.Green).Up(110, 110), 340, 30)).Object;
-            guide.robotAnimator = Sprite("robot", Cast.Robot(Mood.Happy, robotHeight), -440, 80).Animated()
+            // It covers the sign and the way back, for which there is no use while he speaks up there.
+            Sprite("rim", Look.Rounded(1066, 276, 56), 0, plateY).Tinted(Tint.Yellow.Lower);
+            Sprite("plate", Look.Rounded(1050, 260, 48), 0, plateY).Tinted(Tint.Night.Lower);
+            Card("card", 0, lineY - 8, 650, 216);
+            guide.guidedLabel = Text("line", "", 0, lineY, Letters.Heading with { Size = 52 }, 600, 180);
+            guide.goOn = Bobs(Sprite("go on", Look.Round(Icon.Next, Tint.Green).Up(130, 130), 425, plateY)).Object;
+            guide.robotAnimator = Sprite("robot", Cast.Robot(Mood.Happy, robotHeight), -425, plateY).Animated()
                 .State("Idle", clip => clip.Hover()).Loop()
                 .State(guide.robotHappyState, clip => Cheers(clip).Wobble()).Then("Idle")
                 .State(guide.robotExcitedState, clip => Cheers(clip).Joy()).Then("Idle");

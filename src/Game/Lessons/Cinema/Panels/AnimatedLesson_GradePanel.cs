@@ -48,6 +48,10 @@ public sealed class AnimatedLesson_GradePanel : Behaviour, IClicked
         }
     }
 
+    public AnimatedLesson_PlayButton PlayButton => playButton;
+
+    public AnimatedLesson_TicketSlot TicketSlot => ticketSlot;
+
     private ScrollView? dragScrollView => uiGridPanel?.Object.Find<ScrollView>();
 
     private IEnumerable<SceneObject> panelThicknessObjects => panelThicknessColorSprites.Select(sprite => sprite.Object);
@@ -61,7 +65,7 @@ public sealed class AnimatedLesson_GradePanel : Behaviour, IClicked
         IsReadyToLoadAnimatedLesson = false;
         videoSelection.Initialize();
         playButton.Initialize();
-        ticketSlot.Hide();
+        ticketSlot.Initialize();
         panelColorSprites.ForEach(sprite => sprite.Color = panelColor);
         panelInnerColorSprites.ForEach(sprite => sprite.Color = panelInnerColor);
         panelThicknessColorSprites.ForEach(sprite => sprite.Color = panelThicknessColor);
@@ -72,6 +76,8 @@ public sealed class AnimatedLesson_GradePanel : Behaviour, IClicked
             thumbnail.Object.Show();
         }
     }
+
+    public AnimatedLesson_VideoSelection GetVideoSelection() => videoSelection;
 
     public void SetColors(Color color, Color inner, Color thickness) =>
         (panelColor, panelInnerColor, panelThicknessColor) = (color, inner, thickness);
@@ -133,6 +139,12 @@ public sealed class AnimatedLesson_GradePanel : Behaviour, IClicked
             ticketSlot.Show();
             ticketSlot.PopUpTicket(() => OnLoadSceneEvent?.Invoke(videoSelection.CurrentScene));
         });
+    }
+
+    public void moveToTarget(Vector3 target, Action? finished, float strength)
+    {
+        if (uiGridPanel is { Clips: true })
+            uiGridPanel.Object.SpringTo(target, strength, finished);
     }
 
     private void moveTo(Action arrived) => uiGridPanel.Bring(Object, top, Vector3.UnitY, arrived);

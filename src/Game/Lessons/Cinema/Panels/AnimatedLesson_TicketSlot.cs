@@ -10,6 +10,10 @@ public sealed class AnimatedLesson_TicketSlot : Behaviour
     public Animator animator;
     public AudioSource audioSources;
 
+    public AudioSource AudioSource => audioSources;
+
+    public void Initialize() => Hide();
+
     public void Show() => Object.Show();
 
     public void Hide() => Object.Hide();

@@ -19,6 +19,10 @@ public sealed class AnimatedLesson_VideoPreview : Behaviour
 
     [NotCopied] public string AnimationScene { get; set; } = "";
 
+    public void SetScrollViewPanel(Panel row) => scrollViewPanel = row;
+
+    public void SetPreviewSprite(Picture? poster) => previewSprite.Picture = poster;
+
     public void SetupFullyShow() => Set(1, 1, showDepth);
 
     public void SetupPartiallyShow() => Set(SideAlpha, SideScale, originalDepth);

@@ -29,8 +29,10 @@ public sealed class AnimatedLesson_VideoSelection : Behaviour
         foreach (var info in infos)
         {
             var preview = videoPreviewPrefab.Copy(previewUIGrid.Object).Get<AnimatedLesson_VideoPreview>();
-            (preview.VideoName, preview.AnimationScene, preview.scrollViewPanel) = (info.videoName, info.sceneName, previewScrollViewPanel);
-            (preview.previewSprite.Picture, preview.Object.Name, preview.Object.Active) = (info.sprite, info.sceneName, true);
+            (preview.VideoName, preview.AnimationScene, preview.Object.Name) = (info.videoName, info.sceneName, info.sceneName);
+            preview.SetPreviewSprite(info.sprite);
+            preview.SetScrollViewPanel(previewScrollViewPanel);
+            preview.Object.Show();
             previewList.Add(preview);
         }
     }

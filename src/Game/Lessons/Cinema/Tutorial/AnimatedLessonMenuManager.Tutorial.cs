@@ -40,7 +40,7 @@ public sealed partial class AnimatedLessonMenuManager
             guide.onGuidedStep_TapPlayButtonStartMovie += () =>
             {
                 panel.videoSelection.OnPressNext = null;
-                panel.playButton.EnableButton();
+                panel.PlayButton.EnableButton();
             };
             panel.OnPanelOpen += () =>
             {
@@ -50,7 +50,7 @@ public sealed partial class AnimatedLessonMenuManager
                 else
                 {
                     guide.onGuidedStep_ChooseMovie?.Invoke();
-                    panel.playButton.DisableButton();
+                    panel.PlayButton.DisableButton();
                 }
             };
             panel.OnPanelBeginClose += () => guide.onGuidedStep_ChooseGrade?.Invoke();
