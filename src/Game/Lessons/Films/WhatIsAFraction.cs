@@ -149,7 +149,7 @@ sealed class WhatIsAFraction : Film
         Marks(4);
 
         Beat("hop");
-        cake.Each(piece => piece.MoveBy(0, 270));
+        cake.Each(piece => piece.MoveBy(0, 255));
         friends[3].Go();
         var frog = Frog();
         foreach (var (i, word) in "one two three four".Split(' ').Index())
