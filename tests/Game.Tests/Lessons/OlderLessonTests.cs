@@ -29,8 +29,6 @@ public sealed class FirstLessonTests : IDisposable
                 stage.Tap($"grade {grade}").Seconds(0.8f);
                 Assert.True(stage.Shows(lesson.Title));
                 Assert.Equal(1, stage.Find(new[] { "left", "middle", "right" }[place]).LocalScale.X);
-                if (!LessonList.Filmed.Contains(lesson))
-                    continue;
                 stage.Tap("topic").Seconds(0.5f).Tap("watch").Seconds(1.5f).Tap("start").Seconds(1);
                 Assert.Equal(lesson.Name, Reel.Object.Parent!.Name);
                 Assert.Equal(1, Reel.Time, 0.1);
@@ -101,6 +99,7 @@ public sealed class RevisionTests
             {
                 stage.Tap("play").Until(() => SceneLoader.IsOpen(Module)).Seconds(1);
                 Assert.Equal((false, 0), (SceneLoader.IsOpen("Loading"), Music));
+                Assert.Equal(1, stage.Find<Reel>().Narration.Time, 0.1);
                 stage.Tap("close").Seconds(0.3f);
                 Assert.Equal((false, 0.5f), (SceneLoader.IsOpen(Module), Music));
                 WebRequest.AnswerWith(_ => new(404, ""));

@@ -51,7 +51,7 @@ sealed partial class FirstLessonScene : GameDesign
         {
             var (lesson, names) = (LessonList.FirstOfEachGrade[year], player.Sets[year]);
             var panel = Group(lesson.Name).Hidden();
-            Animator animator = LessonList.Filmed.Contains(lesson) ? lesson.PlaceIn(panel).Animate(names.State, names.Clip) : panel.Animated();
+            Animator animator = lesson.PlaceIn(panel).Animate(names.State, names.Clip);
             return (panel, animator, Resources.Sound("music/calm"));
         }
     }

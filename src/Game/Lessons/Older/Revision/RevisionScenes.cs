@@ -81,8 +81,6 @@ sealed class RevisionModuleScene : RevisionDesign
     {
         using var _ = Inside(Panel("module", ModuleDepth));
         Blocker("blocker");
-        if (!LessonList.Filmed.Contains(Revised))
-            return;
         var reel = Revised.PlaceIn(Here);
         reel.Animate("Play");
         reel.Narration.PlayOnEnabled = true;
