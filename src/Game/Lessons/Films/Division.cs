@@ -86,7 +86,7 @@ sealed class Division : Film
         On("divided");
         sum[1].Pulse();
         Tell(sum[2..], "three");
-        loops.Pulse();
+        Show(loops);
         Tell(sum[3..], "equals", "four");
         dots[..4].Pulse();
     }
@@ -103,8 +103,8 @@ sealed class Division : Film
         var wish = Together(680, 380, () =>
         {
             Board(0, 0, 720, 400);
-            Things("carrot", Row(3, 0, 0, 110), 280).Each(carrot => carrot.TurnTo(30, 0));
-            Thing("ribbon", 0, -20, 170);
+            Things("carrot", Row(3, 0, 0, 190), 280).Each(carrot => carrot.TurnTo(30, 0));
+            Tie(0, -40);
         }).Come();
         On("how many");
         farmer.Feel(Mood.Thinking);
@@ -112,13 +112,15 @@ sealed class Division : Film
         Beat("bunch");
         wish.Go();
         farmer.Feel(Mood.Happy);
-        float[] places = [-1200, -620, 620, 1200];
+        On("three at");
+        carrots[..3].Each(carrot => carrot.Hop(), apart: 0.15f);
+        float[] places = [-1290, -620, 620, 1290];
         foreach (var (i, word) in "one two three four".Split(' ').Index())
         {
             On(word + (i == 0 ? " bunch" : " bunches"));
-            carrots[(3 * i)..(3 * i + 3)].MoveTo(Row(3, places[i], -110, 130)).Each(carrot => carrot.Resize(1.5f).TurnTo(30));
+            carrots[(3 * i)..(3 * i + 3)].MoveTo(Row(3, places[i], -110, 180)).Each(carrot => carrot.Resize(1.3f).TurnTo(30));
             Later(0.6f);
-            Thing("ribbon", places[i], -140, 200).Come();
+            Tie(places[i], -150).Come();
             Sign($"{i + 1}", places[i], 230, 220, Groups).Come();
         }
         farmer.Feel(Mood.Cheering).Hop();
@@ -133,7 +135,7 @@ sealed class Division : Film
         Tell(sum[3..], "equals", "four");
         On("four");
         sum[4].Pulse();
-        loops.Each(loop => loop.Pulse(), apart: 0.35f);
+        Show(loops);
     }
 
     private void TryIt()
@@ -171,10 +173,10 @@ sealed class Division : Film
         var loops = Loops(2, 5).Come();
         On("in each");
         dots[..5].Pulse();
-        Named(-560, "5", "in each group", InEach).Come();
+        Named(-960, -480, "5", "in each group", InEach);
         On("groups");
-        loops.Pulse();
-        Named(640, "2", "groups##lesson", Groups).Come();
+        Show(loops);
+        Named(380, 680, "2", "groups##lesson", Groups);
         Cheer();
     }
 
@@ -197,7 +199,16 @@ sealed class Division : Film
             .Each(carrot => carrot.Hop(200, Actor.Calm).TurnTo(20), apart: 0.15f);
     }
 
+    /// <summary>A band round three carrots, with a bow small enough to leave them countable.</summary>
+    private Actor Tie(float x, float y) => Together(x, y, () =>
+    {
+        Line(-240, 0, 240, 0, InEach);
+        Thing("ribbon", 0, 0, 120);
+    });
+
     private void MarkCrates(string share) => crates.Each(crate => Sign(share, crate.Place.X, CrateY - 25, 190, InEach).Come(), apart: 0.2f);
+
+    private static void Show(Actor[] loops) => loops.Each(loop => loop.Hop(30), apart: 0.25f);
 
     private void Cheer() => rabbits.Each(rabbit => rabbit.Feel(Mood.Cheering).Hop(), apart: 0.15f);
 
@@ -208,9 +219,6 @@ sealed class Division : Film
 
     private Actor[] Loops(int groups, int each) => [.. GroupPlaces(groups, each).Select(at => Loop(at.X, at.Y, each * 160 + 80, 220, Groups))];
 
-    private Actor Named(float x, string number, string words, Tint tint) => Together(x, SumY, () =>
-    {
-        Sign(number, -400, 0, 200, tint);
-        Words(words, 80, 0, 120, tint);
-    });
+    private void Named(float numberX, float wordsX, string number, string words, Tint tint) =>
+        new[] { Sign(number, numberX, SumY, 200, tint), Words(words, wordsX, SumY, 120, tint) }.Come();
 }

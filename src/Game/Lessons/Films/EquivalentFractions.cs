@@ -31,19 +31,22 @@ sealed class EquivalentFractions : Film
     private void Compare()
     {
         Beat("bars");
-        On("bars");
         tray.Come();
+        var both = Board(0, BarY - (Height + 10) / 2, 2140, 880);
         Actor[] lower = [Board(0, LowerY, 2140, 490).Come()];
         Actor[] plain = [.. Bar(0, 1, BarY), .. Bar(0, 1, LowerY)];
         plain.Come();
+        On("same size");
+        plain.Each(whole => whole.Hop(30));
         On("fox picks");
         friends[0].Hop();
         bar = Bar(1, 2, BarY).Each(piece => piece.Fade(1));
+        Owner(Animals.Fox, BarY);
         Tell([Pick(-1360, "1/2")], "one half");
         plain[0].Go();
         On("panda picks");
         friends[1].Hop();
-        lower = [.. lower, .. Bar(2, 4, LowerY).Each(piece => piece.Fade(1))];
+        lower = [.. lower, .. Bar(2, 4, LowerY).Each(piece => piece.Fade(1)), Owner(Animals.Panda, LowerY)];
         Tell([Pick(1360, "2/4")], "two fourths");
         plain[1].Go();
         On("who");
@@ -52,6 +55,7 @@ sealed class EquivalentFractions : Film
         Beat("match");
         On("slide");
         lower[0].Go();
+        both.Fade(1);
         lower[1..].Each(piece => piece.MoveBy(0, BarY - Height - 10 - LowerY, 1.4f));
         On("match");
         Line(0, 900, 0, 0, Times).Draw();
@@ -75,15 +79,23 @@ sealed class EquivalentFractions : Film
         Beat("twice");
         Clear([.. Staying, .. bar, half]);
         Step(-Apart, 0, "× 2", "two times", "two times", 2);
+        var fourths = Sign("2/4", 0, SumY, Size, Share).Come();
         On("one half");
         half.Pulse();
-        Tell([Sign("=", -Apart / 2, SumY, 200), Sign("2/4", 0, SumY, Size, Share)], "equals", "two fourths");
+        Tell([Sign("=", -Apart / 2, SumY, 200)], "equals");
+        On("two fourths");
+        fourths.Pulse();
 
         Beat("finer");
         On("cut every");
         Recut(4, 8, each: 2);
         Step(0, Apart, "× 2", "eight pieces", "four are", 4);
-        Tell([Sign("=", Apart / 2, SumY, 200), Sign("4/8", Apart, SumY, Size, Share)], "equals", "four eighths");
+        var eighths = Sign("4/8", Apart, SumY, Size, Share).Come();
+        On("two fourths");
+        fourths.Pulse();
+        Tell([Sign("=", Apart / 2, SumY, 200)], "equals");
+        On("four eighths");
+        eighths.Pulse();
     }
 
     private void OnTheLine()
@@ -154,6 +166,9 @@ sealed class EquivalentFractions : Film
     }
 
     private void Feel(Mood mood) => friends.Each(friend => friend.Feel(mood));
+
+    /// <summary>A little figure on a bar says whose it is.</summary>
+    private Actor Owner(Cast.Creature who, float y) => Character(who, -Length * 3 / 8, y, 280).Fade(0, 0).Come();
 
     private Actor Pick(float x, string fraction) => Together(x, 500, () =>
     {

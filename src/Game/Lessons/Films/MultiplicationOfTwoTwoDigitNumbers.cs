@@ -6,13 +6,14 @@ namespace Tolvik.Game.Lessons.Films;
 [Lesson("MultiplicationOfTwoTwoDigitNumbers")]
 sealed class MultiplicationOfTwoTwoDigitNumbers : Film
 {
-    private const float Left = -1260, Top = 640, Cell = 74, Path = 36, BoardX = 1090, TaskY = 780, FirstLine = 590, LineStep = 150;
+    private const float GardenX = -409, Top = 640, Cell = 74, Path = 36, BoardX = 1090, TaskY = 780, FirstLine = 590, LineStep = 150;
 
     private static readonly Tint[] Tints = [Tint.Blue, Tint.Pink, Tint.Teal, Tint.Orange];
     private static readonly Tint Total = Tint.Purple;
 
     private Actor mouse = null!, board = null!;
     private Field[] fields = [];
+    private float left;
 
     protected override void Shoot()
     {
@@ -71,10 +72,10 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
         Work(3, "four rows", "twelve");
 
         Beat("add");
-        foreach (var (field, cue) in fields.Zip(["two hundred", "thirty", "eighty", "twelve"]))
+        foreach (var (field, cue) in new[] { "two hundred", "plus", "plus", "plus" }.Index())
         {
             On(cue);
-            field.Products.Pulse();
+            Add(field);
         }
         On("that makes");
         var total = AddUp();
@@ -93,7 +94,13 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
         mouse.Feel(Mood.Happy);
         On("try");
         Plant(13, 15);
-        Tell(Sum("13 × 15", BoardX, TaskY, 170), "thirteen", "times", "fifteen");
+        var task = Sum("13 × 15", BoardX, TaskY, 170);
+        Tell(task, "thirteen");
+        var rows = Beside(0, 13, 0).Come();
+        Tell(task[1..], "times", "fifteen");
+        var columns = Above(0, 15, 0).Come();
+        Later(1.4f);
+        new[] { rows, columns }.Go();
         SplitColumns();
         SplitRows();
         Colour();
@@ -115,11 +122,8 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
         questions.Go();
         Product(3);
         On("all four");
-        foreach (var field in fields)
-        {
-            field.Products.Pulse();
-            Later(0.45f);
-        }
+        for (var i = 0; i < fields.Length; i++, Later(0.45f))
+            Add(i);
         On("that makes");
         AddUp();
         mouse.Feel(Mood.Cheering).Hop(40);
@@ -143,12 +147,13 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
     /// <summary>The garden comes as one, though it is four fields already.</summary>
     private void Plant(int rows, int columns)
     {
+        left = GardenX - columns * Cell / 2;
         var (tenRows, tenColumns) = (rows / 10 * 10, columns / 10 * 10);
         fields =
         [
             .. from down in new (int From, int Count)[] { (0, tenRows), (tenRows, rows - tenRows) }
                from across in new (int From, int Count)[] { (0, tenColumns), (tenColumns, columns - tenColumns) }
-               let x = Left + (across.From + across.Count / 2f) * Cell
+               let x = left + (across.From + across.Count / 2f) * Cell
                let y = Top - (down.From + down.Count / 2f) * Cell
                select new Field(down.Count, across.Count, Thing(Bed(down.Count, across.Count), x, y).Paint(0x6DB850, 0),
                    Thing(Flowers(down.Count, across.Count), x, y)),
@@ -175,10 +180,10 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
     }
 
     private Actor Above(int first, int count, float shift) =>
-        Bracket(Left + (first + count) * Cell + shift, Top + 10, Left + first * Cell + shift, Top + 10, $"{count}");
+        Bracket(left + (first + count) * Cell + shift, Top + 10, left + first * Cell + shift, Top + 10, $"{count}");
 
     private Actor Beside(int first, int count, float shift) =>
-        Bracket(Left - 10, Top - first * Cell - shift, Left - 10, Top - (first + count) * Cell - shift, $"{count}");
+        Bracket(left - 10, Top - first * Cell - shift, left - 10, Top - (first + count) * Cell - shift, $"{count}");
 
     private void Work(int field, string factors, string product)
     {
@@ -189,7 +194,21 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
         Product(field);
     }
 
-    private void Factors(int field) => Sign($"{fields[field].Rows} × {fields[field].Columns} =", BoardX - 170, LineY(field), 120).Come();
+    private void Factors(int field) => Times(fields[field].Rows, fields[field].Columns, LineY(field), Tint.Navy);
+
+    /// <summary>The signs of all lines stand one below the other.</summary>
+    private void Times(int rows, int columns, float y, Tint tint) => Together(BoardX, y, () =>
+    {
+        foreach (var (term, x) in $"{rows} × {columns} =".Split(' ').Zip([-410, -295, -175, -50]))
+            Sign(term, x, 0, 120, tint);
+    }).Come();
+
+    private void Add(int field)
+    {
+        fields[field].Products.Pulse();
+        if (field > 0)
+            Sign("+", BoardX + 185, LineY(field), 120, Total).Come();
+    }
 
     /// <summary>Written on the field and on the board, where ones stand below ones.</summary>
     private void Product(int which)
@@ -202,8 +221,8 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
 
     private Actor AddUp()
     {
-        Line(BoardX - 440, LineY(3) - 85, BoardX + 450, LineY(3) - 85).Draw(Actor.Quick);
-        Sign($"{fields[0].Rows + fields[2].Rows} × {fields[0].Columns + fields[1].Columns} =", BoardX - 170, LineY(4) - 40, 120, Total).Come();
+        Line(BoardX - 470, LineY(3) - 85, BoardX + 450, LineY(3) - 85).Draw(Actor.Quick);
+        Times(fields[0].Rows + fields[2].Rows, fields[0].Columns + fields[1].Columns, LineY(4) - 40, Total);
         return InColumn($"{fields.Sum(field => field.Count)}", LineY(4) - 40, Total).Come();
     }
 

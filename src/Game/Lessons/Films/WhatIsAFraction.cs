@@ -8,7 +8,9 @@ namespace Tolvik.Game.Lessons.Films;
 [Lesson("WhatIsAFraction")]
 sealed class WhatIsAFraction : Film
 {
-    private const float PieY = 270, PieSize = 1040, FriendsY = -290, Whole = 2000, CakeY = 330, LineY = 130;
+    private const float PieY = 270, PieSize = 1040, FriendsY = -290, Whole = 2000, CakeY = 470, LineY = 270;
+    private const float NameY = 35, NameSize = 175;
+    private const int FrogHeight = 330;
 
     private static readonly Tint Parts = Tint.Blue, Counted = Tint.Pink;
 
@@ -121,33 +123,47 @@ sealed class WhatIsAFraction : Film
         friends.Each(friend => friend.Resize(0.72f).MoveBy(0, -90));
         var cake = Things(CakePiece, Row(4, 0, CakeY, Whole / 4)).Each(piece => piece.ComeFrom(600, 0));
         On("four equal");
-        cake.Each(piece => piece.Hop(40), apart: 0.2f);
-        Bracket(-Whole / 2, CakeY - 180, Whole / 2, CakeY - 180, "4", Parts).Come();
+        foreach (var (i, piece) in cake.Index())
+        {
+            Sign($"{i + 1}", piece.Hop(40).Place.X, CakeY - 20, 200, Parts).Come();
+            Later(0.25f);
+        }
         On("three have");
         Things("strawberry", Row(4, 0, CakeY + 240, Whole / 4)[..3], 230).Each(berry => berry.Come(), apart: 0.25f);
         On("three fourths");
-        Sign("3/4", 750, 700, 200, Counted).Come();
+        Bracket(At(0, 4), CakeY - 160, At(3, 4), CakeY - 160, "", Counted).Come();
+        var berried = Sign("3/4", At(3, 8), NameY, NameSize, Counted).Come();
 
         Beat("line");
-        Clear([board, .. cake, .. friends]);
+        On("number");
+        berried.Pulse();
         On("whole cake");
+        Clear([board, .. cake, .. friends]);
         Line(-Whole / 2 - 120, LineY, Whole / 2 + 200, LineY).Draw();
-        Tell([End(0), End(1)], "zero", "one");
+        var (zero, one) = (End(0), End(1));
+        Tell([zero.Mark], "zero");
+        zero.Number.Come();
+        Tell([one.Mark], "one");
+        one.Number.Come();
         On("its cuts");
         Marks(4);
 
         Beat("hop");
-        cake.Each(piece => piece.MoveBy(0, 400));
+        cake.Each(piece => piece.MoveBy(0, 255));
         friends[3].Go();
         var frog = Frog();
         foreach (var (i, word) in "one two three four".Split(' ').Index())
         {
             On(word);
             Jump(frog, i + 1, 4);
-            Sign($"{i + 1}/4", At(i + 1, 4) - (i == 3 ? 190 : 0), LineY - 165, 130, Counted).Come();
+            if (i == 3)
+                one.Number.MoveBy(250, 0, Actor.Quick);
+            Later(Actor.Quick);
+            Sign($"{i + 1}/4", At(i + 1, 4), NameY, NameSize, Counted).Come();
         }
         On("one whole");
-        Sign("=", At(1, 1) - 95, LineY - 165, 110).Come();
+        Sign("=", At(1, 1) + 140, NameY, 150).Come();
+        one.Number.Pulse();
         frog.Feel(Mood.Cheering);
         cake.Each(piece => piece.Hop(20));
     }
@@ -158,7 +174,7 @@ sealed class WhatIsAFraction : Film
         Clear([board, .. friends]);
         On("new line");
         Line(-Whole / 2 - 120, LineY, Whole / 2 + 200, LineY).Draw();
-        new[] { End(0), End(1) }.Come();
+        new[] { End(0), End(1) }.SelectMany(end => new[] { end.Mark, end.Number }).ToArray().Come();
         Marks(3);
         var frog = Frog();
         On("hops");
@@ -166,18 +182,18 @@ sealed class WhatIsAFraction : Film
         Later(0.8f);
         Jump(frog, 2, 3);
         On("which");
-        var question = Sign("?/?", At(2, 3), 700, 190, Tint.Orange).Come();
+        var question = Sign("?/?", At(2, 3), NameY, NameSize, Tint.Orange).Come();
         Feel(Mood.Thinking);
 
         Beat("answer");
         On("three equal");
-        var steps = Cut(0, LineY - 50, Whole, 70, 3, 1, Parts.Upper);
+        var steps = Cut(0, LineY - 10, Whole, 64, 3, 1, Parts.Upper);
         steps.Each(step => step.Come(), apart: 0.35f);
         On("two");
         steps[..2].Each(step => step.Paint(Counted.Upper).Hop(30), apart: 0.3f);
         On("two thirds");
         question.Go();
-        Sign("2/3", At(2, 3), 700, 190, Counted).Come();
+        Sign("2/3", At(2, 3), NameY, NameSize, Counted).Come();
         frog.Feel(Mood.Cheering);
         Feel(Mood.Cheering);
     }
@@ -218,11 +234,8 @@ sealed class WhatIsAFraction : Film
 
     private static float At(int steps, int parts) => Whole * (steps / (float)parts - 0.5f);
 
-    private Actor End(int number) => Together(At(number, 1), LineY, () =>
-    {
-        Line(0, -55, 0, 55);
-        Sign($"{number}", 0, -165, 170);
-    });
+    private (Actor Mark, Actor Number) End(int number) =>
+        (Line(At(number, 1), LineY - 50, At(number, 1), LineY + 50), Sign($"{number}", At(number, 1), NameY, 220));
 
     private void Marks(int parts)
     {
@@ -230,7 +243,7 @@ sealed class WhatIsAFraction : Film
             Line(At(i, parts), LineY + 45, At(i, parts), LineY - 45, Parts).Draw(Actor.Quick);
     }
 
-    private Actor Frog() => Character(Animals.Frog, At(0, 1), LineY + 195, 400).Come();
+    private Actor Frog() => Character(Animals.Frog, At(0, 1), LineY + FrogHeight / 2, FrogHeight).Come();
 
     /// <summary>The frog hops to a mark, and the way behind him turns pink.</summary>
     private void Jump(Actor frog, int steps, int parts)
