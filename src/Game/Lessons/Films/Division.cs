@@ -12,7 +12,7 @@ sealed class Division : Film
 
     private static readonly Tint All = Tint.Orange, Groups = Tint.Teal, InEach = Tint.Pink;
 
-    private static readonly Picture Crate = Look.Paint("carrot crate", 880, 200, canvas =>
+    private static Picture Crate => Look.Paint("carrot crate", 880, 200, canvas =>
     {
         canvas.Clay(Brush.Rounded(10, 6, 870, 100, 16), 0xE8B478);
         canvas.Clay(Brush.Rounded(10, 102, 870, 196, 16), 0xE0A468);

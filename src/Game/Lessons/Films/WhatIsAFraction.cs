@@ -12,13 +12,13 @@ sealed class WhatIsAFraction : Film
 
     private static readonly Tint Parts = Tint.Blue, Counted = Tint.Pink;
 
-    private static readonly Picture Plate = Look.Paint("pie plate", 1220, 1220, canvas =>
+    private static Picture Plate => Look.Paint("pie plate", 1220, 1220, canvas =>
     {
         canvas.Clay(Brush.Oval(610, 610, 604, 604), 0x9ADCF5, 20);
         canvas.Clay(Brush.Oval(610, 610, 570, 570), 0xFFFFFF, 14);
     });
 
-    private static readonly Picture CakePiece = Look.Paint("piece of long cake", Whole / 4, 320, canvas =>
+    private static Picture CakePiece => Look.Paint("piece of long cake", Whole / 4, 320, canvas =>
     {
         canvas.Clay(Brush.Rounded(4, 20, 496, 316, 22), 0xF2BE6A);
         canvas.Clay(Brush.Rounded(4, 170, 496, 216, 12), 0xE8607A, 6);
