@@ -76,6 +76,7 @@ public sealed class PrePostTestTests
             rightLetters.Add(Option("3").buttonValueLabelClass.Text);
             var other = stage.PlaceOf(Option("2").Object);
             stage.Tap(Option("3").Object).Tap(other).Seconds(1.5f).Tap(other);
+            Assert.Equal(i < 6, stage.Shows($"Question {i + 2} of 7"));
         }
         stage.Seconds(3);
         Assert.True(rightLetters.Count > 1);

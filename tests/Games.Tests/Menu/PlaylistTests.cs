@@ -64,9 +64,17 @@ public class PlaylistTests
         Assert.False(refresh.IsSet("IsDisplayed"));
         stage.Drag(Boxes()[3].Object, Boxes()[0].Object).Seconds(3);
         Assert.True(refresh.IsSet("IsDisplayed"));
-        stage.Tap(Boxes()[5].selectBtn.MiddleOnStage).Seconds(2);
-        Assert.Equal(top, Assert.Single(Boxes()).Object.MiddleOnStage.Y, 1f);
+        stage.Tap(Boxes()[5].selectBtn.MiddleOnStage).Seconds(0.8f);
+        for (var looks = 0; looks < 10; looks++, stage.Seconds(0.15f))
+            Assert.InRange(Assert.Single(Boxes()).Object.MiddleOnStage.Y, top - 30, top + 30);
         Assert.False(refresh.IsSet("IsDisplayed"));
+
+        stage.Key(Key.Escape).Seconds(3);
+        Assert.Equal(Enumerable.Range(1, 6).Select(id => $"{id} Week {id}"), Listed());
+        Assert.Equal(top, Boxes()[0].Object.MiddleOnStage.Y, 1f);
+        stage.Key(Key.Escape).Seconds(1);
+        Assert.Empty(Boxes());
+        Assert.Empty(stage.Errors);
     }
 
     [Fact]
@@ -139,6 +147,22 @@ public class PlaylistTests
         stage.Tap(Boxes()[1].reviewBtn.MiddleOnStage).Seconds(1);
         Assert.Equal(2, StarsOf(Assert.Single(Finder.All<PlaylistGameSelectionBox>())));
         Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public async Task A_map_without_playlists_tells_nothing_and_refreshing_fetches_them()
+    {
+        await using var open = await OpenMenu.Start();
+        open.WriteClass([Playlist(1, [220])]);
+        var mia = await open.NewChild("Mia", "1", Code);
+        var map = await open.Ask("game/user-map", mia);
+        map["data"]!.AsObject().Remove("playlist");
+        open.MapFault = _ => new(map.ToJsonString());
+
+        var stage = open.Enter(mia).Seconds(3);
+        Assert.False(stage.Shows("Games for you!") || stage.Shows("Playlists unlocked!"));
+        stage.Tap("playlists").Seconds(1).Tap("look again").Seconds(2);
+        Assert.Equal(["1 Week 1"], Listed());
     }
 
     private static PlayStage Ok(PlayStage stage, string notice) => stage.Tap(notice + "/Sheet/Button_OK").Seconds(1.5f);

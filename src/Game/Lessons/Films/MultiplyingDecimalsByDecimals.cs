@@ -46,8 +46,10 @@ sealed class MultiplyingDecimalsByDecimals : Film
         On("one whole");
         mouse.Hop();
         Bracket(Right, Top + 60, Left, Top + 60, "1").Come();
+        On("a corner");
+        Shade(4, 3, Result);
         On("cherries");
-        Thing("cherries", Left + 2 * Cell, Top - 1.5f * Cell, 300).ComeFrom(-600, -500).Hop(200, 0.9f);
+        Thing("cherries", Left + 2 * Cell, Top - 1.5f * Cell, 260).ComeFrom(-600, -500).Hop(200, 0.9f);
         On("how much");
         mouse.Feel(Mood.Thinking);
         Sign("?", BoardX - 150, 150, 800, Result).Come();
@@ -70,6 +72,7 @@ sealed class MultiplyingDecimalsByDecimals : Film
         Beat("icing");
         Clear(Table);
         On("four strips");
+        written.Each(term => term.Fade(0.3f));
         icing.Each(strip => strip.ComeFrom(0, 160, 0.5f), apart: 0.45f);
         On("that is");
         Tell(Write(Sum("4/10 = 0.4", BoardX, 90, 280, Iced, Iced)), "four tenths", "or", "zero");
@@ -168,6 +171,7 @@ sealed class MultiplyingDecimalsByDecimals : Film
         On("two decimal");
         var end = sum[4].Place.X + sum[4].Face.Width / 2f;
         Bracket(end - 200, LowerY - 90, end, LowerY - 90, "2", Result).Come();
+        Words("decimal places##lesson", end - 580, LowerY - 260, 100, Result).Come();
         mouse.Hop();
     }
 
@@ -190,7 +194,7 @@ sealed class MultiplyingDecimalsByDecimals : Film
 
     /// <summary>A veil over so many columns and rows, from the upper left corner.</summary>
     private void Shade(int columns, int rows, Tint tint) =>
-        Box(Left + columns * Cell / 2, Top - rows * Cell / 2, columns * Cell, rows * Cell, tint.Upper).Fade(0.65f);
+        Box(Left + columns * Cell / 2, Top - rows * Cell / 2, columns * Cell, rows * Cell, tint.Lower).Fade(0.5f);
 
     private Actor[] Cherries(int columns, int rows)
     {

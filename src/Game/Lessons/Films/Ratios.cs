@@ -10,6 +10,7 @@ sealed class Ratios : Film
 {
     private const float StallX = -370, BerryX = StallX - 400, LemonX = StallX + 290, CupsApart = 220, CupY = 160, ShelvesApart = 240;
     private const float RecipeY = -120, BatchY = -440, TermsApart = 170, JugX = 740, JugFloor = -550, CupDepth = 62, JugTop = 480;
+    private const float BetweenY = (RecipeY + BatchY) / 2;
     private const int Berries = 2, Lemons = 3, Shelves = 3, Full = Shelves * (Berries + Lemons);
 
     private static readonly Tint Berry = Tint.Red, Lemon = Tint.Yellow, Times = Tint.Blue;
@@ -94,6 +95,8 @@ sealed class Ratios : Film
         frog.Feel(Mood.Sad);
         lion.Feel(Mood.Surprised);
         taste.Pulse();
+        On("the taste");
+        Actor[] unequal = [EqualSign().Come(), Line(StallX + 28, BetweenY + 38, StallX - 28, BetweenY - 72, Times).Draw(0.3f)];
 
         Beat("double");
         lion.Feel(Mood.Happy);
@@ -101,6 +104,7 @@ sealed class Ratios : Film
         var lemons = LemonCups(1);
         Pour(lemons, JustRight);
         wrong.Go();
+        unequal.Go();
         var batch = Ratio(4, 6, BatchY).Come();
         On("both parts");
         frog.Feel(Mood.Curious);
@@ -197,11 +201,11 @@ sealed class Ratios : Film
         [Sign($"{berries}", StallX - TermsApart, y, 240, Berry), Sign(":", StallX, y, 200),
             Sign($"{lemons}", StallX + TermsApart, y, 240, Lemon)];
 
-    private Actor EqualSign() => Sign("=", StallX, (RecipeY + BatchY) / 2 - 10, 150, Times);
+    private Actor EqualSign() => Sign("=", StallX, BetweenY, 190, Times);
 
     /// <summary>From a term of the recipe down to that of the batch.</summary>
     /// <param name="side">−1 for the left.</param>
-    private Actor Arrow(int side, int times) => Together(StallX + side * 340, (RecipeY + BatchY) / 2, () =>
+    private Actor Arrow(int side, int times) => Together(StallX + side * 340, BetweenY, () =>
     {
         Thing(Look.Paint("ratio arrow", 130, 360, canvas =>
         {

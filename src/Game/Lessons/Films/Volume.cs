@@ -11,7 +11,7 @@ sealed class Volume : Film
 {
     /// <summary>A cube's edge, and how far right and up its back lies.</summary>
     private const int Unit = 220, BackRight = 100, BackUp = 80, Margin = 12;
-    private const float Left = -820, Floor = -330, SumX = 100, SumY = 750, Rails = -330, Shunted = 610;
+    private const float Left = -820, Floor = -330, SumX = 100, SumY = 775, Rails = -330, Shunted = 610;
 
     private static readonly Tint Long = Tint.Blue, Wide = Tint.Pink, High = Tint.Teal, Result = Tint.Purple;
 
@@ -27,7 +27,7 @@ sealed class Volume : Film
         train = Thing("locomotive", 1370, Rails + 245, 540).Stretch(-1, 0);
         wagon = Thing(Wagon(), Left + Shunted + 660, Rails + 55);
         elephant = Character(Animals.Elephant.Wearing(Hat.Cap), -1370, -270, 660);
-        board = Board(SumX, SumY, 2600, 320);
+        board = Board(SumX, SumY, 2600, 280);
         var crate = EmptyCrate(4, 3, 2);
         Ask(crate);
         Pack(crate);
@@ -83,9 +83,9 @@ sealed class Volume : Film
         floor[4..].Each(Drop, apart: 0.22f);
         crate.Measures[1].Come();
         var sum = Sum("4 × 3 = 12", SumX, SumY, 220, Long, Wide, Tint.Orange);
-        On("floor");
-        board.Come();
-        Tell(sum, "four", "times", "three", "is", "twelve");
+        Tell(sum, "four");
+        board.Fade(1, 0.2f);
+        Tell(sum[1..], "times", "three", "is", "twelve");
         On("one layer");
         floor.Each(cube => cube.Hop(50));
 
@@ -93,7 +93,7 @@ sealed class Volume : Film
         On("second layer");
         crate.Layers[1].Each(Drop, apart: 0.15f);
         crate.Measures[2].Come();
-        Later(2.6f);
+        Later(2.9f);
         sum.Go();
         sum = Sum("12 + 12 = 24", SumX, SumY, 220, Tint.Orange, Tint.Yellow, Result);
         Tell(sum, "twelve", "and", "twelve");

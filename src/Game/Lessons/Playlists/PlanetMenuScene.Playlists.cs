@@ -12,7 +12,7 @@ partial class PlanetMenuScene
     private void PlaylistButton(float x, float y)
     {
         var manager = Menu.playlistManager = Part<PlaylistManager>("playlist manager");
-        var button = IconButton("playlists", x, y, Icon.Check, 120, Tint.Purple).Hidden().Calls(() =>
+        var button = IconButton("playlists", x, y, Icon.Check, 110, Tint.Purple).Hidden().Calls(() =>
         {
             manager.PlaySound(manager.infoClip);
             manager.playlistMenu.Open();
@@ -65,11 +65,11 @@ partial class PlanetMenuScene
         }
         menu.RefreshPanelAnimator = Switched(Button("refresh", 0, -1100, Look.Blue, "REFRESH").Calls(menu.RefreshPlaylistsButton), "IsDisplayed", BandY);
 
-        var info = Card("about playlists", 0, 1200, PlaylistBoxTemplate.Width, 300, Tint.Yellow);
+        var info = Card("about playlists", 0, 1200, PlaylistBoxTemplate.Width, 290, Tint.Yellow);
         Touchable(info);
         menu.infoBarAnimator = Switched(info, "isOpen", 600);
         using (Inside(info))
-            Text("words", "Your teacher picks these games. Pass them all before the time is up!", 0, 6, Letters.Heading with { Size = 54 }, 840, 230);
+            Text("words", "Your teacher picks these games.\nPass them all before the time is up!", 0, 6, Letters.Heading with { Size = 50 }, 880, 190);
 
         Text("title", "Playlists", 0, PlaylistsTitleY, Letters.Light with { Size = 92 }, 600);
         IconButton("playlist info", -430, PlaylistsTitleY, Icon.Info, 140).Calls(menu.DropDownInfoBar_OpenClose);

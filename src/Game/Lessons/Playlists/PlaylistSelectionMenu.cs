@@ -9,6 +9,9 @@ namespace Tolvik.Game.Lessons;
 /// <summary>The child's playlists, the most urgent first; or one of them alone, with its games.</summary>
 public sealed class PlaylistSelectionMenu : Behaviour
 {
+    /// <summary>For boxes to fold and unfold before the list moves.</summary>
+    private const float SettleTime = 0.6f;
+
     public PlaylistManager playlistManagerRef;
     public Widget playlistsContent;
     public ScrollView playlistsScrollView;
@@ -25,6 +28,8 @@ public sealed class PlaylistSelectionMenu : Behaviour
     private int unfinishedPlaylistCount, originalPlaylistHeight;
 
     public bool IsOpen => Object.Active;
+
+    private Panel ListPanel => playlistsScrollView.Object.Get<Panel>();
 
     public int GetPlaylistsCount() => playlistSelectionBoxList.Count;
 
@@ -89,30 +94,28 @@ public sealed class PlaylistSelectionMenu : Behaviour
 
     public void SetSelectedPlaylist(PlaylistSelectionBox playlist)
     {
-        const float glide = 0.3f;
         if (selectedPlaylist is null)
             originalPlaylistHeight = playlistsContent.Height;
         selectedPlaylist = playlist;
         playlistsContent.Height = playlistHeight + playlist.GamesHeight;
-        playlist.Object.MoveTo(PlaceOf(0), glide, Ease.Out);
+        playlist.Object.SpringTo(PlaceOf(0) + new Vector3(0, ListPanel.ClipOffset.Y, 0));
         ShowOthers(false, 0);
         selectedPlylistTopBar.Forward();
         UpdateRefreshPanelDisplay();
-        ScrollToTop(glide);
+        ScrollToTop(0.3f);
     }
 
     public void DeSelectPlaylist()
     {
-        const float glide = 0.5f;
         if (selectedPlaylist is not { } playlist)
             return;
         selectedPlylistTopBar.Reverse();
         playlistsContent.Height = originalPlaylistHeight;
         playlist.DeSelect();
-        playlist.Object.MoveTo(PlaceOf(playlistSelectionBoxList.IndexOf(playlist)), glide, Ease.InOut);
+        playlist.Object.SpringTo(PlaceOf(playlistSelectionBoxList.IndexOf(playlist)));
         selectedPlaylist = null;
         ShowOthers(true, 1);
-        ScrollToTop(glide);
+        ScrollToTop(0.5f);
     }
 
     public void DropDownInfoBar_OpenClose()
@@ -126,7 +129,7 @@ public sealed class PlaylistSelectionMenu : Behaviour
     /// <summary>Whenever the list comes to rest.</summary>
     public void UpdateRefreshPanelDisplay()
     {
-        var (panel, height) = (playlistsScrollView.Object.Get<Panel>(), playlistsContent.Height);
+        var (panel, height) = (ListPanel, playlistsContent.Height);
         var isDisplayed = selectedPlaylist is null
             && (panel.ClipSize.Y >= height || Math.Abs(panel.ClipOffset.Y + height) < refreshPanelPosDiffTrigger);
         GameLog.Debug("on move end!, IsDisplayed: " + isDisplayed);
@@ -210,7 +213,9 @@ public sealed class PlaylistSelectionMenu : Behaviour
 
     private IEnumerator<Wait> ScrollToPosition(Vector2 targetPosition, float delayBeforeScrolling)
     {
-        yield return delayBeforeScrolling;
+        yield return delayBeforeScrolling + SettleTime;
+        // The chosen box goes with the window, so that no button slips from under a finger.
+        selectedPlaylist?.Object.SpringTo(PlaceOf(0));
         if (!playlistsScrollView.IsDragging)
             playlistsScrollView.Object.SpringTo(new(targetPosition.X, targetPosition.Y + scrollViewPos - 100, 0));
     }

@@ -36,7 +36,7 @@ sealed class PlaylistBoxTemplate : GameDesign
         box.completedRibbon = Sprite("finished", Look.Right(110), 395, 108).Object;
         Image("clock", "alarm-clock", -400, -16, 66);
         box.labelDueDate = Text("due date", "", -175, -16, small, 350);
-        box.labelDueTime = Text("due time", "", 125, -16, small, 230);
+        box.labelDueTime = Text("due time", "", 140, -16, small, 260);
         using (Inside(Sprite("bar", Look.Bar(560, 84), -155, -112)))
         {
             box.progressBar = Sprite("progress", Look.BarFill(544, 68, Tint.Green));

@@ -74,6 +74,8 @@ sealed class PrePostTestScene : GameDesign
         var card = Card("card", 0, CardTop, CardWidth, test.lineTypePanelHeight).Faded(0);
         (card.Kind, card.Pivot, card.Height) = (SpriteKind.Sliced, new(0.5f, 1), FoldedPanelHeight);
         test.panelSpriteObject = card.Object;
+        using (Inside(Panel("between questions", 1, 0, CardTop + 5 - FoldedPanelHeight / 2)))
+            test.comingLabel = Text("coming", "", 0, 0, Letters.Heading, WordsWidth).Faded(0);
         using (Inside(test.lineTypeQuestionParent = Panel("in words", 1, 0, CardTop + 5 - test.lineTypePanelHeight / 2).Object))
         {
             test.lineTypeLabelClass = Text("question", "", 0, 0, Written with { Size = 92 }, WordsWidth, 320);

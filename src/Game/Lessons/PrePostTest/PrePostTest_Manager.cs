@@ -13,6 +13,10 @@ public sealed partial class PrePostTest_Manager : Behaviour
     public SceneObject loadingPanel, panelSpriteObject;
     public SceneObject lineTypeQuestionParent, lineAndSpriteTypeQuestionParent;
     public Label lineTypeLabelClass, lineTypeSpriteLabelClass, lineAndSpriteTypeLabelClass;
+
+    /// <summary>On the folded card, during the flight to the question.</summary>
+    public Label comingLabel;
+
     public Sprite lineAndSpriteTypeSpriteClass;
     public int lineTypePanelHeight, lineAndSpriteTypePanelHeight;
     public SceneObject optionParent, lineTypeOptionParentPoint, lineAndSpriteOptionParentPoint;
@@ -94,6 +98,9 @@ public sealed partial class PrePostTest_Manager : Behaviour
             $"question: {asked.question}, spriteID: {asked.sprite_id}, a: {choices[0]}, b: {choices[1]}, c: {choices[2]}, d: {choices[3]}");
         OnClickAcceratingBackground();
         panelSpriteObject.HeightTo(FoldedPanelHeight, FadeTime, Ease.InOut);
+        comingLabel.Text = GameSetting.GetLocalizedString("Question {1} of {2}")
+            .Replace("{1}", $"{currentQuestionIndex + 1}").Replace("{2}", $"{totalQuestion}");
+        comingLabel.Object.FadeTo(1, FadeTime);
         yield return 0.1f;
 
         foreach (var (option, choice, place) in optionScriptList.Zip(choices, randomArrangementArray))
@@ -105,6 +112,7 @@ public sealed partial class PrePostTest_Manager : Behaviour
         OnClickDecceratingBackground();
         yield return 0.5f;
 
+        comingLabel.Object.FadeTo(0, FadeTime);
         var hasPicture = PrePost_Question.IsPicture(asked.sprite_id);
         yield return Wait.For(hasPicture ? LayOutWithPicture(asked) : LayOutAsText(asked));
         (hasPicture ? lineAndSpriteTypeQuestionParent : lineTypeQuestionParent).FadeTo(1, FadeTime);

@@ -8,7 +8,7 @@ public sealed class PrePostTest_Star : Behaviour
     private const float Bright = 0.7f;
 
     private bool isShining = true, isShiningTimer = true;
-    private float timeLeft, durationOfTAlpha;
+    private float timerToFade, timerToShine, durationOfTAlpha;
 
     public void StartStarTAlpha()
     {
@@ -28,9 +28,10 @@ public sealed class PrePostTest_Star : Behaviour
 
     protected override void Update()
     {
-        if (isShiningTimer && (timeLeft -= GameClock.FrameTime) <= 0)
+        if (isShiningTimer && (isShining ? timerToFade -= GameClock.FrameTime : timerToShine -= GameClock.FrameTime) <= 0)
             StartStarTAlpha();
     }
 
-    private void DrawTimers() => (timeLeft, durationOfTAlpha) = (GameRandom.Range(3f, 8f), GameRandom.Range(0.5f, 3f));
+    private void DrawTimers() =>
+        (timerToFade, timerToShine, durationOfTAlpha) = (GameRandom.Range(3f, 8f), GameRandom.Range(3f, 8f), GameRandom.Range(0.5f, 3f));
 }

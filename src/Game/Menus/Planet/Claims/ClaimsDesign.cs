@@ -10,15 +10,15 @@ abstract class ClaimsDesign : Accounts.AccountDesign
     /// <summary>The claim button and the reconnect button, which rise from below the stage to one place.</summary>
     protected void ClaimButtons(PlanetMenu menu, float x, float y)
     {
-        const int width = 470, height = 140;
+        const int width = 420, height = 140;
         using var _ = Inside(Part<Widget>("claims"));
         Here.Add<GivesWay>().menu = menu;
         (menu.claimCoinButtonPos, menu.claimCoinButtonWayOut) = (Group("rest", x, y), new(0, -250, 0));
-        menu.reconnectButton = Signed("reconnect", Look.Button(Tint.Indigo), "satellite-dish", "Reconnect", 300)
+        menu.reconnectButton = Signed("reconnect", Look.Button(Tint.Indigo), "satellite-dish", "Reconnect", 260)
             .Calls(menu.ClickToShowInternetReconnectionInPracticeMode);
-        menu.claimCoinButton = Signed("claim", Look.Purple, "coin", "Collect", 185).Calls(menu.ClickToClaimAccumulatedCoinsInPracticeMode);
+        menu.claimCoinButton = Signed("claim", Look.Purple, "coin", "Collect", 150).Calls(menu.ClickToClaimAccumulatedCoinsInPracticeMode);
         using (Inside(menu.claimCoinButton))
-            menu.claimCoinButtonLabel = Text("amount", "", 145, Look.Purple.Lift(width, height), Letters.Golden with { Size = 62 }, 125, 90);
+            menu.claimCoinButtonLabel = Text("amount", "", 136, Look.Purple.Lift(width, height), Letters.Golden with { Size = 62 }, 104, 90);
 
         Button Signed(string name, ButtonLook look, string picture, string caption, int captionWidth)
         {

@@ -70,7 +70,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
     private void Band()
     {
         HubAndClaimButtons();
-        PlaylistButton(-295, BandY);
+        PlaylistButton(-282, BandY);
         var tray = Menu.mSystemMenuButtonTray = Part<SystemMenuButtonTray>("tray");
         using (Inside(tray))
         {
