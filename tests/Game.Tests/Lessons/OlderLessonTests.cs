@@ -79,6 +79,44 @@ public sealed class FirstLessonTests : IDisposable
         Assert.Equal(1, GameClock.Scale);
     }
 
+    [Fact]
+    public void The_hold_button_doubles_the_speed_only_while_it_is_down()
+    {
+        Watch().Seconds(1).Press(stage.Find("hold"));
+        var from = Reel.Time;
+        stage.Seconds(5).Release().Seconds(1);
+        Assert.Equal(from + 11, Reel.Time, 0.2);
+        Assert.Equal(Reel.Time, Reel.Narration.Time, 0.1);
+    }
+
+    [Fact]
+    public void Who_stays_finds_the_lesson_paused_and_can_go_on()
+    {
+        var from = Watch().Seconds(1).Tap("back").Find<Reel>().Time;
+        stage.Seconds(0.6f).Tap("confirm/leaving/Sheet/Button_1").Seconds(4).Tap("play").Seconds(1);
+        Assert.Equal(from + 1, Reel.Time, 0.2);
+    }
+
+    [Fact]
+    public void The_bin_forgets_every_watched_grade()
+    {
+        var keys = "K123456".Select(grade => $"IsWatchedGrade{grade}").ToList();
+        keys.ForEach(key => StoredSettings.SetInt(key, 1));
+        stage.Tap("forget watched");
+        Assert.All(keys, key => Assert.Equal(0, StoredSettings.GetInt(key)));
+    }
+
+    [Fact]
+    public void Each_step_of_a_visit_is_reported()
+    {
+        GameLog.DebugEnabled = true;
+        Watch().Seconds(1).Tap("replay").Tap("fast-forward").Seconds(Reel.Length / 2 + 1).Tap("rating/Sheet/Button_2");
+        const string lead = "[ Analytics Event ] category: Animated Lesson, action: ";
+        Assert.Equal(
+            ["Click grade K", "Click grade K, topic: Add And Subtract", "ClickPlayAnimatedLesson", "Replay", "Fast-Forward", "RateYes"],
+            GameLog.Entries.Where(entry => entry.Text.StartsWith(lead)).Select(entry => entry.Text[lead.Length..].Split(", label: ")[0]));
+    }
+
     private PlayStage Watch() => stage.Tap("grade K").Seconds(0.6f).Tap("topic").Seconds(0.5f).Tap("watch").Seconds(1.5f).Tap("start");
 }
 

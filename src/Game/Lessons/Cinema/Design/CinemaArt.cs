@@ -8,7 +8,7 @@ static class CinemaArt
     public const int PosterWidth = 540, PosterHeight = 680;
 
     /// <summary>Drawn aside, below a scalloped valance.</summary>
-    public static Picture Curtains() => Look.Paint("cinema curtains", 1080, 1920, static canvas =>
+    public static Picture Curtains(int width = 1080) => Look.Paint($"cinema curtains {width}", width, 1920, canvas =>
     {
         canvas.BothSides(() =>
         {
@@ -19,9 +19,9 @@ static class CinemaArt
             }
 
             canvas.Limb("M-10 1215L72 1190", 30, Tint.Yellow.Lower);
-        }, 540);
+        }, width / 2f);
         using var gold = Brush.Stroke(Tint.Yellow.Lower, 12);
-        for (var x = 0; x < 1080; x += 180)
+        for (var x = 0; x < width; x += 180)
         {
             canvas.Clay(Brush.Path($"M{x} -40h180V170q-90 100 -180 0Z"), 0xB81F33, 26);
             canvas.Draw($"M{x} 170q90 100 180 0", gold);

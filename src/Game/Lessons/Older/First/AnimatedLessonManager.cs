@@ -154,7 +154,7 @@ public sealed partial class AnimatedLessonManager : Behaviour
 
     private IEnumerator<Wait> PlayLessonClipCoroutine(Animator animator)
     {
-        (isPlaying, isFastForwarding, clipTimer) = (true, false, 0);
+        (isPlaying, isFastForwarding, clipTimer, animator.Speed) = (true, false, 0, animationClipSpeed);
         animator.Play(currentStateName, 0);
         while (clipTimer < currentClipLength)
         {

@@ -23,7 +23,9 @@ public sealed class AnimatedLessonMenuScript : Behaviour
     public Label topicButtonLabelClass, gradeDisplayLabelClass, topicLabelClass;
     public Color gradeKColor, grade1Color, grade2Color, grade3Color, grade4Color, grade5Color, grade6Color;
 
-    private ButtonUpDownController_QV[] gradeButtons = [];
+    private ButtonUpDownController_QV gradeKVideoMenuButtonScript, grade1VideoMenuButtonScript, grade2VideoMenuButtonScript;
+    private ButtonUpDownController_QV grade3VideoMenuButtonScript, grade4VideoMenuButtonScript;
+    private ButtonUpDownController_QV grade5VideoMenuButtonScript, grade6VideoMenuButtonScript;
     private SceneObject? currentVideoListBGArrow;
     private Routine? listRoutine;
 
@@ -33,6 +35,12 @@ public sealed class AnimatedLessonMenuScript : Behaviour
     [
         gradeKVideoMenuButtonParent, grade1VideoMenuButtonParent, grade2VideoMenuButtonParent, grade3VideoMenuButtonParent,
         grade4VideoMenuButtonParent, grade5VideoMenuButtonParent, grade6VideoMenuButtonParent,
+    ];
+
+    private ButtonUpDownController_QV[] GradeButtons =>
+    [
+        gradeKVideoMenuButtonScript, grade1VideoMenuButtonScript, grade2VideoMenuButtonScript, grade3VideoMenuButtonScript,
+        grade4VideoMenuButtonScript, grade5VideoMenuButtonScript, grade6VideoMenuButtonScript,
     ];
 
     private Color[] Colors => [gradeKColor, grade1Color, grade2Color, grade3Color, grade4Color, grade5Color, grade6Color];
@@ -52,13 +60,24 @@ public sealed class AnimatedLessonMenuScript : Behaviour
     {
         gradeMenuPanel.Active = displayVideoPanel.Active = true;
         displayVideoPanel.LocalScale = topicButton1.LocalScale = new(0);
-        gradeButtons = [.. GradeButtonParents.Select(button => button.Get<ButtonUpDownController_QV>())];
+        gradeKVideoMenuButtonScript = gradeKVideoMenuButtonParent.Get<ButtonUpDownController_QV>();
+        grade1VideoMenuButtonScript = grade1VideoMenuButtonParent.Get<ButtonUpDownController_QV>();
+        grade2VideoMenuButtonScript = grade2VideoMenuButtonParent.Get<ButtonUpDownController_QV>();
+        grade3VideoMenuButtonScript = grade3VideoMenuButtonParent.Get<ButtonUpDownController_QV>();
+        grade4VideoMenuButtonScript = grade4VideoMenuButtonParent.Get<ButtonUpDownController_QV>();
+        grade5VideoMenuButtonScript = grade5VideoMenuButtonParent.Get<ButtonUpDownController_QV>();
+        grade6VideoMenuButtonScript = grade6VideoMenuButtonParent.Get<ButtonUpDownController_QV>();
         (gradeButtonsParent.LocalPosition, currentGradeButtonsParentPosID) = (new(0), 1);
         OnOffGradesButtonAccordingPosID();
         ShowArrows(left: false, right: true);
         foreach (var (pointer, background) in Lists)
             (pointer.Active, pointer.LocalScale, background.Height) = (true, new(0), CollapsedHeight);
         displayVideoLeftButtonObject.Active = displayVideoRightButtonObject.Active = false;
+    }
+
+    /// <summary>Nothing is left to do: the menu sets itself up when it starts.</summary>
+    public void InitializeMenu()
+    {
     }
 
     public void OnClickGradeKButton() => Choose(0);
@@ -113,7 +132,7 @@ public sealed class AnimatedLessonMenuScript : Behaviour
         // A button that is just leaving the page can still be hit.
         listRoutine = StartRoutine(RunList(lesson, Math.Clamp(year - FirstOnPage, 0, 2)));
         AnimatedLessonManager.Track("Click grade " + lesson.Grade);
-        Press(gradeButtons[year]);
+        Press(GradeButtons[year]);
     }
 
     private IEnumerator<Wait> RunList(Lesson lesson, int place)
@@ -188,7 +207,7 @@ public sealed class AnimatedLessonMenuScript : Behaviour
 
     private void Press(ButtonUpDownController_QV? chosen)
     {
-        foreach (var button in gradeButtons)
+        foreach (var button in GradeButtons)
             button.ChangeStateObject(button == chosen);
     }
 

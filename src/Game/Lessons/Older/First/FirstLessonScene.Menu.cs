@@ -6,7 +6,7 @@ namespace Tolvik.Game.Lessons;
 
 sealed partial class FirstLessonScene
 {
-    private const float MenuScale = 1.7f, RowY = 300, GradeStep = 275;
+    private const float MenuScale = 1.7f, TitleY = 496, RowY = 300, GradeStep = 275;
 
     private static readonly Tint[] Tints = MenuDataScene.Tints;
 
@@ -18,6 +18,7 @@ sealed partial class FirstLessonScene
         (menu.animatedLessonManagerScript, menu.menuSceneName) = (player, player.menuSceneName);
         using var _ = Inside(player.menuPanelsParent = Group("menu panels"));
         Backdrop(Backdrops.Space(7));
+        Sprite("curtains", CinemaArt.Curtains((int)StageSize.X));
         if (Installation.IsDevelopment)
             Button("Create JSON", 50 - StageSize.X / 2, StageSize.Y / 2 - 50, Look.Grey, "Create JSON", 100, 100)
                 .Calls(Part<AnimatedLessonJson>("sample").CreateJson);
@@ -25,9 +26,12 @@ sealed partial class FirstLessonScene
         {
             IconButton("leave", -880, 450, Icon.Back).Calls(menu.OnClickBackHubButton);
             IconButton("forget watched", 880, -450, Icon.Trash, tint: Tint.Grey).Calls(player.OnClickResetPlayerPrefButton);
-            Text("title", "Cinema", 0, 485, Letters.Title);
-            Sprite("robot", Cast.Robot(Mood.Happy, 460), -740, -280);
-            Text("hint", "Tap to choose a grade.", 0, -120, Letters.Light);
+            Sprite("marquee", CinemaArt.Marquee(), 0, TitleY).Scaled(0.62f);
+            Text("title", "Cinema", 0, TitleY, Letters.Title with { Size = 56 }, 290);
+            Sprite("robot", Cast.Robot(Mood.Happy, 460), -700, -280);
+            Sprite("left ticket", CinemaArt.Ticket(), -80, -90).Scaled(0.8f).Turned(14);
+            Sprite("right ticket", CinemaArt.Ticket(), 80, -90).Scaled(0.8f).Turned(-14);
+            Text("hint", "Tap to choose a grade.", 0, -340, Letters.Title with { Size = 68 }, 860);
             Row();
             Lists();
         }

@@ -23,6 +23,7 @@ sealed class RevisionHostScene : RevisionDesign
     protected override void Build()
     {
         Backdrop(Backdrops.Space(7));
+        Sprite("curtains", CinemaArt.Curtains((int)StageSize.X));
         SoundManager<SoundManager_Tolvik>();
         var music = Here.Child(Here.Children.Count - 1).Get<SoundManager_Tolvik>().backgroundMusic;
         (music.Clip, music.PlayOnEnabled) = (Resources.Sound("music/calm"), true);
@@ -67,9 +68,10 @@ sealed class RevisionLoadingScene : RevisionDesign
         screen.Object.Add<Widget>().Height = (int)StageSize.Y;
         screen.canvasScaler = root;
         screen.darkBackground = Sprite("dark", Look.Rectangle(8, 8)).Tinted(Tint.Night.Lower);
-        Sprite("robot", Cast.Robot(Mood.Thinking, 520), 0, 460);
-        screen.progressionText = Text("progress", "", 0, -60, Letters.Title, 3000, 400);
-        screen.closeButton = IconButton("give up", 0, -460, Icon.Close, 240, Tint.Red);
+        Sprite("curtains", CinemaArt.Curtains((int)StageSize.X));
+        Sprite("robot", Cast.Robot(Mood.Thinking, 560), 0, 380);
+        screen.progressionText = Text("progress", "", 0, -120, Letters.Title, 2900, 400);
+        screen.closeButton = IconButton("give up", 0, -500, Icon.Close, 240, Tint.Red);
     }
 }
 
