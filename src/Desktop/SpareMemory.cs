@@ -23,8 +23,9 @@ public sealed partial class SpareMemory
     /// </summary>
     public static void KeepLittle() => TellLibrary(static () =>
     {
-        SetOption(MappedFrom, 64 * 1024);
-        SetOption(MostHeaps, 4);
+        // Any less would map the compiler's small blocks too, and slow the start.
+        SetOption(MappedFrom, 256 * 1024);
+        SetOption(MostHeaps, 8);
     });
 
     internal void GiveBack()
