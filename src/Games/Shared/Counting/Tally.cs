@@ -47,17 +47,6 @@ public sealed class Tally : GameControl
         Changed.Call();
     }
 
-    /// <summary>Counts these from 1, as on the panel after a mistake. A number takes about 0.6 seconds to say.</summary>
-    public IEnumerator<Wait> CountOut(IEnumerable<CountBadge> badges, float secondsEach = 0.6f)
-    {
-        Clear();
-        foreach (var badge in badges)
-        {
-            Add(badge);
-            yield return secondsEach;
-        }
-    }
-
     internal void Tap(Countable thing)
     {
         if (!Listens)
