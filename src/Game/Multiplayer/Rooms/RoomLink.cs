@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Threading.Channels;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.Http.Connections.Client;
+using Microsoft.AspNetCore.SignalR;
 using Microsoft.AspNetCore.SignalR.Client;
 using Tolvik.Engine;
 
@@ -83,9 +84,13 @@ sealed class RoomLink
             {
                 connection.InvokeCoreAsync(method, typeof(object), arguments).GetAwaiter().GetResult();
             }
-            catch (Exception exception)
+            catch (HubException refusal)
             {
-                GameLog.Warning($"The rooms didn't take {method}: {exception.Message}");
+                GameLog.Warning($"The rooms didn't take {method}: {refusal.Message}");
+            }
+            catch (Exception)
+            {
+                IsClosed = true;
             }
     }
 
@@ -102,6 +107,7 @@ sealed class RoomLink
     /// <summary>What was sent before still goes out.</summary>
     public void Close()
     {
+        IsClosed = true;
         outgoing.Writer.TryComplete();
         var closing = Task.Run(async () =>
         {
