@@ -49,8 +49,8 @@ internal static class Meetings
             delays.AddRange(couples.Select(couple => Milliseconds(couple[0].SteppedAt, couple[1].SteppedAt)));
             await Task.Delay(130);
         }
-        Report.Line($"{who}: a value reaches the other screen", delays.Median(), "ms");
-        Report.Line($"{who}: a value reaches the other screen, the slowest", delays.Max(), "ms", 200);
+        Report.Line($"{who}: a value on the other screen", delays.Median(), "ms");
+        Report.Line($"{who}: the slowest value on the other screen", delays.Max(), "ms", 200);
         foreach (var child in children)
             child.Stop();
     }

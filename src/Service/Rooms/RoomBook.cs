@@ -22,6 +22,7 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
     {
         lock (gate)
         {
+            Quit(connection);
             var member = new Member(connection, playerId, version, new(++lastPlayer, name));
             members[connection] = member;
             return member.Player;

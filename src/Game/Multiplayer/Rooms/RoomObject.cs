@@ -72,9 +72,6 @@ public sealed class RoomValues
 
     internal RoomValues(JsonElement[]? taken) => this.taken = taken;
 
-    /// <summary>False at the owner's.</summary>
-    public bool AreTaken => taken is not null;
-
     internal object?[] Given => [.. given];
 
     /// <summary>The owner's value goes out; at the others' it takes the place of what they hold.</summary>
