@@ -13,6 +13,9 @@ public sealed partial class GameManagerP00_Vertical
     public SceneObject redBubble, blueBubble, redSheild, blueSheild, rankHighlighter;
     public MultiPlayerRankBar[] rankArr;
 
+    /// <summary>For the winner, and for who has raced well.</summary>
+    public SceneObject[] prizes;
+
     public SceneObject[] rankPosArr;
     public TolvikMulti_ZivoreroParts racer;
     public ParticleSystem confetti;
@@ -101,6 +104,7 @@ public sealed partial class GameManagerP00_Vertical
         sounds.Stop();
         sounds.PlayOneShot(isPassed ? s_win : s_lose);
         (isPassed ? lblWin : lblLose).Object.Show();
+        prizes[isPassed ? 0 : 1].Active = numberOfBot < rankArr.Length - 1;
         panelEndGame.MoveTo(0, 0, 0.25f);
         panelGame.Hide();
         racer.figure.Play(TolvikMulti_ZivoreroParts.Joy);

@@ -84,6 +84,9 @@ sealed partial class GhostRaceScene
         race.lblWinnerRedBlue = Text("winner", "", 190, 660, Letters.Light with { Size = 76 }, 560);
         race.lblTeamScore = Counter("team score", "", 190, 540, 420, Look.Star(80), 110);
 
+        // Six lines would cover them.
+        race.prizes = [.. new[] { "trophy", "clap" }.Select(picture => Image(picture, picture, 0, -235, 280).Hidden().Object)];
+
         const int first = 330, step = 122;
         race.rankHighlighter = Sprite("own rank", Look.Rounded(956, 142, 71), Aside, first).Tinted(0xFFE27A).Object;
         race.rankPosArr = [.. Enumerable.Range(0, MostRacers).Select(i => Group($"place {i + 1}", 0, first - i * step))];
@@ -107,7 +110,7 @@ sealed partial class GhostRaceScene
         var bar = Part<MultiPlayerRankBar>($"rank {i + 1}", Aside, y);
         using var _ = Inside(bar);
         bar.bar = Sprite("bar", GhostRaceArt.Bar(isRed: false));
-        var letters = Look.Button(Tint.Blue).Letters(54);
+        var letters = Letters.Light with { Size = 54 };
         bar.lblRank = Text("rank", "", -400, 6, letters, 70);
         bar.imgAvatar = Sprite("face", null, -300, 4, 96, 96);
         bar.lblName = Text("name", "", 0, 6, letters with { Align = TextAlign.Left, Markup = false }, 440);
@@ -117,14 +120,14 @@ sealed partial class GhostRaceScene
 
     private void Experience(float y)
     {
-        const int width = 620, height = 70;
+        const int width = 740, height = 70, x = 60;
         using var _ = Inside(Card("experience", 0, y, 956, 170));
         Image("medal", "medal", -395, 6, 120);
-        Sprite("groove", Look.Bar(width, height), 0, 30);
-        race.playerExpBar = Sprite("fill", Look.BarFill(width - 12, height - 12, Tint.Purple), 0, 30);
+        Sprite("groove", Look.Bar(width, height), x, 30);
+        race.playerExpBar = Sprite("fill", Look.BarFill(width - 12, height - 12, Tint.Purple), x, 30);
         (race.playerExpBar.Kind, race.playerExpBar.Fill, race.playerExpBar.FillAmount) = (SpriteKind.Filled, FillKind.Right, 0);
-        race.lblPlayerExpCurrent = Text("reached", "", -180, -42, Letters.Value with { Size = 48, Align = TextAlign.Left }, 260);
-        race.lblPlayerExpMax = Text("next level", "", 180, -42, Letters.Body with { Size = 44, Align = TextAlign.Right }, 260);
+        race.lblPlayerExpCurrent = Text("reached", "", x - 230, -42, Letters.Value with { Size = 48, Align = TextAlign.Left }, 260);
+        race.lblPlayerExpMax = Text("next level", "", x + 230, -42, Letters.Body with { Size = 44, Align = TextAlign.Right }, 260);
     }
 
     private void Leaving()
