@@ -35,7 +35,7 @@ sealed class RaceCalls(Races races, LocalServiceOptions options)
             status = new() { top_score = $"{top}" },
             questions = new()
             {
-                player = [new() { level = $"{reached.Level}", exp = RaceProgress.Write(reached.Experience), top_score = $"{top}", question = questions }],
+                player = [new() { level = $"{reached.playerLevel}", exp = RaceProgress.Write(reached.playerExperience), top_score = $"{top}", question = questions }],
                 opponent = [.. opponents],
             },
         }, GameJson.Options)!);

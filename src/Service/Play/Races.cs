@@ -24,14 +24,19 @@ sealed class Races(Database data, ResultBook results)
     /// <summary>Recordings of the same grade, of so many other players at most.</summary>
     public List<ResponseOpponentPMulti01> Opponents(Player player, int count, Random dice)
     {
-        var others = data.All($"select id from ghost where grade = {RaceQuestions.GradeOf(player.Grade)} and player <> {player.Id}", row => row.GetInt64(0)).ToArray();
+        var grade = RaceQuestions.GradeOf(player.Grade);
+        var others = data.All($"select id from ghost where grade = {grade} and player <> {player.Id}", row => row.GetInt64(0)).ToArray();
         dice.Shuffle(others);
-        return [.. others.Take(count).Select(id => data.First($"select id, level, score, answers from ghost where id = {id}", row => new ResponseOpponentPMulti01
+        return [.. others.Take(count).Select(Recording)];
+    }
+
+    private ResponseOpponentPMulti01 Recording(long id) => data.First(
+        $"select id, level, score, answers from ghost where id = {id}",
+        row => new ResponseOpponentPMulti01
         {
             play_id = row.GetString(0), level = row.GetString(1), score = row.GetString(2),
             ghost_data = GameJson.Read<ResponseOpponentPMulti01GhostData[]>(row.GetString(3))!,
-        })!)];
-    }
+        })!;
 
     /// <summary>
     /// Counts a race once, however often it is sent. Its points are added up from the answers and to what was reached here: who
@@ -52,11 +57,14 @@ sealed class Races(Database data, ResultBook results)
 
         var (before, top) = Reached(player);
         var after = before.After(score);
-        data.Run($"replace into racer(player, level, experience, top_score) values ({player.Id}, {after.Level}, {after.Experience}, {Math.Max(top, score)})");
+        data.Run($"""
+            replace into racer(player, level, experience, top_score)
+            values ({player.Id}, {after.playerLevel}, {after.playerExperience}, {Math.Max(top, score)})
+            """);
         if (answers.Length >= FewestAnswers)
             data.Run($"""
                 replace into ghost(player, grade, level, score, answers)
-                values ({player.Id}, {RaceQuestions.GradeOf(player.Grade)}, {after.Level}, {score}, {GameJson.Write(answers.Select(Recorded))})
+                values ({player.Id}, {RaceQuestions.GradeOf(player.Grade)}, {after.playerLevel}, {score}, {GameJson.Write(answers.Select(Recorded))})
                 """);
         return Kept.Yes;
     }

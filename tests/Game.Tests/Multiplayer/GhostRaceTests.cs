@@ -104,6 +104,7 @@ public class GhostRaceTests
         await using var own = await AccountStage.Start();
         using var stage = own.Open(Scene);
         SignUp(stage, "mia");
+        _ = OfflineChecker.Instance;
         Network.Pretend(false);
         var race = Begin(stage, "2 vs 2");
         Assert.Equal(5, race.wwwCallCount);
@@ -213,6 +214,8 @@ public class GhostRaceTests
         Assert.True(stage.Shows("Leave the race?"));
         stage.Tap("Button_1").Seconds(0.5f);
         Assert.False(stage.Shows("Leave the race?"));
+        Assert.True(stage.Key(Key.Escape).Seconds(0.5f).Shows("Leave the race?"));
+        Assert.False(stage.Key(Key.Escape).Seconds(0.5f).Shows("Leave the race?"));
         Answer(stage, race);
         stage.Seconds(0.5f).Tap("back").Seconds(0.5f).Tap("Button_2").Until(() => stage.SceneName != Scene);
         Assert.Equal(0, Waiting);

@@ -45,6 +45,7 @@ public sealed partial class GameManagerP00_Vertical
             return;
         currentGameState = gameState.goingToEnd;
         GameLog.Debug("GameOver!");
+        leaveDialog.Hide();
         AddPoints(isFriendly: true, TakePoints());
         isPassed = scoreDiff > 0;
         after = before.After(playerTotalScore);
@@ -126,18 +127,18 @@ public sealed partial class GameManagerP00_Vertical
     private IEnumerator<Wait> RunExperience()
     {
         const float counting = 2;
-        lblPlayerExpMax.Text = $"{before.LevelRank}";
-        GameLog.Debug("playerExperience : " + after.Experience);
+        lblPlayerExpMax.Text = $"{before.levelRank}";
+        GameLog.Debug("playerExperience : " + after.playerExperience);
         yield return lblPlayerExpCurrent.Object.Count(0, 1, counting, share =>
         {
-            var experience = before.Experience + (after.Experience - before.Experience) * share;
+            var experience = before.playerExperience + (after.playerExperience - before.playerExperience) * share;
             lblPlayerExpCurrent.Text = RacerMoves.Write((int)Math.Round(experience));
-            playerExpBar.FillAmount = (float)Math.Clamp(experience / before.LevelRank, 0, 1);
+            playerExpBar.FillAmount = (float)Math.Clamp(experience / before.levelRank, 0, 1);
         });
-        if (after.Level == before.Level)
+        if (after.playerLevel == before.playerLevel)
             yield break;
-        lblPlayerExpMax.Text = $"{after.LevelRank}";
-        GameLog.Debug("playerLevel : " + after.Level);
+        lblPlayerExpMax.Text = $"{after.levelRank}";
+        GameLog.Debug("playerLevel : " + after.playerLevel);
     }
 
     private sealed record Standing(int Total, GhostScriptP00_Vertical? Ghost);

@@ -190,7 +190,8 @@ public sealed partial class GameManagerP00_Vertical
         GameLog.Debug("playerScore : " + points);
         scoreDiff = (scoreFriendly - scoreEnemy) / totalCapacity;
         fillPercentage = scoreDiff / totalCapacity;
-        outerLaserRed.Height = (int)MathF.Round((1 + fillPercentage) * HalfBeam);
+        // The streak that ends a race may bring more than a whole beam.
+        outerLaserRed.Height = (int)MathF.Round((1 + Math.Clamp(fillPercentage, -1, 1)) * HalfBeam);
         outerLaserBlue.Height = (int)(2 * HalfBeam) - outerLaserRed.Height;
         (redBeam.Height, blueBeam.Height) = (outerLaserRed.Height, outerLaserBlue.Height);
         lblScoreFriendly.Text = RacerMoves.Write(scoreFriendly);

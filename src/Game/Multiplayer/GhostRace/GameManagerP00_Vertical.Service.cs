@@ -77,12 +77,9 @@ public sealed partial class GameManagerP00_Vertical
         before = new(int.Parse(Child.level, CultureInfo.InvariantCulture), double.Parse(Child.exp, CultureInfo.InvariantCulture));
         var opponents = sQuestions!.data!.questions!.opponent;
         foreach (var (i, ghost) in botArr.Take(numberOfBot).Index())
-        {
-            var recording = opponents.ElementAtOrDefault(i) is { } sent && IsWhole(sent) ? sent : RaceRobots.Make(Child.question, GameRandom.Dice);
-            ghost.Follow(recording);
-        }
-        GameLog.Debug("playerLevel : " + before.Level);
-        GameLog.Debug("playerExperience : " + before.Experience);
+            ghost.Follow(opponents.ElementAtOrDefault(i) is { } sent && IsWhole(sent) ? sent : RaceRobots.Make(Child.question, GameRandom.Dice));
+        GameLog.Debug("playerLevel : " + before.playerLevel);
+        GameLog.Debug("playerExperience : " + before.playerExperience);
         selection.returnedGET();
     }
 
@@ -94,8 +91,8 @@ public sealed partial class GameManagerP00_Vertical
         {
             score = playerTotalScore.ToString(CultureInfo.InvariantCulture),
             status = $"{isPassed}",
-            level = after.Level.ToString(CultureInfo.InvariantCulture),
-            experience = RaceProgress.Write(after.Experience),
+            level = after.playerLevel.ToString(CultureInfo.InvariantCulture),
+            experience = RaceProgress.Write(after.playerExperience),
             answers = [.. userAnswerArr],
         });
         GameLog.Debug("Post Answer : " + result);
@@ -104,14 +101,15 @@ public sealed partial class GameManagerP00_Vertical
 
     /// <summary>Null for what nobody could play.</summary>
     private static JsonResponsePMulti01? Read(string text) =>
-        GameJson.ReadOrNull<JsonResponsePMulti01>(text) is { data.questions: { player: [{ question: { Length: > 0 } questions } child, ..], opponent: not null } } race
-        && IsNumber(child.level) && IsNumber(child.exp) && questions.All(CanBePlayed) ? race : null;
+        GameJson.ReadOrNull<JsonResponsePMulti01>(text) is { data.questions: { player: [{ question.Length: > 0 } child, ..], opponent: not null } } race
+        && int.TryParse(child.level, CultureInfo.InvariantCulture, out var level) && level > 0 && IsNumber(child.exp)
+        && child.question.All(CanBePlayed) ? race : null;
 
     private static bool CanBePlayed(ResponsePlayerPMulti01Question? question) =>
         question is { id: not null, question.Length: > 0, difficulty: "1" or "2" or "3" }
         && !question.Options.Contains(null) && question.Options.Contains(question.answer);
 
-    private static bool IsWhole(ResponseOpponentPMulti01 opponent) => opponent.ghost_data is { Length: > 0 } answers
+    private static bool IsWhole(ResponseOpponentPMulti01 opponent) => opponent is { play_id: not null, ghost_data: { Length: > 0 } answers }
         && answers.All(answer => answer is { difficulty: "1" or "2" or "3" } && IsNumber(answer.complete_time));
 
     private static bool IsNumber(string? text) => double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out _);

@@ -11,7 +11,7 @@ namespace Tolvik.Game.Multiplayer;
 /// The ghost race: the child's red team against a blue one. All other racers are ghosts, which play back what somebody
 /// answered in an earlier race. Each answer pushes the beam between the teams; the time ends the race, or one team's lead.
 /// </summary>
-public sealed partial class GameManagerP00_Vertical : Behaviour, IAsks
+public sealed partial class GameManagerP00_Vertical : Behaviour, IAsks, IPlaysOffline
 {
     public enum gameState { pause, start, goingToEnd, End }
 
@@ -70,6 +70,8 @@ public sealed partial class GameManagerP00_Vertical : Behaviour, IAsks
 
     protected override void Update()
     {
+        if (Keys.Pressed(Key.Escape) && !Pointer.EventsIgnored)
+            ClickBack();
         if (currentGameState != gameState.start)
             return;
         currentRunningTime += GameClock.FrameTime;
@@ -91,10 +93,12 @@ public sealed partial class GameManagerP00_Vertical : Behaviour, IAsks
 
     public void startGame() => StartRoutine(RunCountdown());
 
-    /// <summary>Asks first while a race is running.</summary>
+    /// <summary>Asks first while a race is running. The key that asked takes the question back.</summary>
     public void ClickBack()
     {
-        if (panelGame.Active && currentGameState != gameState.goingToEnd)
+        if (leaveDialog.Active)
+            leaveDialog.Hide();
+        else if (panelGame.Active && currentGameState != gameState.goingToEnd)
             leaveDialog.Show();
         else
             Leave();

@@ -9,7 +9,7 @@ sealed class GhostRacePlayer : GamePlayer<GameManagerP00_Vertical>
     protected override void Answer(GameManagerP00_Vertical game, IHand hand, bool rightly)
     {
         Label[] labels = [game.lblButtonA, game.lblButtonB, game.lblButtonC, game.lblButtonD];
-        hand.Tap(labels.First(label => label.Text == game.Question.answer == rightly).Object.Parent!);
+        hand.Tap(labels.First(label => (label.Text == game.Question.answer) == rightly).Object.Parent!);
     }
 
     protected override SceneObject? InTheWay(GameManagerP00_Vertical game) =>

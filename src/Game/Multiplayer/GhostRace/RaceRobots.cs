@@ -22,7 +22,7 @@ public static class RaceRobots
         {
             var question = questions[answers.Count % questions.Count];
             var isRight = dice.NextDouble() < Right;
-            var option = dice.Pick([.. Enumerable.Range(0, 4).Where(i => question.Options[i] == question.answer == isRight)]);
+            var option = dice.Pick([.. Enumerable.Range(0, 4).Where(i => (question.Options[i] == question.answer) == isRight)]);
             tally.Count(isRight, int.Parse(question.difficulty, CultureInfo.InvariantCulture));
             answers.Add(new()
             {

@@ -44,17 +44,17 @@ public sealed class RaceTally
 }
 
 /// <summary>How far a child has come in all races together. Experience goes on counting when a level is reached.</summary>
-public sealed record RaceProgress(int Level = 1, double Experience = 0)
+public sealed record RaceProgress(int playerLevel = 1, double playerExperience = 0)
 {
     /// <summary>The experience at which the next level begins.</summary>
-    public int LevelRank => Level * 10000;
+    public int levelRank => playerLevel * 10000;
 
     /// <summary>A race brings one level at most, and a score below zero takes some experience away.</summary>
     public RaceProgress After(int score)
     {
-        var rate = Level switch { >= 1 and <= 3 => 0.03, 4 or 5 => 0.02, _ => 0.01 };
-        var experience = Math.Round(Experience + rate * score, 3);
-        return new(experience > LevelRank ? Level + 1 : Level, experience);
+        var rate = playerLevel switch { >= 1 and <= 3 => 0.03, 4 or 5 => 0.02, _ => 0.01 };
+        var experience = Math.Round(playerExperience + rate * score, 3);
+        return new(experience > levelRank ? playerLevel + 1 : playerLevel, experience);
     }
 
     /// <summary>Whole, as it is shown and sent.</summary>
