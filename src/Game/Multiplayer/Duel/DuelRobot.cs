@@ -22,12 +22,10 @@ namespace Tolvik.Game.Multiplayer
         [SameForAllGames]
         public static readonly IReadOnlyList<string> randomnames = [.. from word in Words from number in (int[])[42, 77, 80, 101, 404] select $"{word}{number}"];
 
-        /// <summary>What the lobby has dressed it in, or anything else it might wear.</summary>
-        public static IReadOnlyList<string> Outfit()
-        {
-            var stored = StoredSettings.GetText(OutfitKey).Split(' ');
-            return stored.Length == 4 ? stored : RandomOutfit();
-        }
+        /// <summary>What the lobby has dressed it in, as far as that is known.</summary>
+        /// <param name="gender">The child's own: the cut of its clothes.</param>
+        public static ZivoreroOutfit Outfit(string gender) =>
+            new ZivoreroOutfit(gender, RandomOutfit()).With(gender, StoredSettings.GetText(OutfitKey).Split(' '));
 
         /// <summary>The ids of hat, eyes, skin and clothes.</summary>
         public static string[] RandomOutfit()

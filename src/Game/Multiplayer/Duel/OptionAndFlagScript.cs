@@ -93,6 +93,8 @@ public sealed class OptionAndFlagScript : RoomBehaviour
     /// <param name="seconds">Those that were left at the end.</param>
     public void CalculateTotalScoreAndCoin(float seconds, string winner)
     {
+        // The other game may say anything.
+        seconds = Math.Min(seconds, DuelRules.Seconds);
         if (playerusername != winner)
             numofcorrect = Math.Min(numofcorrect, DuelRules.Steps - 1);
         totalScore = numofcorrect == 0 ? 0 : totalScore + (seconds > 0 ? (int)(numofcorrect * seconds) : numofcorrect);

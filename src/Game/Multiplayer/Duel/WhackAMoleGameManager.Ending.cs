@@ -29,17 +29,22 @@ public sealed partial class WhackAMoleGameManager
     [RoomCall]
     public void ForceEndGame(float seconds, string winner)
     {
-        if (hasEnded || !hasBegun)
+        if (hasEnded || !hasBegun || isLeaving)
             return;
+        StopRace();
+        StartRoutine(RunEnding(seconds, winner));
+    }
+
+    private void StopRace()
+    {
         hasEnded = true;
         StopAllRoutines();
         isCalculateTimer = false;
         CloseBoard();
         foreach (var mole in optionScriptArray)
             mole.PutOptionOutScreen();
-        flag3Script!.OnOffIsCalculatingJump(false);
+        flag3Script?.OnOffIsCalculatingJump(false);
         leaveDialog.Object.Hide();
-        StartRoutine(RunEnding(seconds, winner));
     }
 
     /// <summary>Back to the lobby, which then opens its board.</summary>
@@ -74,13 +79,14 @@ public sealed partial class WhackAMoleGameManager
     {
         if (!isLost)
             SceneLoader.Load(GameSetting.SCENE_OF_MULTIPLAYER_MENU);
-        // Whoever reads a result shall have the time for it.
-        else if (!hasEnded)
+        // Whoever races a robot or reads a result goes on.
+        else if (!hasEnded && !isLeaving && !isSinglePlayerMode)
+        {
+            StopRace();
             TolvikGameUtility.ShowGameMessageBox("Oops!", "The connection is gone. Please try again later.", needToLocalize: true,
                 static _ => SceneLoader.Load(GameSetting.SCENE_OF_MULTIPLAYER_MENU));
+        }
     }
-
-    private bool isLeaving;
 
     private void TellEnd(string winner)
     {
@@ -99,23 +105,24 @@ public sealed partial class WhackAMoleGameManager
         // Each game works out its own child's score, so both screens show the same two.
         for (var time = 0f; !isSinglePlayerMode && !other.isEndGame && other.Exists() && time < longestWait; time += GameClock.FrameTime)
             yield return Wait.Frame;
+        var hasFinished = other.isEndGame || other.Exists();
         if (!other.isEndGame)
             other.CalculateTotalScoreAndCoin(seconds, winner);
 
         var hasWon = own.playerusername == winner;
         StoredSettings.SetInt(AccumulatedKey, StoredSettings.GetInt(AccumulatedKey) + (hasWon ? ForVictory : ForDefeat));
-        // The winner sends both scores. A robot sends nothing.
+        // The winner sends both scores. A robot has no entry, nor has who left before the end.
         if (hasWon || isSinglePlayerMode)
-            PostResult(own, isSinglePlayerMode ? null : other);
+            PostResult(own, isSinglePlayerMode || !hasFinished ? null : other);
         ShowResult(hasWon);
     }
 
     private void PostResult(OptionAndFlagScript own, OptionAndFlagScript? other)
     {
         var result = new Multi_Result { duel = duel! };
-        result.player_ranking.Add(Entry(own, isHost));
+        result.player_ranking.Add(Entry(own, own.playerusername, isHost));
         if (other is not null)
-            result.player_ranking.Add(Entry(other, !isHost));
+            result.player_ranking.Add(Entry(other, otherName, !isHost));
         LoadingScreen.Show();
         ClassResults.Post(DuelResult, GameJson.Write(result), (status, reply) =>
         {
@@ -124,14 +131,13 @@ public sealed partial class WhackAMoleGameManager
                 LoadingScreen.Hide();
         });
 
-        static Player_Result Entry(OptionAndFlagScript flag, bool isHost) =>
-            new() { username = flag.playerusername, score = flag.totalScore, player_type = isHost ? Player_Result.Host : Player_Result.Guest };
+        static Player_Result Entry(OptionAndFlagScript flag, string name, bool isHost) =>
+            new() { username = name, score = flag.totalScore, player_type = isHost ? Player_Result.Host : Player_Result.Guest };
     }
 
     private void ShowResult(bool hasWon)
     {
         var (own, other) = (flagPlayerScript!, flag3Script!);
-        (resultPlayerNameLabel.Text, resultOpponentNameLabel.Text) = (own.playerusername, other.playerusername);
         resultPlayerStatusLabel.ShowTerm(hasWon ? "WON" : "LOST");
         resultOpponentStatusLabel.ShowTerm(hasWon ? "LOST" : "WON");
         resultPlayerScoreLabel.Text = Written(own.totalScore);

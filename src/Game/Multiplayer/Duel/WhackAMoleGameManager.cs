@@ -11,7 +11,7 @@ namespace Tolvik.Game.Multiplayer;
 /// The duel: two children, or one and a robot, each whack the mole with the right answer. Ten right answers win. The games
 /// share nothing but the two flags and the calls for the beginning and the end. Whoever comes without a room plays a robot.
 /// </summary>
-public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks
+public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlaysOffline
 {
     /// <summary>The flags below "Rooms/": that of the room's master, and the other one.</summary>
     public const string MasterFlag = "Flag Player1", OtherFlag = "Flag Player2";
@@ -48,8 +48,15 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks
 
     /// <summary>The name of the robot that races in place of a child.</summary>
     private string? robot;
-    private bool isHost, hadOpponent, firstsetup, setupagain, hasBegun, hasEnded;
+    private bool isHost, hadOpponent, firstsetup, setupagain, hasBegun, hasEnded, isLeaving;
     private float waited, widthPerJump;
+
+    /// <summary>As the service knows the other child, or the robot's.</summary>
+    private string otherName
+    {
+        get => resultOpponentNameLabel.Text;
+        set => resultOpponentNameLabel.Text = value;
+    }
 
     /// <summary>The own flag and the other one, as soon as this child is ready.</summary>
     public OptionAndFlagScript? flagPlayerScript { get; private set; }
@@ -92,7 +99,7 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks
         hadOpponent = Rooms.Players.Count > 1;
         resultPlayerNameLabel.Text = Rooms.Me!.Name;
         if (hadOpponent)
-            resultOpponentNameLabel.Text = Rooms.Players.First(static player => player != Rooms.Me).Name;
+            otherName = Rooms.Players.First(static player => player != Rooms.Me).Name;
         else
             BringRobot();
         lounge.Show();
@@ -144,7 +151,7 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks
     public void sendzivorerodetails(string gender, string[] str)
     {
         if (robot is null)
-            DressOpponent(new(gender, str));
+            DressOpponent(opponent.With(gender, str));
     }
 
     /// <summary>Their flag goes after this call, unless the robot keeps it.</summary>
@@ -177,11 +184,11 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks
         if (!this.Exists() || status != ResponseStatusType.SUCCESS ||
             GameJson.ReadOrNull<MultiplayerProfile_Json>(reply)?.data?.player_status is not { current.Length: >= 4 } worn)
             return;
-        player = new(worn.gender, worn.current[..4]);
+        player = player.With(worn.gender, worn.current[..4]);
         playerzivorero.Wear(player);
         ShowFace(flagPlayerScript, player, isOwn: true);
         if (Rooms.Players.Count > 1)
-            CallOthers(nameof(sendzivorerodetails), worn.gender, worn.current[..4]);
+            CallOthers(nameof(sendzivorerodetails), player.gender, player.arr_CurrentClothes);
     }
 
     private void WaitForOther()
@@ -203,8 +210,7 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks
     {
         // It would lead out of the scene.
         roomManager.Object.Hide();
-        flagPlayerScript!.RoomObject?.TakeOver();
-        flagPlayerScript.readytostart = true;
+        flagPlayerScript!.readytostart = true;
         BringRobot();
         LetRobotRace();
         Rooms.Leave();
@@ -213,18 +219,19 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks
     /// <summary>In place of a child who was there it wears what they wore, and the child here is told.</summary>
     private void BringRobot()
     {
-        robot = resultOpponentNameLabel.Text = GameRandom.Pick(DuelRobot.randomnames);
-        DressOpponent(hadOpponent ? opponent : new(player.gender, DuelRobot.Outfit()));
+        otherName = robot = GameRandom.Pick(DuelRobot.randomnames);
+        DressOpponent(hadOpponent ? opponent : DuelRobot.Outfit(player.gender));
         if (!hadOpponent)
             return;
         takeoverNotice.Replay();
         narrator.Say("A robot races on!");
     }
 
-    /// <summary>It goes on from where the other flag stands.</summary>
+    /// <summary>It goes on from where the other flag stands, and from now on needs neither room nor connection.</summary>
     private void LetRobotRace()
     {
         isSinglePlayerMode = true;
+        flagPlayerScript!.RoomObject?.TakeOver();
         flag3Script!.RoomObject?.TakeOver();
         (flag3Script.readytostart, flag3Script.playerusername) = (true, robot!);
         if (hasBegun)
