@@ -79,6 +79,8 @@ public sealed partial class WhackAMoleGameManager
     {
         if (!isLost)
             SceneLoader.Load(GameSetting.SCENE_OF_MULTIPLAYER_MENU);
+        else if (currentUserCorrectCount == DuelRules.Steps)
+            ForceEndGame(timerScore, flagPlayerScript!.playerusername);
         // Whoever races a robot or reads a result goes on.
         else if (!hasEnded && !isLeaving && !isSinglePlayerMode)
         {
