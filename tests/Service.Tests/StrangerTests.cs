@@ -77,6 +77,7 @@ public class StrangerTests
     {
         await using var test = await Start();
         var child = await test.NewChild();
+        var pages = Pages();
         // One letter under a hundred thousand accents.
         odd = odd.Replace("HUGE", "e" + new string('\u0301', 100_000));
         var names = "first_name=Mia last_name=K initial=K grade=1 age=6";
@@ -105,7 +106,10 @@ public class StrangerTests
             await test.Call("multi-player-quiz/player/result", child.Id, form: new { quiz_result = JsonSerializer.Serialize(quiz) });
         Assert.Empty(test.Log);
         await test.Restart();
-        Assert.InRange(new FileInfo(Path.Combine(test.Folder, "service.db")).Length, 1, 200_000);
+        // One text of that length takes twice as many.
+        Assert.InRange(Pages() - pages, 0, 24);
+
+        long Pages() => (long)Sql(Path.Combine(test.Folder, "service.db"), "pragma page_count")!;
     }
 
     [Fact]

@@ -12,6 +12,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("menu", false, WholeMenu.Measure),
     ("hub", false, Station.Measure),
     ("class", false, WholeClass.Measure),
+    ("rooms", false, Meetings.Measure),
     ("start", true, BuiltProgram.Measure),
     ("scenes", true, Openings.Measure),
     ("login-window", true, () => Task.Run(InWindow.MeasureLogin)),
