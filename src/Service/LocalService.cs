@@ -169,7 +169,9 @@ public sealed class LocalService : IAsyncDisposable
         ship.AddTo(calls);
         new HubCalls(players, tutorials, rewards, ship, options).AddTo(calls);
         new QuestionCalls(data, planets, progress, rewards, options).AddTo(calls);
-        new ResultCalls(players, new(data, players, progress, rewards, playlists, secrets.SigningKey)).AddTo(calls);
+        var results = new ResultBook(data, players, progress, rewards, playlists, secrets.SigningKey);
+        new ResultCalls(players, results).AddTo(calls);
+        new RaceCalls(new(data, results), options).AddTo(calls);
         members.AddTo(calls);
         playlists.AddTo(calls);
         tests.AddTo(calls);

@@ -66,6 +66,8 @@ public class StrangerTests
         };
     }
 
+    private const string Race = """{"answers":[{"answer":"8","answer_option":"2","correct":true,"complete_time":"1.5","difficulty":"1"}]}""";
+
     [Theory]
     [InlineData("")]
     [InlineData("a\0b")]
@@ -89,6 +91,7 @@ public class StrangerTests
             ("game/profiles", "avatar_id=1 grade=1 nickname1=1"), ("total-play-time", "total_play_time=1"),
             ("game/play/220/result", $"game_result={Plain()} random=today hash={Sign(Plain())} played_time=1"),
             ("game/play/push-result", "result=[]"), ("game/play/220/result-offline", "game_result={}"),
+            ("multi-player-game/ghost/result", $"game_result={Race} random=today hash={Sign(Race)}"),
             ("multi-player-quiz/player/result", "quiz_result={}"), ("game/pre_and_post/result", "data={}"),
             ("link-my-profile", "class_code=SUN123"), ("playlist/student/acknowledged_new_status", "playlist_ids=1"),
         ];

@@ -9,6 +9,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 [
     ("frames", false, () => Task.Run(Frames.Measure)),
     ("games", false, BusyGames.Measure),
+    ("race", false, Race.Measure),
     ("menu", false, WholeMenu.Measure),
     ("hub", false, Station.Measure),
     ("class", false, WholeClass.Measure),
