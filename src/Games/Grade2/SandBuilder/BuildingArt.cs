@@ -44,10 +44,10 @@ static class BuildingArt
 
     private static void Outline(SKCanvas canvas, string shape)
     {
-        using var fill = Brush.Fill(0x90FFFFFF);
+        using var fill = Brush.Fill(0xA0FFFFFF);
         canvas.Draw(shape, fill);
-        using var dashes = Brush.Stroke(0xF0FFFFFF, 6);
-        dashes.PathEffect = SKPathEffect.CreateDash([14, 14], 0);
+        using var dashes = Brush.Stroke(0xC0C07A28, 5);
+        dashes.PathEffect = SKPathEffect.CreateDash([16, 14], 0);
         canvas.Draw(shape, dashes);
     }
 

@@ -82,6 +82,9 @@ public sealed class Crane : Behaviour
         Object.MoveTo(0, HighUp, Travel, Ease.BounceOut);
     }
 
+    /// <summary>Takes away what a mistake has left, without a sound.</summary>
+    public void Retire() => Object.MoveTo(0, HighUp, Travel, Ease.In);
+
     public void FallDown() => StartRoutine(StartPlateFallDownAnimation());
 
     private IEnumerator<Wait> StartPlateBouncingAnimation()

@@ -24,6 +24,7 @@ public abstract partial class SandGame
     {
         if (!IsTutorial)
             return base.ShowFeedback(isRight);
+        openingCards = []; // The story is told once.
         if (!isRight)
             tutorialSteps?.ShowRetryStep();
         return RunCall(isRight ? winningSoundClip : losingSoundClip, isRight ? 0.1f : RetrySeconds);

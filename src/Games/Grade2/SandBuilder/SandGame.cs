@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.SandBuilder;
@@ -12,6 +13,7 @@ public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
 {
     protected const float CoverOpening = 0.3f;
 
+    public Hero hero;
     public Crane crane;
     public BuildingSite site;
     public Label questionLabel;
@@ -28,7 +30,8 @@ public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
 
     protected override string AnswerText => string.Concat(ChosenValues.Select(value => $"{value}, "));
 
-    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. SandOrder.BuiltIn.Select((order, i) => order.ToRecord(i + 1))];
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList = [.. SandOrder.BuiltIn.Select((order, i) => order.ToRecord(i + 1))];
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P107 question)
     {
@@ -60,6 +63,7 @@ public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
     protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P107 question, bool isRight)
     {
         HideOptions();
+        hero.Answer(isRight);
         crane.Weigh(SandOrder.Total(ChosenValues));
         if (Order.IsSum && !IsTutorial)
             questionLabel.ShowSum($"{Order.Text}=?", $"{Order.Amount}");
@@ -78,9 +82,12 @@ public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
         yield return seconds;
     }
 
+    /// <summary>The plate leaves while the table is covered.</summary>
     protected void CloseCover(float seconds)
     {
-        if (currentGameStatus != GameStatus.GAME_ENDED)
-            StartRoutine(cover.Close(seconds));
+        if (currentGameStatus == GameStatus.GAME_ENDED)
+            return;
+        StartRoutine(cover.Close(seconds));
+        crane.Retire();
     }
 }

@@ -33,7 +33,9 @@ public abstract class SandQuestions(int unit) : QuestionMaker<SandOrder>
             var right = random.Until(
                 _ => Enumerable.Range(0, needed).Select(_ => random.Between(Smallest / step, Largest / step) * step).ToArray(),
                 cards => cards.Sum() <= Largest);
-            var slips = step == 1 ? random.Shuffled<int>([1, Ten, Hundred]) : random.Pick<int[]>([[Ten, Hundred, Hundred], [Hundred, Ten, Ten]]);
+            var slips = step == 1
+                ? random.Shuffled<int>([1, Ten, Hundred])
+                : random.Pick<int[]>([[Ten, Hundred, Hundred], [Hundred, Ten, Ten]]);
             return (right, [.. slips[..(dealt - needed)].Select((slip, i) => right[i % needed] + random.Pick([-1, 1]) * slip)]);
         }
 

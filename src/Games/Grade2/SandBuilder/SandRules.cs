@@ -50,7 +50,7 @@ public sealed record SandOrder(string Text, int Amount, IReadOnlyList<int> Cards
     /// <summary>0 for the smallest card. Equal cards have the same rank.</summary>
     public int Rank(int card) => Cards.Count(other => other < card);
 
-    /// <summary>The first two or three cards that make the amount, beginning with the smallest. None where it takes more, or only one.</summary>
+    /// <summary>The first two or three cards that make the amount, the smallest first. None where it takes more, or only one.</summary>
     public IReadOnlyList<int> Solution()
     {
         var cards = Cards.Order().ToArray();
@@ -68,7 +68,9 @@ public sealed record SandOrder(string Text, int Amount, IReadOnlyList<int> Cards
 
     /// <summary>Every choice of cards that makes the amount.</summary>
     public IEnumerable<int[]> Ways() =>
-        Enumerable.Range(1, (1 << Cards.Count) - 1).Select(choice => Cards.Where((_, i) => (choice >> i & 1) == 1).ToArray()).Where(IsRight);
+        Enumerable.Range(1, (1 << Cards.Count) - 1)
+            .Select(choice => Cards.Where((_, i) => (choice >> i & 1) == 1).ToArray())
+            .Where(IsRight);
 
     /// <summary>A comma in a number is for the eye. A fraction is cut off.</summary>
     private static int ValueOf(string text) => (int)Arithmetic.Evaluate(text.Replace(",", ""), writtenSigns: false);

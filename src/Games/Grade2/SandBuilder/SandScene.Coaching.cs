@@ -11,19 +11,21 @@ sealed partial class SandScene
 
     private void Tutorial(SandGame game)
     {
-        const int frame = 20;
         var amount = game.questionLabel.Object.Parent!.Get<Sprite>();
         string[] texts = Site.IsTimed ? [SandGame.QuickTutorialText1, SandGame.TutorialText1] : [SandGame.TutorialText1];
         game.tutorialSteps = TutorialSteps(texts.Select(text => TutorialStep(text, StepY)));
         game.tutorialSteps.retryStep = TutorialStep(SandGame.TutorialWrongFeedback, StepY);
+        game.openingCards = [WaitingCard(Site.Story, "OK", () => Sprite("driver", Site.Driver.Feeling(Mood.Happy, 360)))];
         game.closingCards = [WaitingCard(SandGame.TutorialCorrectFeedback)];
         game.tutorialSteps.tutorialHighlightList =
         [
-            Sprite("amount's frame", Look.Frame(amount.Width + frame, amount.Height + frame, Tint.Orange), 0, amount.Object.LocalPosition.Y).Hidden().Object,
-            Sprite("cards' frame", Look.Frame(TrayWidth + frame, TrayHeight + frame, Tint.Orange), 0, TrayY).Hidden().Object,
+            Highlight(amount.Width, amount.Height, amount.Object.LocalPosition.Y), Highlight(TrayWidth, TrayHeight, TrayY),
         ];
         if (Attribute is { Build: GameBuild.Plain, Id: not "107" })
             Help(game);
+
+        SceneObject Highlight(int width, int height, float y) =>
+            Sprite("highlight", Look.Frame(width + 20, height + 20, Tint.Orange), 0, y).Hidden().Object;
     }
 
     private void Coaching(P02_GameManager_107_AL game)

@@ -9,7 +9,7 @@ sealed partial class SandScene
 {
     private const int SiteX = 356, HillTop = 66, CabX = -362, CabY = 318;
 
-    private BuildingSite BuildingSite()
+    private BuildingSite Building()
     {
         Hill(SiteX, HillTop);
         var site = Part<BuildingSite>("building site", SiteX, HillTop + BuildingArt.Height / 2 - 10);
@@ -21,23 +21,24 @@ sealed partial class SandScene
         return site;
     }
 
-    private void Cab()
+    private Hero Cab()
     {
         const int jibY = 560, mastX = CabX;
         Sprite("mast", SandArt.Girder(300), mastX, 60).Turned(90);
         Hill(mastX, HillTop - 110);
         Sprite("jib", SandArt.Girder(1160), 40, jibY);
         Sprite("cab", SandArt.CabBack, CabX, CabY);
-        Hero(Site.Driver, CabX, CabY - 200, height: 390);
+        var driver = Hero(Site.Driver, CabX, CabY - 200, height: 390);
         Sprite("front", SandArt.CabFront, CabX, CabY - 158);
+        return driver;
     }
 
     private void Hill(float x, float top) => Sprite("hill", BuildingArt.Hill(Site.Hill), x, top).Pivot = new(0.5f, 1);
 
-    private Crane Crane(SandGame game)
+    private Crane HangingPlate(SandGame game)
     {
         const int scaleY = 300, hookY = 196;
-        var crane = Part<Crane>("crane", 0, Games.Grade2.SandBuilder.Crane.HighUp);
+        var crane = Part<Crane>("crane", 0, Crane.HighUp);
         crane.hookInAudio = Resources.Sound("crane-move");
         crane.plateFallDownAudio = Resources.Sound("crack");
         if (game is P02_GameManager_107 or P02_GameManager_107_AL)
@@ -46,15 +47,15 @@ sealed partial class SandScene
         Sprite("chain", SandArt.Chain, 0, scaleY + 220);
         using (Inside(crane.plateObject = Group("hanging")))
         {
-            var slope = new Vector2(Games.Grade2.SandBuilder.Crane.RopeX, hookY - Games.Grade2.SandBuilder.Crane.PlateY);
+            var slope = new Vector2(Crane.RopeX, hookY - Crane.PlateY);
             crane.leftRope = Rope(-1);
             crane.rightRope = Rope(1);
-            Sprite("plate", SandArt.Plate, 0, Games.Grade2.SandBuilder.Crane.PlateY - 34);
+            Sprite("plate", SandArt.Plate, 0, Crane.PlateY - 34);
             crane.loadedOptions = [.. Enumerable.Range(0, SandOrder.MostCards).Select(i => Option($"load {i}").Hidden())];
 
             SceneObject Rope(int side)
             {
-                using var _ = Inside(Group("rope", side * slope.X, Games.Grade2.SandBuilder.Crane.PlateY));
+                using var _ = Inside(Group("rope", side * slope.X, Crane.PlateY));
                 var angle = float.RadiansToDegrees(MathF.Atan2(slope.Y, slope.X));
                 Sprite("line", Look.Line(slope.Length(), 14), -side * slope.X / 2, slope.Y / 2).Turned(-side * angle).Tinted(0x5B4A8A);
                 return Here;

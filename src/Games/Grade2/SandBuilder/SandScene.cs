@@ -21,9 +21,9 @@ sealed partial class SandScene : GameScene<SandGame>
     protected override void Build(SandGame game)
     {
         Backdrop(Site.Place);
-        game.site = BuildingSite();
-        Cab();
-        game.crane = Crane(game);
+        game.site = Building();
+        game.hero = Cab();
+        game.crane = HangingPlate(game);
         Table(game);
         game.questionLabel = Amount();
         game.submitButton = Go(game.TrySubmit, () => game.Chosen.Count > 0);

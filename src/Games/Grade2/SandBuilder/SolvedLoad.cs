@@ -33,7 +33,7 @@ public sealed class SolvedLoad : Behaviour
             lengths[i].Object.Hide();
             if (i >= count)
                 continue;
-            var length = BarLength * way[i] / order.Amount;
+            var length = BarLength * way[i] / Math.Max(1, order.Amount);
             option.SetUpOption(way[i], order.Rank(way[i]));
             option.SetPlace((i - (count - 1) / 2f) * Pitch, 0, scale: 1);
             lengths[i].Color = SandArt.BucketTint(option.spriteID).Lower;

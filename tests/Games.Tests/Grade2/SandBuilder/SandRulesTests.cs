@@ -43,7 +43,8 @@ public class SandRulesTests
             SandOrder.Read(new() { question = amount, answer_option_1 = first, answer_option_2 = second, answer_option_3 = "3" }));
 
     [Fact]
-    public void Equal_cards_look_alike() => Assert.Equal([0, 0, 2], new[] { 100, 100, 200 }.Select(SandOrder.Of("300", 100, 100, 200).Rank));
+    public void Equal_cards_look_alike() =>
+        Assert.Equal([0, 0, 2], new[] { 100, 100, 200 }.Select(SandOrder.Of("300", 100, 100, 200).Rank));
 
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
     public void No_sum_is_found_without_adding(int level)
@@ -75,7 +76,8 @@ public class SandRulesTests
     public void All_packed_questions_can_be_read_and_answered()
     {
         foreach (var planet in new[] { "107", "108", "130", "156" })
-            MakerCheck.AllCanBeRead<ResponseQuestion_P107>(planet, (record, _) => SandOrder.Read(record).Solution() is { Count: > 0 } way ? way : null);
+            MakerCheck.AllCanBeRead<ResponseQuestion_P107>(planet, (record, _) =>
+                SandOrder.Read(record).Solution() is { Count: > 0 } way ? way : null);
     }
 
     /// <summary>Of a child who adds only the last digits, and picks among the cards that fit.</summary>

@@ -11,6 +11,8 @@ public sealed class P02_GameManager_107_AL : SandGame
 
     public SolvedLoad solved;
 
+    public P02_GameManager_107_AL() => totalGameTime = 420;
+
     protected override string AnswerText => string.Join(" + ", ChosenValues);
 
     protected override IEnumerator<Wait> RunOutcome(bool isRight)

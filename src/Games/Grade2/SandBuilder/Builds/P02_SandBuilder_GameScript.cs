@@ -20,6 +20,13 @@ public sealed class P02_SandBuilder_GameScript : SandGame
     /// <summary>Unlike in the later builds an empty plate is never right, whatever is asked for.</summary>
     protected override bool Judge(ResponseQuestion_P107 question) => Chosen.Count > 0 && base.Judge(question);
 
+    /// <summary>One planet has another name here.</summary>
+    protected override void OnGameEnded()
+    {
+        if (planetID == "130")
+            gameTitle = "Zedid Izad Oduzeve";
+    }
+
     protected override IEnumerator<Wait> RunArrival()
     {
         crane.EaseIn();
@@ -42,9 +49,10 @@ public sealed class P02_SandBuilder_GameScript : SandGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P107 question, bool isRight)
     {
-        if (!IsTutorial)
-            SetUserScore($"{userCorrectCount * 1000}");
-        yield break;
+        if (IsTutorial)
+            yield break;
+        SetUserScore($"{userCorrectCount * 1000}");
+        crane.Retire();
     }
 
     /// <summary>The cards are dealt anew.</summary>

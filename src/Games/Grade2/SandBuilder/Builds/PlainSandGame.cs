@@ -14,7 +14,7 @@ public abstract class PlainSandGame : SandGame
     /// <summary>The signs between them, each a child of the bucket that it follows.</summary>
     public SceneObject[] plusSigns = [];
 
-    protected PlainSandGame() => (timeBeforeScore, timeAfterScore) = (Rest + Covered, 0);
+    protected PlainSandGame() => (timeBeforeScore, timeAfterScore, totalGameTime) = (Rest + Covered, 0, 240);
 
     /// <summary>Seconds from the fall to the feedback.</summary>
     protected virtual float FallSeconds => 1;
