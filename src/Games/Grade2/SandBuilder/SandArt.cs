@@ -48,8 +48,11 @@ static class SandArt
     {
         canvas.Clay(Brush.Rounded(20, 30, 320, 440, 50), Yellow);
         canvas.Clay(Brush.Rounded(46, 58, 294, 330, 36), 0xD6F4FF, strength: 0.4f);
-        canvas.Clay(Brush.Rounded(2, 6, 338, 46, 20), 0xFF8A3A);
     });
+
+    /// <summary>Lies in front of him too, so that he jumps below it.</summary>
+    public static Picture CabRoof => Look.Paint("crane cab roof", CabWidth, 48, canvas =>
+        canvas.Clay(Brush.Rounded(2, 4, 338, 44, 20), 0xFF8A3A));
 
     /// <summary>Lies in front of the driver.</summary>
     public static Picture CabFront => Look.Paint("crane cab front", CabWidth, 150, canvas =>

@@ -30,6 +30,7 @@ sealed partial class SandScene
         Sprite("cab", SandArt.CabBack, CabX, CabY);
         var driver = Hero(Site.Driver, CabX, CabY - 200, height: 390);
         Sprite("front", SandArt.CabFront, CabX, CabY - 158);
+        Sprite("roof", SandArt.CabRoof, CabX, CabY + 200);
         return driver;
     }
 
