@@ -1,5 +1,5 @@
 using System.Globalization;
-using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.SandBuilder;
 
@@ -73,5 +73,5 @@ public sealed record SandOrder(string Text, int Amount, IReadOnlyList<int> Cards
             .Where(IsRight);
 
     /// <summary>A comma in a number is for the eye. A fraction is cut off.</summary>
-    private static int ValueOf(string text) => (int)Arithmetic.Evaluate(text.Replace(",", ""), writtenSigns: false);
+    private static int ValueOf(string text) => Arithmetic.Evaluate(text.Replace(",", "")).Whole;
 }

@@ -12,7 +12,6 @@ public class SandRulesTests
     [InlineData("(2+3)*4", 20)]
     [InlineData("-7%4", -3)]
     [InlineData("15/2", 7)]
-    [InlineData("1/0", int.MaxValue)]
     public void The_amount_is_worked_out_and_a_fraction_cut_off(string text, int amount) =>
         Assert.Equal(amount, SandOrder.Of(text, 1, 2, 3).Amount);
 
@@ -35,7 +34,8 @@ public class SandRulesTests
 
     [Theory]
     [InlineData("5+", "1", "2")]
-    [InlineData("3x4", "1", "2")]
+    [InlineData("sand", "1", "2")]
+    [InlineData("1/0", "1", "2")]
     [InlineData("5", "one", "2")]
     [InlineData("5", "1", "")]
     public void A_question_that_makes_no_sense_is_refused(string amount, string first, string second) =>
