@@ -46,7 +46,7 @@ public abstract partial class SandGame
         tutorialSteps.GoToNextTutorialStep();
     }
 
-    protected IEnumerator<Wait> RunCall(AudioClip? call, float seconds)
+    private IEnumerator<Wait> RunCall(AudioClip? call, float seconds)
     {
         PlaySound(call);
         yield return seconds;

@@ -5,8 +5,8 @@ namespace Tolvik.Games.Grade2.SandBuilder;
 
 /// <summary>
 /// Two of four cards make a round number, first without carrying, then with; two of five make one that is less round. Then the
-/// amount itself has to be worked out first, and at last it takes three of six cards. One choice alone is right, and the other
-/// cards are right ones with one digit changed, each another digit, so that neither their size nor one digit tells them apart.
+/// amount itself has to be worked out first, and at last it takes three of six cards. One choice alone is right. The other cards
+/// begin or end like right ones, so that several choices fit a child who adds one digit only.
 /// </summary>
 /// <param name="unit">1 for numbers below 1000, 10 for numbers below 10000.</param>
 public abstract class SandQuestions(int unit) : QuestionMaker<SandOrder>
@@ -16,15 +16,15 @@ public abstract class SandQuestions(int unit) : QuestionMaker<SandOrder>
     protected override SandOrder Make(int level, Random random)
     {
         var (dealt, needed) = level switch { 1 or 2 => (4, 2), 3 or 4 => (5, 2), _ => (6, 3) };
-        var step = level == 3 ? 1 : Ten;
+        var (step, beginning) = level == 3 ? (1, Ten) : (Ten, Hundred); // The last digit's worth, and that of the one before.
         var order = random.Until(_ => Draw(), IsFair);
         return level < 4 ? order : order with { Text = InOtherWords(order) };
 
         SandOrder Draw()
         {
-            // Which cards are right is drawn before their values, or some places by size would be right more often than others.
+            // Of few cards, which are right is drawn before their values, or some places by size would be right more often.
             var ranks = random.Shuffled(Enumerable.Range(0, dealt))[..needed].Order().ToArray();
-            var (right, others) = random.Until(_ => DrawCards(), drawn => RanksOfRight(drawn).SequenceEqual(ranks));
+            var (right, others) = random.Until(_ => DrawCards(), drawn => dealt > 4 || RanksOfRight(drawn).SequenceEqual(ranks));
             return SandOrder.Of($"{right.Sum() * unit}", [.. random.Shuffled(right.Concat(others)).Select(card => card * unit)]);
         }
 
@@ -33,17 +33,19 @@ public abstract class SandQuestions(int unit) : QuestionMaker<SandOrder>
             var right = random.Until(
                 _ => Enumerable.Range(0, needed).Select(_ => random.Between(Smallest / step, Largest / step) * step).ToArray(),
                 cards => cards.Sum() <= Largest);
-            var slips = step == 1
-                ? random.Shuffled<int>([1, Ten, Hundred])
-                : random.Pick<int[]>([[Ten, Hundred, Hundred], [Hundred, Ten, Ten]]);
-            return (right, [.. slips[..(dealt - needed)].Select((slip, i) => right[i % needed] + random.Pick([-1, 1]) * slip)]);
+            var (first, second) = (right[0], right[1]);
+            var mixed = second - second % beginning + first % beginning;
+            var endsLikeSecond = second + random.Pick([-1, 1]) * random.Pick([beginning, Hundred]);
+            var beginsLikeFirst = first - first % beginning + random.Next(Ten) * step;
+            return (right, [mixed, .. random.Shuffled<int>([endsLikeSecond, beginsLikeFirst])[..(dealt - needed - 1)]]);
         }
 
         IEnumerable<int> RanksOfRight((int[] Right, int[] Others) cards) =>
             cards.Right.Select(card => cards.Right.Concat(cards.Others).Count(other => other < card)).Order();
 
         bool IsFair(SandOrder order) =>
-            order.Cards.Distinct().Count() == dealt && order.Cards.All(card => card >= Smallest * unit) && order.Ways().Take(2).Count() == 1
+            order.Cards.Distinct().Count() == dealt && order.Cards.All(card => card >= Smallest * unit && card < 1000 * unit)
+            && order.Ways().Take(2).Count() == 1
             && (level > 1 || order.Amount <= Largest / 2 * unit && !Carries(order)) && (level != 2 || Carries(order));
 
         bool Carries(SandOrder order) => order.Ways().First().Sum(card => card / unit % Hundred) >= Hundred;

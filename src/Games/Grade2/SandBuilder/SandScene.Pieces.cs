@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade2.SandBuilder;
 // The crane, its driver, the buckets and the building.
 sealed partial class SandScene
 {
-    private const int SiteX = 356, HillTop = 66, CabX = -362, CabY = 318;
+    private const int SiteX = 356, HillTop = 26, CabX = -362, CabY = 318;
 
     private BuildingSite Building()
     {
@@ -25,7 +25,7 @@ sealed partial class SandScene
     {
         const int jibY = 560, mastX = CabX;
         Sprite("mast", SandArt.Girder(300), mastX, 60).Turned(90);
-        Hill(mastX, HillTop - 110);
+        Hill(mastX, HillTop - 70);
         Sprite("jib", SandArt.Girder(1160), 40, jibY);
         Sprite("cab", SandArt.CabBack, CabX, CabY);
         var driver = Hero(Site.Driver, CabX, CabY - 200, height: 390);

@@ -57,7 +57,8 @@ public class SandRulesTests
             Assert.All(orders, order => Assert.InRange(order.Amount, 1, maker is HundredsOfSand ? 1000 : 10_000));
             var placesBySize = orders.CountBy(order => string.Concat(order.Solution().Select(order.Rank)));
             Assert.InRange(placesBySize.Max(way => way.Value) / (double)draws, 0, 0.3);
-            Assert.InRange(orders.Average(ShareFoundByLastDigit), 0, 0.55);
+            Assert.InRange(orders.Average(order => ShareFound(order, cards => cards.Sum() / Unit(order) % 10)), 0, 0.42);
+            Assert.InRange(orders.Average(order => ShareFound(order, cards => cards.Sum(card => Beginning(order, card)))), 0, 0.42);
         }
     }
 
@@ -80,16 +81,18 @@ public class SandRulesTests
                 SandOrder.Read(record).Solution() is { Count: > 0 } way ? way : null);
     }
 
-    /// <summary>Of a child who adds only the last digits, and picks among the cards that fit.</summary>
-    private static double ShareFoundByLastDigit(SandOrder order)
+    /// <summary>What a single last digit is worth: 1, 10 or 100.</summary>
+    private static int Unit(SandOrder order) => new[] { 100, 10, 1 }.First(unit => order.Cards.All(card => card % unit == 0));
+
+    private static int Beginning(SandOrder order, int card) => card / (order.Amount < 1000 ? 100 : 1000);
+
+    /// <summary>Of a child who adds only one digit of each card, and picks among the choices that do as well as the right one.</summary>
+    private static double ShareFound(SandOrder order, Func<int[], int> addLazily)
     {
-        var unit = 1;
-        while (order.Cards.All(card => card % (unit * 10) == 0))
-            unit *= 10;
-        var size = order.Solution().Count;
+        var (size, right) = (order.Solution().Count, addLazily([.. order.Solution()]));
         var fitting = Enumerable.Range(1, (1 << order.Cards.Count) - 1)
             .Select(choice => order.Cards.Where((_, i) => (choice >> i & 1) == 1).ToArray())
-            .Count(cards => cards.Length == size && cards.Sum() / unit % 10 == order.Amount / unit % 10);
+            .Count(cards => cards.Length == size && addLazily(cards) == right);
         return 1.0 / fitting;
     }
 }

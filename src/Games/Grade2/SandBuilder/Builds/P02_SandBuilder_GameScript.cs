@@ -37,9 +37,9 @@ public sealed class P02_SandBuilder_GameScript : SandGame
     protected override IEnumerator<Wait> RunOutcome(bool isRight)
     {
         if (isRight)
-            return RunDelivery(Crane.Travel);
-        crane.FallDown();
-        return RunCall(null, seconds: 0);
+            yield return Wait.For(RunDelivery(Crane.Travel));
+        else
+            crane.FallDown();
     }
 
     protected override IEnumerator<Wait> RunPractice(bool isRight)
