@@ -1,0 +1,82 @@
+using System.Numerics;
+using SkiaSharp;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.Orbs;
+
+/// <summary>The orbs, their gaps, and the sign that shows how colours mix.</summary>
+static partial class OrbArt
+{
+    public const int Size = 200;
+
+    private const int SemicircleCode = 2, PointsOfArc = 24;
+
+    private static readonly Tint[] Tints =
+    [
+        Tint.Blue, Tint.Of("orb yellow", 0xFFDF1C), Tint.Green, Tint.Purple, Tint.Of("orb orange", 0xFF8420), Tint.Of("orb red", 0xE8303E),
+    ];
+
+    /// <summary>Grey for an orb that has no colour.</summary>
+    public static Tint TintOf(string color) =>
+        color.Length == 1 && Orb.Colors.IndexOf(color[0]) is >= 0 and var index ? Tints[index] : Tint.Grey;
+
+    public static Picture Ball(string color) => Look.Paint($"orb {color}", Size, Size, canvas =>
+    {
+        var tint = TintOf(color);
+        canvas.Clay(Brush.Oval(100, 100, 96, 96), Color.Lerp(tint.Upper, tint.Lower, 0.8f), 12);
+        using var edge = Brush.Stroke(tint.Lip.WithAlpha(0.55f), 5);
+        canvas.DrawCircle(100, 100, 94, edge);
+        canvas.Shine(64, 42, 40, 18, 0.75f, -32);
+    });
+
+    /// <summary>As many corners as its code says; 1 is the circle.</summary>
+    public static Picture Shape(Orb orb) => Look.Paint($"orb shape {orb}", Size, Size, canvas =>
+    {
+        var tint = TintOf(orb.Color);
+        SKPath Outline(float radius, float y) => orb.Value == SemicircleCode
+            ? FlatShapeArt.Path(Semicircle, 100, y, radius)
+            : (orb.Value switch { 3 => FlatShape.Triangle, 4 => FlatShape.Square, 5 => FlatShape.Pentagon, 6 => FlatShape.Hexagon, _ => FlatShape.Circle })
+                .Path(100, y, radius);
+        using var lip = Outline(94, 108);
+        using var face = Outline(94, 98);
+        using var dark = Brush.Fill(tint.Lip);
+        using var body = Brush.Vertical(0, Size, tint.Upper, tint.Lower);
+        using var edge = Brush.Stroke(tint.Lip, 6);
+        canvas.DrawPath(lip, dark);
+        canvas.DrawPath(face, body);
+        canvas.DrawPath(face, edge);
+    });
+
+    public static Picture Gap => Look.Paint("orb gap", Size, Size, canvas =>
+    {
+        using var fill = Brush.Vertical(0, Size, 0xD9D2EE, 0xF1EDFA);
+        using var rim = Brush.Stroke(0x9A8FC4, 7);
+        using var dashes = SKPathEffect.CreateDash([22, 16], 0);
+        rim.PathEffect = dashes;
+        canvas.DrawCircle(100, 100, 94, fill);
+        canvas.DrawCircle(100, 100, 90, rim);
+    });
+
+    /// <summary>Three colours, and between each two of them what they make.</summary>
+    public static Picture MixingSign => Look.Paint("mixing sign", 250, 300, canvas =>
+    {
+        canvas.Limb("M125 230V290", 18, 0xC08C5C);
+        canvas.Clay(Brush.Oval(125, 122, 118, 118), 0xC08C5C, 8);
+        canvas.Clay(Brush.Oval(125, 120, 104, 104), 0xFFFAEE, 4);
+        var corners = new[] { new Vector2(125, 50), new Vector2(62, 158), new Vector2(188, 158) };
+        using var line = Brush.Stroke(0xD8CFC0, 12);
+        canvas.Draw("M125 50L62 158H188Z", line);
+        foreach (var (i, color) in new[] { "R", "Y", "B" }.Index())
+            Dot(corners[i], 30, color);
+        Dot((corners[0] + corners[1]) / 2, 19, "O");
+        Dot((corners[1] + corners[2]) / 2, 19, "G");
+        Dot((corners[0] + corners[2]) / 2, 19, "P");
+
+        void Dot(Vector2 place, float radius, string color) =>
+            canvas.Clay(Brush.Oval(place.X, place.Y, radius, radius), Color.Lerp(TintOf(color).Upper, TintOf(color).Lower, 0.85f), 5);
+    });
+
+    private static IEnumerable<Vector2> Semicircle => FlatShapes.Fitted(Enumerable.Range(0, PointsOfArc + 1)
+        .Select(i => MathF.SinCos(i * MathF.PI / PointsOfArc)).Select(turn => new Vector2(turn.Cos, turn.Sin)));
+}
