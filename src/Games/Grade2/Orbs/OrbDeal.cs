@@ -10,10 +10,7 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
     public IReadOnlyList<Orb> Missing => [.. Gaps.Select(gap => Row.Orbs[gap])];
 
     /// <summary>No other orbs make a true row. Of a row that isn't true itself, only its own orbs are right.</summary>
-    private bool IsClear => !Row.IsTrue || Fillings().Where(filling => Row.With(Gaps, filling).IsTrue).Distinct(Same).Count() == 1;
-
-    private static readonly IEqualityComparer<Orb[]> Same =
-        EqualityComparer<Orb[]>.Create((one, other) => one!.SequenceEqual(other!), orbs => orbs[0].GetHashCode());
+    private bool IsClear => !Row.IsTrue || Fillings().Where(filling => Row.With(Gaps, filling).IsTrue).DistinctBy(filling => string.Join(' ', filling)).Count() == 1;
 
     /// <summary>
     /// Draws gaps and wrong orbs until the row can be filled in one way only. The wrong ones share their colours and numbers

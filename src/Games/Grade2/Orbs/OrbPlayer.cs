@@ -9,6 +9,8 @@ sealed class OrbPlayer : GamePlayer<OrbGame>
 {
     protected override void Answer(OrbGame game, IHand hand, bool rightly)
     {
+        foreach (var laid in game.orblist.Where(piece => piece.Slot is not null).ToArray())
+            hand.TakeOut(laid);
         foreach (var (i, gap) in game.line.Gaps.Index())
         {
             var (missing, errs) = (game.Asked.Missing[i], !rightly && i == game.line.Gaps.Count - 1);

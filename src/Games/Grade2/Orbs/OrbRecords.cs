@@ -32,7 +32,7 @@ public sealed class ResponseQuestion_P110 : ResponseQuestion
 
     internal IEnumerable<Orb> Fakes => [new(fake_color_1 ?? "", fake_number_1 ?? ""), new(fake_color_2 ?? "", fake_number_2 ?? "")];
 
-    internal static ResponseQuestion_P110 Of(IReadOnlyList<Orb> orbs)
+    public static ResponseQuestion_P110 Of(IReadOnlyList<Orb> orbs)
     {
         Orb At(int place) => place < orbs.Count ? orbs[place] : Orb.None;
         var record = new ResponseQuestion_P110();
