@@ -52,7 +52,7 @@ public abstract class AdaptiveOrbGame : OrbGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P110 question)
     {
-        panel.corrAnsUi_qLabel().Text = string.Join("    ", Asked.Row.Sums.Select(sum => Sums.Write(sum)));
+        panel.corrAnsUi_qLabel().Text = OrbLine.Write(Asked.Row);
         asked.Show(Asked.Row, Asked.Gaps);
         solved.Show(Asked.Row);
     }

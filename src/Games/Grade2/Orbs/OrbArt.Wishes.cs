@@ -13,13 +13,13 @@ static partial class OrbArt
     /// <summary>Its brew is dull until the colours are right.</summary>
     public static Picture Cauldron(bool isAlive) => Wish($"cauldron {isAlive}", canvas =>
     {
-        canvas.Clay(Brush.Rounded(84, 350, 126, 398, 14), Iron);
-        canvas.Clay(Brush.Rounded(234, 350, 276, 398, 14), Iron);
+        canvas.Clay(Brush.Rounded(88, 296, 130, 398, 14), Iron);
+        canvas.Clay(Brush.Rounded(230, 296, 272, 398, 14), Iron);
         canvas.Clay(Brush.Path("M34 150C-6 400 366 400 326 150Z"), Iron, 20);
         canvas.Clay(Brush.Oval(180, 150, 160, 44), Gold, 10);
         canvas.Clay(Brush.Oval(180, 148, 136, 32), isAlive ? 0xFF6FB8u : 0xA9B4C8u, 4);
         if (isAlive)
-            foreach (var (x, y, radius, color) in new[] { (110, 140, 18, "B"), (160, 156, 22, "Y"), (214, 138, 20, "G"), (256, 152, 15, "O") })
+            foreach (var (x, y, radius, color) in new[] { (110, 140, 18, "B"), (160, 156, 22, "Y"), (214, 138, 20, "G") })
                 canvas.Clay(Brush.Oval(x, y, radius, radius * 0.7f), TintOf(color).Lower, 4);
         canvas.Clay(Brush.Polygon(180, 276, 46, corners: 5, inner: 0.5f, round: 0.3f), isAlive ? Gold : 0x7E86B4u);
     });
@@ -29,8 +29,8 @@ static partial class OrbArt
         if (isAlive)
             canvas.Glow(180, 84, 180, 84, 0xE0FFE066);
         canvas.Clay(Brush.Path("M128 136H232L256 380H104Z"), Cream, 14);
-        foreach (var (top, bottom) in new[] { (178, 230), (282, 334) })
-            canvas.Clay(Brush.Path($"M{128 - (top - 136) / 10} {top}H{232 + (top - 136) / 10}L{232 + (bottom - 136) / 10} {bottom}H{128 - (bottom - 136) / 10}Z"), 0xF0544C, 8);
+        canvas.Clay(Brush.Path("M124 178H236L241 230H119Z"), 0xF0544C, 8);
+        canvas.Clay(Brush.Path("M114 282H246L251 334H109Z"), 0xF0544C, 8);
         canvas.Clay(Brush.Rounded(78, 366, 282, 398, 14), 0xB9A88E);
         canvas.Clay(Brush.Rounded(136, 50, 224, 134, 12), isAlive ? 0xFFE45Cu : 0x6C86A8u, 6);
         canvas.Limb("M180 56V128", 7, Iron);
@@ -59,14 +59,15 @@ static partial class OrbArt
 
     public static Picture Balloon(bool isAlive) => Wish($"hot-air balloon {isAlive}", canvas =>
     {
+        const string envelope = "M180 2C330 2 352 150 226 270H134C8 150 30 2 180 2Z";
         canvas.Limb("M134 262L146 322M226 262L214 322", 6, 0x9C6236);
-        using (var envelope = Brush.Path("M180 2C330 2 352 150 226 270H134C8 150 30 2 180 2Z"))
+        canvas.Clay(Brush.Path(envelope), isAlive ? 0xFF7A4Au : 0xB9A8A8u, 18);
+        using (var edge = Brush.Path(envelope))
         {
-            canvas.Clay(Brush.Path("M180 2C330 2 352 150 226 270H134C8 150 30 2 180 2Z"), isAlive ? 0xFF7A4Au : 0xB9A8A8u, 18);
             canvas.Save();
-            canvas.ClipPath(envelope, antialias: true);
-            foreach (var stripe in (string[])["M140 0C60 100 80 200 150 272H166C130 180 130 90 160 0Z", "M220 0C300 100 280 200 210 272H194C230 180 230 90 200 0Z"])
-                canvas.Clay(Brush.Path(stripe), isAlive ? Gold : 0xD8CCC4u, 5);
+            canvas.ClipPath(edge, antialias: true);
+            var stripe = isAlive ? Gold : 0xD8CCC4;
+            canvas.BothSides(() => canvas.Clay(Brush.Path("M140 0C60 100 80 200 150 272H166C130 180 130 90 160 0Z"), stripe, 5), 180);
             canvas.Restore();
         }
         canvas.Shine(112, 66, 44, 20, 0.6f, -40);

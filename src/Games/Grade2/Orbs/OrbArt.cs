@@ -10,7 +10,7 @@ static partial class OrbArt
 {
     public const int Size = 200;
 
-    private const int SemicircleCode = 2, PointsOfArc = 24;
+    private const int PointsOfArc = 24;
 
     private static readonly Tint[] Tints =
     [
@@ -34,12 +34,8 @@ static partial class OrbArt
     public static Picture Shape(Orb orb) => Look.Paint($"orb shape {orb}", Size, Size, canvas =>
     {
         var tint = TintOf(orb.Color);
-        SKPath Outline(float radius, float y) => orb.Value == SemicircleCode
-            ? FlatShapeArt.Path(Semicircle, 100, y, radius)
-            : (orb.Value switch { 3 => FlatShape.Triangle, 4 => FlatShape.Square, 5 => FlatShape.Pentagon, 6 => FlatShape.Hexagon, _ => FlatShape.Circle })
-                .Path(100, y, radius);
-        using var lip = Outline(94, 108);
-        using var face = Outline(94, 98);
+        using var lip = Outline(orb.Value, 108);
+        using var face = Outline(orb.Value, 98);
         using var dark = Brush.Fill(tint.Lip);
         using var body = Brush.Vertical(0, Size, tint.Upper, tint.Lower);
         using var edge = Brush.Stroke(tint.Lip, 6);
@@ -47,6 +43,20 @@ static partial class OrbArt
         canvas.DrawPath(face, body);
         canvas.DrawPath(face, edge);
     });
+
+    private static SKPath Outline(int code, float y)
+    {
+        const float x = 100, radius = 94;
+        return code switch
+        {
+            2 => FlatShapeArt.Path(Semicircle, x, y, radius),
+            3 => FlatShape.Triangle.Path(x, y, radius),
+            4 => FlatShape.Square.Path(x, y, radius),
+            5 => FlatShape.Pentagon.Path(x, y, radius),
+            6 => FlatShape.Hexagon.Path(x, y, radius),
+            _ => FlatShape.Circle.Path(x, y, radius),
+        };
+    }
 
     public static Picture Gap => Look.Paint("orb gap", Size, Size, canvas =>
     {
@@ -56,6 +66,19 @@ static partial class OrbArt
         rim.PathEffect = dashes;
         canvas.DrawCircle(100, 100, 94, fill);
         canvas.DrawCircle(100, 100, 90, rim);
+    });
+
+    public static Picture Snow => Look.Paint("snow on an orb", 150, 60, canvas =>
+    {
+        const string drift = "M8 46Q30 4 75 4Q120 4 142 46Q128 62 112 46Q98 34 84 50Q70 62 56 46Q42 34 30 48Q16 58 8 46Z";
+        canvas.Clay(Brush.Path(drift), 0xFFFFFF, 5, 0.5f);
+    });
+
+    public static Picture SantaHat => Look.Paint("santa hat", 230, 190, canvas =>
+    {
+        canvas.Clay(Brush.Path("M30 150C40 60 100 14 170 40Q206 54 200 92Q168 66 164 92Q184 120 200 150Z"), 0xE8303E);
+        canvas.Clay(Brush.Rounded(12, 134, 218, 184, 25), 0xFFFFFF, 6, 0.5f);
+        canvas.Clay(Brush.Oval(198, 98, 24, 24), 0xFFFFFF, 5, 0.5f);
     });
 
     /// <summary>Three colours, and between each two of them what they make.</summary>

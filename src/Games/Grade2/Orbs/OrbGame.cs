@@ -52,7 +52,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         ? ResponseQuestion_P110.Of([new("Y", "7"), new("Y", "3"), new("R", "2"), new("R", "75"), new("O", "3"), new("O", "48")])
         : ResponseQuestion_P110.Of([new("B", "2"), new("R", "1"), new("P", "3")]);
 
-    private string TaskTerm => !Asked.Row.IsPattern ? "Which orbs are missing?" : Asked.Row.Count == 3 ? "Which shape comes next?" : "Finish the pattern";
+    private string TaskTerm =>
+        !Asked.Row.IsPattern ? "Which orbs are missing?" : Asked.Row.Count == 3 ? "Which shape comes next?" : "Finish the pattern";
 
     /// <param name="column">From 0; a half lies between two.</param>
     public static Vector3 TrayPlace(float column, int row)
@@ -62,6 +63,13 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     }
 
     public static OrbFace FaceOf(SnapPiece piece) => piece.Object.Get<OrbFace>();
+
+    /// <summary>For GO, which does nothing before the last gap is filled.</summary>
+    public void Submit()
+    {
+        if (IsFilled)
+            TrySubmit();
+    }
 
     protected virtual OrbDeal Deal(OrbRow row, ResponseQuestion_P110 question) =>
         OrbDeal.Draw(row, random => OrbRules.DrawGaps(planetID, RowLevel, random), orblist.Count, GameRandom.Dice);
@@ -116,6 +124,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     private IEnumerator<Wait> RunRising()
     {
         line.Play(OrbFace.Glad);
+        ShowSums();
         PlaySound("gem");
         yield return Reading;
         PlaySound("whoosh");
@@ -139,8 +148,16 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         {
             line.Fill(Asked.Missing);
             line.Play(OrbFace.Glad, wrong);
+            ShowSums();
             PlaySound("snap");
         }
         yield return ShowTime - Shaking - Fall;
+    }
+
+    /// <summary>The task gives way to the whole row in plain numbers.</summary>
+    private void ShowSums()
+    {
+        if (!Asked.Row.IsPattern)
+            task.Text = OrbLine.Write(Asked.Row);
     }
 }

@@ -16,13 +16,16 @@ public sealed class OrbLine : Behaviour
     public List<OrbPlace> places = [];
     public List<Label> signs = [];
 
-    /// <summary>Under each of two sentences, so that it is plain which orb belongs to both.</summary>
-    public List<Sprite> sentences = [];
+    /// <summary>Under what belongs together: the two orbs of a number, or one of two sentences, which share the middle orb.</summary>
+    public List<Sprite> plates = [];
 
     [NotCopied] public int Count { get; private set; }
 
     /// <summary>Those that the question leaves open, from left to right.</summary>
     [NotCopied] public IReadOnlyList<OrbPlace> Gaps { get; private set; } = [];
+
+    /// <summary>What a row says, without its colours; nothing for a pattern.</summary>
+    public static string Write(OrbRow row) => row.IsPattern ? "" : string.Join("    ", row.Sums.Select(sum => Sums.Write(sum)));
 
     /// <param name="gaps">Left open; null shows the whole row.</param>
     public void Show(OrbRow row, IReadOnlyList<int>? gaps = null)
@@ -46,11 +49,12 @@ public sealed class OrbLine : Behaviour
             signs[i].Text = row.Signs[i] == "-" ? "−" : row.Signs[i];
             signs[i].At((x - SignRoom / 2) * scale, 4).Scaled(scale);
         }
-        foreach (var (i, sentence) in sentences.Index())
+        (int First, int Last)[] groups = row.IsChain ? [(0, 2), (2, 4)] : Count == 6 ? [(0, 1), (2, 3), (4, 5)] : [];
+        foreach (var (i, plate) in plates.Index())
         {
-            sentence.Object.Active = row.IsChain;
-            if (row.IsChain)
-                Underlay(sentence, places[2 * i].Stand, places[2 * i + 2].Stand, scale);
+            plate.Object.Active = i < groups.Length;
+            if (i < groups.Length)
+                Underlay(plate, places[groups[i].First].Stand, places[groups[i].Last].Stand, scale);
         }
     }
 
@@ -115,12 +119,12 @@ public sealed class OrbLine : Behaviour
         place.Face.Animated().Play(OrbFace.Resting);
     }
 
-    private static void Underlay(Sprite sentence, SceneObject first, SceneObject last, float scale)
+    private static void Underlay(Sprite plate, SceneObject first, SceneObject last, float scale)
     {
-        const float margin = 12;
+        const float margin = 11;
         var (left, right) = (first.LocalPosition.X, last.LocalPosition.X);
         var size = OrbArt.Size * scale + 2 * margin;
-        sentence.At((left + right) / 2, 0);
-        (sentence.Width, sentence.Height) = ((int)(right - left + size), (int)size);
+        plate.At((left + right) / 2, 0);
+        (plate.Width, plate.Height) = ((int)(right - left + size), (int)size);
     }
 }

@@ -14,7 +14,8 @@ sealed class OrbPlayer : GamePlayer<OrbGame>
         foreach (var (i, gap) in game.line.Gaps.Index())
         {
             var (missing, errs) = (game.Asked.Missing[i], !rightly && i == game.line.Gaps.Count - 1);
-            var piece = game.orblist.Where(piece => piece.Object.Active && piece.Slot is null && OrbGame.FaceOf(piece).Orb == missing != errs)
+            var piece = game.orblist.Where(piece => piece.Object.Active && piece.Slot is null)
+                .Where(piece => OrbGame.FaceOf(piece).Orb == missing != errs)
                 .MinBy(piece => OrbGame.FaceOf(piece).Orb.Color == missing.Color ? 0 : 1)!;
             hand.Put(piece, gap.Slot!);
         }

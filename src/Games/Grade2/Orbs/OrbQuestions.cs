@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade2.Orbs;
 /// </summary>
 public abstract class OrbQuestions(string planet) : QuestionMaker<OrbDeal>
 {
-    private static readonly string[][] Mixtures = [["R", "Y", "O"], ["Y", "R", "O"], ["B", "Y", "G"], ["Y", "B", "G"], ["B", "R", "P"], ["R", "B", "P"]];
+    private static readonly string[] Mixtures = ["RYO", "YRO", "BYG", "YBG", "BRP", "RBP"];
 
     /// <summary>A whole row to explain the game with: always the same one for a level.</summary>
     public static OrbRow Example(string planet, int level)
@@ -29,7 +29,7 @@ public abstract class OrbQuestions(string planet) : QuestionMaker<OrbDeal>
 
     /// <summary>Two colours and what they make.</summary>
     protected static (string First, string Second, string Both) DrawMixture(Random random) =>
-        random.Pick(Mixtures) is [var first, var second, var both] ? (first, second, both) : default;
+        random.Pick(Mixtures) is [var first, var second, var both] ? ($"{first}", $"{second}", $"{both}") : default;
 
     protected static Orb Small(string color, int number) => new(color, $"{number}");
 
@@ -48,21 +48,33 @@ public abstract class OrbQuestions(string planet) : QuestionMaker<OrbDeal>
     protected override IEnumerable<ResponseQuestion> Write(OrbDeal deal)
     {
         var record = ResponseQuestion_P110.Of(deal.Row.Orbs);
-        record.question = string.Concat(deal.Row.Orbs.Zip(deal.Row.Signs, (orb, sign) => $"{orb}{(sign.Length > 0 ? $" {sign} " : " ")}")).Trim();
+        record.question = string.Join(", ", deal.Row.Sums);
         return [record];
     }
 
+    protected sealed override string Identity(OrbDeal deal) => $"{deal.Row}";
+
     protected sealed override string Answer(OrbDeal deal) => $"{deal.Missing[0]}";
 
-    protected sealed override IReadOnlyList<string> Choices(OrbDeal deal, int level, Random random) => [.. deal.Choices.Select(orb => $"{orb}")];
+    protected sealed override IReadOnlyList<string> Choices(OrbDeal deal, int level, Random random) =>
+        [.. deal.Choices.Select(orb => $"{orb}")];
 }
 
 /// <summary>
-/// Plus to 10; plus and minus to 12; to 20 with the whole in front; two sentences that share an orb, to 10 and then to 20.
+/// Plus to 10; plus and minus to 12; to 20 with the result in front; two sentences that share an orb, to 10 and then to 20.
 /// </summary>
 [QuestionsFor(OrbRules.SmallSums, "Zer Izazid", "Addition and subtraction sentences", Emblem = "palette")]
 public sealed class SmallSumQuestions() : OrbQuestions(OrbRules.SmallSums)
 {
+    /// <summary>The oldest build offers two wrong orbs of the record's.</summary>
+    protected override IEnumerable<ResponseQuestion> Write(OrbDeal deal)
+    {
+        var record = (ResponseQuestion_P110)base.Write(deal).Single();
+        Orb[] wrong = [.. deal.Choices.Except(deal.Missing)];
+        ((record.fake_color_1, record.fake_number_1), (record.fake_color_2, record.fake_number_2)) = (wrong[0], wrong[1]);
+        return [record];
+    }
+
     protected override Orb[] MakeRow(int level, Random random)
     {
         var (first, second, both) = DrawMixture(random);

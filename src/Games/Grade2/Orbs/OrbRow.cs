@@ -12,6 +12,11 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
     /// <summary>The colour is null where its orbs don't agree.</summary>
     private readonly record struct Term(string? Color, int Value);
 
+    private readonly record struct Sentence(Term A, string Sign, Term B, string NextSign, Term C)
+    {
+        public override string ToString() => $"{A.Value}{Sign}{B.Value}{NextSign}{C.Value}";
+    }
+
     public int Count => Orbs.Count;
 
     public bool IsPattern => !Signs.Contains("=");
@@ -23,24 +28,22 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
     public bool IsChain => Signs.Count(sign => sign == "=") > 1;
 
     /// <summary>Its numbers as plain sums: "73+275=348".</summary>
-    public IEnumerable<string> Sums =>
-        Sentences.Select(sentence => $"{sentence.Terms[0].Value}{sentence.Signs[0]}{sentence.Terms[1].Value}{sentence.Signs[1]}{sentence.Terms[2].Value}");
+    public IEnumerable<string> Sums => Sentences.Select(sentence => $"{sentence}");
 
-    private IEnumerable<(Term[] Terms, string[] Signs)> Sentences
+    private IEnumerable<Sentence> Sentences
     {
         get
         {
-            var terms = new List<Term>();
-            var start = 0;
+            var (terms, signs, start) = (new List<Term>(), new List<string>(), 0);
             for (var i = 0; i < Count; i++)
                 if (Signs[i].Length > 0 || i == Count - 1)
                 {
                     terms.Add(Read(start, i));
+                    signs.Add(Signs[i]);
                     start = i + 1;
                 }
-            var signs = Signs.Where(sign => sign.Length > 0).ToArray();
-            for (var first = 0; first + 2 < terms.Count; first += 2)
-                yield return ([.. terms[first..(first + 3)]], signs[first..(first + 2)]);
+            for (var i = 0; i + 2 < terms.Count; i += 2)
+                yield return new(terms[i], signs[i], terms[i + 1], signs[i + 1], terms[i + 2]);
         }
     }
 
@@ -54,6 +57,8 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
             return (grows || Repeats(shapes)) && Repeats(Orbs.Select(orb => orb.Color).ToArray());
         }
     }
+
+    public override string ToString() => string.Join(' ', Orbs);
 
     /// <summary>The row with other orbs at these places.</summary>
     public OrbRow With(IReadOnlyList<int> places, IReadOnlyList<Orb> orbs)
@@ -71,12 +76,11 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
         return new(orbs.All(orb => orb.Color == orbs[0].Color) ? orbs[0].Color : null, isNumber ? value : -1);
     }
 
-    private static bool Holds((Term[] Terms, string[] Signs) sentence)
+    private static bool Holds(Sentence sentence)
     {
-        var ((a, b, c), isTurned) = ((sentence.Terms[0], sentence.Terms[1], sentence.Terms[2]), sentence.Signs[0] == "=");
-        var (whole, sign) = isTurned ? (a, sentence.Signs[1]) : (c, sentence.Signs[0]);
-        var (first, second) = isTurned ? (b, c) : (a, b);
-        return sign == "+" ? Makes(first, second, whole) : Makes(whole, second, first);
+        var (a, sign, b, nextSign, c) = sentence;
+        var (first, second, result, operation) = sign == "=" ? (b, c, a, nextSign) : (a, b, c, sign);
+        return operation == "+" ? Makes(first, second, result) : Makes(result, second, first);
     }
 
     private static bool Makes(Term first, Term second, Term whole) => first.Value >= 0 && second.Value >= 0

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade2.Orbs;
@@ -48,12 +49,14 @@ public static class OrbRules
         if (planet == Shapes)
             return [.. orbs.Select(_ => "")];
         if (HasSixOrbs(planet))
-            return ["", int.Parse(orbs[0].Number + orbs[1].Number) > int.Parse(orbs[4].Number + orbs[5].Number) ? "-" : "+", "", "=", "", ""];
+            return ["", SignBetween(Number(0), Number(4)), "", "=", "", ""];
         if (level == 3)
-            return ["=", orbs[0].Value < orbs[1].Value ? "-" : "+", ""];
-        string[] signs = [SignTo(0), "=", ""];
-        return orbs.Length == 3 ? signs : [SignTo(0), "=", SignTo(2), "=", ""];
+            return ["=", SignBetween(orbs[1].Value, orbs[0].Value), ""];
+        string[] signs = [SignBetween(orbs[0].Value, orbs[2].Value), "=", ""];
+        return orbs.Length == 3 ? signs : [.. signs[..2], SignBetween(orbs[2].Value, orbs[4].Value), "=", ""];
 
-        string SignTo(int place) => orbs[place].Value < orbs[place + 2].Value ? "+" : "-";
+        int Number(int place) => int.Parse(orbs[place].Number + orbs[place + 1].Number, CultureInfo.InvariantCulture);
     }
+
+    private static string SignBetween(int first, int result) => first > result ? "-" : "+";
 }

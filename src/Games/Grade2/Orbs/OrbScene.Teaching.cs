@@ -9,7 +9,14 @@ sealed partial class OrbScene
 {
     private const int BesideGo = 390, GoRow = -790, FrontDepth = 6;
 
-    private string HowToPlay => HasShapes ? "Look at shapes and colors. Drag what comes next." : "Add the numbers and mix the colors. Drag the missing orb.";
+    private static readonly OrbRow ExampleOfOrbs = new([new("B", "2"), new("R", "1"), new("P", "3")], ["+", "=", ""]);
+
+    private static readonly OrbRow ExampleOfPairs = new(
+        [new("B", "2"), new("B", "3"), new("R", "1"), new("R", "4"), new("P", "3"), new("P", "7")], ["", "+", "", "=", "", ""]);
+
+    private string HowToPlay => HasShapes ? "Look at shapes and colors. Drag what comes next."
+        : HasSixOrbs ? "Two orbs make one number. Add the numbers and mix the colors."
+        : "Add the numbers and mix the colors. Drag the missing orb.";
 
     private void Teach(OrbGame game)
     {
@@ -44,22 +51,25 @@ sealed partial class OrbScene
         game.orblist.Where(piece => piece.Object.Active && piece.Slot is null).Select(piece => piece.Object),
         game.line.Gaps.Where(gap => gap.Slot!.Piece is null).Select(gap => gap.Gap.Object));
 
-    /// <summary>Blue 2 and red 1 make purple 3.</summary>
+    /// <summary>Blue 2 and red 1 make purple 3, or blue 23 and red 14 make purple 37.</summary>
     private Gesture Mixing()
     {
-        var line = Line("row", 170, 760);
-        line.Show(new([new("B", "2"), new("R", "1"), new("P", "3")], ["+", "=", ""]), [2]);
-        var (other, right) = (Face("other", -140, -90), Face("right", 140, -90));
-        other.Show(new("B", "3"));
-        right.Show(new("P", "3"));
-        return ThenGo(Gesture.Drag(right.Object, line.places[2].Gap.Object), 0, -250);
+        const int choicesY = -90;
+        var line = Line("row", 170, 790);
+        var (row, gap) = HasSixOrbs ? (ExampleOfPairs, 3) : (ExampleOfOrbs, 2);
+        line.Show(row, [gap]);
+        var size = line.places[gap].Stand.LocalScale.X;
+        var (other, right) = (Face("other", -110, choicesY).Scaled(size), Face("right", 110, choicesY).Scaled(size));
+        other.Show(row.Orbs[0]);
+        right.Show(row.Orbs[gap]);
+        return ThenGo(Gesture.Drag(right.Object, line.places[gap].Gap.Object), 0, -250);
     }
 
     /// <summary>Light that passes over the stage.</summary>
     private SceneObject Gleam()
     {
         var gleam = Sprite("gleam", Look.Rectangle(8, 8), 0, 0, 2000, 2600).Tinted(0xFFF8E0).Deep(FrontDepth).Hidden();
-        gleam.Animated().State("Pass", clip => clip.Alpha((0, 0), (0.3f, 0.9f), (0.8f, 0))).Then("Gone").State("Gone", clip => clip.Alpha((0, 0), (1, 0))).Loop();
+        gleam.Animated().State("Pass", clip => clip.Alpha((0, 0), (0.3f, 0.9f), (0.8f, 0)));
         return gleam.Object;
     }
 }

@@ -24,10 +24,13 @@ sealed partial class OrbScene : GameScene<OrbGame>
 
     private OrbSite Site => OrbSite.Of(Attribute.Id);
 
+    private bool HasSixOrbs => OrbRules.HasSixOrbs(Attribute.Id);
+
     private bool HasShapes => Attribute.Id == OrbRules.Shapes;
 
     protected override void Build(OrbGame game)
     {
+        game.totalGameTime = 240;
         Backdrop(Site.Place());
         game.task = Task("", height: 156);
         game.keeper = Hero(Site.Keeper, KeeperX, Ledge, KeeperHeight);
@@ -40,7 +43,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         Sprite("tray", Look.Tray(1000, 450), 0, TrayY);
         for (var i = 0; i < MostOrbs; i++)
             game.orblist.Add(Piece(game.board, i));
-        go = Go(game.TrySubmit, () => game.IsFilled);
+        go = Go(game.Submit, () => game.IsFilled);
         OnlyWhileOpen(game, game.board);
         Teach(game);
     }
@@ -51,7 +54,8 @@ sealed partial class OrbScene : GameScene<OrbGame>
         var line = Part<OrbLine>(name, 0, y);
         line.width = width;
         using var _ = Inside(line);
-        line.sentences = [.. new Color[] { 0xCFEBFF, 0xFFDDE8 }.Select(color => Sprite("sentence", Look.Rounded(400, 200, 60)).Tinted(color.WithAlpha(0.75f)).Hidden())];
+        foreach (var color in new Color[] { 0xBFE4FF, 0xFFD0E0, 0xDCD2F6 })
+            line.plates.Add(Sprite("plate", Look.Rounded(400, 200, 76)).Tinted((HasSixOrbs ? 0xDCD2F6 : color).WithAlpha(0.8f)).Hidden());
         for (var i = 0; i < MostOrbs; i++)
             line.places.Add(Place(board));
         for (var i = 0; i < MostOrbs; i++)

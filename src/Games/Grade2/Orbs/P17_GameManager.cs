@@ -15,6 +15,7 @@ public class P17_GameManager : OrbGame
     public P17_GodBehaviorManager GodManager;
     public SceneObject HintCard;
     public OrbLine HintCard_Img;
+    public Label HintCard_Sums;
 
     public P17_GameManager() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (CardTime, CardTime, 0, 0);
 
@@ -35,7 +36,9 @@ public class P17_GameManager : OrbGame
         if (!IsOpen)
             return;
         PlaySound("hint");
-        HintCard_Img.Show(OrbQuestions.Example(planetID, CurrentLevel));
+        var example = OrbQuestions.Example(planetID, CurrentLevel);
+        HintCard_Img.Show(example);
+        HintCard_Sums.Text = OrbLine.Write(example);
         HintCard.Show();
         HintCard.ScaleTo(1, HintTween, Ease.In);
     }
@@ -46,8 +49,11 @@ public class P17_GameManager : OrbGame
         After(HintTween, HintCard.Hide);
     }
 
-    protected sealed override OrbDeal Deal(OrbRow row, ResponseQuestion_P110 question) => OrbDeal.Draw(
-        row, random => OrbRules.DrawOldGaps(planetID, RowLevel, random), OrbRules.OldChoicesAt(planetID, RowLevel), GameRandom.Dice, Fakes(question));
+    protected sealed override OrbDeal Deal(OrbRow row, ResponseQuestion_P110 question)
+    {
+        int[] Gaps(Random random) => OrbRules.DrawOldGaps(planetID, RowLevel, random);
+        return OrbDeal.Draw(row, Gaps, OrbRules.OldChoicesAt(planetID, RowLevel), GameRandom.Dice, Fakes(question));
+    }
 
     /// <summary>Two wrong orbs that the question asks for.</summary>
     protected virtual IReadOnlyList<Orb> Fakes(ResponseQuestion_P110 question) =>

@@ -1,4 +1,6 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.Orbs;
 using Tolvik.Games.Shared;
 
@@ -6,11 +8,11 @@ namespace Tolvik.Games.Tests.Orbs;
 
 public class OrbGameTests
 {
-    private static readonly object
-        Sum = new { color_1 = "Y", number_1 = 7, color_2 = "Y", number_2 = 3, color_3 = "R", number_3 = 2, color_4 = "R", number_4 = 75, color_5 = "O", number_5 = 3, color_6 = "O", number_6 = 48 },
-        Chain = new { color_1 = "B", number_1 = 2, color_2 = "R", number_2 = 1, color_3 = "P", number_3 = 3, color_4 = "B", number_4 = 2, color_5 = "R", number_5 = 1, fake_color_1 = "G", fake_number_1 = 17, fake_color_2 = "Y", fake_number_2 = 18 };
+    private static readonly string
+        Sum = Questions("Y7 Y3 R2 R75 O3 O48", "B9 R9"),
+        Chain = Questions("B2 R1 P3 B2 R1", "G17 Y18");
 
-    private static SceneObject Go => Finder.First<Tolvik.Game.Framework.GoButton>()!.Object;
+    private static SceneObject Go => Finder.First<GoButton>()!.Object;
 
     [Theory]
     [InlineData("P110_AL", 1, "Yellow 7,Yellow 3+Red 2,Red 75=Orange 3,Orange 48")]
@@ -21,7 +23,7 @@ public class OrbGameTests
     [InlineData("P121_First", 5, "B2,R1,P3,B2,R1")]
     public async Task Each_build_records_the_row_in_its_own_way(string scene, int level, string answer)
     {
-        await using var open = await OpenGame.Open(scene, OpenGame.Records(5, scene.StartsWith("P110") ? Sum : Chain), level: level);
+        await using var open = await OpenGame.Open(scene, scene.StartsWith("P110") ? Sum : Chain, level: level);
         var game = open.Ask<OrbGame>();
         Fill(open.Stage, game, game.Asked.Missing);
         open.Stage.Tap(Go);
@@ -32,12 +34,9 @@ public class OrbGameTests
     [Fact]
     public async Task Right_orbs_in_each_others_gaps_are_wrong_and_told_with_plus()
     {
-        await using var open = await OpenGame.Open("P121_AL", OpenGame.Records(5, Chain), level: 4);
+        await using var open = await OpenGame.Open("P121_AL", Questions("R1 Y3 O4 R2 Y2", "B9 R9"), level: 4);
         var game = open.Ask<OrbGame>();
-        // Where both missing orbs are alike, the exchange would be right: then another one goes into the first gap.
-        var missing = game.Asked.Missing;
-        var laid = missing[0] == missing[1] ? [game.Asked.Choices.First(orb => orb != missing[0]), missing[1]] : missing.Reverse().ToArray();
-        Fill(open.Stage, game, laid);
+        Fill(open.Stage, game, [.. game.Asked.Missing.Reverse()]);
         open.Stage.Tap(Go);
         open.Ask<OrbGame>();
         Assert.Equal("0", game.userAnswerList[0].correct);
@@ -47,14 +46,15 @@ public class OrbGameTests
     [Fact]
     public async Task GO_waits_for_the_last_gap_and_a_filled_gap_keeps_its_orb()
     {
-        await using var open = await OpenGame.Open("P110_AL", OpenGame.Records(5, Sum), level: 1);
+        await using var open = await OpenGame.Open("P110_AL", Sum, level: 1);
         var game = open.Ask<OrbGame>();
         IHand hand = open.Stage;
         var (gap, pieces) = (game.line.Gaps[0].Slot!, game.orblist);
         hand.Put(pieces[0], gap).Drag(pieces[1].Object, gap.Object).Seconds(Feel.GlideTime);
         Assert.Equal((pieces[0], null), (gap.Piece, pieces[1].Slot));
         Assert.Equal(pieces[1].Home, pieces[1].Object.LocalPosition);
-        Assert.False(game.IsFilled);
+        hand.Tap(Go);
+        Assert.True(game.IsOpen);
 
         hand.Put(pieces[1], game.line.Gaps[1].Slot!);
         Assert.True(game.IsFilled);
@@ -65,7 +65,7 @@ public class OrbGameTests
     [Fact]
     public async Task Only_from_the_second_question_on_are_the_services_wrong_orbs_offered()
     {
-        await using var open = await OpenGame.Open("P121_First", OpenGame.Records(5, Chain), level: 1);
+        await using var open = await OpenGame.Open("P121_First", Chain, level: 1);
         var game = open.Ask<OrbGame>();
         Orb[] fakes = [new("G", "17"), new("Y", "18")];
         Assert.Empty(game.Asked.Choices.Intersect(fakes));
@@ -110,6 +110,29 @@ public class OrbGameTests
         Assert.Equal(P17_GodBehaviorManager.Poked, keeper.SwitchAnim);
         open.Stage.Seconds(1.5f);
         Assert.Equal(P17_GodBehaviorManager.Idle, keeper.SwitchAnim);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public async Task Snow_lies_on_the_orbs_for_a_family_that_has_opened_the_gift(int isShared, bool hasSnow)
+    {
+        await using var open = await OpenGame.Open("P132_First", before: () => StoredSettings.SetInt("dataIsSharedForChristmas", isShared));
+        open.Ask<OrbGame>();
+        Assert.All(open.Stage.Find<P17_ChristmasSkinMod>().ChristmasObjects, thing => Assert.Equal(hasSnow, thing.Active));
+    }
+
+    private static string Questions(string row, string fakes)
+    {
+        var records = Enumerable.Range(1, 5).Select(id =>
+        {
+            var record = ResponseQuestion_P110.Of(OrbRulesTests.Orbs(row));
+            record.id = $"{id}";
+            var wrong = OrbRulesTests.Orbs(fakes);
+            ((record.fake_color_1, record.fake_number_1), (record.fake_color_2, record.fake_number_2)) = (wrong[0], wrong[1]);
+            return record;
+        });
+        return GameJson.Write(records.ToArray());
     }
 
     private static void Fill(IHand hand, OrbGame game, IReadOnlyList<Orb> orbs)

@@ -70,8 +70,8 @@ public class OrbRulesTests
         foreach (var seed in Enumerable.Range(0, 300))
         {
             var deal = OrbDeal.Draw(row, _ => [0, 4], 6, new Random(seed));
-            var right = from first in deal.Choices from second in deal.Choices where row.With([0, 4], [first, second]).IsTrue select (first, second);
-            Assert.Equal([(new Orb("Y", "1"), new Orb("O", "5"))], right.Distinct());
+            var right = from first in deal.Choices from second in deal.Choices select row.With([0, 4], [first, second]);
+            Assert.Equal([$"{row}"], right.Where(filled => filled.IsTrue).Select(filled => $"{filled}").Distinct());
         }
     }
 
@@ -90,7 +90,8 @@ public class OrbRulesTests
         // Picks among the orbs that share most with the others.
         static double Wins(OrbDeal deal)
         {
-            int Likeness(Orb orb) => deal.Choices.Count(other => other.Color == orb.Color) + deal.Choices.Count(other => other.Number == orb.Number);
+            int Likeness(Orb orb) =>
+                deal.Choices.Count(other => other.Color == orb.Color) + deal.Choices.Count(other => other.Number == orb.Number);
             var likeliest = deal.Choices.Where(orb => Likeness(orb) == deal.Choices.Max(Likeness)).ToArray();
             return (double)likeliest.Count(orb => orb == deal.Missing[0]) / likeliest.Length;
         }
@@ -99,12 +100,18 @@ public class OrbRulesTests
     [Fact]
     public void The_levels_grow_harder()
     {
-        static double Numbers(OrbDeal deal, int level) =>
-            string.Join(' ', deal.Row.Sums).Split(' ').Sum(MakerCheck.Largest) + (deal.Row.Sums.Any(sum => sum.Contains('-')) ? 3 : 0);
-        MakerCheck.GrowsHarder(new SmallSumQuestions(), (deal, level) => Numbers(deal, level) + (level > 3 ? 15 : 0));
-        MakerCheck.GrowsHarder(new SumQuestions(), (deal, level) => Numbers(deal, level) + (level is 2 or 5 ? 100 : 0));
-        MakerCheck.GrowsHarder(new ThousandQuestions(), (deal, level) => Numbers(deal, level) + (level == 5 ? 1000 : 0));
-        MakerCheck.GrowsHarder(new ShapeQuestions(), (deal, _) => deal.Row.Orbs.Distinct().Count() + deal.Row.Orbs.DistinctBy(orb => orb.Color).Count());
+        // The digits to work with; a carry is worth two more, minus a little.
+        static double Work(OrbDeal deal, int _) => deal.Row.Sums.Sum(sum =>
+        {
+            int[] numbers = [.. sum.Split('+', '-', '=').Select(int.Parse).Order()];
+            var carries = new[] { 10, 100, 1000 }.Count(place => numbers[0] % place + numbers[1] % place >= place);
+            return numbers.Sum(number => $"{number}".Length) + 2 * carries + (sum.Contains('-') ? 0.5 : 0);
+        });
+        MakerCheck.GrowsHarder(new SmallSumQuestions(), Work);
+        MakerCheck.GrowsHarder(new SumQuestions(), Work);
+        MakerCheck.GrowsHarder(new ThousandQuestions(), Work);
+        MakerCheck.GrowsHarder(new ShapeQuestions(), (deal, _) =>
+            deal.Row.Orbs.DistinctBy(orb => orb.Number).Count() + deal.Row.Orbs.DistinctBy(orb => orb.Color).Count() + deal.Row.Count);
     }
 
     [Theory]
