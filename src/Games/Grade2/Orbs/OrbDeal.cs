@@ -43,6 +43,8 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
         [
             new(one.Color, nearOne), new(two.Color, nearTwo),
             new(isOneColor ? otherColor : two.Color, one.Number), new(isOneColor ? otherColor : one.Color, nearTwo),
+            // Where both have one number, the third of these is one of them.
+            new(two.Color, nearOne),
         ];
 
         string Near(Orb orb)

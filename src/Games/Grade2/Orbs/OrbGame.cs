@@ -52,8 +52,13 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         ? ResponseQuestion_P110.Of([new("Y", "7"), new("Y", "3"), new("R", "2"), new("R", "75"), new("O", "3"), new("O", "48")])
         : ResponseQuestion_P110.Of([new("B", "2"), new("R", "1"), new("P", "3")]);
 
-    private string TaskTerm =>
-        !Asked.Row.IsPattern ? "Which orbs are missing?" : Asked.Row.Count == 3 ? "Which shape comes next?" : "Finish the pattern";
+    private string TaskTerm => (Asked.Row.IsPattern, Asked.Gaps.Count) switch
+    {
+        (false, 1) => "Which orb is missing?",
+        (false, _) => "Which orbs are missing?",
+        (true, 1) => "Which shape comes next?",
+        _ => "Finish the pattern",
+    };
 
     /// <param name="column">From 0; a half lies between two.</param>
     public static Vector3 TrayPlace(float column, int row)

@@ -10,7 +10,7 @@ public sealed record OrbPlace(SceneObject Stand, OrbFace Face, Sprite Gap, SnapS
 /// <summary>A row of orbs with its signs, as large as the room allows.</summary>
 public sealed class OrbLine : Behaviour
 {
-    private const float Joint = -8, Space = 34, SignRoom = 92, LargestScale = 1.15f;
+    private const float Joint = -8, Space = 34, SignRoom = 92, LargestScale = 1.05f;
 
     public float width;
     public List<OrbPlace> places = [];

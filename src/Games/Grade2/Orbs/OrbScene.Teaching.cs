@@ -58,7 +58,7 @@ sealed partial class OrbScene
         var line = Line("row", 170, 790);
         var (row, gap) = HasSixOrbs ? (ExampleOfPairs, 3) : (ExampleOfOrbs, 2);
         line.Show(row, [gap]);
-        var size = line.places[gap].Stand.LocalScale.X;
+        var size = Math.Max(0.7f, line.places[gap].Stand.LocalScale.X);
         var (other, right) = (Face("other", -110, choicesY).Scaled(size), Face("right", 110, choicesY).Scaled(size));
         other.Show(row.Orbs[0]);
         right.Show(row.Orbs[gap]);

@@ -44,9 +44,9 @@ sealed partial class OrbScene
     /// <summary>A rabbit comes out of it.</summary>
     private (Func<AnimationClip, AnimationClip> Wins, Func<AnimationClip, AnimationClip> Fails) Hat()
     {
-        const float inside = -170;
+        const float inside = -140;
         var hat = Sprite("hat", OrbArt.MagicHat);
-        var rabbit = Sprite("rabbit", Animals.Rabbit.Feeling(Mood.Cheering, 230), 0, 82).Hidden();
+        var rabbit = Sprite("rabbit", Animals.Rabbit.Feeling(Mood.Cheering, 230), 0, 46).Hidden();
         Sprite("front", OrbArt.HatFront);
         return (
             clip => clip.On(rabbit).Shown((0, true)).Offset((0, 0, inside), (0.5f, 0, 20), (0.7f, 0, 0)),

@@ -15,7 +15,7 @@ namespace Tolvik.Games.Grade2.Orbs;
 [Planet(OrbRules.Thousands, GameBuild.First, typeof(P17_GameManager_MagnificentZivuzOza))]
 sealed partial class OrbScene : GameScene<OrbGame>
 {
-    private const int MostOrbs = 6, BoardY = 34, BoardWidth = 1040, BoardHeight = 268, Ledge = 160;
+    private const int MostOrbs = 6, BoardY = 20, BoardWidth = 1040, BoardHeight = 240, Ledge = 130;
     private const int KeeperX = -330, SignX = -48, WishX = 282, TrayY = -400, KeeperHeight = 390;
 
     private static readonly TextStyle Signs = Letters.Heading with { Size = 120 };

@@ -14,7 +14,7 @@ sealed record OrbSite(Cast.Creature Keeper, Func<Place> Place, Func<bool, Pictur
         OrbRules.SmallSums => new(Animals.Owl.Wearing(Hat.Wizard), () => Backdrops.Laboratory(seed: 3), OrbArt.Cauldron, Boils),
         OrbRules.Shapes => new(Conjurer, () => Backdrops.Fair(seed: 4)),
         OrbRules.Thousands => new(Animals.Fox.Wearing(Hat.Explorer), () => Backdrops.Meadow(seed: 7), OrbArt.Balloon, Rises),
-        _ => new(Animals.Penguin.Wearing(Hat.Captain), () => Backdrops.Shore(seed: 5), OrbArt.Lighthouse, Shines),
+        _ => new(Animals.Penguin.Wearing(Hat.Captain), () => Backdrops.Shore(seed: 4), OrbArt.Lighthouse, Shines),
     };
 
     private static Cast.Creature Conjurer => (Animals.Bear with { Name = "conjurer bear", Suit = 0x4B3FA0 }).Wearing(Hat.Party);

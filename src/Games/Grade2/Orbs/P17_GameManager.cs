@@ -45,6 +45,8 @@ public class P17_GameManager : OrbGame
 
     public void CloseHint()
     {
+        if (!HintCard.Active)
+            return;
         HintCard.ScaleTo(0, HintTween, Ease.Out);
         After(HintTween, HintCard.Hide);
     }

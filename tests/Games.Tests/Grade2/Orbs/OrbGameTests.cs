@@ -8,22 +8,21 @@ namespace Tolvik.Games.Tests.Orbs;
 
 public class OrbGameTests
 {
-    private static readonly string
-        Sum = Questions("Y7 Y3 R2 R75 O3 O48", "B9 R9"),
-        Chain = Questions("B2 R1 P3 B2 R1", "G17 Y18");
+    private const string Sum = "Y7 Y3 R2 R75 O3 O48", Chain = "B2 R1 P3 B2 R1", Fakes = "G17 Y18";
 
     private static SceneObject Go => Finder.First<GoButton>()!.Object;
 
     [Theory]
-    [InlineData("P110_AL", 1, "Yellow 7,Yellow 3+Red 2,Red 75=Orange 3,Orange 48")]
-    [InlineData("P110", 1, "")]
-    [InlineData("P110_First", 1, "Y7,Y3,R2,R75,O3,O48")]
-    [InlineData("P121_AL", 1, "Blue 2 + Red 1 = Purple 3")]
-    [InlineData("P121_AL", 4, "Blue 2 + Red 1 = Purple 3 , Purple 3 - Blue 2 = Red 1")]
-    [InlineData("P121_First", 5, "B2,R1,P3,B2,R1")]
-    public async Task Each_build_records_the_row_in_its_own_way(string scene, int level, string answer)
+    [InlineData("P110_AL", 1, Sum, "Yellow 7,Yellow 3+Red 2,Red 75=Orange 3,Orange 48")]
+    [InlineData("P110", 1, Sum, "")]
+    [InlineData("P110_First", 1, Sum, "Y7,Y3,R2,R75,O3,O48")]
+    [InlineData("P121_AL", 1, Chain, "Blue 2 + Red 1 = Purple 3")]
+    [InlineData("P121_AL", 3, "P3 B2 R1", "Purple 3 = Blue 2 + Red 1")]
+    [InlineData("P121_AL", 4, Chain, "Blue 2 + Red 1 = Purple 3 , Purple 3 - Blue 2 = Red 1")]
+    [InlineData("P121_First", 5, Chain, "B2,R1,P3,B2,R1")]
+    public async Task Each_build_records_the_row_in_its_own_way(string scene, int level, string row, string answer)
     {
-        await using var open = await OpenGame.Open(scene, scene.StartsWith("P110") ? Sum : Chain, level: level);
+        await using var open = await OpenGame.Open(scene, Questions(row), level: level);
         var game = open.Ask<OrbGame>();
         Fill(open.Stage, game, game.Asked.Missing);
         open.Stage.Tap(Go);
@@ -34,7 +33,7 @@ public class OrbGameTests
     [Fact]
     public async Task Right_orbs_in_each_others_gaps_are_wrong_and_told_with_plus()
     {
-        await using var open = await OpenGame.Open("P121_AL", Questions("R1 Y3 O4 R2 Y2", "B9 R9"), level: 4);
+        await using var open = await OpenGame.Open("P121_AL", Questions("R1 Y3 O4 R2 Y2"), level: 4);
         var game = open.Ask<OrbGame>();
         Fill(open.Stage, game, [.. game.Asked.Missing.Reverse()]);
         open.Stage.Tap(Go);
@@ -46,7 +45,7 @@ public class OrbGameTests
     [Fact]
     public async Task GO_waits_for_the_last_gap_and_a_filled_gap_keeps_its_orb()
     {
-        await using var open = await OpenGame.Open("P110_AL", Sum, level: 1);
+        await using var open = await OpenGame.Open("P110_AL", Questions(Sum), level: 1);
         var game = open.Ask<OrbGame>();
         IHand hand = open.Stage;
         var (gap, pieces) = (game.line.Gaps[0].Slot!, game.orblist);
@@ -65,9 +64,9 @@ public class OrbGameTests
     [Fact]
     public async Task Only_from_the_second_question_on_are_the_services_wrong_orbs_offered()
     {
-        await using var open = await OpenGame.Open("P121_First", Chain, level: 1);
+        await using var open = await OpenGame.Open("P121_First", Questions(Chain), level: 1);
         var game = open.Ask<OrbGame>();
-        Orb[] fakes = [new("G", "17"), new("Y", "18")];
+        var fakes = OrbRulesTests.Orbs(Fakes);
         Assert.Empty(game.Asked.Choices.Intersect(fakes));
 
         Fill(open.Stage, game, game.Asked.Missing);
@@ -122,13 +121,13 @@ public class OrbGameTests
         Assert.All(open.Stage.Find<P17_ChristmasSkinMod>().ChristmasObjects, thing => Assert.Equal(hasSnow, thing.Active));
     }
 
-    private static string Questions(string row, string fakes)
+    private static string Questions(string row)
     {
         var records = Enumerable.Range(1, 5).Select(id =>
         {
             var record = ResponseQuestion_P110.Of(OrbRulesTests.Orbs(row));
             record.id = $"{id}";
-            var wrong = OrbRulesTests.Orbs(fakes);
+            var wrong = OrbRulesTests.Orbs(Fakes);
             ((record.fake_color_1, record.fake_number_1), (record.fake_color_2, record.fake_number_2)) = (wrong[0], wrong[1]);
             return record;
         });

@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.Orbs;
 
@@ -49,6 +50,15 @@ public class OrbRulesTests
     public void An_orb_without_a_number_is_refused(string planet, string orbs) =>
         Assert.Throws<FormatException>(() => { OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), planet, 1); });
 
+    /// <summary>Some planets send their numbers as numbers.</summary>
+    [Fact]
+    public void A_record_holds_numbers_or_texts()
+    {
+        var record = GameJson.Read<ResponseQuestion_P110>(
+            """{"id":7,"color_1":"B","number_1":2,"color_2":"R","number_2":"1","color_3":"P","number_3":3,"fake_number_1":0}""")!;
+        Assert.Equal("B2 R1 P3", $"{OrbRules.Read(record, "121", 1)}");
+    }
+
     [Fact]
     public void The_newer_builds_leave_the_last_orb_and_the_oldest_ones_take_it_first()
     {
@@ -85,6 +95,7 @@ public class OrbRulesTests
         var maker = (OrbQuestions)QuestionBank.MakerOf(planet)!;
         var deals = Enumerable.Range(0, 1000).Select(seed => maker.Make(1 + seed % 5, seed)).ToArray();
         Assert.All(deals, deal => Assert.True(deal.Row.IsTrue && deal.Missing.All(deal.Choices.Contains)));
+        Assert.All(deals.Index(), deal => Assert.Equal(planet == "132" && deal.Index % 5 > 2 ? 5 : 6, deal.Item.Choices.Count));
         Assert.InRange(deals.Average(Wins), 0, 0.35);
 
         // Picks among the orbs that share most with the others.
