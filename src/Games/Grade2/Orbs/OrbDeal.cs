@@ -23,7 +23,8 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
         {
             var gaps = drawGaps(draw);
             Orb[] missing = [.. gaps.Select(gap => row.Orbs[gap])];
-            var others = (fakes ?? []).Concat(Others(row, missing, draw)).Distinct().Except(missing);
+            var given = fakes ?? [];
+            var others = given.Concat(Others(row, missing, draw).Where(orb => !given.Contains(orb))).Where(orb => !missing.Contains(orb));
             return new OrbDeal(row, gaps, draw.Shuffled(missing.Concat(others).Take(choices)));
         }, deal => deal.IsClear);
 
@@ -35,6 +36,13 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
         {
             string[] numbers = [only.Number, Near(only), Near(only)];
             return numbers.SelectMany(number => new Orb[] { new(only.Color, number), new(otherColor, number) });
+        }
+        if (missing[0] == missing[1])
+        {
+            // The only orb that lies there twice would give itself away.
+            var near = Near(missing[0]);
+            Orb[] pairs = [new(missing[0].Color, near), new(otherColor, near), new(otherColor, missing[0].Number)];
+            return random.Shuffled(pairs)[..2].SelectMany(orb => new[] { orb, orb });
         }
         // A near number for each in its own colour, and two that stand in the other's colour.
         var (one, two) = random.Shuffled(missing) is [var first, var second] ? (first, second) : default;

@@ -54,7 +54,7 @@ sealed partial class OrbScene
     /// <summary>Blue 2 and red 1 make purple 3, or blue 23 and red 14 make purple 37.</summary>
     private Gesture Mixing()
     {
-        const int choicesY = -90;
+        const int choicesY = -106, sumY = 50;
         var line = Line("row", 170, 790);
         var (row, gap) = HasSixOrbs ? (ExampleOfPairs, 3) : (ExampleOfOrbs, 2);
         line.Show(row, [gap]);
@@ -62,7 +62,10 @@ sealed partial class OrbScene
         var (other, right) = (Face("other", -110, choicesY).Scaled(size), Face("right", 110, choicesY).Scaled(size));
         other.Show(row.Orbs[0]);
         right.Show(row.Orbs[gap]);
-        return ThenGo(Gesture.Drag(right.Object, line.places[gap].Gap.Object), 0, -250);
+        var move = Gesture.Drag(right.Object, line.places[gap].Gap.Object);
+        if (HasSixOrbs)
+            move = move.Shows(Text("sum", OrbLine.Write(row), 0, sumY, Letters.Heading with { Size = 72 }, 700, 84).Hidden().Object);
+        return ThenGo(move, 0, -250);
     }
 
     /// <summary>Light that passes over the stage.</summary>

@@ -55,7 +55,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         line.width = width;
         using var _ = Inside(line);
         foreach (var color in new Color[] { 0xBFE4FF, 0xFFD0E0, 0xDCD2F6 })
-            line.plates.Add(Sprite("plate", Look.Rounded(400, 200, 76)).Tinted((HasSixOrbs ? 0xDCD2F6 : color).WithAlpha(0.8f)).Hidden());
+            line.plates.Add(Sprite("plate", Look.Rounded(400, 200, 76)).Tinted((HasSixOrbs ? 0xC6B6EF : color).WithAlpha(0.8f)).Hidden());
         for (var i = 0; i < MostOrbs; i++)
             line.places.Add(Place(board));
         for (var i = 0; i < MostOrbs; i++)

@@ -85,6 +85,14 @@ public class OrbRulesTests
         }
     }
 
+    [Fact]
+    public void Where_one_orb_is_missing_twice_it_isnt_the_only_pair()
+    {
+        var row = OrbRules.Read(ResponseQuestion_P110.Of(Orbs("G5 P1 G5 P1 G5")), "116", 4);
+        var deal = OrbDeal.Draw(row, _ => [0, 4], 6, new Random(1));
+        Assert.Equal([2, 2, 2], deal.Choices.CountBy(orb => orb).Select(pair => pair.Value));
+    }
+
     [Theory]
     [InlineData("110")]
     [InlineData("116")]
