@@ -12,6 +12,7 @@ using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
+using Tolvik.Service.Rooms;
 
 namespace Tolvik.Service;
 
@@ -25,11 +26,13 @@ public sealed class LocalService : IAsyncDisposable
 
     private readonly WebApplication application;
     private readonly DatabaseFile file;
+    private readonly RoomDoor rooms;
 
-    private LocalService(WebApplication application, DatabaseFile file, Secrets secrets)
+    private LocalService(WebApplication application, DatabaseFile file, RoomDoor rooms, Secrets secrets)
     {
         this.application = application;
         this.file = file;
+        this.rooms = rooms;
         Secrets = secrets;
         Address = new(application.Urls.First());
     }
@@ -71,9 +74,9 @@ public sealed class LocalService : IAsyncDisposable
         try
         {
             var (secrets, file) = await opening;
-            AddCalls(application, options, file, secrets, content);
+            var rooms = AddCalls(application, options, file, secrets, content);
             await application.StartAsync();
-            return new(application, file, secrets);
+            return new(application, file, rooms, secrets);
         }
         catch
         {
@@ -133,7 +136,7 @@ public sealed class LocalService : IAsyncDisposable
         return application;
     }
 
-    private static void AddCalls(WebApplication application, LocalServiceOptions options, DatabaseFile file, Secrets secrets, IFileProvider content)
+    private static RoomDoor AddCalls(WebApplication application, LocalServiceOptions options, DatabaseFile file, Secrets secrets, IFileProvider content)
     {
         var data = file.Data;
         var players = new Players(data, secrets);
@@ -166,7 +169,9 @@ public sealed class LocalService : IAsyncDisposable
         ship.AddTo(calls);
         new HubCalls(players, tutorials, rewards, ship, options).AddTo(calls);
         new QuestionCalls(data, planets, progress, rewards, options).AddTo(calls);
-        new ResultCalls(players, new(data, players, progress, rewards, playlists, secrets.SigningKey)).AddTo(calls);
+        var results = new ResultBook(data, players, progress, rewards, playlists, secrets.SigningKey);
+        new ResultCalls(players, results).AddTo(calls);
+        new RaceCalls(new(data, results), options).AddTo(calls);
         members.AddTo(calls);
         playlists.AddTo(calls);
         tests.AddTo(calls);
@@ -181,6 +186,9 @@ public sealed class LocalService : IAsyncDisposable
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return CallTable.Send(context, Reply.Explained("unknown call"));
         });
+        var rooms = new RoomDoor(data, players, options);
+        rooms.AddTo(application);
+        return rooms;
     }
 
     private static async Task Break(HttpContext context, RequestDelegate next, Func<string, Fault?> faults)
@@ -205,6 +213,7 @@ public sealed class LocalService : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        rooms.Dispose();
         await application.DisposeAsync();
         await file.DisposeAsync();
     }
