@@ -54,11 +54,11 @@ sealed partial class OrbScene
     /// <summary>Blue 2 and red 1 make purple 3, or blue 23 and red 14 make purple 37.</summary>
     private Gesture Mixing()
     {
-        const int choicesY = -106, sumY = 50;
-        var line = Line("row", 170, 790);
+        const int choicesY = -90, sumY = 48;
+        var line = Line("row", 170, width: HasSixOrbs ? 790 : 660);
         var (row, gap) = HasSixOrbs ? (ExampleOfPairs, 3) : (ExampleOfOrbs, 2);
         line.Show(row, [gap]);
-        var size = Math.Max(0.7f, line.places[gap].Stand.LocalScale.X);
+        var size = line.places[gap].Stand.LocalScale.X;
         var (other, right) = (Face("other", -110, choicesY).Scaled(size), Face("right", 110, choicesY).Scaled(size));
         other.Show(row.Orbs[0]);
         right.Show(row.Orbs[gap]);
