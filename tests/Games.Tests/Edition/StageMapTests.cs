@@ -141,6 +141,25 @@ public sealed class StageMapTests : IDisposable
         Assert.Equal(0, StoredSettings.GetFloat(Numbers.LastPlaceKey, -1));
     }
 
+    [Fact]
+    public void The_first_map_ever_opened_shows_its_whole_road_unless_the_child_would_rather_walk()
+    {
+        using var stage = Open(Numbers);
+        StoredSettings.Delete("isIntroPlanet1Played");
+        float Place() => Map(stage).verticleScrollBar.Value;
+        stage.Open(Numbers.SceneName).Seconds(2.5f);
+        Assert.InRange(Place(), 0, 0.01f);
+        stage.Seconds(6.5f);
+        Assert.InRange(Place(), 0.99f, 1);
+        stage.Open(Signs.SceneName).Seconds(2.5f);
+        Assert.InRange(Place(), 0.99f, 1);
+
+        StoredSettings.Delete("isIntroPlanet1Played");
+        stage.Open(Signs.SceneName).Seconds(0.3f).Tap("1").Seconds(6);
+        Assert.Equal((0.2f, true), (Map(stage).percentage, Map(stage).PanelStageDetail.IsOpen));
+        Assert.InRange(Place(), 0.79f, 0.81f);
+    }
+
     [Theory]
     [InlineData(0, 0), InlineData(3, 3), InlineData(9, 5)]
     public void A_planets_button_lights_its_stars(int given, int lit)

@@ -23,11 +23,9 @@ public sealed partial class GameManager_KPlanet1
 
     [NotCopied] public int totalPassedStage;
 
-    private string EndingKey => SubName + "_endingPlayed";
+    private bool IsEndingPlayed => StoredSettings.GetText(planet.EndingKey, "no") != "no";
 
-    private bool IsEndingPlayed => StoredSettings.GetText(EndingKey, "no") != "no";
-
-    /// <summary>To space, or into a game that was just started. The ending then waits for the next visit.</summary>
+    /// <summary>To space, or into a game that was just started.</summary>
     private bool IsLeaving => isGoingBackToSpace || SceneTransitionV4.IsCovering;
 
     /// <summary>For the last moment of the ending.</summary>
@@ -58,6 +56,7 @@ public sealed partial class GameManager_KPlanet1
         Show(afterEndingHideObjects, true);
         Show(lockSprite, false);
         yield return 2;
+        // The ending waits for the next visit.
         if (IsLeaving)
             yield break;
 
@@ -66,6 +65,6 @@ public sealed partial class GameManager_KPlanet1
         mainScrollView.Object.FadeTo(0, 0.35f);
         AnimatorEndingCutscene.Play(playerGender == SystemMenuV4.Gender.Male ? BoysEnding : GirlsEnding);
         // It is on the disk with the change of scene: who switches off in the middle sees it again.
-        StoredSettings.SetText(EndingKey, Seen);
+        StoredSettings.SetText(planet.EndingKey, Seen);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class GameManager_KPlanet1
         EndIntroScroll();
         handOnMap.Hide();
         isAbleToSelectStage = false;
-        (selectedPlanetIndex, selectedObjectName, stageDetail) = (number, stageObj.Name, stageObj.Find<PlanetStageScript>());
+        (selectedObjectName, stageDetail) = (stageObj.Name, stageObj.Find<PlanetStageScript>());
         var target = stagesPercentage[number];
         if (stageDetail is not null)
             narrator.Say(stageDetail.stage_name);
@@ -56,8 +56,7 @@ public sealed partial class GameManager_KPlanet1
     {
         GameLog.Debug("selectedObjectName : " + selectedObjectName);
         isAbleToSelectStage = true;
-        lastSavedPosition = percentage;
-        StoredSettings.SetFloat(PREFKEY_LASTPOS, percentage);
+        StoredSettings.SetFloat(planet.LastPlaceKey, percentage);
         StoredSettings.Commit();
         character.charState = CharacterScript.CharacterState.IDLE;
         ShowRocket();

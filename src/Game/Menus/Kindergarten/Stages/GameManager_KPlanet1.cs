@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.Startup;
@@ -15,7 +16,7 @@ public sealed partial class GameManager_KPlanet1 : Behaviour, IPlaysOffline
 {
     private const string IntroKey = "isIntroPlanet1Played", Played = "played";
 
-    /// <summary>The planet's key; stored settings begin with it.</summary>
+    /// <summary>The planet's key.</summary>
     public string SubName = "";
 
     public Vector3[] path = [];
@@ -58,19 +59,18 @@ public sealed partial class GameManager_KPlanet1 : Behaviour, IPlaysOffline
     /// <summary>Every stage can be played and shows made-up stars.</summary>
     public bool isDebug;
 
-    [NotCopied] public float percentage, lastSavedPosition;
+    /// <summary>Where the child stands, or walks to.</summary>
+    [NotCopied] public float percentage;
 
     /// <summary>False during a walk or a refusal.</summary>
     [NotCopied] public bool isAbleToSelectStage = true;
-    [NotCopied] public int selectedPlanetIndex;
     [NotCopied] public string selectedObjectName = "";
     [NotCopied] public PlanetStageScript? stageDetail;
     [NotCopied] public int playerShipType;
-    [NotCopied] public string playerName = "";
     [NotCopied] public SystemMenuV4.Gender playerGender;
     [NotCopied] public bool isGoingBackToSpace;
-    [NotCopied] public string PREFKEY_LASTPOS = "";
 
+    [NotCopied] private KindergartenPlanet planet;
     [NotCopied] private AudioSource audioSource;
     [NotCopied] private PlanetStageScript[] stageScripts = [];
     [NotCopied] private Routine? intro;
@@ -79,17 +79,17 @@ public sealed partial class GameManager_KPlanet1 : Behaviour, IPlaysOffline
 
     protected override void Start()
     {
+        planet = KindergartenPlanets.All.Single(each => each.Key == SubName);
         audioSource = Object.Need<AudioSource>();
         stageScripts = [.. stages.Select(stage => stage.Find<PlanetStageScript>()).OfType<PlanetStageScript>()];
         backButton.Hide();
         if (GameSystemDataManagement.IsSaved)
             GameSystemDataManagement.Load();
-        (playerShipType, playerName) = (Data.playerShipType, Data.playerName);
+        playerShipType = Data.playerShipType;
         playerGender = Data.playerGender is 1 or 2 ? (SystemMenuV4.Gender)Data.playerGender : SystemMenuV4.Gender.None;
-        PREFKEY_LASTPOS = SubName + "_LastPos";
         scrollbarDebug.Object.Active = isDebug;
 
-        percentage = lastSavedPosition = Math.Clamp(StoredSettings.GetFloat(PREFKEY_LASTPOS), 0, 1);
+        percentage = Math.Clamp(StoredSettings.GetFloat(planet.LastPlaceKey), 0, 1);
         UpdateCharacterPos(percentage);
         scrollbarDebug.Value = percentage;
         ShowRocket();
@@ -113,13 +113,13 @@ public sealed partial class GameManager_KPlanet1 : Behaviour, IPlaysOffline
 
     protected override void Update()
     {
-        if (Keys.Pressed(Key.Escape) && !isGoingBackToSpace)
+        if (Keys.Pressed(Key.Escape))
             backToSpace();
     }
 
     public void backToSpace()
     {
-        if (isGoingBackToSpace)
+        if (IsLeaving)
             return;
         GameLog.Debug("backToSpace");
         isGoingBackToSpace = true;

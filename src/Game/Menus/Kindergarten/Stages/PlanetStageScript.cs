@@ -93,6 +93,8 @@ public sealed class PlanetStageScript : Behaviour, IPressed
 
     private void TakeDemoData()
     {
+        // Real locks are left alone.
+        stage_pid = stage_id;
         (stage_desc, stage_name, stage_isAvailableToPlay) = ("Demo_Desc", "DemoName", true);
         (stage_star_collected, stage_skillPercentage) = (GameRandom.Range(3, 6), GameRandom.Range(0f, 1));
     }

@@ -122,6 +122,7 @@ static class StageArt
     {
         var colors = ColorsOf(planet);
         Ground(land, colors, horizon: 740, road.Leg);
+        Marks(land, planet);
         Road(land, colors, road);
         for (var stage = 1; stage <= road.Stages; stage++)
         {
@@ -180,6 +181,20 @@ static class StageArt
         var i = 0;
         for (var top = horizon + 30; top < land.Height; top += step / 2, i++)
             Crest(land, top, 30, step / 2 + 90, i % 2 == 0 ? colors.Ground : colors.Other, i * 2.1f);
+    }
+
+    /// <summary>Dice, signs or shapes, faint in the grass.</summary>
+    private static void Marks(Land land, KindergartenPlanet planet)
+    {
+        string[] marks = planet.Key switch
+        {
+            "NumberRecognition" => ["M0 0h.1", "M-14 0h.1M14 0h.1", "M-16 10h.1M16 10h.1M0-14h.1"],
+            "PlusMinus" => ["M-18 0H18M0-18V18", "M-18 0H18"],
+            _ => ["M-16-16H16V16H-16Z", "M0-18L19 15H-19Z", "M-17 0A17 17 0 0 1 17 0A17 17 0 0 1-17 0Z"],
+        };
+        using var pen = Brush.Stroke(Color.White.WithAlpha(0.34f), planet.Key == "NumberRecognition" ? 15 : 8);
+        for (var y = 900f; y < land.Height; y += land.Roll(50, 90))
+            land.Put(land.Roll(40, 1040), y, 1, () => land.Canvas.Draw(marks[(int)land.Roll(0, marks.Length - 0.01f)], pen), land.Roll(-20, 20));
     }
 
     /// <summary>A hill from side to side, lighter on its top.</summary>

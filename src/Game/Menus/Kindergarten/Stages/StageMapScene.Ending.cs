@@ -24,8 +24,8 @@ abstract partial class StageMapScene
         (rainbow.Kind, rainbow.Fill, rainbow.FillAmount) = (SpriteKind.Filled, FillKind.Right, 0);
         var dwellers = new[] { (-390, 60), (-205, 150), (0, 190), (205, 150), (390, 60) }.Select((place, i) =>
             Sprite($"dweller {i}", StageArt.Dweller(planet, i, Mood.Blinking, 210), place.Item1, place.Item2)).ToArray();
-        var people = Enumerable.Range(0, 4).Select(i =>
-            Sprite($"person {i}", StarFolk.Of(planet.Key).Feeling(Mood.Sad, 300), (i - 1.5f) * 260, -260 - i % 3 % 2 * 50).Deep(2)).ToArray();
+        var folk = Folk;
+        var people = folk.Select((who, i) => Sprite($"person {i}", who.Feeling(Mood.Sad, 300), (i - 1.5f) * 260, i is 1 or 2 ? -260 : -310).Deep(2)).ToArray();
         var night = Sprite("night", Look.Rectangle(8, 8), 0, 0, StageRoad.Width, 1920).Tinted(0xA0252258).Deep(3);
         var storms = new[] { (-260, 620), (270, 560), (0, 740) }.Select((place, i) =>
             Sprite($"storm {i}", StageArt.StormCloud(480), place.Item1, place.Item2).Deep(4 + i)).ToArray();
@@ -74,7 +74,7 @@ abstract partial class StageMapScene
                 }
                 foreach (var (i, person) in people.Index())
                     clip.On(person).Jump(70, Light + 0.3f + i * 0.15f).Joy(Party + i * 0.15f).Joy(Party + 1.4f + i * 0.15f)
-                        .Pictures(1 / (Light + 0.3f), [StarFolk.Of(planet.Key).Feeling(Mood.Sad, 300), .. Enumerable.Repeat(StarFolk.Of(planet.Key).Feeling(Mood.Cheering, 300), 3)]);
+                        .Pictures(1 / (Light + 0.3f), [folk[i].Feeling(Mood.Sad, 300), .. Enumerable.Repeat(folk[i].Feeling(Mood.Cheering, 300), 3)]);
                 clip.On(confetti).Shown((0, false), (Party, true));
             });
         }

@@ -31,6 +31,9 @@ abstract partial class StageMapScene(string key, bool isDebug = false) : GameDes
     private StageRoad road;
     private GameManager_KPlanet1 map;
 
+    /// <summary>One of the planet's own, and guests who stand out against its ground.</summary>
+    private Cast.Creature[] Folk => [.. StarFolk.All.Except([StarFolk.Of(planet.Key)]).Take(3).Prepend(StarFolk.Of(planet.Key))];
+
     private Tint Tint => planet.Key switch { "NumberRecognition" => Tint.Blue, "PlusMinus" => Tint.Orange, _ => Tint.Purple };
 
     protected override void Build()
@@ -76,21 +79,21 @@ abstract partial class StageMapScene(string key, bool isDebug = false) : GameDes
         using (Inside(Group("before")))
         {
             Floats(Sprite("storm", StageArt.StormCloud(560), 0, 420), 4);
-            Folk(Mood.Sad);
+            People(Mood.Sad);
             map.afterEndingHideObjects = [Here];
         }
         using (Inside(Group("after").Hidden()))
         {
             Sprite("rainbow", StageArt.Rainbow(980), 0, 330).Deep(-2);
-            Folk(Mood.Cheering);
+            People(Mood.Cheering);
             map.afterEndingShowObjects = [Here];
         }
 
-        void Folk(Mood mood)
+        void People(Mood mood)
         {
-            foreach (var (i, x) in new[] { -210, 0, 210 }.Index())
+            foreach (var (i, who) in Folk.Index())
             {
-                var one = Sprite($"person {i}", StarFolk.Of(planet.Key).Feeling(mood, 230), x, i == 1 ? 170 : 120);
+                var one = Sprite($"person {i}", who.Feeling(mood, 230), i * 170 - 255, i is 1 or 2 ? 170 : 110);
                 if (mood == Mood.Cheering)
                     one.Animated().State("Joy", 2.4f, clip => clip.Joy(i * 0.3f)).Loop();
             }
@@ -181,8 +184,9 @@ abstract partial class StageMapScene(string key, bool isDebug = false) : GameDes
         var detail = bubble.Object.Add<PanelStageDetailScript>();
         (detail.rootPoint, detail.imgPointer) = (body, point);
         using var _ = Inside(body);
-        Sprite("no piece", Look.Slot(150, 150), -255, 110);
-        detail.imgJigsawOn = Image("piece", "jigsaw", -255, 114, 126).Deep(1).Object;
+        Sprite("place of the piece", Look.Slot(150, 150), -255, 110);
+        Image("no piece", "jigsaw", -255, 114, 112).Deep(1).Tinted(0x30303070);
+        detail.imgJigsawOn = Image("piece", "jigsaw", -255, 114, 126).Deep(2).Object;
         detail.lblDesc = Text("skill", "", 85, 148, Letters.Heading with { Size = 48 }, 500, 124);
         detail.progressSkill = Bar(20, 50, 360);
         detail.lblSkillPercentage = Text("share", "0%", 270, 50, Letters.Value with { Size = 50 }, 130);
