@@ -28,10 +28,12 @@ public sealed class JoinedService(Uri address, string key, string certificate)
         return WebWay.Make(handler, inner => new WithKey(key) { InnerHandler = inner });
     });
 
+    public Uri Address => address;
+
     internal HttpClient Client => client.Value;
 
     /// <summary>Whatever the scheme: a web socket goes there too.</summary>
-    internal bool IsAt(Uri called) => called.IdnHost == address.IdnHost && called.Port == address.Port;
+    internal bool IsAt(Uri called) => called.IdnHost == Address.IdnHost && called.Port == Address.Port;
 
     private sealed class WithKey(string key) : DelegatingHandler
     {

@@ -28,10 +28,19 @@ public static class B2C_SeparatedAppsManager
         new(GetHeaders(requestMethod)) { ["Authorization"] = GetCurrentAuthorization() };
 
     public static Dictionary<string, string> GetApiRequestHeadersWithCurrentAuthorizationAndToken(RequestMethodType requestMethod) =>
-        new(GetApiRequestHeadersWithCurrentAuthorization(requestMethod)) { ["X-token"] = GetCurrentSelectedProfileID() };
+        WithToken(GetApiRequestHeadersWithCurrentAuthorization(requestMethod));
 
-    public static Dictionary<string, string> GetApiRequestHeadersWithCurrentToken(RequestMethodType requestMethod) =>
-        new(GetHeaders(requestMethod)) { ["X-token"] = GetCurrentSelectedProfileID() };
+    public static Dictionary<string, string> GetApiRequestHeadersWithCurrentToken(RequestMethodType requestMethod) => WithToken(GetHeaders(requestMethod));
+
+    /// <summary>Without a chosen profile it is a login name, and needs a proof like any.</summary>
+    private static Dictionary<string, string> WithToken(Dictionary<string, string> headers)
+    {
+        var id = GetCurrentSelectedProfileID();
+        headers["X-token"] = id;
+        if (UserProfileManager.ProofOf(id) is { } proof)
+            headers[UserProfileManager.ProofHeader] = proof;
+        return headers;
+    }
 
     private static string GetCurrentAuthorization() =>
         KeptText.Secret(LOGIN_ACCESS_TOKEN_KEY_NAME) is { IsSet: true } token ? "Bearer " + token.Value : "";
