@@ -41,6 +41,45 @@ public class MainRoadTests
     }, pace: 4);
 }
 
+public class JoinedGameTests
+{
+    private const string OwnSettings = """{ "X-game-code": "own player" }""";
+
+    [Fact]
+    public void A_game_that_has_joined_another_machine_s_service_plays_and_keeps_all_there()
+    {
+        SharedService service = null!;
+        RealWindow.Play(null, window =>
+        {
+            using (service)
+            {
+                IHand hand = window;
+                var planet = PlanetCatalog.Find("215")!;
+                hand.LogIn().GoToPlanet(planet.Id).Tap(window.Find("play")).Until(() => SceneLoader.ActiveName == planet.SceneName, "the game");
+                Assert.True(new Playthrough(hand).Play().IsStored);
+                SceneLoader.Load(GameSetting.SCENE_OF_HUB);
+                // Once the service has told it all, the hub sends a new child to choose an outfit.
+                window.Until(static () => SceneLoader.ActiveName == "Hub_AvatarSelection", "the hub's calls");
+                Assert.Empty(window.Errors);
+
+                using var data = new SqliteConnection($"Data Source={service.Database};Mode=ReadOnly;Pooling=false");
+                data.Open();
+                using var results = new SqliteCommand("select count(*) from result join player on player.id = player where username is not null", data);
+                Assert.Equal(1L, results.ExecuteScalar());
+                // Without the folder "join" this machine's own players are back.
+                var own = Path.GetFullPath(Path.Combine(DataFiles.Folder, "..", ".."));
+                Assert.Equal((OwnSettings, false), (File.ReadAllText(Path.Combine(own, "settings.json")), File.Exists(Path.Combine(own, "service.db"))));
+            }
+        }, folder =>
+        {
+            File.WriteAllText(folder.File("settings.json"), OwnSettings);
+            Secrets.LoadOrCreate(folder.File(Secrets.FileName));
+            service = new();
+            service.CopyJoinTo(folder);
+        }, pace: 4);
+    }
+}
+
 public class ExampleGameTests
 {
     [Fact]

@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using Tolvik.Engine;
 
 namespace Tolvik.Game.Core;
@@ -21,6 +22,7 @@ public sealed record JoinFile(IReadOnlyDictionary<string, string> Addresses, str
         PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower, WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
+    [JsonIgnore]
     public JoinedService Service => new(new(Addresses["service_root"]), JoinKey, Certificate);
 
     /// <summary>Null where nobody has been joined.</summary>
