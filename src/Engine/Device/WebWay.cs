@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.WebSockets;
 using System.Text;
 
 namespace Tolvik.Engine;
@@ -6,13 +7,26 @@ namespace Tolvik.Engine;
 /// <summary>The one place that decides whom the game believes on the web.</summary>
 public static class WebWay
 {
-    /// <summary>
-    /// All calls to an address share a client. A lasting connection takes it too:
-    /// <c>socket.ConnectAsync(address, WebWay.ClientFor(address), cancel)</c>. Ask beside the game, for the first one takes a while to load.
-    /// </summary>
+    /// <summary>All calls to an address share a client. Ask beside the game, for the first one takes a while to load.</summary>
     public static HttpClient ClientFor(Uri address) =>
         RunningGame.Current.Options.Joined is { } service && service.IsAt(address) ? service.Client
         : address.IsLoopback ? Clients.ThisMachine : Clients.Outside;
+
+    /// <summary>A lasting connection, which believes and shows the same as a call.</summary>
+    public static async Task<WebSocket> Connect(Uri address, CancellationToken cancel)
+    {
+        var socket = new ClientWebSocket();
+        try
+        {
+            await socket.ConnectAsync(address, ClientFor(address), cancel);
+            return socket;
+        }
+        catch
+        {
+            socket.Dispose();
+            throw;
+        }
+    }
 
     internal static HttpClient Make(SocketsHttpHandler handler, Func<HttpMessageHandler, HttpMessageHandler>? around = null)
     {

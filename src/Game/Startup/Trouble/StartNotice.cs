@@ -19,10 +19,10 @@ public sealed class StartNotice : Behaviour
     public const string CannotSave = "The game can't save just now. Is the disk full? What was saved is safe, and saving goes on when there is room.";
     public const string BrokenClasses = "The teacher's file classes.json has a mistake, so the classes stay as they were. Please look here:";
 
-    public const string BrokenJoin = "The folder join can't be read, so the game plays without it. Please copy it here once more.";
-    public const string ServiceIsAway = "The service of this game doesn't answer. Is its machine on? The games go on, and results wait for it.";
-    public const string OtherService = "Another service answers than the one this game knows. Results wait. Please copy its folder join here once more.";
-    public const string RefusedKeys = "The service doesn't take the keys of this game. Results wait. Please copy its folder join here once more.";
+    public const string BrokenJoin = "The folder \"join\" can't be read, so the game plays without it. Please copy it here again.";
+    public const string ServiceIsAway = "This game's service doesn't answer. Is the other machine on? The games go on, and results wait for it.";
+    public const string OtherService = "Another service answers than the one this game knows. Results wait. Please copy its folder \"join\" here again.";
+    public const string RefusedKeys = "The service doesn't take this game's keys. Results wait. Please copy its folder \"join\" here again.";
 
     private const string Template = "Prefabs/StartNotice", DetailedTemplate = "Prefabs/StartNotice_Detailed";
 
