@@ -5,6 +5,7 @@ using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.Menus;
+using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;
 
@@ -46,8 +47,9 @@ public class JoinedGameTests
     private const string OwnSettings = """{ "X-game-code": "own player" }""";
 
     [Fact]
-    public void A_game_that_has_joined_another_machine_s_service_plays_and_keeps_all_there()
+    public void A_joined_game_plays_on_while_the_service_is_away_and_its_result_arrives_later()
     {
+        Assert.SkipWhen(ThisMachine.Address is null, "This machine has no network");
         SharedService service = null!;
         RealWindow.Play(null, window =>
         {
@@ -56,16 +58,20 @@ public class JoinedGameTests
                 IHand hand = window;
                 var planet = PlanetCatalog.Find("215")!;
                 hand.LogIn().GoToPlanet(planet.Id).Tap(window.Find("play")).Until(() => SceneLoader.ActiveName == planet.SceneName, "the game");
-                Assert.True(new Playthrough(hand).Play().IsStored);
+                Assert.Empty(window.Errors);
+                var game = new Playthrough(hand);
+                game.ReachQuestion();
+                service.Stop();
+                Assert.False(game.Play().IsStored);
+                service.StartAgain();
                 SceneLoader.Load(GameSetting.SCENE_OF_HUB);
                 // Once the service has told it all, the hub sends a new child to choose an outfit.
                 window.Until(static () => SceneLoader.ActiveName == "Hub_AvatarSelection", "the hub's calls");
-                Assert.Empty(window.Errors);
 
                 using var data = new SqliteConnection($"Data Source={service.Database};Mode=ReadOnly;Pooling=false");
                 data.Open();
                 using var results = new SqliteCommand("select count(*) from result join player on player.id = player where username is not null", data);
-                Assert.Equal(1L, results.ExecuteScalar());
+                Assert.Equal((1L, 0), (results.ExecuteScalar(), PendingResults.All.Count));
                 // Without the folder "join" this machine's own players are back.
                 var own = Path.GetFullPath(Path.Combine(DataFiles.Folder, "..", ".."));
                 Assert.Equal((OwnSettings, false), (File.ReadAllText(Path.Combine(own, "settings.json")), File.Exists(Path.Combine(own, "service.db"))));

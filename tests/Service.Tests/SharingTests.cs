@@ -1,5 +1,3 @@
-using System.Net;
-using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using Tolvik.Engine;
 using Tolvik.Game.Accounts;
@@ -13,12 +11,6 @@ namespace Tolvik.Service.Tests;
 /// <summary>One service for the games of several machines.</summary>
 public sealed class SharingTests : IDisposable
 {
-    /// <summary>As other machines know this one; loopback where it has no network.</summary>
-    private static readonly string Here = NetworkInterface.GetAllNetworkInterfaces()
-        .Where(card => card.OperationalStatus == OperationalStatus.Up).SelectMany(card => card.GetIPProperties().UnicastAddresses)
-        .Select(own => own.Address).Where(address => address.AddressFamily == AddressFamily.InterNetwork)
-        .OrderBy(IPAddress.IsLoopback).First().ToString();
-
     private readonly string folder = Directory.CreateTempSubdirectory("tolvik-joined-").FullName;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -94,13 +86,13 @@ public sealed class SharingTests : IDisposable
     [Fact]
     public async Task Unshared_it_answers_at_no_other_address()
     {
-        Assert.SkipWhen(IPAddress.IsLoopback(IPAddress.Parse(Here)), "This machine has no network");
+        Assert.SkipWhen(ThisMachine.Address is null, "This machine has no network");
         await using var test = await TestService.Start();
         using var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
-        await Assert.ThrowsAnyAsync<SocketException>(() => socket.ConnectAsync(Here, test.Service.Address.Port));
+        await Assert.ThrowsAnyAsync<SocketException>(() => socket.ConnectAsync(ThisMachine.Address!, test.Service.Address.Port));
     }
 
-    private static Task<TestService> Share() => TestService.Start(options => options with { SharedAs = Here });
+    private static Task<TestService> Share() => TestService.Start(options => options with { SharedAs = ThisMachine.Address ?? "127.0.0.1" });
 
     private static Dictionary<string, string> Settings(JoinFile file) => new(file.Addresses) { ["signing_key"] = file.SigningKey };
 

@@ -11,13 +11,13 @@ public sealed class JoinedService(Uri address, string key, string certificate)
 {
     public const string KeyHeader = "X-join-key";
 
-    /// <summary>Machines in one house answer within milliseconds: after this long the other one is off.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(3);
+    /// <summary>Machines in one house find each other within milliseconds: after this long the other one is off. If it goes off later, nothing says so.</summary>
+    private static readonly TimeSpan UntilConnected = TimeSpan.FromSeconds(3), UntilAnswered = TimeSpan.FromSeconds(15);
 
     private readonly Lazy<HttpClient> client = new(() =>
     {
         // A redirect would carry the key to somebody else.
-        var handler = new SocketsHttpHandler { UseProxy = false, AllowAutoRedirect = false, ConnectTimeout = Patience };
+        var handler = new SocketsHttpHandler { UseProxy = false, AllowAutoRedirect = false, ConnectTimeout = UntilConnected };
         if (certificate != "")
             // Name, dates and purpose are checked as ever; only the list of whom to believe is another.
             handler.SslOptions.CertificateChainPolicy = new()
@@ -25,7 +25,9 @@ public sealed class JoinedService(Uri address, string key, string certificate)
                 TrustMode = X509ChainTrustMode.CustomRootTrust, CustomTrustStore = { X509Certificate2.CreateFromPem(certificate) },
                 RevocationMode = X509RevocationMode.NoCheck, DisableCertificateDownloads = true,
             };
-        return WebWay.Make(handler, inner => new WithKey(key) { InnerHandler = inner });
+        var made = WebWay.Make(handler, inner => new WithKey(key) { InnerHandler = inner });
+        made.Timeout = UntilAnswered;
+        return made;
     });
 
     public Uri Address => address;
