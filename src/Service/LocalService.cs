@@ -13,6 +13,7 @@ using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
+using Tolvik.Service.Rooms;
 using Tolvik.Service.Sharing;
 
 namespace Tolvik.Service;
@@ -27,12 +28,14 @@ public sealed class LocalService : IAsyncDisposable
 
     private readonly WebApplication application;
     private readonly DatabaseFile file;
+    private readonly RoomDoor rooms;
     private readonly SharedAddress? shared;
 
-    private LocalService(WebApplication application, DatabaseFile file, Secrets secrets, SharedAddress? shared)
+    private LocalService(WebApplication application, DatabaseFile file, RoomDoor rooms, Secrets secrets, SharedAddress? shared)
     {
         this.application = application;
         this.file = file;
+        this.rooms = rooms;
         this.shared = shared;
         Secrets = secrets;
         var address = new Uri(application.Urls.First());
@@ -80,9 +83,9 @@ public sealed class LocalService : IAsyncDisposable
         try
         {
             var (secrets, file) = await opening;
-            AddCalls(application, options, file, secrets, content);
+            var rooms = AddCalls(application, options, file, secrets, content);
             await application.StartAsync();
-            return new(application, file, secrets, shared);
+            return new(application, file, rooms, secrets, shared);
         }
         catch
         {
@@ -145,7 +148,7 @@ public sealed class LocalService : IAsyncDisposable
         return application;
     }
 
-    private static void AddCalls(WebApplication application, LocalServiceOptions options, DatabaseFile file, Secrets secrets, IFileProvider content)
+    private static RoomDoor AddCalls(WebApplication application, LocalServiceOptions options, DatabaseFile file, Secrets secrets, IFileProvider content)
     {
         var data = file.Data;
         var players = new Players(data, secrets);
@@ -178,7 +181,9 @@ public sealed class LocalService : IAsyncDisposable
         ship.AddTo(calls);
         new HubCalls(players, tutorials, rewards, ship, options).AddTo(calls);
         new QuestionCalls(data, planets, progress, rewards, options).AddTo(calls);
-        new ResultCalls(players, new(data, players, progress, rewards, playlists, secrets.SigningKey)).AddTo(calls);
+        var results = new ResultBook(data, players, progress, rewards, playlists, secrets.SigningKey);
+        new ResultCalls(players, results).AddTo(calls);
+        new RaceCalls(new(data, results), options).AddTo(calls);
         members.AddTo(calls);
         playlists.AddTo(calls);
         tests.AddTo(calls);
@@ -193,6 +198,9 @@ public sealed class LocalService : IAsyncDisposable
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return CallTable.Send(context, Reply.Explained("unknown call"));
         });
+        var rooms = new RoomDoor(data, players, options);
+        rooms.AddTo(application);
+        return rooms;
     }
 
     private static async Task Break(HttpContext context, RequestDelegate next, Func<string, Fault?> faults)
@@ -217,6 +225,7 @@ public sealed class LocalService : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        rooms.Dispose();
         await application.DisposeAsync();
         await file.DisposeAsync();
     }

@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.Multiplayer;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service;
@@ -59,6 +60,9 @@ public sealed record LocalServiceOptions
 
     /// <summary>Every game begins at this level, 1 to 5, whatever the player has reached: for tests and tools.</summary>
     public int? Level { get; init; }
+
+    /// <summary>A game that is silent for so long has left its room.</summary>
+    public TimeSpan RoomSilence { get; init; } = RoomRules.Silence;
 
     /// <summary>Told of each call that broke inside the service and of a flaw in the teacher's file; never of passwords or codes.</summary>
     public Action<string> Log { get; init; } = Console.Error.WriteLine;

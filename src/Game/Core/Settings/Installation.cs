@@ -53,6 +53,9 @@ public static class Installation
     /// <summary>Which login the game has; empty for the one with cards.</summary>
     public static string Edition => Setting("edition");
 
+    /// <summary>The edition without a login, in which a child flies from planet to planet.</summary>
+    public static bool IsKindergarten => Edition == "kindergarten";
+
     /// <summary>Who plays behind the login's test button, at a public service and at one for development.</summary>
     public static string TestGameCode => Setting("test_game_code");
     public static string DevelopmentTestGameCode => Setting("development_test_game_code");

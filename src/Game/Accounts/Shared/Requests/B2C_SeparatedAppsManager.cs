@@ -28,19 +28,11 @@ public static class B2C_SeparatedAppsManager
         new(GetHeaders(requestMethod)) { ["Authorization"] = GetCurrentAuthorization() };
 
     public static Dictionary<string, string> GetApiRequestHeadersWithCurrentAuthorizationAndToken(RequestMethodType requestMethod) =>
-        WithToken(GetApiRequestHeadersWithCurrentAuthorization(requestMethod));
+        new([.. GetApiRequestHeadersWithCurrentAuthorization(requestMethod), .. Token]);
 
-    public static Dictionary<string, string> GetApiRequestHeadersWithCurrentToken(RequestMethodType requestMethod) => WithToken(GetHeaders(requestMethod));
+    public static Dictionary<string, string> GetApiRequestHeadersWithCurrentToken(RequestMethodType requestMethod) => new([.. GetHeaders(requestMethod), .. Token]);
 
-    /// <summary>Without a chosen profile it is a login name, and needs a proof like any.</summary>
-    private static Dictionary<string, string> WithToken(Dictionary<string, string> headers)
-    {
-        var id = GetCurrentSelectedProfileID();
-        headers["X-token"] = id;
-        if (UserProfileManager.ProofOf(id) is { } proof)
-            headers[UserProfileManager.ProofHeader] = proof;
-        return headers;
-    }
+    private static Dictionary<string, string> Token => GameUtilTolv.Identity(GetCurrentSelectedProfileID(), "X-token");
 
     private static string GetCurrentAuthorization() =>
         KeptText.Secret(LOGIN_ACCESS_TOKEN_KEY_NAME) is { IsSet: true } token ? "Bearer " + token.Value : "";
