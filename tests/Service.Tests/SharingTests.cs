@@ -61,9 +61,13 @@ public sealed class SharingTests : IDisposable
         using var joined = Join(good);
         var name = SignIn(joined);
         Assert.Equal(ResponseStatusType.SUCCESS, joined.Call("game/user-map").Status);
+        joined.Open("RoomTest").Until(() => joined.Shows("Anonymous"), "a seat in a room");
         using (var stage = Join(good with { JoinKey = "" }))
+        {
             foreach (var path in (string[])["game/user-map", "no/such/call", "../../../../content/bundles.txt", "../../../../geolocation/json", "../../../.."])
                 Assert.Equal((path, ResponseStatusType.FAILED_WITH_UNAUTHORISED), (path, stage.Call(path).Status));
+            stage.Open("RoomTest").Until(() => stage.Game.LogEntries.Any(entry => entry.Text.StartsWith("The rooms can't be reached")), "the refusal");
+        }
         using var guesser = new PlayStage(settings: Settings(good), options: options => options with { Joined = good.Service }).Open("Test.Caller");
         UserProfileManager.SetCurrentLoggedInGameCode(name);
         Assert.Equal(ResponseStatusType.FAILED_WITH_UNAUTHORISED, guesser.Call("game/user-map").Status);
