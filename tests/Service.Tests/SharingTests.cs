@@ -65,7 +65,7 @@ public sealed class SharingTests : IDisposable
         using (var stage = Join(good with { JoinKey = "" }))
         {
             foreach (var path in (string[])["game/user-map", "no/such/call", "../../../../content/bundles.txt", "../../../../geolocation/json", "../../../.."])
-                Assert.Equal((path, ResponseStatusType.FAILED_WITH_UNAUTHORISED), (path, stage.Call(path).Status));
+                Assert.Equal((path, ResponseStatusType.FAILED_WITH_OFFLINE), (path, stage.Call(path).Status));
             stage.Open("RoomTest").Until(() => stage.Game.LogEntries.Any(entry => entry.Text.StartsWith("The rooms can't be reached")), "the refusal");
         }
         using var guesser = new PlayStage(settings: Settings(good), options: options => options with { Joined = good.Service }).Open("Test.Caller");

@@ -13,17 +13,14 @@ sealed class Strangers(SharedAddress? shared)
     /// <summary>Bytes. Room for a screenshot, or for as many waiting results as the game sends at once.</summary>
     public const int LargestRequest = 4_000_000;
 
-    /// <summary>As for an unknown player: the game keeps what it wanted to send.</summary>
-    private static readonly Reply NotJoined = new("fail-unauthorised", "this service answers only games that have joined it");
-
     public Task TurnAway(HttpContext context, RequestDelegate next)
     {
-        var refusal = !IsOurs(context.Request, context.Connection.LocalPort) ? Reply.Explained("this service answers its own game only")
-            : shared?.Admits(context.Request) == false ? NotJoined : null;
-        if (refusal is null)
+        var isOurs = IsOurs(context.Request, context.Connection.LocalPort);
+        if (isOurs && shared?.Admits(context.Request) != false)
             return next(context);
         context.Response.StatusCode = StatusCodes.Status403Forbidden;
-        return CallTable.Send(context, refusal);
+        // To a game an empty answer is a lost connection: it offers to play on and keeps its results.
+        return isOurs ? Task.CompletedTask : CallTable.Send(context, Reply.Explained("this service answers its own game only"));
     }
 
     private bool IsOurs(HttpRequest request, int port)

@@ -17,6 +17,9 @@ public sealed class ServiceCheck : Behaviour
 
     private const float Patience = 3;
 
+    /// <summary>What a shared service says to who doesn't bring the join key.</summary>
+    private const int Forbidden = 403;
+
     public static void Begin() => SceneLoader.KeepAcrossScenes(new SceneObject(nameof(ServiceCheck)).Add<ServiceCheck>().Object);
 
     protected override void Start() => StartRoutine(Ask());
@@ -38,7 +41,7 @@ public sealed class ServiceCheck : Behaviour
     private static string? Trouble(WebRequest request) =>
         request.IsDistrusted ? StartNotice.OtherService
         : !request.IsDone || request.Status == 0 ? StartNotice.ServiceIsAway
-        : IsUnauthorised(request.Text) ? StartNotice.RefusedKeys
+        : request.Status == Forbidden || IsUnauthorised(request.Text) ? StartNotice.RefusedKeys
         : null;
 
     private static bool IsUnauthorised(string reply)
