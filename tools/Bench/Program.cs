@@ -17,11 +17,11 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("duel", false, Contests.Measure),
     ("start", true, BuiltProgram.Measure),
     ("scenes", true, Openings.Measure),
+    ("maps", true, () => Task.Run(StageMaps.Measure)),
     ("login-window", true, () => Task.Run(InWindow.MeasureLogin)),
     ("menu-window", true, InWindow.MeasureMenu),
     ("hub-window", true, InWindow.MeasureHub),
     ("lessons", true, Cinema.Measure),
-    ("maps", true, () => Task.Run(StageMaps.Measure)),
     ("hub-memory", true, Visits.Measure),
 ];
 var names = sections.Select(static section => section.Name).ToArray();
