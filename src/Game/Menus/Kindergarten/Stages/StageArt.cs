@@ -7,8 +7,8 @@ namespace Tolvik.Game.Menus;
 /// <summary>What the planets' maps are painted with: a landscape in each planet's colours, and who lives there.</summary>
 static class StageArt
 {
-    /// <summary>The landscape is cut into pictures so high.</summary>
-    public const int Strip = 1040;
+    /// <summary>The landscape is cut into pictures so high, and each reaches a little below the next: else the seams would show.</summary>
+    public const int Strip = 1040, Overlap = 8;
 
     private sealed record Colors(Color Sky, Color Horizon, Color Far, Color Ground, Color Other, Color Road, Color Moon);
 
@@ -41,7 +41,7 @@ static class StageArt
         for (var top = 0; top < road.Height; top += Strip)
         {
             var from = top;
-            yield return Look.Paint($"{planet.Key} map from {from}", StageRoad.Width, Math.Min(Strip, road.Height - from), canvas =>
+            yield return Look.Paint($"{planet.Key} map from {from}", StageRoad.Width, Math.Min(Strip + Overlap, road.Height - from), canvas =>
             {
                 canvas.Translate(0, -from);
                 Paint(new(canvas, StageRoad.Width, road.Height, 3, Daylight.Morning), planet, road);
@@ -134,7 +134,9 @@ static class StageArt
             });
             // Something grows at the edge, half way to the next.
             land.Put(X(MathF.Sign(sign.X) * 505), Y(sign.Y - road.Leg * 0.62f), land.Roll(0.6f, 0.8f), Plant(land, planet, stage));
-            land.Put(X(MathF.Sign(sign.X) * land.Roll(-300, -250)), Y(sign.Y - road.Leg * 0.58f), land.Roll(0.34f, 0.46f), land.Flowers);
+            // The ship stands where the first would grow.
+            if (stage > 1)
+                land.Put(X(MathF.Sign(sign.X) * land.Roll(-300, -250)), Y(sign.Y - road.Leg * 0.58f), land.Roll(0.34f, 0.46f), land.Flowers);
         }
         // Where the ship came down, and a pond below.
         var down = Sketch.Deepen(colors.Other);
@@ -149,7 +151,7 @@ static class StageArt
             land.Solid("M-214 2C-216-56-76-76 30-68C150-74 246-44 232 6C214 60 80 70-34 62C-140 64-210 46-214 2Z", 0x7FD4F4);
             land.Line("M-120-16q24 14 48 0t48 0M40 26q24 14 48 0t48 0M60-32q18 10 36 0", 6, 0xB0FFFFFF);
         });
-        land.Put(X(-420), Y(road.Points[0].Y - 440), 0.95f, Plant(land, planet, 0));
+        land.Put(X(-420), Y(road.Points[0].Y - 570), 0.95f, Plant(land, planet, 0));
         land.Put(X(455), Y(road.Points[0].Y - 330), 0.9f, Plant(land, planet, 1));
         land.Put(X(400), Y(road.Points[0].Y - 700), 1, land.Flowers);
         land.Put(X(-180), Y(road.Points[0].Y - 690), 1.1f, land.Flowers);
