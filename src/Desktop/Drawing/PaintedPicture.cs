@@ -12,13 +12,19 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// <summary>Painted ahead of a picture that grows, so that it isn't painted again in every frame.</summary>
     private const float Ahead = 1.4f;
 
+    /// <summary>Painted so much larger than drawn, even a picture that never settles is painted again.</summary>
+    private const float Wasteful = 1.5f;
+
     /// <summary>Drawn frames after which a size counts as settled and is painted to fit exactly.</summary>
     private const int Settled = 12;
 
+    /// <summary>Drawn frames after which waste is worth another painting: what pops in has grown by then.</summary>
+    private const int Lasting = 60;
+
     private readonly WeakReference<Picture> source = new(picture);
     private readonly float naturalWidth = picture.Width, naturalHeight = picture.Height;
-    private float least, lastWanted;
-    private int sameSince;
+    private float least, steady;
+    private int steadySince, usefulUntil;
     private bool dropped;
 
     /// <summary>Null once the game has let go of it.</summary>
@@ -52,7 +58,7 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
         scale = Math.Min(scale, Sharpest);
         if (LastFrame != frame)
         {
-            (lastWanted, Wanted, least, LastFrame) = (Wanted, scale, scale, frame);
+            (Wanted, least, LastFrame) = (scale, scale, frame);
             return;
         }
         Wanted = Math.Max(Wanted, scale);
@@ -62,10 +68,15 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// <summary>The scale at which to paint it again; null while it is good enough.</summary>
     public float? BetterScale(int frame)
     {
-        if (Math.Abs(Wanted - lastWanted) > Wanted * 0.001f)
-            sameSince = frame;
-        if (frame - sameSince >= Settled && !Fits)
+        // A figure that breathes changes by less than this from frame to frame, so the first frame counts and not the last.
+        if (Math.Abs(Wanted - steady) > Wanted * 0.00001f)
+            (steady, steadySince) = (Wanted, frame);
+        if (frame - steadySince >= Settled && !Fits)
             return Wanted;
+        if (Scale <= Wanted * Wasteful)
+            usefulUntil = frame;
+        if (frame - usefulUntil >= Lasting)
+            return Wanted * Stretch;
         return Wanted > Scale * Stretch ? Math.Min(Wanted * Ahead, Sharpest) : null;
     }
 
@@ -73,6 +84,7 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     public void Take(GraphicsDevice device, Pixels pixels, uint[] ferry)
     {
         Painting = false;
+        usefulUntil = LastFrame;
         if (dropped)
             return;
         if (Texture == null || Texture.Width != pixels.Width || Texture.Height != pixels.Height || Texture.LevelCount > 1 != pixels.Shrinks)
