@@ -15,6 +15,9 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     /// <summary>Drawn frames without use after which a texture is freed.</summary>
     private const int Forgotten = 1800, ForgottenInPlenty = 90;
 
+    /// <summary>Bytes freed within a second that are worth telling the system.</summary>
+    private const long Much = 2_000_000;
+
     /// <summary>The bytes of six whole stages, at a pixel to the unit.</summary>
     private const float Plenty = 6 * 1080 * 1920 * 4;
 
@@ -24,6 +27,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     private readonly ConcurrentQueue<(PaintedPicture Entry, Pixels Pixels)> ready = new();
     private readonly uint[] ferry = new uint[128 * 1024];
     private int frame;
+    private long sizeBefore;
 
     /// <summary>Bytes held on the graphics card.</summary>
     public long Size => all.Sum(p => p.Texture is { } texture ? texture.Width * texture.Height * 4L : 0);
@@ -57,8 +61,13 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
                 PaintBeside(entry, scale);
         }
         PaintMissing();
-        if (++frame % 60 == 0)
-            Sweep(Size > Plenty * natural * natural ? ForgottenInPlenty : Forgotten);
+        if (++frame % 60 != 0)
+            return;
+        var size = Size;
+        if (size < sizeBefore - Much)
+            SpareMemory.GiveBackPictures();
+        sizeBefore = size;
+        Sweep(size > Plenty * natural * natural ? ForgottenInPlenty : Forgotten);
     }
 
     /// <summary>Frees all that the last frame didn't draw.</summary>
