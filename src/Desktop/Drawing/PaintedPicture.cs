@@ -3,6 +3,9 @@ using Tolvik.Engine;
 
 namespace Tolvik.Desktop;
 
+/// <summary>Where a picture is drawn: a large scene goes on outside the view.</summary>
+internal enum Nearness { InView, Near, Far }
+
 /// <summary>One picture's texture, and how sharp it has to be.</summary>
 internal sealed class PaintedPicture(Picture picture) : IDisposable
 {
@@ -32,6 +35,9 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
 
     public Texture2D? Texture { get; private set; }
 
+    /// <summary>Bytes held on the graphics card.</summary>
+    public long Size => Texture is null ? 0 : Texture.Width * Texture.Height * 4L;
+
     /// <summary>Pixels per unit of the picture, as painted.</summary>
     public float Scale { get; private set; }
 
@@ -46,15 +52,27 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     public float Height { get; private set; }
 
     public int LastFrame { get; private set; } = -1;
+
+    /// <summary>The last frames in which it was in view, and in which it was at least near that.</summary>
+    public int LastSeen { get; private set; }
+    public int LastNear { get; private set; }
+
     public bool Painting { get; set; }
+
+    /// <summary>Its texture was freed although it is drawn: far outside the view.</summary>
+    public bool IsLetGo { get; private set; }
 
     public bool Fits => Math.Abs(Scale - Wanted) <= Wanted * 0.001f && (Texture!.LevelCount > 1 || !Shrinks(Scale));
 
     /// <summary>Whether it is drawn so much smaller than painted that it needs smaller copies of itself to look smooth.</summary>
     public bool Shrinks(float scale) => least < scale * 0.6f;
 
-    public void Want(int frame, float scale)
+    public void Want(int frame, float scale, Nearness nearness)
     {
+        if (nearness == Nearness.InView)
+            LastSeen = frame;
+        if (nearness != Nearness.Far)
+            LastNear = frame;
         scale = Math.Min(scale, Sharpest);
         if (LastFrame != frame)
         {
@@ -103,15 +121,22 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
             }
             (from, width, height) = (from + width * height, Math.Max(1, width / 2), Math.Max(1, height / 2));
         }
+        IsLetGo = false;
         Scale = pixels.Scale;
         Width = naturalWidth * Scale;
         Height = naturalHeight * Scale;
     }
 
+    /// <summary>Until it comes near again.</summary>
+    public void LetGo()
+    {
+        Texture?.Dispose();
+        (Texture, IsLetGo) = (null, true);
+    }
+
     public void Dispose()
     {
         dropped = true;
-        Texture?.Dispose();
-        Texture = null;
+        LetGo();
     }
 }

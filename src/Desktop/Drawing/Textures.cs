@@ -28,12 +28,10 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     private readonly uint[] ferry = new uint[128 * 1024];
     private int frame;
     private long sizeBefore;
-
-    /// <summary>Bytes held on the graphics card.</summary>
-    public long Size => all.Sum(p => p.Texture is { } texture ? texture.Width * texture.Height * 4L : 0);
+    private bool arePlenty;
 
     /// <summary>Says that this frame draws a picture at so many pixels a unit. Call it for all before <see cref="Prepare"/>.</summary>
-    public PaintedPicture Want(Picture picture, float scale)
+    public PaintedPicture Want(Picture picture, float scale, Nearness nearness)
     {
         if (!painted.TryGetValue(picture, out var entry))
         {
@@ -41,7 +39,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
             painted.Add(picture, entry);
             all.Add(entry);
         }
-        entry.Want(frame, scale);
+        entry.Want(frame, scale, nearness);
         return entry;
     }
 
@@ -51,23 +49,31 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     public void Prepare(float natural, bool exact)
     {
         TakeReady();
+        var size = 0L;
         foreach (var entry in all)
         {
+            size += entry.Size;
             if (entry.LastFrame != frame)
                 continue;
-            if (entry.Texture == null || exact && !entry.Fits)
-                missing.Add((entry, exact ? entry.Wanted : Math.Max(entry.Wanted, Math.Min(natural, entry.Sharpest))));
-            else if (!entry.Painting && entry.BetterScale(frame) is { } scale)
+            if (entry.LastNear != frame && (arePlenty || entry.IsLetGo))
+            {
+                entry.LetGo();
+                continue;
+            }
+            var first = exact ? entry.Wanted : Math.Max(entry.Wanted, Math.Min(natural, entry.Sharpest));
+            if (entry.LastSeen == frame && (entry.Texture == null || exact && !entry.Fits))
+                missing.Add((entry, first));
+            else if (!exact && !entry.Painting && (entry.Texture == null ? first : entry.BetterScale(frame)) is { } scale)
                 PaintBeside(entry, scale);
         }
         PaintMissing();
+        arePlenty = size > Plenty * natural * natural;
         if (++frame % 60 != 0)
             return;
-        var size = Size;
         if (size < sizeBefore - Much)
             SpareMemory.GiveBackPictures();
         sizeBefore = size;
-        Sweep(size > Plenty * natural * natural ? ForgottenInPlenty : Forgotten);
+        Sweep(arePlenty ? ForgottenInPlenty : Forgotten);
     }
 
     /// <summary>Frees all that the last frame didn't draw.</summary>
