@@ -43,7 +43,12 @@ public sealed partial class SpareMemory
     internal static void GiveBackPictures() => ThreadPool.QueueUserWorkItem(static _ =>
     {
         SKGraphics.PurgeResourceCache();
-        TellLibrary(static () => Trim(0));
+        TellLibrary(static () =>
+        {
+            // The start is over: from now on small pictures, too, go back as soon as they are freed.
+            SetOption(MappedFrom, 64 * 1024);
+            Trim(0);
+        });
     });
 
     private static void TellLibrary(Action call)
