@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.Multiplayer;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service;
@@ -17,6 +18,12 @@ public sealed record LocalServiceOptions
 
     /// <summary>A loopback socket that listens already, in place of <see cref="Port"/>: who calls there early waits for the service to start.</summary>
     public Socket? Listener { get; init; }
+
+    /// <summary>
+    /// The name or address at which other machines reach this one. The service then answers there, by HTTPS and only who brings the
+    /// join key. Null keeps it to this machine.
+    /// </summary>
+    public string? SharedAs { get; init; }
 
     /// <summary>The game must use the same: results are signed with them.</summary>
     public Secrets? Secrets { get; init; }
@@ -53,6 +60,9 @@ public sealed record LocalServiceOptions
 
     /// <summary>Every game begins at this level, 1 to 5, whatever the player has reached: for tests and tools.</summary>
     public int? Level { get; init; }
+
+    /// <summary>A game that is silent for so long has left its room.</summary>
+    public TimeSpan RoomSilence { get; init; } = RoomRules.Silence;
 
     /// <summary>Told of each call that broke inside the service and of a flaw in the teacher's file; never of passwords or codes.</summary>
     public Action<string> Log { get; init; } = Console.Error.WriteLine;

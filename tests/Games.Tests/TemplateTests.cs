@@ -100,9 +100,9 @@ public class TemplateTests
         Assert.All(questions, question =>
         {
             var sides = question.questions!;
-            var difference = Arithmetic.Evaluate(sides.left_question_1 + sides.left_question_2 + sides.left_question_3)
-                - Arithmetic.Evaluate(sides.right_question_1 + sides.right_question_2 + sides.right_question_3);
-            Assert.Equal(Math.Abs(difference) < 1e-4 ? "=" : difference > 0 ? ">" : "<", question.answers!.answer);
+            var left = sides.left_question_1 + sides.left_question_2 + sides.left_question_3;
+            var right = sides.right_question_1 + sides.right_question_2 + sides.right_question_3;
+            Assert.True(Arithmetic.IsTrue(left + question.answers!.answer + right));
         });
     }
 }

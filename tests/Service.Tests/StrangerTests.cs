@@ -66,6 +66,8 @@ public class StrangerTests
         };
     }
 
+    private const string Race = """{"answers":[{"answer":"8","answer_option":"2","correct":true,"complete_time":"1.5","difficulty":"1"}]}""";
+
     [Theory]
     [InlineData("")]
     [InlineData("a\0b")]
@@ -77,6 +79,7 @@ public class StrangerTests
     {
         await using var test = await Start();
         var child = await test.NewChild();
+        var pages = Pages();
         // One letter under a hundred thousand accents.
         odd = odd.Replace("HUGE", "e" + new string('\u0301', 100_000));
         var names = "first_name=Mia last_name=K initial=K grade=1 age=6";
@@ -88,6 +91,7 @@ public class StrangerTests
             ("game/profiles", "avatar_id=1 grade=1 nickname1=1"), ("total-play-time", "total_play_time=1"),
             ("game/play/220/result", $"game_result={Plain()} random=today hash={Sign(Plain())} played_time=1"),
             ("game/play/push-result", "result=[]"), ("game/play/220/result-offline", "game_result={}"),
+            ("multi-player-game/ghost/result", $"game_result={Race} random=today hash={Sign(Race)}"),
             ("multi-player-quiz/player/result", "quiz_result={}"), ("game/pre_and_post/result", "data={}"),
             ("link-my-profile", "class_code=SUN123"), ("playlist/student/acknowledged_new_status", "playlist_ids=1"),
         ];
@@ -105,7 +109,10 @@ public class StrangerTests
             await test.Call("multi-player-quiz/player/result", child.Id, form: new { quiz_result = JsonSerializer.Serialize(quiz) });
         Assert.Empty(test.Log);
         await test.Restart();
-        Assert.InRange(new FileInfo(Path.Combine(test.Folder, "service.db")).Length, 1, 200_000);
+        // One text of that length takes twice as many.
+        Assert.InRange(Pages() - pages, 0, 24);
+
+        long Pages() => (long)Sql(Path.Combine(test.Folder, "service.db"), "pragma page_count")!;
     }
 
     [Fact]

@@ -15,6 +15,7 @@ public sealed partial class PlayStage : IDisposable
     private readonly string folder;
     private readonly bool ownsFolder;
     private readonly InputState input = new();
+    private List<PlayStage> together;
 
     public PlayStage(int seed = 1, string? dataFolder = null, IReadOnlyDictionary<string, string>? settings = null, Func<GameOptions, GameOptions>? options = null)
     {
@@ -29,6 +30,7 @@ public sealed partial class PlayStage : IDisposable
             ContentFolders = ContentFolder.FindPacked() is { } packed ? [packed] : [],
         };
         Game = new(options?.Invoke(plain) ?? plain);
+        together = [this];
     }
 
     public RunningGame Game { get; }
@@ -48,16 +50,30 @@ public sealed partial class PlayStage : IDisposable
         return Frames(1);
     }
 
+    /// <summary>From now on both live through the same frames, whichever of them goes on: for games that meet in a room.</summary>
+    public PlayStage Beside(PlayStage other)
+    {
+        together.Add(other);
+        other.together = together;
+        return this;
+    }
+
     public PlayStage Frames(int count)
     {
         for (var i = 0; i < count; i++)
-        {
-            BeforeFrame?.Invoke();
-            Game.Frame(input);
-            input.Typed = "";
-            input.Wheel = 0;
-        }
+            foreach (var stage in together)
+                stage.Frame();
+        Game.Enter();
         return this;
+    }
+
+    private void Frame()
+    {
+        Game.Enter();
+        BeforeFrame?.Invoke();
+        Game.Frame(input);
+        input.Typed = "";
+        input.Wheel = 0;
     }
 
     public PlayStage Seconds(float seconds) => Frames(GameClock.Frames(seconds));
@@ -155,6 +171,7 @@ public sealed partial class PlayStage : IDisposable
 
     public void Dispose()
     {
+        together.Remove(this);
         Game.Dispose();
         if (ownsFolder)
             Directory.Delete(folder, recursive: true);

@@ -9,9 +9,12 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 [
     ("frames", false, () => Task.Run(Frames.Measure)),
     ("games", false, BusyGames.Measure),
+    ("race", false, Race.Measure),
     ("menu", false, WholeMenu.Measure),
     ("hub", false, Station.Measure),
     ("class", false, WholeClass.Measure),
+    ("rooms", false, Meetings.Measure),
+    ("duel", false, Contests.Measure),
     ("start", true, BuiltProgram.Measure),
     ("scenes", true, Openings.Measure),
     ("login-window", true, () => Task.Run(InWindow.MeasureLogin)),

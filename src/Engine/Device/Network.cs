@@ -16,7 +16,7 @@ public static class Network
     public static void Pretend(bool? online) => Switch.Value = online;
 
     /// <summary>No call gets through then, whether its caller has asked first or not.</summary>
-    internal static bool IsUnplugged => Switch.Value == false;
+    public static bool IsUnplugged => Switch.Value == false;
 
     /// <summary>
     /// For an address on this machine: somebody listens there. For any other: the system reports a network. Looked up once

@@ -22,7 +22,8 @@ internal sealed class Inbox(int framesPerAnswer)
 
     public void HandOver()
     {
-        while (calls.TryDequeue(out var call))
+        // What these calls post waits for the next frame.
+        for (var left = calls.Count; left > 0 && calls.TryDequeue(out var call); left--)
             Lifecycle.Safely(call);
         var frame = RunningGame.Current.Ticks.Frame;
         for (var i = 0; i < waiting.Count; i++)

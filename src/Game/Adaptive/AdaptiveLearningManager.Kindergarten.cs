@@ -1,23 +1,81 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Core.UserProfileManager;
 
 namespace Tolvik.Game.Adaptive;
 
-// What the menus of the kindergarten edition ask. This edition keeps its players' results on the service, so there is
-// nothing stored here to load or to overwrite.
+// The kindergarten edition keeps the best result of each game on the device. Its stages, records, ships and puzzles, and
+// the level at which a game begins, are read from there, so it plays on without the service.
 public partial class AdaptiveLearningManager
 {
+    /// <summary>Stored settings of the edition that belong to no single game, planet or player.</summary>
+    private static readonly string[] KindergartenKeys =
+        ["isIntroPlanet1Played", "ViewedFinalScene", "title_username", "gameEntryCounter", "v-oza_rateus", "HasSelectedALanguage"];
+
     private static readonly Shared<AdaptiveLearningGameListing?> Listing = new(() => null);
 
     public static AdaptiveLearningGameListing? selectedGameListingData { get => Listing.Value; set => Listing.Value = value; }
 
-    public static AdaptiveLearningResult? LoadAdaptiveLearningResultData(string planetID) => null;
+    /// <summary>The present player's best result; null for a game that was never played to its end.</summary>
+    public static AdaptiveLearningResult? LoadAdaptiveLearningResultData(string planetID) => LoadAdaptiveLearningResultData(GetCurrentLoggedInGameCode(), planetID);
 
-    public static AdaptiveLearningResult? LoadAdaptiveLearningResultData(string studentID, string planetID) => null;
+    public static AdaptiveLearningResult? LoadAdaptiveLearningResultData(string studentID, string planetID) =>
+        GameJson.ReadOrNull<AdaptiveLearningResult>(StoredSettings.GetText(ResultKey(studentID, planetID)));
 
-    public static AdaptiveLearningGameData? GetAdaptiveLearningGameData(string planetID) => null;
+    /// <summary>Keeps a result unless there is a better one: a pass first, then stars, then points. It is on the disk when this returns.</summary>
+    public static void KeepAdaptiveLearningResultData(AdaptiveLearningResult result)
+    {
+        if (LoadAdaptiveLearningResultData(result.planetID) is { } best && Worth(best).CompareTo(Worth(result)) >= 0)
+            return;
+        StoredSettings.SetText(ResultKey(GetCurrentLoggedInGameCode(), result.planetID), GameJson.Write(result));
+        StoredSettings.Commit();
 
-    public static AdaptiveLearningGameListing? GetAdaptiveLearningGameListingOfGradeK() => null;
+        static (bool, int, int) Worth(AdaptiveLearningResult result) => (result.isPassed, result.numberOfStarsObtained, result.totalScore);
+    }
+
+    /// <summary>The best stars and the highest level of this game so far, by the device in the kindergarten edition, else by the service.</summary>
+    private (int Stars, int Level) StandingBefore => Installation.IsKindergarten
+        ? LoadAdaptiveLearningResultData(currentPlanetID) is { } best ? (best.numberOfStarsObtained, best.highestCompletionLevel) : default
+        : currentGetQuestionResponseData?.result_progress is { } sent ? (sent.best_stars, sent.highest_completion_level) : default;
+
+    /// <summary>Saves the result before its page shows, so that nothing that ends the program there takes it back. Returns the best one until now.</summary>
+    private static AdaptiveLearningResult KeepForKindergarten(AdaptiveLearningResult result)
+    {
+        var best = LoadAdaptiveLearningResultData(result.planetID)
+            ?? AdaptiveLearningResult.GetResultWithInitialValues(new(result.planetID, "", result.skillName, result.minimumStarsToPass))!;
+        KeepAdaptiveLearningResultData(result);
+        return best;
+    }
+
+    /// <summary>What a game is called and trains, both also translation keys; null where it isn't in the program.</summary>
+    public static AdaptiveLearningGameData? GetAdaptiveLearningGameData(string planetID) =>
+        PlanetCatalog.Find(planetID) is { } planet ? new(planet.Id, planet.Title, planet.Skill, FormulaTable.Standard.minimum_stars_to_pass) : null;
+
+    /// <summary>The games of the edition, planet after planet.</summary>
+    public static AdaptiveLearningGameListing GetAdaptiveLearningGameListingOfGradeK() =>
+        new() { adaptiveLearningGames = [.. KindergartenPlanets.Games.Select(GetAdaptiveLearningGameData).OfType<AdaptiveLearningGameData>()] };
+
+    /// <summary>As many pieces of spaceships the child has.</summary>
+    public static int GetNumberOfGamesPassed() => PassedKindergartenGames().Count();
+
+    internal static IEnumerable<string> PassedKindergartenGames() => KindergartenPlanets.Games.Where(game => LoadAdaptiveLearningResultData(game) is { isPassed: true });
+
+    /// <summary>Forgets how far the present player has come in the edition, and what it knows of them. Cards, waiting results and downloads stay.</summary>
+    public static void DeleteAllPlayerPrefsDataExceptAssetBundleRecord()
+    {
+        var player = GetCurrentLoggedInGameCode();
+        HashSet<string> keys =
+        [
+            .. KindergartenKeys, GameSystemDataManagement.KeyOf(player),
+            .. KindergartenPlanets.All.SelectMany(planet => new[] { planet.EndingKey, planet.LastPlaceKey }),
+            .. KindergartenPlanets.Games.Select(KindergartenPlanet.UnlockedKey),
+        ];
+        StoredSettings.ChangeKeys(key => keys.Contains(key) || key.StartsWith(ResultKey(player, ""), StringComparison.Ordinal) ? null : key);
+        StoredSettings.Commit();
+    }
+
+    // The service keeps no progress of this edition, so there is nothing to send there or to take over.
 
     public static string? GetCurrentPlayerAllDataInJsonString() => null;
 
@@ -27,18 +85,7 @@ public partial class AdaptiveLearningManager
 
     public static void OverwritePlayerAllDataByJsonString(string studentID, string jsonString, bool onlySaveTheBestRecord) { }
 
-    public static int GetNumberOfGamesPassed() => PassedKindergartenPlanets(FormulaTable.Standard.minimum_stars_to_pass).Count();
-
-    /// <summary>The ids of the kindergarten's planets on which the child's map shows enough stars.</summary>
-    internal static IEnumerable<string?> PassedKindergartenPlanets(int minimumStars) =>
-        (from system in UserProfileManager.GetCurrentLoggedInUserMap()?.data?.system_planet ?? []
-         where int.TryParse(system.system_id, out var id) && id < 100
-         from subsystem in system.subsystem ?? []
-         from planet in subsystem.planet ?? []
-         where (planet.result_progress?.best_stars ?? (int.TryParse(planet.star, out var stars) ? stars : 0)) >= Math.Max(1, minimumStars)
-         select planet.planet_id).Distinct();
-
     public static void POST_ZEzaUpdateSetting(SceneObject? loadingObject) { }
 
-    public static void DeleteAllPlayerPrefsDataExceptAssetBundleRecord() { }
+    private static string ResultKey(string studentID, string planetID) => studentID + "_AdaptiveLearningResultData_" + planetID;
 }

@@ -65,7 +65,7 @@ public partial class AdaptiveLearningManager
     {
         (this.gameManagerRef, currentGetQuestionResponseData) = (gameManagerRef, getQuestionResponseData);
         var planet = getQuestionResponseData.planet!;
-        formula = planet.formula_settings!;
+        (currentPlanetID, formula) = (planet.id ?? "", planet.formula_settings!);
         selectedGameData = new(planet.id ?? "", planet.name ?? "", planet.skill_name ?? "", formula.minimum_stars_to_pass);
         if (gameManagerRef.IsDebugMode())
         {
@@ -73,8 +73,8 @@ public partial class AdaptiveLearningManager
             currentNumberOfStars = 0;
         }
         else
-            currentNumberOfStars = IsMissionFromHub(planet) ? 0 : Math.Clamp(getQuestionResponseData.result_progress?.best_stars ?? 0, 0, AdaptiveStanding.MostStars);
-        SetUp(planet.id ?? "", totalGameTime, false);
+            currentNumberOfStars = IsMissionFromHub(planet) ? 0 : Math.Clamp(StandingBefore.Stars, 0, AdaptiveStanding.MostStars);
+        SetUp(currentPlanetID, totalGameTime, false);
     }
 
     /// <summary>The day's mission, opened from the hub, is played from the start.</summary>

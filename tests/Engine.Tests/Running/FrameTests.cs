@@ -35,6 +35,21 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
+    public void What_a_posted_call_posts_waits_for_the_next_frame()
+    {
+        var calls = 0;
+        Count();
+        stage.Frames(3);
+        Assert.Equal(4, calls);
+
+        void Count()
+        {
+            calls++;
+            stage.Game.Post(Count);
+        }
+    }
+
+    [Fact]
     public void Whoever_looks_around_in_the_middle_of_a_phase_disturbs_nobody()
     {
         stage.Find("a").Get<Probe>().whenUpdated = probe =>

@@ -11,11 +11,13 @@ public class KindergartenResultTests
     [InlineData(0, 0, 0, false)]
     [InlineData(6, 1, 1, false)]
     [InlineData(9, 1, 4, true)]
-    [InlineData(30, 4, 4, true)]
+    [InlineData(24, 4, 4, true)]
     public void The_first_pass_of_a_game_brings_a_piece_of_a_spaceship(int passedBefore, int puzzle, int piece, bool isComplete)
     {
         using var frame = new ResultFrame();
-        ResultFrame.Know([(1, 900, 1, 1), (101, 901, 5, 1), (1, 220, 0, 1), .. Enumerable.Range(1, passedBefore).Select(i => (i, i, 2 + i % 4, 1))]);
+        foreach (var game in KindergartenPlanets.Games.Take(passedBefore))
+            AdaptiveLearningManager.KeepAdaptiveLearningResultData(ResultFrame.Result(3, planet: game));
+        AdaptiveLearningManager.KeepAdaptiveLearningResultData(ResultFrame.Result(0, isPassed: false, planet: KindergartenPlanets.Games.Last()));
         var page = Show(frame, 0.4f, 0.6f, passedPreviously: false);
         frame.Stage.Frames(1);
         var praised = false;

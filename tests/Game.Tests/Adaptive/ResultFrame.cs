@@ -26,7 +26,7 @@ sealed class ResultFrame : IDisposable
     /// <summary>Where the page leads.</summary>
     public string Next => SceneTransition.Instance.sceneToLoad;
 
-    public static AdaptiveLearningResult Result(int stars, int score = 1000, bool isPassed = true, float skill = 0.6f) => new("220", "Adding", skill, 2, stars, isPassed, 75,
+    public static AdaptiveLearningResult Result(int stars, int score = 1000, bool isPassed = true, float skill = 0.6f, string planet = "220") => new(planet, "Adding", skill, 2, stars, isPassed, 75,
         [new(0, 1, 0), new(0.5f, 2, 30), new(1, 2, 45)], score / 4, score / 4, score / 4, score / 4, score, stars);
 
     /// <summary>A map with a system of each number given, and in it the planets with their stars.</summary>

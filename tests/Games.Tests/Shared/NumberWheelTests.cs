@@ -101,3 +101,18 @@ public class NumberWheelTests() : PieceTests("NumberWheel")
         Assert.Equal(("40", "70"), (InWindow(tens), InWindow(copy)));
     }
 }
+
+public class DecimalWheelsTests() : PieceTests("DecimalWheels")
+{
+    [Theory]
+    [InlineData("3.1", "3.1", 31000)]
+    [InlineData("999.9999", "999.9999", 9999999)]
+    [InlineData("0.05", "0.05", 500)]
+    public void They_show_a_decimal_exactly(string wanted, string shown, int value)
+    {
+        var seven = The<DigitWheels>("seven");
+        Hand.Turn(seven, Fraction.Parse(wanted));
+        Assert.Equal((shown, value), (seven.Number.ToDecimal(), seven.Value));
+        Assert.Throws<ArgumentException>(() => seven.Number = new(1, 3));
+    }
+}

@@ -17,6 +17,26 @@ public class StepperTests() : PieceTests("Stepper")
     }
 
     [Fact]
+    public void A_held_button_goes_on_counting_and_stops_with_the_finger()
+    {
+        var tens = The<Stepper>("tens");
+        (tens.step, tens.Value) = (1, 0);
+        Hand.Press(tens.more.Object).Seconds(0.4f);
+        Assert.Equal(0, tens.Value);
+        Hand.Seconds(1);
+        Assert.InRange(tens.Value, 8, 11);
+        var counted = tens.Value;
+        Hand.Release().Seconds(1);
+        Assert.Equal(counted, tens.Value);
+        Hand.Tap(tens.more.Object);
+        Assert.Equal(counted + 1, tens.Value);
+        Hand.Press(tens.more.Object).Seconds(0.7f);
+        StandsStillInAPause();
+        Hand.Release().Step(tens, 97).Step(tens, 3);
+        Assert.Equal(3, tens.Value);
+    }
+
+    [Fact]
     public void A_narrower_range_takes_the_value_along()
     {
         var upper = The<Stepper>("numerator");

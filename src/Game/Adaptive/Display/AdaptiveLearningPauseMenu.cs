@@ -82,7 +82,7 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
         TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.IN_GAME, "Quit_Game_From_Pause_Menu", AdaptiveLearningManager.Instance!.GetGameEventTrackingLabel());
         if (DataManager.isPlayingAssignedGameFromPlaylist)
             DataManager.needToOpenPlaylist = true;
-        Leave(DataManager.WayOut(GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
+        Leave(DataManager.WayOut(DataManager.MenuOfGame));
     }
 
     public void ClickToOpenAudioSettings()

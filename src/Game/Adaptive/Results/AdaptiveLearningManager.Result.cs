@@ -40,24 +40,44 @@ public partial class AdaptiveLearningManager
         if (!isMissionComplete)
             currentNumberOfStars = 0;
         var result = MakeResult(isMissionComplete);
+        var best = Installation.IsKindergarten ? KeepForKindergarten(result) : null;
         HandOn(result);
         guiController.HideGUI();
         yield return 0.5f;
 
         SoundManager_Tolvik.Instance?.StopBackgroundMusic();
         SoundManager_Tolvik.Instance?.StopAllSoundEffectsInLoop();
-        var template = "Prefabs/Panel_AdaptiveLearningResultPageForEnterprise" + (selectedScoringAlgorithmType == ScoringAlgorithmType.V2 ? "_v2" : "");
-        var page = Templates.Make<AdaptiveLearningResultPageForEnterprise>(template, uiRootRef)!;
-        page.Object.Position = page.Object.Position with { Z = GameSetup.Z_POSITION_OF_PANEL_RESULT_PAGE };
+        if (best is not null)
+        {
+            var ofKindergarten = Page<AdaptiveLearningResultPage>("Prefabs/Panel_AdaptiveLearningResultPage");
+            ClearStage();
+            ofKindergarten.ShowResult(best, result);
+            yield break;
+        }
+        var page = Page<AdaptiveLearningResultPageForEnterprise>(
+            "Prefabs/Panel_AdaptiveLearningResultPageForEnterprise" + (selectedScoringAlgorithmType == ScoringAlgorithmType.V2 ? "_v2" : ""));
         if (currentGetQuestionResponseData is { } data)
             page.SetGameResponseData(data);
+        ClearStage();
+        page.ShowResult(result);
+    }
+
+    private T Page<T>(string template) where T : AdaptiveResultPage
+    {
+        var page = Templates.Make<T>(template, uiRootRef)!;
+        page.Object.Position = page.Object.Position with { Z = GameSetup.Z_POSITION_OF_PANEL_RESULT_PAGE };
+        return page;
+    }
+
+    /// <summary>The result page takes the place of the game and its frame.</summary>
+    private void ClearStage()
+    {
         foreach (var panel in otherGamePanelObjects.Append(gamePanelObject))
             panel?.Hide();
         feedbackController.HideThisGameObject();
         guiController.HidePauseMenuPanel();
         guiController.HideThisGameObjet();
         hintController.HideContainerObject();
-        page.ShowResult(result);
     }
 
     /// <summary>Sends the result, or keeps it until the child has left practice mode.</summary>

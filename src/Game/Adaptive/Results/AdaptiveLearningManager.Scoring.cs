@@ -21,16 +21,16 @@ public partial class AdaptiveLearningManager
 
     private AdaptiveLearningResult MakeResult(bool isMissionComplete)
     {
-        var before = currentGetQuestionResponseData?.result_progress;
+        var (starsBefore, levelBefore) = StandingBefore;
         var stars = currentNumberOfStars;
         var totalTime = resultProgressList.Sum(point => point.timeUsed);
         var score = Score(Math.Max(currentTotalGameTime - totalTime, 0));
         // Without a reply of the service the local formula and the game's own maker say what it would have said.
         var minimum = selectedGameData?.minimumStarsToPass ?? formula.minimum_stars_to_pass;
         var skill = selectedGameData?.skillName ?? QuestionBank.Find(currentPlanetID)?.Skill ?? "";
-        return new(currentPlanetID, skill, Math.Max(stars, before?.best_stars ?? 0) * 0.2f, minimum, stars,
+        return new(currentPlanetID, skill, Math.Max(stars, starsBefore) * 0.2f, minimum, stars,
             isMissionComplete && stars >= minimum, totalTime, resultProgressList,
-            score.Life, score.Star, score.Time, score.Accuracy, score.Total, Math.Max(stars, before?.highest_completion_level ?? 0));
+            score.Life, score.Star, score.Time, score.Accuracy, score.Total, Math.Max(stars, levelBefore));
     }
 
     private AdaptiveScore Score(float secondsLeft)

@@ -22,11 +22,11 @@ public sealed class OfflineChecker : Singleton<OfflineChecker>
     public void CheckForInternetConnection()
     {
         Cancel(CheckForInternetConnection);
-        if (currentPlayerLoginMode == PlayerLoginMode.NORMAL_MODE)
+        if (NeedsConnection)
         {
             if (GameSetting.isOnline)
                 DestroyInGameOfflineMessageBoxObject();
-            else if (!HasOfflineMessageObject() && Finder.First<GameManager_Tolvik>() is null)
+            else if (!HasOfflineMessageObject() && Finder.First<GameManager_Tolvik>() is null && Finder.First<IPlaysOffline>() is null)
                 inGameOfflineMessageBoxObject = Templates.Make("Prefabs/Panel_InGameOfflineMessageBox", GameMessageBoxUiRoot.Instance.Object);
         }
         After(checkingInterval, CheckForInternetConnection);
@@ -41,3 +41,6 @@ public sealed class OfflineChecker : Singleton<OfflineChecker>
 
     public bool HasOfflineMessageObject() => inGameOfflineMessageBoxObject.Exists();
 }
+
+/// <summary>What goes on just as well without a connection, so that no box shall cover it.</summary>
+public interface IPlaysOffline;

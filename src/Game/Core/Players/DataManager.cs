@@ -55,7 +55,7 @@ public static class DataManager
 
     public static string lastQuizType { get => Now.QuizType; set => Now.QuizType = value; }
 
-    /// <summary>The game scene chosen in the planet menu; result and pause pages open it again.</summary>
+    /// <summary>The scene that the running game was opened from; its result and pause pages lead back there.</summary>
     public static string selectedPlanetSceneName { get => Now.PlanetScene; set => Now.PlanetScene = value; }
 
     /// <summary>Where to return to after a daily mission.</summary>
@@ -76,6 +76,12 @@ public static class DataManager
 
     /// <summary>The running game was opened from the hub's missions, and all its ways out lead back there.</summary>
     public static bool IsOnMission => fromSceneInDailyMission == GameSetting.SCENE_OF_HUB;
+
+    /// <summary>For every menu that opens a game: all ways out of that game lead back to this scene.</summary>
+    public static void OpenGameFrom(string menu) => selectedPlanetSceneName = fromSceneInDailyMission = menu;
+
+    /// <summary>Where the game was opened from, or else the edition's menu.</summary>
+    public static string MenuOfGame => selectedPlanetSceneName is { Length: > 0 } menu ? menu : GameSetting.SceneOfMenu;
 
     /// <summary>Games lead to the menu again.</summary>
     public static void EndMission()

@@ -12,7 +12,9 @@ public static class GameSystemDataManagement
     private static readonly FieldInfo[] Fields =
         typeof(GameSystemDataManagement_Data).GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly);
 
-    private static string Key => UserProfileManager.GetCurrentLoggedInGameCode() + "_PlayerInfo";
+    private static string Key => KeyOf(UserProfileManager.GetCurrentLoggedInGameCode());
+
+    internal static string KeyOf(string gameCode) => gameCode + "_PlayerInfo";
 
     public static void Save()
     {

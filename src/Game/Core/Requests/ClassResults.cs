@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tolvik.Engine;
 using static Tolvik.Game.Core.WWWProcessor;
 
@@ -6,22 +7,23 @@ namespace Tolvik.Game.Core;
 /// <summary>The call that takes one kind of result, and the form field in which it travels.</summary>
 public sealed record ResultCall(string path, string field);
 
-/// <summary>Results of class quizzes and tests. They wait in <see cref="PendingResults"/> too, but each goes to a call of its own.</summary>
+/// <summary>
+/// Results of class quizzes, tests, races and duels. They wait in <see cref="PendingResults"/> too, but each goes to a call of its own.
+/// </summary>
 public static class ClassResults
 {
     public static readonly ResultCall Quiz = new("multi-player-quiz/player/result", "quiz_result");
     public static readonly ResultCall Test = new("game/pre_and_post/result", "data");
 
     /// <summary>Writes the present player's result down and sends it. The call goes on when the scene is left.</summary>
-    public static void Post(ResultCall call, string record, Action<ResponseStatusType, string>? onComplete = null)
+    public static void Post(ResultCall call, string record, Action<ResponseStatusType, string>? onComplete = null) =>
+        Post(call, record, random: "", hash: "", onComplete);
+
+    /// <summary>The same with the signature that a game's result bears.</summary>
+    public static void PostSigned(ResultCall call, string record)
     {
-        var result = new JsonOfflineResult
-        {
-            call = call, game_result = record, game_code = UserProfileManager.GetCurrentLoggedInGameCode(),
-            planet_id = "", random = "", hash = "", played_time = "",
-        };
-        PendingResults.Add(result);
-        Send(result, onComplete);
+        var random = GameClock.Now.Date.ToString(CultureInfo.InvariantCulture);
+        Post(call, record, random, GameUtilTolv.GetPostResultHash(record, random), null);
     }
 
     /// <summary>Sends those that wait, one after the other.</summary>
@@ -37,8 +39,19 @@ public static class ClassResults
         }
     }
 
+    private static void Post(ResultCall call, string record, string random, string hash, Action<ResponseStatusType, string>? onComplete)
+    {
+        var result = new JsonOfflineResult
+        {
+            call = call, game_result = record, game_code = UserProfileManager.GetCurrentLoggedInGameCode(),
+            planet_id = "", random = random, hash = hash, played_time = "",
+        };
+        PendingResults.Add(result);
+        Send(result, onComplete);
+    }
+
     private static void Send(JsonOfflineResult result, Action<ResponseStatusType, string>? onComplete) => WWWProcessorManager.CallAPI(
-        GameSetting.DOMAIN_NAME + result.call!.path, new() { [result.call.field] = result.game_result }, GameUtilTolv.Identity(result.game_code),
+        GameSetting.DOMAIN_NAME + result.call!.path, Form(result), UserProfileManager.IdentityOfEarner(result.game_code!),
         (status, reply) =>
         {
             // What the service refuses with a reason, such as a quiz that has ended, never will count.
@@ -46,4 +59,12 @@ public static class ClassResults
                 PendingResults.Remove([result]);
             onComplete?.Invoke(status, reply);
         });
+
+    private static Dictionary<string, string> Form(JsonOfflineResult result)
+    {
+        var form = new Dictionary<string, string> { [result.call!.field] = result.game_result };
+        if (result.hash != "")
+            (form["random"], form["hash"]) = (result.random, result.hash);
+        return form;
+    }
 }

@@ -51,7 +51,9 @@ public sealed class ServerCommandHandler : Behaviour
         return takesOver;
     }
 
-    public static void GoToConfirmationCodeScene(GameMessageBox messageBox) => SceneTransition.Instance.LoadScene("ConfirmationCode");
+    /// <summary>The kindergarten edition has no codes to type; its start takes over the new player.</summary>
+    public static void GoToConfirmationCodeScene(GameMessageBox messageBox) =>
+        SceneTransition.Instance.LoadScene(Installation.IsKindergarten ? GameSetting.SceneOfStart : "ConfirmationCode");
 
     /// <summary>One that can't be read is none: whoever waits for the reply must go on.</summary>
     private static JsonCMD? CommandIn(string reply)

@@ -41,9 +41,17 @@ public sealed partial class GameSetting
     public const string SCENE_OF_HUB = "Hub";
     public const string SCENE_OF_HUB_INTRO = "AnimationHub_IntroAnimation";
     public const string SCENE_OF_ANIMATED_LESSON = "AnimatedLessonMenuScene";
+    public const string SCENE_OF_KINDERGARTEN_TITLE = "TitleMenu";
+    public const string SCENE_OF_KINDERGARTEN_FLIGHT = "AdaptiveLearning_Navigation";
 
     private static readonly Shared<Root> Service = new(() => new(Installation.ServiceRoot));
     private static readonly Shared<bool> DebugMode = new(() => false);
+
+    /// <summary>Where the program begins, and where it begins anew for another player.</summary>
+    public static string SceneOfStart => Installation.IsKindergarten ? SCENE_OF_KINDERGARTEN_TITLE : SCENE_OF_PLAYER_LOGIN;
+
+    /// <summary>The menu of this edition. Games lead there when nobody remembers where they were opened from.</summary>
+    public static string SceneOfMenu => Installation.IsKindergarten ? SCENE_OF_KINDERGARTEN_FLIGHT : SCENE_OF_PLANET_SELECTION_MENU;
 
     /// <summary>The root of all ordinary calls.</summary>
     public static string _domain => Service.Value.Text;
@@ -67,7 +75,7 @@ public sealed partial class GameSetting
     public static string SERVER_STORAGE_URL_WITHOUT_CDN => Installation.ContentAddress;
 
     /// <summary>Signs results.</summary>
-    public static string SECRET_KEY => Installation.Secrets.SigningKey;
+    public static string SECRET_KEY => Installation.SigningKey;
 
     /// <summary>Who plays while no player is known.</summary>
     public static string DEV_GAMECODE => Installation.Secrets.DevelopmentGameCode;

@@ -53,6 +53,9 @@ public static class Installation
     /// <summary>Which login the game has; empty for the one with cards.</summary>
     public static string Edition => Setting("edition");
 
+    /// <summary>The edition without a login, in which a child flies from planet to planet.</summary>
+    public static bool IsKindergarten => Edition == "kindergarten";
+
     /// <summary>Who plays behind the login's test button, at a public service and at one for development.</summary>
     public static string TestGameCode => Setting("test_game_code");
     public static string DevelopmentTestGameCode => Setting("development_test_game_code");
@@ -68,6 +71,9 @@ public static class Installation
 
     /// <summary>Keys and codes that only the game and its service know.</summary>
     public static Secrets Secrets => Kept.Value;
+
+    /// <summary>Signs results: that of the service which the game has joined, else its own.</summary>
+    public static string SigningKey => Setting("signing_key") is { Length: > 0 } key ? key : Secrets.SigningKey;
 
     private static string Setting(string name) => RunningGame.Current.Options.Settings.GetValueOrDefault(name, "");
 }

@@ -77,7 +77,7 @@ public abstract class InGameConnectionBox : Behaviour
         GameClock.Scale = 1;
         BackButtonScript.isEnablePauseMenu = false;
         TotalPlayTimeCounter.Instance?.StopTimer();
-        SceneTransition.Instance.LoadScene(GameSetting.SCENE_OF_PLAYER_LOGIN);
+        SceneTransition.Instance.LoadScene(GameSetting.SceneOfStart);
     }
 
     public void CloseThis()

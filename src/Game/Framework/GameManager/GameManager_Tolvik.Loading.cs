@@ -12,10 +12,13 @@ public abstract partial class GameManager_Tolvik
 {
     private int failedQuestionRequests;
 
+    /// <summary>The kindergarten edition takes packed questions when the service has none; its children can't mend a connection.</summary>
+    private bool playsOnWithoutService;
+
     private static bool IsLoggedIn => UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE;
 
     /// <summary>Then no packed questions stand in for those of the service.</summary>
-    private static bool AsksForAllLevelsOnline => IS_FORCING_GETTING_QUESTION_ONLINE && !IsNormal && Adaptive.isOnline && IsLoggedIn;
+    private bool AsksForAllLevelsOnline => IS_FORCING_GETTING_QUESTION_ONLINE && !IsNormal && Adaptive.isOnline && IsLoggedIn && !playsOnWithoutService;
 
     protected sealed override void Start()
     {
@@ -24,7 +27,7 @@ public abstract partial class GameManager_Tolvik
             StartNormal();
         else
             StartAdaptive();
-        if (IS_FORCING_ONLINE_TO_PLAY_GAME && IsLoggedIn)
+        if (IS_FORCING_ONLINE_TO_PLAY_GAME && UserProfileManager.NeedsConnection)
             StartTimerToCheckInternetConnection();
     }
 
@@ -141,6 +144,12 @@ public abstract partial class GameManager_Tolvik
         GameLog.Debug("jsonString : " + Private.Shown(jsonString));
         if (AsksForAllLevelsOnline && statusType != ResponseStatusType.SUCCESS)
         {
+            if (Installation.IsKindergarten)
+            {
+                playsOnWithoutService = true;
+                GETQuestion();
+                return;
+            }
             failedQuestionRequests++;
             var box = Templates.Make<InGameGetQuestionIssueMessageBox>("Prefabs/Panel_InGameGetQuestionIssueMessageBox", Ui?.GetUiRoot() ?? Adaptive.uiRootRef)!;
             box.onCloseCallback = GETQuestion;

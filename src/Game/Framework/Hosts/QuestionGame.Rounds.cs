@@ -140,7 +140,7 @@ public abstract partial class QuestionGame<TRecord>
         var (isRight, answer) = isJudged ? (Judge(question), AnswerText) : (false, TimeUpAnswerText);
         GameLog.Debug($"Player answer: {answer}, right: {isRight}");
         if (!IsTutorial)
-            (unrecorded, isUncounted) = (new() { question_id = question.id, answer = answer, correct = isRight ? "1" : "0" }, isRight);
+            (unrecorded, isUncounted) = (new() { question_id = QuestionId(question), answer = answer, correct = isRight ? "1" : "0" }, isRight);
         yield return Wait.For(isJudged ? ShowOutcome(question, isRight) : ShowTimeUp(question));
         CountAnswer();
         if (ProgressComesFirst && !IsAdaptive)

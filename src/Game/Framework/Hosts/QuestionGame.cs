@@ -78,6 +78,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>The child's answer in the game's notation, as the record keeps it. Read once, when the answer is given.</summary>
     protected abstract string AnswerText { get; }
 
+    /// <summary>What the record calls this question, where one of the service's is asked in several ways.</summary>
+    protected virtual string? QuestionId(TRecord question) => question.id;
+
     /// <summary>What the answer leads to on the stage, before the feedback.</summary>
     protected virtual IEnumerator<Wait> ShowOutcome(TRecord question, bool isRight)
     {
@@ -215,7 +218,13 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     protected override void ProceedToPlayingGame() => StartGame();
 
-    private protected sealed override void AskFirstQuestion() => InitializeQuestion();
+    private protected sealed override void AskFirstQuestion()
+    {
+        // A tutorial may be skipped from the middle.
+        foreach (var card in (WaitingCard?[])[.. openingCards, .. closingCards, retryCard])
+            card?.Object.Hide();
+        InitializeQuestion();
+    }
 
     /// <summary>All records of a game in normal mode, from <see cref="FirstRecord"/> on.</summary>
     protected List<TRecord> Records => useDummyData ? dummyQuestionList : questionData!.data!.questions!;

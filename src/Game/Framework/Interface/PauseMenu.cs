@@ -42,8 +42,7 @@ public sealed class PanelPauseMenuScript : Behaviour
 
     /// <summary>To the scene that the game was opened from.</summary>
     public static void LeaveToMenu(string otherwise) => SceneTransition.Instance.LoadScene(DataManager.WayOut(
-        DataManager.selectedPlanetSceneName is { Length: > 0 } menu ? menu
-        : otherwise is { Length: > 0 } ? otherwise : GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
+        DataManager.selectedPlanetSceneName is "" && otherwise is { Length: > 0 } ? otherwise : DataManager.MenuOfGame));
 
     public void PlayClickingSound() => SoundManager_Tolvik.Instance?.PlaySoundEffect(clickingSound, 1);
 

@@ -26,7 +26,7 @@ public sealed record PlayedGame(string PlanetId, string Posted, bool IsStored)
         : result["badges"]?["speed"] is { } speed ? speed.ToString() == "True" : null;
 
     /// <summary>A letter for each answer, in order: r for a right one, w for a wrong one.</summary>
-    public string Answers => string.Concat((result["answers"]?.AsArray() ?? []).Select(answer => answer?["correct"]?.ToString() == "1" ? 'r' : 'w'));
+    public string Answers => string.Concat((result["answers"]?.AsArray() ?? []).Select(answer => answer?["correct"]?.ToString() is "1" or "true" ? 'r' : 'w'));
 
     public override string ToString() =>
         $"planet {PlanetId}: score {Score}, stars {Stars}, {(IsPassed ? "passed" : "not passed")}, answers {Answers}, {(IsStored ? "stored" : "waiting on the device")}\n{Posted}";

@@ -118,7 +118,7 @@ public sealed partial class ResultPageScript_Normal : Behaviour
     public void backToMainMenu()
     {
         DifficultySelectorScript.isPracticeMode = false;
-        Leave(DataManager.LeaveResultFor(mainMenuName));
+        Leave(DataManager.LeaveResultFor(DataManager.MenuOfGame));
     }
 
     public void nextScene()
@@ -130,7 +130,7 @@ public sealed partial class ResultPageScript_Normal : Behaviour
             return;
         }
         GameLog.Debug(_nextSceneName.Length == 0 ? "back main menu" : "jump to next planet: " + _nextSceneName);
-        Leave(_nextSceneName.Length == 0 ? DataManager.LeaveResultFor(mainMenuName) : _nextSceneName);
+        Leave(_nextSceneName.Length == 0 ? DataManager.LeaveResultFor(DataManager.MenuOfGame) : _nextSceneName);
     }
 
     public void OnClickBackMenu()
@@ -139,7 +139,7 @@ public sealed partial class ResultPageScript_Normal : Behaviour
         switch (DataManager.selectedGameMode)
         {
             case DataManager.GameMode.NORMAL:
-                Leave(DataManager.LeaveResultFor(mainMenuName));
+                Leave(DataManager.LeaveResultFor(DataManager.MenuOfGame));
                 break;
             case DataManager.GameMode.QUIZ:
                 Leave(quizMenuName);

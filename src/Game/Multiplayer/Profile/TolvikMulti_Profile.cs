@@ -32,6 +32,7 @@ public sealed partial class TolvikMulti_Profile : Behaviour
     private MultiplayerItemPriceList_Data[]? arr_ItemPrice;
     private float timeOutDelay;
     private GameMessageBox? errorBox;
+    private int calls;
 
     public static TolvikMulti_Profile? instance => Live.Value;
 
@@ -91,7 +92,7 @@ public sealed partial class TolvikMulti_Profile : Behaviour
     {
         Ready.Value = false;
         if (instance is { } profile)
-            WWWProcessorManager.CallAPI(_url, Headers(RequestMethodType.GET), profile.OnGettingPlayerApiComplete, profile.panel_Loading);
+            WWWProcessorManager.CallAPI(_url, Headers(RequestMethodType.GET), profile.Newest(), profile.panel_Loading);
     }
 
     public static void BuySprite(string itemID) => GetProfile(baseUrl + "purchase/" + itemID);
@@ -102,7 +103,7 @@ public sealed partial class TolvikMulti_Profile : Behaviour
         Ready.Value = false;
         var form = new Dictionary<string, string> { ["gender"] = gender, ["current"] = string.Join(',', arr_CurrentClothes) };
         if (instance is { } profile)
-            WWWProcessorManager.CallAPI(baseUrl + "update", form, Headers(RequestMethodType.POST), profile.OnGettingPlayerApiComplete);
+            WWWProcessorManager.CallAPI(baseUrl + "update", form, Headers(RequestMethodType.POST), profile.Newest());
     }
 
     public static string GetItemPrice(IReadOnlyList<PartData> list, int i) => GetItemPrice(list[i].id);
@@ -155,6 +156,17 @@ public sealed partial class TolvikMulti_Profile : Behaviour
         SceneTransition.Instance.LoadScene(GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
         Ready.Value = false;
         Object.Destroy();
+    }
+
+    /// <summary>Hears the answer to the call that begins now, unless another has begun since: that may be another child's.</summary>
+    private Action<ResponseStatusType, string> Newest()
+    {
+        var call = ++calls;
+        return (status, text) =>
+        {
+            if (call == calls)
+                OnGettingPlayerApiComplete(status, text);
+        };
     }
 
     private static Dictionary<string, string> Headers(RequestMethodType method) =>

@@ -32,8 +32,8 @@ public sealed class SplashScreenManager : Behaviour
             yield return 0.05f;
         }
         if (useLoginSceneFromGameSetting)
-            nextScene = GameSetting.SCENE_OF_PLAYER_LOGIN;
-        SceneLoader.Load(nextScene);
+            nextScene = GameSetting.SceneOfStart;
+        SceneTransition.LoadOrGoBack(nextScene);
     }
 }
 

@@ -94,7 +94,8 @@ public sealed class SceneTransition : Behaviour
         cameBack = true;
         // The word comes with the next scene, which only what is shown hears of.
         Object.Show();
-        return SceneLoader.Load(scene is not null && SceneLoader.CanLoad(scene) ? scene : GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
+        return SceneLoader.Load(new[] { scene, GameSetting.SceneOfMenu, GameSetting.SceneOfStart }
+            .First(back => back is not null && SceneLoader.CanLoad(back))!);
     }
 
     protected override void OnCreated()

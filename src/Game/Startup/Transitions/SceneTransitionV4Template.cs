@@ -43,7 +43,7 @@ sealed class SceneTransitionV4Template : GameDesign
             using (Inside(flyer = Group("flyer")))
             {
                 Sprite("trail", Look.Glow(460), 0, -330, 380, 760).Tinted(0xA0FFC070);
-                transition.objectShipType = [.. Enumerable.Range(0, Spaceships.Count).Select(ship => Sprite($"ship {ship}", Spaceships.Ship(ship, 560)).Hidden().Object)];
+                transition.objectShipType = [.. Enumerable.Range(0, Spaceships.Types).Select(type => Sprite($"ship {type}", Spaceships.OfPlayer(type, 560)).Hidden().Object)];
             }
         }
         transition.stringAnimationClipName = ["Arrive", "Depart"];

@@ -27,7 +27,7 @@ public abstract class MachineDoorGame : DoorGame
 
     private IEnumerable<Tween> Doors => door_Parent.Children.Select(door => door.Child(0).Get<ScaleTween>());
 
-    public static double Evaluate(string expression) => Arithmetic.EvaluateOrZero(expression);
+    public static Fraction Evaluate(string expression) => Arithmetic.TryEvaluate(expression, out var value) ? value : 0;
 
     /// <summary>GO goes down. It shows that by itself, and comes up again.</summary>
     public void Button_Pressed()

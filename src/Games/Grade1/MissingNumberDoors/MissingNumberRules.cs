@@ -1,4 +1,5 @@
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
@@ -65,6 +66,5 @@ public static class MissingNumberRules
 
     /// <summary>True when the number in place of "?" makes the sentence true.</summary>
     public static bool IsTrue(string sentence, int number) =>
-        sentence.Contains('?') && sentence.Contains('=')
-        && Arithmetic.TryEvaluate(sentence.Replace("?", number.ToString()), out var truth) && truth == 1;
+        sentence.Contains('?') && Arithmetic.IsTrue(sentence.Replace("?", number.ToString()));
 }

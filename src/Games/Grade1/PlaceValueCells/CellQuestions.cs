@@ -1,4 +1,5 @@
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.PlaceValueCells;
@@ -9,7 +10,7 @@ public abstract class CellQuestions : QuestionMaker<CellOrder>
     protected sealed override IEnumerable<ResponseQuestion> Write(CellOrder question) => [question.ToRecord()];
 
     protected static CellOrder Order(string question, CellType kind, int count) =>
-        new(question, (int)Arithmetic.Evaluate(question), kind, count);
+        new(question, Arithmetic.Evaluate(question).Whole, kind, count);
 
     protected static int ThreeDigits(Random random) => random.Until(dice => dice.Between(101, 999), number => number % 100 > 0);
 

@@ -2,13 +2,24 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Shared;
 
-/// <summary>Wheels side by side that make one whole number, the ones on the right. No wheel carries into the next.</summary>
+/// <summary>Wheels side by side that make one number, whole or decimal. No wheel carries into the next.</summary>
 public sealed class DigitWheels : GameControl
 {
     /// <summary>From left to right.</summary>
     public NumberWheel[] wheels;
 
-    /// <summary>Wheels to the left of a short number show 0.</summary>
+    /// <summary>So many of the wheels stand behind the point.</summary>
+    public int decimals;
+
+    /// <summary>What the wheels show, exactly. A number that they can't show throws.</summary>
+    [NotCopied]
+    public Fraction Number
+    {
+        get => new(Value, Parts);
+        set => Value = UnitsOf(value);
+    }
+
+    /// <summary>The same without the point: 305 for 3.05. Wheels to the left of a short number show 0.</summary>
     [NotCopied]
     public int Value
     {
@@ -19,6 +30,11 @@ public sealed class DigitWheels : GameControl
                 wheel.Value = digit;
         }
     }
+
+    private int Parts => (int)Math.Pow(10, decimals);
+
+    /// <summary>A number as <see cref="Value"/> has it.</summary>
+    public int UnitsOf(Fraction number) => number.Over(Parts).Numerator;
 
     /// <inheritdoc cref="Dial.RollTo"/>
     public Wait RollTo(int number)
@@ -46,4 +62,7 @@ public static class DigitWheelsMoves
     /// <summary>Sets a number, wheel by wheel from the left.</summary>
     public static IHand Turn(this IHand hand, DigitWheels row, int number) =>
         row.DigitsOf(number).Aggregate(hand, (_, each) => hand.Turn(each.Wheel, each.Digit));
+
+    /// <inheritdoc cref="Turn(IHand,DigitWheels,int)"/>
+    public static IHand Turn(this IHand hand, DigitWheels row, Fraction number) => hand.Turn(row, row.UnitsOf(number));
 }

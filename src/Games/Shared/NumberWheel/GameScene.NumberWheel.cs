@@ -25,12 +25,21 @@ public abstract partial class GameScene<T>
         return wheel;
     }
 
-    /// <summary>A wheel for each digit of a number; five fill the stage.</summary>
-    protected DigitWheels DigitWheels(string name, float x, float y, int digits, Tint? tint = null)
+    /// <summary>A wheel for each digit of a number. They are narrower from the sixth on, and seven fill the stage.</summary>
+    protected DigitWheels DigitWheels(string name, float x, float y, int digits, Tint? tint = null, int decimals = 0)
     {
+        const int stage = 1000, widestPitch = 200, widest = 176, gap = 8;
+        var point = decimals > 0 ? 40 : 0;
+        var pitch = Math.Min(widestPitch, (stage - point) / digits);
         var row = Part<DigitWheels>(name, x, y);
+        row.decimals = decimals;
         using (Inside(row))
-            row.wheels = [.. Enumerable.Range(0, digits).Select(i => NumberWheel($"{name} {i}", (i - (digits - 1) / 2f) * 200, 0, tint: tint))];
+        {
+            row.wheels = [.. Enumerable.Range(0, digits).Select(i => NumberWheel(
+                $"{name} {i}", (i - (digits - 1) / 2f) * pitch + (i < digits - decimals ? -point : point) / 2f, 0, tint: tint, width: Math.Min(widest, pitch - gap)))];
+            if (decimals > 0)
+                Sprite("point", Look.Round(Tint.Night).Up(40, 44), ((digits - 1) / 2f - decimals + 0.5f) * pitch, -52);
+        }
         return row;
     }
 

@@ -28,3 +28,22 @@ sealed class NumberWheelPage : PiecePage
         Add();
     }
 }
+
+[Scene("Gallery.DecimalWheels")]
+sealed class DecimalWheelsPage : PiecePage
+{
+    protected override void Place()
+    {
+        Backdrop(Backdrops.Candy(3));
+        Task("Round 3.1416 to tenths");
+        var seven = DigitWheels("seven", 0, 240, digits: 7, Tint.Purple, decimals: 4);
+        seven.Number = Fraction.Parse("3.1416");
+        Card("card", 0, -220, 760, 200);
+        var shown = Sum("number", "", 0, -214, Letters.Heading with { Size = 110 }, 700, 170);
+        seven.Calls(() => shown.ShowSum(seven.Number.ToDecimal()));
+        seven.Changed.Call();
+        var price = DigitWheels("price", 0, -600, digits: 3, Tint.Orange, decimals: 2);
+        price.Number = Fraction.Parse("1.72");
+        price.Calls(() => shown.ShowSum(price.Number.ToDecimal()));
+    }
+}

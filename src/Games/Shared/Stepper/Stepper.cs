@@ -2,9 +2,13 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Shared;
 
-/// <summary>− value +. A button that can do nothing, at an end of the range or under the lock, is grey.</summary>
+/// <summary>
+/// − value +. A button that is held goes on counting. One that can do nothing, at an end of the range or under the lock, is grey.
+/// </summary>
 public sealed class Stepper : GameControl
 {
+    private const float SecondsToFirstRepeat = 0.5f, SecondsToNext = 0.1f;
+
     public Button less, more;
     public Label label;
     public AudioClip? lessSound, moreSound;
@@ -16,6 +20,8 @@ public sealed class Stepper : GameControl
     public Func<int, string>? write;
 
     [Copied] private int value, lowest, highest;
+    private float untilRepeat = SecondsToFirstRepeat;
+    private bool hasRepeated;
 
     public int Lowest => lowest;
 
@@ -42,13 +48,32 @@ public sealed class Stepper : GameControl
         Value = value;
     }
 
-    internal void StepDown() => Step(-step, lessSound);
+    internal void StepDown() => Tap(-step, lessSound);
 
-    internal void StepUp() => Step(step, moreSound);
+    internal void StepUp() => Tap(step, moreSound);
 
     protected override void OnCreated() => Show();
 
+    protected override void Update()
+    {
+        var held = less.State == ButtonState.Pressed ? less : more.State == ButtonState.Pressed ? more : null;
+        if (held is null)
+            (untilRepeat, hasRepeated) = (SecondsToFirstRepeat, false);
+        else if ((untilRepeat -= GameClock.FrameTime) <= 0)
+        {
+            (untilRepeat, hasRepeated) = (untilRepeat + SecondsToNext, true);
+            Step(held == less ? -step : step, held == less ? lessSound : moreSound);
+        }
+    }
+
     protected override void OnLockSet() => ShowButtons();
+
+    /// <summary>The end of a long hold is no tap.</summary>
+    private void Tap(int by, AudioClip? sound)
+    {
+        if (!hasRepeated)
+            Step(by, sound);
+    }
 
     private void Step(int by, AudioClip? sound)
     {

@@ -4,9 +4,16 @@ namespace Tolvik.Games.Shared;
 
 public static class StepperMoves
 {
-    /// <summary>Taps − or + until the stepper shows this value. Throws when a tap brings it no nearer.</summary>
+    /// <summary>Steps worth a hold in place of taps.</summary>
+    private const int Far = 12;
+
+    /// <summary>Holds or taps − or + until the stepper shows this value. Throws when a tap brings it no nearer.</summary>
     public static IHand Step(this IHand hand, Stepper stepper, int value)
     {
+        if (Math.Abs(value - stepper.Value) > Far * stepper.step)
+            hand.Press((value > stepper.Value ? stepper.more : stepper.less).Object)
+                .Until(() => Math.Abs(value - stepper.Value) <= stepper.step, $"{stepper.Name} to come near {value}")
+                .Release();
         while (Math.Abs(value - stepper.Value) is > 0 and var left)
         {
             hand.Tap((value > stepper.Value ? stepper.more : stepper.less).Object);

@@ -1,5 +1,6 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.RocketEngine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Grade1;
 
@@ -55,7 +56,7 @@ public class RocketQuestionsTests
             var first = words[0] switch { "Add" => one + other, "Remove" => other - one, _ => one * other };
             Assert.True(first > 0);
             Assert.True(Arithmetic.TryEvaluate(pair.Thruster, out var value));
-            Assert.Equal(first * (words.Length > 4 ? int.Parse(words[^1]) : 1), (double)value);
+            Assert.Equal(first * (words.Length > 4 ? int.Parse(words[^1]) : 1), value);
         }
     }
 

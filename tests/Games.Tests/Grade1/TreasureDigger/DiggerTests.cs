@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.TreasureDigger;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.TreasureDigger;
 

@@ -44,7 +44,7 @@ public class TrueOrFalseRulesTests
         {
             var plain = Regex.Replace(Regex.Replace(record.question!, @"(\d)(?=[abny(])", "$1*"), "[abny]", "a");
             plain = Regex.Replace(plain, @"a\^(\d)", power => string.Join('*', Enumerable.Repeat('a', int.Parse(power.Groups[1].Value))));
-            bool HoldsFor(int value) => Arithmetic.Evaluate(plain.Replace("a", $"{value}")) == 1;
+            bool HoldsFor(int value) => Arithmetic.IsTrue(plain.Replace("a", $"{value}"));
             Assert.Equal(Verdict.Of(HoldsFor(7) && HoldsFor(11)), record.answer);
         });
 

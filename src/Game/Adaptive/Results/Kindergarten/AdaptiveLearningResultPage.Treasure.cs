@@ -128,10 +128,10 @@ public sealed partial class AdaptiveLearningResultPage
             yield return Wait.For(RunShowingDetails());
     }
 
-    /// <summary>What the child's map knows of the kindergarten, and this game, which it can't know yet.</summary>
+    /// <summary>Those that the device has kept, and this one, which it keeps in the kindergarten edition only.</summary>
     private void CountPassedGames()
     {
-        var passed = AdaptiveLearningManager.PassedKindergartenPlanets(result.minimumStarsToPass);
+        var passed = AdaptiveLearningManager.PassedKindergartenGames();
         GetGamesPassedNumber = Math.Clamp(passed.Append(result.planetID).Distinct().Count(), 1, GamesOfFrame * Frames);
         GameLog.Debug("GetGamesPassedNumber = " + GetGamesPassedNumber);
     }

@@ -78,8 +78,7 @@ public sealed partial class AdaptiveLearningResultPage : AdaptiveResultPage
 
     public void retry() => Leave(SceneLoader.ActiveName);
 
-    public void backToSystemMenu() => Leave(DataManager.LeaveResultFor(
-        DataManager.selectedPlanetSceneName is { Length: > 0 } menu ? menu : GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
+    public void backToSystemMenu() => Leave(DataManager.LeaveResultFor(DataManager.MenuOfGame));
 
     private IEnumerator<Wait> RunAnimation()
     {

@@ -8,14 +8,19 @@ public static class Spaceships
 {
     public const int Count = 5, Pieces = 6;
 
+    /// <summary>How many ships a child can fly: a plain one from the start, and those of the puzzles.</summary>
+    public const int Types = Count + 1;
+
     /// <summary>Side of a piece without its knobs, and the room around it that they need.</summary>
     public const int Side = 240, Margin = 56;
 
     private const float Knob = 34;
 
+    /// <summary>The plain one comes last.</summary>
     private static readonly (Color Hull, Color Trim, Color Sky)[] Paints =
     [
         (0xF2F4FF, 0xF0455E, 0x3F63D8), (0xFFD04A, 0x7F4BDD, 0x2F8F9E), (0x7FE08A, 0xFF932A, 0x6A48B8), (0xFF8FC0, 0x2BA0E6, 0x3A2F86), (0x8FDCFF, 0xFFBF23, 0xC0467E),
+        (0xC9D3EA, 0x6F7FB5, 0x3F63D8),
     ];
 
     public static Color SkyOf(int ship) => Paints[ship].Sky;
@@ -26,6 +31,9 @@ public static class Spaceships
         canvas.Scale(size / 400);
         Paint(canvas, ship);
     });
+
+    /// <param name="type">As <c>playerShipType</c> has it: 0 is the plain one, 1 that of the first puzzle.</param>
+    public static Picture OfPlayer(int type, float size) => Ship(type == 0 ? Count : type - 1, size);
 
     /// <summary>Piece 0 lies at the upper left, 2 at the upper right, 5 at the lower right.</summary>
     public static Picture Piece(int ship, int piece) => Look.Paint($"spaceship {ship} piece {piece}", Side + 2 * Margin, Side + 2 * Margin, canvas =>

@@ -40,7 +40,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
     public void ClickToMainMenu()
     {
         BeginToLeave();
-        var scene = GameSetting.SCENE_OF_PLANET_SELECTION_MENU;
+        var scene = DataManager.MenuOfGame;
         if (followFromSceneInDailyMission)
         {
             if (DataManager.IsOnMission && currentPlanet?.daily_mission is not null)

@@ -41,8 +41,7 @@ public abstract partial class PlanetMenu
     /// <summary>Writes down what a game reads when it opens.</summary>
     public static void HandOver(int level, string menu)
     {
-        DataManager.fromSceneInDailyMission = SCENE_OF_PLANET_SELECTION_MENU;
-        DataManager.selectedPlanetSceneName = menu;
+        DataManager.OpenGameFrom(menu);
         ChosenDifficulty.Choose(level);
         StoredSettings.SetInt("flashNewStar", 1);
     }

@@ -44,25 +44,23 @@ public static partial class Facts
         var left = equation.Split('=')[0];
         var letter = Letter().Match(left).Value;
         // Three values fix the terms; the fourth shows whether there are more.
-        var (plain, atOne, atMinusOne) = (ValueAt(0), ValueAt(1), ValueAt(-1));
+        if (ValueAt(0) is not { } plain || ValueAt(1) is not { } atOne || ValueAt(-1) is not { } atMinusOne)
+            return "";
         var (squares, singles) = ((atOne + atMinusOne) / 2 - plain, (atOne - atMinusOne) / 2);
-        (double Count, string Unit)[] terms = [(squares, $"{letter}^2"), (singles, letter), (plain, "")];
-        if (!terms.All(term => double.IsInteger(term.Count)) || ValueAt(2) != 4 * squares + 2 * singles + plain)
+        (Fraction Count, string Unit)[] terms = [(squares, $"{letter}^2"), (singles, letter), (plain, "")];
+        if (!terms.All(term => term.Count.IsWhole) || ValueAt(2) != 4 * squares + 2 * singles + plain)
             return "";
         var right = string.Join('+', terms.Where(term => term.Count != 0).Select(Written).DefaultIfEmpty("0"));
         return $"{left}={right.Replace("+-", "-")}";
 
-        double ValueAt(int value) => Arithmetic.TryEvaluate(
-            UnwrittenTimes().Replace(letter == "" ? left : left.Replace(letter, $"({value})"), "*"), out var result) ? result : double.NaN;
+        Fraction? ValueAt(int value) =>
+            Arithmetic.TryEvaluate(letter == "" ? left : left.Replace(letter, $"({value})"), out var result) ? result : null;
 
-        static string Written((double Count, string Unit) term) =>
-            term is (1, not "") ? term.Unit : Arithmetic.Text(term.Count) + term.Unit;
+        static string Written((Fraction Count, string Unit) term) =>
+            term.Count == 1 && term.Unit != "" ? term.Unit : $"{term.Count.Whole}{term.Unit}";
     }
 
     // "x" is the times sign.
     [GeneratedRegex("[a-wyz]")]
     private static partial Regex Letter();
-
-    [GeneratedRegex(@"(?<=[0-9)])(?=\()")]
-    private static partial Regex UnwrittenTimes();
 }

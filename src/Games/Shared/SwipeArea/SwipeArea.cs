@@ -1,0 +1,30 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>An area that hears swipes in four directions, each as soon as its way is clear, and one for each press.</summary>
+public sealed class SwipeArea : HandControl
+{
+    /// <summary>Nothing shorter is meant.</summary>
+    private const float Shortest = 60;
+
+    private Vector2? start;
+
+    /// <summary>(1, 0) to the right, (0, 1) up.</summary>
+    public Handlers<Vector2> Swiped { get; } = new();
+
+    protected override void OnGrab(Vector2 at) => start = at;
+
+    protected override void OnMove(Vector2 from, Vector2 to)
+    {
+        if (start is not { } first || Vector2.Distance(first, to) < Shortest)
+            return;
+        start = null;
+        var way = to - first;
+        Swiped.Call(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
+        Changed.Call();
+    }
+
+    protected override void Advance(float seconds) { }
+}

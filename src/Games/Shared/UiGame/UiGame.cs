@@ -1,0 +1,49 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>
+/// The manager of a game whose screen is a behaviour of its own. The <see cref="GameUi{TRecord,TAnswer}"/> shows the question,
+/// takes the child's hand and plays the outcome; the manager judges the answer and fills the panel. Neither does the other's work.
+/// </summary>
+/// <typeparam name="TAnswer">What the screen hands over: a text, a number, a yes or no.</typeparam>
+public abstract class UiGame<TRecord, TAnswer> : QuestionGame<TRecord> where TRecord : ResponseQuestion, new()
+{
+    public GameUi<TRecord, TAnswer> gameUI;
+
+    /// <summary>Seconds in which the panel with the right answer can be read before it asks for the tap.</summary>
+    public float panelRest;
+
+    /// <summary>The child's last answer.</summary>
+    [NotCopied] public TAnswer? cachedAnswer { get; private set; }
+
+    protected override string AnswerText => $"{cachedAnswer}";
+
+    protected abstract bool CheckAnswer(TRecord question, TAnswer answer);
+
+    protected sealed override bool Judge(TRecord question) => cachedAnswer is { } answer && CheckAnswer(question, answer);
+
+    protected override IEnumerator<Wait> BringIn(TRecord question)
+    {
+        gameUI.onSelectedAnswer.Set(SetSelectedAnswer);
+        return gameUI.PrepareUI(question);
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(TRecord question, bool isRight) => gameUI.ShowResult(isRight);
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, TRecord question)
+    {
+        yield return panelRest;
+    }
+
+    /// <summary>A screen that commits twice, or too early, is heard once and in time.</summary>
+    private void SetSelectedAnswer(TAnswer answer)
+    {
+        if (!IsOpen)
+            return;
+        cachedAnswer = answer;
+        TrySubmit();
+    }
+}

@@ -1,0 +1,92 @@
+using System.Globalization;
+using Tolvik.Game.Core;
+using Tolvik.Game.Multiplayer;
+using Tolvik.Service.Data;
+
+namespace Tolvik.Service.Play;
+
+/// <summary>The ghost race: what each player has reached, and the recordings that others race against.</summary>
+sealed class Races(Database data, ResultBook results)
+{
+    /// <summary>A race with fewer would be a dull opponent.</summary>
+    private const int FewestAnswers = 10;
+
+    /// <summary>More than anybody can give in one race.</summary>
+    private const int MostAnswers = 1000;
+
+    /// <summary>Where the result table names a planet.</summary>
+    private const string Name = "ghost race";
+
+    public (RaceProgress Progress, int TopScore) Reached(Player player) => data.First<(RaceProgress, int)?>(
+        $"select level, experience, top_score from racer where player = {player.Id}",
+        row => (new(row.GetInt32(0), row.GetDouble(1)), row.GetInt32(2))) ?? (new(), 0);
+
+    /// <summary>Recordings of the same grade, of so many other players at most.</summary>
+    public List<ResponseOpponentPMulti01> Opponents(Player player, int count, Random dice)
+    {
+        var grade = RaceQuestions.GradeOf(player.Grade);
+        var others = data.All($"select id from ghost where grade = {grade} and player <> {player.Id}", row => row.GetInt64(0)).ToArray();
+        dice.Shuffle(others);
+        return [.. others.Take(count).Select(Recording)];
+    }
+
+    private ResponseOpponentPMulti01 Recording(long id) => data.First(
+        $"select id, level, score, answers from ghost where id = {id}",
+        row => new ResponseOpponentPMulti01
+        {
+            play_id = row.GetString(0), level = row.GetString(1), score = row.GetString(2),
+            ghost_data = GameJson.Read<ResponseOpponentPMulti01GhostData[]>(row.GetString(3))!,
+        })!;
+
+    /// <summary>
+    /// Counts a race once, however often it is sent. Its points are added up from the answers and to what was reached here: who
+    /// raced without a connection didn't know that.
+    /// </summary>
+    public Kept Keep(Player player, string json, string random, string hash)
+    {
+        if (!results.IsSigned(json, random, hash))
+            return Kept.WrongHash;
+        if (GameJson.ReadOrNull<JsonResultPMulti01>(json)?.answers is not { Length: <= MostAnswers } answers || !IsRace(answers))
+            return Kept.Unreadable;
+        var tally = new RaceTally();
+        foreach (var answer in answers)
+            tally.Count(answer.correct, int.Parse(answer.difficulty, CultureInfo.InvariantCulture));
+        var score = tally.playerTotalScore;
+        if (!results.Remember(player, Name, hash, "", adaptive: false, score))
+            return Kept.Known;
+
+        var (before, top) = Reached(player);
+        var after = before.After(score);
+        data.Run($"""
+            replace into racer(player, level, experience, top_score)
+            values ({player.Id}, {after.playerLevel}, {after.playerExperience}, {Math.Max(top, score)})
+            """);
+        if (answers.Length >= FewestAnswers)
+            data.Run($"""
+                replace into ghost(player, grade, level, score, answers)
+                values ({player.Id}, {RaceQuestions.GradeOf(player.Grade)}, {after.playerLevel}, {score}, {GameJson.Write(answers.Select(Recorded))})
+                """);
+        return Kept.Yes;
+    }
+
+    /// <summary>Other children's games will play it, so each value is looked at.</summary>
+    private static bool IsRace(AnswerPMulti01[] answers)
+    {
+        var last = 0.0;
+        foreach (var answer in answers)
+        {
+            if (answer is not { difficulty: "1" or "2" or "3", answer_option: "1" or "2" or "3" or "4", answer.Length: <= 20 }
+                || !double.TryParse(answer.complete_time, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var time)
+                || time < last || time > GameManagerP00_Vertical.RaceLength + 1)
+                return false;
+            last = time;
+        }
+        return true;
+    }
+
+    private static ResponseOpponentPMulti01GhostData Recorded(AnswerPMulti01 answer) => new()
+    {
+        answer = answer.answer, answer_option = answer.answer_option, correct = answer.correct ? "1" : "0",
+        complete_time = answer.complete_time, difficulty = answer.difficulty,
+    };
+}

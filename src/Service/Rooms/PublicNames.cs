@@ -1,0 +1,28 @@
+using Tolvik.Service.Data;
+
+namespace Tolvik.Service.Rooms;
+
+/// <summary>
+/// What a player is called in front of others: first name and initial, with a number where two are alike. A game code is a login
+/// and never leaves its own game. Ask inside <see cref="Database.Do{T}"/>.
+/// </summary>
+sealed class PublicNames(Database data)
+{
+    public string Of(Player player)
+    {
+        var plain = $"{player.FirstName.Trim()} {player.Initial.Trim()}".Trim();
+        if (data.First($"select name from public_name where player = {player.Id} and made_from = {plain}", row => row.GetString(0)) is { } known)
+            return known;
+        var name = plain;
+        for (var number = 2; IsTaken(name, player); number++)
+            name = $"{plain} {number}";
+        data.Run($"""
+            insert into public_name(player, made_from, name) values ({player.Id}, {plain}, {name})
+            on conflict(player) do update set made_from = excluded.made_from, name = excluded.name
+            """);
+        return name;
+    }
+
+    private bool IsTaken(string name, Player player) =>
+        data.Number($"select exists(select 1 from public_name where name = {name} and player <> {player.Id})") > 0;
+}

@@ -1,0 +1,179 @@
+using System.Text.Json;
+using Microsoft.AspNetCore.SignalR;
+using Tolvik.Game.Multiplayer;
+using Tolvik.Service.Data;
+
+namespace Tolvik.Service.Rooms;
+
+/// <summary>
+/// Who sits in which room, and what each may do there: members call, owners share values, the master lets in, hands on and opens
+/// scenes. What isn't allowed does nothing. All that happens in a room reaches its members in one order.
+/// </summary>
+sealed class RoomBook(IHubContext<RoomHub> hub)
+{
+    private readonly Lock gate = new();
+    private readonly Dictionary<string, Member> members = [];
+
+    /// <summary>The oldest first.</summary>
+    private readonly List<Room> rooms = [];
+    private int lastPlayer, lastThing;
+
+    public RoomPlayer Enter(string connection, string playerId, string name, string version)
+    {
+        lock (gate)
+        {
+            Quit(connection);
+            var member = new Member(connection, playerId, version, new(++lastPlayer, name));
+            members[connection] = member;
+            return member.Player;
+        }
+    }
+
+    public void Quit(string connection)
+    {
+        lock (gate)
+            if (members.Remove(connection, out var member))
+                Leave(member);
+    }
+
+    public void Match(string connection, int players) => As(connection, member =>
+    {
+        players = Math.Clamp(players, 1, RoomRules.MostPlayers);
+        if (member.Room is null)
+            Seat(member, rooms.Find(room => room.Takes(member, players)), players);
+    });
+
+    public void Open(string connection, int players) => As(connection, member =>
+    {
+        if (member.Room is null)
+            Seat(member, null, Math.Clamp(players, 1, RoomRules.MostPlayers));
+    });
+
+    public void Leave(string connection) => As(connection, member =>
+    {
+        if (member.Room is null)
+            return;
+        Leave(member);
+        Tell(member, new RoomNews.Left());
+    });
+
+    public void Shut(string connection) => AsMaster(connection, static (_, room) => room.IsShut = true);
+
+    public void HandOn(string connection, int player) => AsMaster(connection, (_, room) =>
+    {
+        if (room.Members.Find(member => member.Player.Number == player) is not { } next)
+            return;
+        room.Master = next;
+        Tell(room, new RoomNews.Mastered(player));
+    });
+
+    public void Call(string connection, string target, string method, bool toAll, JsonElement[] arguments) => InRoom(connection, (member, room) =>
+        Tell(room, new RoomNews.Called(target, method, arguments), except: toAll ? null : member));
+
+    public void Make(string connection, string template, float x, float y, float z) => InRoom(connection, (member, room) =>
+    {
+        var thing = new RoomThing(++lastThing, template, member.Player.Number, x, y, z);
+        room.Things[thing.Number] = thing;
+        Tell(room, new RoomNews.Made(thing));
+    });
+
+    public void Remove(string connection, int thing) => AsOwner(connection, thing, (member, room, _) =>
+    {
+        room.Things.Remove(thing);
+        Tell(room, new RoomNews.Removed(thing), except: member);
+    });
+
+    public void Share(string connection, int thing, JsonElement[] values) => AsOwner(connection, thing, (member, room, known) =>
+    {
+        room.Things[thing] = known with { Values = values };
+        Tell(room, new RoomNews.Shared(thing, values), except: member);
+    });
+
+    /// <summary>Who plays, if a duel begins with it.</summary>
+    public (string Duel, string[] Players)? LoadScene(string connection, string name)
+    {
+        (string, string[])? begun = null;
+        AsMaster(connection, (_, room) =>
+        {
+            if (name is not (RoomRules.DuelScene or RoomRules.ArenaScene))
+                return;
+            var duel = name == RoomRules.DuelScene ? Players.NewId() : null;
+            room.Scene = new(name, duel);
+            if (duel is not null)
+            {
+                room.IsShut = true;
+                begun = (duel, [.. room.Members.Select(member => member.PlayerId)]);
+            }
+            Tell(room, room.Scene);
+        });
+        return begun;
+    }
+
+    public void Settle(string connection) => As(connection, member => Tell(member, new RoomNews.Settled()));
+
+    private void Seat(Member member, Room? room, int size)
+    {
+        var isNew = room is null;
+        if (room is null)
+            rooms.Add(room = new(member.Version, size) { Master = member });
+        Tell(room, new RoomNews.Entered(member.Player));
+        room.Members.Add(member);
+        member.Room = room;
+        Tell(member, new RoomNews.Joined(
+            [.. room.Members.Select(each => each.Player)], room.Master!.Player.Number, isNew, [.. room.Things.Values], room.Scene));
+    }
+
+    private void Leave(Member member)
+    {
+        if (member.Room is not { } room)
+            return;
+        member.Room = null;
+        room.Members.Remove(member);
+        foreach (var thing in room.Things.Values.Where(thing => thing.Owner == member.Player.Number).ToArray())
+            room.Things.Remove(thing.Number);
+        if (room.Members is not [var next, ..])
+        {
+            rooms.Remove(room);
+            return;
+        }
+        if (room.Master == member)
+            room.Master = next;
+        Tell(room, new RoomNews.Gone(member.Player.Number, room.Master!.Player.Number));
+    }
+
+    private void As(string connection, Action<Member> act)
+    {
+        lock (gate)
+            if (members.TryGetValue(connection, out var member))
+                act(member);
+    }
+
+    private void InRoom(string connection, Action<Member, Room> act) => As(connection, member =>
+    {
+        if (member.Room is { } room)
+            act(member, room);
+    });
+
+    private void AsMaster(string connection, Action<Member, Room> act) => InRoom(connection, (member, room) =>
+    {
+        if (room.Master == member)
+            act(member, room);
+    });
+
+    private void AsOwner(string connection, int thing, Action<Member, Room, RoomThing> act) => InRoom(connection, (member, room) =>
+    {
+        if (room.Things.TryGetValue(thing, out var known) && known.Owner == member.Player.Number)
+            act(member, room, known);
+    });
+
+    private void Tell(Room room, RoomNews news, Member? except = null)
+    {
+        foreach (var member in room.Members)
+            if (member != except)
+                Tell(member, news);
+    }
+
+    /// <summary>Nobody waits for a slow one: what is sent stands in line, and who takes nothing for long is dropped.</summary>
+    private void Tell(Member member, RoomNews news) =>
+        _ = hub.Clients.Client(member.Connection).SendCoreAsync(RoomRules.Hear, [new[] { news }]);
+}

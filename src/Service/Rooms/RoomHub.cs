@@ -1,0 +1,53 @@
+using System.Text.Json;
+using Microsoft.AspNetCore.SignalR;
+using Tolvik.Game.Multiplayer;
+using Tolvik.Service.Data;
+
+namespace Tolvik.Service.Rooms;
+
+/// <summary>What a game may send. Those of one connection are done one after the other.</summary>
+sealed class RoomHub(RoomBook book, Database data, Players players, PublicNames names, Duels duels) : Hub
+{
+    private string Me => Context.ConnectionId;
+
+    /// <summary>Before this nothing else does anything. A classmate's login name isn't enough.</summary>
+    public RoomPlayer Enter(string version, string gameCode, string proof)
+    {
+        var (id, name) = data.Do(() => players.Find(gameCode) is { } player && players.IsCaller(player, gameCode, proof)
+            ? (player.Id, names.Of(player))
+            : throw new HubException("unknown player"));
+        return book.Enter(Me, id, name, version);
+    }
+
+    public void Match(int size) => book.Match(Me, size);
+
+    public void Open(int size) => book.Open(Me, size);
+
+    public void Leave() => book.Leave(Me);
+
+    public void Shut() => book.Shut(Me);
+
+    public void HandOn(int player) => book.HandOn(Me, player);
+
+    public void Call(string target, string method, bool toAll, JsonElement[] arguments) => book.Call(Me, target, method, toAll, arguments);
+
+    public void Make(string template, float x, float y, float z) => book.Make(Me, template, x, y, z);
+
+    public void Remove(int thing) => book.Remove(Me, thing);
+
+    public void Share(int thing, JsonElement[] values) => book.Share(Me, thing, values);
+
+    public void LoadScene(string name)
+    {
+        if (book.LoadScene(Me, name) is { } begun)
+            duels.Begin(begun.Duel, begun.Players);
+    }
+
+    public void Settle() => book.Settle(Me);
+
+    public override Task OnDisconnectedAsync(Exception? exception)
+    {
+        book.Quit(Me);
+        return Task.CompletedTask;
+    }
+}

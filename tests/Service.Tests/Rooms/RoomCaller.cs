@@ -1,0 +1,52 @@
+using System.Threading.Channels;
+using Microsoft.AspNetCore.Http.Connections;
+using Microsoft.AspNetCore.SignalR.Client;
+using Tolvik.Game.Multiplayer;
+
+namespace Tolvik.Service.Tests.Rooms;
+
+/// <summary>Talks to the rooms as any program could, allowed or not.</summary>
+sealed class RoomCaller : IAsyncDisposable
+{
+    private readonly Channel<RoomNews> news = Channel.CreateUnbounded<RoomNews>();
+    private readonly HubConnection connection;
+
+    private RoomCaller(TestService test)
+    {
+        connection = new HubConnectionBuilder()
+            .WithUrl(new Uri(test.Service.MainRoot, RoomRules.Path), http => (http.Transports, http.SkipNegotiation) = (HttpTransportType.WebSockets, true)).Build();
+        // As a game whose frames stand still.
+        connection.KeepAliveInterval = TimeSpan.FromDays(1);
+        connection.On<RoomNews[]>(RoomRules.Hear, all =>
+        {
+            foreach (var one in all)
+                news.Writer.TryWrite(one);
+        });
+    }
+
+    public RoomPlayer Me { get; private set; } = null!;
+
+    public static async Task<RoomCaller> Enter(TestService test, string gameCode, string version = "1")
+    {
+        var caller = new RoomCaller(test);
+        await caller.connection.StartAsync();
+        caller.Me = await caller.connection.InvokeAsync<RoomPlayer>("Enter", version, gameCode, "");
+        return caller;
+    }
+
+    public Task Do(string method, params object?[] arguments) => connection.InvokeCoreAsync(method, arguments);
+
+    public async Task<RoomNews> Next() => await news.Reader.ReadAsync().AsTask().WaitAsync(TimeSpan.FromSeconds(30));
+
+    /// <summary>All that came since the last time.</summary>
+    public async Task<List<RoomNews>> Heard()
+    {
+        await Do("Settle");
+        var heard = new List<RoomNews>();
+        while (await Next() is var one and not RoomNews.Settled)
+            heard.Add(one);
+        return heard;
+    }
+
+    public ValueTask DisposeAsync() => connection.DisposeAsync();
+}
