@@ -1,9 +1,10 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Menus;
 
 /// <summary>The daily quest's page. It plays by itself whenever it is shown; its chest holds a sticker.</summary>
-public sealed class ResultPage : Behaviour
+public sealed class ResultPage : Behaviour, IPlaysOffline
 {
     /// <summary>Fills while the child rises.</summary>
     public Sprite expCircle;

@@ -1,9 +1,10 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Menus;
 
 /// <summary>Plays the quest's story, and then opens the map.</summary>
-public sealed class PrototypeIntroScript : Behaviour
+public sealed class PrototypeIntroScript : Behaviour, IPlaysOffline
 {
     public const string Story = "Scene01";
     public const float Length = 13.7f;
@@ -23,7 +24,7 @@ public sealed class PrototypeIntroScript : Behaviour
 }
 
 /// <summary>The quest's end, and the way back to its beginning.</summary>
-public sealed class EndGame : Behaviour
+public sealed class EndGame : Behaviour, IPlaysOffline
 {
     public string levelName;
 
