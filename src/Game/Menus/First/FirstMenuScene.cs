@@ -21,7 +21,7 @@ sealed class FirstMenuScene : GameDesign
 
     protected override void Build()
     {
-        Backdrop(Backdrops.Space(seed: 4));
+        Backdrop(Backdrops.Evening(seed: 2));
         menu = Part<GameManagerPlanetMenu>("menu");
         picker = menu.Object.Add<SystemPicker>();
         card = menu.Object.Add<PlanetCard>();

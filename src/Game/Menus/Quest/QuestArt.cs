@@ -17,9 +17,12 @@ static class QuestArt
 
     private static readonly Color[] Lids = [0x4FB4F0, 0x9B7BFF, 0xFFC72E];
 
-    /// <summary>Left, top, right and bottom of each part, on a field of 400: nose, both wings, body, engine.</summary>
+    /// <summary>The ship's hull without its wings, on a field of 400.</summary>
+    private const string Hull = "M200 12C263 76 279 168 255 320H145C121 168 137 76 200 12Z";
+
+    /// <summary>Left, top, right and bottom of each part on that field: nose, both wings, body, engine.</summary>
     private static readonly SKRect[] Parts =
-        [new(120, 0, 280, 112), new(56, 112, 148, 350), new(252, 112, 344, 350), new(148, 112, 252, 298), new(148, 298, 252, 400)];
+        [new(120, 0, 280, 106), new(56, 200, 147, 350), new(253, 200, 344, 350), new(116, 106, 284, 296), new(141, 296, 259, 400)];
 
     public static int PartCount => Parts.Length;
 
@@ -57,7 +60,16 @@ static class QuestArt
         var picture = Look.Paint($"rocket part {part}", box.Width * scale, box.Height * scale, canvas =>
         {
             canvas.Translate(-box.Left * scale, -box.Top * scale);
+            canvas.Save();
+            canvas.Scale(scale);
+            using (var hull = Brush.Path(Hull))
+                if (part is 1 or 2)
+                    canvas.ClipPath(hull, SKClipOperation.Difference, antialias: true);
+                else if (part < PartCount - 1)
+                    canvas.ClipPath(hull, antialias: true);
+            canvas.Scale(1 / scale);
             Spaceships.Ship(Ship, RocketSize).Paint(canvas);
+            canvas.Restore();
         });
         return (picture, (box.MidX - 200) * scale, (200 - box.MidY) * scale);
     }

@@ -40,7 +40,7 @@ sealed class QuestIntroScene : GameDesign
             // Nose and wings fly off.
             foreach (var (i, part) in parts[..3].Index())
                 clip.On(part).Offset((Crash, 0, 0), (Crash + 0.5f, (i - 1) * 330, 420 - i * 60), (Crash + 1.5f, (i - 1) * 900 + 60, 1100)).Turn((Crash, 0), (Crash + 1.5f, -540));
-            clip.On(robot).Pictures(1 / Crash, Cast.Robot(Mood.Happy, 430), Cast.Robot(Mood.Sad, 430)).Jump(50, 0.6f).Jump(50, Comes + 0.5f).Jump(50, Leaves);
+            clip.On(robot).Pictures(1 / Crash, [.. new[] { Mood.Happy, Mood.Sad, Mood.Sad, Mood.Cheering, Mood.Cheering }.Select(mood => Cast.Robot(mood, 430))]).Jump(50, 0.6f).Jump(50, Comes + 0.5f).Jump(50, Leaves);
             clip.On(child).Shown((0, false), (Comes, true)).PopIn(Comes).Jump(80, Comes + 0.8f).Jump(80, Leaves);
 
             void Says(float at, string line, string? effect = null) => clip.At(at, () =>
