@@ -149,6 +149,35 @@ public class LobbyTests
         mia.Until(() => mia.SceneName == home, home);
     }
 
+    [Fact]
+    public async Task A_child_alone_beats_the_robot_and_finds_the_own_score_on_the_board()
+    {
+        await using var mates = await Playmates.Come("Mia");
+        var mia = Search(mates[0], Menu);
+        mia.Until(() => mia.SceneName == RoomRules.DuelScene, "the duel").Until(() => mia.Shows("Ready?")).Seconds(1);
+        var duel = mia.Tap("ready").Find<WhackAMoleGameManager>();
+        while (!duel.resultPanel.ActiveInHierarchy)
+            if (duel.IsOpen)
+                mia.Seconds(0.6f).Tap(duel.optionScriptArray.First(mole => mole.optionValue == $"{duel.question!.answerValue}").mainOptionParent);
+            else
+                mia.Frames(1);
+        var score = duel.resultPlayerScoreLabel.Text;
+        mia.Seconds(1).Tap("result/back").Until(() => mia.SceneName == Menu, "the lobby").Until(() => mia.Shows("Mia K"), "the board");
+        Assert.True(mia.Shows(score) && mia.Find<LobbyBoard>().leaderboardhighlight.Active);
+        Assert.Empty(mia.Errors);
+    }
+
+    [Theory]
+    [InlineData(Menu), InlineData(Hub_Multiplayer.Scene)]
+    public async Task The_team_race_leads_back_to_the_lobby_it_was_opened_from(string scene)
+    {
+        await using var mates = await Playmates.Come("Mia");
+        var mia = Ready(mates[0], scene).Tap("Team race");
+        mia.Until(() => mia.SceneName == "GhostRace").Seconds(2).Tap("back").Until(() => mia.SceneName == scene, scene);
+        mia.Until(() => !mia.Find<MultiplayerMenu>().isAnimating).Tap("Clothes").Until(() => mia.SceneName == CustomizeZivoreroScript.Scene, "the wardrobe");
+        Assert.Empty(mia.Errors);
+    }
+
     /// <summary>In the service's place, to the lobby alone.</summary>
     private static void Answer(PlayStage stage, string answer, float seconds = 0.1f, int status = 200)
     {

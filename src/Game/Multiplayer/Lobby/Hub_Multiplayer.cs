@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Hub;
 using Tolvik.Game.Startup;
 
 namespace Tolvik.Game.Multiplayer;
@@ -11,6 +12,7 @@ public sealed class Hub_Multiplayer : RoomLobby
 
     /// <summary>The ship that brings the child back.</summary>
     public SceneObject loadingscreenship;
+    public TolvikMulti_ZivoreroParts pilot;
 
     protected override float SearchTime => 30;
 
@@ -22,6 +24,7 @@ public sealed class Hub_Multiplayer : RoomLobby
 
     protected override IEnumerator<Wait> Quit()
     {
+        Dress(pilot);
         loadingscreenship.Show();
         yield return 1;
         SceneTransition.LoadOrGoBack(GameSetting.SCENE_OF_HUB);

@@ -14,8 +14,9 @@ sealed class HubLobbyScene : LobbyDesign<Hub_Multiplayer>
         {
             Touchable(Backdrop());
             Text("words", "Loading...", 0, -620, Letters.Title, 700);
-            using (Inside(Bobs(Group("saucer", 0, -180).Animated())))
-                Saucer().Flame.Object.Show();
+            using var _ = Inside(Bobs(Group("saucer", 0, -180).Animated()));
+            (Lobby.pilot, var flame) = Saucer();
+            flame.Object.Show();
         }
         Menu.circle = Wipe();
     }

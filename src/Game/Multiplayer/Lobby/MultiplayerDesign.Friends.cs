@@ -44,6 +44,7 @@ abstract partial class MultiplayerDesign
         friend.panel = friend.Object.Add<Panel>();
         friend.zivorero = Zivorero("zivorero", 0, -160, 400);
         friend.zivorero.Wear(outfit);
+        friend.zivorero.figure.Enabled = false;
         friend.label = Text("name", "", 0, -230, Letters.Light with { Size = 84, Markup = false }, 460);
         return friend;
     }

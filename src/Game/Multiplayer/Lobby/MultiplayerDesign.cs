@@ -80,7 +80,7 @@ abstract partial class MultiplayerDesign : HubDesign
         Sprite("paper", Look.Dialog(940, 860));
         Badge("badge", picture, 410);
         Text("title", title, 0, 205, Letters.Heading, 800);
-        Paragraph("text", text, 0, 110, Letters.Body, 780);
+        Paragraph("text", text, 0, 110, Letters.Body with { Size = 58 }, 780);
     }
 
     protected (MenuPanel Panel, LobbyBoard Board) Board(Action closes)

@@ -74,6 +74,13 @@ public abstract partial class RoomLobby : RoomBehaviour
         step();
     }
 
+    /// <summary>As the child, as soon as that is known.</summary>
+    protected void Dress(TolvikMulti_ZivoreroParts figure)
+    {
+        if (arr.Length > 0)
+            Profile.SetCharSprites(figure, gender, arr);
+    }
+
     /// <summary>The profile asks first, so that there is one word about a service that can't be reached.</summary>
     private IEnumerator<Wait> RunLoading()
     {
@@ -96,8 +103,8 @@ public abstract partial class RoomLobby : RoomBehaviour
             return;
         }
         (gender, arr) = (player.gender, player.current[..4]);
-        foreach (var figure in (TolvikMulti_ZivoreroParts[])[lobbyzivorero, findPlayer.playerzivorero])
-            Profile.SetCharSprites(figure, gender, arr);
+        Dress(lobbyzivorero);
+        Dress(findPlayer.playerzivorero);
         lobbyzivorero.Object.Show();
         board.Fill(data.leaderboard ?? []);
         EnableWays();
