@@ -7,7 +7,7 @@ namespace Tolvik.Game.Multiplayer;
 /// <summary>Two portraits: the child's, and a question mark until somebody comes. The ring around it tells how long it still looks.</summary>
 public sealed class FindPlayerPanel : Behaviour
 {
-    private const string Looking = "Looking for a player...";
+    public const string Looking = "Looking for a player...", Found = "You have found a player!", Robot = "A robot plays with you!";
 
     public MenuPanel panel;
     public Label title, opponentName;
@@ -17,6 +17,7 @@ public sealed class FindPlayerPanel : Behaviour
     public AlphaTween playerSlot, opponentSlot;
     public SceneObject findplayerloading, robotMarks;
     public Sprite ring;
+    public Narrator narrator;
 
     private Routine? moving;
 
@@ -34,7 +35,7 @@ public sealed class FindPlayerPanel : Behaviour
     /// <summary>Nobody is there, or not any more.</summary>
     public void Look()
     {
-        title.ShowTerm(Looking);
+        Tell(Looking);
         ring.FillAmount = 1;
         findplayerloading.Show();
         opponentSlot.Reset();
@@ -52,12 +53,18 @@ public sealed class FindPlayerPanel : Behaviour
             opponentName.ShowTerm("Robot");
         else
             opponentName.Text = name;
-        title.ShowTerm(name is null ? "A robot plays with you!" : "You have found a player!");
+        Tell(name is null ? Robot : Found);
         findplayerloading.Hide();
         ring.FillAmount = 0;
         opponentSlot.Object.Show();
         panel.menu.Play(name is null ? "power-up" : "unlock");
         return opponentSlot.Restart();
+    }
+
+    private void Tell(string news)
+    {
+        title.ShowTerm(news);
+        narrator.Say(news);
     }
 
     private IEnumerator<Wait> RunOpening()

@@ -14,6 +14,7 @@ abstract class LobbyDesign<T> : MultiplayerDesign where T : RoomLobby, new()
     protected void Build(bool isOnMoon)
     {
         Place(isOnMoon);
+        var narrator = Speaker();
         MultiplayerProfile();
         // All lobbies carry this name: it is where they call each other.
         Lobby = Part<T>("lobby");
@@ -35,7 +36,7 @@ abstract class LobbyDesign<T> : MultiplayerDesign where T : RoomLobby, new()
         (Lobby.leaderboard, Lobby.board) = Board(Lobby.Button_LeaderboardClose);
         Lobby.noleaderboard = Notice(
             "no leaderboard", "trophy", "Nobody is here yet", "Play a duel and be the first!", Lobby.closenoleaderboard);
-        Search();
+        Search(narrator);
         Lobby.sameusernameerrorpanel = Notice(
             "same player", "mobile-phone", "Is that you?", "You are playing on another device too. Two different players can meet.",
             () => Lobby.closescalepanel(Lobby.sameusernameerrorpanel));
@@ -49,7 +50,7 @@ abstract class LobbyDesign<T> : MultiplayerDesign where T : RoomLobby, new()
             Lobby.quitmulti();
     }
 
-    private void Search()
+    private void Search(Narrator narrator)
     {
         var panel = Sheets("find player", PopUpDepth, veil: 0.88f);
         Keyboard(panel, null, Lobby.cancelsearch);
@@ -57,6 +58,9 @@ abstract class LobbyDesign<T> : MultiplayerDesign where T : RoomLobby, new()
         using var sheet = Inside(panel.sheets[0]);
         Sprite("rays", Look.Rays(1500), 0, PortraitY).Tinted(0x30FFFFFF);
         search.title = Text("title", "", 0, 620, Letters.Title, 1000);
+        search.narrator = narrator;
+        foreach (var news in (string[])[FindPlayerPanel.Looking, FindPlayerPanel.Found, FindPlayerPanel.Robot])
+            Narrator.Knows(news);
         Medallion(Tint.Orange, -Beside);
         (search.playerSlot, search.playerzivorero, _) = Slot("player", "You", -Beside, Tint.Orange);
 

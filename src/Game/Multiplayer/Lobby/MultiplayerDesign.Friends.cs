@@ -20,6 +20,7 @@ abstract partial class MultiplayerDesign
         using (Inside(ask))
         {
             NoticeSheet("hand-wave", "Who is your friend?", "");
+            IconButton("close", 420, 380, Icon.Close, 140, Tint.Red).Calls(friends.Button_FriendClose);
             friends.inputfriend = InputField("name", 0, 40, "ID", 700);
             friends.inputfriend.Changed.Add(friends.Input_OnChange);
             var send = Button("send", 0, -235, Look.Go, "SEND", 400, 170).Calls(friends.Button_FriendOpen2);
@@ -45,7 +46,10 @@ abstract partial class MultiplayerDesign
         friend.zivorero = Zivorero("zivorero", 0, -160, 400);
         friend.zivorero.Wear(outfit);
         friend.zivorero.figure.Enabled = false;
-        friend.label = Text("name", "", 0, -230, Letters.Light with { Size = 84, Markup = false }, 460);
+        // No child stands behind it.
+        using (Inside(friend.zivorero.figure))
+            RobotMarks();
+        friend.label = Text("name", "", 0, -240, Letters.Light with { Size = 100, Markup = false }, 460);
         return friend;
     }
 }

@@ -68,7 +68,7 @@ public abstract partial class RoomLobby
 
     protected internal override void OnPlayerEntered(RoomPlayer player) => Greet();
 
-    /// <summary>The duel goes on without them, and so does the search.</summary>
+    /// <summary>The search goes on. Once the duel is opening, a robot takes their place there.</summary>
     protected internal override void OnPlayerLeft(RoomPlayer player)
     {
         if (!isSearching || playwithbot || isOpeningDuel || Rooms.Duel is not null)
@@ -98,7 +98,7 @@ public abstract partial class RoomLobby
             CallRobot();
     }
 
-    /// <summary>Who comes without an outfit would be naked.</summary>
+    /// <summary>The other child shall see what this one wears.</summary>
     private IEnumerator<Wait> RunConnecting()
     {
         yield return Wait.Until(() => arr.Length > 0);

@@ -108,7 +108,7 @@ public abstract partial class RoomLobby : RoomBehaviour
         lobbyzivorero.Object.Show();
         board.Fill(data.leaderboard ?? []);
         EnableWays();
-        if (StoredSettings.GetInt(CustomizeZivoreroScript.PlayedKey) != CameFromDuel)
+        if (isSearching || StoredSettings.GetInt(CustomizeZivoreroScript.PlayedKey) != CameFromDuel)
             return;
         StoredSettings.SetInt(CustomizeZivoreroScript.PlayedKey, 1);
         StartRoutine(RunWhenStill((board.readyleaderboard ? leaderboard : noleaderboard).Open));
@@ -118,7 +118,8 @@ public abstract partial class RoomLobby : RoomBehaviour
     private IEnumerator<Wait> RunWhenStill(Func<int, IEnumerator<Wait>> steps)
     {
         yield return Wait.While(() => menu.isAnimating);
-        menu.Locked(steps(0));
+        if (!isSearching)
+            menu.Locked(steps(0));
     }
 
     private void EnableWays() =>
