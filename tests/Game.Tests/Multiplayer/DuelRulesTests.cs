@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
+using Tolvik.Game.Hub;
 using Tolvik.Game.Multiplayer;
 using Tolvik.Stage;
 
@@ -62,6 +63,13 @@ public class DuelRulesTests
         (flag.numofcorrect, flag.totalScore, flag.playerusername) = (correct, combos, "Mia K");
         flag.CalculateTotalScoreAndCoin(seconds, hasWon ? "Mia K" : "bolt42");
         Assert.Equal((score, coins), (flag.totalScore, flag.totalCoin));
+    }
+
+    [Fact]
+    public void Parts_that_this_game_doesnt_know_leave_an_outfit_as_it_was()
+    {
+        var worn = ZivoreroOutfit.OfAvatar(1).With("M", ["C_Stripes", "H_OfALaterVersion", "", null, "S_Sky"]);
+        Assert.Equal("M H_Blank E_Round S_Sky C_Stripes", $"{worn.gender} {string.Join(' ', worn.arr_CurrentClothes)}");
     }
 
     [Fact]

@@ -142,6 +142,21 @@ public class DuelTests
         Assert.Empty(mia.Errors);
     }
 
+    [Fact]
+    public async Task Who_loses_the_connection_is_told_and_led_to_the_menu()
+    {
+        await using var mates = await Playmates.Come("Mia", "Leo");
+        var duel = Begin(mates);
+        var leo = mates[1];
+        leo.Game.Enter();
+        Network.Pretend(false);
+        leo.Until(() => leo.Shows("The connection is gone."));
+        Assert.False(duel.Leo.IsOpen);
+        leo.Tap("Button_OK").Until(() => leo.SceneName == GameSetting.SCENE_OF_MULTIPLAYER_MENU);
+        Assert.True(duel.Mia.isSinglePlayerMode);
+        Assert.Empty(leo.Errors);
+    }
+
     [Theory]
     [InlineData(false), InlineData(true)]
     public async Task Nobody_waits_for_ever_for_somebody_who_isnt_ready(bool leaves)
@@ -189,13 +204,14 @@ public class DuelTests
     }
 
     [Fact]
-    public async Task A_result_waits_on_the_device_until_the_service_is_back_and_counts_once()
+    public async Task A_race_against_the_robot_goes_on_without_the_service_and_counts_once_when_it_is_back()
     {
         await using var mates = await Playmates.Come("Mia");
         var mia = mates[0];
         var duel = BeginAlone(mia);
-        Win(mia, duel);
+        Answer(mia, duel);
         await mates.StopService();
+        Win(mia, duel);
         var own = Result(mia, duel)[0].Split(' ');
         Assert.Single(PendingResults.All);
         var waiting = PendingResults.All[0];

@@ -149,11 +149,13 @@ public class LobbyTests
         mia.Until(() => mia.SceneName == home, home);
     }
 
-    [Fact]
-    public async Task A_child_alone_beats_the_robot_and_finds_the_own_score_on_the_board()
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public async Task A_child_alone_beats_the_robot_and_finds_the_own_score_on_the_board(bool isResultLate)
     {
         await using var mates = await Playmates.Come("Mia");
         var mia = Search(mates[0], Menu);
+        WebRequest.AnswerWith(request => isResultLate && request.Address.EndsWith(DuelRules.ResultPath) ? new(0, "") { Error = "cut off" } : null);
         mia.Until(() => mia.SceneName == RoomRules.DuelScene, "the duel").Until(() => mia.Shows("Ready?")).Seconds(1);
         var duel = mia.Tap("ready").Find<WhackAMoleGameManager>();
         while (!duel.resultPanel.ActiveInHierarchy)
@@ -162,7 +164,9 @@ public class LobbyTests
             else
                 mia.Frames(1);
         var score = duel.resultPlayerScoreLabel.Text;
-        mia.Seconds(1).Tap("result/back").Until(() => mia.SceneName == Menu, "the lobby").Until(() => mia.Shows("Mia K"), "the board");
+        mia.Seconds(1);
+        WebRequest.AnswerWith(null);
+        mia.Tap("result/back").Until(() => mia.SceneName == Menu, "the lobby").Until(() => mia.Shows("Mia K"), "the board");
         Assert.True(mia.Shows(score) && mia.Find<LobbyBoard>().leaderboardhighlight.Active);
         Assert.Empty(mia.Errors);
     }

@@ -50,21 +50,22 @@ sealed partial class DuelScene
     {
         using var _ = Inside(duel.resultPanel = Group("result").Hidden());
         duel.resultTitleLabel = Text("title", "", 0, 800, Letters.Golden, 1000);
-        (duel.resultPlayerStatusLabel, duel.resultPlayerScoreLabel, duel.resultPlayerCoinLabel) = Standing("child's result", -Beside);
-        (duel.resultOpponentStatusLabel, duel.resultOpponentScoreLabel, duel.resultOpponentCoinLabel) = Standing("other's result", Beside);
+        (duel.resultPlayerStatusLabel, duel.resultPlayerScoreLabel, duel.resultPlayerCoinLabel, duel.playerTrophy) = Standing("child's result", -Beside);
+        (duel.resultOpponentStatusLabel, duel.resultOpponentScoreLabel, duel.resultOpponentCoinLabel, duel.opponentTrophy) = Standing("other's result", Beside);
         duel.LoadingScreen = Image("sending", "hourglass-running", 0, -600, 90).Hidden().Object;
         duel.LoadingScreen.Animated().State("Wait", clip => clip.Wobble(0, 1, 12)).Loop();
         Button("back", 0, -790, Look.Go, "BACK", 520, 180).Calls(duel.OnClickBackLobbyButton);
         duel.confetti = Part<ParticleSystem>("confetti", 0, 650).Confetti().Deep(50).Hidden();
     }
 
-    private (Label Status, Label Score, Label Coins) Standing(string name, float x)
+    private (Label Status, Label Score, Label Coins, SceneObject Trophy) Standing(string name, float x)
     {
         using var _ = Inside(Card(name, x, -330, 490, 420));
         return (
-            Text("status", "", 0, 128, Letters.Heading, 420),
+            Text("status", "", 0, 128, Letters.Heading, 250),
             Counter("score", "", 0, 16, 390, Look.Star(80), 100),
-            Counter("coins", "", 0, -108, 390, Resources.Picture("coin"), 100));
+            Counter("coins", "", 0, -108, 390, Resources.Picture("coin"), 100),
+            Image("trophy", "trophy", -172, 134, 110).Object);
     }
 
     private void Around()
@@ -73,10 +74,11 @@ sealed partial class DuelScene
             IconButton("back", -455, 872, Icon.Back, 130).Calls(duel.ClickBack);
         using (Inside(duel.takeoverNotice = Panel("notice", 20).Hidden().Object))
         {
-            var notice = Sprite("card", Look.Dialog(820, 220), 0, 440);
+            // Between the race and the sum, which can still be read.
+            var notice = Sprite("card", Look.Button(Tint.Yellow).Up(780, 112), 0, 590);
             notice.Animated().State("Tell", clip => clip.Alpha((0, 0), (0.3f, 1), (3, 1), (3.5f, 0)));
             using (Inside(notice))
-                Text("words", "A robot races on!", 0, 6, Letters.Heading, 700);
+                Text("words", "A robot races on!", 0, 6, Look.Button(Tint.Yellow).Letters(58), 700);
         }
         var dialog = YesNoDialog("leave the duel", "Leave the duel?", "It will not count.", 30).Hidden();
         dialog.SetUp(duel.Leave, dialog.Object.Hide);

@@ -19,6 +19,7 @@ public sealed partial class WhackAMoleGameManager
     public Label resultPlayerNameLabel, resultOpponentNameLabel, resultPlayerStatusLabel, resultOpponentStatusLabel;
     public Label resultPlayerScoreLabel, resultOpponentScoreLabel, resultPlayerCoinLabel, resultOpponentCoinLabel, resultTitleLabel;
     public ParticleSystem confetti;
+    public SceneObject playerTrophy, opponentTrophy;
 
     /// <summary>Shown while the result is on its way.</summary>
     public SceneObject LoadingScreen;
@@ -79,6 +80,8 @@ public sealed partial class WhackAMoleGameManager
     {
         if (!isLost)
             SceneLoader.Load(GameSetting.SCENE_OF_MULTIPLAYER_MENU);
+        else if (currentUserCorrectCount == DuelRules.Steps)
+            ForceEndGame(timerScore, flagPlayerScript!.playerusername);
         // Whoever races a robot or reads a result goes on.
         else if (!hasEnded && !isLeaving && !isSinglePlayerMode)
         {
@@ -140,6 +143,7 @@ public sealed partial class WhackAMoleGameManager
         var (own, other) = (flagPlayerScript!, flag3Script!);
         resultPlayerStatusLabel.ShowTerm(hasWon ? "WON" : "LOST");
         resultOpponentStatusLabel.ShowTerm(hasWon ? "LOST" : "WON");
+        (playerTrophy.Active, opponentTrophy.Active) = (hasWon, !hasWon);
         resultPlayerScoreLabel.Text = Written(own.totalScore);
         resultOpponentScoreLabel.Text = Written(other.totalScore);
         resultPlayerCoinLabel.Text = Written(own.totalCoin);

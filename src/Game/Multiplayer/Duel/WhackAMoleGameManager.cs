@@ -210,7 +210,6 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
     {
         // It would lead out of the scene.
         roomManager.Object.Hide();
-        flagPlayerScript!.readytostart = true;
         BringRobot();
         LetRobotRace();
         Rooms.Leave();
@@ -233,7 +232,9 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
         isSinglePlayerMode = true;
         flagPlayerScript!.RoomObject?.TakeOver();
         flag3Script!.RoomObject?.TakeOver();
-        (flag3Script.readytostart, flag3Script.playerusername) = (true, robot!);
+        // Also if this game had called the countdown already: the call may find the flag gone from the room.
+        flagPlayerScript.readytostart = flag3Script.readytostart = true;
+        flag3Script.playerusername = robot!;
         if (hasBegun)
             flag3Script.InitalizeFlags(widthPerJump, DuelRules.Steps, $"{currentGrade}");
         flag3Script.OnOffIsCalculatingJump(isCalculateTimer);

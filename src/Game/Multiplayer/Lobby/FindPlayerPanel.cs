@@ -47,7 +47,9 @@ public sealed class FindPlayerPanel : Behaviour
     /// <param name="name">Null for a robot.</param>
     public Tween Meet(string? name, string gender, IReadOnlyList<string> outfit)
     {
-        TolvikMulti_Profile.SetCharSprites(opponentzivorero, gender, outfit);
+        // What another game sends may name no part at all.
+        var worn = ZivoreroOutfit.OfAvatar(AvatarPictures.Usual).With(gender, outfit);
+        TolvikMulti_Profile.SetCharSprites(opponentzivorero, worn.gender, worn.arr_CurrentClothes);
         robotMarks.Active = name is null;
         if (name is null)
             opponentName.ShowTerm("Robot");

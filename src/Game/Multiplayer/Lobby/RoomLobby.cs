@@ -85,6 +85,8 @@ public abstract partial class RoomLobby : RoomBehaviour
     private IEnumerator<Wait> RunLoading()
     {
         yield return Wait.Until(static () => Profile.isApiReady);
+        // The board shall have the last duel too.
+        yield return Wait.For(ClassResults.SendWaiting());
         WWWProcessorManager.CallAPI(
             GameSetting.DOMAIN_NAME + "multi-player-game/player/1",
             WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType.GET), getcharapi, loadingleaderboard);
