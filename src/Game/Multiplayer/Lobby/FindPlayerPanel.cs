@@ -25,7 +25,6 @@ public sealed class FindPlayerPanel : Behaviour
     {
         Look();
         playerSlot.Reset();
-        panel.Object.Show();
         Move(RunOpening());
     }
 
@@ -45,11 +44,9 @@ public sealed class FindPlayerPanel : Behaviour
     public void ShowTimeLeft(float share) => ring.FillAmount = share;
 
     /// <param name="name">Null for a robot.</param>
-    public Tween Meet(string? name, string gender, IReadOnlyList<string> outfit)
+    public void Meet(string? name, ZivoreroOutfit outfit)
     {
-        // What another game sends may name no part at all.
-        var worn = ZivoreroOutfit.OfAvatar(AvatarPictures.Usual).With(gender, outfit);
-        TolvikMulti_Profile.SetCharSprites(opponentzivorero, worn.gender, worn.arr_CurrentClothes);
+        opponentzivorero.Wear(outfit);
         robotMarks.Active = name is null;
         if (name is null)
             opponentName.ShowTerm("Robot");
@@ -60,7 +57,7 @@ public sealed class FindPlayerPanel : Behaviour
         ring.FillAmount = 0;
         opponentSlot.Object.Show();
         panel.menu.Play(name is null ? "power-up" : "unlock");
-        return opponentSlot.Restart();
+        opponentSlot.Restart();
     }
 
     private void Tell(string news)

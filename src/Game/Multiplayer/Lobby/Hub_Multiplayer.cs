@@ -24,7 +24,8 @@ public sealed class Hub_Multiplayer : RoomLobby
 
     protected override IEnumerator<Wait> Quit()
     {
-        Dress(pilot);
+        if (Outfit is not null)
+            pilot.Wear(Outfit);
         loadingscreenship.Show();
         yield return 1;
         SceneTransition.LoadOrGoBack(GameSetting.SCENE_OF_HUB);

@@ -101,7 +101,7 @@ public abstract partial class RoomLobby
     /// <summary>The other child shall see what this one wears.</summary>
     private IEnumerator<Wait> RunConnecting()
     {
-        yield return Wait.Until(() => arr.Length > 0);
+        yield return Wait.Until(() => Outfit is not null);
         Rooms.Connect();
     }
 
@@ -110,7 +110,7 @@ public abstract partial class RoomLobby
         if (playwithbot)
             return;
         (searchingroom, roomsearchtime) = (true, 0);
-        CallOthers(nameof(sendzivorerodetails), gender, arr, Rooms.Me!.Name);
+        CallOthers(nameof(sendzivorerodetails), Outfit!.gender, Outfit.arr_CurrentClothes, Rooms.Me!.Name);
     }
 
     [RoomCall]
@@ -125,7 +125,9 @@ public abstract partial class RoomLobby
             StartRoutine(RunWhenStill(sameusernameerrorpanel.Open));
             return;
         }
-        findPlayer.Meet(Rooms.Players.First(static player => player != Rooms.Me).Name, gender, str);
+        // What another game sends may name no part at all.
+        var outfit = ZivoreroOutfit.OfAvatar(AvatarPictures.Usual).With(gender, str);
+        findPlayer.Meet(Rooms.Players.First(static player => player != Rooms.Me).Name, outfit);
         steps = StartRoutine(readytostartgame());
     }
 
@@ -134,7 +136,7 @@ public abstract partial class RoomLobby
         (searchingroom, playwithbot) = (false, true);
         var outfit = DuelRobot.RandomOutfit();
         StoredSettings.SetText(DuelRobot.OutfitKey, string.Join(' ', outfit));
-        findPlayer.Meet(null, gender, outfit);
+        findPlayer.Meet(null, new(Outfit!.gender, outfit));
         Rooms.Leave();
     }
 

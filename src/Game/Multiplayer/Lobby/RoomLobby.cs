@@ -28,9 +28,8 @@ public abstract partial class RoomLobby : RoomBehaviour
     public Button backbutton, leaderboardbutton, wardrobebutton;
     public SceneObject loadingleaderboard;
 
-    /// <summary>The cut of the own outfit, and its hat, eyes, skin and clothes: empty until the service has answered.</summary>
-    private string gender = "";
-    private string[] arr = [];
+    /// <summary>What the child wears, as soon as the service has told it.</summary>
+    protected ZivoreroOutfit? Outfit { get; private set; }
 
     protected override void Start()
     {
@@ -74,13 +73,6 @@ public abstract partial class RoomLobby : RoomBehaviour
         step();
     }
 
-    /// <summary>As the child, as soon as that is known.</summary>
-    protected void Dress(TolvikMulti_ZivoreroParts figure)
-    {
-        if (arr.Length > 0)
-            Profile.SetCharSprites(figure, gender, arr);
-    }
-
     /// <summary>The profile asks first, so that there is one word about a service that can't be reached.</summary>
     private IEnumerator<Wait> RunLoading()
     {
@@ -104,9 +96,9 @@ public abstract partial class RoomLobby : RoomBehaviour
             StartRoutine(RunWhenStill(failgetapipanel.Open));
             return;
         }
-        (gender, arr) = (player.gender, player.current[..4]);
-        Dress(lobbyzivorero);
-        Dress(findPlayer.playerzivorero);
+        Outfit = new(player.gender, player.current[..4]);
+        lobbyzivorero.Wear(Outfit);
+        findPlayer.playerzivorero.Wear(Outfit);
         lobbyzivorero.Object.Show();
         board.Fill(data.leaderboard ?? []);
         EnableWays();
@@ -125,5 +117,5 @@ public abstract partial class RoomLobby : RoomBehaviour
     }
 
     private void EnableWays() =>
-        backbutton.Enabled = leaderboardbutton.Enabled = wardrobebutton.Enabled = arr.Length > 0 && !isSearching;
+        backbutton.Enabled = leaderboardbutton.Enabled = wardrobebutton.Enabled = Outfit is not null && !isSearching;
 }
