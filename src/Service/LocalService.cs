@@ -163,6 +163,7 @@ public sealed class LocalService : IAsyncDisposable
         new StudentCalls(data, players, tries, rewards).AddTo(calls);
         new SingleGradeCalls(data, accounts, players, deletions, progress, rewards, outfits).AddTo(calls);
         new GuestCalls(data, players, progress).AddTo(calls);
+        new KindergartenCalls(data).AddTo(calls);
         new UserMapCalls(players, planets, progress, rewards, outfits, members, playlists, tests).AddTo(calls);
         new OutfitCalls(players, outfits).AddTo(calls);
         var ship = new SpaceshipCalls(players, new Ships(data, players, tutorials.HasPromised));

@@ -41,6 +41,9 @@ public static class UserProfileManager
         set => Mode.Value = value;
     }
 
+    /// <summary>Who has signed in is held while the service is away. The kindergarten edition keeps what it needs on the device.</summary>
+    internal static bool NeedsConnection => currentPlayerLoginMode == PlayerLoginMode.NORMAL_MODE && !Installation.IsKindergarten;
+
     /// <summary>Null until somebody has signed in on this device.</summary>
     internal static string? StoredGameCode => StoredSettings.GetText(GameCodeKey) is { Length: > 0 } code ? code : null;
 
