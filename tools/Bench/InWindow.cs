@@ -95,7 +95,7 @@ internal static class InWindow
         Report.Line("The hub, from loading to its picture, with all its calls", builds[1..].Median(), "s", 0.5);
     }
 
-    private static RealWindow Open(TemporaryFolder folder, string? scene)
+    public static RealWindow Open(TemporaryFolder folder, string? scene)
     {
         RealWindow.SetEnvironment("ALSOFT_DRIVERS", "null");
         return new(new(), folder.Path, scene);
