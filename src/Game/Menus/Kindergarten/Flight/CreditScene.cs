@@ -26,7 +26,14 @@ public sealed class CreditRoll : Behaviour, IPlaysOffline
     protected override void Start()
     {
         names.Finished.Add(Leave);
-        names.Restart();
+        names.Reset();
+        StartRoutine(RunNames());
+
+        IEnumerator<Wait> RunNames()
+        {
+            yield return Wait.While(static () => SceneTransitionV4.IsCovering);
+            names.Forward();
+        }
     }
 
     protected override void Update()

@@ -34,6 +34,17 @@ public sealed class FinalEnding : Behaviour, IPlaysOffline
         SceneTransitionV4.SceneLoad(GameSetting.SCENE_OF_KINDERGARTEN_FLIGHT, 0);
     }
 
+    protected override void Start()
+    {
+        StartRoutine(RunStory());
+
+        IEnumerator<Wait> RunStory()
+        {
+            yield return Wait.While(static () => SceneTransitionV4.IsCovering);
+            animator.Play(State);
+        }
+    }
+
     protected override void Update()
     {
         if (Keys.Pressed(Key.Escape) || Keys.Pressed(Key.Space))
@@ -44,11 +55,12 @@ public sealed class FinalEnding : Behaviour, IPlaysOffline
 [Scene(FinalEnding.SceneName)]
 sealed class FinalEndingScene : GameDesign
 {
-    private const float Length = 15, Lands = 8.5f, Cheers = 10.5f;
+    private const float Length = 15, Whole = 1.7f, Sets = 5, Lands = 8.2f, Cheers = 10.2f;
+    private const int PiecesShown = 3, ShipSize = 260;
 
-    /// <summary>Where each ship comes down, and from where it comes.</summary>
-    private static readonly (float X, float Y, float FromX, float FromY)[] Berths =
-        [(-390, -30, -900, 900), (-195, 60, -700, 1300), (195, 60, 700, 1300), (390, -30, 900, 900), (0, 150, 0, 1500), (0, -190, 0, -1500)];
+    /// <summary>By type of ship. The plain one leads the others home, and stands in their middle.</summary>
+    private static readonly (float X, float Y)[] Sky = [(0, 30), (-410, 250), (-205, 340), (0, 390), (205, 340), (410, 250)];
+    private static readonly (float X, float Y)[] Berths = [(90, -275), (-450, -345), (-270, -300), (-90, -275), (270, -300), (450, -345)];
 
     protected override void Build()
     {
@@ -59,23 +71,23 @@ sealed class FinalEndingScene : GameDesign
         var voice = Voice("narrator");
         ending.narrator = voice.Object.Add(new Narrator { voice = voice });
 
-        var planets = KindergartenPlanets.All.Select((planet, i) => Sprite(planet.Key, KindergartenArt.Planet(planet, 300), (i - 1) * 350, 640 - i % 2 * 60)).ToArray();
+        var places = KindergartenPlanets.All.Select((_, i) => (X: (i - 1) * 350f, Y: 700f - i % 2 * 40)).ToArray();
+        var planets = KindergartenPlanets.All.Select((planet, i) => Sprite(planet.Key, KindergartenArt.Planet(planet, 300), places[i].X, places[i].Y)).ToArray();
         var rays = Sprite("rays", Look.Rays(1700), 0, -150).Faded(0);
-        var home = Sprite("home", Home(), 0, -760);
         var trails = new List<Sprite>();
-        var ships = Berths.Select((berth, i) =>
+        var ships = Enumerable.Range(0, Spaceships.Types).Select(type =>
         {
-            // The child's own comes last, and in the middle.
-            var type = i == Berths.Length - 1 ? 0 : i + 1;
-            using var _ = Inside(Group($"ship {type}", berth.X, berth.Y));
+            using var _ = Inside(Group($"ship {type}", Berths[type].X, Berths[type].Y));
             trails.Add(Sprite("trail", Look.Glow(200), 0, -170, 150, 420).Tinted(0xB0FFC070).Deep(2));
-            Sprite("ship", Spaceships.OfPlayer(type, 270)).Deep(3 + i);
+            Sprite("ship", Spaceships.OfPlayer(type, ShipSize)).Deep(3);
             return Here;
         }).ToArray();
-        var folk = StarFolk.All.Select((one, i) => Sprite($"person {i}", one.Feeling(Mood.Cheering, 280), (i - 2) * 205, -470 - Math.Abs(i - 2) * 34).Deep(20)).ToArray();
-        var child = Group("child", 0, -640);
+        var pieces = Enumerable.Range(0, Spaceships.Count * PiecesShown).Select(i => Sprite($"piece {i}", Spaceships.Piece(i / PiecesShown, i % PiecesShown * 2)).Deep(4)).ToArray();
+        var home = Sprite("home", Home(), 0, -640).Deep(5);
+        var folk = StarFolk.All.Select((one, i) => Sprite($"person {i}", one.Feeling(Mood.Cheering, 270), (i - 2) * 205, -560 - Math.Abs(i - 2) * 24).Deep(20)).ToArray();
+        var child = Group("child", 0, -650);
         using (Inside(child))
-            ending.Object.Add<ChildInPicture>().picture = Sprite("figure", KindergartenArt.Girl.Feeling(Mood.Cheering, 380)).Deep(30);
+            ending.Object.Add<ChildInPicture>().picture = Sprite("figure", KindergartenArt.Girl.Feeling(Mood.Cheering, 340)).Deep(30);
         var fireworks = Enumerable.Range(0, 6).Select(i =>
             Part<ParticleSystem>($"firework {i}", (i % 3 - 1) * 330, 420 + i % 2 * 260).StarBurst().Deep(40).Hidden().Object).ToArray();
         foreach (var firework in fireworks)
@@ -89,10 +101,15 @@ sealed class FinalEndingScene : GameDesign
         }
 
         ending.animator = Here.Animated();
+        ending.animator.State("Waiting", clip =>
+        {
+            foreach (var thing in (SceneObject[])[.. ships, .. pieces.Select(piece => piece.Object), .. folk.Select(person => person.Object), child, home.Object])
+                clip.On(thing).Shown((0, false));
+        });
         ending.animator.State(FinalEnding.State, Length, clip =>
         {
             clip.At(0.3f, () => ending.Tell("All the pieces are found!"));
-            clip.At(3.2f, () =>
+            clip.At(Sets - 1, () =>
             {
                 ending.effects.PlayOneShot(Resources.Sound("rocket"));
                 ending.Tell("The ships fly home.");
@@ -107,18 +124,26 @@ sealed class FinalEndingScene : GameDesign
 
             foreach (var (i, planet) in planets.Index())
                 clip.On(planet).Squash((0.4f + i * 0.5f, 1, 1), (0.6f + i * 0.5f, 1.12f, 0.9f), (0.9f + i * 0.5f, 1, 1));
-            clip.On(home).Offset((0, 0, -700), (3, 0, -700), (5.5f, 0, 0)).Eased(Ease.InOut);
+            clip.On(home).Offset((0, 0, -700), (Sets - 0.5f, 0, -700), (Sets + 2, 0, 0)).Eased(Ease.InOut);
             clip.On(rays).Alpha((Cheers, 0), (Cheers + 1, 0.55f)).Turn((0, 0), (Length, 50));
-            foreach (var (i, ship) in ships.Index())
+            // The pieces come from the three planets, and each ship is whole again.
+            foreach (var (i, piece) in pieces.Index())
             {
-                var (starts, (x, y, fromX, fromY)) = (0.9f + i * 0.55f, Berths[i]);
-                // First up from the planets, all in one row across the sky, then down into their places.
-                clip.On(ship).Position((0, fromX, -fromY), (starts, fromX, fromY), (starts + 2.4f, x * 0.9f, 330 + i % 2 * 130), (5.6f, x, 330 + i % 2 * 130), (Lands - 0.6f + i * 0.1f, x, y)).Eased(Ease.InOut)
-                    .Turn((0, fromX > 0 ? 130 : fromX < 0 ? -130 : 180), (starts + 1.6f, fromX > 0 ? 60 : fromX < 0 ? -60 : 0), (starts + 2.6f, 0));
-                clip.On(trails[i]).Alpha((0, 1), (Lands - 0.6f, 1), (Lands + 0.2f, 0));
+                var (from, to, joins) = (places[i % places.Length], Sky[i / PiecesShown + 1], Whole + i / PiecesShown * 0.25f);
+                clip.On(piece).Shown((0, true), (joins + 0.1f, false)).Position((0, from.X, from.Y), (0.4f + i % PiecesShown * 0.15f, from.X, from.Y), (joins, to.X, to.Y)).Eased(Ease.InOut)
+                    .Scale((0, 0.1f), (0.6f, 0.36f), (joins, 0.3f)).Turn((0, i * 70), (joins, 0));
+            }
+            foreach (var (type, ship) in ships.Index())
+            {
+                var (sky, berth, shown, lands) = (Sky[type], Berths[type], type == 0 ? 2.6f : Whole + (type - 1) * 0.25f, Lands - 0.5f + type * 0.1f);
+                var begin = type == 0 ? (X: 0f, Y: -1250f) : sky;
+                clip.On(ship).Shown((0, false), (shown, true)).PopIn(shown)
+                    .Position((0, begin.X, begin.Y), (shown, begin.X, begin.Y), (Sets - 0.6f, sky.X, sky.Y), (Sets + 0.8f, sky.X, sky.Y + 90), (lands, berth.X, berth.Y)).Eased(Ease.InOut)
+                    .Squash((lands, 1, 1), (lands + 0.12f, 1.1f, 0.88f), (lands + 0.3f, 1, 1));
+                clip.On(trails[type]).Alpha((0, type == 0 ? 1 : 0), (Sets - 1, type == 0 ? 1 : 0), (Sets - 0.6f, 1), (lands - 0.3f, 1), (lands, 0));
             }
             foreach (var (i, person) in folk.Index())
-                clip.On(person).Shown((0, false), (5.6f + i * 0.2f, true)).PopIn(5.6f + i * 0.2f).Jump(70, Lands + i * 0.12f).Joy(Cheers + i * 0.15f).Joy(Cheers + 1.6f + i * 0.15f);
+                clip.On(person).Shown((0, false), (Sets + 1.8f + i * 0.2f, true)).PopIn(Sets + 1.8f + i * 0.2f).Jump(70, Lands + i * 0.12f).Joy(Cheers + i * 0.15f).Joy(Cheers + 1.6f + i * 0.15f);
             clip.On(child).Shown((0, false), (Lands + 0.8f, true)).PopIn(Lands + 0.8f).Joy(Cheers + 0.4f).Joy(Cheers + 2);
             foreach (var (i, firework) in fireworks.Index())
                 clip.On(firework).Shown((0, false), (Cheers + i * 0.6f, true));
@@ -126,17 +151,10 @@ sealed class FinalEndingScene : GameDesign
         });
     }
 
-    /// <summary>The upper side of a green planet with lit houses.</summary>
+    /// <summary>The upper side of a green planet.</summary>
     private static Picture Home() => Look.Paint("home of the ships", 1400, 900, canvas =>
     {
         canvas.Glow(700, 500, 700, 420, 0x9070E8C0);
-        foreach (var (x, y, width, height, color) in new (float, float, float, float, Color)[]
-            { (250, 190, 110, 130, 0xFF8FC0), (380, 128, 90, 170, 0xFFD04A), (930, 122, 96, 176, 0x8FDCFF), (1060, 186, 120, 130, 0xB98CF5) })
-        {
-            canvas.Clay(Brush.Rounded(x, y, x + width, y + height, 40), color);
-            using var light = Brush.Fill(0xFFF3B0);
-            canvas.DrawCircle(x + width / 2, y + 52, 18, light);
-        }
         canvas.Clay(Brush.Oval(700, 800, 900, 600), 0x4FC98A, 30);
         foreach (var (x, y, width, height) in new[] { (420f, 420f, 130f, 34f), (960f, 460f, 170f, 40f), (700f, 640f, 220f, 50f) })
             canvas.Clay(Brush.Oval(x, y, width, height), 0x8FE89A, 8, 0.6f);

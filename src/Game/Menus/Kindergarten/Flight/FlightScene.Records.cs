@@ -77,7 +77,7 @@ sealed partial class FlightScene
     private SystemMenuV4_CategoryRecord Game(string game, float x, float y)
     {
         var entry = PlanetCatalog.Find(game);
-        Sprite("tile", Look.Card(Cell, Cell, Tint.Cream), x, y).Deep(-1);
+        Sprite("tile", Look.Card(Cell, Cell, Tint.Cream), x, y);
         var button = Button("game " + game, x, y, Wash, Cell, Cell);
         using var _ = Inside(button);
         var record = Here.Add<SystemMenuV4_CategoryRecord>();

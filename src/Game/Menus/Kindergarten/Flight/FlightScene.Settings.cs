@@ -106,15 +106,15 @@ sealed partial class FlightScene
     {
         using var _ = Inside(Panel("debug", InterfaceDepth + 20));
         menu.objectDebug = Here;
-        Button("debug ships", 430, 480, Look.Grey, "Ships", 190, Target).Calls(menu.PanelDebugToggle);
+        IconButton("debug ships", 450, 120, Icon.Eye, Target, Tint.Grey).Calls(menu.PanelDebugToggle);
         using var __ = Inside(menu.panelDebugMenu = Group("ships").Hidden());
         for (var ship = 1; ship < Spaceships.Types; ship++)
         {
             var type = ship;
             Button($"unlock {ship}", (ship - 3) * 200, 300, Spaceships.OfPlayer(ship, 170)).Calls(() => menu.ShipUnlock(type));
         }
-        Button("unlock all", -220, 120, Look.Go, "All", 400, Target).Calls(menu.DebugShipUnlockAll);
-        Button("lock all", 220, 120, Look.Red, "None", 400, Target).Calls(menu.DebugShipLockAll);
+        IconButton("unlock all", -100, 120, Icon.Check, Target, Tint.Green).Calls(menu.DebugShipUnlockAll);
+        IconButton("lock all", 100, 120, Icon.Lock, Target, Tint.Red).Calls(menu.DebugShipLockAll);
     }
 
     private void Covers()

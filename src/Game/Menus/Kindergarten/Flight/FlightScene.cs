@@ -132,7 +132,7 @@ sealed partial class FlightScene : AccountDesign
 
     private void Edges()
     {
-        const int thickness = 900, offset = 128;
+        const int thickness = 800, offset = 128;
         var box = menu.shipBoundaryBox + new System.Numerics.Vector2(offset);
         menu.shipBoundaryPushbackParticle = [Edge("north", 0, box.Y, 0, box.X), Edge("south", 0, -box.Y, 180, box.X), Edge("west", -box.X, 0, 90, box.Y), Edge("east", box.X, 0, -90, box.Y)];
 
@@ -147,7 +147,7 @@ sealed partial class FlightScene : AccountDesign
     /// <summary>A bright line with light on both of its sides.</summary>
     private static Picture Glow(float height) => Look.Paint("edge of space", 16, height, canvas =>
     {
-        using var light = Brush.Vertical(0, height, 0x018A5BFF, 0x308A5BFF, 0x907C6BFF, 0xFFB8F4FF, 0x905FC8FF, 0x305FC8FF, 0x015FC8FF);
+        using var light = Brush.Vertical(0, height, 0x018A5BFF, 0x188A5BFF, 0x3C8A5BFF, 0x707C6BFF, 0xB07C8BFF, 0xFFC8F8FF, 0xB05FC8FF, 0x705FC8FF, 0x3C5FC8FF, 0x185FC8FF, 0x015FC8FF);
         canvas.DrawRect(0, 0, 16, height, light);
     }, sharpest: 0.5f);
 

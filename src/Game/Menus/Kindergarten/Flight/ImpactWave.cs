@@ -12,7 +12,10 @@ public sealed class ImpactWave : Widget
     private const int Spokes = 48, Rings = 20;
 
     /// <summary>After these seconds a ripple has left the screen.</summary>
-    private const float Life = 2;
+    private const float Life = 1.5f;
+
+    /// <summary>Seconds in which it passes a point.</summary>
+    private const float Passing = 0.5f;
 
     /// <summary>Units that a strength of 1 moves a star.</summary>
     private const float Push = 160;
@@ -88,6 +91,7 @@ public sealed class ImpactWave : Widget
     /// <summary>Above or below the still water, −1 to 1, so long after the front has passed.</summary>
     private float HeightAfter(float since)
     {
+        since /= Passing;
         for (var i = 1; i < waveform.Length; i++)
             if (since >= waveform[i - 1].At && since < waveform[i].At)
             {
@@ -103,10 +107,10 @@ public sealed class ImpactWave : Widget
         var before = -1;
         for (var ring = 0; ring <= Rings; ring++)
         {
-            var since = Math.Min(ring / (float)Rings, time);
+            var since = Math.Min(ring * Passing / Rings, time);
             var height = HeightAfter(since) * Strength(time) * reflectionStrength;
             var light = height > 0 ? Color.Lerp(reflectionColor, Color.White, 0.6f) : new Color(0.04f, 0.02f, 0.2f);
-            var tint = pen.Tint(light.WithAlpha(MathF.Abs(height) * 0.55f));
+            var tint = pen.Tint(light.WithAlpha(MathF.Abs(height) * 0.8f));
             var (radius, first) = ((time - since) * Reach, 0);
             for (var spoke = 0; spoke < Spokes; spoke++)
             {

@@ -37,6 +37,7 @@ public sealed partial class SystemMenuV4
             foreach (var thing in Finder.AllNamed(who, hiddenToo: true))
                 thing.Active = Data.playerGender == (int)gender;
         yield return Wait.Frame;
+        yield return WhileCovered;
         story.animator.Play(IntroStory.State, 0);
         skipCutscene = false;
         for (var time = 0f; time < floatIntroCutsceneDuration; time += GameClock.FrameTime * story.animator.Speed)

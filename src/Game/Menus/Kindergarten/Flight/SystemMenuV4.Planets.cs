@@ -113,8 +113,16 @@ public sealed partial class SystemMenuV4
         tweenerPlanetInfo.Object.Show();
         tweenerPlanetInfo.Play(backward: !allowPlayerControl);
         // One that was pressed has said it already.
-        if (course != planet && !tweenerPanelCongratulations.Object.Active)
-            narrator.Say(planet.planetInfoHeader);
+        if (course != planet)
+            StartRoutine(RunNaming());
+
+        IEnumerator<Wait> RunNaming()
+        {
+            yield return WhileCovered;
+            yield return Wait.While(() => tweenerPanelCongratulations.Object.Active);
+            if (planetCurrentSelected == planet)
+                narrator.Say(planet.planetInfoHeader);
+        }
     }
 
     private void Describe(SystemMenuV4_PlanetInfo planet)

@@ -49,6 +49,9 @@ public sealed partial class SystemMenuV4 : IPlaysOffline
     /// <summary>The one that is open.</summary>
     public static SystemMenuV4? mManager => Running.Value is { } menu && menu.Exists() ? menu : null;
 
+    /// <summary>The scene opens behind the ship or the circle that led here.</summary>
+    private static Wait WhileCovered => Wait.While(static () => SceneTransitionV4.IsCovering);
+
     private static GameSystemDataManagement_Data Data => GameSystemDataManagement_Data.data;
 
     protected override void OnCreated() => Running.Value = this;
@@ -124,7 +127,8 @@ public sealed partial class SystemMenuV4 : IPlaysOffline
 
     private void LoadPlayer()
     {
-        GameSystemDataManagement.Load();
+        if (StoredSettings.Has(GameSystemDataManagement.KeyOf(UserProfileManager.GetCurrentLoggedInGameCode())))
+            GameSystemDataManagement.Load();
         playerGender = Data.playerGender is 1 or 2 ? (Gender)Data.playerGender : Gender.None;
         stringPlayerName = TitleMenuV4.userName;
         objectPlayerGenderMale.Active = playerGender == Gender.Male;
@@ -171,12 +175,17 @@ public sealed partial class SystemMenuV4 : IPlaysOffline
             who = 0;
         else
             return;
-        objectCongratulationsCharacter[who].Show();
-        tweenerPanelCongratulations.Object.Show();
-        tweenerPanelCongratulations.Restart();
-        PlaySound(clipCongratulations);
-        narrator.Say("You saved the planet!");
         GameSystemDataManagement.Save();
+        StartRoutine(RunCongratulation());
+
+        IEnumerator<Wait> RunCongratulation()
+        {
+            yield return WhileCovered;
+            objectCongratulationsCharacter[who].Show();
+            Open(tweenerPanelCongratulations.Object);
+            PlaySound(clipCongratulations);
+            narrator.Say("You saved the planet!");
+        }
 
         static bool Owes(string planet, ref bool wasShown)
         {
@@ -200,7 +209,7 @@ public sealed partial class SystemMenuV4 : IPlaysOffline
 
     private void GoBack()
     {
-        if (AssetBundleDownloader.Instance?.IsBackButtonDisabled() == true || playerGender == Gender.None || enteringPlanet || panelCollisionBlocker.Active
+        if (AssetBundleDownloader.Instance?.IsBackButtonDisabled() == true || playerGender == Gender.None || enteringPlanet || SceneTransitionV4.IsCovering || panelCollisionBlocker.Active
             || objectPanelIntroCutscene.Exists())
             return;
         if (languagePopUp.Exists())
