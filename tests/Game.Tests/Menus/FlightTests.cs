@@ -98,9 +98,12 @@ public sealed class FlightTests : IDisposable
         Assert.Equal([1, 2, null], [Thanks(), Thanks(), Thanks()]);
 
         End("PlusMinus");
-        stage.Open(Flight).Until(() => stage.SceneName == FinalEnding.SceneName, "the ending");
-        stage.Seconds(14);
-        Assert.True(Heard("ThankYouFriendOfTheStars"));
+        // As from a stage map: the story waits until the ship that led here has flown on.
+        SceneTransitionV4.SceneLoad(Flight, 0);
+        stage.Until(() => stage.SceneName == FinalEnding.SceneName, "the ending").Until(() => !SceneTransitionV4.IsCovering, "the sky").Seconds(1);
+        Assert.True(stage.Shows("All the pieces are found!"));
+        stage.Seconds(13);
+        Assert.True(Heard("AllThePiecesAreFound") && Heard("ThankYouFriendOfTheStars"));
         stage.Until(() => stage.SceneName == Flight, "the flight").Seconds(5);
         Assert.Equal((true, Flight, false), (Menu.allowPlayerControl, stage.SceneName, Menu.tweenerPanelCongratulations.Object.Active));
         Assert.Empty(stage.Errors);

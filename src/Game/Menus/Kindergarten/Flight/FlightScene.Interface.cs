@@ -51,9 +51,9 @@ sealed partial class FlightScene
         using var _ = Inside(Group("way to " + planet.Key).Hidden());
         var arrow = Group("arrow");
         using (Inside(arrow))
-            Sprite("tip", Look.Triangle(70, 46), 0, 92).Tinted(0xFFE07A);
-        using (Inside(Button("planet", 0, 0, Look.Display(Target, Target)).Calls(() => menu.PlanetTouch(info))))
-            Sprite("picture", KindergartenArt.Planet(planet, 124)).Deep(1);
+            Sprite("tip", Look.Triangle(84, 60), 0, 94).Tinted(0xFFE07A);
+        using (Inside(Button("planet", 0, 0, Look.Round(Tint.Indigo), "", Target, Target).Calls(() => menu.PlanetTouch(info))))
+            Sprite("picture", KindergartenArt.Planet(planet, 124), 0, 6).Deep(1);
         return new(info, Here, arrow);
     }
 
@@ -127,7 +127,7 @@ sealed partial class FlightScene
 /// <summary>At the edge of the screen, a sign for each planet out of sight points to it. Pressed, it sends the ship there.</summary>
 sealed class PlanetWays : Behaviour
 {
-    private const float Side = 445, Top = 470, Foot = -830, FootWithCard = -430, Apart = 190, Seen = 120;
+    private const float Side = 415, Top = 470, Foot = -830, FootWithCard = -430, Apart = 190, Seen = 120;
 
     /// <summary>Nearer than this to straight up or down, a sign leaves the side.</summary>
     private const float Upright = 0.25f;
@@ -142,7 +142,7 @@ sealed class PlanetWays : Behaviour
         {
             var (planet, sign, arrow) = signs[i];
             var way = planet.Object.LocalPosition + view;
-            var isAway = menu.allowPlayerControl && (MathF.Abs(way.X) > half.X + Seen || MathF.Abs(way.Y) > half.Y + Seen);
+            var isAway = menu.allowPlayerControl && !menu.enteringPlanet && (MathF.Abs(way.X) > half.X + Seen || MathF.Abs(way.Y) > half.Y + Seen);
             if (sign.Active != isAway)
                 sign.Active = isAway;
             if (!isAway)

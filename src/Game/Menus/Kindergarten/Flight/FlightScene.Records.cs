@@ -44,11 +44,11 @@ sealed partial class FlightScene
     private SceneObject Dashboard()
     {
         using var _ = Inside(Group("dashboard"));
-        var name = Text("name", "", -190, 610, Letters.Heading with { Size = 80, Align = TextAlign.Left, Markup = false }, 560, 120);
+        var name = Text("name", "", -190, 580, Letters.Heading with { Size = 80, Align = TextAlign.Left, Markup = false }, 560, 120);
         menu.labelPlayerName = [.. menu.labelPlayerName, name];
-        menu.labelPlayerRecordsStars = Counter("all stars", "0", 290, 660, 360, Look.Star(72), 90);
-        menu.labelPlayerRecordsJigsawPieces = Counter("all pieces", "0", 290, 555, 360, Resources.Picture("jigsaw"), 90);
-        float y = 440;
+        menu.labelPlayerRecordsStars = Counter("all stars", "0", 290, 630, 360, Look.Star(72), 90);
+        menu.labelPlayerRecordsJigsawPieces = Counter("all pieces", "0", 290, 528, 360, Resources.Picture("jigsaw"), 90);
+        float y = 405;
         (menu.listPlayerRecordsCategory1, menu.labelPlayerRecordsCategory1Stars, menu.labelPlayerRecordsCategory1JigsawPieces) = Category(KindergartenPlanets.All[0], ref y);
         (menu.listPlayerRecordsCategory2, menu.labelPlayerRecordsCategory2Stars, menu.labelPlayerRecordsCategory2JigsawPieces) = Category(KindergartenPlanets.All[1], ref y);
         (menu.listPlayerRecordsCategory3, menu.labelPlayerRecordsCategory3Stars, menu.labelPlayerRecordsCategory3JigsawPieces) = Category(KindergartenPlanets.All[2], ref y);
@@ -70,7 +70,7 @@ sealed partial class FlightScene
         var (stars, pieces) = (Share("stars", 130, Look.Star(56)), Share("pieces", 320, Resources.Picture("jigsaw")!));
         var top = -132f;
         var records = planet.Games.Select((game, i) => Game(game, (i % PerRow - (PerRow - 1) / 2f) * Pitch, top - i / PerRow * Pitch)).ToArray();
-        y += top - (planet.Games.Length - 1) / PerRow * Pitch - 138;
+        y += top - (planet.Games.Length - 1) / PerRow * Pitch - 172;
         return (records, stars, pieces);
     }
 

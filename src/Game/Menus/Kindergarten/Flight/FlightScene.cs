@@ -106,7 +106,8 @@ sealed partial class FlightScene : AccountDesign
             (rock.boxMovementRandom, rock.rangeRotationRandom) = (new(36, 36), new(-40, 40));
             (rock.shipCollisionDistance, rock.shipCollisionMovementSpeed, rock.clipCollision) = (size / 2f + 95, 320, Resources.Sound("ship-clatter"));
         }
-        menu.panelShipLandParticle = Part<ParticleSystem>("dust").Smoke().Deep(3).Hidden();
+        var dust = menu.panelShipLandParticle = Part<ParticleSystem>("dust").Smoke().Deep(3).Hidden();
+        (dust.Burst, dust.Speed, dust.Size, dust.Lifetime) = (30, (160, 520), (130, 230), (1, 1.7f));
         PlayerShip();
         menu.particleSystemSpark = Part<ParticleSystem>("spark").StarBurst().Deep(7).Hidden();
         menu.objectPlayerShipHighlight = Group("first touch").Hidden();

@@ -169,6 +169,7 @@ public sealed partial class SystemMenuV4
         yield return 0.06f;
         panelShipLandParticle.Object.LocalPosition = ground + panelShipLandParticlePosOffset;
         Replay(panelShipLandParticle);
+        objectPlayerShip.ScaleTo(0.55f, 1, Ease.InOut);
         yield return Wait.For(RunTo(ground, floatShipLandPlanetLerpRate2));
         panelShipLandParticle.Stop();
         Burn(false);
