@@ -165,7 +165,9 @@ public sealed class LocalService : IAsyncDisposable
         new GuestCalls(data, players, progress).AddTo(calls);
         new KindergartenCalls(data).AddTo(calls);
         new UserMapCalls(players, planets, progress, rewards, outfits, members, playlists, tests).AddTo(calls);
-        new OutfitCalls(players, outfits).AddTo(calls);
+        var duels = new Duels(data, players, new(data));
+        new OutfitCalls(players, outfits, duels).AddTo(calls);
+        new DuelCalls(duels).AddTo(calls);
         var ship = new SpaceshipCalls(players, new Ships(data, players, tutorials.HasPromised));
         ship.AddTo(calls);
         new HubCalls(players, tutorials, rewards, ship, options).AddTo(calls);

@@ -14,6 +14,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("hub", false, Station.Measure),
     ("class", false, WholeClass.Measure),
     ("rooms", false, Meetings.Measure),
+    ("duel", false, Contests.Measure),
     ("start", true, BuiltProgram.Measure),
     ("scenes", true, Openings.Measure),
     ("login-window", true, () => Task.Run(InWindow.MeasureLogin)),

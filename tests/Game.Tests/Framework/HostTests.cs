@@ -227,6 +227,17 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public void A_tutorial_that_is_skipped_from_the_middle_leaves_no_card_behind()
+    {
+        Play(choice: "yes");
+        Stage.Tap("wrong").Until(() => Game.retryCard!.Object.Active, "the card");
+        Game.SkipTutorial();
+        UntilOpen();
+        Assert.Equal((false, false, ""), (Game.IsTutorial, Game.retryCard!.Object.Active, Answers));
+        Stage.Tap("right").Until(() => Answers == "solved:1", "the record");
+    }
+
+    [Fact]
     public void The_tutorial_waits_for_its_cards_and_a_playthrough_taps_them()
     {
         Play(choice: "yes");

@@ -112,6 +112,34 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public async Task After_a_deleted_child_the_title_begins_anew_for_the_guest_in_their_place()
+    {
+        await using var service = await Serve();
+        using var stage = Start(service);
+        var deleted = StudentSession.LastUsername.Value;
+        var parent = Ask(ParentRequests.SignUp(new("Ana", Email, "secret", "Norway"))).data!.user!.id!;
+        Ask(ParentRequests.Claim(parent, new("Mia", "L", "K", "5"), StudentSession.OldGameCode.Value));
+        Ask(ParentRequests.DeleteAccount(parent, Email, "secret"));
+
+        SignUp(stage, "Mia");
+        Assert.True(stage.Shows("Player Profile Lost"));
+        stage.Tap("Button_OK").Seconds(4);
+        Assert.Equal(GameSetting.SCENE_OF_KINDERGARTEN_TITLE, stage.SceneName);
+        Assert.True(StudentSession.LastUsername.Value is not "" and var guest && guest != deleted && guest == UserProfileManager.GetCurrentLoggedInGameCode());
+        SignUp(stage, "Mia");
+        Assert.True(stage.Shows("Thank you!"));
+
+        T Ask<T>(AccountRequest<T> request) where T : WWWProcessor.ServerResponse, new()
+        {
+            Answer<T>? answer = null;
+            request.Send(stage.Find<TitleMenuV4>(), given => answer = given);
+            stage.Until(() => answer is not null, request.Path);
+            Assert.True(answer!.Succeeded);
+            return answer.Reply;
+        }
+    }
+
+    [Fact]
     public async Task The_rating_is_asked_for_at_the_second_launch_and_left_for_later()
     {
         await using var service = await Serve();

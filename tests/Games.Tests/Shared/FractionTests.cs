@@ -51,4 +51,18 @@ public class FractionTests
         Assert.Throws<OverflowException>(() => new Fraction(1, 100_000) * new Fraction(1, 100_000));
         Assert.Throws<ArgumentException>(() => new Fraction(1, 3).Over(4));
     }
+
+    [Theory]
+    [InlineData("114", "10", "110")]
+    [InlineData("115", "10", "120")]
+    [InlineData("49950", "100", "50000")]
+    [InlineData("215.3201", "10", "220")]
+    [InlineData("215.3201", "0.1", "215.3")]
+    [InlineData("0.0005", "0.001", "0.001")]
+    [InlineData("-15", "10", "-10")]
+    [InlineData("-16", "10", "-20")]
+    [InlineData("-20", "10", "-20")]
+    [InlineData("4", "10", "0")]
+    public void It_is_rounded_as_in_school(string number, string step, string rounded) =>
+        Assert.Equal(Fraction.Parse(rounded), Fraction.Parse(number).RoundedTo(Fraction.Parse(step)));
 }

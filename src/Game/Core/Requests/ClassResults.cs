@@ -8,7 +8,7 @@ namespace Tolvik.Game.Core;
 public sealed record ResultCall(string path, string field);
 
 /// <summary>
-/// Results of class quizzes, tests and races. They wait in <see cref="PendingResults"/> too, but each goes to a call of its own.
+/// Results of class quizzes, tests, races and duels. They wait in <see cref="PendingResults"/> too, but each goes to a call of its own.
 /// </summary>
 public static class ClassResults
 {

@@ -218,7 +218,13 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     protected override void ProceedToPlayingGame() => StartGame();
 
-    private protected sealed override void AskFirstQuestion() => InitializeQuestion();
+    private protected sealed override void AskFirstQuestion()
+    {
+        // A tutorial may be skipped from the middle.
+        foreach (var card in (WaitingCard?[])[.. openingCards, .. closingCards, retryCard])
+            card?.Object.Hide();
+        InitializeQuestion();
+    }
 
     /// <summary>All records of a game in normal mode, from <see cref="FirstRecord"/> on.</summary>
     protected List<TRecord> Records => useDummyData ? dummyQuestionList : questionData!.data!.questions!;

@@ -74,6 +74,13 @@ public readonly partial record struct Fraction : IComparable<Fraction>
 
     public override int GetHashCode() => HashCode.Combine(Reduced.Numerator, Reduced.Denominator);
 
+    /// <summary>The nearest multiple of a step, such as 10 or 1/10. Half way goes up.</summary>
+    public Fraction RoundedTo(Fraction step)
+    {
+        var steps = (this / step).Reduced + new Fraction(1, 2);
+        return ((steps.IsWhole || steps > 0 ? steps.Whole : steps.Whole - 1) * step).Reduced;
+    }
+
     /// <summary>In its own terms: "7/4", "8/4"; over 1 just "3".</summary>
     public override string ToString() => Denominator == 1 ? Digits(Numerator) : $"{Digits(Numerator)}/{Digits(Denominator)}";
 

@@ -19,7 +19,7 @@ public sealed class DigitCell : Behaviour, IClicked
 
     private string digit = "";
     private Tint? tint;
-    private bool isOpen;
+    private bool isOpen, isHeld;
 
     public int Row { get; private set; }
 
@@ -70,6 +70,17 @@ public sealed class DigitCell : Behaviour, IClicked
         }
     }
 
+    /// <summary>It waits to be exchanged.</summary>
+    internal bool IsHeld
+    {
+        set
+        {
+            isHeld = value;
+            face.Object.SwellTo(new(value ? Feel.Swollen : 1));
+            Draw();
+        }
+    }
+
     /// <summary>Lays a picture over the digit, such as a symbol that stands for it. Null uncovers it.</summary>
     public void Cover(Picture? picture)
     {
@@ -84,13 +95,13 @@ public sealed class DigitCell : Behaviour, IClicked
         IsOpen = false;
     }
 
-    internal void Draw()
+    private void Draw()
     {
         var isMissing = digit == "";
         if (slot is not null)
             slot.IsLocked = !isOpen || !isMissing;
         face.Object.Active = isOpen || isMissing || tint is not null;
-        face.Picture = isMissing ? Look.Slot(Face, Face) : Look.Tile(tint ?? Engine.Tint.Yellow).Up(Face, Face + 8);
+        face.Picture = isMissing ? Look.Slot(Face, Face) : Look.Tile(isHeld ? Engine.Tint.Orange : tint ?? Engine.Tint.Yellow).Up(Face, Face + 8);
         face.UseNaturalSize();
         label.ShowSum(isMissing ? "?" : digit);
     }

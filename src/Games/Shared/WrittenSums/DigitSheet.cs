@@ -124,11 +124,10 @@ public sealed class DigitSheet : GameControl
     private void Hold(DigitCell? cell)
     {
         if (Held.Exists())
-            Held.face.Object.SwellTo(Vector3.One);
+            Held.IsHeld = false;
         Held = cell;
-        foreach (var each in cells)
-            each.Tint = each == cell ? Tint.Orange : each.Tint == Tint.Orange ? null : each.Tint;
-        cell?.face.Object.SwellTo(new(Feel.Swollen));
+        if (cell is not null)
+            cell.IsHeld = true;
     }
 
     private void Clear()

@@ -18,30 +18,36 @@ sealed class KindergartenPlayer
     public void Find(Behaviour screen, Action changed)
     {
         GuestLogins.DropDeletedPlayers();
-        if (KnownCode is { } code)
+        var known = KnownCode;
+        if (known is not null)
+            Take(known);
+        IsOnTheWay = known is null;
+        // The guest who follows a deleted player has only a code until now.
+        GuestLogins.Fetch(screen, () =>
         {
-            Take(code);
-            GuestLogins.Fetch(screen, () =>
+            if (KnownCode is not { } code)
             {
-                if (KnownCode is { } now && now != code)
-                {
-                    Take(now);
-                    changed();
-                }
-            });
-            SendWaitingResults(screen);
-            return;
-        }
-        IsOnTheWay = true;
-        StudentRequests.NewGuest(withLogin: true).Send(screen, answer =>
-        {
-            IsOnTheWay = false;
-            if (!StudentSession.KeepFirstPlayer(answer))
+                MakeFirst(screen);
                 return;
-            PlayerTraces.Refile(GameSetting.DEV_GAMECODE, StudentSession.LastUsername.Value);
-            Take(StudentSession.LastUsername.Value);
-        }, fallOver: FallOver.OnTrouble);
+            }
+            IsOnTheWay = false;
+            if (code != known)
+            {
+                Take(code);
+                changed();
+            }
+            SendWaitingResults(screen);
+        });
     }
+
+    private void MakeFirst(Behaviour screen) => StudentRequests.NewGuest(withLogin: true).Send(screen, answer =>
+    {
+        IsOnTheWay = false;
+        if (!StudentSession.KeepFirstPlayer(answer))
+            return;
+        PlayerTraces.Refile(GameSetting.DEV_GAMECODE, StudentSession.LastUsername.Value);
+        Take(StudentSession.LastUsername.Value);
+    }, fallOver: FallOver.OnTrouble);
 
     /// <summary>A second first player would take the place of the one that waits to be claimed.</summary>
     private static string? KnownCode =>

@@ -47,6 +47,7 @@ public sealed partial class TitleMenuV4
     public void OpenWindowParentGate()
     {
         windowParentGate.Show();
+        windowParentGate.Alpha = 1;
         gate?.Stop();
         gate = StartRoutine(RunParentGate());
     }
@@ -72,15 +73,15 @@ public sealed partial class TitleMenuV4
     public void Begin2()
     {
         var email = inputEmail.Value;
-        if (email == "")
-            Refuse("Please enter your email!");
-        else if (email.Length > AccountRules.LongestEmail || !EmailValidator.TestEmail.IsEmail(email))
-            Refuse("The email you entered is not right.");
+        if (email.Length > AccountRules.LongestEmail || !EmailValidator.TestEmail.IsEmail(email))
+        {
+            Refuse(email == "" ? "Please enter your email!" : "The email you entered is not right.");
+            inputEmail.input.Select();
+        }
         else if (!hasParentalControl)
             Refuse("Please have a parent with you.");
         else if (!panelWait.Active)
         {
-            userName = inputName.Value;
             GoOn();
             StartRoutine(RunSigningUp(email));
         }
@@ -158,6 +159,7 @@ public sealed partial class TitleMenuV4
         yield return 0.5f;
         particleParentGate.Show();
         yield return 1.5f;
+        yield return windowParentGate.FadeTo(0, 0.92f);
         CloseWindowParentGate();
     }
 

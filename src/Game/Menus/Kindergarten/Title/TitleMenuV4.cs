@@ -42,7 +42,6 @@ public sealed partial class TitleMenuV4 : Behaviour
 
     /// <summary>Opacity that it loses in a second.</summary>
     public float screenCoverAlphaWhiteDecreaseRate = 1;
-    public SceneObject[] listObjectHideOnEnter = [], listObjectDebug = [];
 
     /// <summary>Shown while the service is asked.</summary>
     public SceneObject panelWait;
@@ -75,8 +74,6 @@ public sealed partial class TitleMenuV4 : Behaviour
         RandomizeLoadingScreenSymbolColors();
         FindPlayer();
         CheckLanguage();
-        foreach (var thing in listObjectDebug)
-            thing.Active = Installation.IsDevelopment;
         ShowPlayer();
         CountLaunch();
         StartRoutine(RunGreeting());
@@ -101,9 +98,10 @@ public sealed partial class TitleMenuV4 : Behaviour
         if (inputName.Value == "")
         {
             Refuse("Please enter your name!");
+            inputName.input.Select();
             return;
         }
-        canExitGame = false;
+        (canExitGame, userName) = (false, inputName.Value);
         GoOn();
         isFirstTime = Data.playerGender == 0;
         if (!isFirstTime)
@@ -119,7 +117,7 @@ public sealed partial class TitleMenuV4 : Behaviour
 
     public void BeginByKey()
     {
-        if (!MessageBoxForZEza.HasMessageBox())
+        if (buttonStart.Active && !MessageBoxForZEza.HasMessageBox())
             Begin(false);
     }
 
@@ -148,7 +146,7 @@ public sealed partial class TitleMenuV4 : Behaviour
     /// <summary>From the saved record: name, address, and how the screen greets.</summary>
     private void ShowPlayer()
     {
-        if (StoredSettings.Has(GameSystemDataManagement.KeyOf(UserProfileManager.GetCurrentLoggedInGameCode())))
+        if (player.IsHere && StoredSettings.Has(GameSystemDataManagement.KeyOf(UserProfileManager.GetCurrentLoggedInGameCode())))
             GameSystemDataManagement.Load();
         else
             Data.Reset();
@@ -211,7 +209,7 @@ public sealed partial class TitleMenuV4 : Behaviour
         SystemMenuV4.showIntroCutscenes = !isRegistered;
         AskForSettings();
         foreach (var window in (SceneObject[])[
-            buttonStart, windowFirstTime, windowReentry, windowUserInfo, windowParentGate, windowEmail, windowEmailNew, windowEmailKnown, windowGender, .. listObjectHideOnEnter])
+            buttonStart, windowFirstTime, windowReentry, windowUserInfo, windowParentGate, windowEmail, windowEmailNew, windowEmailKnown, windowGender])
             window.Hide();
         StoredSettings.SetText(NameKey, userName);
         (Data.playerName, Data.playerEmail, Data.playerStudentID) = (userName, inputEmail.Value, UserProfileManager.GetCurrentLoggedInGameCode());
@@ -222,7 +220,6 @@ public sealed partial class TitleMenuV4 : Behaviour
         yield return Wait.Frame;
 
         screenCover.Show();
-        screenCover.Alpha = 1;
         yield return screenCover.FadeTo(0, 1 / screenCoverAlphaWhiteDecreaseRate);
         yield return 0.2f;
         SceneTransitionV4.SceneLoad(nextSceneName, 0);

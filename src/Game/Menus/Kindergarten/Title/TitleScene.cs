@@ -70,8 +70,9 @@ sealed class TitleScene : WelcomeDesign
             Hero(Cast.Alien, 0, -130, 430);
             using (Inside(Card("card", 0, -280, 980, 380)))
                 title.inputName = Field("name", "What's your name?", -50);
-            (title.inputName.caption.Style, title.inputName.caption.Width) = (Letters.Heading with { Size = 66, Align = TextAlign.Left }, FieldWidth);
-            title.inputName.caption.At(0, 125);
+            var caption = title.inputName.caption;
+            (caption.Style, caption.Width, caption.Height) = (Letters.Heading with { Size = 66, Align = TextAlign.Left }, FieldWidth, 100);
+            caption.At(0, 125);
         }
         using (Inside(title.windowReentry = Group("known player").Hidden()))
         {
@@ -140,7 +141,7 @@ sealed class TitleScene : WelcomeDesign
     {
         using var _ = Inside(title.windowGender = Window("gender", WindowDepth, title.Begin3, null));
         Sprite("sky", Backdrops.Space());
-        var words = Text("question", "Are you a boy or a girl?", 0, 640, Letters.Title with { Size = 110 }, 960, 280);
+        var words = Text("question", "Are you a boy or a girl?", 0, 640, Letters.Title with { Size = 96 }, 1000, 280);
         words.Object.Add(new SpokenLine { narrator = narrator, line = "Are you a boy or a girl?" });
         (title.animatorMale, title.listMaleMarks) = Figure("boy", -260, KindergartenArt.Boy, Tint.Blue, title.SelectedMale);
         (title.animatorFemale, title.listFemaleMarks) = Figure("girl", 260, KindergartenArt.Girl, Tint.Pink, title.SelectedFemale);
