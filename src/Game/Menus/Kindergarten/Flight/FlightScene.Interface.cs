@@ -113,15 +113,6 @@ sealed partial class FlightScene
         Part<ParticleSystem>("confetti", 0, 300).Confetti().Deep(5);
         IconButton("ok", 0, -640, Icon.Check, 280, Tint.Green).Calls(menu.CloseCongratulations);
     }
-
-    private static ScaleTween Popping(SceneObject thing)
-    {
-        var tween = thing.Add<ScaleTween>();
-        (tween.From, tween.To, tween.Duration, tween.Method, tween.Enabled) = (default, new(1), 0.3f, Ease.BackOut, false);
-        return tween;
-    }
-
-    private static ScaleTween Popping(Component part) => Popping(part.Object);
 }
 
 /// <summary>At the edge of the screen, a sign for each planet out of sight points to it. Pressed, it sends the ship there.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Accounts;
 using Tolvik.Game.Adaptive;
@@ -9,9 +8,6 @@ namespace Tolvik.Game.Menus;
 // Pages for grown-ups, and the ways out.
 public sealed partial class SystemMenuV4
 {
-    private const string NameKey = "title_username";
-    private const int GateFactor = 5;
-
     public SceneObject panelSettings, panelSettingsNameChange;
     public FormField inputSettingsNameChange;
     public ScaleTween tweenerWindowNameChangeConfirm, tweenerWindowExitConfirm, tweenerWindowResetConfirm;
@@ -74,7 +70,7 @@ public sealed partial class SystemMenuV4
         // The next visit takes it from the title's field.
         Data.playerName = stringPlayerName = TitleMenuV4.userName = name;
         ShowName();
-        StoredSettings.SetText(NameKey, name);
+        StoredSettings.SetText(TitleMenuV4.NameKey, name);
         KeepPlace();
         PlaySound(clipButtonBack);
         panelSettingsNameChange.Hide();
@@ -177,20 +173,20 @@ public sealed partial class SystemMenuV4
     private IEnumerator<Wait> RunParentGate()
     {
         objectWindowResetParentGate.Show();
-        var factor = GameRandom.Range(2, 5);
-        labelWindowParentGateMessage.Text = GameSetting.GetLocalizedString("What is {0} X 5?").Replace("{0}", factor.ToString(CultureInfo.InvariantCulture));
+        var sum = GrownUpSum.Draw();
+        labelWindowParentGateMessage.Text = sum.Question;
         inputWindowParentGateAnswer.Value = "";
         foreach (var tween in tweenerWindowResetParentGateParentSpriteNormal)
             tween.Reset();
         yield return 0.5f;
         foreach (var tween in tweenerWindowResetParentGateParentSpriteNormal)
             tween.Forward();
-        (intWindowParentGateAnswer, boolWindowParentGateAnswerSubmit) = (factor * GateFactor, false);
+        (intWindowParentGateAnswer, boolWindowParentGateAnswerSubmit) = (sum.Answer, false);
         while (true)
         {
             yield return Wait.Until(() => boolWindowParentGateAnswerSubmit);
             boolWindowParentGateAnswerSubmit = false;
-            if (int.TryParse(inputWindowParentGateAnswer.Value.Trim(), NumberStyles.None, CultureInfo.InvariantCulture, out var answer) && answer == intWindowParentGateAnswer)
+            if (sum.IsSolvedBy(inputWindowParentGateAnswer.Value))
                 break;
             PlaySound(clipButtonBack);
             Notify("Incorrect answer.");
