@@ -4,6 +4,7 @@ using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Menus;
+using Tolvik.Service;
 using Tolvik.Stage;
 
 namespace Tolvik.Bench;
@@ -14,7 +15,7 @@ internal static class Flight
     private const string Scene = GameSetting.SCENE_OF_KINDERGARTEN_FLIGHT;
     private const int Frames = 120, Rounds = 6;
 
-    public static void Measure()
+    public static async Task Measure()
     {
         using (var stage = new PlayStage())
         {
@@ -33,8 +34,9 @@ internal static class Flight
         }
 
         using var folder = new TemporaryFolder();
-        using var window = InWindow.Open(folder, "Gallery.AccountLoading");
-        UserProfileManager.SetCurrentLoggedInGameCode("bench");
+        await using var service = await LocalService.Start(new() { DataFolder = folder.Path });
+        using var window = InWindow.Open(folder, service);
+        var memoryOfMenu = InWindow.AtRest(window);
         var openings = Enumerable.Range(0, Rounds).Select(_ =>
         {
             SceneLoader.Load("Gallery.AccountLoading");
@@ -47,7 +49,7 @@ internal static class Flight
         }).ToArray();
         Report.Line("The flight, from loading to its picture", openings[1..].Median(), "s", 0.2);
 
-        window.Seconds(2);
+        Report.Line("Memory in the flight, above that in the planet menu", InWindow.AtRest(window) - memoryOfMenu, "MB", 40);
         Report.Line("Pictures drawn at rest", PicturesASecond(window), "a second");
         var wave = SystemMenuV4.mManager!.shipBoundaryPushbackImpactWave;
         // As often as a ship can hit the edge.

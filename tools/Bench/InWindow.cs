@@ -119,7 +119,7 @@ internal static class InWindow
     }
 
     /// <summary>Megabytes, once the menu stands still and has given back what it can.</summary>
-    private static double AtRest(RealWindow window)
+    public static double AtRest(RealWindow window)
     {
         window.Seconds(17);
         return Megabytes;
