@@ -206,15 +206,16 @@ sealed class GameProgressTemplate : AdaptiveResultDesign
         var progress = Here.Add<SystemMenuV4_CategoryProgress>();
         Here.Add<Panel>().Depth = 300;
         Veil();
-        using var _ = Inside(Sheet("sheet", 0, 0, 1040, 1460, Tint.Indigo));
-        IconButton("close", 430, 640, Icon.Close, 150, Tint.Red).Calls(() => SystemMenuV4.mManager?.PanelRecordsCloseCategoryProgress());
-        progress.spriteCurrentCategory = Sprite("sign", Look.Star(260), 0, 500, 260, 260).Deep(1);
-        progress.labelCurrentCategoryName = Text("name", "", 0, 300, Letters.Heading, 880, 110).Deep(1);
-        progress.widgetCurrentCategoryStars = Stars(170, 120).Lit;
-        (progress.labelCurrentCategoryDescription, progress.labelSkillRatingPercentage, progress.spriteSkillRating, progress.graphPlayerRecordsCategory) = SkillCard(-180);
+        using var _ = Inside(Sheet("sheet", 0, 0, 1040, 1290, Tint.Indigo));
+        IconButton("close", 430, 550, Icon.Close, 150, Tint.Red).Calls(() => SystemMenuV4.mManager?.PanelRecordsCloseCategoryProgress());
+        progress.spriteCurrentCategory = Sprite("sign", Look.Star(260), 0, 440, 260, 260).Deep(1);
+        progress.labelCurrentCategoryName = Text("name", "", 0, 245, Letters.Heading, 880, 110).Deep(1);
+        progress.spriteStarBar = FillBar("star bar", 0, 106, 560, 30, Tint.Yellow);
+        progress.widgetCurrentCategoryStars = Stars(110, 120).Lit;
+        (progress.labelCurrentCategoryDescription, progress.labelSkillRatingPercentage, progress.spriteSkillRating, progress.graphPlayerRecordsCategory) = SkillCard(-260);
         // The way of the game has a clock that counts; this one stands still.
         progress.graphPlayerRecordsCategory.resultTimer.Object.Hide();
-        Image("clock", "stopwatch", -170, -540, 100).Deep(1);
-        progress.labelCurrentCategoryClearTime = Text("time", "00:00:00", 60, -540, Letters.Value with { Size = 76 }, 380).Deep(1);
+        Image("clock", "stopwatch", 240, -290, 130).Deep(1);
+        progress.labelCurrentCategoryClearTime = Text("time", "00:00:00", 240, -410, Letters.Value with { Size = 76 }, 380).Deep(1);
     }
 }

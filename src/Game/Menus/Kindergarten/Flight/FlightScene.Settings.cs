@@ -20,7 +20,7 @@ sealed partial class FlightScene
             IconButton("close", 380, top - 130, Icon.Close, Target, Tint.Red).Calls(menu.PanelSettingsClose);
             (string Caption, string Picture, ButtonLook Look, Action Does)[] rows =
             [
-                ("The child's name", "pencil", Look.Blue, menu.PanelSettingsNameChangeOpen), ("Language", "globe", Look.Blue, menu.PanelSettingsLanguageSelectionOpen),
+                ("The child's name", "pencil", Look.Blue, menu.PanelSettingsNameChangeOpen), ("Language", "earth", Look.Blue, menu.PanelSettingsLanguageSelectionOpen),
                 ("Credits", "palette", Look.Blue, menu.GoToCreditsScene), ("To the title", "house", Look.Blue, menu.ReturnToTitle), ("Begin anew", "broom", Look.Orange, menu.PanelResetConfirmOpen),
             ];
             foreach (var (i, (caption, picture, look, does)) in rows.Index())

@@ -57,7 +57,8 @@ sealed partial class FlightScene : AccountDesign
     {
         using var _ = Inside(Panel("sky", SkyDepth));
         var wave = menu.shipBoundaryPushbackImpactWave = RippleOver();
-        var mist = Backdrop();
+        // What lies farthest may be soft, which saves most of its memory.
+        var mist = Backdrop(Look.Paint("far space", StageSize.X, StageSize.Y, Backdrops.Space().Paint, sharpest: 0.6f));
         // Wide enough for the way that it goes.
         (mist.Width, mist.Height) = (1580, 2500);
         StarLayer Stars(string name, int count, float size, Color tint)

@@ -315,7 +315,7 @@ public sealed class SystemMenuV4_CategoryRecord : Behaviour
 /// <summary>How one game went, on a card over the records.</summary>
 public sealed class SystemMenuV4_CategoryProgress : Behaviour
 {
-    public Sprite spriteCurrentCategory, spriteSkillRating;
+    public Sprite spriteCurrentCategory, spriteSkillRating, spriteStarBar;
     public Label labelCurrentCategoryName, labelCurrentCategoryDescription, labelCurrentCategoryClearTime, labelSkillRatingPercentage;
     public SceneObject[] widgetCurrentCategoryStars = [];
     public AdaptiveLearningResultProgressGraph graphPlayerRecordsCategory;
@@ -331,6 +331,8 @@ public sealed class SystemMenuV4_CategoryProgress : Behaviour
         spriteSkillRating.FillAmount = category.skillRating;
         for (var i = 0; i < widgetCurrentCategoryStars.Length; i++)
             widgetCurrentCategoryStars[i].Active = i < category.obtainedStars;
+        // It reaches from the first star to the last that is lit.
+        spriteStarBar.FillAmount = (category.obtainedStars - 1) * 0.25f;
         StartRoutine(graphPlayerRecordsCategory.RunGraphAnimation(category.result));
     }
 
