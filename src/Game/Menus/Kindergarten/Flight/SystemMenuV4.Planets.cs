@@ -41,6 +41,9 @@ public sealed partial class SystemMenuV4
 
     [NotCopied] private Vector3 pointerHome;
 
+    /// <summary>The planet whose texts the card shows.</summary>
+    [NotCopied] private SystemMenuV4_PlanetInfo? described;
+
     /// <summary>It says its name, and the ship sets out for it.</summary>
     public void PlanetTouch(SystemMenuV4_PlanetInfo planet)
     {
@@ -134,8 +137,6 @@ public sealed partial class SystemMenuV4
         labelPlanetInfoHeader.ShowTerm(planet.isLocked ? stringPlanetInfoHeaderLock : planet.planetInfoHeader);
         labelPlanetInfoBody.ShowTerm(planet.isLocked ? stringPlanetInfoBodyLock : planet.planetInfoBody);
     }
-
-    [NotCopied] private SystemMenuV4_PlanetInfo? described;
 
     private void PointAtPlanet()
     {
