@@ -17,6 +17,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("duel", false, Contests.Measure),
     ("start", true, BuiltProgram.Measure),
     ("scenes", true, Openings.Measure),
+    ("maps", true, () => Task.Run(StageMaps.Measure)),
     ("login-window", true, () => Task.Run(InWindow.MeasureLogin)),
     ("menu-window", true, InWindow.MeasureMenu),
     ("hub-window", true, InWindow.MeasureHub),

@@ -147,7 +147,7 @@ public sealed partial class TitleMenuV4 : Behaviour
     /// <summary>From the saved record: name, address, and how the screen greets.</summary>
     private void ShowPlayer()
     {
-        if (player.IsHere && StoredSettings.Has(GameSystemDataManagement.KeyOf(UserProfileManager.GetCurrentLoggedInGameCode())))
+        if (player.IsHere && GameSystemDataManagement.IsSaved)
             GameSystemDataManagement.Load();
         else
             Data.Reset();
