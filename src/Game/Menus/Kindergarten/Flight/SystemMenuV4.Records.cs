@@ -103,6 +103,7 @@ public sealed partial class SystemMenuV4
     {
         PlaySound(clipButtonAdvance);
         objectPanelPlayerRecordsCategoryProgressDisplay.Open(category);
+        narrator.Say(category.categoryName);
     }
 
     public void PanelRecordsCloseCategoryProgress()
