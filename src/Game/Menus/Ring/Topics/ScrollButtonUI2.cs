@@ -1,0 +1,80 @@
+using System.Globalization;
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Game.Menus.Ring;
+
+/// <summary>One group of a topic. Tapped, it fills the ring with its planets, and is remembered for the next visit.</summary>
+public sealed class ScrollButtonUI2 : RingPiece, IGroupButton
+{
+    private const string LastBtnChosen = "LastBtnChosen";
+
+    public string systemID = "", subSystemID = "";
+
+    /// <summary>Shown while it is the chosen one; it writes the topic's name over the ring.</summary>
+    public UpdateLabelWithSystemName nameOverRing;
+
+    public string SystemID => systemID;
+
+    public string SubSystemID => subSystemID;
+
+    /// <summary>It was chosen last, by this player.</summary>
+    public bool IsRemembered => StoredSettings.GetText(LastBtnChosen) == Key("");
+
+    private static string GameCode => StoredSettings.GetText(UserProfileManager.GameCodeKey);
+
+    private string AngleKey => Key(subSystemID) + "rotY";
+
+    public static string ToTitleCase(string str) => CultureInfo.CurrentCulture.TextInfo.ToTitleCase(str.ToLower(CultureInfo.CurrentCulture));
+
+    public void OnClick()
+    {
+        objr.planetsRing.Get<ScaleTween>().Reverse();
+        if (objr.t2Btn == this)
+            return;
+        Sounds?.PlaySelectClip();
+        StoredSettings.SetText(LastBtnChosen, Key(""));
+        objr.planetsRing.LocalAngles = new(0, 45 - objr.planetsRing.LocalAngles.Y, 0);
+        OnClickHelper();
+        objr.scrollV.SaveScrollViewPos(objr.scrollV.Object.LocalPosition.X);
+    }
+
+    /// <summary>Puts its planets on the ring, turned as the child has left it.</summary>
+    public void OnClickHelper()
+    {
+        objr.t2Btn?.nameOverRing.Object.Hide();
+        objr.t2Btn = this;
+        nameOverRing.Object.Show();
+        var ring = objr.planetsRing;
+        ring.Show();
+        ring.Get<SmoothTouchRotation>().Rest();
+        var setter = ring.Get<PlanetsSetter>();
+        setter.DisablePlanets(UserMapAPI_SM2.NumOfPlanets(systemID, subSystemID));
+        foreach (var (slot, planet) in setter.planets.Zip(UserMapAPI_SM2.PlanetInfo(systemID, subSystemID).Chunk(4)))
+            Fill(slot, planet[0], planet[1], planet[2]);
+        setter.ShowComingSoonPlanet();
+        objr.front.Close();
+        LoadPlanetRotationVal();
+    }
+
+    public void LoadPlanetRotationVal() => objr.planetsRing.Get<OnLoadPlanetsRotaion>().RotateLoad(StoredSettings.GetFloat(AngleKey));
+
+    public void SavePlanetRotationVal(float rotY)
+    {
+        GameLog.Debug($"The ring of {systemID}, {subSystemID} stands at {rotY}");
+        StoredSettings.SetFloat(AngleKey, rotY);
+        StoredSettings.Commit();
+    }
+
+    private static void Fill(SceneObject slot, string name, string description, string id)
+    {
+        var planet = slot.Get<FillHeaderAndDescBox>();
+        (planet.planetHeader, planet.planetDesc) = (GameSetting.GetLocalizedString(name), GameSetting.GetLocalizedString(description));
+        (planet.planetID, planet.sceneToLoad) = (id, RingRoad.SceneOf(id));
+        slot.Get<Sprite>().Picture = planet.sceneToLoad.Length > 0 ? PlanetRing.GetPlanetSprite(int.Parse(id, CultureInfo.InvariantCulture)) : Resources.Picture("construction");
+    }
+
+    /// <summary>Of this player. The code is never logged.</summary>
+    private string Key(string group) => Object.Name + systemID + group + GameCode;
+}
