@@ -6,48 +6,21 @@ namespace Tolvik.Game.Menus.Ring;
 
 partial class PlanetRingScene
 {
-    private const float Tilt = -14;
-
     private MyButton play;
+    private SceneObject surroundings;
 
-    /// <summary>The ring is turned in space and seen from a little above, so a far planet stands higher than a near one.</summary>
     private void Ring()
     {
-        Sprite("glow", Look.Glow(460), 0, 0, 860).Tinted(0x58C8DCFF);
-        Sprite("orbit", MenuArt.Orbit(900, 250));
-        Image("rocket", "rocket", -232, 190, 110).Turned(8).Deep(3);
-        Image("moon", "crescent-moon", 226, 190, 64).Deep(3);
-        using (Inside(Group("tilt")))
-        {
-            Here.LocalAngles = new(Tilt, 0, 0);
-            var ring = hub.planetsRing = Group("planets ring");
-            var turning = ring.Add<SmoothTouchRotation>();
-            turning.rotationVelocity = 60;
-            ring.Add<OnLoadPlanetsRotaion>().rotationalVelocity = 7;
-            var pulse = ring.Add<ScaleTween>();
-            // There and back.
-            (pulse.From, pulse.To, pulse.Duration, pulse.Method) = (Vector3.One, new(1.1f), 0.5f, static part => part is 1 ? 0 : MathF.Sin(part * MathF.PI));
-            hub.Object.Add<NeedToRotateFix>().planetsRing = turning;
-            using var _ = Inside(ring);
-            using (Inside(Group("slots")))
-                for (var i = 0; i < 3; i++)
-                {
-                    var planet = Planet("planet", null);
-                    planet.Add<FillHeaderAndDescBox>();
-                    planet.Add<CapsuleCollider>().Size = new(240, 420);
-                }
-            var setter = ring.Add<PlanetsSetter>();
-            (setter.planet2, setter.planet3) = (Planet("coming soon 2", RingArt.ComingSoon), Planet("coming soon 3", RingArt.ComingSoon));
-        }
+        surroundings = Surroundings();
+        var ring = hub.planetsRing = PlanetsRing().Object;
+        var turning = ring.Add<SmoothTouchRotation>();
+        turning.rotationVelocity = 60;
+        ring.Add<OnLoadPlanetsRotaion>().rotationalVelocity = 7;
+        var pulse = ring.Add<ScaleTween>();
+        // There and back.
+        (pulse.From, pulse.To, pulse.Duration, pulse.Method) = (Vector3.One, new(1.1f), 0.5f, static part => part is 1 ? 0 : MathF.Sin(part * MathF.PI));
+        hub.Object.Add<NeedToRotateFix>().planetsRing = turning;
         Front();
-    }
-
-    private SceneObject Planet(string name, Picture? picture)
-    {
-        var planet = Sprite(name, picture, 0, 0, PlanetRing.PlanetSize, PlanetRing.PlanetSize).Object;
-        planet.Add<LookAtTargetWhileRotating>();
-        planet.Add<FarAndNear>().ring = hub.planetsRing;
-        return planet;
     }
 
     /// <summary>Below the middle of the planet in front, where no far one passes.</summary>

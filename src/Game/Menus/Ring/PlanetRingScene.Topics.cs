@@ -13,6 +13,7 @@ partial class PlanetRingScene
 
     private PlanetsIconsCollider passing;
     private SceneObject topicName;
+    private TopicRow topics;
     private ShowSignUp signUp;
 
     private void Topics()
@@ -25,12 +26,12 @@ partial class PlanetRingScene
         hub.scrollV = view.Object.Add<ScrollViewOffset>();
         hub.scrollV.uip = view;
         using var __ = Inside(view);
-        var row = view.Object.Add<TopicRow>();
-        (row.step, row.placement, row.end) = (TopicStep, placement, Part<Widget>("end"));
-        row.end.Width = row.end.Height = 2;
+        topics = view.Object.Add<TopicRow>();
+        (topics.step, topics.placement, topics.end) = (TopicStep, placement, Part<Widget>("end"));
+        topics.end.Width = topics.end.Height = 2;
         Sprite("chosen", Look.Rounded(TopicSize + 18, TopicSize + 18, 46)).Tinted(0xFFD75E).Object.Add<T2Highlighter>();
-        row.buttonPrefab = Topic();
-        row.markers = [.. Enumerable.Range(0, PlanetTree.Grades).Select(Marker)];
+        topics.buttonPrefab = Topic();
+        topics.markers = [.. Enumerable.Range(0, PlanetTree.Grades).Select(Marker)];
     }
 
     private ScrollButtonUI2 Topic()

@@ -9,7 +9,7 @@ namespace Tolvik.Game.Menus.Ring;
 
 /// <summary>From the top: who plays, the row of topics, the ring, the card of the planet in front, and a band for the rest.</summary>
 [Scene(Name)]
-sealed partial class PlanetRingScene : AccountDesign
+sealed partial class PlanetRingScene : RingDesign
 {
     public const string Name = "UI_V2";
 
@@ -18,8 +18,6 @@ sealed partial class PlanetRingScene : AccountDesign
 
     /// <summary>Quick enough for a colour to arrive while its grade passes.</summary>
     private const float SkyPace = 3;
-
-    private static readonly Tint[] GradeTints = [Tint.Pink, Tint.Blue, Tint.Teal, Tint.Orange, Tint.Red, Tint.Purple, Tint.Indigo];
 
     private ObjectRecorder hub;
     private UserMapAPI_SM2 map;
@@ -41,19 +39,13 @@ sealed partial class PlanetRingScene : AccountDesign
             Header();
             Topics();
             PlanetCard();
-            Band(stage);
+            Band();
             Thanks(stage);
         }
         SignUp();
         Tutorial();
-        using (Inside(map.loadingPage = Panel("loading", WaitingDepth).Object))
-        {
-            Blocker("blocker");
-            // Most waits are over before it is seen.
-            Text("words", "Loading...", 0, 0, Letters.Light with { Size = 64 }, 560).Animated().State("Wait", clip => clip.Alpha((0, 0), (0.7f, 0), (1, 1)));
-        }
+        map.loadingPage = play.loadingPage = LoadingPage(WaitingDepth);
         map.shownWithMap = [menu, stage];
-        play.loadingPage = map.loadingPage;
     }
 
     private void Hub()
@@ -85,7 +77,7 @@ sealed partial class PlanetRingScene : AccountDesign
     private void Header()
     {
         using var _ = Inside(Group("header", 0, HeaderY));
-        var panel = map.up;
+        var panel = map.up!;
         using (Inside(Sprite("player", Look.Pill(520, HeaderHeight), -250)))
         {
             var writing = Letters.Counter with { Size = 46, Color = Color.White, Markup = false };
@@ -99,12 +91,12 @@ sealed partial class PlanetRingScene : AccountDesign
         panel.totalStars = Counter("stars", "", 390, 0, 240, Look.Star(168), HeaderHeight);
     }
 
-    private void Band(SceneObject stage)
+    private void Band()
     {
         var back = IconButton("back", -430, BandY, Icon.Back, 150).Object.Add<BackBtnUI2>();
         back.sceneToLoad = GameSetting.SceneOfMenu;
         back.Object.Get<Button>().Calls(back.OnClick);
-        Grades(stage);
+        Grades();
         Languages();
         using (Inside(Group("sign up place", 40, BandY)))
         {
@@ -117,11 +109,11 @@ sealed partial class PlanetRingScene : AccountDesign
     }
 
     /// <summary>Behind the magnifier, in place of the ring.</summary>
-    private void Grades(SceneObject stage)
+    private void Grades()
     {
         const int size = 230, step = 270;
         var contents = Part<ContentSwitchTemp>("contents", 0, RingY - 60);
-        (contents.scrollView, contents.iconContainer, contents.topCentre) = (hub.scrollV.Object.Parent!, passing.gradeIconBG.Object.Parent!, topicName);
+        contents.menuStuff = [hub.scrollV.Object.Parent!, passing.gradeIconBG.Object.Parent!, topicName, surroundings];
         using (Inside(contents.contentButton = Group("grades").Hidden()))
         {
             Text("title", "Choose a grade", 0, 400, Letters.Title, 900);
@@ -130,7 +122,7 @@ sealed partial class PlanetRingScene : AccountDesign
                 var (number, row) = (grade, grade < 3 ? 0 : grade < 5 ? 1 : 2);
                 var x = row == 0 ? grade - 1 : row == 1 ? grade - 3.5f : grade - 5.5f;
                 Button("grade " + PlanetTree.NameOfGrade(grade), x * step, 170 - row * step, Look.Round(GradeTints[grade]), PlanetTree.NameOfGrade(grade), size, size)
-                    .Calls(contents.OnClick).Calls(() => placement.MoveTo(number));
+                    .Calls(contents.OnClick).Calls(() => topics.ShowGrade(number));
             }
         }
         var magnifier = IconButton("find", -250, BandY, Icon.Search, 150).Object.Add<MagGlassContentTemp>();

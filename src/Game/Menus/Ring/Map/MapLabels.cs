@@ -56,7 +56,7 @@ public sealed class UpdateLabelWithSystemName : RingPiece
     {
         if (objr.GetSystemNameLabel?.Find<Label>() is not { } label)
             return;
-        label.Text = systemName;
+        label.Text = MapText.Title(systemName);
         label.Shorten();
     }
 }

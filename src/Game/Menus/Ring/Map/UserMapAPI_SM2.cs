@@ -19,7 +19,7 @@ public sealed partial class UserMapAPI_SM2 : Behaviour
 
     public SceneObject loadingPage;
     public SceneObject? tutorial_ToMenu;
-    public UserProfileUI up;
+    public UserProfileUI? up;
 
     /// <summary>The map in use. It stays until the next visit's has come.</summary>
     public static MainSystemDataAPI? sPlanetResponse => Map.Value;
@@ -107,7 +107,7 @@ public sealed partial class UserMapAPI_SM2 : Behaviour
         loadingPage.Hide();
         foreach (var thing in shownWithMap)
             thing.Show();
-        up.Enabled = true;
+        up?.Enabled = true;
         if (!Tutorial_ForMenu.IsDone)
             tutorial_ToMenu?.Show();
     }

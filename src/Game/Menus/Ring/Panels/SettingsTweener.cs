@@ -76,8 +76,10 @@ public sealed class LangBTNTweenReset : Behaviour
 /// <summary>Shows the grades in place of the ring, for who looks for another one, and the ring again.</summary>
 public sealed class ContentSwitchTemp : RingPiece
 {
-    /// <summary>Shown in turn: the grades, and what they take the place of.</summary>
-    public SceneObject contentButton, scrollView, iconContainer, topCentre;
+    public SceneObject contentButton;
+
+    /// <summary>What the grades take the place of, beside the ring: the row, the name of its topic, and what stands around.</summary>
+    public SceneObject[] menuStuff;
 
     private bool hidPlanets;
 
@@ -88,7 +90,8 @@ public sealed class ContentSwitchTemp : RingPiece
         Sounds?.PlaySubButtonClip();
         var opens = !contentButton.Active;
         contentButton.Active = opens;
-        scrollView.Active = iconContainer.Active = topCentre.Active = !opens;
+        foreach (var thing in menuStuff)
+            thing.Active = !opens;
         if (opens)
             (hidPlanets, objr.planetsRing.Active) = (objr.planetsRing.Active, false);
         else if (hidPlanets)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
@@ -61,33 +60,6 @@ public sealed class CloseButtonSignUP_UI2 : RingPiece
             objr.planetsRing.Show();
         objr.mainUIRoot.Show();
         objr.signUpPanel.Hide();
-    }
-}
-
-/// <summary>Wobbles its button now and then.</summary>
-public sealed class SignUpTweener : Behaviour
-{
-    private const float Beat = 0.07f;
-
-    public float duration = 1, delay = 2;
-    public Vector3 from = new(0, 0, -4), to = new(0, 0, 4);
-    public RotationTween ts;
-
-    protected override void OnEnabled() => StartRoutine(RunWobbling());
-
-    private IEnumerator<Wait> RunWobbling()
-    {
-        while (true)
-        {
-            (ts.From, ts.To, ts.Duration, ts.Style) = (from, to, Beat, TweenStyle.PingPong);
-            ts.Restart();
-            yield return duration;
-            ts.Style = TweenStyle.Once;
-            ts.Reverse();
-            yield return Beat;
-            Object.LocalAngles = Vector3.Zero;
-            yield return delay;
-        }
     }
 }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 
@@ -51,11 +50,19 @@ public sealed class ScrollButtonUI2 : RingPiece, IGroupButton
         ring.Get<SmoothTouchRotation>().Rest();
         var setter = ring.Get<PlanetsSetter>();
         setter.DisablePlanets(UserMapAPI_SM2.NumOfPlanets(systemID, subSystemID));
-        foreach (var (slot, planet) in setter.planets.Zip(UserMapAPI_SM2.PlanetInfo(systemID, subSystemID).Chunk(4)))
-            Fill(slot, planet[0], planet[1], planet[2]);
         setter.ShowComingSoonPlanet();
+        WritePlanets();
         objr.front.Close();
         LoadPlanetRotationVal();
+    }
+
+    /// <summary>In the language chosen, while it is the topic on the ring.</summary>
+    public void Rewrite()
+    {
+        nameOverRing.Object.Hide();
+        nameOverRing.Object.Show();
+        WritePlanets();
+        objr.front.fill?.FillInDescBox();
     }
 
     public void LoadPlanetRotationVal() => objr.planetsRing.Get<OnLoadPlanetsRotaion>().RotateLoad(StoredSettings.GetFloat(AngleKey));
@@ -67,13 +74,7 @@ public sealed class ScrollButtonUI2 : RingPiece, IGroupButton
         StoredSettings.Commit();
     }
 
-    private static void Fill(SceneObject slot, string name, string description, string id)
-    {
-        var planet = slot.Get<FillHeaderAndDescBox>();
-        (planet.planetHeader, planet.planetDesc) = (GameSetting.GetLocalizedString(name), GameSetting.GetLocalizedString(description));
-        (planet.planetID, planet.sceneToLoad) = (id, RingRoad.SceneOf(id));
-        slot.Get<Sprite>().Picture = planet.sceneToLoad.Length > 0 ? PlanetRing.GetPlanetSprite(int.Parse(id, CultureInfo.InvariantCulture)) : Resources.Picture("construction");
-    }
+    private void WritePlanets() => PlanetSlots.Write(objr.planetsRing.Get<PlanetsSetter>(), systemID, subSystemID);
 
     /// <summary>Of this player. The code is never logged.</summary>
     private string Key(string group) => Object.Name + systemID + group + GameCode;

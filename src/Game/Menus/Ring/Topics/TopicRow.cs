@@ -38,7 +38,7 @@ public sealed class TopicRow : RingPiece
             where grade >= 0
             orderby grade
             from group_ in system.subsystem!
-            where group_.planet!.Exists(planet => RingRoad.SceneOf(planet.planet_id!).Length > 0)
+            where PlanetSlots.CanBePlayed(group_)
             group (system, group_) by grade;
         foreach (var grade in grades)
         {
@@ -49,21 +49,34 @@ public sealed class TopicRow : RingPiece
             placement.posX[grade.Key] = PlaceOf(0) - PlaceOf(first);
             end.At(Screen.Width / 2 - placement.posX[grade.Key] - end.Width, 0);
         }
+        // The letters of Chinese may come only now.
+        Localiser.LanguageChanged.Add(Rewrite);
         // A grade without topics leads to the one before.
         for (var grade = 1; grade < PlanetTree.Grades; grade++)
             if (!markers[grade].Object.Active)
                 placement.posX[grade] = placement.posX[grade - 1];
     }
 
+    protected override void OnDestroyed() => Localiser.LanguageChanged.Remove(Rewrite);
+
     /// <summary>The topic of the last visit; on the first one of the child's grade.</summary>
     protected override void Start()
     {
-        var isKnown = buttons.Find(button => button.IsRemembered);
-        var place = placement.posX[placement.Grade];
-        (isKnown ?? buttons.Find(button => PlaceOf(0) - button.Object.LocalPosition.X <= place) ?? buttons.FirstOrDefault())?.OnClickHelper();
-        if (isKnown is null || !objr.scrollV.LoadScrollViewPos())
+        var known = buttons.Find(button => button.IsRemembered);
+        (known ?? FirstOf(placement.Grade))?.OnClickHelper();
+        if (known is null || !objr.scrollV.LoadScrollViewPos())
             placement.MoveSVToGrade();
     }
+
+    public void ShowGrade(int grade)
+    {
+        placement.MoveTo(grade);
+        FirstOf(grade)?.OnClick();
+    }
+
+    private void Rewrite() => objr.t2Btn?.Rewrite();
+
+    private ScrollButtonUI2? FirstOf(int grade) => buttons.Find(button => PlaceOf(0) - button.Object.LocalPosition.X <= placement.posX[grade]);
 
     private float PlaceOf(int number) => buttonPrefab.Object.LocalPosition.X + number * step;
 
@@ -73,13 +86,10 @@ public sealed class TopicRow : RingPiece
         var thing = button.Object;
         (button.systemID, button.subSystemID) = (system.system_id!, group.subsystem_id!);
         (thing.Name, thing.LocalPosition) = ($"topic {system.system_id} {group.subsystem_id}", thing.LocalPosition with { X = PlaceOf(buttons.Count) });
-        button.nameOverRing.systemName = MapText.Title(system.name ?? "");
+        button.nameOverRing.systemName = system.name ?? "";
         thing.Find("picture")!.Get<Sprite>().Picture = TopicArt.Of(TopicArt.TypeOf(system.name ?? ""), 120);
-        thing.Find("group")!.Get<Sprite>().Picture = MenuArt.Badge(PlanetGroupOf(group), 64);
+        thing.Find("group")!.Get<Sprite>().Picture = MenuArt.Badge(PlanetSlots.KindOf(group), 64);
         thing.Show();
         return button;
     }
-
-    private static PlanetGroup PlanetGroupOf(SubSystems group) =>
-        int.TryParse(group.subsystem_id, out var number) && Enum.IsDefined((PlanetGroup)(number - 1)) ? (PlanetGroup)(number - 1) : PlanetGroup.Training;
 }
