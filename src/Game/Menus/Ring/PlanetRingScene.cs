@@ -45,6 +45,7 @@ sealed partial class PlanetRingScene : RingDesign
         SignUp();
         Tutorial();
         map.loadingPage = play.loadingPage = LoadingPage(WaitingDepth);
+        menu.Add<LoadingPanelFix>().loadingPanel = map.loadingPage;
         map.shownWithMap = [menu, stage];
     }
 

@@ -12,9 +12,9 @@ sealed class OlderMenuGallery : GameDesign
 
     protected override void Build()
     {
-        Backdrop().Object.Layer = Core.InterfaceCamera.Layer;
         var camera = Part<Camera>("camera");
-        camera.Order = 101;
+        using (Inside(camera))
+            Backdrop();
         camera.Object.Add<BoxCollider>().Size = new(20, 20);
         var moving = camera.Object.Add<MoveCamTouch>();
         (moving.orgSpeed, moving.clampUp) = (1.2f, (Planets - 1) * Step / Camera.UnitsPerWorld);
@@ -25,6 +25,7 @@ sealed class OlderMenuGallery : GameDesign
         Here.Layer = Core.InterfaceCamera.Layer;
         Text("blinking", "Swipe up or down", 0, 860, Letters.Light).Object.Add<BlinkingDot>();
         Text("term", "", 0, 760, Letters.Light, 900).Object.Add<LocalizeTestingLabel>();
+        Pieces();
         Ways();
     }
 
@@ -42,6 +43,39 @@ sealed class OlderMenuGallery : GameDesign
         (moon.trgt, moon.snapSpeed) = (Here, 60);
         Sprite("shadow", Look.Circle(200), 0, -250).Tinted(0x40000000).Deep(-1).Object.Add<LookAtTargetM>();
         Sprite("meeting place", Look.Circle(60)).Object.Add<MeshRendererSwithcer>();
+    }
+
+    private void Pieces()
+    {
+        const int y = -540;
+        var sounds = Part<UI2SFX>("sounds");
+        (sounds.a, sounds.cancelButton) = (sounds.Object.Add<AudioSource>().Follows(AudioSettingType.SOUND_EFFECT), Resources.Sound("slide"));
+        var sound = IconButton("sound", -430, y, Icon.Sound).Object.Add<PlaySFXButton>();
+        sound.sfx = sounds;
+        sound.Object.Get<Button>().Calls(sound.OnClick);
+        var label = Text("written", "", 130, y, Letters.Light, 300).Object.Add<SetLabelText>();
+        IconButton("write", -100, y, Icon.Edit).Calls(() => label.SetLabelTxt("Written"));
+        var piece = Image("piece", "rocket", 360, y, 130);
+        Touchable(piece);
+        piece.Object.Add<DragPiece>();
+        var home = piece.Object.Add<PlanetOriginalPos>();
+        IconButton("put back", -265, y, Icon.Replay).Calls(home.ResetPlanetPos);
+        Door("pieces", "toolbox", -460).Add<EnvButton>().gameName = "Gallery.MenuPieces";
+        Door("boxes", "gift", 460).Add<EnviromentLoader>().SceneToLoad = "Gallery";
+        var list = ScrollView("pulled up", 460, 300, 130, 420);
+        list.Enabled = false;
+        var pull = list.Object.Add<SnapperUI2>();
+        (pull.panel, pull.snappingLimit) = (list.Object.Get<Panel>(), 600);
+        using var _ = Inside(list);
+        for (var i = 0; i < 9; i++)
+            Sprite("star", Look.Star(90), 0, 150 - i * -100);
+
+        SceneObject Door(string name, string picture, float x)
+        {
+            var door = Image(name, picture, x, 640, 120);
+            Touchable(door);
+            return door.Object;
+        }
     }
 
     private void Ways()

@@ -34,7 +34,10 @@ sealed class TiersScene : RingDesign
                 IconButton("back", -430, BandY, Icon.Back, 150).Calls(() => RingRoad.Open(GameSetting.SceneOfMenu));
             }
             using (Inside(tiers.orbit = Group("orbit").Hidden()))
+            {
+                Here.Add<ActivatingChildren>();
                 Orbit(playing);
+            }
         }
         hub.shownWithMap = [tiers.Object];
         hub.loadingPage = LoadingPage(WaitingDepth);

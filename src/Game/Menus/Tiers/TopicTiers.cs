@@ -7,8 +7,6 @@ namespace Tolvik.Game.Menus.Tiers;
 /// <summary>Fills the tiers from the map in use: a row for each topic, its groups, and the planets of the group that is opened.</summary>
 public sealed class TopicTiers : Behaviour
 {
-    private const string LastPlace = "UI_Tiers_Place";
-
     /// <summary>Hidden; the topics' rows and groups are copies of them.</summary>
     public Tier1ToTeir2 rowPrefab;
 
@@ -24,7 +22,7 @@ public sealed class TopicTiers : Behaviour
     public TierPlanetCard card;
     public float rowStep, groupStep;
 
-    private static string PlaceKey => StoredSettings.GetText(UserProfileManager.GameCodeKey) + LastPlace;
+    private static string PlaceKey => RingRoad.PlayersKey("LastGroupOfTiers");
 
     /// <summary>Into the third tier.</summary>
     public void Open(TierGroup group)

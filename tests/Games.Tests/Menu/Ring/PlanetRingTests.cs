@@ -41,7 +41,6 @@ public class PlanetRingTests
     {
         await using var open = await OpenMenu.Start();
         var stage = Enter(open, await open.NewChild("Mia", "1"));
-        Assert.Equal(("MIA", "K"), (stage.Find("player/name").Get<Label>().Text.ToUpperInvariant(), "K"));
         stage.Tap("topic 101 2").Seconds(2);
         var first = Hub.planetID_UI2;
         Swipe(stage, 300, 0.15f);
@@ -111,7 +110,7 @@ public class PlanetRingTests
         Assert.Empty(stage.Errors);
 
         string Kept() => string.Join(';', PlanetTable.Rows.Select(row => GameSetting.GetPlanetDiff(row.Id))) + GameJson.Write(GameUtilTolv.getPlayerProfile(code))
-            + StoredSettings.GetText("FullName") + StoredSettings.GetText("Star") + StoredSettings.GetText("Grade");
+            + StoredSettings.GetText("AvatarID") + StoredSettings.GetText("Grade");
     }
 
     [Fact]

@@ -38,10 +38,7 @@ public sealed class UserProfileUI : RingPiece
         GameUtilTolv.updatePlayerProfile(code, UserMapAPI_SM2.FirstName, "", UserMapAPI_SM2.Grade, UserMapAPI_SM2.TotalStars,
             UserMapAPI_SM2.NickName1, UserMapAPI_SM2.NickName2, UserMapAPI_SM2.AvatarID);
         StoredSettings.SetText(AvatarPictures.StoredKey, UserMapAPI_SM2.AvatarID);
-        StoredSettings.SetText("FullName", UserMapAPI_SM2.FirstName);
-        StoredSettings.SetText("NickNameFull", $"{UserMapAPI_SM2.NickName1} {UserMapAPI_SM2.NickName2}");
         StoredSettings.SetText("Grade", grade.Text);
-        StoredSettings.SetText("Star", UserMapAPI_SM2.TotalStars);
         GameSetting.SetUserType(code, userType);
         StoredSettings.SetText(ShowSignUp.UserTypeKey, userType);
         StoredSettings.Commit();

@@ -58,6 +58,9 @@ static class RingRoad
 {
     public const string SceneToLoadKey = "SceneToLoad";
 
+    /// <summary>It goes with the player when the code changes, and when the player is deleted.</summary>
+    public static string PlayersKey(string name) => $"{StoredSettings.GetText(UserProfileManager.GameCodeKey)}_{name}";
+
     public static void Open(string scene)
     {
         StoredSettings.SetText(SceneToLoadKey, scene);

@@ -7,8 +7,6 @@ namespace Tolvik.Game.Menus.Ring;
 /// <summary>One group of a topic. Tapped, it fills the ring with its planets, and is remembered for the next visit.</summary>
 public sealed class ScrollButtonUI2 : RingPiece, IGroupButton
 {
-    private const string LastBtnChosen = "LastBtnChosen";
-
     public string systemID = "", subSystemID = "";
 
     /// <summary>Shown while it is the chosen one; it writes the topic's name over the ring.</summary>
@@ -19,11 +17,11 @@ public sealed class ScrollButtonUI2 : RingPiece, IGroupButton
     public string SubSystemID => subSystemID;
 
     /// <summary>It was chosen last, by this player.</summary>
-    public bool IsRemembered => StoredSettings.GetText(LastBtnChosen) == Key("");
+    public bool IsRemembered => StoredSettings.GetText(LastBtnChosen) == Object.Name;
 
-    private static string GameCode => StoredSettings.GetText(UserProfileManager.GameCodeKey);
+    private static string LastBtnChosen => RingRoad.PlayersKey("LastBtnChosen");
 
-    private string AngleKey => Key(subSystemID) + "rotY";
+    private string AngleKey => RingRoad.PlayersKey(Object.Name + "rotY");
 
     public static string ToTitleCase(string str) => CultureInfo.CurrentCulture.TextInfo.ToTitleCase(str.ToLower(CultureInfo.CurrentCulture));
 
@@ -33,7 +31,8 @@ public sealed class ScrollButtonUI2 : RingPiece, IGroupButton
         if (objr.t2Btn == this)
             return;
         Sounds?.PlaySelectClip();
-        StoredSettings.SetText(LastBtnChosen, Key(""));
+        StoredSettings.SetInt(TopicRow.ForceSnapInt, 1);
+        StoredSettings.SetText(LastBtnChosen, Object.Name);
         objr.planetsRing.LocalAngles = new(0, 45 - objr.planetsRing.LocalAngles.Y, 0);
         OnClickHelper();
         objr.scrollV.SaveScrollViewPos(objr.scrollV.Object.LocalPosition.X);
@@ -75,7 +74,4 @@ public sealed class ScrollButtonUI2 : RingPiece, IGroupButton
     }
 
     private void WritePlanets() => PlanetSlots.Write(objr.planetsRing.Get<PlanetsSetter>(), systemID, subSystemID);
-
-    /// <summary>Of this player. The code is never logged.</summary>
-    private string Key(string group) => Object.Name + systemID + group + GameCode;
 }

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Menus.Ring;
 
@@ -8,7 +7,7 @@ public sealed class ScrollViewOffset : Behaviour
 {
     public ScrollView uip;
 
-    private static string Key => "ScrollViewPosX" + StoredSettings.GetText(UserProfileManager.GameCodeKey);
+    private static string Key => RingRoad.PlayersKey("ScrollViewPosX");
 
     public void SaveScrollViewPos(float ScrollViewPosX)
     {

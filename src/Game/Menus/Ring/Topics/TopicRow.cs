@@ -10,6 +10,9 @@ namespace Tolvik.Game.Menus.Ring;
 /// </summary>
 public sealed class TopicRow : RingPiece
 {
+    /// <summary>1 once a topic was tapped on this device: the row then stands where it was left.</summary>
+    public const string ForceSnapInt = "ForceSnapInt";
+
     /// <summary>From here on, ids stand for topics of kindergarten again.</summary>
     private const int ExtraTopics = 700;
 
@@ -64,7 +67,7 @@ public sealed class TopicRow : RingPiece
     {
         var known = buttons.Find(button => button.IsRemembered);
         (known ?? FirstOf(placement.Grade))?.OnClickHelper();
-        if (known is null || !objr.scrollV.LoadScrollViewPos())
+        if (StoredSettings.GetInt(ForceSnapInt) != 1 || !objr.scrollV.LoadScrollViewPos())
             placement.MoveSVToGrade();
     }
 
