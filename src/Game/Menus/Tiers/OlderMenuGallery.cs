@@ -62,11 +62,12 @@ sealed class OlderMenuGallery : GameDesign
         IconButton("put back", -265, y, Icon.Replay).Calls(home.ResetPlanetPos);
         Door("pieces", "toolbox", -460).Add<EnvButton>().gameName = "Gallery.MenuPieces";
         Door("boxes", "gift", 460).Add<EnviromentLoader>().SceneToLoad = "Gallery";
-        var list = ScrollView("pulled up", 460, 300, 130, 420);
+        using var _ = Inside(Group("pull", 460, 300));
+        var list = ScrollView("pulled up", 0, 0, 130, 420);
         list.Enabled = false;
         var pull = list.Object.Add<SnapperUI2>();
         (pull.panel, pull.snappingLimit) = (list.Object.Get<Panel>(), 600);
-        using var _ = Inside(list);
+        using var __ = Inside(list);
         for (var i = 0; i < 9; i++)
             Sprite("star", Look.Star(90), 0, 150 - i * -100);
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -91,7 +92,7 @@ public class PlanetRingTests
     }
 
     [Theory]
-    [InlineData("<html>"), InlineData("""{"status":"failed"}"""), InlineData("""{"status":"success","data":{"profile":{"first_name":"Somebody"}}}"""), InlineData(null)]
+    [InlineData("<html>"), InlineData("""{"status":"failed"}"""), InlineData("""{"status":"success","data":{"profile":{"first_name":"Somebody"}}}"""), InlineData("never"), InlineData(null)]
     public async Task Without_a_sound_map_the_child_stays_who_it_is_and_nothing_is_stored(string? reply)
     {
         await using var open = await OpenMenu.Start();
@@ -101,6 +102,8 @@ public class PlanetRingTests
         var kept = Kept();
         Network.Pretend(reply is not null);
         open.MapFault = _ => new(reply ?? "");
+        if (reply == "never")
+            WebRequest.AnswerWith(request => request.Address.EndsWith("user-map", StringComparison.Ordinal) ? new(200, "") { Frames = WebAnswer.Never } : null);
         var stage = Enter(open, code);
         Assert.Equal(14, UserMapAPI_SM2.sPlanetResponse!.system_planet!.Count);
         Assert.Equal("Mia", stage.Find("player/name").Get<Label>().Text);
@@ -130,6 +133,24 @@ public class PlanetRingTests
             stage.Tap("level 1");
             Assert.Equal("1", StoredSettings.GetText("playerSelectedDiff"));
         }
+    }
+
+    [Fact]
+    public async Task A_planet_without_a_game_cannot_be_played()
+    {
+        await using var open = await OpenMenu.Start();
+        var map = JsonNode.Parse(await open.RealMap())!;
+        var planets = map["data"]!["system_planet"]![0]!["subsystem"]![1]!["planet"]!.AsArray();
+        planets[1]!["planet_id"] = "999";
+        open.MapFault = _ => new(map.ToJsonString());
+        var stage = Enter(open);
+        stage.Tap("find").Seconds(0.5f).Tap("grade K").Seconds(3);
+        for (var turns = 0; turns < 4 && Hub.planetID_UI2 != "999"; turns++)
+            Settle(Swipe(stage, -150, 0.5f));
+        Assert.Equal(("999", false), (Hub.planetID_UI2, Hub.playButton.Enabled));
+        Assert.Equal(Scene, stage.Tap("play").Seconds(3).SceneName);
+        Settle(Swipe(stage, -150, 0.5f));
+        Assert.True(Hub.playButton.Enabled);
     }
 
     [Fact]

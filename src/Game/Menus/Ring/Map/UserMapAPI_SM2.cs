@@ -11,6 +11,8 @@ namespace Tolvik.Game.Menus.Ring;
 /// </summary>
 public sealed partial class UserMapAPI_SM2 : Behaviour
 {
+    private const float Patience = 10;
+
     private static readonly Shared<MainSystemDataAPI?> Map = new(() => null);
     private static readonly Shared<bool> IsBuiltIn = new(() => false);
 
@@ -77,6 +79,8 @@ public sealed partial class UserMapAPI_SM2 : Behaviour
     {
         var request = WebRequest.Get(GameSetting.DOMAIN_NAME + "game/user-map",
             new Dictionary<string, string> { ["X-game-code"] = GameSetting.GetGameCode() });
+        // An answer that never comes must not keep the child from playing.
+        After(Patience, request.Abort);
         yield return request;
         if (request.Error is null && Read(request.Text) is { data: { profile: not null, system_planet.Count: > 0 } map } reply)
         {

@@ -23,6 +23,7 @@ public sealed class TopicRow : RingPiece
     public SetTopicIcons[] markers;
 
     public SettScrollVPosByGrade placement;
+
     /// <summary>Behind the last button, so that also the last grade can be moved to the row's beginning.</summary>
     public Widget end;
 
