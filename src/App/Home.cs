@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
@@ -7,7 +9,8 @@ namespace Tolvik.App;
 
 /// <summary>
 /// The data folder, and the game that lives in it. Its file installation.json holds the settings of this installation; the
-/// game talks to a service of its own unless they name another. Nothing that is wrong here keeps the window from opening.
+/// game talks to a service of its own unless they name another, or the folder "join" leads to one. Nothing that is wrong here
+/// keeps the window from opening.
 /// </summary>
 public sealed class Home : IDisposable
 {
@@ -53,6 +56,11 @@ public sealed class Home : IDisposable
             if (!areSettingsLost)
                 Report(trouble);
         });
+        var joined = FindJoined();
+        foreach (var (name, value) in joined?.Addresses ?? new Dictionary<string, string>())
+            written[name] = value;
+        if (joined is not null)
+            written["signing_key"] = joined.SigningKey;
         var isDevelopment = written.GetValueOrDefault("development") == "true";
         if (!written.ContainsKey("service_root"))
             service = new(patience: scene is null ? WindowOpens : TimeSpan.Zero, new()
@@ -64,7 +72,7 @@ public sealed class Home : IDisposable
         foreach (var (name, value) in written)
             settings[name] = value;
 
-        var game = Start(host, folder, settings, scene);
+        var game = Start(host, joined is null ? folder : PlaceOf(joined), settings, scene, joined?.Service);
         lock (earlyTroubles)
         {
             earlyTroubles.ForEach(tell => tell(game));
@@ -72,9 +80,34 @@ public sealed class Home : IDisposable
         }
         if (areSettingsLost)
             StartNotice.Show(StartNotice.UnreadableSettings);
-        service?.ReportTrouble();
+        if (service is null)
+            ServiceCheck.Begin();
+        else
+            service.ReportTrouble();
         return game;
     }
+
+    private JoinFile? FindJoined()
+    {
+        try
+        {
+            return JoinFile.Find(folder);
+        }
+        catch (InvalidDataException broken)
+        {
+            Console.Error.WriteLine($"The folder join can't be used: {broken.Message}");
+            Tell(static game => game.Post(static () => StartNotice.Show(StartNotice.BrokenJoin)));
+            return null;
+        }
+    }
+
+    /// <summary>
+    /// Cards, last login and waiting results are of use to one service alone, so each has a folder of its own. A service is known by
+    /// its signing key, whatever its address; the one that was started in this very folder finds its things where they were.
+    /// </summary>
+    private string PlaceOf(JoinFile joined) => joined.SigningKey == secrets?.SigningKey
+        ? folder
+        : Path.Combine(folder, "services", Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(joined.SigningKey)), 0, 8));
 
     private void Report(StorageTrouble trouble) => Tell(game => game.Report(trouble));
 
@@ -90,13 +123,15 @@ public sealed class Home : IDisposable
                 tell(started);
     }
 
-    private static RunningGame Start(IHost host, string dataFolder, Dictionary<string, string> settings, string? scene)
+    private static RunningGame Start(
+        IHost host, string dataFolder, Dictionary<string, string> settings, string? scene, JoinedService? joined = null)
     {
         var game = new RunningGame(new()
         {
             DataFolder = dataFolder,
             Host = host,
             Settings = settings,
+            Joined = joined,
             ContentFolders = ContentFolder.FindPacked() is { } packed ? [packed] : [],
             Seed = Environment.TickCount,
             Troubled = static trouble => StartNotice.Show(StartNotice.TextFor(trouble)),

@@ -7,18 +7,20 @@ using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.FileProviders;
 using Microsoft.Extensions.Hosting;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Service.Calls;
 using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
 using Tolvik.Service.Rooms;
+using Tolvik.Service.Sharing;
 
 namespace Tolvik.Service;
 
 /// <summary>
 /// What the game talks to when no other address is set. Runs inside the game's own process or alone, and answers this
-/// machine only. Disposing it finishes what is being answered and closes the database.
+/// machine only unless it is shared. Disposing it finishes what is being answered and closes the database.
 /// </summary>
 public sealed class LocalService : IAsyncDisposable
 {
@@ -27,14 +29,17 @@ public sealed class LocalService : IAsyncDisposable
     private readonly WebApplication application;
     private readonly DatabaseFile file;
     private readonly RoomDoor rooms;
+    private readonly SharedAddress? shared;
 
-    private LocalService(WebApplication application, DatabaseFile file, RoomDoor rooms, Secrets secrets)
+    private LocalService(WebApplication application, DatabaseFile file, RoomDoor rooms, Secrets secrets, SharedAddress? shared)
     {
         this.application = application;
         this.file = file;
         this.rooms = rooms;
+        this.shared = shared;
         Secrets = secrets;
-        Address = new(application.Urls.First());
+        var address = new Uri(application.Urls.First());
+        Address = shared?.On(address.Port) ?? address;
     }
 
     public Uri Address { get; }
@@ -55,6 +60,9 @@ public sealed class LocalService : IAsyncDisposable
     /// <summary>What a game has to be told to find this service.</summary>
     public IReadOnlyDictionary<string, string> GameSettings => GameSettingsFor(Address);
 
+    /// <summary>What the game of another data folder needs to join this service.</summary>
+    public JoinFile Joining => new(GameSettings, Secrets.SigningKey, Secrets.JoinKey, shared?.PublicCertificate ?? "");
+
     /// <summary>The same for a service that is only about to answer there.</summary>
     public static Dictionary<string, string> GameSettingsFor(Uri address) => new()
     {
@@ -70,13 +78,14 @@ public sealed class LocalService : IAsyncDisposable
         // A game waits for this, and the two take equally long.
         var opening = Task.Run(() => Open(options));
         var content = ContentOf(options);
-        var application = Build(options, content);
+        var shared = options.SharedAs is { } host ? new SharedAddress(host, options, (await opening).Secrets) : null;
+        var application = Build(options, content, shared);
         try
         {
             var (secrets, file) = await opening;
             var rooms = AddCalls(application, options, file, secrets, content);
             await application.StartAsync();
-            return new(application, file, rooms, secrets);
+            return new(application, file, rooms, secrets, shared);
         }
         catch
         {
@@ -105,13 +114,16 @@ public sealed class LocalService : IAsyncDisposable
 
     private static string? PackedBundles() => ContentFolder.FindPacked() is { } content ? Path.Join(Path.GetDirectoryName(content), "bundles") : null;
 
-    private static WebApplication Build(LocalServiceOptions options, IFileProvider content)
+    private static WebApplication Build(LocalServiceOptions options, IFileProvider content, SharedAddress? shared)
     {
         // Reads no settings of its own: an address in the environment must not open the service to others.
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            kestrel.Listen(IPAddress.Loopback, options.Port);
+            if (shared is null)
+                kestrel.Listen(IPAddress.Loopback, options.Port);
+            else
+                shared.ListenOn(kestrel, options.Port);
             kestrel.Limits.MaxRequestBodySize = Strangers.LargestRequest;
         });
         if (options.Listener is { } listener)
@@ -120,7 +132,7 @@ public sealed class LocalService : IAsyncDisposable
         builder.Services.AddSingleton<IHostLifetime, LivesWithItsOwner>();
         var application = builder.Build();
 
-        application.Use(Strangers.TurnAway);
+        application.Use(new Strangers(shared).TurnAway);
         if (options.Faults is { } faults)
             application.Use((context, next) => Break(context, next, faults));
         application.UseStaticFiles(new StaticFileOptions
@@ -150,7 +162,7 @@ public sealed class LocalService : IAsyncDisposable
         var deletions = new Deletions(data, file, players);
         var pictures = new ClassPictures(options.DataFolder);
         var classes = new ClassFile(options, planets, pictures);
-        var members = new Members(data, players, classes);
+        var members = new Members(data, players, classes, tries);
         var playlists = new Playlists(data, members, planets, options.Clock);
         var tests = new PrePostTests(data, members, options.Clock);
         var calls = new CallTable(application, data, players, deletions, options);
@@ -163,8 +175,11 @@ public sealed class LocalService : IAsyncDisposable
         new StudentCalls(data, players, tries, rewards).AddTo(calls);
         new SingleGradeCalls(data, accounts, players, deletions, progress, rewards, outfits).AddTo(calls);
         new GuestCalls(data, players, progress).AddTo(calls);
+        new KindergartenCalls(data).AddTo(calls);
         new UserMapCalls(players, planets, progress, rewards, outfits, members, playlists, tests).AddTo(calls);
-        new OutfitCalls(players, outfits).AddTo(calls);
+        var duels = new Duels(data, players, new(data));
+        new OutfitCalls(players, outfits, duels).AddTo(calls);
+        new DuelCalls(duels).AddTo(calls);
         var ship = new SpaceshipCalls(players, new Ships(data, players, tutorials.HasPromised));
         ship.AddTo(calls);
         new HubCalls(players, tutorials, rewards, ship, options).AddTo(calls);

@@ -19,6 +19,12 @@ public sealed record LocalServiceOptions
     /// <summary>A loopback socket that listens already, in place of <see cref="Port"/>: who calls there early waits for the service to start.</summary>
     public Socket? Listener { get; init; }
 
+    /// <summary>
+    /// The name or address at which other machines reach this one. The service then answers there, by HTTPS and only who brings the
+    /// join key. Null keeps it to this machine.
+    /// </summary>
+    public string? SharedAs { get; init; }
+
     /// <summary>The game must use the same: results are signed with them.</summary>
     public Secrets? Secrets { get; init; }
 

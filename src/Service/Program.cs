@@ -1,28 +1,47 @@
+using System.Net.NetworkInformation;
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Startup;
 using Tolvik.Service;
 
-// The service alone: dotnet run --project src/Service [PORT [DATA_FOLDER [CONTENT_FOLDER]]]
+// The service alone: dotnet run --project src/Service -- [PORT [DATA_FOLDER [CONTENT_FOLDER]]] [--share HOST]
+// HOST is this machine's address or name as others know it; without it nobody else is answered.
 // A parent's new password: dotnet run --project src/Service -- reset-password EMAIL [DATA_FOLDER]
 var usualFolder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Tolvik");
 if (args is ["reset-password", .. var rest])
     return PasswordReset.Run(rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1) ?? usualFolder, PasswordReset.ReadUnseen, Console.Out);
 
-var dataFolder = args.ElementAtOrDefault(1) ?? usualFolder;
+var sharing = Array.IndexOf(args, "--share");
+var host = sharing < 0 ? null : args.ElementAtOrDefault(sharing + 1) ?? "";
+var places = sharing < 0 ? args : [.. args[..sharing], .. args.Skip(sharing + 2)];
+var dataFolder = places.ElementAtOrDefault(1) ?? usualFolder;
 static void Tell(StorageTrouble trouble) => Console.Error.WriteLine(StartNotice.TextFor(trouble));
-await using var service = await LocalService.Start(new()
+LocalService started;
+try
 {
-    Port = int.Parse(args.ElementAtOrDefault(0) ?? "5080"),
-    DataFolder = dataFolder,
-    Secrets = DataFolder.Open(dataFolder, Tell),
-    RunsAlone = true,
-    HasDemoPlayers = false,
-    Troubled = Tell,
-    ContentFolder = args.ElementAtOrDefault(2),
-});
+    started = await LocalService.Start(new()
+    {
+        Port = int.Parse(places.ElementAtOrDefault(0) ?? "5080"),
+        DataFolder = dataFolder,
+        SharedAs = host,
+        Secrets = DataFolder.Open(dataFolder, Tell),
+        RunsAlone = true,
+        HasDemoPlayers = false,
+        Troubled = Tell,
+        ContentFolder = places.ElementAtOrDefault(2),
+    });
+}
+catch (Exception refused) when (host is not null && refused is ArgumentException or SocketException or IOException)
+{
+    Console.Error.WriteLine($"It can't be shared as \"{host}\": {refused.Message}");
+    Console.Error.WriteLine($"After --share, name the address under which others reach this machine: {string.Join(" or ", OwnAddresses())}");
+    return 1;
+}
+await using var service = started;
 Console.WriteLine($"Tolvik's service answers at {service.MainRoot}, its data lies in {dataFolder}.");
+Console.WriteLine($"A game joins it when you copy the folder {service.Joining.Share(dataFolder)} into that game's data folder.");
 
 var stop = new TaskCompletionSource();
 void End(PosixSignalContext signal)
@@ -34,3 +53,9 @@ using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 await stop.Task;
 return 0;
+
+static IEnumerable<string> OwnAddresses() => NetworkInterface.GetAllNetworkInterfaces()
+    .Where(card => card.OperationalStatus == OperationalStatus.Up && card.NetworkInterfaceType != NetworkInterfaceType.Loopback)
+    .SelectMany(card => card.GetIPProperties().UnicastAddresses)
+    .Where(own => own.Address.AddressFamily == AddressFamily.InterNetwork)
+    .Select(own => own.Address.ToString());

@@ -5,6 +5,7 @@ using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.Menus;
+using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;
 
@@ -39,6 +40,50 @@ public class MainRoadTests
 
         static SceneObject? WayOn() => new[] { "Button_OK", "done", "home", "menu", "leave" }.Select(name => Finder.Named(name)).FirstOrDefault(button => button is not null);
     }, pace: 4);
+}
+
+public class JoinedGameTests
+{
+    private const string OwnSettings = """{ "X-game-code": "own player" }""";
+
+    [Fact]
+    public void A_joined_game_plays_on_while_the_service_is_away_and_its_result_arrives_later()
+    {
+        Assert.SkipWhen(ThisMachine.Address is null, "This machine has no network");
+        SharedService service = null!;
+        RealWindow.Play(null, window =>
+        {
+            using (service)
+            {
+                IHand hand = window;
+                var planet = PlanetCatalog.Find("215")!;
+                hand.LogIn().GoToPlanet(planet.Id).Tap(window.Find("play")).Until(() => SceneLoader.ActiveName == planet.SceneName, "the game");
+                Assert.Empty(window.Errors);
+                var game = new Playthrough(hand);
+                game.ReachQuestion();
+                service.Stop();
+                Assert.False(game.Play().IsStored);
+                service.StartAgain();
+                SceneLoader.Load(GameSetting.SCENE_OF_HUB);
+                // Once the service has told it all, the hub sends a new child to choose an outfit.
+                window.Until(static () => SceneLoader.ActiveName == "Hub_AvatarSelection", "the hub's calls");
+
+                using var data = new SqliteConnection($"Data Source={service.Database};Mode=ReadOnly;Pooling=false");
+                data.Open();
+                using var results = new SqliteCommand("select count(*) from result join player on player.id = player where username is not null", data);
+                Assert.Equal((1L, 0), (results.ExecuteScalar(), PendingResults.All.Count));
+                // Without the folder "join" this machine's own players are back.
+                var own = Path.GetFullPath(Path.Combine(DataFiles.Folder, "..", ".."));
+                Assert.Equal((OwnSettings, false), (File.ReadAllText(Path.Combine(own, "settings.json")), File.Exists(Path.Combine(own, "service.db"))));
+            }
+        }, folder =>
+        {
+            File.WriteAllText(folder.File("settings.json"), OwnSettings);
+            Secrets.LoadOrCreate(folder.File(Secrets.FileName));
+            service = new();
+            service.CopyJoinTo(folder);
+        }, pace: 4);
+    }
 }
 
 public class ExampleGameTests

@@ -68,6 +68,8 @@ public class ProgramTests
     [InlineData("classes.json", "{ \"classes\": [", StartNotice.BrokenClasses, true)]
     [InlineData("service.db", "This is no database, whatever its name says.", StartNotice.LostData, true)]
     [InlineData("service.db/in the way", "", StartNotice.NoService, false)]
+    [InlineData("join/join.json", "{ \"addresses\": ", StartNotice.BrokenJoin, true)]
+    [InlineData("installation.json", "{ \"service_root\": \"https://127.0.0.1:1/developers/api/\" }", StartNotice.ServiceIsAway, false)]
     public void What_is_wrong_in_the_data_folder_is_said_and_the_game_goes_on(string file, string content, string notice, bool online) => RealWindow.Play("Gallery", window =>
     {
         IHand hand = window;

@@ -30,6 +30,26 @@ public sealed class MainRoadTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true), InlineData(false)]
+    public async Task A_child_whose_shared_service_is_out_of_reach_plays_on_in_practice_mode(bool isAnother)
+    {
+        await using var service = await LocalService.Start(new() { DataFolder = Path.Join(folder, "service"), SharedAs = ThisMachine.Address ?? "127.0.0.1" });
+        await using var other = await LocalService.Start(new() { DataFolder = Path.Join(folder, "other"), SharedAs = ThisMachine.Address ?? "127.0.0.1" });
+        var joined = service.Joining;
+        using (var stage = Start())
+            stage.LogIn().WaitForPlay();
+
+        joined = isAnother ? joined with { Certificate = other.Joining.Certificate } : joined with { JoinKey = other.Joining.JoinKey };
+        using var late = Start();
+        late.Seconds(4).Tap("play").Until(() => late.Shows("Would you like to play in practice mode?")).Seconds(1).Tap("practice/Sheet/Button_2");
+        late.WaitForPlay().Seconds(1).Key(Key.Escape).Seconds(1).GoToPlanet("215").Tap(late.Find("play")).Until(() => Catalog.Scenes[late.SceneName].Attribute is PlanetAttribute, "a game");
+        new Playthrough(late).ReachQuestion();
+
+        PlayStage Start() => new PlayStage(dataFolder: folder, settings: joined.Addresses, options: options => options with { Joined = joined.Service })
+            .Open(SceneLoader.NameOf(0));
+    }
+
+    [Theory]
     [InlineData(false, false), InlineData(true, false), InlineData(false, true)]
     public async Task A_child_plays_a_planet_and_finds_its_new_stars_in_the_menu(bool isLeftOut, bool isResultLost)
     {

@@ -10,7 +10,7 @@ namespace Tolvik.Service.Tests;
 /// <summary>A service in a folder of its own, and somebody who talks to it as the game does.</summary>
 sealed class TestService : IAsyncDisposable
 {
-    public static readonly Secrets Secrets = new("signing-key-of-tests", "DEVCODE1", "GRADE60", "child key", "demo-password", "", "");
+    public static readonly Secrets Secrets = new("signing-key-of-tests", "DEVCODE1", "GRADE60", "child key", "demo-password", "", "", "join key");
 
     public static readonly PlanetEntry[] Planets =
     [

@@ -1,4 +1,3 @@
-using System.Net;
 using System.Text;
 
 namespace Tolvik.Engine;
@@ -32,7 +31,10 @@ public sealed class WebRequest
         else if (Network.IsUnplugged)
             answer = new(0, "") { Error = "There is no connection" };
         else
-            Beside.Run(() => Send(uri), (result, exception) => answer ??= result ?? new(0, "") { Error = Reason(exception) });
+            Beside.Run(() => Send(uri), (result, exception) => answer ??= result ?? new(0, "")
+            {
+                Error = Reason(exception), IsDistrusted = exception is HttpRequestException { HttpRequestError: HttpRequestError.SecureConnectionError },
+            });
     }
 
     public static WebRequest Get(string address, IReadOnlyDictionary<string, string>? headers = null) => new(address, null, headers);
@@ -61,6 +63,9 @@ public sealed class WebRequest
 
     /// <summary>The HTTP status; 0 when no answer came.</summary>
     public int Status => Answer?.Status ?? 0;
+
+    /// <summary>Somebody was there, but could not show to be who was called.</summary>
+    public bool IsDistrusted => Answer?.IsDistrusted ?? false;
 
     /// <summary>The body, empty until it is here.</summary>
     public string Text => Answer is { } done ? Encoding.UTF8.GetString(done.Body) : "";
@@ -96,8 +101,7 @@ public sealed class WebRequest
         foreach (var (name, value) in Headers)
             if (!name.Equals("Content-Type", StringComparison.OrdinalIgnoreCase))
                 message.Headers.TryAddWithoutValidation(name, value);
-        var client = address.IsLoopback ? Clients.ThisMachine : Clients.Outside;
-        using var response = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, cancelled.Token);
+        using var response = await WebWay.ClientFor(address).SendAsync(message, HttpCompletionOption.ResponseHeadersRead, cancelled.Token);
         Interlocked.Exchange(ref expected, response.Content.Headers.ContentLength ?? 0);
         await using var stream = await response.Content.ReadAsStreamAsync(cancelled.Token);
         var body = new MemoryStream();
@@ -108,21 +112,6 @@ public sealed class WebRequest
             Interlocked.Add(ref received, count);
         }
         return new((int)response.StatusCode, body.ToArray());
-    }
-
-    /// <summary>Made at the first call, for they take a while to load.</summary>
-    private static class Clients
-    {
-        public static readonly HttpClient ThisMachine = Make(new() { UseProxy = false, AllowAutoRedirect = false });
-        public static readonly HttpClient Outside = Make(new());
-
-        private static HttpClient Make(SocketsHttpHandler handler)
-        {
-            // Game codes may hold any letter.
-            handler.RequestHeaderEncodingSelector = static (_, _) => Encoding.UTF8;
-            handler.AutomaticDecompression = DecompressionMethods.All;
-            return new(handler);
-        }
     }
 }
 
@@ -136,6 +125,9 @@ public sealed record WebAnswer(int Status, byte[] Body)
 
     /// <summary>What went wrong before there was any status.</summary>
     public string? Error { get; init; }
+
+    /// <inheritdoc cref="WebRequest.IsDistrusted"/>
+    public bool IsDistrusted { get; init; }
 
     /// <summary>How long a test's answer takes.</summary>
     public int Frames { get; init; } = 3;

@@ -100,6 +100,13 @@ public sealed partial class SceneObject
 
     public void Hide() => Active = false;
 
+    /// <summary>Plays particles or a motion that start when their object is shown, also when it is shown already.</summary>
+    public void Replay()
+    {
+        Hide();
+        Show();
+    }
+
     /// <summary>A child by its place in order. Where there is none, a loose object that does nothing.</summary>
     public SceneObject Child(int index)
     {

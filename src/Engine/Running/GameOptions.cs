@@ -14,6 +14,9 @@ public sealed record GameOptions
     /// <summary>Plain settings of this installation: addresses, keys, switches. Names are those of the settings file.</summary>
     public IReadOnlyDictionary<string, string> Settings { get; init; } = new Dictionary<string, string>();
 
+    /// <summary>Believed by its own certificate, where the game's service is another machine's.</summary>
+    public JoinedService? Joined { get; init; }
+
     public int Seed { get; init; } = 1;
 
     /// <summary>The wall clock.</summary>

@@ -16,9 +16,10 @@ namespace Tolvik.Engine;
 /// <param name="DemoPassword">Signs the demo player in by name.</param>
 /// <param name="StorePassword">Opens the encrypted settings store, together with <paramref name="StoreSalt"/>.</param>
 /// <param name="StoreSalt">See <paramref name="StorePassword"/>.</param>
+/// <param name="JoinKey">Opens a shared service to the games of other machines.</param>
 public sealed record Secrets(
     string SigningKey, string DevelopmentGameCode, string Grade6GameCode, string ChildPasswordKey, string DemoPassword,
-    string StorePassword, string StoreSalt)
+    string StorePassword, string StoreSalt, string JoinKey)
 {
     public const string FileName = "secrets.json";
 
@@ -86,7 +87,8 @@ public sealed record Secrets(
     {
         return new(
             Value("signing_key", 20), Value("development_game_code", 8), Value("grade_6_game_code", 7),
-            Value("child_password_key", 52), Value("demo_password", 8), Value("store_password", 32), Value("store_salt", 16));
+            Value("child_password_key", 52), Value("demo_password", 8), Value("store_password", 32), Value("store_salt", 16),
+            Value("join_key", 32));
 
         string Value(string name, int length) => (string)(values[name] ??= RandomNumberGenerator.GetString(Characters, length))!;
     }

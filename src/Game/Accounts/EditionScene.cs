@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Menus;
 
 namespace Tolvik.Game.Accounts;
 
@@ -14,6 +15,7 @@ sealed class EditionScene : SceneDesign
     {
         "hub" => new HubLoginScene(),
         "single-grade" => new SingleGradeScene(),
+        "kindergarten" => new TitleScene(),
         _ => new LoginScene(),
     });
 }

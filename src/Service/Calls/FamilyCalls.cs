@@ -29,9 +29,9 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Memb
         calls.Add("students", call => AsParent(call, account => List(players.OfAccount(account.Id))));
         calls.Add("students/create", call => AsParent(call, account => Create(account, new(call))));
         calls.Add("claim/anonymous", call => AsParent(call, account => Claim(account, call)));
-        calls.Add("students/create/app-only", call => data.Do(() => members.Find(call.Field("class_code")) is { } joined
+        calls.Add("students/create/app-only", call => members.WithTypedCode(call, joined => data.Do(() => joined is not null
             ? CreateInClass(joined, new(call))
-            : CreateAtHome(call.Field("parent_email").Trim(), new(call))));
+            : CreateAtHome(call.Field("parent_email").Trim(), new(call)))));
         calls.Add("students/{id}", call => WithProfile(call, player => List([player])));
         calls.Add("students/{id}/edit", call => WithProfile(call, player => Edit(player, call)));
         calls.Add("check-user-type/{code}", call => data.Do(() => Reply.With(new JsonObject
@@ -69,7 +69,9 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Memb
     }
 
     private Reply CreateInClass(SchoolClass joined, Child child) =>
-        child.Flaw is { } flaw ? Reply.Refused(flaw) : List([members.SignUp(joined, account => Add(account, child))]);
+        child.Flaw is { } flaw ? Reply.Refused(flaw)
+        : members.SignUp(joined, account => Add(account, child)) is { } player ? List([player])
+        : Reply.Refused(AccountRules.AccountIsFull);
 
     /// <summary>A child signs up alone, under a parent's address.</summary>
     private Reply CreateAtHome(string email, Child child)

@@ -6,11 +6,15 @@ using Tolvik.Game.Hub;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
+using Tolvik.Service.Rooms;
 
 namespace Tolvik.Service.Calls;
 
-/// <summary>Shop and wardrobe: the prices, a purchase, and the one outfit that both of them save.</summary>
-sealed class OutfitCalls(Players players, Outfits outfits)
+/// <summary>
+/// The player as hub, lobby and duel know them, with the duels' board. Shop and wardrobe: the prices, a purchase, and the one
+/// outfit that both of them save.
+/// </summary>
+sealed class OutfitCalls(Players players, Outfits outfits, Duels duels)
 {
     private const int WinnerCoins = 50, LoserCoins = 20;
 
@@ -18,7 +22,8 @@ sealed class OutfitCalls(Players players, Outfits outfits)
 
     public void AddTo(CallTable calls)
     {
-        calls.Add("multi-player-game/player", (_, player) => Record(player));
+        calls.Add("multi-player-game/player", Record);
+        calls.Add("multi-player-game/player/1", Record);
         calls.Add("multi-player-game/items/price", _ => Prices());
         calls.Add("multi-player-game/purchase/{item}", Purchase);
         calls.Add("multi-player-game/update", (call, player) => Save(call, player, call.Field("current").Split(',')));
@@ -52,7 +57,7 @@ sealed class OutfitCalls(Players players, Outfits outfits)
 
     private Reply Purchase(Call call, Player player) =>
         Hub_PartsList.All.Find(call.Part("item")) is not { } part ? UnknownPart
-        : outfits.TryBuy(player, part) ? Record(players.ById(player.Id)!)
+        : outfits.TryBuy(player, part) ? Record(call, players.ById(player.Id)!)
         : Reply.Refused("not enough coins");
 
     private Reply Save(Call call, Player player, string[] ids)
@@ -63,7 +68,7 @@ sealed class OutfitCalls(Players players, Outfits outfits)
             || ids.Any(id => Hub_PartsList.All.Find(id) is null))
             return UnknownPart;
         outfits.Save(player, new(call.Field("gender"), ids));
-        return Record(player);
+        return Record(call, player);
     }
 
     private static string[] IdsIn(string json)
@@ -79,7 +84,7 @@ sealed class OutfitCalls(Players players, Outfits outfits)
         }
     }
 
-    private Reply Record(Player player)
+    private Reply Record(Call call, Player player)
     {
         var worn = outfits.Worn(player);
         return Reply.With(new JsonObject
@@ -90,11 +95,24 @@ sealed class OutfitCalls(Players players, Outfits outfits)
                 ["coins"] = player.Coins.ToString(),
                 ["current"] = new JsonArray([.. worn.arr_CurrentClothes.Select(id => (JsonNode)id)]),
                 ["unlocked_items"] = new JsonArray([.. outfits.Owned(player).Select(id => (JsonNode)id)]),
-                ["total_score"] = "0",
+                ["total_score"] = $"{duels.Total(player)}",
                 ["coin_rewards"] = new JsonObject { ["winner"] = $"{WinnerCoins}", ["loser"] = $"{LoserCoins}" },
             },
             ["coin_rewards"] = new JsonObject { ["winner"] = WinnerCoins, ["loser"] = LoserCoins },
-            ["leaderboard"] = new JsonArray(),
+            ["leaderboard"] = Board(call, player),
         });
+    }
+
+    /// <summary>Only who is surely the caller is told which line is theirs: others know their login name.</summary>
+    private JsonArray Board(Call call, Player player)
+    {
+        var isCaller = players.IsCaller(player, call.GameCode, call.Proof);
+        return new([.. duels.Board().Select((line, i) =>
+        {
+            var entry = new JsonObject { ["position"] = i + 1, ["name"] = line.Name, ["score"] = line.Score };
+            if (isCaller && line.PlayerId == player.Id)
+                entry["own"] = true;
+            return (JsonNode)entry;
+        })]);
     }
 }

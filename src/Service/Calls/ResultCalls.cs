@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Tolvik.Game.Startup;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
@@ -15,6 +16,9 @@ sealed class ResultCalls(Players players, ResultBook results)
         calls.Add("game/play/push-result", Pushed);
         calls.Add("game/play/result-offline", PracticeCount);
         calls.Add("game/play/{planet}/result-offline", Practice);
+        // A game asks before it relies on it that its results will be taken.
+        calls.Add(ServiceCheck.Path, call =>
+            results.IsSigned(ServiceCheck.SignedText, call.Field("random"), call.Field("hash")) ? Reply.Done : Reply.Unauthorised);
     }
 
     private Reply Result(Call call, Player player) => Answer([results.Keep(player, call.Part("planet"), call.Field("game_result"),

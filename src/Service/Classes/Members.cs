@@ -1,23 +1,46 @@
+using Tolvik.Game.Accounts;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 
 namespace Tolvik.Service.Classes;
 
 /// <summary>Who is in which class. A child may be in several, and stays a member while a class is taken out of the file.</summary>
-sealed class Members(Database data, Players players, ClassFile file)
+sealed class Members(Database data, Players players, ClassFile file, Tries tries)
 {
+    /// <summary>Who signed up with its code. Years of a class have room, a machine that never stops has not.</summary>
+    private const int MostSignUps = 200;
+
     /// <summary>Of a class's account, and in the user map of every member: the menu shows playlists and tests for it.</summary>
     public const string Role = "teacher";
 
-    public void AddTo(CallTable calls) => calls.AddProven("link-my-profile", (call, player) =>
+    public void AddTo(CallTable calls) => calls.Add("link-my-profile", call => WithTypedCode(call, found => calls.OfProven((_, player) =>
     {
-        if (Find(call.Field("class_code")) is not { } found)
+        if (found is null)
             return new("fail", "invalid class code");
         Join(player, found);
         return Reply.Done;
-    });
+    })(call)));
 
-    public SchoolClass? Find(string typedCode) => file.Read().FirstOrDefault(one => ClassFile.IsCode(one.Code, typedCode));
+    /// <summary>Answers with the class whose code was typed, null for none. A machine that sent too many wrong ones waits.</summary>
+    public Reply WithTypedCode(Call call, Func<SchoolClass?, Reply> answer)
+    {
+        var (code, machine) = (call.Field("class_code").Trim(), Tries.OfMachine(call.Machine));
+        if (code == "")
+            return answer(null);
+        var found = file.Read().FirstOrDefault(one => ClassFile.IsCode(one.Code, code));
+        // Counted before the answer, whose refusal would undo it.
+        var mustWait = data.Do(() =>
+        {
+            if (tries.MustWait(machine))
+                return true;
+            if (found is null)
+                tries.Count(machine);
+            else
+                tries.Forget(machine);
+            return false;
+        });
+        return mustWait ? Reply.Refused(AccountRules.TooManyTries) : answer(found);
+    }
 
     public SchoolClass[] ClassesOf(Player player)
     {
@@ -28,10 +51,12 @@ sealed class Members(Database data, Players players, ClassFile file)
     /// <summary>What the caller may see: nothing for who only knows a member's login name.</summary>
     public SchoolClass[] ShownTo(Call call, Player player) => players.IsCaller(player, call.GameCode, call.Proof) ? ClassesOf(player) : [];
 
-    /// <summary>A new child of the class's own account, which has neither address nor password to sign in with.</summary>
-    public Player SignUp(SchoolClass joined, Func<string, Player> createInAccount)
+    /// <summary>A new child of the class's own account, which has neither address nor password to sign in with. Null when it is full.</summary>
+    public Player? SignUp(SchoolClass joined, Func<string, Player> createInAccount)
     {
         var account = "class " + joined.Code;
+        if (data.Number($"select count(*) from player where account = {account}") >= MostSignUps)
+            return null;
         data.Run($"insert into account(id, name, role) values ({account}, {joined.Name}, {Role}) on conflict(id) do nothing");
         var player = createInAccount(account);
         Join(player, joined);

@@ -1,8 +1,9 @@
 namespace Tolvik.Service.Data;
 
 /// <summary>
-/// Slows down whoever guesses passwords. After five wrong ones for a name, known or not, it waits 30 s, and twice as long
-/// after each further one, up to 15 minutes. The count outlives a restart; a right password or a quiet day ends it.
+/// Slows down whoever guesses passwords or class codes. After five wrong ones for a name, known or not, or from a machine, it
+/// waits 30 s, and twice as long after each further one, up to 15 minutes. The count outlives a restart; a right one or a quiet
+/// day ends it.
 /// </summary>
 sealed class Tries(Database data, TimeProvider clock)
 {
@@ -17,6 +18,9 @@ sealed class Tries(Database data, TimeProvider clock)
     public static string OfChild(string username) => Passwords.Fingerprint("child " + Folded(username));
 
     public static string OfParent(string email) => Passwords.Fingerprint("parent " + Folded(email.Trim()));
+
+    /// <summary>A class code opens no name that could be counted for.</summary>
+    public static string OfMachine(string address) => Passwords.Fingerprint("machine " + address);
 
     public bool MustWait(string name)
     {

@@ -20,6 +20,9 @@ sealed class Call(HttpContext context, IFormCollection form)
     /// <summary>What a sign-in gave out as the access token.</summary>
     public string Bearer => Header("Authorization").Split(' ', 2) is ["Bearer", var token] ? token : "";
 
+    /// <summary>The machine that calls.</summary>
+    public string Machine => $"{context.Connection.RemoteIpAddress}";
+
     /// <summary>The address under which the caller reached the service, without a slash at its end.</summary>
     public string Origin => $"{context.Request.Scheme}://{context.Request.Host}";
 

@@ -15,13 +15,20 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
     /// <summary>A call that needs no player. It asks the database for itself.</summary>
     public void Add(string path, Func<Call, Reply> answer) => routes.Map(path, context => Answer(context, answer));
 
-    /// <summary>A call of a known player. All it changes is kept together, and only when it succeeds.</summary>
-    public void Add(string path, Func<Call, Player, Reply> answer) =>
-        Add(path, call => data.Do(() => players.Find(call.GameCode) is { } player ? answer(call, player) : Nobody(call)));
+    /// <summary>
+    /// A call of a known player. All it changes is kept together, and only when it succeeds. On this machine a login name will do; a
+    /// service that others reach wants the proof for every call.
+    /// </summary>
+    public void Add(string path, Func<Call, Player, Reply> answer) => Add(path, options.SharedAs is null ? OfPlayer(answer) : OfProven(answer));
 
-    /// <summary>The same, where a login name alone is not enough: classmates know each other's.</summary>
-    public void AddProven(string path, Func<Call, Player, Reply> answer) =>
-        Add(path, (call, player) => players.IsCaller(player, call.GameCode, call.Proof) ? answer(call, player) : Reply.Unauthorised);
+    /// <summary>The same, where a login name alone is never enough: classmates know each other's.</summary>
+    public void AddProven(string path, Func<Call, Player, Reply> answer) => Add(path, OfProven(answer));
+
+    public Func<Call, Reply> OfProven(Func<Call, Player, Reply> answer) =>
+        OfPlayer((call, player) => players.IsCaller(player, call.GameCode, call.Proof) ? answer(call, player) : Reply.Unauthorised);
+
+    private Func<Call, Reply> OfPlayer(Func<Call, Player, Reply> answer) =>
+        call => data.Do(() => players.Find(call.GameCode) is { } player ? answer(call, player) : Nobody(call));
 
     private Reply Nobody(Call call) =>
         deletions.Successor(call.GameCode, call.Proof) is { } guest ? Reply.Deleted(guest.StudentId) : Reply.Unauthorised;

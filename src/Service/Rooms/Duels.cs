@@ -1,14 +1,50 @@
+using Tolvik.Game.Multiplayer;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Rooms;
 
-/// <summary>Keeps who played in which duel, so that a result counts for them alone, however late it comes.</summary>
-sealed class Duels(Database data)
+/// <summary>A line of the duels' board.</summary>
+sealed record BoardLine(string PlayerId, string Name, long Score);
+
+/// <summary>Keeps who played in which duel, so that a result counts for them alone, however late it comes, and adds up their scores.</summary>
+sealed class Duels(Database data, Players players, PublicNames names)
 {
-    public void Begin(string duel, IEnumerable<string> players) => data.Do(() =>
+    private const int BoardLength = 10;
+
+    public void Begin(string duel, IEnumerable<string> playerIds) => data.Do(() =>
     {
         // The same child may sit at both machines, and a player may have been deleted meanwhile.
-        foreach (var player in players.Distinct())
-            data.Run($"insert into duel_player(duel, player) select {duel}, id from player where id = {player}");
+        foreach (var player in playerIds.Distinct().Select(players.ById).OfType<Player>())
+            data.Run($"insert into duel_player(duel, player, name) values ({duel}, {player.Id}, {names.Of(player)})");
     });
+
+    /// <summary>
+    /// Lets a result count for each player of its duel who has none yet, and pays the coins that they were shown. Names that
+    /// didn't play there are passed over.
+    /// </summary>
+    /// <returns>False if the sender wasn't in that duel.</returns>
+    public bool Count(Player sender, Multi_Result result)
+    {
+        var seats = data.All(
+            $"select player, name from duel_player where duel = {result.duel}", row => (Player: row.GetString(0), Name: row.GetString(1)));
+        if (!seats.Exists(seat => seat.Player == sender.Id))
+            return false;
+        foreach (var entry in result.player_ranking)
+        {
+            var score = Math.Clamp(entry.score, 0, DuelRules.MostPoints);
+            foreach (var seat in seats.Where(seat => seat.Name == entry.username))
+                if (data.Run($"update duel_player set score = {score} where duel = {result.duel} and player = {seat.Player} and score is null") > 0)
+                    players.Pay(players.ById(seat.Player)!, DuelRules.CoinsFor(score));
+        }
+        return true;
+    }
+
+    /// <summary>All that a player has scored in duels.</summary>
+    public long Total(Player player) => data.Number($"select coalesce(sum(score), 0) from duel_player where player = {player.Id}");
+
+    /// <summary>Those who have scored most, the best first.</summary>
+    public List<BoardLine> Board() => data.All($"""
+        select player, sum(score) as total from duel_player where score > 0 group by player order by total desc, player limit {BoardLength}
+        """, row => (Player: row.GetString(0), Score: row.GetInt64(1)))
+        .ConvertAll(line => new BoardLine(line.Player, names.Of(players.ById(line.Player)!), line.Score));
 }

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Menus;
 using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
@@ -62,10 +63,8 @@ public sealed class LanguageTests : ContentFixture
     [Fact]
     public async Task A_voice_pack_is_fetched_in_its_newest_version_and_speaks_offline()
     {
-        var pack = TonePack.Make(Path.Combine(content, "tones"), ("VoiceOver/cn/cn_GenericNumber_7", 0.3f));
-        foreach (var version in new[] { 1, 3 })
-            OfferFile($"voice_over/com.brisko.tolvik/v5.0.0/v{version}/Android/vo_cn", BundleFile.Write(Directory
-                .GetFiles(pack, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(pack, file).Replace('\\', '/'), File.ReadAllBytes)));
+        OfferVoice(1);
+        OfferVoice(3);
         await using var service = await Serve();
         using (var stage = Play(service))
         {
@@ -99,6 +98,46 @@ public sealed class LanguageTests : ContentFixture
         GameUtilTolv.SetSelectedLanguageCode("zh-CN");
         Assert.True(stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN).Seconds(2).Shows("The font downloading was unsuccessful."));
         Assert.True(stage.Tap("Button_OK").Seconds(1).Shows("PLAY"));
+    }
+
+    [Fact]
+    public async Task The_kindergarten_title_asks_for_a_voice_only_where_one_was_recorded()
+    {
+        OfferLetters();
+        await using var service = await Serve();
+        using (var stage = Play(service).Open(GameSetting.SCENE_OF_KINDERGARTEN_TITLE).Seconds(1.5f))
+        {
+            Assert.Equal(["en-us", "zh-CN"], Finder.All<Button>().Select(button => button.Name).Where(name => name.Contains('-')));
+            stage.Tap("zh-CN").Until(() => stage.Shows("开始"), "the title in Chinese");
+            Assert.True(ZEza_LanguagePopUp.HasSelectedALanguageBefore() && !stage.Shows("语音包"));
+            StoredSettings.Delete("HasSelectedALanguage");
+        }
+
+        OfferVoice(1);
+        using (var stage = Play(service).Open(GameSetting.SCENE_OF_KINDERGARTEN_TITLE).Seconds(1.5f))
+        {
+            stage.Tap("zh-CN").Seconds(1).Tap("Button_No").Seconds(1).Tap("Button_OK").Seconds(1);
+            Assert.Equal(("en-us", false), (Localiser.Language, ZEza_LanguagePopUp.HasSelectedALanguageBefore()));
+            stage.Tap("zh-CN").Seconds(1).Tap("Button_Yes").Until(() => VoiceOverAssetBundleManager.HasVoiceOverPack("zh-CN"), "the voice").Seconds(1).Tap("Button_OK");
+            stage.Until(() => stage.Shows("开始"), "the title in Chinese");
+            Assert.True(ZEza_LanguagePopUp.HasSelectedALanguageBefore());
+        }
+
+        // A newer one is found in the background.
+        OfferVoice(2);
+        using (var stage = Play(service).Open(GameSetting.SCENE_OF_KINDERGARTEN_TITLE))
+        {
+            stage.Until(MessageBoxForZEza.HasMessageBox, "the question").Seconds(1).Tap("Button_Yes");
+            stage.Until(() => VoiceOverAssetBundleManager.GetVoiceOverPackVersion("zh-CN") == 2, "the newer voice");
+            Assert.Empty(stage.Errors);
+        }
+    }
+
+    private void OfferVoice(int version)
+    {
+        var pack = TonePack.Make(Path.Combine(content, "tones"), ("VoiceOver/cn/cn_GenericNumber_7", 0.3f));
+        OfferFile($"voice_over/com.brisko.tolvik/v5.0.0/v{version}/Android/vo_cn", BundleFile.Write(Directory
+            .GetFiles(pack, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(pack, file).Replace('\\', '/'), File.ReadAllBytes)));
     }
 
     private void OfferLetters()

@@ -22,7 +22,7 @@ public sealed class OfflineChecker : Singleton<OfflineChecker>
     public void CheckForInternetConnection()
     {
         Cancel(CheckForInternetConnection);
-        if (currentPlayerLoginMode == PlayerLoginMode.NORMAL_MODE)
+        if (NeedsConnection)
         {
             if (GameSetting.isOnline)
                 DestroyInGameOfflineMessageBoxObject();

@@ -60,7 +60,7 @@ public sealed class OfflineWarningIndicator : Behaviour
     public void CheckForInternetConnection()
     {
         Cancel(CheckForInternetConnection);
-        if (currentPlayerLoginMode != PlayerLoginMode.NORMAL_MODE || GameSetting.isOnline)
+        if (!NeedsConnection || GameSetting.isOnline)
             HideAll();
         else
             ShowWarningIndicator();

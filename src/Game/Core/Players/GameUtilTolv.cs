@@ -64,10 +64,11 @@ public static partial class GameUtilTolv
     public static string GetApiHeaderXGameCodeKey() => "X-username";
 
     /// <summary>The headers of a call that only says whose it is: the present player's, unless another is named.</summary>
-    internal static Dictionary<string, string> Identity(string? gameCode = null)
+    /// <param name="header">Some screens name the player under another one.</param>
+    internal static Dictionary<string, string> Identity(string? gameCode = null, string header = "X-username")
     {
         gameCode ??= UserProfileManager.GetCurrentLoggedInGameCode();
-        Dictionary<string, string> headers = new() { [GetApiHeaderXGameCodeKey()] = gameCode };
+        Dictionary<string, string> headers = new() { [header] = gameCode };
         if (UserProfileManager.ProofOf(gameCode) is { } proof)
             headers[UserProfileManager.ProofHeader] = proof;
         return headers;

@@ -41,11 +41,16 @@ public static class UserProfileManager
         set => Mode.Value = value;
     }
 
+    /// <summary>Who has signed in is held while the service is away. The kindergarten edition keeps what it needs on the device.</summary>
+    internal static bool NeedsConnection => currentPlayerLoginMode == PlayerLoginMode.NORMAL_MODE && !Installation.IsKindergarten;
+
     /// <summary>Null until somebody has signed in on this device.</summary>
     internal static string? StoredGameCode => StoredSettings.GetText(GameCodeKey) is { Length: > 0 } code ? code : null;
 
     private static string CoinsKey => $"{GetCurrentLoggedInGameCode()}_{ACCUMULATED_COINS_IN_PRACTISE_MODE}";
     private static string ResultsKey => $"{GetCurrentLoggedInGameCode()}_{ALL_GAME_RESULTS_IN_PRACTICE_MODE}";
+
+    private static string ProofKey(string gameCode) => gameCode + "_SecretCode";
 
     internal static string MapKey(string gameCode) => "UserMap_" + gameCode;
 
@@ -55,8 +60,28 @@ public static class UserProfileManager
 
     public static void SetCurrentLoggedInGameCode(string gameCode) => StoredSettings.SetText(GameCodeKey, gameCode);
 
-    /// <summary>Until the program ends, calls under that login name prove with the long code that its player has signed in here.</summary>
-    public static void KeepProof(string username, string longCode) => LongCodes.Value[username] = longCode;
+    /// <summary>
+    /// Until the program ends, calls under that login name prove with the long code that its player has signed in here. For results
+    /// that wait longer it is kept enciphered.
+    /// </summary>
+    public static void KeepProof(string username, string longCode)
+    {
+        LongCodes.Value[username] = longCode;
+        GameSetup.OpenEncryptedStore();
+        EncryptedStore.SetText(ProofKey(username), longCode);
+    }
+
+    /// <summary>The headers under which a result goes out, however long ago its player has signed in.</summary>
+    internal static Dictionary<string, string> IdentityOfEarner(string gameCode)
+    {
+        var headers = GameUtilTolv.Identity(gameCode);
+        if (headers.ContainsKey(ProofHeader))
+            return headers;
+        GameSetup.OpenEncryptedStore();
+        if (EncryptedStore.GetText(ProofKey(gameCode)) is { Length: > 0 } longCode)
+            headers[ProofHeader] = longCode;
+        return headers;
+    }
 
     internal static string? ProofOf(string gameCode) => LongCodes.Value.GetValueOrDefault(gameCode);
 

@@ -8,7 +8,7 @@ namespace Tolvik.Game.Core;
 public sealed record ResultCall(string path, string field);
 
 /// <summary>
-/// Results of class quizzes, tests and races. They wait in <see cref="PendingResults"/> too, but each goes to a call of its own.
+/// Results of class quizzes, tests, races and duels. They wait in <see cref="PendingResults"/> too, but each goes to a call of its own.
 /// </summary>
 public static class ClassResults
 {
@@ -51,7 +51,7 @@ public static class ClassResults
     }
 
     private static void Send(JsonOfflineResult result, Action<ResponseStatusType, string>? onComplete) => WWWProcessorManager.CallAPI(
-        GameSetting.DOMAIN_NAME + result.call!.path, Form(result), GameUtilTolv.Identity(result.game_code),
+        GameSetting.DOMAIN_NAME + result.call!.path, Form(result), UserProfileManager.IdentityOfEarner(result.game_code!),
         (status, reply) =>
         {
             // What the service refuses with a reason, such as a quiz that has ended, never will count.

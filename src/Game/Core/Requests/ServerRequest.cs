@@ -142,7 +142,7 @@ public sealed class ServerRequest
     {
         var address = GameSetting.DOMAIN_NAME + path;
         GameLog.Debug("POST url : " + address);
-        return WebRequest.Post(address, form, GameUtilTolv.Identity(gameCode));
+        return WebRequest.Post(address, form, UserProfileManager.IdentityOfEarner(gameCode));
     }
 
     private static bool IsConfirmed(WebRequest request)

@@ -75,7 +75,7 @@ public sealed partial class GameSetting
     public static string SERVER_STORAGE_URL_WITHOUT_CDN => Installation.ContentAddress;
 
     /// <summary>Signs results.</summary>
-    public static string SECRET_KEY => Installation.Secrets.SigningKey;
+    public static string SECRET_KEY => Installation.SigningKey;
 
     /// <summary>Who plays while no player is known.</summary>
     public static string DEV_GAMECODE => Installation.Secrets.DevelopmentGameCode;

@@ -72,5 +72,8 @@ public static class Installation
     /// <summary>Keys and codes that only the game and its service know.</summary>
     public static Secrets Secrets => Kept.Value;
 
+    /// <summary>Signs results: that of the service which the game has joined, else its own.</summary>
+    public static string SigningKey => Setting("signing_key") is { Length: > 0 } key ? key : Secrets.SigningKey;
+
     private static string Setting(string name) => RunningGame.Current.Options.Settings.GetValueOrDefault(name, "");
 }

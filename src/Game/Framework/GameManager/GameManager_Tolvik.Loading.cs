@@ -27,7 +27,7 @@ public abstract partial class GameManager_Tolvik
             StartNormal();
         else
             StartAdaptive();
-        if (IS_FORCING_ONLINE_TO_PLAY_GAME && IsLoggedIn && !Installation.IsKindergarten)
+        if (IS_FORCING_ONLINE_TO_PLAY_GAME && UserProfileManager.NeedsConnection)
             StartTimerToCheckInternetConnection();
     }
 

@@ -32,5 +32,18 @@ public sealed record ZivoreroOutfit(string gender, IReadOnlyList<string> arr_Cur
             : pictured;
     }
 
+    /// <summary>
+    /// Changed into these parts, in any order, as far as the list has them: for ids that came from outside. What it doesn't have
+    /// stays as it was.
+    /// </summary>
+    public ZivoreroOutfit With(string gender, IEnumerable<string?> ids)
+    {
+        var worn = arr_CurrentClothes.ToArray();
+        foreach (var id in ids)
+            if (id is not null && Hub_PartsList.All.Find(id) is not null && ZivoreroPart.KindOf(id) is { } kind)
+                worn[(int)kind] = id;
+        return new(gender, worn);
+    }
+
     public string this[PartType kind] => arr_CurrentClothes[(int)kind];
 }

@@ -23,6 +23,20 @@ public static class KindergartenArt
         Front = canvas => canvas.Clay(Brush.Path("M48 126C34 44 92 20 150 20C208 20 266 44 252 126C240 88 196 76 164 62C142 86 72 84 48 126Z"), 0xC8622E, 12),
     };
 
+    /// <summary>Stands on the pages that are not for children.</summary>
+    public static Cast.Creature GrownUp { get; } = Child("grown-up", 0x3FA88C, 0x54504E) with
+    {
+        Chest = canvas => canvas.Clay(Brush.Path("M126 236L150 274L174 236Z"), 0xF4F6FF, 4),
+        Front = canvas =>
+        {
+            canvas.Clay(Brush.Path("M46 132C28 30 100 16 150 18C200 16 272 30 254 132C246 96 232 76 210 66C170 80 130 80 90 66C68 76 54 96 46 132Z"), 0x6A5A52, 12);
+            using var frame = Brush.Stroke(0x3A3560, 7);
+            canvas.DrawCircle(104, 138, 42, frame);
+            canvas.DrawCircle(196, 138, 42, frame);
+            canvas.DrawLine(146, 134, 154, 134, frame);
+        },
+    };
+
     /// <summary>The one that the player has chosen; the girl where nobody has.</summary>
     public static Cast.Creature Of(SystemMenuV4.Gender gender) => gender == SystemMenuV4.Gender.Male ? Boy : Girl;
 

@@ -66,8 +66,7 @@ public sealed partial class GameManagerP00_Vertical
     {
         var address = GameSetting.DOMAIN_NAME + GETQuestionUrl + gameType;
         GameLog.Debug("url : " + address);
-        var identity = new Dictionary<string, string> { ["X-game-code"] = UserProfileManager.StoredGameCode ?? "" };
-        StartRoutine(wwwGETQuestion(WebRequest.Get(address, identity)));
+        StartRoutine(wwwGETQuestion(WebRequest.Get(address, GameUtilTolv.Identity(UserProfileManager.StoredGameCode ?? "", "X-game-code"))));
     }
 
     private void SetUp()

@@ -56,7 +56,7 @@ sealed class RoomLink
         return link;
     }
 
-    /// <summary>All that a connection to the service needs: what it must trust and show belongs here.</summary>
+    /// <summary>All that a connection to the service needs. What it trusts and shows is settled by the way it goes.</summary>
     private static HubConnection ConnectionTo(Uri address, bool waits)
     {
         if (address.Scheme != Uri.UriSchemeHttps && !address.IsLoopback)
@@ -65,8 +65,7 @@ sealed class RoomLink
         {
             http.Transports = HttpTransportType.WebSockets;
             http.SkipNegotiation = true;
-            if (address.IsLoopback)
-                http.WebSocketConfiguration = static socket => socket.Proxy = null;
+            http.WebSocketFactory = static async (call, cancel) => await WebWay.Connect(call.Uri, cancel);
         }).Build();
         connection.ServerTimeout = RoomRules.Silence;
         // A game whose frames stand still must fall silent, so the link itself never says that all is well. A stage may take its time.

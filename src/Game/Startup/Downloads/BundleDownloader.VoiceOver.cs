@@ -33,13 +33,22 @@ public abstract partial class BundleDownloader<T>
     }
 
     /// <param name="onCompleteCallback">Never called: the answer goes to <see cref="OnPostingToGetLatestVoiceOverInfoComplete"/>.</param>
-    public void PostToGetLatestVoiceOverInfo(string filePath, Action<bool, PremiumContentInfoResponse?>? onCompleteCallback = null) => AskForVersion(new()
+    public void PostToGetLatestVoiceOverInfo(string filePath, Action<bool, PremiumContentInfoResponse?>? onCompleteCallback = null) =>
+        AskForVersion(VoiceOverFields(filePath), OnPostingToGetLatestVoiceOverInfoComplete);
+
+    /// <summary>Whether a voice was recorded for the chosen language at all. It is no failure that there is none, so nobody is told.</summary>
+    public void AskForVoiceOver(Action<bool> answer) => WWWProcessor.ProcessCallingAPI(new(
+        GameSetting.DOMAIN_NAME + "game/premium-assets", VoiceOverFields(WithoutHost(GetVoiceOverAssetBundlePath(1))), null,
+        WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(WWWProcessor.RequestMethodType.POST),
+        onCompleteCallback: (status, _) => answer(status == WWWProcessor.ResponseStatusType.SUCCESS)));
+
+    private Dictionary<string, string> VoiceOverFields(string filePath) => new()
     {
         ["game_version"] = VoiceOverGameVersion,
         ["bundle_type"] = "voice_over",
         ["app_id"] = GameSetting.PREMIUM_CONTENT_BUNDLE_ID,
         ["asset_path"] = filePath,
-    }, OnPostingToGetLatestVoiceOverInfoComplete);
+    };
 
     public void OnPostingToGetLatestVoiceOverInfoComplete(bool success, PremiumContentInfoResponse? infoResponse)
     {

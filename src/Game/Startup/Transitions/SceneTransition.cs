@@ -95,7 +95,7 @@ public sealed class SceneTransition : Behaviour
         // The word comes with the next scene, which only what is shown hears of.
         Object.Show();
         return SceneLoader.Load(new[] { scene, GameSetting.SceneOfMenu, GameSetting.SceneOfStart }
-            .FirstOrDefault(back => back is not null && SceneLoader.CanLoad(back)) ?? GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
+            .First(back => back is not null && SceneLoader.CanLoad(back))!);
     }
 
     protected override void OnCreated()

@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Game.Startup;
 
 /// <summary>
-/// Tells a grown-up what went wrong with the data folder, each thing once. The scenes change below it, and it stays until it is read.
+/// Tells a grown-up what went wrong with the data folder or the service, each thing once. The scenes change below it, and it stays until it is read.
 /// </summary>
 public sealed class StartNotice : Behaviour
 {
@@ -18,6 +18,11 @@ public sealed class StartNotice : Behaviour
     public const string LostKeys = "The game lost its keys and made new ones. Stars are safe, but settings and children's passwords must be set again.";
     public const string CannotSave = "The game can't save just now. Is the disk full? What was saved is safe, and saving goes on when there is room.";
     public const string BrokenClasses = "The teacher's file classes.json has a mistake, so the classes stay as they were. Please look here:";
+
+    public const string BrokenJoin = "The folder \"join\" can't be read, so the game plays without it. Please copy it here again.";
+    public const string ServiceIsAway = "This game's service doesn't answer. Is the other machine on? The games go on, and results wait for it.";
+    public const string OtherService = "Another service answers than the one this game knows. Results wait. Please copy its folder \"join\" here again.";
+    public const string RefusedKeys = "The service doesn't take this game's keys. Results wait. Please copy its folder \"join\" here again.";
 
     private const string Template = "Prefabs/StartNotice", DetailedTemplate = "Prefabs/StartNotice_Detailed";
 

@@ -28,10 +28,11 @@ public static class B2C_SeparatedAppsManager
         new(GetHeaders(requestMethod)) { ["Authorization"] = GetCurrentAuthorization() };
 
     public static Dictionary<string, string> GetApiRequestHeadersWithCurrentAuthorizationAndToken(RequestMethodType requestMethod) =>
-        new(GetApiRequestHeadersWithCurrentAuthorization(requestMethod)) { ["X-token"] = GetCurrentSelectedProfileID() };
+        new([.. GetApiRequestHeadersWithCurrentAuthorization(requestMethod), .. Token]);
 
-    public static Dictionary<string, string> GetApiRequestHeadersWithCurrentToken(RequestMethodType requestMethod) =>
-        new(GetHeaders(requestMethod)) { ["X-token"] = GetCurrentSelectedProfileID() };
+    public static Dictionary<string, string> GetApiRequestHeadersWithCurrentToken(RequestMethodType requestMethod) => new([.. GetHeaders(requestMethod), .. Token]);
+
+    private static Dictionary<string, string> Token => GameUtilTolv.Identity(GetCurrentSelectedProfileID(), "X-token");
 
     private static string GetCurrentAuthorization() =>
         KeptText.Secret(LOGIN_ACCESS_TOKEN_KEY_NAME) is { IsSet: true } token ? "Bearer " + token.Value : "";

@@ -19,6 +19,7 @@ public static class ClassCode
     /// <summary>What the child is told where the service knows no such class; else null.</summary>
     public static (string Body, string Header)? WrongCode(Answer<ClassCodeFeedback> answer) => answer.Status switch
     {
+        FAILED_WITH_ERROR when answer.MustWait => (AccountRules.TooManyTries, "Oops!"),
         FAILED_WITH_ERROR => ("Please enter a valid class code to continue...", "Oops!"),
         SUCCESS or FAILED_WITH_TECHNICAL_ISSUE when (answer.Reply.status?.ToUpperInvariant(), answer.Message.ToUpperInvariant())
             is ("FAIL", "INVALID CLASS CODE") => ("Please put in a valid class code to continue.", "ATTENTION"),

@@ -29,8 +29,7 @@ public sealed class SystemMenu_ver2_APIManagerScript : Behaviour
 
     private static IEnumerator<Wait> RunAsking()
     {
-        var request = WebRequest.Get(GameSetting.DOMAIN_NAME + "game/user-map",
-            new Dictionary<string, string> { ["X-game-code"] = GameSetting.GetGameCode() });
+        var request = WebRequest.Get(GameSetting.DOMAIN_NAME + "game/user-map", GameUtilTolv.Identity(GameSetting.GetGameCode(), "X-game-code"));
         yield return request;
         GameLog.Debug(request.Error is { } error ? "WWW Error: " + error : $"A user map of {request.Text.Length} letters has come");
     }

@@ -1,0 +1,48 @@
+using System.Security.Cryptography.X509Certificates;
+
+namespace Tolvik.Engine;
+
+/// <summary>
+/// A service that a grown-up has let this game join, mostly on another machine. The game believes it by its own certificate and
+/// by no other, and shows it a key.
+/// </summary>
+/// <param name="certificate">As PEM text; empty where the service is on this machine and needs none.</param>
+public sealed class JoinedService(Uri address, string key, string certificate)
+{
+    public const string KeyHeader = "X-join-key";
+
+    /// <summary>Machines in one house find each other within milliseconds: after this long the other one is off. If it goes off later, nothing says so.</summary>
+    private static readonly TimeSpan UntilConnected = TimeSpan.FromSeconds(3), UntilAnswered = TimeSpan.FromSeconds(15);
+
+    private readonly Lazy<HttpClient> client = new(() =>
+    {
+        // A redirect would carry the key to somebody else.
+        var handler = new SocketsHttpHandler { UseProxy = false, AllowAutoRedirect = false, ConnectTimeout = UntilConnected };
+        if (certificate != "")
+            // Name, dates and purpose are checked as ever; only the list of whom to believe is another.
+            handler.SslOptions.CertificateChainPolicy = new()
+            {
+                TrustMode = X509ChainTrustMode.CustomRootTrust, CustomTrustStore = { X509Certificate2.CreateFromPem(certificate) },
+                RevocationMode = X509RevocationMode.NoCheck, DisableCertificateDownloads = true,
+            };
+        var made = WebWay.Make(handler, inner => new WithKey(key) { InnerHandler = inner });
+        made.Timeout = UntilAnswered;
+        return made;
+    });
+
+    public Uri Address => address;
+
+    internal HttpClient Client => client.Value;
+
+    /// <summary>Whatever the scheme: a web socket goes there too.</summary>
+    internal bool IsAt(Uri called) => called.IdnHost == Address.IdnHost && called.Port == Address.Port;
+
+    private sealed class WithKey(string key) : DelegatingHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            request.Headers.TryAddWithoutValidation(KeyHeader, key);
+            return base.SendAsync(request, cancellationToken);
+        }
+    }
+}

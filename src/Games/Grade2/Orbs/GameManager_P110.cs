@@ -1,0 +1,38 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.Orbs;
+
+/// <summary>The plain builds: they have a tutorial, and a gleam wipes each question away.</summary>
+public abstract class PlainOrbGame : OrbGame
+{
+    private const float CardTime = 2.5f, Gleam = 0.5f;
+
+    public SceneObject transition, tutorialsuccess;
+
+    protected PlainOrbGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (CardTime, CardTime, Gleam, 0);
+
+    protected override string AnswerText => "";
+
+    protected override void Update()
+    {
+        if (Pointer.Pressed())
+            tutorialsuccess.Hide();
+    }
+
+    // The bar is marked as the gleam comes, so in play that is waited for afterwards.
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P110 question, bool isRight)
+    {
+        transition.Replay();
+        if (!IsTutorial)
+            yield break;
+        yield return Gleam;
+        tutorialsuccess.Active = isRight;
+    }
+}
+
+/// <summary>Three numbers of two orbs each.</summary>
+public sealed class GameManager_P110 : PlainOrbGame;
+
+/// <summary>One orb is one number.</summary>
+public sealed class GameManager_P121 : PlainOrbGame;

@@ -1,0 +1,22 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.SandBuilder;
+
+/// <summary>What the sand is for: each load that is right adds a part, and what is still missing shows in outline.</summary>
+public sealed class BuildingSite : Behaviour
+{
+    public Sprite building;
+    public ParticleSystem stars;
+    public Func<int, Picture> picture;
+
+    private int parts;
+
+    public void Grow()
+    {
+        parts = Math.Min(parts + 1, BuildingArt.Parts);
+        building.Picture = picture(parts);
+        building.Object.Get<Animator>().Play("Grow", 0);
+        stars.Object.Replay();
+    }
+}

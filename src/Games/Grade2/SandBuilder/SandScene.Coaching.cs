@@ -1,0 +1,102 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade2.SandBuilder;
+
+// What explains the game, and what shows the right cards.
+sealed partial class SandScene
+{
+    private const string LeadIn = "Make";
+
+    private void Tutorial(SandGame game)
+    {
+        var amount = game.questionLabel.Object.Parent!.Get<Sprite>();
+        string[] texts = Site.IsTimed ? [SandGame.QuickTutorialText1, SandGame.TutorialText1] : [SandGame.TutorialText1];
+        game.tutorialSteps = TutorialSteps(texts.Select(text => TutorialStep(text, StepY)));
+        game.tutorialSteps.retryStep = TutorialStep(SandGame.TutorialWrongFeedback, StepY);
+        game.openingCards = [WaitingCard(Site.Story, "OK", () => Sprite("driver", Site.Driver.Feeling(Mood.Happy, 360)))];
+        game.closingCards = [WaitingCard(SandGame.TutorialCorrectFeedback)];
+        game.tutorialSteps.tutorialHighlightList =
+        [
+            Highlight(amount.Width, amount.Height, amount.Object.LocalPosition.Y), Highlight(TrayWidth, TrayHeight, TrayY),
+        ];
+        if (Attribute is { Build: GameBuild.Plain, Id: not "107" })
+            Help(game);
+
+        SceneObject Highlight(int width, int height, float y) =>
+            Sprite("highlight", Look.Frame(width + 20, height + 20, Tint.Orange), 0, y).Hidden().Object;
+    }
+
+    private void Coaching(P02_GameManager_107_AL game)
+    {
+        Instruction("Tap buckets that add up to the number. Then tap Submit.", Loading);
+        Help(game);
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    /// <summary>For the builds that the menu opens.</summary>
+    private void Help(SandGame game)
+    {
+        TaskVoice?.says = () => [LeadIn, .. game.Order.Text.Replace("+", " Plus ").Replace("-", " Minus ").Split(' ')];
+        game.idleHint = IdleHint(() => NextGesture(game));
+    }
+
+    /// <summary>One card is never a whole sum, so the hand doesn't submit it.</summary>
+    private static Gesture NextGesture(SandGame game)
+    {
+        var lying = game.Dealt.Except(game.Chosen).Select(card => card.Object);
+        var choosing = Gesture.Choose(lying.OrderByDescending(card => card.LocalPosition.Y).ThenBy(card => card.LocalPosition.X));
+        return game.Chosen.Count > 1 ? choosing.Until(game.submitButton) : choosing;
+    }
+
+    private Gesture Loading()
+    {
+        const int cardsY = -82, plateY = 74, goY = -252;
+        const float onPlate = 0.62f;
+        var order = SandOrder.Of("50", 20, 40, 30);
+        Text("amount", order.Text, 0, 258, Letters.Heading with { Size = 110 }, 300, 110);
+        using (Inside(Part<Widget>("plate", 0, plateY).Scaled(0.7f)))
+            Sprite("plate", SandArt.Plate);
+        var moves = order.Cards.Select((value, i) =>
+        {
+            var card = Example($"card {i}", value, (i - 1) * 255, cardsY, 0.95f);
+            return order.Solution().Contains(value)
+                ? Gesture.Tap(card).Hides(card).Shows(Example($"load {i}", value, (i - 1) * 90, plateY + 84, onPlate).Hidden())
+                : null;
+        }).OfType<Gesture>().ToArray();
+        return ThenGo(moves.Aggregate((first, next) => first.Then(next)), 0, goY);
+
+        SceneObject Example(string name, int value, float x, float y, float scale)
+        {
+            var option = Option(name, x, y);
+            option.SetUpOption(value, order.Rank(value));
+            option.Object.LocalScale = new(scale);
+            return option.Object;
+        }
+    }
+
+    private SolvedLoad Solved()
+    {
+        const int rowY = 130, lengthsY = -110, amountY = -206, thickness = 76;
+        var solved = Part<SolvedLoad>("solved");
+        using var _ = Inside(solved);
+        using (Inside(solved.row = Group("row", 0, rowY)))
+        {
+            solved.options = [.. Enumerable.Range(0, SandOrder.MostCards).Select(i => Option($"right card {i}"))];
+            foreach (var option in solved.options[1..])
+                Plus(option, -SolvedLoad.Pitch / 2);
+        }
+        solved.lengths = [.. Enumerable.Range(0, SandOrder.MostCards).Select(i =>
+        {
+            var length = Sprite($"length {i}", Look.Rounded(100, thickness, 14), 0, lengthsY);
+            length.Pivot = new(0, 0.5f);
+            return length;
+        })];
+        using (Inside(Sprite("whole", Look.Rounded(SolvedLoad.BarLength, thickness + 20, 14), 0, amountY).Tinted(SandArt.Sand)))
+            solved.amount = Text("amount", "", 0, 0, Letters.Heading with { Size = 76 }, 400, 84);
+        solved.tick = PopsIn(Tick(340, amountY, size: 84)).Hidden().Object;
+        return solved;
+    }
+}

@@ -1,0 +1,18 @@
+using Tolvik.Game.Core;
+using Tolvik.Game.Multiplayer;
+using Tolvik.Service.Data;
+using Tolvik.Service.Http;
+using Tolvik.Service.Rooms;
+
+namespace Tolvik.Service.Calls;
+
+/// <summary>The result of a duel, which one of its players sends for both.</summary>
+sealed class DuelCalls(Duels duels)
+{
+    public void AddTo(CallTable calls) => calls.AddProven(DuelRules.ResultPath, Result);
+
+    private Reply Result(Call call, Player sender) =>
+        GameJson.ReadOrNull<Multi_Result>(call.Field(DuelRules.ResultField)) is not { duel: not null, player_ranking: { } entries } result || entries.Contains(null!)
+            ? Reply.UnreadableResult
+            : duels.Count(sender, result) ? Reply.Done : Reply.Refused("not a player of this duel");
+}

@@ -1,0 +1,115 @@
+using System.Net.Sockets;
+using Tolvik.Engine;
+using Tolvik.Game.Accounts;
+using Tolvik.Game.Core;
+using Tolvik.Game.Startup;
+using Tolvik.Stage;
+using static Tolvik.Game.Core.WWWProcessor;
+
+namespace Tolvik.Service.Tests;
+
+/// <summary>One service for the games of several machines.</summary>
+public sealed class SharingTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("tolvik-joined-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [InlineData("nothing", null)]
+    [InlineData("another certificate", StartNotice.OtherService)]
+    [InlineData("another join key", StartNotice.RefusedKeys)]
+    [InlineData("another signing key", StartNotice.RefusedKeys)]
+    [InlineData("a closed port", StartNotice.ServiceIsAway)]
+    public async Task What_parts_a_joined_game_from_its_service_is_said_and_the_result_waits(string trouble, string? notice)
+    {
+        await using var test = await Share();
+        await using var other = await Share();
+        var good = test.Service.Joining;
+        using (var first = Join(good))
+            SignIn(first);
+
+        using (var stage = Join(trouble switch
+        {
+            "another certificate" => good with { Certificate = other.Service.Joining.Certificate },
+            "another join key" => good with { JoinKey = "joint key" },
+            "another signing key" => good with { SigningKey = "signing-key" },
+            "a closed port" => good with { Addresses = good.Addresses.ToDictionary(known => known.Key, known => known.Value.Replace($":{good.Service.Address.Port}/", ":1/")) },
+            _ => good,
+        }))
+        {
+            ServiceCheck.Begin();
+            stage.Seconds(5);
+            Assert.Equal(notice, Finder.All<StartNotice>().SingleOrDefault()?.message.Text);
+            // Under another signing key the program has other cards and other results.
+            if (trouble == "another signing key")
+                return;
+            Assert.Equal(notice is null ? "Post Success !" : "Post Failed", stage.Ask(request => request.wwwPOSTGameResult("220", TestService.Plain())));
+        }
+
+        using var again = Join(good);
+        Assert.Equal(notice is null ? "Post Stack Failed cuz its empty" : "Post Stack Success !", again.Ask(request => request.PostStackedPendingResult()));
+        Assert.Equal(1, test.Count("result"));
+    }
+
+    [Fact]
+    public async Task Every_path_wants_the_join_key_and_a_login_name_its_proof()
+    {
+        await using var test = await Share();
+        var good = test.Service.Joining;
+        Assert.DoesNotContain("PRIVATE", good.Certificate);
+        using var joined = Join(good);
+        var name = SignIn(joined);
+        Assert.Equal(ResponseStatusType.SUCCESS, joined.Call("game/user-map").Status);
+        joined.Open("RoomTest").Until(() => joined.Shows("Anonymous"), "a seat in a room");
+        using (var stage = Join(good with { JoinKey = "" }))
+        {
+            foreach (var path in (string[])["game/user-map", "no/such/call", "../../../../content/bundles.txt", "../../../../geolocation/json", "../../../.."])
+                Assert.Equal((path, ResponseStatusType.FAILED_WITH_OFFLINE), (path, stage.Call(path).Status));
+            stage.Open("RoomTest").Until(() => stage.Game.LogEntries.Any(entry => entry.Text.StartsWith("The rooms can't be reached")), "the refusal");
+        }
+        using var guesser = new PlayStage(settings: Settings(good), options: options => options with { Joined = good.Service }).Open("Test.Caller");
+        UserProfileManager.SetCurrentLoggedInGameCode(name);
+        Assert.Equal(ResponseStatusType.FAILED_WITH_UNAUTHORISED, guesser.Call("game/user-map").Status);
+    }
+
+    [Fact]
+    public async Task The_certificate_is_kept_for_its_host_and_mended_from_its_copy()
+    {
+        await using var test = await Share();
+        var first = test.Service.Joining.Certificate;
+        File.WriteAllText(Path.Combine(test.Folder, "certificate.pfx"), "spoilt");
+        await test.Restart();
+        Assert.Equal(first, test.Service.Joining.Certificate);
+        await test.Restart(options => options with { SharedAs = "localhost" });
+        Assert.NotEqual(first, test.Service.Joining.Certificate);
+        using var stage = Join(test.Service.Joining);
+        Assert.NotEmpty(SignIn(stage));
+    }
+
+    [Fact]
+    public async Task Unshared_it_answers_at_no_other_address()
+    {
+        Assert.SkipWhen(ThisMachine.Address is null, "This machine has no network");
+        await using var test = await TestService.Start();
+        using var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        await Assert.ThrowsAnyAsync<SocketException>(() => socket.ConnectAsync(ThisMachine.Address!, test.Service.Address.Port));
+    }
+
+    private static Task<TestService> Share() => TestService.Start(options => options with { SharedAs = ThisMachine.Address ?? "127.0.0.1" });
+
+    private static Dictionary<string, string> Settings(JoinFile file) => new(file.Addresses) { ["signing_key"] = file.SigningKey };
+
+    /// <summary>Another start of the same game, on another machine than the service's.</summary>
+    private PlayStage Join(JoinFile file) => new PlayStage(dataFolder: folder, settings: Settings(file), options: options => options with { Joined = file.Service })
+        .Open("Test.Caller");
+
+    /// <summary>As the device's first player, whose login name comes back.</summary>
+    private static string SignIn(PlayStage stage)
+    {
+        var (status, text) = stage.Call("game/student-id/anonymous", new() { ["with_login"] = "1" });
+        Assert.True(StudentSession.KeepFirstPlayer(Answer<JsonResponseGenerateXGameCode>.Of(status, text)));
+        UserProfileManager.SetCurrentLoggedInGameCode(StudentSession.LastUsername.Value);
+        return StudentSession.LastUsername.Value;
+    }
+}
