@@ -3,9 +3,14 @@ using Tolvik.Engine;
 
 namespace Tolvik.Game.Menus.Ring;
 
-/// <summary>Beats for a while, rests, and begins again, for as long as it is shown.</summary>
+/// <summary>
+/// Beats for a while, rests, and begins again, a few times whenever it is shown. Then it lies still, and so does the screen, which
+/// costs nothing while nobody touches it.
+/// </summary>
 public abstract class Pulse : Behaviour
 {
+    private const int Times = 4;
+
     /// <summary>Seconds of beating, and of rest.</summary>
     public float duration = 1, delay = 2;
 
@@ -24,9 +29,13 @@ public abstract class Pulse : Behaviour
         (ts.From, ts.To, ts.Duration, ts.Style) = (from, to, all, TweenStyle.Loop);
         ts.Method = part => part * all is var passed && passed < beating ? 1 - Math.Abs(1 - passed / beat % 2) : 0;
         ts.Restart();
+        Cancel(LieStill);
+        After(all * Times, LieStill);
     }
 
     protected override void OnEnabled() => PlayTween();
+
+    private void LieStill() => ts.Reset();
 }
 
 public sealed class TweenUserAvatarDiffAnimation : Pulse;
