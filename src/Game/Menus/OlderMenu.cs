@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Startup;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Menus;
 
@@ -16,17 +17,21 @@ static class OlderMenu
         ChosenDifficulty.ChooseNone();
         StoredSettings.Commit();
         loadingPanel.Show();
+        // It knows which games still have to be fetched.
+        var downloader = AssetBundleDownloaderV2.Instance!;
         if (SceneLoader.CanLoad(scene))
         {
             SceneLoader.Load(scene);
             return;
         }
-        var downloader = AssetBundleDownloaderV2.Instance!;
         downloader.onLastSelectedSceneNameLoaded = (success, _) =>
         {
             downloader.onLastSelectedSceneNameLoaded = null;
-            if (!success && loadingPanel.Exists())
-                loadingPanel.Hide();
+            if (success || !loadingPanel.Exists())
+                return;
+            loadingPanel.Hide();
+            if (!GameMessageBox.HasMessageBox())
+                TolvikGameUtility.ShowGameMessageBox("Download Failed", "The premium content downloading was unsuccessful. Please try again.", true);
         };
         downloader.LoadSceneFromPremiumContent(grade, scene, loadingPanel);
     }

@@ -3,6 +3,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.Menus;
+using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Menu;
@@ -28,6 +29,17 @@ public class FirstMenuTests
         new Playthrough(stage).ReachQuestion();
         stage.Tap("pause").Seconds(1).Tap("menu").Until(() => stage.SceneName == Scene, "the menu").Seconds(1);
         Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public async Task A_game_whose_grade_is_left_out_is_fetched_first()
+    {
+        await using var open = await OpenMenu.Start(leftOutGrades: "K");
+        var (stage, planet) = (open.Stage.Open(Scene).Seconds(1), PlanetCatalog.Find("299")!);
+        stage.Tap("signs/PreSchool").Seconds(0.2f).Tap("planet 299").Seconds(0.5f).Tap("card/sheet/play");
+        stage.Until(GameMessageBox.HasMessageBox, "the offer").Seconds(1);
+        Assert.True(stage.Shows("Download Required"));
+        stage.Tap("Button_OK").Until(() => stage.SceneName == planet.SceneName, "the game");
     }
 
     [Theory]
