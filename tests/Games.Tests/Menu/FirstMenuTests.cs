@@ -32,14 +32,14 @@ public class FirstMenuTests
     }
 
     [Fact]
-    public async Task A_game_whose_grade_is_left_out_is_fetched_first()
+    public async Task A_game_of_a_left_out_grade_is_fetched_and_a_failed_fetch_can_be_tried_again()
     {
         await using var open = await OpenMenu.Start(leftOutGrades: "K");
-        var (stage, planet) = (open.Stage.Open(Scene).Seconds(1), PlanetCatalog.Find("299")!);
-        stage.Tap("signs/PreSchool").Seconds(0.2f).Tap("planet 299").Seconds(0.5f).Tap("card/sheet/play");
-        stage.Until(GameMessageBox.HasMessageBox, "the offer").Seconds(1);
-        Assert.True(stage.Shows("Download Required"));
-        stage.Tap("Button_OK").Until(() => stage.SceneName == planet.SceneName, "the game");
+        var stage = open.Stage.Open(Scene).Seconds(1).Tap("signs/PreSchool").Seconds(0.2f).Tap("planet 299").Seconds(0.5f);
+        open.OtherFault = _ => new("", 502);
+        stage.Tap("card/sheet/play").Until(GameMessageBox.HasMessageBox, "the box").Seconds(1).Tap("Button_OK").Seconds(1);
+        open.OtherFault = null;
+        stage.Tap("card/sheet/play").Until(() => stage.SceneName == PlanetCatalog.Find("299")!.SceneName, "the game");
     }
 
     [Theory]
