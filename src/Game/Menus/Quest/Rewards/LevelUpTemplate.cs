@@ -38,7 +38,7 @@ sealed class LevelUpTemplate : LevelUpDesign
         page.characterIconObjectArray = [.. Icons().Select(icon => icon.Object)];
         page.levelText = Level();
         page.starParticle = Stars();
-        using (Inside(Group("chest to come", 0, -420)))
+        using (Inside(page.rewardChest = Group("chest to come", 0, -420)))
         {
             Sprite("chest", QuestArt.Chest(250), 0, -60);
             page.rewardChestCapSpriteClass = Sprite("lid", QuestArt.Lid(1, 250), 0, 56).Deep(1);

@@ -22,7 +22,8 @@ public sealed partial class ResultPage_Prototype_QV : Behaviour
     public SceneObject[] characterIconObjectArray;
     public SceneObject starParticle;
 
-    /// <summary>The lid of the chest to come, on the page itself.</summary>
+    /// <summary>The chest to come, on the page itself, and its lid.</summary>
+    public SceneObject rewardChest;
     public Sprite rewardChestCapSpriteClass;
 
     public float TotalExpAnimTime = 1.5f;
@@ -52,7 +53,9 @@ public sealed partial class ResultPage_Prototype_QV : Behaviour
             icon.ScaleTo(i == Math.Min(characterLevel, LastLevel) - 1 ? 1 : 0, 0);
         }
         rewardChestCapSpriteClass.Picture = Cap;
-        StartRoutine(RunRising(hasChest: !in_isQuestResult || in_isGotChest));
+        var hasChest = !in_isQuestResult || in_isGotChest;
+        rewardChest.Active = hasChest && characterLevel < LastLevel;
+        StartRoutine(RunRising(hasChest));
     }
 
     public void OnOffTryAgainPanel(bool in_isOn)
