@@ -1,0 +1,160 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>Two pieces of junk are measured. The child may note both lengths, and sets their difference.</summary>
+public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
+{
+    /// <summary>From one piece to the other.</summary>
+    private const float Apart = 230;
+
+    private const float LongestPiece = 530, LargestUnit = 54;
+
+    /// <summary>How fast the ruler lines up with the piece that it lies over.</summary>
+    private const float AligningRate = 16;
+
+    private static readonly Vector2 Bay = new(-90, 245), ToolRest = new(80, 130);
+
+    public Ruler ruler;
+    public MeasuringTool rulerTool;
+
+    /// <summary>For the first length, the second one, and the difference.</summary>
+    public AnswerKnob_JunkRecycler[] listAnswerKnob = [];
+    public Label[] readouts = [];
+
+    private readonly int[] values = new int[3];
+
+    [NotCopied] public JunkPair Asked { get; private set; } = new(5, 3);
+
+    /// <summary>It changes only the words: a piece of 5 is as long in any unit.</summary>
+    [NotCopied] public string measuringUnit { get; private set; } = "cm";
+
+    public int Difference => values[2];
+
+    protected override bool HasAnswer => Difference > 0;
+
+    protected override string AnswerText => $"{Difference}";
+
+    protected override AnswerKnob_JunkRecycler FirstKnob => listAnswerKnob[0];
+
+    protected override ResponseQuestion_P228 TutorialQuestion => new JunkPair(5, 3).ToRecord();
+
+    /// <summary>How the two pieces lie, in degrees.</summary>
+    protected abstract (float First, float Second) Tilts(int level);
+
+    public void Turn(int knob, int step)
+    {
+        values[knob] = Math.Clamp(values[knob] + step, 0, JunkPair.Highest);
+        readouts[knob].Text = $"{values[knob]} {measuringUnit}";
+    }
+
+    public void EnableRuler()
+    {
+        if (IsOpen)
+            rulerTool.TakeOut(ToolRest, spriteMeasureJunk[0].Object.Angle);
+    }
+
+    protected override void SetUp(ResponseQuestion_P228 question)
+    {
+        Asked = JunkPair.Read(question);
+        labelCurrentQuestion.ShowTerm(question.question ?? JunkPair.Prompt);
+        measuringUnit = CurrentLevel switch
+        {
+            2 => "in",
+            3 => GameRandom.Pick(["cm", "in"]),
+            4 => GameRandom.Pick(["in", "ft"]),
+            5 => GameRandom.Pick(["cm", "in", "ft"]),
+            _ => "cm",
+        };
+        Tint(readouts, Color.White);
+        for (var i = 0; i < values.Length; i++)
+        {
+            listAnswerKnob[i].Reset();
+            Turn(i, -JunkPair.Highest);
+        }
+        var (first, second) = Tilts(CurrentLevel);
+        var perUnit = MathF.Min(LargestUnit, LongestPiece / Asked.Longest);
+        var aside = JunkPiece.DirectionOf((first + second) / 2 - 90) * Apart / 2;
+        Junk[] kinds = [.. JunkArt.All];
+        GameRandom.Shuffle(kinds);
+        var ground = Bay - JunkPiece.DirectionOf((first + second) / 2) * LongestPiece / 2;
+        Place(0, Asked.First, first, ground - aside);
+        Place(1, Asked.Second, second, ground + aside);
+        ruler.Show(RulerScale.Within(LongestPiece + perUnit / 2, perUnit, measuringUnit), first);
+        rulerTool.ToZero = ruler.picture.Width / 2f;
+
+        void Place(int piece, int units, float tilt, Vector2 zeroEnd) =>
+            spriteMeasureJunk[piece].Set(kinds[piece], units * perUnit, tilt, JunkPiece.MiddleFrom(zeroEnd, tilt, units * perUnit));
+    }
+
+    protected override void Update()
+    {
+        if (!rulerTool.IsOut)
+            return;
+        var nearest = spriteMeasureJunk.MinBy(piece => Vector2.Distance(piece.Place, rulerTool.Place))!;
+        var way = Kit.DeltaAngle(rulerTool.Object.Angle, nearest.Object.Angle);
+        if (MathF.Abs(way) > 0.01f)
+            rulerTool.Object.Angle += way * MathF.Min(1, AligningRate * GameClock.FrameTime);
+    }
+
+    protected override bool Judge(ResponseQuestion_P228 question) => Difference == Asked.Difference;
+}
+
+/// <summary>The adaptive build: after a miss both pieces lie on one ruler.</summary>
+public sealed class GameManager_JunkComparatorV2 : ComparatorGame
+{
+    public MeasuredPiece measured;
+
+    protected override (float First, float Second) Tilts(int level)
+    {
+        var shared = GameRandom.Range(60f, 85f);
+        return level switch
+        {
+            1 => (90, 90),
+            2 or 4 => (shared, shared),
+            5 => (GameRandom.Range(55f, 90f), GameRandom.Range(55f, 90f)),
+            _ => (shared, GameRandom.Range(60f, 85f)),
+        };
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P228 question)
+    {
+        var (longer, shorter) = (Asked.Longest, Asked.Longest - Asked.Difference);
+        panel.corrAnsUi_qLabel().Text = $"{longer} − {shorter} = {Asked.Difference} {measuringUnit}";
+        var isFirstLonger = Asked.First > Asked.Second;
+        measured.Show(measuringUnit, (spriteMeasureJunk[isFirstLonger ? 0 : 1].Kind, longer), (spriteMeasureJunk[isFirstLonger ? 1 : 0].Kind, shorter));
+    }
+}
+
+/// <summary>The first-generation build: its junk lies in all directions, and the right difference flashes after a miss.</summary>
+public sealed class GameManager2_JunkRecycler : ComparatorGame
+{
+    /// <summary>Pieces that differ by more would lie across each other.</summary>
+    private const float MostApart = 25;
+
+    protected override (float First, float Second) Tilts(int level)
+    {
+        var shared = GameRandom.Range(25f, 65f);
+        var straight = GameRandom.Pick([0, 90]);
+        return level switch
+        {
+            1 => (90, 90),
+            2 => (shared, shared),
+            4 => (straight, straight),
+            5 => Near(GameRandom.Range(0f, 90f), 0, 90),
+            _ => Near(shared, 25, 65),
+        };
+    }
+
+    protected override IEnumerator<Wait> RunMistake(ResponseQuestion_P228 question)
+    {
+        readouts[2].Text = $"{Asked.Difference} {measuringUnit}";
+        return Flash(readouts[2]);
+    }
+
+    private static (float First, float Second) Near(float angle, float from, float to) =>
+        (angle, GameRandom.Range(MathF.Max(from, angle - MostApart), MathF.Min(to, angle + MostApart)));
+}

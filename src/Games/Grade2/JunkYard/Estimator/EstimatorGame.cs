@@ -1,0 +1,199 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>
+/// One of some pieces has the wanted length. The child compares them with a rod whose length is told, taps a piece and pulls the
+/// lever.
+/// </summary>
+public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
+{
+    /// <summary>From the row's middle pieces to its outer ones.</summary>
+    private const float Arch = 100;
+
+    private const float RowY = 235, FloatRange = 10, GlideRate = 16, FlyAway = 1500;
+
+    private static readonly float[] Spacings = [400, 320, 262];
+
+    /// <summary>So that four askew pieces fit side by side, and one fits into the machine.</summary>
+    private static readonly int[] pixelPerUnitPerDifficulty = [50, 42, 28, 25, 25];
+
+    /// <summary>Where the chosen piece waits.</summary>
+    public SceneObject selectedPlace, selectedHighlight;
+
+    /// <summary>A question mark in its place.</summary>
+    public SceneObject openSlot;
+
+    public Sprite spriteReferenceObject;
+    public Label labelReferenceObject, labelWantedLength;
+
+    [NotCopied] public WantedLength Asked { get; private set; } = new(5, 2);
+
+    [NotCopied] public int[] Lengths { get; private set; } = [5, 8];
+
+    /// <summary>The chosen piece; below 0 while there is none.</summary>
+    [NotCopied] public int Chosen { get; private set; } = -1;
+
+    protected string Unit { get; private set; } = "cm";
+
+    public string SpokenUnit => Unit switch { "in" => "inches", "ft" => "feet", _ => "centimeters" };
+
+    protected int Reference { get; private set; } = 4;
+
+    protected override float TimeBeforeFall => 0.4f;
+
+    protected override float TimeAfterBreakdown => 1.4f;
+
+    protected override bool HasAnswer => Chosen >= 0;
+
+    protected override string AnswerText => $"{Lengths[Chosen]}";
+
+    protected override ResponseQuestion_P227 TutorialQuestion => new WantedLength(5, 2).ToRecord();
+
+    private IEnumerable<JunkPiece> Row => spriteMeasureJunk.Take(Asked.Pieces);
+
+    public void TapObject(int piece)
+    {
+        if (!IsOpen)
+            return;
+        PlaySound("pick-up");
+        Chosen = piece;
+        selectedHighlight.Show();
+        openSlot.Hide();
+    }
+
+    public override Gesture NextGesture() =>
+        HasAnswer ? base.NextGesture() : Gesture.Choose(Row.Select(piece => piece.Object));
+
+    protected override void SetUp(ResponseQuestion_P227 question)
+    {
+        Asked = WantedLength.Read(question);
+        (Chosen, Lengths, Reference) = (-1, Deal(), Asked.DealReference(CurrentLevel, GameRandom.Dice));
+        Unit = CurrentLevel switch { 1 => "cm", 2 => "in", _ => GameRandom.Pick(["cm", "in", "ft"]) };
+        labelCurrentQuestion.ShowTerm(question.question ?? WantedLength.Prompt);
+        (labelWantedLength.Text, labelReferenceObject.Text) = ($"{Asked.Length} {Unit}", $"{Reference} {Unit}");
+        selectedHighlight.Hide();
+        openSlot.Show();
+        var perUnit = pixelPerUnitPerDifficulty[CurrentLevel - 1];
+        var tilt = NewTilt();
+        spriteReferenceObject.Picture = EstimatorArt.Rod(Reference * perUnit);
+        spriteReferenceObject.UseNaturalSize();
+        spriteReferenceObject.Turned(tilt);
+        Junk[] kinds = [.. JunkArt.All];
+        GameRandom.Shuffle(kinds);
+        foreach (var (i, piece) in spriteMeasureJunk.Index())
+        {
+            if (i < Asked.Pieces)
+                piece.Set(kinds[i], Lengths[i] * perUnit, CurrentLevel < 3 ? tilt : NewTilt(), PlaceInRow(i));
+            else
+                piece.Object.Hide();
+        }
+    }
+
+    protected virtual int[] Deal() => Asked.Deal(CurrentLevel, GameRandom.Dice);
+
+    protected override void Update()
+    {
+        if (!IsOpen)
+            return;
+        foreach (var (i, piece) in Row.Index())
+        {
+            var floating = new Vector2(0, FloatRange * MathF.Sin((0.1f * i + 0.5f) * GameClock.Time));
+            Glide(piece, i == Chosen ? Slot : piece.Place + floating);
+        }
+    }
+
+    protected override IEnumerator<Wait> RunFall()
+    {
+        PlaySound("junk-drop");
+        selectedHighlight.Hide();
+        foreach (var (i, piece) in Row.Index())
+            if (i == Chosen)
+                piece.Object.ScaleTo(0, FallTime, Ease.In);
+            else
+                piece.Object.MoveTo(piece.Place.X, piece.Place.Y + FlyAway, FallTime, Ease.In);
+        yield return FallTime;
+        foreach (var piece in Row)
+            piece.Object.Hide();
+    }
+
+    protected override bool Judge(ResponseQuestion_P227 question) => Lengths[Chosen] == Asked.Length;
+
+    private Vector2 Slot => new(selectedPlace.LocalPosition.X, selectedPlace.LocalPosition.Y + machine.Object.LocalPosition.Y);
+
+    /// <summary>Upright at first, then more and more askew.</summary>
+    private float NewTilt() => CurrentLevel == 1 ? 90 : GameRandom.Range(45f, CurrentLevel == 5 ? 90 : 65);
+
+    private Vector2 PlaceInRow(int piece)
+    {
+        var isInner = piece > 0 && piece < Asked.Pieces - 1;
+        return new((piece - (Asked.Pieces - 1) / 2f) * Spacings[Asked.Pieces - 2], RowY + (isInner ? Arch : 0));
+    }
+
+    private static void Glide(JunkPiece piece, Vector2 place)
+    {
+        var part = MathF.Min(1, GlideRate * GameClock.FrameTime);
+        piece.Object.LocalPosition = Vector3.Lerp(piece.Object.LocalPosition, new(place, 0), part);
+    }
+}
+
+/// <summary>The adaptive build: after a miss the same pieces are shown beside the rod, with a tick at the right one.</summary>
+public sealed class GameManager_JunkEstimatorV2 : EstimatorGame
+{
+    private const int pixelPerUnitAnswerDisplay = 26;
+
+    public Sprite[] spriteAnswerDisplayJunk = [];
+    public Label[] answerLengths = [];
+    public SceneObject spriteAnswerDisplayJunkArrow;
+    public Sprite spriteAnswerDisplayReference;
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P227 question)
+    {
+        panel.corrAnsUi_qLabel().Text = $"{Asked.Length} {Unit}";
+        const float left = -240, foot = -200;
+        var apart = 620f / Asked.Pieces;
+        Stand(spriteAnswerDisplayReference, EstimatorArt.Rod(Reference * pixelPerUnitAnswerDisplay), -370);
+        answerLengths[^1].Text = $"{Reference}";
+        for (var i = 0; i < spriteAnswerDisplayJunk.Length; i++)
+        {
+            var isDealt = i < Asked.Pieces;
+            spriteAnswerDisplayJunk[i].Object.Active = answerLengths[i].Object.Active = isDealt;
+            if (!isDealt)
+                continue;
+            var x = left + (i + 0.5f) * apart;
+            Stand(spriteAnswerDisplayJunk[i], spriteMeasureJunk[i].Kind.Picture(Lengths[i] * pixelPerUnitAnswerDisplay), x);
+            answerLengths[i].At(x, foot - 50).Text = $"{Lengths[i]}";
+            if (Lengths[i] == Asked.Length)
+                spriteAnswerDisplayJunkArrow.LocalPosition = new(x + 60, foot - 40, 0);
+        }
+
+        static void Stand(Sprite sprite, Picture picture, float x)
+        {
+            sprite.Picture = picture;
+            sprite.UseNaturalSize();
+            sprite.Turned(90).At(x, foot + picture.Width / 2);
+        }
+    }
+}
+
+/// <summary>The first-generation build. In its tutorial the right piece is the first of 5 and 8.</summary>
+public sealed class GameManager3_JunkRecycler : EstimatorGame
+{
+    protected override int[] Deal() => IsTutorial ? [5, 8] : base.Deal();
+}
+
+static class EstimatorArt
+{
+    private const int Thickness = 66;
+
+    /// <summary>What the pieces are compared with. Its ends are plain, and nothing on it can be counted.</summary>
+    public static Picture Rod(int length) => Look.Paint("reference rod", length, Thickness, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(0, 10, length, Thickness - 10, 6), 0xFFC23A, 6);
+        foreach (var x in new[] { 0, length - 16 })
+            canvas.Clay(Brush.Rounded(x, 0, x + 16, Thickness, 5), 0xE8862A, 4);
+    });
+}
