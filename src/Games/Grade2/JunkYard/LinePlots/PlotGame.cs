@@ -64,7 +64,7 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
             AnswerChange(point, -JunkPlot.MostMarks);
         }
         var tilt = 90 - GameRandom.Range(0f, GreatestTilt);
-        var inches = (int)MathF.Ceiling((float)Asked.Last);
+        var inches = (int)MathF.Ceiling((float)Asked.Last) + (Asked.Parts == 1 ? 1 : 0);
         var inch = MathF.Min(LargestInch, LongestPiece / inches);
         ruler.Show(new(inches, inch, "in", Asked.Parts), tilt);
         objectRuler.ToZero = ruler.picture.Width / 2f;

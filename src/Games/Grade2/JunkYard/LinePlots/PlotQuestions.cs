@@ -17,10 +17,10 @@ public abstract class PlotQuestions(string planet) : QuestionMaker<JunkPlot>
             drawn => drawn.Marks.Max() is 2 or JunkPlot.MostMarks && drawn.Marks.Count(mark => mark > 0) > 1);
     }
 
-    /// <summary>Whole inches go up to 10, halves to 5, quarters to 3 and eighths to 2: so each part can be seen.</summary>
+    /// <summary>Whole inches go up to 9, halves to 5, quarters to 3 and eighths to 2: so each part can be seen.</summary>
     private static Fraction FirstPoint(int level, int parts, Random random) => parts switch
     {
-        1 => new(random.Between(level, level + 1), 1),
+        1 => new(random.Between(Math.Max(1, level - 1), level), 1),
         2 => new(random.Between(level, level + 2), 2),
         4 => new(random.Between(level, level + 3), 4),
         _ => new(random.Between(2 * level - 2, 2 * level + 1), 8),

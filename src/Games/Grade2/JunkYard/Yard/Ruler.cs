@@ -34,10 +34,11 @@ public sealed class Ruler : Behaviour
         foreach (var (i, number) in numbers.Index())
         {
             var value = (i + 1) * scale.NumberEvery;
-            number.Object.Active = value <= scale.Units;
+            // At its end a number stands a little before its mark, if there is room.
+            var place = MathF.Min(value * scale.PerUnit, scale.Length - HalfNumber);
+            number.Object.Active = value <= scale.Units && place >= (value - scale.NumberEvery) * scale.PerUnit + RulerScale.LeastPlace;
             number.Text = $"{value}";
-            // The last one stands a little before its mark.
-            number.At(left + MathF.Min(value * scale.PerUnit, scale.Length - HalfNumber), NumbersY).Turned(-angle);
+            number.At(left + place, NumbersY).Turned(-angle);
         }
         unit.Text = scale.Unit;
         unit.At(left + 46, UnitY).Turned(-angle);
