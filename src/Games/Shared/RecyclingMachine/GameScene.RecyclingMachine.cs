@@ -17,6 +17,8 @@ public abstract partial class GameScene<T>
         var body = Machine(name, 0, y, width, height, tint);
         var machine = body.Object.Add<RecyclingMachine>();
         (machine.body, machine.parts, machine.spriteResultSpawnPos) = (body, [.. parts], new(0, outlet, 0));
+        var smoke = body.smoke.Get<ParticleSystem>();
+        (smoke.Burst, smoke.Size, smoke.Colors) = (26, (170, 330), [0xC4BCD8, 0x8F86AC]);
         using (Inside(machine))
         {
             machine.lever = Lever("lever", 382, -20);

@@ -13,24 +13,24 @@ namespace Tolvik.Games.Grade2.JunkYard;
 [Meant("level 1: 5 different questions", "an item is one to five phones long, and the yard draws which it is and how it lies")]
 [Meant("level 2: 5 different questions", "an item is one to five frames long, and the yard draws which it is and how it lies")]
 [Meant("level 3: 8 different questions", "few lengths are whole in inches and nearly whole in centimetres")]
-[Meant("level 4: 14 different questions", "few lengths are whole in inches and nearly whole in centimetres")]
+[Meant("level 4: 10 different questions", "few lengths are whole in inches and nearly whole in centimetres")]
 public sealed class DifferenceQuestions : QuestionMaker<JunkLengths>
 {
     /// <summary>Inches whose centimetres end within a quarter of a mark, so that nobody has to guess.</summary>
-    private static readonly int[] Short = [2, 4, 6, 7], Long = [9, 11, 13, 15];
+    private static readonly int[] Short = [2, 4, 6, 7], Longer = [7, 9, 11], Longest = [9, 11, 13, 15];
 
     protected override JunkLengths Make(int level, Random random) => level switch
     {
         1 => JunkLengths.Of(random.Between(1, 5), Phone, Transistor),
         2 => JunkLengths.Of(random.Between(1, 5), Frame, Soda),
         3 => Either(random, JunkLengths.Of(random.Pick(Short), Inch, Centimeter)),
-        4 => Either(random, random.Next(2) == 0 ? JunkLengths.Of(random.Between(1, 3), Foot, Inch) : JunkLengths.Of(random.Pick(Long), Inch, Centimeter)),
+        4 => Either(random, random.Next(2) == 0 ? JunkLengths.Of(random.Between(1, 2), Foot, Inch) : JunkLengths.Of(random.Pick(Longer), Inch, Centimeter)),
         _ => random.Next(4) switch
         {
-            0 => JunkLengths.Of(random.Between(3, 8), Phone, Transistor),
-            1 => JunkLengths.Of(random.Between(3, 7), Frame, Soda),
-            2 => Either(random, JunkLengths.Of(random.Between(1, 4), Foot, Inch)),
-            _ => Either(random, JunkLengths.Of(random.Pick(Long), Inch, Centimeter)),
+            0 => JunkLengths.Of(random.Between(6, 10), Phone, Transistor),
+            1 => JunkLengths.Of(random.Between(5, 9), Frame, Soda),
+            2 => Either(random, JunkLengths.Of(random.Between(2, 4), Foot, Inch)),
+            _ => Either(random, JunkLengths.Of(random.Pick(Longest), Inch, Centimeter)),
         },
     };
 

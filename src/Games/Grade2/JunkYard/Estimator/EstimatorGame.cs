@@ -70,10 +70,10 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
 
     protected override void SetUp(ResponseQuestion_P227 question)
     {
-        Asked = WantedLength.Read(question);
+        Asked = Read(question);
         (Chosen, Lengths, Reference) = (-1, Deal(), Asked.DealReference(CurrentLevel, GameRandom.Dice));
         Unit = CurrentLevel switch { 1 => "cm", 2 => "in", _ => GameRandom.Pick(["cm", "in", "ft"]) };
-        labelCurrentQuestion.ShowTerm(question.question ?? WantedLength.Prompt);
+        labelCurrentQuestion.Text = $"{Localiser.Translate(question.question ?? WantedLength.Prompt)}:\n{Asked.Length} {Unit}";
         (labelWantedLength.Text, labelReferenceObject.Text) = ($"{Asked.Length} {Unit}", $"{Reference} {Unit}");
         selectedHighlight.Hide();
         openSlot.Show();
@@ -92,6 +92,8 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
                 piece.Object.Hide();
         }
     }
+
+    protected virtual WantedLength Read(ResponseQuestion_P227 question) => WantedLength.Read(question);
 
     protected virtual int[] Deal() => Asked.Deal(CurrentLevel, GameRandom.Dice);
 
@@ -179,9 +181,12 @@ public sealed class GameManager_JunkEstimatorV2 : EstimatorGame
     }
 }
 
-/// <summary>The first-generation build. In its tutorial the right piece is the first of 5 and 8.</summary>
+/// <summary>The first-generation build. The level says how many pieces there are. In its tutorial the right one is the first of 5 and 8.</summary>
 public sealed class GameManager3_JunkRecycler : EstimatorGame
 {
+    protected override WantedLength Read(ResponseQuestion_P227 question) =>
+        IsTutorial ? base.Read(question) : base.Read(question) with { Pieces = WantedLength.PiecesAt(CurrentLevel, GameRandom.Dice) };
+
     protected override int[] Deal() => IsTutorial ? [5, 8] : base.Deal();
 }
 

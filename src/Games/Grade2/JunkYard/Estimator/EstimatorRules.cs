@@ -22,6 +22,9 @@ public readonly record struct WantedLength(int Length, int Pieces)
     /// <summary>Lengths at a level, both ends included.</summary>
     public static (int Shortest, int Longest) RangeAt(int level) => level switch { 1 => (2, 7), 2 => (3, 9), _ => (5, 14) };
 
+    /// <summary>How many pieces a level deals.</summary>
+    public static int PiecesAt(int level, Random random) => level switch { < 3 => random.Between(2, 3), 3 => 3, 4 => random.Between(3, 4), _ => 4 };
+
     /// <exception cref="FormatException">No pieces can be dealt for it.</exception>
     public static WantedLength Read(ResponseQuestion_P227 record) =>
         int.TryParse(record.answer, CultureInfo.InvariantCulture, out var length) && length is > 0 and <= 20
@@ -60,7 +63,7 @@ public sealed class EstimatorQuestions : QuestionMaker<WantedLength>
     protected override WantedLength Make(int level, Random random)
     {
         var (shortest, longest) = WantedLength.RangeAt(level);
-        return new(random.Between(shortest, longest), level switch { < 3 => random.Between(2, 3), 3 => 3, 4 => random.Between(3, 4), _ => 4 });
+        return new(random.Between(shortest, longest), WantedLength.PiecesAt(level, random));
     }
 
     protected override IEnumerable<ResponseQuestion> Write(WantedLength question) => [question.ToRecord()];

@@ -12,6 +12,8 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
     private const float ReferenceX = -306, ChosenX = 60, LengthY = -206, ThingY = 44;
     private const int WindowWidth = 340, WindowHeight = 540;
 
+    protected override int TaskHeight => 236;
+
     protected override int MostJunk => WantedLength.MostPieces;
 
     protected override string HowToMeasure => "Compare the junk with the yellow rod.";

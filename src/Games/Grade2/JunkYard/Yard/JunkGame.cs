@@ -78,10 +78,13 @@ public abstract class JunkGame<TRecord> : QuestionGame<TRecord> where TRecord : 
         GameLog.Debug($"Question: {question.question}, Answer: {question.answer}");
         SetUp(question);
         machine.AwaitJunk();
-        StartRoutine(spriteScreenCover.ScreenCoverFadeOut());
-        yield return Wait.For(RunArrival());
+        var opening = StartRoutine(spriteScreenCover.ScreenCoverFadeOut());
         foreach (var tool in OfferedTools)
             tool.Offer();
+        yield return Wait.For(RunArrival());
+        // Until it has gone, it takes the touches.
+        if (opening.Running)
+            yield return opening;
     }
 
     /// <summary>Puts everything in its place behind the cover.</summary>

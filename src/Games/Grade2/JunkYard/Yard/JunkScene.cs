@@ -29,6 +29,8 @@ abstract class JunkScene<TGame, TRecord> : GameScene<TGame>
         game.spriteScreenCover = Cover();
         game.spriteScreenCover.cover.Tinted(0xEEF0F8).Picture = backdrop.Picture;
         game.spriteScreenCover.cover.UseNaturalSize();
+        using (Inside(game.spriteScreenCover.cover))
+            Heap();
         game.labelCurrentQuestion = Task("", TaskHeight);
         game.hero = Hero(Site.Hero, HeroX, HeroFeet, HeroHeight);
         for (var i = 0; i < MostJunk; i++)
@@ -152,6 +154,22 @@ abstract class JunkScene<TGame, TRecord> : GameScene<TGame>
             label.Text = $"{text} cm";
             return label;
         }
+    }
+
+    /// <summary>Between two questions somebody waits beside the junk that is still to come.</summary>
+    private void Heap()
+    {
+        const float x = -170, y = -300;
+        (Junk Kind, int Length, float X, float Y, float Angle)[] pieces =
+        [
+            (Junk.Girder, 420, -30, 10, 8), (Junk.Plank, 380, 60, 40, -24), (Junk.Spring, 260, -110, 70, 34), (Junk.Pipe, 400, 10, 96, 52),
+            (Junk.Spanner, 300, 90, 96, -58), (Junk.Bolt, 280, -90, 20, -14), (Junk.Brush, 260, 20, 60, 20),
+        ];
+        Sprite("shadow", Look.SoftShadow(620, 90), x, y - 36);
+        foreach (var (kind, length, toX, toY, angle) in pieces)
+            Sprite("junk", kind.Picture(length), x + toX, y + toY).Turned(angle);
+        var waiting = Sprite("waiting", Site.Hero.Feeling(Mood.Happy, HeroHeight), 250, y - 40);
+        waiting.Pivot = new(0.5f, Cast.Soles);
     }
 
     private void Portrait()

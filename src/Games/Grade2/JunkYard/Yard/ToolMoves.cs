@@ -3,7 +3,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
-static class ToolMoves
+public static class ToolMoves
 {
     /// <summary>Takes a tool out and lays its zero at the end of a piece, beside it.</summary>
     public static IHand Measure(this IHand hand, MeasuringTool tool, JunkPiece piece)
