@@ -17,7 +17,10 @@ public abstract partial class GameScene<T>
             Sprite("plate", Look.Tile(Tint.White).Up(width, height));
             var lift = Look.Tile(Tint.White).Lift(width, height);
             foreach (var (sign, side) in knob.isUpright ? [(Icon.Down, -1), (Icon.Up, 1)] : new[] { (Icon.Back, -1), (Icon.Next, 1) })
-                Sprite("arrow", Look.Sign(sign, 62, tint.Lower), knob.isUpright ? 0 : side * arrow, (knob.isUpright ? side * arrow : 0) + lift);
+            {
+                var way = side * arrow;
+                Sprite("arrow", Look.Sign(sign, 62, tint.Lower), knob.isUpright ? 0 : way, knob.isUpright ? way + lift : lift);
+            }
             Sprite("shade", Look.Circle(size), 0, lift - 5).Tinted(tint.Lip);
             knob.spriteKnob = Sprite("face", AnswerKnobArt.Face(size, tint), 0, lift).Object;
         }

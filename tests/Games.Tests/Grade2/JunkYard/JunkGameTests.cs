@@ -28,7 +28,8 @@ public class JunkGameTests
     {
         await using var open = await OpenGame.Open("P219_AL", Length(length, unit));
         var game = open.Ask<RecyclerGame>();
-        Assert.Equal(length, ReadOff(open.Stage, game.rulerTool, game.spriteMeasureJunk[0], game.Asked.PerUnit), length > 10 ? 0.2f : 0.02f);
+        var read = ReadOff(open.Stage, game.rulerTool, game.spriteMeasureJunk[0], game.Asked.PerUnit);
+        Assert.Equal(length, read, length > 10 ? 0.2f : 0.02f);
         Assert.Equal(unit, game.ruler.unit.Text);
     }
 
@@ -40,7 +41,8 @@ public class JunkGameTests
     {
         await using var open = await OpenGame.Open("P240_AL", OpenGame.Records(7, new
         {
-            question = "Input the lengths of this item!", answer_1 = first, answer_1_unit = firstUnit, answer_2 = second, answer_2_unit = secondUnit,
+            question = "Input the lengths of this item!",
+            answer_1 = first, answer_1_unit = firstUnit, answer_2 = second, answer_2_unit = secondUnit,
         }), level: 3);
         var game = open.Ask<DifferenceGame>();
         var (one, other) = (game.Asked.FirstUnit.Size * game.Asked.Scale, game.Asked.SecondUnit.Size * game.Asked.Scale);
@@ -151,10 +153,12 @@ public class JunkGameTests
     {
         await using var open = await OpenGame.Open("P267_AL", OpenGame.Records(7, new
         {
-            plot_point = "1-3", question_object = "1 1/2,1 1/2,2.5", answer_option_1 = 0, answer_option_2 = 2, answer_option_3 = 0, answer_option_4 = 1, answer_option_5 = 0,
+            plot_point = "1-3", question_object = "1 1/2,1 1/2,2.5",
+            answer_option_1 = 0, answer_option_2 = 2, answer_option_3 = 0, answer_option_4 = 1, answer_option_5 = 0,
         }), level: 2);
         var (stage, game) = (open.Stage, open.Ask<PlotGame>());
-        ((IHand)stage).Turn(game.listAnswerKnob[1], 5).Turn(game.listAnswerKnob[1], -1).Turn(game.listAnswerKnob[3], 1).Pull(game.machine.lever).Seconds(0.5f);
+        ((IHand)stage).Turn(game.listAnswerKnob[1], 5).Turn(game.listAnswerKnob[1], -1).Turn(game.listAnswerKnob[3], 1)
+            .Pull(game.machine.lever).Seconds(0.5f);
         Assert.Contains("1 inch : 0 point, 1 1/2 inch : 2 point, 2 inch : 0 point, 2 1/2 inch : 1 point, 3 inch : 0 point, right: True",
             stage.Game.LogEntries.Last(entry => entry.Text.StartsWith("Player answer")).Text);
     }

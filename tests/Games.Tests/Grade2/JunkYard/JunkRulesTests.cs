@@ -39,7 +39,8 @@ public class JunkRulesTests
     [InlineData("5", "3", "3")]
     [InlineData("5", null, "5")]
     public void Two_lengths_without_a_difference_to_be_set_are_refused(string first, string? second, string answer) =>
-        Assert.Throws<FormatException>(() => JunkPair.Read(new() { question_object_1 = first, question_object_2 = second, answer = answer }));
+        Assert.Throws<FormatException>(() =>
+            JunkPair.Read(new() { question_object_1 = first, question_object_2 = second, answer = answer }));
 
     [Theory]
     [InlineData("2", "phone", "4", "transistor", 2, 4)]
@@ -47,7 +48,8 @@ public class JunkRulesTests
     [InlineData("2.5", "ft", "30", "in", 2, 30)]
     public void Two_lengths_are_read_as_whole_numbers(string first, string firstUnit, string second, string secondUnit, int one, int other)
     {
-        var lengths = JunkLengths.Read(new() { answer_1 = first, answer_1_unit = firstUnit, answer_2 = second, answer_2_unit = secondUnit });
+        var lengths = JunkLengths.Read(
+            new() { answer_1 = first, answer_1_unit = firstUnit, answer_2 = second, answer_2_unit = secondUnit });
         Assert.Equal((one, other), (lengths.First, lengths.Second));
     }
 
@@ -56,8 +58,9 @@ public class JunkRulesTests
     [InlineData("103", "cm")]
     [InlineData("3", "spoon")]
     [InlineData("many", "cm")]
-    public void A_length_beyond_the_dials_or_in_an_unknown_unit_is_refused(string first, string unit) => Assert.Throws<FormatException>(() =>
-        JunkLengths.Read(new() { answer_1 = first, answer_1_unit = unit, answer_2 = "4", answer_2_unit = "in" }));
+    public void A_length_beyond_the_dials_or_in_an_unknown_unit_is_refused(string first, string unit) =>
+        Assert.Throws<FormatException>(() =>
+            JunkLengths.Read(new() { answer_1 = first, answer_1_unit = unit, answer_2 = "4", answer_2_unit = "in" }));
 
     // The range's last point says nothing: the parts of the level do.
     [Theory]
@@ -69,7 +72,7 @@ public class JunkRulesTests
     public void The_points_of_a_plot_keep_the_parts_of_their_level(string range, int parts, string points)
     {
         var first = points.Split(", ")[0];
-        var plot = JunkPlot.Read(new() { plot_point = range, question_object = first, answer_option_1 = "1", answer_option_2 = "0", answer_option_3 = "0", answer_option_4 = "0", answer_option_5 = "0" }, parts);
+        var plot = JunkPlot.Read(new() { plot_point = range, question_object = first, Marks = [1, 0, 0, 0, 0] }, parts);
         Assert.Equal(points, string.Join(", ", Enumerable.Range(0, 5).Select(point => plot.PointAt(point).ToMixed())));
     }
 
@@ -83,12 +86,8 @@ public class JunkRulesTests
     [InlineData("", 2, "00000", false)]
     public void Lengths_are_read_as_they_are_written(string lengths, int parts, string marks, bool isTrue)
     {
-        var options = marks.Select(mark => $"{mark}").ToArray();
-        JunkPlot Read() => JunkPlot.Read(new()
-        {
-            plot_point = "1-3", question_object = lengths, answer_option_1 = options[0], answer_option_2 = options[1],
-            answer_option_3 = options[2], answer_option_4 = options[3], answer_option_5 = options[4],
-        }, parts);
+        JunkPlot Read() => JunkPlot.Read(
+            new() { plot_point = "1-3", question_object = lengths, Marks = marks.Select(mark => mark - '0') }, parts);
         if (isTrue)
             Assert.Equal(marks, string.Concat(Read().Marks));
         else
@@ -133,6 +132,7 @@ public class JunkRulesTests
         MakerCheck.AllCanBeRead<ResponseQuestion_P228>("228", (record, _) => JunkPair.Read(record));
         MakerCheck.AllCanBeRead<ResponseQuestion_P240>("240", (record, _) => JunkLengths.Read(record));
         foreach (var planet in new[] { "267", "295", "308" })
-            MakerCheck.AllCanBeRead<ResponseQuestion_JunkPlot>(planet, (record, level) => JunkPlot.Read(record, JunkPlot.PartsAt(planet, level)));
+            MakerCheck.AllCanBeRead<ResponseQuestion_JunkPlot>(
+                planet, (record, level) => JunkPlot.Read(record, JunkPlot.PartsAt(planet, level)));
     }
 }

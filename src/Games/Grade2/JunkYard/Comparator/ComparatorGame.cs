@@ -11,12 +11,14 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
     /// <summary>From one piece to the other.</summary>
     private const float Apart = 230;
 
-    private const float LongestPiece = 530, LargestUnit = 54;
+    private const float TagGap = 46;
+
+    private const float LongestPiece = 516, LargestUnit = 52;
 
     /// <summary>How fast the ruler lines up with the piece that it lies over.</summary>
     private const float AligningRate = 16;
 
-    private static readonly Vector2 Bay = new(-90, 245), ToolRest = new(80, 130);
+    private static readonly Vector2 Bay = new(-90, 270), ToolRest = new(80, 130);
 
     public Ruler ruler;
     public MeasuringTool rulerTool;
@@ -24,6 +26,9 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
     /// <summary>For the first length, the second one, and the difference.</summary>
     public AnswerKnob_JunkRecycler[] listAnswerKnob = [];
     public Label[] readouts = [];
+
+    /// <summary>Number the pieces, at their lower ends.</summary>
+    public List<Sprite> tags = [];
 
     private readonly int[] values = new int[3];
 
@@ -86,8 +91,11 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
         ruler.Show(RulerScale.Within(LongestPiece + perUnit / 2, perUnit, measuringUnit), first);
         rulerTool.ToZero = ruler.picture.Width / 2f;
 
-        void Place(int piece, int units, float tilt, Vector2 zeroEnd) =>
+        void Place(int piece, int units, float tilt, Vector2 zeroEnd)
+        {
             spriteMeasureJunk[piece].Set(kinds[piece], units * perUnit, tilt, JunkPiece.MiddleFrom(zeroEnd, tilt, units * perUnit));
+            tags[piece].At(-units * perUnit / 2 - TagGap, 0).Turned(-tilt);
+        }
     }
 
     protected override void Update()
@@ -101,60 +109,4 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
     }
 
     protected override bool Judge(ResponseQuestion_P228 question) => Difference == Asked.Difference;
-}
-
-/// <summary>The adaptive build: after a miss both pieces lie on one ruler.</summary>
-public sealed class GameManager_JunkComparatorV2 : ComparatorGame
-{
-    public MeasuredPiece measured;
-
-    protected override (float First, float Second) Tilts(int level)
-    {
-        var shared = GameRandom.Range(60f, 85f);
-        return level switch
-        {
-            1 => (90, 90),
-            2 or 4 => (shared, shared),
-            5 => (GameRandom.Range(55f, 90f), GameRandom.Range(55f, 90f)),
-            _ => (shared, GameRandom.Range(60f, 85f)),
-        };
-    }
-
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P228 question)
-    {
-        var (longer, shorter) = (Asked.Longest, Asked.Longest - Asked.Difference);
-        panel.corrAnsUi_qLabel().Text = $"{longer} − {shorter} = {Asked.Difference} {measuringUnit}";
-        var isFirstLonger = Asked.First > Asked.Second;
-        measured.Show(measuringUnit, (spriteMeasureJunk[isFirstLonger ? 0 : 1].Kind, longer), (spriteMeasureJunk[isFirstLonger ? 1 : 0].Kind, shorter));
-    }
-}
-
-/// <summary>The first-generation build: its junk lies in all directions, and the right difference flashes after a miss.</summary>
-public sealed class GameManager2_JunkRecycler : ComparatorGame
-{
-    /// <summary>Pieces that differ by more would lie across each other.</summary>
-    private const float MostApart = 25;
-
-    protected override (float First, float Second) Tilts(int level)
-    {
-        var shared = GameRandom.Range(25f, 65f);
-        var straight = GameRandom.Pick([0, 90]);
-        return level switch
-        {
-            1 => (90, 90),
-            2 => (shared, shared),
-            4 => (straight, straight),
-            5 => Near(GameRandom.Range(0f, 90f), 0, 90),
-            _ => Near(shared, 25, 65),
-        };
-    }
-
-    protected override IEnumerator<Wait> RunMistake(ResponseQuestion_P228 question)
-    {
-        readouts[2].Text = $"{Asked.Difference} {measuringUnit}";
-        return Flash(readouts[2]);
-    }
-
-    private static (float First, float Second) Near(float angle, float from, float to) =>
-        (angle, GameRandom.Range(MathF.Max(from, angle - MostApart), MathF.Min(to, angle + MostApart)));
 }

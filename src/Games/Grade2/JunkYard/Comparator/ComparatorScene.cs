@@ -22,13 +22,24 @@ sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
     {
         Tint[] tints = [Tint.Blue, Tint.Pink, Tint.Orange];
         game.readouts = [.. tints.Select((_, i) => Readout($"value {i + 1}", First + i * Apart, DisplayY, Width, 150, 78))];
-        game.listAnswerKnob = [.. tints.Select((tint, i) => AnswerKnob($"knob {i + 1}", First + i * Apart, KnobY, Width, 180, tint))];
+        game.listAnswerKnob = [.. tints.Select((tint, i) => AnswerKnob($"knob {i + 1}", First + i * Apart, KnobY, Width, 160, tint))];
         foreach (var (i, knob) in game.listAnswerKnob.Index())
             knob.Calls(() => game.Turn(i, knob.Step));
-        foreach (var (i, head) in new[] { "1", "2", "?" }.Index())
-            using (Inside(Sprite("head", Look.Circle(76), First + i * Apart, HeadY)))
-                Text("sign", "", 0, 2, Letters.Heading with { Size = 56, Color = tints[i].Lower }, 70, 70).Text = head;
+        foreach (var (i, sign) in new[] { "1", "2", "?" }.Index())
+            Tag(sign, tints[i], First + i * Apart, HeadY);
+        for (var i = 0; i < MostJunk; i++)
+            using (Inside(game.spriteMeasureJunk[i]))
+                game.tags.Add(Tag($"{i + 1}", tints[i], 0, 0));
         OnlyWhileOpen(game, game.listAnswerKnob);
+    }
+
+    /// <summary>The same on a piece and over the length that belongs to it.</summary>
+    private Sprite Tag(string sign, Tint tint, float x, float y)
+    {
+        var tag = Sprite("tag", Look.Circle(76), x, y);
+        using (Inside(tag))
+            Text("sign", "", 0, 2, Letters.Heading with { Size = 56, Color = tint.Lower }, 70, 70).Text = sign;
+        return tag;
     }
 
     protected override void Tools(ComparatorGame game)

@@ -15,12 +15,13 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
 
     private static readonly Vector2 ZeroEnd = new(-240, 0), ToolRest = new(20, 230), BesideOther = new(120, -80);
 
-    public Ruler[] rulers = [];
-    public AnswerKnob_JunkRecycler[] listAnswerKnob = [];
-    public Label[] labelCurrentAnswer = [], labelCurrentAnswerUnit = [], objectMeasuringToolIconLabel = [];
+    // For the first unit, and for the second one.
+    public List<Ruler> rulers = [];
+    public List<AnswerKnob_JunkRecycler> listAnswerKnob = [];
+    public List<Label> labelCurrentAnswer = [], labelCurrentAnswerUnit = [], objectMeasuringToolIconLabel = [];
 
     /// <summary>Pictures of the units: on the tools' buttons, and beside the lengths.</summary>
-    public Sprite[] toolIcons = [], unitPictures = [];
+    public List<Sprite> toolIcons = [], unitPictures = [];
 
     private readonly int[] entered = new int[2];
 
@@ -34,7 +35,7 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
 
     protected override bool HasAnswer => entered[0] > 0 && entered[1] > 0;
 
-    protected override string AnswerText => $"{entered[0]} {Asked.FirstUnit.Name} + {entered[1]} {Asked.SecondUnit.Name}";
+    protected override string AnswerText => Asked.Answer(entered[0], entered[1]);
 
     protected override AnswerKnob_JunkRecycler FirstKnob => listAnswerKnob[entered[0] == 0 ? 0 : 1];
 
@@ -95,33 +96,3 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
 
     protected override bool Judge(ResponseQuestion_P240 question) => entered[0] == Asked.First && entered[1] == Asked.Second;
 }
-
-/// <summary>The adaptive build: after a miss the item lies between both measures.</summary>
-public sealed class GameManager_JunkDifferenceV2 : DifferenceGame
-{
-    private const float PanelRoom = 780;
-
-    public Ruler[] solvedRulers = [];
-    public Sprite solvedItem;
-
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P240 question)
-    {
-        panel.corrAnsUi_qLabel().Text = $"{Asked.First} {Localiser.Translate(Asked.FirstUnit.Words)} = {Asked.Second} {Localiser.Translate(Asked.SecondUnit.Words)}";
-        var length = MathF.Min(PanelRoom, Asked.Length * 1.5f);
-        solvedItem.Picture = spriteMeasureJunk[0].Kind.Picture((int)length);
-        solvedItem.UseNaturalSize();
-        Show(solvedRulers[0], Asked.First, Asked.FirstUnit);
-        Show(solvedRulers[1], Asked.Second, Asked.SecondUnit);
-
-        void Show(Ruler ruler, int count, JunkUnit unit)
-        {
-            if (unit.Thing is { } thing)
-                ruler.Show(thing, length / count, count);
-            else
-                ruler.Show(new(count, length / count, unit.Name), 0);
-        }
-    }
-}
-
-/// <summary>The first-generation build.</summary>
-public sealed class GameManager_JunkUniter : DifferenceGame;

@@ -24,7 +24,9 @@ public sealed class DifferenceQuestions : QuestionMaker<JunkLengths>
         1 => JunkLengths.Of(random.Between(1, 5), Phone, Transistor),
         2 => JunkLengths.Of(random.Between(1, 5), Frame, Soda),
         3 => Either(random, JunkLengths.Of(random.Pick(Short), Inch, Centimeter)),
-        4 => Either(random, random.Next(2) == 0 ? JunkLengths.Of(random.Between(1, 2), Foot, Inch) : JunkLengths.Of(random.Pick(Longer), Inch, Centimeter)),
+        4 => Either(random, random.Next(2) == 0
+            ? JunkLengths.Of(random.Between(1, 2), Foot, Inch)
+            : JunkLengths.Of(random.Pick(Longer), Inch, Centimeter)),
         _ => random.Next(4) switch
         {
             0 => JunkLengths.Of(random.Between(6, 10), Phone, Transistor),
@@ -36,7 +38,7 @@ public sealed class DifferenceQuestions : QuestionMaker<JunkLengths>
 
     protected override IEnumerable<ResponseQuestion> Write(JunkLengths question) => [question.ToRecord()];
 
-    protected override string Answer(JunkLengths question) => $"{question.First} {question.FirstUnit.Name} + {question.Second} {question.SecondUnit.Name}";
+    protected override string Answer(JunkLengths question) => question.Answer(question.First, question.Second);
 
     /// <summary>Either unit may come first.</summary>
     private static JunkLengths Either(Random random, JunkLengths question) =>

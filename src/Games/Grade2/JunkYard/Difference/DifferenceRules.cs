@@ -33,6 +33,9 @@ public sealed record JunkUnit(string Name, float Size, Measure? Thing = null)
     /// <summary>As a word after a number; also a translation key.</summary>
     public string Words => Thing is null ? Name : $"{Name}s";
 
+    /// <summary>The same, right also after a 1.</summary>
+    public string WordsFor(int count) => count == 1 ? Name : Words;
+
     /// <summary>As a heading; also a translation key.</summary>
     public string ToolName => Thing is null ? "Ruler" : char.ToUpperInvariant(Name[0]) + Name[1..];
 
@@ -64,7 +67,11 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
         (JunkUnit.Find(record.answer_1_unit), JunkUnit.Find(record.answer_2_unit)) is ({ } first, { } second)
         && Number(record.answer_1) is > 0 and <= Highest and var one && Number(record.answer_2) is > 0 and <= Highest and var other
             ? new(one, first, other, second)
-            : throw new FormatException($"Nobody can set {record.answer_1} {record.answer_1_unit} and {record.answer_2} {record.answer_2_unit}");
+            : throw new FormatException(
+                $"Nobody can set {record.answer_1} {record.answer_1_unit} and {record.answer_2} {record.answer_2_unit}");
+
+    /// <summary>As the record keeps it: "2 phone + 4 transistor".</summary>
+    public string Answer(int first, int second) => $"{first} {FirstUnit.Name} + {second} {SecondUnit.Name}";
 
     public ResponseQuestion_P240 ToRecord() => new()
     {

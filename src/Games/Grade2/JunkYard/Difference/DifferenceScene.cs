@@ -23,15 +23,15 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
             var (knobIndex, x) = (i, First + i * Apart);
             using (Inside(Sprite("display", Look.Display(Width, 210), x, DisplayY)))
             {
-                game.labelCurrentAnswer = [.. game.labelCurrentAnswer, Text($"length {i + 1}", "", 0, 0, Letters.Number with { Size = 120 }, 190, 130)];
-                game.labelCurrentAnswerUnit = [.. game.labelCurrentAnswerUnit, Text($"unit {i + 1}", "", 0, -60, Letters.Light with { Size = 56 }, 320, 70)];
-                game.unitPictures = [.. game.unitPictures, Sprite("unit", null, 84, 2)];
+                game.labelCurrentAnswer.Add(Text($"length {i + 1}", "", 0, 0, Letters.Number with { Size = 120 }, 190, 130));
+                game.labelCurrentAnswerUnit.Add(Text($"unit {i + 1}", "", 0, -60, Letters.Light with { Size = 56 }, 320, 70));
+                game.unitPictures.Add(Sprite("unit", null, 84, 2));
             }
             var knob = AnswerKnob($"knob {i + 1}", x, KnobY, Width, 210, i == 0 ? Tint.Orange : Tint.Purple);
             knob.Calls(() => game.Turn(knobIndex, knob.Step));
-            game.listAnswerKnob = [.. game.listAnswerKnob, knob];
+            game.listAnswerKnob.Add(knob);
         }
-        OnlyWhileOpen(game, game.listAnswerKnob);
+        OnlyWhileOpen(game, [.. game.listAnswerKnob]);
     }
 
     protected override void Tools(DifferenceGame game)
@@ -42,12 +42,11 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
             var ruler = Ruler($"tool {i + 1}");
             var tool = Tool(ruler.picture, -412, 430 - i * 210, RulerArt.RulerIcon("cm"), () => game.EnableTool(index), ToolWidth);
             tool.Junk = game.spriteMeasureJunk;
-            game.rulers = [.. game.rulers, ruler];
+            game.rulers.Add(ruler);
             game.objectMeasuringTool.Add(tool);
-            var icon = tool.icon.Find("icon")!.Get<Sprite>().At(0, 30);
-            game.toolIcons = [.. game.toolIcons, icon];
+            game.toolIcons.Add(tool.icon.Find("icon")!.Get<Sprite>().At(0, 30));
             using (Inside(tool.icon))
-                game.objectMeasuringToolIconLabel = [.. game.objectMeasuringToolIconLabel, Text("name", "", 0, -48, Letters.Small with { Size = 40 }, ToolWidth - 8, 50)];
+                game.objectMeasuringToolIconLabel.Add(Text("name", "", 0, -48, Letters.Small with { Size = 40 }, ToolWidth - 8, 50));
         }
         OnlyWhileOpen(game, [.. game.objectMeasuringTool]);
     }
@@ -67,11 +66,11 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
     /// <summary>Two phones are laid below a pipe, and then four transistors.</summary>
     private Gesture MeasuringTwice()
     {
-        const int phone = 190;
+        const int phone = 160;
         Sprite("junk", Junk.Pipe.Picture(2 * phone), 0, 120);
         var (above, below) = (Group("above", 0, 236), Group("below", 0, 4));
-        var phones = Sprite("phones", RulerArt.Chain(Measure.Phone, phone, 2), -150, -180).Object;
-        var transistors = Sprite("transistors", RulerArt.Chain(Measure.Transistor, phone / 2f, 4), 160, -180).Object;
+        var phones = Sprite("phones", RulerArt.Chain(Measure.Phone, phone, 2), -190, -190).Object;
+        var transistors = Sprite("transistors", RulerArt.Chain(Measure.Transistor, phone / 2f, 4), 190, -190).Object;
         var lengths = new[] { (236, "2"), (4, "4") }.Select(length =>
         {
             var label = Text("length", "", 290, length.Item1, Letters.Heading with { Size = 110 }, 120, 120);

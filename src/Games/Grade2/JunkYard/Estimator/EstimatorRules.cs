@@ -23,7 +23,8 @@ public readonly record struct WantedLength(int Length, int Pieces)
     public static (int Shortest, int Longest) RangeAt(int level) => level switch { 1 => (2, 7), 2 => (3, 9), _ => (5, 14) };
 
     /// <summary>How many pieces a level deals.</summary>
-    public static int PiecesAt(int level, Random random) => level switch { < 3 => random.Between(2, 3), 3 => 3, 4 => random.Between(3, 4), _ => 4 };
+    public static int PiecesAt(int level, Random random) =>
+        level switch { < 3 => random.Between(2, 3), 3 => 3, 4 => random.Between(3, 4), _ => MostPieces };
 
     /// <exception cref="FormatException">No pieces can be dealt for it.</exception>
     public static WantedLength Read(ResponseQuestion_P227 record) =>
@@ -32,7 +33,10 @@ public readonly record struct WantedLength(int Length, int Pieces)
             ? new(length, pieces)
             : throw new FormatException($"No junk can be dealt for {record.answer} among {record.answer_option}");
 
-    public ResponseQuestion_P227 ToRecord() => new() { id = "0", difficulty = "1", question = Prompt, answer = $"{Length}", answer_option = $"{Pieces}" };
+    public ResponseQuestion_P227 ToRecord() => new()
+    {
+        id = "0", difficulty = "1", question = Prompt, answer = $"{Length}", answer_option = $"{Pieces}",
+    };
 
     /// <summary>The lengths of all pieces, each in its place. None is less than 2 from the wanted one, and no two are alike.</summary>
     public int[] Deal(int level, Random random)
@@ -42,7 +46,9 @@ public readonly record struct WantedLength(int Length, int Pieces)
         while (lengths.Count < Pieces)
         {
             var wanted = Length;
-            lengths.Add(random.Until(dice => dice.Between(shortest, longest), length => Math.Abs(length - wanted) >= 2 && !lengths.Contains(length)));
+            lengths.Add(random.Until(
+                dice => dice.Between(shortest, longest),
+                length => Math.Abs(length - wanted) >= 2 && !lengths.Contains(length)));
         }
         return random.Shuffled(lengths);
     }
@@ -53,21 +59,4 @@ public readonly record struct WantedLength(int Length, int Pieces)
         var (wanted, (shortest, longest)) = (Length, RangeAt(level));
         return random.Until(dice => dice.Between(shortest, longest), length => length != wanted);
     }
-}
-
-/// <summary>More pieces from level to level, longer ones, and they lie askew.</summary>
-[QuestionsFor(YardSite.Estimator, YardSite.EstimatorTitle, "Estimating length", Emblem = "anchor")]
-[Meant("different questions", "a question is a length and a number of pieces; the yard deals the other pieces and the one to compare with")]
-public sealed class EstimatorQuestions : QuestionMaker<WantedLength>
-{
-    protected override WantedLength Make(int level, Random random)
-    {
-        var (shortest, longest) = WantedLength.RangeAt(level);
-        return new(random.Between(shortest, longest), WantedLength.PiecesAt(level, random));
-    }
-
-    protected override IEnumerable<ResponseQuestion> Write(WantedLength question) => [question.ToRecord()];
-
-    protected override IReadOnlyList<string> Choices(WantedLength question, int level, Random random) =>
-        [.. question.Deal(level, random).Select(length => $"{length}")];
 }

@@ -30,7 +30,8 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
         using (Inside(Sprite("chosen window", Look.Display(WindowWidth, WindowHeight), ChosenX, 0)))
         {
             game.openSlot = Text("open slot", "?", 0, ThingY, Letters.Number with { Size = 220, Color = 0x6C7CC8 }, 300, 260).Object;
-            game.selectedHighlight = Sprite("highlight", Look.Glow(WindowWidth), 0, ThingY, WindowWidth, 480).Tinted(Tint.Yellow.Upper.WithAlpha(0.6f)).Hidden().Object;
+            game.selectedHighlight = Sprite("highlight", Look.Glow(WindowWidth), 0, ThingY, WindowWidth, 480)
+                .Tinted(Tint.Yellow.Upper.WithAlpha(0.6f)).Hidden().Object;
             game.labelWantedLength = Length("wanted length", Letters.Number);
         }
         game.selectedPlace = Group("chosen place", ChosenX, ThingY);
@@ -56,7 +57,8 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
         Sprite("ground", Look.Rounded(840, 12, 6), 0, -206).Tinted(Tint.Blue.Upper);
         adaptive.spriteAnswerDisplayReference = Sprite("reference", null);
         adaptive.spriteAnswerDisplayJunk = [.. game.spriteMeasureJunk.Select(_ => Sprite("piece", null))];
-        adaptive.answerLengths = [.. Enumerable.Range(0, WantedLength.MostPieces + 1).Select(_ => Text("length", "", -370, -250, Letters.Heading with { Size = 60 }, 100, 70))];
+        adaptive.answerLengths = [.. Enumerable.Range(0, WantedLength.MostPieces + 1)
+            .Select(_ => Text("length", "", -370, -250, Letters.Heading with { Size = 60 }, 100, 70))];
         adaptive.spriteAnswerDisplayJunkArrow = Tick(0, 0, 70).Object;
     }
 

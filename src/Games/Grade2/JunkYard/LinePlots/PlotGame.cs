@@ -98,12 +98,3 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
             solved.ShowPips(point, marks);
     }
 }
-
-/// <summary>Whole inches, halves and quarters.</summary>
-public sealed class GameManager_JunkPlot : PlotGame;
-
-/// <summary>Whole inches only.</summary>
-public sealed class GameManager_JunkPlot2 : PlotGame;
-
-/// <summary>Halves, quarters and eighths.</summary>
-public sealed class GameManager_JunkPlot3 : PlotGame;

@@ -4,7 +4,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
-/// <summary>From three pieces up to five, which are longer from level to level. Where a planet has fractions, its levels say which.</summary>
+/// <summary>From three pieces up to five, longer from level to level. Where a planet has fractions, its levels say which.</summary>
 public abstract class PlotQuestions(string planet) : QuestionMaker<JunkPlot>
 {
     protected override JunkPlot Make(int level, Random random)

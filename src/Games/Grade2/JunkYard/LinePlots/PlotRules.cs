@@ -1,11 +1,12 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
-/// <summary>Lengths of junk in inches, the first and the last point of a line plot, and how many marks belong over each of its five points.</summary>
+/// <summary>Lengths in inches, the ends of a line plot, and how many marks belong over each of its five points.</summary>
 public sealed class ResponseQuestion_JunkPlot : ResponseQuestion
 {
     public string? plot_point { get; set; }
@@ -15,6 +16,17 @@ public sealed class ResponseQuestion_JunkPlot : ResponseQuestion
     public string? answer_option_3 { get; set; }
     public string? answer_option_4 { get; set; }
     public string? answer_option_5 { get; set; }
+
+    [JsonIgnore]
+    public IEnumerable<int> Marks
+    {
+        get => new[] { answer_option_1, answer_option_2, answer_option_3, answer_option_4, answer_option_5 }
+            .Select(text => int.TryParse(text, CultureInfo.InvariantCulture, out var marks) ? marks : -1);
+        init => (answer_option_1, answer_option_2, answer_option_3, answer_option_4, answer_option_5) =
+            value.Select(marks => $"{marks}").ToArray() is [var one, var two, var three, var four, var five]
+                ? (one, two, three, four, five)
+                : throw new ArgumentException("There are five points", nameof(value));
+    }
 }
 
 /// <summary>Pieces of junk, and a line plot for their lengths.</summary>
@@ -52,22 +64,16 @@ public sealed record JunkPlot(Fraction First, IReadOnlyList<Fraction> Lengths)
         var plot = new JunkPlot(
             new(first.Reduced.Numerator * parts / first.Reduced.Denominator, parts),
             [.. (record.question_object ?? "").Split(',').Select(length => Fraction.Parse(length.Trim()))]);
-        string?[] told = [record.answer_option_1, record.answer_option_2, record.answer_option_3, record.answer_option_4, record.answer_option_5];
         var marks = plot.Marks;
         return plot.First == first && marks.Sum() == plot.Lengths.Count && marks.Max() <= MostMarks && plot.Lengths.Count <= MostPieces
-            && told.Zip(marks, (text, mark) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) && number == mark).All(isSame => isSame)
+            && record.Marks.SequenceEqual(marks)
                 ? plot
                 : throw new FormatException($"The plot {record.plot_point} in parts of {parts} doesn't hold {record.question_object}");
     }
 
-    public ResponseQuestion_JunkPlot ToRecord()
+    public ResponseQuestion_JunkPlot ToRecord() => new()
     {
-        var marks = Array.ConvertAll(Marks, mark => $"{mark}");
-        return new()
-        {
-            question = Prompt, plot_point = $"{First.ToMixed()}-{Last.ToMixed()}",
-            question_object = string.Join(",", Lengths.Select(length => length.ToMixed())),
-            answer_option_1 = marks[0], answer_option_2 = marks[1], answer_option_3 = marks[2], answer_option_4 = marks[3], answer_option_5 = marks[4],
-        };
-    }
+        question = Prompt, plot_point = $"{First.ToMixed()}-{Last.ToMixed()}",
+        question_object = string.Join(",", Lengths.Select(length => length.ToMixed())), Marks = Marks,
+    };
 }

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -64,36 +63,19 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
     {
         const int inch = 88;
         const float foot = 30, line = -200;
-        int[] lengths = [2, 2, 3];
-        foreach (var (i, length) in lengths.Index())
-            Sprite("junk", new[] { Junk.Bolt, Junk.Cable, Junk.Pipe }[i].Picture(length * inch), -210 + i * 150, foot + length * inch / 2f).Turned(90);
+        (Junk Kind, int Length)[] pieces = [(Junk.Bolt, 2), (Junk.Cable, 2), (Junk.Pipe, 3)];
+        foreach (var (i, (kind, length)) in pieces.Index())
+            Sprite("junk", kind.Picture(length * inch), -210 + i * 150, foot + length * inch / 2f).Turned(90);
         var ruler = Ruler("ruler");
         ruler.Show(new(3, inch, "in"), 90);
         ruler.picture.At(210, foot + 1.5f * inch).Turned(90);
         var plot = Plot("plot", 0, line, 150, 60, PlotArt.Lit, PlotArt.None, Letters.Heading);
         plot.Label(new(1, [1]));
-        var marks = lengths.Select((length, i) => Sprite("mark", PlotArt.Lit, (length - 3) * 150, line + 36 + (i == 1 ? 58 : 0)).Hidden().Object).ToArray();
-        return marks.Select(mark => Gesture.Tap(plot.labelPlotPoint[mark.LocalPosition.X < 0 ? 1 : 2].Object).Shows(mark)).Aggregate((all, next) => all.Then(next));
+        var taps = pieces.Index().ToArray().Select(piece => Gesture.Tap(plot.labelPlotPoint[piece.Item.Length - 1].Object)
+            .Shows(Mark(piece.Item.Length, isSecond: piece.Index == 1))).ToArray();
+        return taps.Aggregate((all, next) => all.Then(next));
+
+        SceneObject Mark(int length, bool isSecond) =>
+            Sprite("mark", PlotArt.Lit, (length - 3) * 150, line + (isSecond ? 94 : 36)).Hidden().Object;
     }
-}
-
-static class PlotArt
-{
-    public static Picture Lit => Pip("lit", 52, canvas =>
-    {
-        canvas.Glow(26, 26, 26, 26, 0xC0FFC83A);
-        canvas.Clay(Brush.Oval(26, 26, 20, 20), 0xFFD23A, 4);
-    });
-
-    public static Picture Unlit => Pip("unlit", 52, canvas =>
-    {
-        using var ring = Brush.Stroke(0x6C7CC8, 4);
-        canvas.DrawCircle(26, 26, 17, ring);
-    });
-
-    public static Picture Large => Pip("large", 88, canvas => canvas.Clay(Brush.Oval(44, 44, 40, 40), 0xFFA62E, 7));
-
-    public static Picture None => Pip("none", 8, _ => { });
-
-    private static Picture Pip(string name, float size, Action<SKCanvas> paint) => Look.Paint($"{name} pip", size, size, paint);
 }

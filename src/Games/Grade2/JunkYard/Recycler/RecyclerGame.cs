@@ -79,9 +79,13 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
     {
         if (IsAdaptive)
             return base.RunMistake(question);
-        Label[] wrong = [.. new[] { (labelCurrentAnswer1, Value != Asked.Length), (labelCurrentAnswer2, Unit != Asked.Unit) }.Where(part => part.Item2).Select(part => part.Item1)];
+        var wrong = new List<Label>();
+        if (Value != Asked.Length)
+            wrong.Add(labelCurrentAnswer1);
+        if (Unit != Asked.Unit)
+            wrong.Add(labelCurrentAnswer2);
         (labelCurrentAnswer1.Text, labelCurrentAnswer2.Text) = ($"{Asked.Length}", Asked.Unit);
-        return Flash(wrong);
+        return Flash([.. wrong]);
     }
 
     private void SetValue(int value)
@@ -94,32 +98,5 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
     {
         unitIndex = index;
         labelCurrentAnswer2.Text = Unit;
-    }
-}
-
-/// <summary>The adaptive build: after a miss the piece is shown with the ruler beside it.</summary>
-public sealed class GameManager_JunkRecyclerV2 : RecyclerGame
-{
-    public MeasuredPiece measured;
-
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P219 question)
-    {
-        panel.corrAnsUi_qLabel().Text = $"{Asked.Length} {Asked.Unit}";
-        measured.Show(Asked.Unit, (spriteMeasureJunk[0].Kind, Asked.Length));
-    }
-}
-
-/// <summary>The first-generation build: its tutorial takes only the right length.</summary>
-public sealed class GameManager_JunkRecycler : RecyclerGame
-{
-    protected override void OnSubmitTapped()
-    {
-        if (!IsTutorial || Judge(Question))
-            base.OnSubmitTapped();
-        else
-        {
-            PlaySound("try-again");
-            tutorialSteps!.ShowRetryStep();
-        }
     }
 }

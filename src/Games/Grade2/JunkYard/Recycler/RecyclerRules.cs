@@ -47,7 +47,8 @@ public readonly record struct JunkLength(int Length, string Unit)
     /// <exception cref="FormatException">The dials can't give the answer.</exception>
     public static JunkLength Read(ResponseQuestion_P219 record)
     {
-        if (int.TryParse(record.answer, CultureInfo.InvariantCulture, out var length) && record.question_unit is "cm" or "m" or "in" or "ft")
+        if (int.TryParse(record.answer, CultureInfo.InvariantCulture, out var length)
+            && record.question_unit is "cm" or "m" or "in" or "ft")
         {
             var asked = new JunkLength(length, record.question_unit);
             if (length > 0 && length <= asked.Highest && length % asked.Step == 0)
@@ -56,5 +57,8 @@ public readonly record struct JunkLength(int Length, string Unit)
         throw new FormatException($"Nobody can set \"{record.answer} {record.question_unit}\"");
     }
 
-    public ResponseQuestion_P219 ToRecord() => new() { id = "0", question = Prompt, answer = $"{Length}", question_unit = Unit, difficulty = "1" };
+    public ResponseQuestion_P219 ToRecord() => new()
+    {
+        id = "0", difficulty = "1", question = Prompt, answer = $"{Length}", question_unit = Unit,
+    };
 }

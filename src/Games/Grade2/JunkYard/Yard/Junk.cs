@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 
 public enum Junk { Bolt, Pipe, Plank, Spanner, Spring, Brush, Girder, Cable }
 
-/// <summary>Long things that a yard collects, painted lying down. Each reaches exactly from the left edge of its picture to the right one.</summary>
+/// <summary>Long things that a yard collects, painted lying down. Each reaches exactly from edge to edge of its picture.</summary>
 static class JunkArt
 {
     private const int Thickest = 92, Thinnest = 44;
@@ -27,7 +27,9 @@ static class JunkArt
         {
             case Junk.Bolt:
                 Box(canvas, thick * 0.4f, thick * 0.24f, length, thick * 0.76f, 6, Steel);
-                Stripes(canvas, thick * 0.75f, length - 8, 16, thick * 0.3f, thick * 0.7f, 0x5C6AA8, slant: 6);
+                using (var thread = Brush.Stroke(0x5C6AA8, 4))
+                    for (var x = thick * 0.75f; x < length - 8; x += 16)
+                        canvas.DrawLine(x, thick * 0.3f, x - 6, thick * 0.7f, thread);
                 Box(canvas, 0, 0, thick * 0.5f, thick, 8, Steel.Shade(0.12f));
                 break;
             case Junk.Pipe:
@@ -39,7 +41,10 @@ static class JunkArt
             case Junk.Plank:
                 Box(canvas, 0, thick * 0.12f, length, thick * 0.88f, 5, Wood);
                 using (var grain = Brush.Stroke(0xB86E2C, 3.5f))
-                    canvas.Draw($"M{length * 0.1f} {thick * 0.36f}H{length * 0.6f}M{length * 0.3f} {thick * 0.64f}H{length * 0.92f}", grain);
+                {
+                    canvas.DrawLine(length * 0.1f, thick * 0.36f, length * 0.6f, thick * 0.36f, grain);
+                    canvas.DrawLine(length * 0.3f, thick * 0.64f, length * 0.92f, thick * 0.64f, grain);
+                }
                 foreach (var x in new[] { thick * 0.26f, length - thick * 0.26f })
                     canvas.Clay(Brush.Oval(x, middle, 6, 6), Steel, 2);
                 break;
@@ -56,9 +61,9 @@ static class JunkArt
                 break;
             case Junk.Spring:
                 var turns = Math.Max(2, (int)(length / 34));
-                var (first, step) = (16f, (length - 32) / turns);
-                canvas.Limb($"M{first} {middle}" + string.Concat(Enumerable.Range(0, turns).Select(turn =>
-                    $"L{first + (turn + 0.25f) * step} {thick * 0.16f}L{first + (turn + 0.75f) * step} {thick * 0.84f}L{first + (turn + 1) * step} {middle}")), 9, 0xF2607E);
+                var step = (length - 32) / turns;
+                var wave = $"l{step / 4} {-thick * 0.34f}l{step / 2} {thick * 0.68f}l{step / 4} {-thick * 0.34f}";
+                canvas.Limb($"M16 {middle}" + string.Concat(Enumerable.Repeat(wave, turns)), 9, 0xF2607E);
                 foreach (var x in new[] { 0, length - 14 })
                     Box(canvas, x, thick * 0.06f, x + 14, thick * 0.94f, 5, 0xC83E62);
                 break;
@@ -66,13 +71,18 @@ static class JunkArt
                 Box(canvas, 0, thick * 0.3f, length * 0.62f, thick * 0.7f, 12, 0xB070F0);
                 Shine(canvas, 20, length * 0.55f, thick * 0.42f);
                 Box(canvas, length * 0.76f, thick * 0.04f, length, thick * 0.96f, 6, 0xFFE0A0);
-                Stripes(canvas, length * 0.8f, length - 4, 12, thick * 0.16f, thick * 0.84f, 0xE0A858, slant: 0, along: true);
+                using (var bristles = Brush.Stroke(0xE0A858, 4))
+                    for (var y = thick * 0.16f; y < thick * 0.84f; y += 12)
+                        canvas.DrawLine(length * 0.8f, y, length - 4, y, bristles);
                 Box(canvas, length * 0.58f, thick * 0.12f, length * 0.79f, thick * 0.88f, 5, Steel);
                 break;
             case Junk.Girder:
                 using (var bars = Brush.Stroke(0xE8A020, 9))
                     for (var x = 12f; x < length - 14; x += thick * 0.8f)
-                        canvas.Draw($"M{x} {thick * 0.14f}L{Math.Min(length - 10, x + thick * 0.4f)} {thick * 0.86f}L{Math.Min(length - 10, x + thick * 0.8f)} {thick * 0.14f}", bars);
+                    {
+                        var (foot, next) = (Math.Min(length - 10, x + thick * 0.4f), Math.Min(length - 10, x + thick * 0.8f));
+                        canvas.Draw($"M{x} {thick * 0.14f}L{foot} {thick * 0.86f}L{next} {thick * 0.14f}", bars);
+                    }
                 foreach (var y in new[] { 0, thick * 0.8f })
                     Box(canvas, 0, y, length, y + thick * 0.2f, 4, 0xFFC23A);
                 break;
@@ -94,16 +104,5 @@ static class JunkArt
             return;
         using var light = Brush.Stroke(Color.White.WithAlpha(0.5f), 5);
         canvas.DrawLine(from, y, to, y, light);
-    }
-
-    private static void Stripes(SKCanvas canvas, float from, float to, float gap, float top, float bottom, Color color, float slant, bool along = false)
-    {
-        using var pen = Brush.Stroke(color, 4);
-        if (along)
-            for (var y = top; y <= bottom; y += gap)
-                canvas.DrawLine(from, y, to, y, pen);
-        else
-            for (var x = from; x <= to; x += gap)
-                canvas.DrawLine(x, top, x - slant, bottom, pen);
     }
 }

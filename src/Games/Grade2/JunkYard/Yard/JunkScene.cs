@@ -92,7 +92,8 @@ abstract class JunkScene<TGame, TRecord> : GameScene<TGame>
             return Here.Add(new Ruler
             {
                 picture = sprite,
-                numbers = [.. Enumerable.Range(1, JunkYard.Ruler.MostNumbers).Select(_ => Text("mark", "", 0, 0, RulerLetters, 60, 56).Deep(4))],
+                numbers = [.. Enumerable.Range(1, JunkYard.Ruler.MostNumbers)
+                    .Select(_ => Text("mark", "", 0, 0, RulerLetters, 60, 56).Deep(4))],
                 unit = Text("unit", "", 0, 0, RulerLetters with { Size = 40, Weight = 600 }, 80, 56).Deep(4),
             });
     }
@@ -137,22 +138,24 @@ abstract class JunkScene<TGame, TRecord> : GameScene<TGame>
     protected Gesture MeasuringExample()
     {
         const int length = 3, unit = 150, longest = 5;
-        const float left = -longest * unit / 2f, rulerY = 56, displayY = -210;
+        const float left = -longest * unit / 2f, rulerY = 90, displayY = -238;
         var piece = Junk.Pipe.Picture(length * unit);
         Sprite("junk", piece, left + length * unit / 2f, rulerY + (RulerArt.Height + piece.Height) / 2);
         var target = Group("target", 0, rulerY);
-        var (none, right) = (Value("0").Object, Value($"{length}").Hidden().Object);
-        var tick = Tick(150, displayY + 50, 84).Hidden().Object;
+        SceneObject none, right;
+        using (Inside(Sprite("display", Look.Display(300, 126), 0, displayY)))
+            (none, right) = (Value(0), Value(length).Hidden());
+        var tick = Tick(170, displayY, 84).Hidden().Object;
         var ruler = Ruler("ruler");
         ruler.Show(new(longest, unit, "cm"), 0);
-        ruler.At(60, -90);
+        ruler.At(20, -78);
         return Gesture.Drag(ruler.Object, target).Hides(none).Shows(right, tick);
 
-        Label Value(string text)
+        SceneObject Value(int centimeters)
         {
-            var label = Readout("value", 0, displayY, 300, 150);
-            label.Text = $"{text} cm";
-            return label;
+            var label = Text("length", "", 0, 2, Letters.Number with { Size = 84 }, 260, 110);
+            label.Text = $"{centimeters} cm";
+            return label.Object;
         }
     }
 

@@ -28,7 +28,8 @@ public sealed class MeasuringTool : CarriedPiece
     public Vector2 Place
     {
         get => new(Object.LocalPosition.X, Object.LocalPosition.Y);
-        private set => Object.LocalPosition = new(Vector2.Clamp(value, middle - objectMeasuringToolBorder, middle + objectMeasuringToolBorder), 0);
+        private set => Object.LocalPosition =
+            new(Vector2.Clamp(value, middle - objectMeasuringToolBorder, middle + objectMeasuringToolBorder), 0);
     }
 
     public Vector2 Zero => Place - JunkPiece.DirectionOf(Object.Angle) * ToZero;

@@ -40,8 +40,10 @@ static class RulerArt
         {
             var (unit, part) = Math.DivRem(mark, scale.Parts);
             var x = Math.Clamp(mark * scale.PerUnit / scale.Parts, 2.5f, scale.Length - 2.5f);
-            var length = part > 0 ? part * 2 % scale.Parts == 0 ? 34 : part * 4 % scale.Parts == 0 ? 25 : 17 : unit % scale.NumberEvery == 0 ? 46 : 28;
-            canvas.DrawLine(x, 0, x, length, part == 0 && unit % scale.NumberEvery == 0 ? strong : fine);
+            var hasNumber = part == 0 && unit % scale.NumberEvery == 0;
+            // Halves are longer than quarters, and those than eighths.
+            var length = hasNumber ? 46 : part == 0 ? 28 : part * 2 % scale.Parts == 0 ? 34 : part * 4 % scale.Parts == 0 ? 25 : 17;
+            canvas.DrawLine(x, 0, x, length, hasNumber ? strong : fine);
         }
     });
 
@@ -93,14 +95,21 @@ static class RulerArt
                 canvas.Clay(Brush.Oval(size * 0.91f, middle, size * 0.04f, size * 0.04f), 0xFFFFFF, 1);
                 break;
             case Measure.Transistor:
-                canvas.Limb($"M{size * 0.3f} {middle}V{height * 0.84f}M{size * 0.5f} {middle}V{height * 0.84f}M{size * 0.7f} {middle}V{height * 0.84f}", 5, 0xA8B2D8);
-                canvas.Clay(Brush.Path($"M1 {height * 0.6f}V{middle}A{size / 2 - 1} {height * 0.3f} 0 0 1 {size - 1} {middle}V{height * 0.6f}Z"), 0xE2506A, 5);
+                foreach (var leg in new[] { 0.3f, 0.5f, 0.7f })
+                    canvas.Limb($"M{size * leg} {middle}V{height * 0.84f}", 5, 0xA8B2D8);
+                var (brim, radius) = (height * 0.6f, size / 2 - 1);
+                canvas.Clay(Brush.Path($"M1 {brim}V{middle}A{radius} {height * 0.3f} 0 0 1 {size - 1} {middle}V{brim}Z"), 0xE2506A, 5);
                 break;
             case Measure.Frame:
                 canvas.Clay(Brush.Rounded(1, height * 0.1f, size - 1, height * 0.9f, 8), 0xE8A030, 6);
                 using (var sky = Brush.Vertical(height * 0.25f, height * 0.75f, 0xA8E6FF, 0xFFF2C8))
                     canvas.DrawRect(size * 0.16f, height * 0.26f, size * 0.68f, height * 0.48f, sky);
-                canvas.Clay(Brush.Path($"M{size * 0.16f} {height * 0.74f}L{size * 0.42f} {height * 0.42f}L{size * 0.6f} {height * 0.62f}L{size * 0.7f} {height * 0.52f}L{size * 0.84f} {height * 0.74f}Z"), 0x58B868, 3);
+                using (var hills = Brush.Path("M0.16 0.74L0.42 0.42L0.6 0.62L0.7 0.52L0.84 0.74Z"))
+                {
+                    hills.Transform(SKMatrix.CreateScale(size, height));
+                    using var green = Brush.Fill(0x58B868);
+                    canvas.DrawPath(hills, green);
+                }
                 break;
             default:
                 canvas.Clay(Brush.Rounded(1, height * 0.16f, size - 1, height * 0.84f, 9), 0xE84858, 5);

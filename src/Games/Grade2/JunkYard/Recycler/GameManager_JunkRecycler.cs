@@ -1,0 +1,16 @@
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>The first-generation build: its tutorial takes only the right length.</summary>
+public sealed class GameManager_JunkRecycler : RecyclerGame
+{
+    protected override void OnSubmitTapped()
+    {
+        if (!IsTutorial || Judge(Question))
+            base.OnSubmitTapped();
+        else
+        {
+            PlaySound("try-again");
+            tutorialSteps!.ShowRetryStep();
+        }
+    }
+}
