@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.JunkYard;
 using Tolvik.Games.Shared;
 using Tolvik.Stage;
@@ -146,6 +147,22 @@ public class JunkGameTests
         Assert.InRange(Vector2.Distance(first.Place, first.Object.MiddleOnStage), 0, 20);
         Assert.InRange(Vector2.Distance(game.selectedPlace.MiddleOnStage, second.Object.MiddleOnStage), 0, 20);
         Assert.Equal(1, game.Chosen);
+    }
+
+    [Fact]
+    public async Task A_hand_leads_a_child_who_waits_from_the_ruler_over_the_knob_to_the_lever()
+    {
+        await using var open = await OpenGame.Open("P219_AL", Length(4, "cm"), level: 5);
+        var (stage, game) = (open.Stage, open.Ask<RecyclerGame>());
+        var hand = game.idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
+        AssertLeadsTo(game.rulerTool.icon);
+        stage.Tap(game.rulerTool.icon).Seconds(0.5f);
+        AssertLeadsTo(game.valueKnob.Object);
+        ((IHand)stage).Turn(game.valueKnob, 1);
+        AssertLeadsTo(game.machine.lever.ball);
+
+        void AssertLeadsTo(SceneObject thing) =>
+            stage.Until(() => hand.IsPressing && Vector2.Distance(hand.fingertip.MiddleOnStage, thing.MiddleOnStage) < 20, thing.Name);
     }
 
     [Fact]

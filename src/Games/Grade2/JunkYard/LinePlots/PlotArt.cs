@@ -17,8 +17,6 @@ static class PlotArt
         canvas.DrawCircle(26, 26, 17, ring);
     });
 
-    public static Picture Large => Pip("large", 88, canvas => canvas.Clay(Brush.Oval(44, 44, 40, 40), 0xFFA62E, 7));
-
     public static Picture None => Pip("none", 8, _ => { });
 
     private static Picture Pip(string name, float size, Action<SKCanvas> paint) => Look.Paint($"{name} pip", size, size, paint);

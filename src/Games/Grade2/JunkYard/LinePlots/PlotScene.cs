@@ -11,9 +11,12 @@ namespace Tolvik.Games.Grade2.JunkYard;
 sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
 {
     private const float PlotX = -114, PlotY = 128, KnobY = -166;
-    private const int Column = 152, KnobHeight = 226;
+    private const int Column = 152, KnobHeight = 226, SolvedColumn = 170;
 
     protected override int MostJunk => JunkPlot.MostPieces;
+
+    /// <summary>A long row of junk hangs over his head.</summary>
+    protected override float HeroFeet => -395;
 
     protected override void Console(PlotGame game)
     {
@@ -55,7 +58,7 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
     {
         Instruction("Measure each piece. Put a mark over its length.", Marking);
         using (AnswerPictures())
-            game.solved = Plot("solved plot", 0, -110, 168, 100, PlotArt.Large, PlotArt.None, Letters.Heading);
+            game.solved = Plot("solved plot", 0, -90, SolvedColumn, 92, PlotArt.None, PlotArt.None, Letters.Heading);
     }
 
     /// <summary>Pieces of 2, 2 and 3 inches: each tap puts a mark over a number.</summary>

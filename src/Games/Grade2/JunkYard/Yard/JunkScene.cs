@@ -12,7 +12,7 @@ abstract class JunkScene<TGame, TRecord> : GameScene<TGame>
 {
     protected const int ToolButton = 170;
 
-    private const float HeroX = 392, HeroFeet = -330;
+    private const float HeroX = 392;
     private const int HeroHeight = 440;
 
     protected YardSite Site => field ??= YardSite.Of(Attribute.Id);
@@ -21,6 +21,9 @@ abstract class JunkScene<TGame, TRecord> : GameScene<TGame>
     protected virtual int MostJunk => 1;
 
     protected virtual int TaskHeight => 190;
+
+    /// <summary>Below the machine's upper edge: he looks over it.</summary>
+    protected virtual float HeroFeet => -330;
 
     protected override void Build(TGame game)
     {
