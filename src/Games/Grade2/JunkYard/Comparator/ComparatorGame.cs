@@ -11,7 +11,7 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
     /// <summary>From one piece to the other.</summary>
     private const float Apart = 230;
 
-    private const float TagGap = 46;
+    private const float TagGap = 46, FlatShift = 150;
 
     private const float LongestPiece = 516, LargestUnit = 52;
 
@@ -85,7 +85,9 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
         var aside = JunkPiece.DirectionOf((first + second) / 2 - 90) * Apart / 2;
         Junk[] kinds = [.. JunkArt.All];
         GameRandom.Shuffle(kinds);
-        var ground = Bay - JunkPiece.DirectionOf((first + second) / 2) * LongestPiece / 2;
+        // Where they lie flat, their ends keep clear of the ruler's button.
+        var direction = JunkPiece.DirectionOf((first + second) / 2);
+        var ground = Bay + new Vector2(direction.X * FlatShift, 0) - direction * LongestPiece / 2;
         Place(0, Asked.First, first, ground - aside);
         Place(1, Asked.Second, second, ground + aside);
         ruler.Show(RulerScale.Within(LongestPiece + perUnit / 2, perUnit, measuringUnit), first);

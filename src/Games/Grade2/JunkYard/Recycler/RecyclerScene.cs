@@ -58,6 +58,7 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
     protected override void Tutorial(RecyclerGame game)
     {
         base.Tutorial(game);
+        game.spriteScreenCover.spriteScreenCoverOpacityAdjustRate = 1;
         // Here a miss leaves the question open.
         game.tutorialSteps!.retryStep = TutorialStep("Not quite. Look once more!");
         game.retryCard = null;

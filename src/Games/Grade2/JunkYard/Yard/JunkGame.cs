@@ -25,6 +25,7 @@ public abstract class JunkGame<TRecord> : QuestionGame<TRecord> where TRecord : 
 
     /// <summary>Comes before the first question of the oldest builds.</summary>
     public WaitingCard? story;
+    public Label? labelWorldRecord;
 
     protected JunkGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.2f, 1.2f, 0, 0.3f);
 
@@ -63,8 +64,10 @@ public abstract class JunkGame<TRecord> : QuestionGame<TRecord> where TRecord : 
 
     protected override IEnumerator<Wait> TellStory()
     {
-        if (story is not null)
-            yield return Wait.For(story.ShowUntilTapped());
+        if (story is null)
+            yield break;
+        labelWorldRecord?.Text = UiManager_Tolvik.Instance!.GetWorldTopScore();
+        yield return Wait.For(story.ShowUntilTapped());
     }
 
     protected sealed override IEnumerator<Wait> BringIn(TRecord question)

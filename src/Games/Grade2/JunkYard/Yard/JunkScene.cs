@@ -66,6 +66,8 @@ abstract class JunkScene<TGame, TRecord> : GameScene<TGame>
     protected virtual void Tutorial(TGame game)
     {
         game.story = WaitingCard(JunkGame<TRecord>.stringStoryText, pictures: Portrait);
+        using (Inside(game.story))
+            game.labelWorldRecord = WorldBest(y: 600, Letters.Light);
         game.openingCards = [WaitingStep(HowToMeasure)];
         game.tutorialSteps = TutorialSteps(TutorialStep(HowToAnswer));
         game.retryCard = WaitingStep("Not quite. Look once more!");
