@@ -99,10 +99,11 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
         for (var point = 0; point < JunkPlot.Points; point++)
         {
             solved.ShowPips(point, 0);
-            var pieces = spriteMeasureJunk.Zip(Asked.Lengths).Where(piece => piece.Second == Asked.PointAt(point)).Select(piece => piece.First);
+            var length = Asked.PointAt(point);
+            var pieces = spriteMeasureJunk.Where((_, i) => i < Asked.Lengths.Count && Asked.Lengths[i] == length);
             foreach (var (piece, pip) in pieces.Zip(solved.pips[point]))
             {
-                pip.Picture = piece.Kind.Picture((int)(LongestSolved * (float)(Asked.PointAt(point) / Asked.Last)));
+                pip.Picture = piece.Kind.Picture((int)(LongestSolved * (float)(length / Asked.Last)));
                 pip.UseNaturalSize();
             }
         }
