@@ -11,19 +11,19 @@ public abstract class PlotQuestions(string planet) : QuestionMaker<JunkPlot>
     {
         var parts = JunkPlot.PartsAt(planet, level);
         var plot = new JunkPlot(FirstPoint(level, parts, random), []);
-        var pieces = level switch { 1 => 3, < 4 => 4, _ => JunkPlot.MostPieces };
+        var pieces = level switch { < 3 => 3, 3 => 4, _ => JunkPlot.MostPieces };
         return random.Until(
             dice => plot with { Lengths = [.. Enumerable.Range(0, pieces).Select(_ => plot.PointAt(dice.Next(JunkPlot.Points)))] },
             drawn => drawn.Marks.Max() is 2 or JunkPlot.MostMarks && drawn.Marks.Count(mark => mark > 0) > 1);
     }
 
-    /// <summary>Whole inches go up to 9, halves to 5, quarters to 3 and eighths to 2: so each part can be seen.</summary>
+    /// <summary>Whole inches go up to 9, halves to 5, quarters to 3 1/4 and eighths to 2: each part can be seen.</summary>
     private static Fraction FirstPoint(int level, int parts, Random random) => parts switch
     {
         1 => new(random.Between(Math.Max(1, level - 1), level), 1),
-        2 => new(random.Between(level, level + 2), 2),
-        4 => new(random.Between(level, level + 3), 4),
-        _ => new(random.Between(2 * level - 2, 2 * level + 1), 8),
+        2 => new(random.Between(level + 1, level + 2), 2),
+        4 => new(random.Between(level + 2, level + 4), 4),
+        _ => new(random.Between(level + 4, level + 7), 8),
     };
 
     protected override IEnumerable<ResponseQuestion> Write(JunkPlot question) => [question.ToRecord()];
