@@ -112,10 +112,22 @@ public class JunkRulesTests
         }
     }
 
+    [Theory]
+    [InlineData(1, "cm", false)]
+    [InlineData(2, "in", false)]
+    [InlineData(3, "cm", true)]
+    [InlineData(4, "ft in", true)]
+    [InlineData(5, "cm ft in", true)]
+    public void Later_levels_measure_in_tens_and_in_more_units(int level, string units, bool hasTens)
+    {
+        var lengths = Enumerable.Range(0, 200).Select(seed => new RecyclerQuestions().Make(level, seed)).ToArray();
+        Assert.Equal(units, string.Join(" ", lengths.Select(length => length.Unit).Distinct().Order()));
+        Assert.Equal(hasTens, lengths.Any(length => length.IsLong));
+    }
+
     [Fact]
     public void Every_level_asks_more_than_the_one_before()
     {
-        MakerCheck.GrowsHarder(new RecyclerQuestions(), (length, level) => length.Step + length.Units.Length * level);
         MakerCheck.GrowsHarder(new ComparatorQuestions(), (pair, level) => pair.Longest + (level is 2 or 4 ? 1 : 0));
         MakerCheck.GrowsHarder(new EstimatorQuestions(), (wanted, level) => wanted.Pieces * (level == 1 ? 1 : 2) + wanted.Length * 0.1);
         MakerCheck.GrowsHarder(new DifferenceQuestions(), (lengths, _) => Math.Max(lengths.First, lengths.Second));

@@ -58,6 +58,9 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
 
     public float Length => First * FirstUnit.Size * Scale;
 
+    /// <summary>The second length ends within a quarter of a mark, so that nobody has to guess.</summary>
+    public bool IsPlain => MathF.Abs(First * FirstUnit.Size / SecondUnit.Size - Second) <= 0.25f;
+
     /// <summary>The length in the first unit, rounded to whole ones of the second.</summary>
     public static JunkLengths Of(int first, JunkUnit firstUnit, JunkUnit secondUnit) =>
         new(first, firstUnit, (int)MathF.Round(first * firstUnit.Size / secondUnit.Size), secondUnit);

@@ -63,6 +63,7 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
         Chosen = piece;
         selectedHighlight.Show();
         openSlot.Hide();
+        tutorialSteps?.Done(0);
     }
 
     public override Gesture NextGesture() =>

@@ -12,13 +12,14 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
     private const float ReferenceX = -306, ChosenX = 60, LengthY = -206, ThingY = 44;
     private const int WindowWidth = 340, WindowHeight = 540;
 
-    protected override int TaskHeight => 236;
+    protected override int TaskHeight => 216;
 
     protected override int MostJunk => WantedLength.MostPieces;
 
-    protected override string HowToMeasure => "Compare the junk with the yellow rod.";
-
-    protected override string HowToAnswer => "Tap the piece that is as long as it should be. Then pull the lever.";
+    /// <summary>Nothing is to be tapped away: the second step follows when a piece is chosen.</summary>
+    protected override void TutorialQuestionSteps(EstimatorGame game) => game.tutorialSteps = TutorialSteps(
+        TutorialStep("Compare the junk with the yellow rod. Tap the piece of the right length."),
+        TutorialStep("Is it as long as it should be? Then pull the lever."));
 
     protected override void Console(EstimatorGame game)
     {

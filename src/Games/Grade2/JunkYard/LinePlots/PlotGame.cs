@@ -10,7 +10,10 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
 {
     private const float GreatestTilt = 20, LongestPiece = 470, LargestInch = 230, RowFoot = 66;
     private const float junkSpawnHorizontalMargin_Normal = 240, junkSpawnHorizontalMargin_OverFilled = 200;
-    private const int WideRow = 3, LongestSolved = 154;
+    private const int WideRow = 3;
+
+    /// <summary>On the panel the pieces are short, and so much thicker than on the stage.</summary>
+    private const float LongestSolved = 160, SolvedThickness = 1.6f;
 
     private static readonly Vector2 ToolRest = new(0, 260);
 
@@ -103,8 +106,9 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
             var pieces = spriteMeasureJunk.Where((_, i) => i < Asked.Lengths.Count && Asked.Lengths[i] == length);
             foreach (var (piece, pip) in pieces.Zip(solved.pips[point]))
             {
-                pip.Picture = piece.Kind.Picture((int)(LongestSolved * (float)(length / Asked.Last)));
+                pip.Picture = piece.Kind.Picture((int)(LongestSolved / SolvedThickness * (float)(length / Asked.Last)));
                 pip.UseNaturalSize();
+                pip.Scaled(SolvedThickness);
             }
         }
     }

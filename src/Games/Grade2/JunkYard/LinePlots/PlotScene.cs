@@ -58,7 +58,7 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
     {
         Instruction("Measure each piece. Put a mark over its length.", Marking);
         using (AnswerPictures())
-            game.solved = Plot("solved plot", 0, -90, SolvedColumn, 92, PlotArt.None, PlotArt.None, Letters.Heading);
+            game.solved = Plot("solved plot", 0, -70, SolvedColumn, 84, PlotArt.None, PlotArt.None, Letters.Heading);
     }
 
     /// <summary>Pieces of 2, 2 and 3 inches: each tap puts a mark over a number.</summary>

@@ -68,10 +68,16 @@ abstract class JunkScene<TGame, TRecord> : GameScene<TGame>
         game.story = WaitingCard(JunkGame<TRecord>.stringStoryText, pictures: Portrait);
         using (Inside(game.story))
             game.labelWorldRecord = WorldBest(y: 600, Letters.Light);
-        game.openingCards = [WaitingStep(HowToMeasure)];
-        game.tutorialSteps = TutorialSteps(TutorialStep(HowToAnswer));
+        TutorialQuestionSteps(game);
         game.retryCard = WaitingStep("Not quite. Look once more!");
         game.closingCards = [WaitingCard("Well done! Now the real junk comes.", pictures: Portrait)];
+    }
+
+    /// <summary>What leads through the tutorial's question.</summary>
+    protected virtual void TutorialQuestionSteps(TGame game)
+    {
+        game.openingCards = [WaitingStep(HowToMeasure)];
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToAnswer));
     }
 
     /// <summary>The instruction and the solved answer of the build that the menu opens.</summary>
