@@ -64,12 +64,15 @@ public class JunkGameTests
             Assert.Equal((float)length, ReadOff(open.Stage, game.objectRuler, game.spriteMeasureJunk[i], inch), 0.03f);
     }
 
-    [Fact]
-    public async Task The_ruler_turns_to_the_piece_that_it_lies_over()
+    [Theory]
+    [InlineData(9, 7)]
+    [InlineData(2, 19)]
+    [InlineData(19, 1)]
+    public async Task The_ruler_turns_to_the_piece_at_its_marks(int first, int second)
     {
         await using var open = await OpenGame.Open("P228_AL", OpenGame.Records(7, new
         {
-            question = "What is the difference?", question_object_1 = 9, question_object_2 = 7, answer = 2,
+            question = "What is the difference?", question_object_1 = first, question_object_2 = second, answer = Math.Abs(first - second),
         }), level: 5);
         var game = open.Ask<ComparatorGame>();
         foreach (var piece in game.spriteMeasureJunk.Append(game.spriteMeasureJunk[0]))

@@ -13,7 +13,7 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
 
     private const float TagGap = 46, FlatShift = 150;
 
-    private const float LongestPiece = 516, LargestUnit = 52;
+    private const float LongestPiece = 500, LargestUnit = 52;
 
     /// <summary>How fast the ruler lines up with the piece that it lies over.</summary>
     private const float AligningRate = 16;
@@ -80,7 +80,9 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
             listAnswerKnob[i].Reset();
             Turn(i, -JunkPair.Highest);
         }
-        var (first, second) = Tilts(CurrentLevel);
+        var tilts = Tilts(CurrentLevel);
+        // The left piece is the steeper one, so they never lie across each other.
+        var (first, second) = (MathF.Max(tilts.First, tilts.Second), MathF.Min(tilts.First, tilts.Second));
         var perUnit = MathF.Min(LargestUnit, LongestPiece / Asked.Longest);
         var aside = JunkPiece.DirectionOf((first + second) / 2 - 90) * Apart / 2;
         Junk[] kinds = [.. JunkArt.All];
@@ -104,11 +106,20 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
     {
         if (!rulerTool.IsOut)
             return;
-        var nearest = spriteMeasureJunk.MinBy(piece => Vector2.Distance(piece.Place, rulerTool.Place))!;
+        var nearest = spriteMeasureJunk.MinBy(FromMarks)!;
         var way = Kit.DeltaAngle(rulerTool.Object.Angle, nearest.Object.Angle);
         if (MathF.Abs(way) > 0.01f)
             rulerTool.Object.Angle += way * MathF.Min(1, AligningRate * GameClock.FrameTime);
     }
 
     protected override bool Judge(ResponseQuestion_P228 question) => Difference == Asked.Difference;
+
+    /// <summary>
+    /// How far a piece would be from the ruler's marks if that lay along it. Between two pieces a ruler measures the one at its marks.
+    /// </summary>
+    private float FromMarks(JunkPiece piece)
+    {
+        var across = JunkPiece.DirectionOf(piece.Object.Angle + 90);
+        return MathF.Abs(Vector2.Dot(rulerTool.Place - piece.Place, across) + RulerArt.Height / 2f);
+    }
 }

@@ -16,7 +16,7 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
 
     private const float RowY = 235, FloatRange = 10, GlideRate = 16, FlyAway = 1500;
 
-    private static readonly float[] Spacings = [400, 320, 262];
+    private static readonly float[] Spacings = [400, 320, 250];
 
     /// <summary>So that four askew pieces fit side by side, and one fits into the machine.</summary>
     private static readonly int[] pixelPerUnitPerDifficulty = [50, 42, 28, 25, 25];
