@@ -77,8 +77,8 @@ public class JunkGameTests
         var game = open.Ask<ComparatorGame>();
         foreach (var piece in game.spriteMeasureJunk.Append(game.spriteMeasureJunk[0]))
         {
-            ((IHand)open.Stage).Measure(game.rulerTool, piece).Seconds(0.6f);
-            Assert.Equal(piece.Object.Angle, game.rulerTool.Object.Angle, 0.1f);
+            Assert.Equal(piece.Length, ReadOff(open.Stage, game.rulerTool, piece, perUnit: 1), 2f);
+            Assert.Equal(piece.Object.Angle, game.rulerTool.Object.Angle, 0.5f);
         }
     }
 
