@@ -1,0 +1,30 @@
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade2.SplitAndAdd;
+
+/// <summary>
+/// Two numbers within 100 whose ones make no new ten; three whose ones do; four; four whose tens are to be found from the total;
+/// four whose ones are.
+/// </summary>
+/// <remarks>From level 2 on the ones make a new ten, so no digit of the answer can be read off.</remarks>
+[QuestionsFor("201", "Ruzovideva", "Addition by place value", Emblem = "robot")]
+public sealed class SplitQuestions : QuestionMaker<ResponseQuestion_P201>
+{
+    protected override ResponseQuestion_P201 Make(int level, Random random)
+    {
+        var highest = level switch { 1 => 68, 2 => 58, _ => 99 };
+        bool Fits(int[] numbers) => numbers.Distinct().Count() == numbers.Length && numbers.All(number => number % 10 > 0)
+            && (level == 1
+                ? numbers.Sum(RobotSum.HeadOf) < 10 && numbers.Sum() < 100
+                : numbers.Sum(RobotSum.HeadOf) > 10 && numbers.Sum(RobotSum.HeadOf) % 10 > 0);
+        var drawn = random.Until(
+            draw => Enumerable.Range(0, RobotSum.RobotsAt(level)).Select(_ => draw.Between(11, highest)).ToArray(), Fits);
+        var record = ResponseQuestion_P201.Of(drawn);
+        var sum = RobotSum.Read(record, level);
+        (record.question, record.answer) = (string.Join('+', drawn), $"{sum.Answer}");
+        return record;
+    }
+
+    protected override IEnumerable<ResponseQuestion> Write(ResponseQuestion_P201 question) => [question];
+}
