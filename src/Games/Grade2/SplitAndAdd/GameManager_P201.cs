@@ -50,8 +50,6 @@ public sealed class GameManager_P201 : MachineGame
             ShowCorrect();
         else
             ShowWrong();
-        if (isRight && !IsTutorial)
-            SetUserScore($"{userCorrectCount * 1000}");
         yield return 2.5f;
     }
 

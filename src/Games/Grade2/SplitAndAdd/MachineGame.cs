@@ -69,6 +69,8 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
         yield return 0.1f;
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         workshop.consolemachine.Play(isRight ? Workshop.Working : Workshop.Failing);
+        if (isRight && !IsTutorial)
+            SetUserScore($"{(userCorrectCount + 1) * 1000}");
         yield return 1.1f;
         StartRoutine(workshop.RunAssembly(isRight));
         yield return 3.3f;

@@ -63,7 +63,7 @@ sealed class PortalScene : RobotScene<RecompManager>
     {
         const float size = 0.72f;
         const int mostSteps = 99;
-        var (portal, list) = Portal(game.hall, term, x, 6, tint, 490);
+        var (portal, list) = Portal(game.hall, term, x, 6, tint, 470);
         var stepper = Stepper($"{term} counter", x, -196, 0, mostSteps * step).Scaled(size);
         stepper.step = step;
         var counter = stepper.Object.Add(new Counter { stepper = stepper });

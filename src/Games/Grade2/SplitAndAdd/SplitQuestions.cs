@@ -7,17 +7,24 @@ namespace Tolvik.Games.Grade2.SplitAndAdd;
 /// Two numbers within 100 whose ones make no new ten; three whose ones do; four; four whose tens are to be found from the total;
 /// four whose ones are.
 /// </summary>
-/// <remarks>From level 2 on the ones make a new ten, so no digit of the answer can be read off.</remarks>
+/// <remarks>
+/// From level 2 on the ones make new tens, so the answer can't be copied. Where a part is to be found they make one, two or three
+/// equally often, so that guessing how many wins a third.
+/// </remarks>
 [QuestionsFor("201", "Ruzovideva", "Addition by place value", Emblem = "robot")]
 public sealed class SplitQuestions : QuestionMaker<ResponseQuestion_P201>
 {
     protected override ResponseQuestion_P201 Make(int level, Random random)
     {
         var highest = level switch { 1 => 68, 2 => 58, _ => 99 };
-        bool Fits(int[] numbers) => numbers.Distinct().Count() == numbers.Length && numbers.All(number => number % 10 > 0)
-            && (level == 1
-                ? numbers.Sum(RobotSum.HeadOf) < 10 && numbers.Sum() < 100
-                : numbers.Sum(RobotSum.HeadOf) > 10 && numbers.Sum(RobotSum.HeadOf) % 10 > 0);
+        var newTens = random.Between(1, 3);
+        bool Fits(int[] numbers)
+        {
+            var ones = numbers.Sum(RobotSum.HeadOf);
+            return numbers.Distinct().Count() == numbers.Length && numbers.All(number => number % 10 > 0) && ones % 10 > 0
+                && level switch { 1 => ones < 10 && numbers.Sum() < 100, 2 or 3 => ones > 10, _ => ones / 10 == newTens };
+        }
+
         var drawn = random.Until(
             draw => Enumerable.Range(0, RobotSum.RobotsAt(level)).Select(_ => draw.Between(11, highest)).ToArray(), Fits);
         var record = ResponseQuestion_P201.Of(drawn);

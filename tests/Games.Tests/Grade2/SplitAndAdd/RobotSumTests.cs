@@ -34,16 +34,18 @@ public class RobotSumTests
         MakerCheck.AllCanBeRead<ResponseQuestion_P201>("201", RobotSum.Read);
     }
 
-    /// <summary>Putting the digits side by side, or copying them from the total, finds nothing from level 2 on.</summary>
+    /// <summary>Who copies the total's digits, and guesses how many tens the ones made, is right a third of the time.</summary>
     [Fact]
     public void No_answer_can_be_copied()
     {
+        const int draws = 2000;
         for (var level = 2; level <= 5; level++)
-            for (var seed = 0; seed < 300; seed++)
-            {
-                var sum = RobotSum.Read(new SplitQuestions().Make(level, seed), level);
-                Assert.NotEqual(sum.Total / 10, sum.Tens / 10);
-                Assert.NotEqual(0, sum.Ones % 10);
-            }
+        {
+            var newTens = Enumerable.Range(0, draws)
+                .Select(seed => RobotSum.Read(new SplitQuestions().Make(level, seed), level))
+                .CountBy(sum => (sum.Total - sum.Tens) / 10).ToList();
+            Assert.DoesNotContain(newTens, count => count.Key == 0);
+            Assert.True(level < 4 || newTens.Max(count => count.Value) < draws * 0.4, $"Level {level}: {string.Join(", ", newTens)}");
+        }
     }
 }
