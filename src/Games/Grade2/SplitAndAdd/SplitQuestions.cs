@@ -4,12 +4,11 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade2.SplitAndAdd;
 
 /// <summary>
-/// Two numbers within 100 whose ones make no new ten; three whose ones do; four; four whose tens are to be found from the total;
-/// four whose ones are.
+/// Two numbers within 100; three; four; four whose tens are to be found from the total; four whose ones are.
 /// </summary>
 /// <remarks>
-/// From level 2 on the ones make new tens, so the answer can't be copied. Where a part is to be found they make one, two or three
-/// equally often, so that guessing how many wins a third.
+/// The ones make new tens, so that the digits of both piles can't just be copied: at level 1 two times in three, later always.
+/// Where a part is to be found they make one, two or three equally often, so that guessing how many wins a third.
 /// </remarks>
 [QuestionsFor("201", "Ruzovideva", "Addition by place value", Emblem = "robot")]
 public sealed class SplitQuestions : QuestionMaker<ResponseQuestion_P201>
@@ -22,7 +21,12 @@ public sealed class SplitQuestions : QuestionMaker<ResponseQuestion_P201>
         {
             var ones = numbers.Sum(RobotSum.HeadOf);
             return numbers.Distinct().Count() == numbers.Length && numbers.All(number => number % 10 > 0) && ones % 10 > 0
-                && level switch { 1 => ones < 10 && numbers.Sum() < 100, 2 or 3 => ones > 10, _ => ones / 10 == newTens };
+                && level switch
+                {
+                    1 => ones / 10 == Math.Min(newTens - 1, 1) && numbers.Sum() < 100,
+                    2 or 3 => ones > 10,
+                    _ => ones / 10 == newTens,
+                };
         }
 
         var drawn = random.Until(

@@ -19,7 +19,7 @@ public sealed class Workshop : Behaviour
     /// <summary>From a robot's middle up to that of the magnet that holds it.</summary>
     public const float ToMagnet = 728;
 
-        public const string Failing = "Lose", Working = "Win";
+    public const string Failing = "Lose", Working = "Win";
 
     private const float GiantSize = 1.45f, FailedSize = 1.1f;
     private const float Away = 1500, RowY = -312, RowPitch = 252, RowSize = 0.72f;

@@ -30,21 +30,23 @@ public class RobotSumTests
     public void Questions_grow_harder_and_can_be_read()
     {
         MakerCheck.GrowsHarder(new SplitQuestions(),
-            (record, level) => 100 * level + MakerCheck.Largest(record.question!) * RobotSum.RobotsAt(level));
+            (record, level) => RobotSum.Read(record, level) is var sum ? sum.Numbers.Count(number => number > 10) + (int)sum.Missing : 0);
         MakerCheck.AllCanBeRead<ResponseQuestion_P201>("201", RobotSum.Read);
     }
 
-    /// <summary>Who copies the total's digits, and guesses how many tens the ones made, is right a third of the time.</summary>
+    /// <summary>
+    /// Who writes the digits of tens and ones side by side, or guesses how many tens the ones made, is right a third of the time.
+    /// </summary>
     [Fact]
     public void No_answer_can_be_copied()
     {
         const int draws = 2000;
-        for (var level = 2; level <= 5; level++)
+        for (var level = 1; level <= 5; level++)
         {
             var newTens = Enumerable.Range(0, draws)
                 .Select(seed => RobotSum.Read(new SplitQuestions().Make(level, seed), level))
                 .CountBy(sum => (sum.Total - sum.Tens) / 10).ToList();
-            Assert.DoesNotContain(newTens, count => count.Key == 0);
+            Assert.DoesNotContain(newTens, count => count.Key == 0 && (level > 1 || count.Value > draws * 0.4));
             Assert.True(level < 4 || newTens.Max(count => count.Value) < draws * 0.4, $"Level {level}: {string.Join(", ", newTens)}");
         }
     }
