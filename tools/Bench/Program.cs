@@ -22,6 +22,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("menu-window", true, InWindow.MeasureMenu),
     ("hub-window", true, InWindow.MeasureHub),
     ("lessons", true, Cinema.Measure),
+    ("flight", true, Flight.Measure),
     ("hub-memory", true, Visits.Measure),
 ];
 var names = sections.Select(static section => section.Name).ToArray();
