@@ -7,8 +7,6 @@ namespace Tolvik.Games.Grade2.PayThePrice;
 /// <summary>Money of one kind in the wallet, in stacks of ten.</summary>
 public sealed class CashPile : Behaviour
 {
-    public const int Stacks = Purchase.MostOfAKind / InStack;
-
     private const int InStack = 10;
     private const float Rise = 10, DropHeight = 40, Popping = 0.1f, Dropping = 0.5f;
 
@@ -27,18 +25,12 @@ public sealed class CashPile : Behaviour
 
     public bool IsFull => Count == Purchase.MostOfAKind;
 
-    /// <summary>Counts one more. Its piece follows with <see cref="Lay"/>.</summary>
-    public int Add()
+    /// <summary>One more.</summary>
+    public void Lay(bool drops)
     {
+        var (row, place) = (Count / InStack, Count % InStack + 1);
         amount.Text = $"{++Count}";
         amount.Object.Pop();
-        return Count;
-    }
-
-    /// <param name="number">Which piece of the pile, from 1.</param>
-    public void Lay(int number, bool drops)
-    {
-        var (row, place) = ((number - 1) / InStack, (number - 1) % InStack + 1);
         var piece = prefab.Copy(rows[row]);
         piece.LocalPosition = new(0, Rise * place, 0);
         piece.Show();
@@ -52,7 +44,6 @@ public sealed class CashPile : Behaviour
 
     public void Clear()
     {
-        StopAllRoutines();
         Count = 0;
         amount.Text = "0";
         foreach (var row in rows)

@@ -19,7 +19,7 @@ public sealed class P20_125_GameManager : PriceGame
     /// <summary>All money lies ready, though coins would do.</summary>
     protected override ResponseQuestion_P125 TutorialQuestion => new Purchase(Purchase.BuiltIn[0].Price, Purchase.AllCash).ToRecord();
 
-    protected override void Add(CashPile pile) => pile.Lay(pile.Add(), drops: false);
+    protected override void Add(CashPile pile) => pile.Lay(drops: false);
 
     /// <summary>The money can be counted at once, while the present is still on its way.</summary>
     protected override IEnumerator<Wait> RunArrival()

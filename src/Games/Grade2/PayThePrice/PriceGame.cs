@@ -43,7 +43,7 @@ public abstract class PriceGame : QuestionGame<ResponseQuestion_P125>
     /// <summary>One more piece of a kind that has room.</summary>
     protected virtual void Add(CashPile pile)
     {
-        pile.Lay(pile.Add(), drops: true);
+        pile.Lay(drops: true);
         PlaySound(pile.kind.IsNote ? "card" : "coin");
     }
 

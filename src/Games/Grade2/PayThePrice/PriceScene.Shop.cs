@@ -17,7 +17,7 @@ sealed partial class PriceScene
         Sprite("desk", PriceArt.Desk, 0, DeskTop - PriceArt.CounterHeight / 2f + 20);
         var till = Sprite("till", PriceArt.Till, TillX, DeskTop + 112).Object;
         if (game is ShopGame shop)
-            {
+        {
             shop.counter = Counter();
             (shop.counter.shopkeeper, shop.counter.cashier) = (shopkeeper, till);
         }

@@ -8,7 +8,7 @@ public sealed class Wallet : Behaviour
 {
     public const int Width = 1030, Height = 420;
 
-    private const float Room = 930, Largest = 1.25f;
+    private const float Room = 930, Fullest = 0.88f, Largest = 1.25f;
 
     public CashPile[] piles = [];
 
@@ -19,7 +19,7 @@ public sealed class Wallet : Behaviour
     {
         Clear();
         var width = offered.Sum(kind => kind.Width);
-        var size = MathF.Min(Largest, 0.88f * Room / width);
+        var size = MathF.Min(Largest, Fullest * Room / width);
         var gap = (Room - width * size) / offered.Count;
         var x = -Room / 2;
         foreach (var pile in piles)
