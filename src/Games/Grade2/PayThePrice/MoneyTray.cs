@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade2.PayThePrice;
 /// <summary>The buttons for the kinds of money: bills above, coins below.</summary>
 public sealed class MoneyTray : Behaviour
 {
-    private const float RowPitch = 190, LoneRowSize = 1.05f;
+    private const float RowPitch = 208, LoneRowSize = 1.05f;
 
     public SceneObject notes, coins;
 

@@ -19,6 +19,8 @@ public sealed class P20_125_GameManager : PriceGame
     /// <summary>All money lies ready, though coins would do.</summary>
     protected override ResponseQuestion_P125 TutorialQuestion => new Purchase(Purchase.BuiltIn[0].Price, Purchase.AllCash).ToRecord();
 
+    protected override bool TimeBonusRuns => currentGameStatus == GameStatus.GAME_STARTED;
+
     protected override void Add(CashPile pile) => pile.Lay(drops: false);
 
     /// <summary>The money can be counted at once, while the present is still on its way.</summary>

@@ -19,7 +19,9 @@ sealed partial class PriceScene
             return;
         }
         TaskVoice?.says = () => ["Pay exactly", .. game.Purchase.Price.Spoken];
-        game.idleHint = IdleHint(() => Gesture.Choose(game.Purchase.Offered.Select(game.money.ButtonOf)).Until(submitButton));
+        game.idleHint = IdleHint(
+            () => Gesture.Choose(game.Purchase.Offered.Select(game.money.ButtonOf)).Until(submitButton),
+            game.money.buttons.Select(button => button.Find("piece")!));
         Instruction("Tap coins and bills until they make the price. Then tap Submit.", Paying);
         using (AnswerPictures())
             adaptive.solved = Solved();
@@ -28,7 +30,7 @@ sealed partial class PriceScene
     /// <summary>A dollar and ten cents.</summary>
     private Gesture Paying()
     {
-        const int priceY = 250, walletY = 96, buttonsY = -95;
+        const int priceY = 262, walletY = 84, buttonsY = -95;
         Cash[] kinds = [Cash.OneDollar, Cash.TenCents, Cash.OneCent];
         float[] places = [-220, 60, 260];
         Text("price", $"{new Money(110)}", 0, priceY, Letters.Heading with { Size = 96 }, 500, 110);

@@ -77,7 +77,7 @@ sealed partial class PriceScene : GameScene<PriceGame>
     /// <summary>A tap on a button lays one such piece into the wallet.</summary>
     private void Money(PriceGame game)
     {
-        const int coinPitch = 240, notePitch = 400, height = 176;
+        const int coinPitch = 240, notePitch = 400, height = 184;
         var money = game.money = Part<MoneyTray>("money", 0, TrayY);
         using var _ = Inside(money);
         money.notes = Row("notes", Cash.Notes, notePitch);
@@ -93,7 +93,7 @@ sealed partial class PriceScene : GameScene<PriceGame>
                 var look = Look.Tile(Tint.Cream);
                 var button = Button($"{kind.Name} button", (i - (kinds.Count - 1) / 2f) * pitch, 0, look, "", pitch - 28, height);
                 using (Inside(button.Calls(() => game.OnClickMoney(pile))))
-                    Sprite("piece", kind.Picture, 0, look.Lift(pitch - 28, height)).Scaled(0.95f);
+                    Sprite("piece", kind.Picture, 0, look.Lift(pitch - 28, height));
             }
             return Here;
         }
