@@ -23,8 +23,8 @@ public sealed class Lake : Behaviour
 
     /// <summary>The guide once more, in a swimming ring.</summary>
     public SceneObject swimmer;
-    public SceneObject splash, coins;
-    public Animator treasureanim;
+    public SceneObject splash;
+    public TreasureChest chest;
 
     private Bridge? bridge;
 
@@ -141,7 +141,7 @@ public sealed class Lake : Behaviour
     public void Arrive()
     {
         character.Answer(isRight: true);
-        coins.Replay();
+        chest.Pour();
     }
 
     public void Clear()
