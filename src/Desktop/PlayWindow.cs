@@ -77,7 +77,7 @@ public sealed class PlayWindow : Game
 
     protected override void LoadContent()
     {
-        screen = new(GraphicsDevice);
+        screen = new(GraphicsDevice, host.Speaker);
         host.Camera = () => game is null ? null : screen.Take(game);
         pacer.RefreshRate = Sdl.RefreshRate(Window.Handle);
     }

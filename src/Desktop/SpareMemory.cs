@@ -9,7 +9,7 @@ namespace Tolvik.Desktop;
 /// </summary>
 public sealed partial class SpareMemory
 {
-    /// <summary>Bytes taken since the last time that make it worth the while.</summary>
+    /// <summary>Bytes taken since the last time that make it worth the while within a scene.</summary>
     private const long Worthwhile = 8_000_000;
 
     /// <summary>The C library's names for the size from which a block is mapped by itself, and for the most heaps that threads get.</summary>
@@ -28,16 +28,28 @@ public sealed partial class SpareMemory
         SetOption(MostHeaps, 8);
     });
 
-    internal void GiveBack()
+    /// <param name="afterScene">A whole scene's objects have just been left.</param>
+    internal void GiveBack(bool afterScene)
     {
-        SKGraphics.PurgeResourceCache();
-        if (GC.GetTotalAllocatedBytes() - takenBefore >= Worthwhile)
+        if (afterScene || GC.GetTotalAllocatedBytes() - takenBefore >= Worthwhile)
         {
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
             takenBefore = GC.GetTotalAllocatedBytes();
         }
-        TellLibrary(static () => Trim(0));
+        GiveBackPictures();
     }
+
+    /// <summary>Only what freed pictures have left. The game doesn't wait for it.</summary>
+    internal static void GiveBackPictures() => ThreadPool.QueueUserWorkItem(static _ =>
+    {
+        SKGraphics.PurgeResourceCache();
+        TellLibrary(static () =>
+        {
+            // The start is over: from now on small pictures, too, go back as soon as they are freed.
+            SetOption(MappedFrom, 64 * 1024);
+            Trim(0);
+        });
+    });
 
     private static void TellLibrary(Action call)
     {

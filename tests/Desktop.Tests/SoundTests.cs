@@ -6,7 +6,7 @@ namespace Tolvik.Desktop.Tests;
 public class SoundTests
 {
     [Fact]
-    public void A_sound_reaches_the_device()
+    public void A_sound_reaches_the_device_and_a_tune_goes_on()
     {
         var recording = "";
         RealWindow.Play(TestCard.Upright, window =>
@@ -15,6 +15,16 @@ public class SoundTests
             hand.Until(() => File.Exists(recording), "the device");
             Assert.True(Loudest(recording) < 0.01f);
             hand.Tap(window.Find("button")).Until(() => Loudest(recording) > 0.1f, "the bell");
+
+            // Longer than what is read of it before it begins.
+            var tune = window.Find("bell").Get<AudioSource>();
+            tune.Clip = Resources.Sound("music/menu");
+            tune.Play();
+            hand.Seconds(7);
+            Assert.True(Loudest(recording, lastSeconds: 1) > 0.02f);
+            tune.Stop();
+            hand.Seconds(1.5f);
+            Assert.True(Loudest(recording, lastSeconds: 0.5f) < 0.01f);
         }, folder =>
         {
             // A device that writes down what it plays.
@@ -39,13 +49,13 @@ public class SoundTests
         Assert.True(window.LetGo());
     }, static _ => RealWindow.SetEnvironment("ALSOFT_DRIVERS", "none at all"));
 
-    private static float Loudest(string recording)
+    private static float Loudest(string recording, float lastSeconds = 1000)
     {
         const int head = 128;
         var bytes = new MemoryStream();
         using (var file = new FileStream(recording, FileMode.Open, FileAccess.Read, FileShare.ReadWrite))
             file.CopyTo(bytes);
-        return MemoryMarshal.Cast<byte, short>(bytes.ToArray().AsSpan((int)Math.Min(head, bytes.Length))).ToArray()
-            .Select(static sample => Math.Abs(sample / 32768f)).DefaultIfEmpty().Max();
+        var samples = MemoryMarshal.Cast<byte, short>(bytes.ToArray().AsSpan((int)Math.Min(head, bytes.Length))).ToArray();
+        return samples.TakeLast((int)(lastSeconds * 2 * 48000)).Select(static sample => Math.Abs(sample / 32768f)).DefaultIfEmpty().Max();
     }
 }

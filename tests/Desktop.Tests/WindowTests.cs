@@ -76,6 +76,22 @@ public class WindowTests
         Assert.True(picture.GetPixel(100, 100) is { Red: > 240, Green: < 15, Blue: < 15 } && picture.GetPixel(100, 1800) is { Red: < 15, Blue: > 240 });
     });
 
+    [Fact]
+    public void A_figure_that_breathes_is_not_painted_anew_with_each_breath() => RealWindow.Play(Upright, window =>
+    {
+        var paintings = 0;
+        var figure = new SceneObject("figure", window.Find("card")).Add(new Sprite { Width = 200, Height = 200 });
+        figure.Picture = Look.Paint("breathing", 200, 200, _ => Interlocked.Increment(ref paintings));
+        figure.Object.Add(new Breath());
+        window.Seconds(5);
+        Assert.InRange(paintings, 1, 2);
+    });
+
+    private sealed class Breath : Behaviour
+    {
+        protected override void Update() => Object.LocalScale = new(1 + 0.025f * MathF.Sin(GameClock.FrameCount * MathF.Tau / 156));
+    }
+
     private static bool ShowsCard(RealWindow window)
     {
         var (x, y) = (window.Game.StageSize.X / 2 - 20, window.Game.StageSize.Y / 2 - 20);

@@ -3,6 +3,9 @@ using Tolvik.Engine;
 
 namespace Tolvik.Desktop;
 
+/// <summary>Where a picture is drawn: a large scene goes on outside the view.</summary>
+internal enum Nearness { InView, Near, Far }
+
 /// <summary>One picture's texture, and how sharp it has to be.</summary>
 internal sealed class PaintedPicture(Picture picture) : IDisposable
 {
@@ -12,19 +15,28 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// <summary>Painted ahead of a picture that grows, so that it isn't painted again in every frame.</summary>
     private const float Ahead = 1.4f;
 
+    /// <summary>Painted so much larger than drawn, even a picture that never settles is painted again.</summary>
+    private const float Wasteful = 1.5f;
+
     /// <summary>Drawn frames after which a size counts as settled and is painted to fit exactly.</summary>
     private const int Settled = 12;
 
+    /// <summary>Drawn frames after which waste is worth another painting: what pops in has grown by then.</summary>
+    private const int Lasting = 60;
+
     private readonly WeakReference<Picture> source = new(picture);
     private readonly float naturalWidth = picture.Width, naturalHeight = picture.Height;
-    private float least, lastWanted;
-    private int sameSince;
+    private float least, steady;
+    private int steadySince, usefulUntil;
     private bool dropped;
 
     /// <summary>Null once the game has let go of it.</summary>
     public Picture? Picture => source.TryGetTarget(out var picture) ? picture : null;
 
     public Texture2D? Texture { get; private set; }
+
+    /// <summary>Bytes held on the graphics card.</summary>
+    public long Size => Texture is null ? 0 : Texture.Width * Texture.Height * 4L;
 
     /// <summary>Pixels per unit of the picture, as painted.</summary>
     public float Scale { get; private set; }
@@ -40,19 +52,31 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     public float Height { get; private set; }
 
     public int LastFrame { get; private set; } = -1;
+
+    /// <summary>The last frames in which it was in view, and in which it was at least near that.</summary>
+    public int LastSeen { get; private set; }
+    public int LastNear { get; private set; }
+
     public bool Painting { get; set; }
+
+    /// <summary>Its texture was freed although it is drawn: far outside the view.</summary>
+    public bool IsLetGo { get; private set; }
 
     public bool Fits => Math.Abs(Scale - Wanted) <= Wanted * 0.001f && (Texture!.LevelCount > 1 || !Shrinks(Scale));
 
     /// <summary>Whether it is drawn so much smaller than painted that it needs smaller copies of itself to look smooth.</summary>
     public bool Shrinks(float scale) => least < scale * 0.6f;
 
-    public void Want(int frame, float scale)
+    public void Want(int frame, float scale, Nearness nearness)
     {
+        if (nearness == Nearness.InView)
+            LastSeen = frame;
+        if (nearness != Nearness.Far)
+            LastNear = frame;
         scale = Math.Min(scale, Sharpest);
         if (LastFrame != frame)
         {
-            (lastWanted, Wanted, least, LastFrame) = (Wanted, scale, scale, frame);
+            (Wanted, least, LastFrame) = (scale, scale, frame);
             return;
         }
         Wanted = Math.Max(Wanted, scale);
@@ -62,10 +86,15 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// <summary>The scale at which to paint it again; null while it is good enough.</summary>
     public float? BetterScale(int frame)
     {
-        if (Math.Abs(Wanted - lastWanted) > Wanted * 0.001f)
-            sameSince = frame;
-        if (frame - sameSince >= Settled && !Fits)
+        // A figure that breathes changes by less than this from frame to frame, so the first frame counts and not the last.
+        if (Math.Abs(Wanted - steady) > Wanted * 0.00001f)
+            (steady, steadySince) = (Wanted, frame);
+        if (frame - steadySince >= Settled && !Fits)
             return Wanted;
+        if (Scale <= Wanted * Wasteful)
+            usefulUntil = frame;
+        if (frame - usefulUntil >= Lasting)
+            return Wanted * Stretch;
         return Wanted > Scale * Stretch ? Math.Min(Wanted * Ahead, Sharpest) : null;
     }
 
@@ -73,6 +102,7 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     public void Take(GraphicsDevice device, Pixels pixels, uint[] ferry)
     {
         Painting = false;
+        usefulUntil = LastFrame;
         if (dropped)
             return;
         if (Texture == null || Texture.Width != pixels.Width || Texture.Height != pixels.Height || Texture.LevelCount > 1 != pixels.Shrinks)
@@ -91,15 +121,22 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
             }
             (from, width, height) = (from + width * height, Math.Max(1, width / 2), Math.Max(1, height / 2));
         }
+        IsLetGo = false;
         Scale = pixels.Scale;
         Width = naturalWidth * Scale;
         Height = naturalHeight * Scale;
     }
 
+    /// <summary>Until it comes near again.</summary>
+    public void LetGo()
+    {
+        Texture?.Dispose();
+        (Texture, IsLetGo) = (null, true);
+    }
+
     public void Dispose()
     {
         dropped = true;
-        Texture?.Dispose();
-        Texture = null;
+        LetGo();
     }
 }

@@ -70,7 +70,9 @@ internal sealed class Renderer : IDisposable
         if (pictures.Length < batches.Length)
             pictures = new PaintedPicture?[batches.Length * 2];
         for (var i = 0; i < batches.Length; i++)
-            pictures[i] = batches[i].Picture is { } picture ? Textures.Want(picture, batches[i].Sharpness * view.Scale) : null;
+            pictures[i] = batches[i].Picture is { } picture
+                ? Textures.Want(picture, batches[i].Sharpness * view.Scale, HowNear(list.PlaceOf(batches[i]), visible))
+                : null;
         Textures.Prepare(view.Scale, exact);
         Upload(list, grid.Place(list, pictures, view, exact));
 
@@ -85,6 +87,14 @@ internal sealed class Renderer : IDisposable
             device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batches[i].FirstIndex, batches[i].IndexCount / 3);
         }
         Array.Clear(pictures, 0, batches.Length);
+    }
+
+    /// <summary>Near is what half a stage's way brings into view: at a run, more than half a second.</summary>
+    private static Nearness HowNear(Area place, Area view)
+    {
+        var across = Math.Max(place.Left - view.Right, view.Left - place.Right) / view.Width;
+        var along = Math.Max(place.Bottom - view.Top, view.Bottom - place.Top) / view.Height;
+        return Math.Max(across, along) switch { <= 0 => Nearness.InView, <= 0.5f => Nearness.Near, _ => Nearness.Far };
     }
 
     private void Upload(DrawList list, Vertex[] placed)

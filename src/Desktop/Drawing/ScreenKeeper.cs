@@ -9,7 +9,7 @@ namespace Tolvik.Desktop;
 /// Draws the game into the window, but only what is new. Once nothing moves, everything is drawn at its sharpest and that
 /// picture kept. It is shown again from time to time, for the window may have been covered.
 /// </summary>
-internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
+internal sealed class ScreenKeeper(GraphicsDevice device, Speaker speaker) : IDisposable
 {
     /// <summary>Still frames after which a picture is worth keeping.</summary>
     private const int Settled = 15;
@@ -48,7 +48,7 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
             return true;
         }
         if (++still == Quiet)
-            memory.GiveBack();
+            memory.GiveBack(afterScene: false);
         return exposed || still % ShownAgain == Settled;
     }
 
@@ -85,12 +85,14 @@ internal sealed class ScreenKeeper(GraphicsDevice device) : IDisposable
     private void TidyAfterChangeOfScene()
     {
         if (SceneLoader.ActiveName != scene)
-            (scene, inScene) = (SceneLoader.ActiveName, 0);
+            // Before the first one there was nothing.
+            (scene, inScene) = (SceneLoader.ActiveName, scene == "" ? 2 : 0);
         // Its first picture has been drawn by then, and nothing has begun that a short stop could disturb.
         if (++inScene != 2)
             return;
         renderer.Textures.ForgetUnseen();
-        memory.GiveBack();
+        speaker.ForgetUnheard();
+        memory.GiveBack(afterScene: true);
     }
 
     private void Keep()

@@ -15,6 +15,9 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     /// <summary>Drawn frames without use after which a texture is freed.</summary>
     private const int Forgotten = 1800, ForgottenInPlenty = 90;
 
+    /// <summary>Bytes freed within a second that are worth telling the system.</summary>
+    private const long Much = 2_000_000;
+
     /// <summary>The bytes of six whole stages, at a pixel to the unit.</summary>
     private const float Plenty = 6 * 1080 * 1920 * 4;
 
@@ -24,12 +27,11 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     private readonly ConcurrentQueue<(PaintedPicture Entry, Pixels Pixels)> ready = new();
     private readonly uint[] ferry = new uint[128 * 1024];
     private int frame;
-
-    /// <summary>Bytes held on the graphics card.</summary>
-    public long Size => all.Sum(p => p.Texture is { } texture ? texture.Width * texture.Height * 4L : 0);
+    private long sizeBefore;
+    private bool arePlenty;
 
     /// <summary>Says that this frame draws a picture at so many pixels a unit. Call it for all before <see cref="Prepare"/>.</summary>
-    public PaintedPicture Want(Picture picture, float scale)
+    public PaintedPicture Want(Picture picture, float scale, Nearness nearness)
     {
         if (!painted.TryGetValue(picture, out var entry))
         {
@@ -37,7 +39,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
             painted.Add(picture, entry);
             all.Add(entry);
         }
-        entry.Want(frame, scale);
+        entry.Want(frame, scale, nearness);
         return entry;
     }
 
@@ -47,18 +49,31 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     public void Prepare(float natural, bool exact)
     {
         TakeReady();
+        var size = 0L;
         foreach (var entry in all)
         {
+            size += entry.Size;
             if (entry.LastFrame != frame)
                 continue;
-            if (entry.Texture == null || exact && !entry.Fits)
-                missing.Add((entry, exact ? entry.Wanted : Math.Max(entry.Wanted, Math.Min(natural, entry.Sharpest))));
-            else if (!entry.Painting && entry.BetterScale(frame) is { } scale)
+            if (entry.LastNear != frame && (arePlenty || entry.IsLetGo))
+            {
+                entry.LetGo();
+                continue;
+            }
+            var first = exact ? entry.Wanted : Math.Max(entry.Wanted, Math.Min(natural, entry.Sharpest));
+            if (entry.LastSeen == frame && (entry.Texture == null || exact && !entry.Fits))
+                missing.Add((entry, first));
+            else if (!exact && !entry.Painting && (entry.Texture == null ? first : entry.BetterScale(frame)) is { } scale)
                 PaintBeside(entry, scale);
         }
         PaintMissing();
-        if (++frame % 60 == 0)
-            Sweep(Size > Plenty * natural * natural ? ForgottenInPlenty : Forgotten);
+        arePlenty = size > Plenty * natural * natural;
+        if (++frame % 60 != 0)
+            return;
+        if (size < sizeBefore - Much)
+            SpareMemory.GiveBackPictures();
+        sizeBefore = size;
+        Sweep(arePlenty ? ForgottenInPlenty : Forgotten);
     }
 
     /// <summary>Frees all that the last frame didn't draw.</summary>

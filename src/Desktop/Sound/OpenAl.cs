@@ -7,7 +7,7 @@ internal static unsafe partial class OpenAl
 {
     static OpenAl() => Native.Prepare();
 
-    public const int Pitch = 0x1003, Looping = 0x1007, Buffer = 0x1009, Gain = 0x100A, State = 0x1010, SecondOffset = 0x1024;
+    public const int Pitch = 0x1003, Looping = 0x1007, Buffer = 0x1009, Gain = 0x100A, State = 0x1010, BuffersProcessed = 0x1016, SecondOffset = 0x1024;
     public const int Playing = 0x1012, Stopped = 0x1014;
     public const int Mono16 = 0x1101, Stereo16 = 0x1103;
 
@@ -55,6 +55,12 @@ internal static unsafe partial class OpenAl
 
     [LibraryImport(Native.OpenAl, EntryPoint = "alGetSourcei")]
     public static partial void GetSource(uint source, int what, out int value);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alSourceQueueBuffers")]
+    public static partial void Queue(uint source, int count, uint* buffers);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alSourceUnqueueBuffers")]
+    public static partial void Unqueue(uint source, int count, uint* buffers);
 
     [LibraryImport(Native.OpenAl, EntryPoint = "alSourcePlay")]
     public static partial void Play(uint source);

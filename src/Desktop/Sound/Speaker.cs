@@ -10,6 +10,9 @@ namespace Tolvik.Desktop;
 /// </summary>
 internal sealed unsafe class Speaker : IDisposable
 {
+    /// <summary>Milliseconds between two looks at how far the long sounds have been heard.</summary>
+    private const int Refilling = 500;
+
     private readonly BlockingCollection<Action> orders = [];
     private readonly Thread thread;
     private readonly Dictionary<int, Voice> voices = [];
@@ -29,15 +32,21 @@ internal sealed unsafe class Speaker : IDisposable
 
         /// <summary>Held so that the samples outlive the clip.</summary>
         public Recording? Recording;
+
+        /// <summary>In place of a recording, for what is read while it plays.</summary>
+        public LongSound? Long;
     }
 
     /// <summary>A sound's samples as the device holds them.</summary>
-    private sealed class Recording(uint buffer)
+    private sealed class Recording(uint buffer) : IDisposable
     {
         public uint Buffer => buffer;
 
-        ~Recording()
+        ~Recording() => Dispose();
+
+        public void Dispose()
         {
+            GC.SuppressFinalize(this);
             var old = buffer;
             OpenAl.DeleteBuffers(1, &old);
         }
@@ -57,12 +66,14 @@ internal sealed unsafe class Speaker : IDisposable
             EndFinished();
             voices.Add(handle, new() { Volume = volume, Pitch = pitch });
             if (recordings.TryGetValue(clip, out _))
-                Start(handle, clip, loop, fromSecond);
+                Start(handle, clip, null, loop, fromSecond);
             else
                 ThreadPool.QueueUserWorkItem(_ =>
                 {
-                    if (clip.Samples is { Data.Length: > 0 })
-                        Tell(() => Start(handle, clip, loop, fromSecond));
+                    if (clip.Open() is { } reader)
+                        Tell(() => Start(handle, clip, reader, loop, fromSecond));
+                    else if (clip.Samples is { Data.Length: > 0 })
+                        Tell(() => Start(handle, clip, null, loop, fromSecond));
                 });
         });
         return handle;
@@ -94,6 +105,19 @@ internal sealed unsafe class Speaker : IDisposable
             PauseOrPlay(voice);
     });
 
+    /// <summary>Frees all samples that aren't being played. They are read again when needed.</summary>
+    public void ForgetUnheard() => Tell(() =>
+    {
+        EndFinished();
+        var heard = voices.Values.Select(static voice => voice.Recording).ToHashSet();
+        foreach (var (clip, recording) in recordings.ToArray())
+            if (!heard.Contains(recording))
+            {
+                recordings.Remove(clip);
+                recording.Dispose();
+            }
+    });
+
     private void Tell(Action order)
     {
         try
@@ -115,10 +139,27 @@ internal sealed unsafe class Speaker : IDisposable
     private void Work()
     {
         var hears = Open();
-        foreach (var order in orders.GetConsumingEnumerable())
-            if (hears)
+        for (var patience = Timeout.Infinite; !orders.IsCompleted; patience = Refill())
+            if (orders.TryTake(out var order, patience) && hears)
                 order();
         Close();
+    }
+
+    /// <summary>Gives the milliseconds until it has to be done again.</summary>
+    private int Refill()
+    {
+        var next = Timeout.Infinite;
+        foreach (var voice in voices.Values)
+        {
+            if (voice.Long is not { IsRead: false })
+                continue;
+            next = Refilling;
+            voice.Long.Refill();
+            // The computer was so busy that it ran dry.
+            if (State(voice) == OpenAl.Stopped && !voice.Paused && !resting)
+                OpenAl.Play(voice.Source);
+        }
+        return next;
     }
 
     private bool Open()
@@ -135,24 +176,34 @@ internal sealed unsafe class Speaker : IDisposable
         }
     }
 
-    private void Start(int handle, AudioClip clip, bool loop, float fromSecond)
+    private void Start(int handle, AudioClip clip, SoundReader? reader, bool loop, float fromSecond)
     {
-        // Stopped again while its samples were read.
-        if (!voices.TryGetValue(handle, out var voice))
-            return;
-        uint source;
+        uint source = 0;
         OpenAl.GetError();
-        OpenAl.GenSources(1, &source);
+        // It may have been stopped again while its samples were read.
+        if (voices.TryGetValue(handle, out var voice))
+            OpenAl.GenSources(1, &source);
         // More sounds at once than the device can mix: this one goes unheard.
-        if (OpenAl.GetError() != 0)
+        if (voice is null || OpenAl.GetError() != 0)
+        {
+            reader?.Dispose();
             return;
+        }
         voice.Source = source;
-        voice.Recording = recordings.GetValue(clip, Record);
         OpenAl.Source(source, OpenAl.DirectChannels, 1);
-        OpenAl.Source(source, OpenAl.Buffer, (int)voice.Recording.Buffer);
-        OpenAl.Source(source, OpenAl.Looping, loop ? 1 : 0);
-        if (fromSecond > 0)
-            OpenAl.Source(source, OpenAl.SecondOffset, fromSecond);
+        if (reader is null)
+        {
+            voice.Recording = recordings.GetValue(clip, Record);
+            OpenAl.Source(source, OpenAl.Buffer, (int)voice.Recording.Buffer);
+            OpenAl.Source(source, OpenAl.Looping, loop ? 1 : 0);
+            if (fromSecond > 0)
+                OpenAl.Source(source, OpenAl.SecondOffset, fromSecond);
+        }
+        else
+        {
+            reader.GoTo(fromSecond);
+            voice.Long = new(reader, source, loop);
+        }
         Apply(voice);
         PauseOrPlay(voice);
     }
@@ -198,7 +249,7 @@ internal sealed unsafe class Speaker : IDisposable
     private void EndFinished()
     {
         foreach (var (handle, voice) in voices)
-            if (State(voice) == OpenAl.Stopped)
+            if (State(voice) == OpenAl.Stopped && voice.Long is not { IsRead: false })
             {
                 voices.Remove(handle);
                 End(voice);
@@ -212,6 +263,7 @@ internal sealed unsafe class Speaker : IDisposable
             return;
         OpenAl.Stop(source);
         OpenAl.DeleteSources(1, &source);
+        voice.Long?.Dispose();
     }
 
     private void Close()

@@ -96,6 +96,19 @@ public sealed class DrawList
         Triangle(a, c, d);
     }
 
+    /// <summary>What a batch's triangles cover, without regard to its clipping area.</summary>
+    public Area PlaceOf(in Batch batch)
+    {
+        var (left, bottom, right, top) = (float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
+        foreach (var index in indices.AsSpan(batch.FirstIndex, batch.IndexCount))
+        {
+            ref var corner = ref vertices[index];
+            (left, right) = (Math.Min(left, corner.X), Math.Max(right, corner.X));
+            (bottom, top) = (Math.Min(bottom, corner.Y), Math.Max(top, corner.Y));
+        }
+        return new(left, bottom, right, top);
+    }
+
     /// <summary>True when both would look the same: then the last picture on screen can stay.</summary>
     public bool SameAs(DrawList other) =>
         VertexCount == other.VertexCount && IndexCount == other.IndexCount && BatchCount == other.BatchCount && Background == other.Background

@@ -111,9 +111,10 @@ public sealed class TextPicture : Picture
     private static void Dip(SKPaint paint, TextStyle style, Color? color, float baseline)
     {
         paint.Color = (color ?? style.Color).ToSkia();
-        paint.Shader = color == null && style.LowerColor is { } lower
+        using var shading = color == null && style.LowerColor is { } lower
             ? SKShader.CreateLinearGradient(new(0, baseline - style.Size * 0.7f), new(0, baseline), [style.Color.ToSkia(), lower.ToSkia()], SKShaderTileMode.Clamp)
             : null;
+        paint.Shader = shading;
     }
 
     private static void PaintRun(SKCanvas canvas, SKPaint paint, float size, Ink ink, ReadOnlySpan<PlacedLetter> letters, float left, float baseline)

@@ -14,18 +14,27 @@ public static class Brush
     };
 
     /// <summary>From top to bottom between two heights; the colours are spread evenly.</summary>
-    public static SKPaint Vertical(float top, float bottom, params Color[] colors) => new()
-    {
-        IsAntialias = true,
-        Shader = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), Skia(colors), SKShaderTileMode.Clamp),
-    };
+    public static SKPaint Vertical(float top, float bottom, params Color[] colors) =>
+        Shaded(SKShader.CreateLinearGradient(new(0, top), new(0, bottom), Skia(colors), SKShaderTileMode.Clamp));
 
     /// <summary>From a centre outwards; the colours are spread evenly.</summary>
-    public static SKPaint Radial(float x, float y, float radius, params Color[] colors) => new()
+    public static SKPaint Radial(float x, float y, float radius, params Color[] colors) =>
+        Shaded(SKShader.CreateRadialGradient(new(x, y), Math.Max(radius, 0.01f), Skia(colors), SKShaderTileMode.Clamp));
+
+    /// <summary>The brush keeps the shading; the handle to it would lie about until the runtime tidies up.</summary>
+    public static SKPaint Shaded(SKShader shading)
     {
-        IsAntialias = true,
-        Shader = SKShader.CreateRadialGradient(new(x, y), Math.Max(radius, 0.01f), Skia(colors), SKShaderTileMode.Clamp),
-    };
+        using (shading)
+            return new() { IsAntialias = true, Shader = shading };
+    }
+
+    /// <summary>Softens the edges of what a brush paints.</summary>
+    public static SKPaint Blurred(this SKPaint paint, float softness)
+    {
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, softness);
+        paint.MaskFilter = blur;
+        return paint;
+    }
 
     /// <summary>Makes a brush that fills into a pen with the same colours.</summary>
     public static SKPaint Stroked(this SKPaint paint, float width)

@@ -9,8 +9,8 @@ public static partial class Look
     public static Picture Vignette(float width = 1080, float height = 1920) => Paint("vignette", width, height, canvas =>
     {
         canvas.Scale(width / 100, height / 100);
-        using var paint = Brush.Radial(50, 46, 76, 0x000000, 0x000000, 0x0A0428, 0x0A0428);
-        paint.Shader = SKShader.CreateRadialGradient(new(50, 46), 76, [new(10, 4, 40, 0), new(10, 4, 40, 0), new(10, 4, 40, 150)], [0, 0.55f, 1], SKShaderTileMode.Clamp);
+        using var paint = Brush.Shaded(
+            SKShader.CreateRadialGradient(new(50, 46), 76, [new(10, 4, 40, 0), new(10, 4, 40, 0), new(10, 4, 40, 150)], [0, 0.55f, 1], SKShaderTileMode.Clamp));
         canvas.DrawRect(0, 0, 100, 100, paint);
     }, sharpest: 0.25f);
 
@@ -32,8 +32,7 @@ public static partial class Look
     /// <summary>Soft dark edge to lie below a card or a piece; give it about 60 units more than the piece has.</summary>
     public static Picture SoftShadow(float width, float height) => Paint("soft shadow", width, height, canvas =>
     {
-        using var paint = Brush.Fill(new Color(0.05f, 0.02f, 0.18f, 0.5f));
-        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12);
+        using var paint = Brush.Fill(new Color(0.05f, 0.02f, 0.18f, 0.5f)).Blurred(12);
         canvas.DrawRoundRect(30, 30, width - 60, height - 60, 36, 36, paint);
     }, Edges.All(80), sharpest: 0.5f);
 

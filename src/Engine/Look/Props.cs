@@ -27,12 +27,8 @@ public static class Props
 
     private static void Tube(SKCanvas canvas, Tint tint, float x, float y, float width, float height, float radius)
     {
-        using var body = new SKPaint
-        {
-            IsAntialias = true,
-            Shader = SKShader.CreateLinearGradient(new(x, 0), new(x + width, 0),
-                [tint.Lower.ToSkia(), tint.Upper.Shade(0.35f).ToSkia(), tint.Lower.ToSkia(), tint.Lip.ToSkia()], [0, 0.24f, 0.6f, 1], SKShaderTileMode.Clamp),
-        };
+        using var body = Brush.Shaded(SKShader.CreateLinearGradient(new(x, 0), new(x + width, 0),
+            [tint.Lower.ToSkia(), tint.Upper.Shade(0.35f).ToSkia(), tint.Lower.ToSkia(), tint.Lip.ToSkia()], [0, 0.24f, 0.6f, 1], SKShaderTileMode.Clamp));
         canvas.DrawRoundRect(x, y, width, height, radius, radius, body);
         using var foot = Brush.Fill(tint.Lip.WithAlpha(0.35f));
         if (radius > 0)

@@ -40,8 +40,7 @@ public static class Sketch
 
             void Edge(float x, float y, Color ink)
             {
-                using var pen = Brush.Stroke(ink, depth * 1.1f);
-                pen.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, depth * 0.42f);
+                using var pen = Brush.Stroke(ink, depth * 1.1f).Blurred(depth * 0.42f);
                 canvas.Translate(x * depth, y * depth);
                 canvas.DrawPath(shape, pen);
                 canvas.Translate(-x * depth, -y * depth);

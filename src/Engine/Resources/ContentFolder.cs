@@ -112,6 +112,9 @@ public sealed class ContentFolder(Action<string> log)
 /// <summary>A file of an open folder; it makes its picture or sound once.</summary>
 internal sealed class PackedFile(string folder, string name, ContentEntry entry, Action<string> log)
 {
+    /// <summary>Seconds from which a sound is read while it plays.</summary>
+    private const float LongSound = 10;
+
     private Picture? picture;
     private AudioClip? sound;
 
@@ -119,7 +122,7 @@ internal sealed class PackedFile(string folder, string name, ContentEntry entry,
         ? new StandInPicture(name, entry.First, entry.Second)
         : new FilePicture(name, entry.First, entry.Second, Bytes, log));
 
-    public AudioClip Sound => sound ?? Keep(ref sound, new(name, entry.First / (float)Math.Max(1, entry.Second), Samples));
+    public AudioClip Sound => sound ?? Keep(ref sound, new(name, Seconds, Samples, Seconds > LongSound ? Open : null));
 
     public string? Text()
     {
@@ -146,6 +149,23 @@ internal sealed class PackedFile(string folder, string name, ContentEntry entry,
     }
 
     private string FullPath => Path.Combine(folder, entry.Path);
+
+    private float Seconds => entry.First / (float)Math.Max(1, entry.Second);
+
+    private SoundReader? Open()
+    {
+        FileStream? file = null;
+        try
+        {
+            return new(file = new(FullPath, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            // Ogg Vorbis, or damaged: reading it whole will tell.
+            file?.Dispose();
+            return null;
+        }
+    }
 
     private AudioSamples? Samples()
     {

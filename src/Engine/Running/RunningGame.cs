@@ -14,7 +14,7 @@ public sealed class RunningGame : IDisposable
     [SameForAllGames]
     private static readonly AsyncLocal<RunningGame?> Here = new();
 
-    internal readonly List<object?> SharedValues = [];
+    internal readonly List<Box?> SharedValues = [];
     internal readonly Ticks Ticks = new();
     internal readonly List<LogEntry> Log = [];
     internal readonly List<Routine> Routines = [];

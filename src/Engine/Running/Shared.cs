@@ -14,8 +14,7 @@ public sealed class Shared<T>(Func<T> first)
         get
         {
             var box = Box;
-            if (box.Value is SceneObject { Destroyed: true } or Component { Destroyed: true })
-                box.Value = default!;
+            box.LetGoOfDestroyed();
             return box.Value;
         }
         set => Box.Value = value;
@@ -33,9 +32,21 @@ public sealed class Shared<T>(Func<T> first)
     }
 }
 
-internal sealed class Box<T>
+internal abstract class Box
+{
+    /// <summary>It would keep the whole scene that it was in.</summary>
+    public abstract void LetGoOfDestroyed();
+}
+
+internal sealed class Box<T> : Box
 {
     public required T Value;
+
+    public override void LetGoOfDestroyed()
+    {
+        if (Value is SceneObject { Destroyed: true } or Component { Destroyed: true })
+            Value = default!;
+    }
 }
 
 internal static class SharedSlots

@@ -102,6 +102,7 @@ internal sealed class Scenes
             // What a scene has switched ends with it.
             game.Pointer.MultiTouch = true;
             game.Physics.Reset();
+            game.SharedValues.ForEach(static value => value?.LetGoOfDestroyed());
         }
         var entry = Catalog.Scenes[load.Name];
         var design = (SceneDesign)Activator.CreateInstance(entry.Type, nonPublic: true)!;

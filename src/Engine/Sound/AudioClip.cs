@@ -4,7 +4,8 @@ namespace Tolvik.Engine;
 /// A sound by name. Its length is known at once; its samples are read when something first needs them, and again when
 /// nobody has held on to them. May be used from any thread.
 /// </summary>
-public sealed class AudioClip(string name, float length, Func<AudioSamples?> load)
+/// <param name="open">For a long sound, which can be read while it plays.</param>
+public sealed class AudioClip(string name, float length, Func<AudioSamples?> load, Func<SoundReader?>? open = null)
 {
     private readonly Lock reading = new();
     private WeakReference<AudioSamples>? last;
@@ -39,6 +40,9 @@ public sealed class AudioClip(string name, float length, Func<AudioSamples?> loa
             }
         }
     }
+
+    /// <summary>Null when it has to be read whole.</summary>
+    public SoundReader? Open() => open?.Invoke();
 
     public static AudioClip Silence(string name, float length) => new(name, length, () => null);
 }

@@ -46,10 +46,10 @@ public static class SoundFile
 
     private static bool IsWave(ReadOnlySpan<byte> file) => file.StartsWith("RIFF"u8);
 
-    private static (int Rate, int Channels, Range Data) FindWave(ReadOnlySpan<byte> file)
+    internal static (int Rate, int Channels, Range Data) FindWave(ReadOnlySpan<byte> file)
     {
         var (rate, channels) = (0, 0);
-        for (var at = 12; at + 8 <= file.Length;)
+        for (var at = 12; IsWave(file) && at + 8 <= file.Length;)
         {
             var length = BinaryPrimitives.ReadInt32LittleEndian(file[(at + 4)..]);
             if (length < 0)

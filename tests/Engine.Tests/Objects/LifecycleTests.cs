@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Tolvik.Stage;
 
 namespace Tolvik.Engine.Tests.Objects;
@@ -163,6 +164,19 @@ public class LifecycleTests
         stage.Open("Test.Family");
         Assert.Same(notes, Probe.Heard.Value);
         Assert.Equal((null, 0), (Link.Latest.Value, GameClock.Scale));
+    }
+
+    [Fact]
+    public void A_scene_that_was_left_is_no_longer_held()
+    {
+        using var stage = new PlayStage().Open("Test.Family");
+        var left = Share(stage);
+        stage.Open("Test.Family").Frames(2);
+        GC.Collect();
+        Assert.False(left.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Share(PlayStage stage) => new(Link.Latest.Value = stage.Find("a"));
     }
 
     public sealed class Link : Behaviour

@@ -17,6 +17,20 @@ public sealed class SoundFileTests
         });
     }
 
+    [Theory]
+    [InlineData(0, false, new short[] { 1, 2, 3, 4, 5, 6 })]
+    [InlineData(0, true, new short[] { 1, 2, 3, 4, 5, 6, 1, 2, 3, 4 })]
+    [InlineData(0.25f, true, new short[] { 3, 4, 5, 6, 1, 2, 3, 4, 5, 6 })]
+    [InlineData(1, false, new short[] { 3, 4, 5, 6 })]
+    public void A_tune_is_read_while_it_plays_from_any_place_and_round_again(float from, bool loops, short[] heard)
+    {
+        using var reader = new SoundReader(new MemoryStream(SoundFile.WriteWave(new([1, 2, 3, 4, 5, 6], Rate: 4, Channels: 2))));
+        reader.GoTo(from);
+        var samples = new short[10];
+        var count = reader.Read(samples.AsSpan(0, 4), loops);
+        Assert.Equal(heard, samples[..(count + reader.Read(samples.AsSpan(count), loops))]);
+    }
+
     [Fact]
     public void A_recording_that_was_cut_off_plays_in_part_or_is_called_damaged()
     {

@@ -49,6 +49,7 @@ internal static class SceneCheck
             found.AddRange(Small(everything, IsForKindergarten(type, isTemplate) ? SmallestInKindergarten : SmallestTarget));
             found.AddRange(everything.OfType<Label>().SelectMany(Overflowing));
             found.AddRange(everything.OfType<Animator>().SelectMany(Motionless));
+            found.AddRange(everything.OfType<Sprite>().SelectMany(Clinging));
         }
         catch (Exception exception)
         {
@@ -153,6 +154,26 @@ internal static class SceneCheck
         foreach (var layer in animator.States.GroupBy(static state => state.Layer))
             foreach (var state in layer.Skip(1).Where(static state => state.Clip.IsEmpty && !RestStates.Contains(state.Name)))
                 yield return $"{PathOf(animator)}: nothing moves in the state {state.Name}";
+    }
+
+    /// <summary>
+    /// Scenes share painted pictures. The lines that paint one see all variables of the method they stand in, so a first scene
+    /// could stay in memory as long as others show its picture.
+    /// </summary>
+    private static IEnumerable<string> Clinging(Sprite sprite)
+    {
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        var (open, seen) = (new Stack<object?>(), new HashSet<object>(ReferenceEqualityComparer.Instance));
+        foreach (var field in sprite.Picture?.GetType().GetFields(own) ?? [])
+            open.Push(field.GetValue(sprite.Picture) as Delegate);
+        while (open.TryPop(out var held))
+            if (held is SceneObject or Component or SceneDesign)
+                yield return $"{PathOf(sprite)}: what paints \"{sprite.Picture!.Name}\" holds on to the scene. Paint it in a static method";
+            else if (held is Delegate call)
+                open.Push(call.Target);
+            else if (held?.GetType().Name.Contains("DisplayClass") == true && seen.Add(held))
+                foreach (var variable in held.GetType().GetFields(own))
+                    open.Push(variable.GetValue(held));
     }
 
     private static string PathOf(Component part) => LayoutCheck.PathOf(part.Object);

@@ -16,6 +16,9 @@ public static class GameSystemDataManagement
 
     internal static string KeyOf(string gameCode) => gameCode + "_PlayerInfo";
 
+    /// <summary>A new player has nothing to load.</summary>
+    public static bool IsSaved => StoredSettings.Has(Key);
+
     public static void Save()
     {
         var data = GameSystemDataManagement_Data.data;
@@ -29,7 +32,7 @@ public static class GameSystemDataManagement
     /// <summary>Fields that the stored text lacks stay as they are.</summary>
     public static void Load()
     {
-        if (!StoredSettings.Has(Key))
+        if (!IsSaved)
         {
             GameLog.Warning("WARNING: Attempt to load failed. Saved data file does not exist.");
             return;

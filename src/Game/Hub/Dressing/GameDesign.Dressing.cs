@@ -56,16 +56,18 @@ public abstract partial class GameDesign
     {
         var button = Button(gender, x, y, Look.Round(Tint.Indigo), "", 170, 170);
         using var _ = Inside(button.Calls(() => choose(button.Object)));
-        return Sprite("sign", Look.Paint($"cut {gender}", 104, 104, canvas =>
-        {
-            var drawing = gender == ZivoreroOutfit.Male
-                ? "M28 10H76L84 94H61L52 42L43 94H20Z"
-                : "M36 8Q52 24 68 8L70 28L64 44L92 88Q52 104 12 88L40 44L34 28Z";
-            using var fill = Brush.Fill(Color.White);
-            canvas.Draw(drawing, fill);
-            canvas.Line(drawing, 7, Color.White);
-        }), 0, 6);
+        return Sprite("sign", CutSign(gender), 0, 6);
     }
+
+    private static Picture CutSign(string gender) => Look.Paint($"cut {gender}", 104, 104, canvas =>
+    {
+        var drawing = gender == ZivoreroOutfit.Male
+            ? "M28 10H76L84 94H61L52 42L43 94H20Z"
+            : "M36 8Q52 24 68 8L70 28L64 44L92 88Q52 104 12 88L40 44L34 28Z";
+        using var fill = Brush.Fill(Color.White);
+        canvas.Draw(drawing, fill);
+        canvas.Line(drawing, 7, Color.White);
+    });
 
     /// <summary>Yes is green with a tick, no is red with a cross.</summary>
     protected Button TickOrCross(string word, float x, float y, bool isYes, int width = 380)

@@ -210,13 +210,15 @@ sealed class EquivalentFractions : Film
     /// <param name="side">1 above the fractions, −1 below them.</param>
     private Actor Arrow(float x, int side, string times) => Together(x, SumY + side * 310, () =>
     {
-        Thing(Look.Paint($"bowed arrow {side}", 560, 140, canvas =>
-        {
-            using var pen = Brush.Stroke(Times.Lower, 14);
-            canvas.Scale(1, side, 0, 70);
-            canvas.Draw("M20 120Q280-50 540 120M514 62L540 120L476 120", pen);
-        }), 0, -side * 40);
+        Thing(BowedArrow(side), 0, -side * 40);
         Sign(times, 0, side * 85, 130, Times);
+    });
+
+    private static Picture BowedArrow(int side) => Look.Paint($"bowed arrow {side}", 560, 140, canvas =>
+    {
+        using var pen = Brush.Stroke(Times.Lower, 14);
+        canvas.Scale(1, side, 0, 70);
+        canvas.Draw("M20 120Q280-50 540 120M514 62L540 120L476 120", pen);
     });
 
     private static Picture Chocolate(float width, bool isPink) => Look.Paint(isPink ? "pink chocolate" : "chocolate", width, Height, canvas =>

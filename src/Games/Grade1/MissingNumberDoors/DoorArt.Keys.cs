@@ -76,8 +76,7 @@ static partial class DoorArt
         using var line = Brush.Fill(Color.White.WithAlpha(0.09f));
         for (var y = 30f; y < height - 28; y += 12)
             canvas.DrawRect(18, y, width - 36, 4, line);
-        using var halo = Brush.Stroke(0x80A8F4FF, 12);
-        halo.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
+        using var halo = Brush.Stroke(0x80A8F4FF, 12).Blurred(4);
         canvas.DrawRoundRect(8, 8, width - 16, height - 16, 54, 54, halo);
         using var rim = Brush.Stroke(0xD8FBFF, 4);
         canvas.DrawRoundRect(8, 8, width - 16, height - 16, 54, 54, rim);

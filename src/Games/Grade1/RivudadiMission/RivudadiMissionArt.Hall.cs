@@ -60,8 +60,7 @@ static partial class RivudadiMissionArt
 
     public static Picture Beam => Look.Paint("projector's beam", 140, 256, canvas =>
     {
-        using var light = Brush.Vertical(0, 256, 0xB0FFFFFF, 0x60E0F8FF, 0xD09FF0FF);
-        light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6);
+        using var light = Brush.Vertical(0, 256, 0xB0FFFFFF, 0x60E0F8FF, 0xD09FF0FF).Blurred(6);
         canvas.Draw("M34-20H106L128 276H12Z", light);
     });
 
