@@ -30,8 +30,6 @@ public sealed class Lake : Behaviour
 
     public IEnumerable<SnapSlot> Spaces => (bridge?.Spaces ?? []).Select(space => steps[space].Object.Get<SnapSlot>());
 
-    public IEnumerable<SnapSlot> OpenSpaces => Spaces.Where(space => space.Piece is null);
-
     /// <summary>What the steps read, from left to right, with the boards that lie on them.</summary>
     public string[] Laid => [.. Steps.Select(step => step.Object.Get<SnapSlot>().Piece?.Value ?? step.Text)];
 

@@ -40,7 +40,7 @@ public abstract class PyramidGame : QuestionGame<ResponseQuestion_P197>
 
     protected override void Update()
     {
-        if (IsOpen && !stairs.OpenBlanks.Any())
+        if (IsOpen && stairs.IsWhole)
             TrySubmit();
     }
 

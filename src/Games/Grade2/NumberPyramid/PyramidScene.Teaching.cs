@@ -18,7 +18,7 @@ sealed partial class PyramidScene
         {
             case GameManager_P197_AL adaptive:
                 Instruction(HowToPlay, Filling);
-                game.idleHint = IdleHint(() => NextMove(game.stairs));
+                game.idleHint = IdleHint(() => game.stairs.board.AnyMove);
                 using (AnswerPictures())
                     Solved(adaptive);
                 break;
@@ -37,15 +37,10 @@ sealed partial class PyramidScene
     {
         var step = TutorialStep(HowToPlay, StepY);
         using (Inside(step))
-            Hand(() => NextMove(game.stairs));
+            Hand(() => game.stairs.board.AnyMove);
         game.tutorialSteps = TutorialSteps(step);
         game.tutorialSteps.retryStep = TutorialStep(retry, StepY);
     }
-
-    private static Gesture? NextMove(Stairs stairs) => stairs.OpenBlanks.Any()
-        ? Gesture.Drag(
-            stairs.tiles.Where(tile => tile.Slot is null).Select(tile => tile.Object), stairs.OpenBlanks.Select(blank => blank.Object))
-        : null;
 
     /// <summary>Three steps of a small pyramid.</summary>
     private Gesture Filling()
@@ -81,7 +76,7 @@ sealed partial class PyramidScene
         game.showcorrectplank = [.. Enumerable.Range(0, Pyramid.StepCount).Select(step =>
             NewStone($"step {step + 1}", step, 0, top - step * Stone.Height))];
         game.strides = [.. Enumerable.Range(0, Pyramid.StepCount - 1).Select(step =>
-            Text($"stride {step + 1}", "", 572, top - (step + 0.5f) * Stone.Height, letters, 134, 90))];
+            Text($"stride {step + 1}", "", Stone.WidthOf(step + 1) / 2 + 82, top - (step + 0.5f) * Stone.Height, letters, 134, 90))];
         Tick(-400, top, 130);
     }
 }

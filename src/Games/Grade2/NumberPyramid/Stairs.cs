@@ -32,7 +32,7 @@ public sealed class Stairs : Behaviour
 
     public IEnumerable<SnapSlot> Blanks => (pyramid?.Blanks ?? []).Select(SlotOf);
 
-    public IEnumerable<SnapSlot> OpenBlanks => Blanks.Where(blank => blank.Piece is null);
+    public bool IsWhole => Blanks.All(blank => blank.Piece is not null);
 
     /// <summary>What the steps read, from the top down, with the tiles that lie on them.</summary>
     public string[] Laid => [.. steps.Select((step, i) => SlotOf(i).Piece?.Value ?? step.Text)];
