@@ -12,7 +12,7 @@ public sealed class P20_GameManager_125_AL : ShopGame
 
     private readonly HashSet<CashPile> pressed = [];
 
-    protected override float BeforeTill => 0.7f;
+    protected override float MoneyStays => 0.4f;
 
     protected override float Speaking => 1;
 

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade2.PayThePrice;
 /// <summary>The shopkeeper, her counter with the till, and the wallet.</summary>
 static class PriceArt
 {
-    public const int CounterWidth = 1080, CounterHeight = 170, CurtainWidth = 400, CurtainHeight = 360;
+    public const int CounterWidth = 1080, CounterHeight = 530, CurtainWidth = 400, CurtainHeight = 360;
 
     private static readonly Color Leather = 0xA9663C, Coral = 0xFF7D68, Cream = 0xFFF4E2, Wood = 0xEDB57A, Ink = 0x3B3470;
 
@@ -35,8 +35,22 @@ static class PriceArt
 
     public static Picture Desk => Look.Paint("price counter", CounterWidth, CounterHeight, canvas =>
     {
-        canvas.Clay(Brush.Rounded(-30, 20, CounterWidth + 30, CounterHeight + 40, 10), Wood.Shade(-0.12f), 10);
+        const int panels = 6, panel = CounterWidth / panels;
+        canvas.Clay(Brush.Rounded(-30, 20, CounterWidth + 30, CounterHeight - 4, 10), Wood.Shade(-0.12f), 10);
+        for (var x = 0; x < CounterWidth; x += panel)
+            canvas.Clay(Brush.Rounded(x + 12, 104, x + panel - 12, CounterHeight - 44, 14), Wood.Shade(-0.04f), 6);
         canvas.Clay(Brush.Rounded(-30, 2, CounterWidth + 30, 48, 16), Wood.Shade(0.1f), 10);
+    });
+
+    /// <summary>A carpet along the counter: the money lies on it, and it stays when that is gone.</summary>
+    public static Picture Carpet => Look.Paint("price carpet", CounterWidth, 440, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(-30, 4, CounterWidth + 30, 436, 10), 0xFBCDB9, 6);
+        using var trim = Brush.Stroke(0xD0FFF4E2, 8);
+        canvas.Draw($"M0 22H{CounterWidth}M0 414H{CounterWidth}", trim);
+        using var weave = Brush.Stroke(0x60FFF4E2, 10);
+        for (var x = 0; x < CounterWidth; x += 180)
+            canvas.Draw($"M{x} 218L{x + 90} 78L{x + 180} 218L{x + 90} 358Z", weave);
     });
 
     public static Picture Till => Look.Paint("price till", 250, 250, canvas =>

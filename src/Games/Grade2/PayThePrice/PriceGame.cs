@@ -22,6 +22,9 @@ public abstract class PriceGame : QuestionGame<ResponseQuestion_P125>
 
     [NotCopied] public Purchase Purchase { get; private set; } = Purchase.BuiltIn[0];
 
+    /// <summary>Seconds from the submit until the money buttons go.</summary>
+    protected virtual float MoneyStays => 0;
+
     protected override string AnswerText => wallet.Total.Digits;
 
     protected override ResponseQuestion_P125 TutorialQuestion => Purchase.BuiltIn[0].ToRecord();
@@ -76,9 +79,10 @@ public abstract class PriceGame : QuestionGame<ResponseQuestion_P125>
 
     protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P125 question, bool isRight)
     {
+        yield return MoneyStays;
         money.Clear(Switching);
         resetButtonObject.ScaleTo(0, Switching);
-        return IsTutorial ? RunPractice(isRight) : RunOutcome(isRight);
+        yield return Wait.For(IsTutorial ? RunPractice(isRight) : RunOutcome(isRight));
     }
 
     /// <summary>From the submit to the praise.</summary>

@@ -13,18 +13,33 @@ sealed partial class PriceScene
         if (game is not P20_GameManager_125_AL adaptive)
         {
             game.openingCards = [WaitingCard(PriceGame.Story, "OK", () => Sprite("keeper", PriceArt.Shopkeeper.Feeling(Mood.Happy, 360)))];
-            game.tutorialSteps = TutorialSteps(TutorialStep(PriceGame.TutorialText1));
-            game.tutorialSteps.retryStep = TutorialStep(PriceGame.TutorialWrongFeedback);
+            var step = Step(PriceGame.TutorialText1);
+            using (Inside(step))
+                Hand(() => NextMove(game));
+            game.tutorialSteps = TutorialSteps(step);
+            game.tutorialSteps.retryStep = Step(PriceGame.TutorialWrongFeedback);
             game.closingCards = [WaitingCard(PriceGame.TutorialCorrectFeedback)];
             return;
         }
         TaskVoice?.says = () => ["Pay exactly", .. game.Purchase.Price.Spoken];
-        game.idleHint = IdleHint(
-            () => Gesture.Choose(game.Purchase.Offered.Select(game.money.ButtonOf)).Until(submitButton),
-            game.money.buttons.Select(button => button.Find("piece")!));
+        game.idleHint = IdleHint(() => NextMove(game), game.money.buttons.Select(button => button.Find("piece")!));
         Instruction("Tap coins and bills until they make the price. Then tap Submit.", Paying);
         using (AnswerPictures())
             adaptive.solved = Solved();
+    }
+
+    private Gesture NextMove(PriceGame game) => Gesture.Choose(game.Purchase.Offered.Select(game.money.ButtonOf)).Until(submitButton);
+
+    /// <summary>It covers the sign with the price, and so shows it too.</summary>
+    private SceneObject Step(string text)
+    {
+        var step = TutorialStep(text);
+        var words = step.Find("text")!.Get<Label>();
+        (words.Style, words.Width) = (Letters.Heading with { Size = 48 }, 500);
+        words.Object.MoveTo(-60, 8, 0);
+        using (Inside(step))
+            Text("price", $"{Purchase.BuiltIn[0].Price}", 340, 8, Letters.Heading with { Size = 116, Color = 0xF5821F }, 300, 140);
+        return step;
     }
 
     /// <summary>A dollar and ten cents.</summary>

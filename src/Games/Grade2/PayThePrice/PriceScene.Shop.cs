@@ -15,6 +15,7 @@ sealed partial class PriceScene
     {
         var shopkeeper = Hero(PriceArt.Shopkeeper, KeeperX, DeskTop - 40, KeeperHeight);
         Sprite("desk", PriceArt.Desk, 0, DeskTop - PriceArt.CounterHeight / 2f + 20);
+        Sprite("carpet", PriceArt.Carpet, 0, TrayY);
         var till = Sprite("till", PriceArt.Till, TillX, DeskTop + 112).Object;
         if (game is ShopGame shop)
         {

@@ -12,9 +12,7 @@ public abstract class ShopGame : PriceGame
     /// <summary>Where the wallet lies while a question is open.</summary>
     public float walletY;
 
-    /// <summary>Seconds from the submit to the first answer of the shop, and for the shopkeeper's words.</summary>
-    protected virtual float BeforeTill => 0.3f;
-
+    /// <summary>Seconds for the shopkeeper's words.</summary>
     protected virtual float Speaking => 2;
 
     protected sealed override IEnumerator<Wait> RunArrival()
@@ -30,7 +28,8 @@ public abstract class ShopGame : PriceGame
 
     protected sealed override IEnumerator<Wait> RunOutcome(bool isRight)
     {
-        yield return BeforeTill;
+        const float beat = 0.3f;
+        yield return beat;
         if (isRight)
         {
             yield return Wait.For(counter.RunCollecting());
