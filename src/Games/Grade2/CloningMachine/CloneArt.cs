@@ -74,6 +74,23 @@ static class CloneArt
         canvas.Clay(Brush.Rounded(2, height - 46, width - 2, height - 6, 18), Land.Wood, 10);
     });
 
+    /// <summary>The cards lie on it. When they are gone, the professor's notebook is seen.</summary>
+    public static Picture Bench => Look.Paint("clone bench", 1080, 420, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(-30, 300, 1110, 450, 10), Land.Wood.Shade(-0.12f), 8);
+        canvas.Clay(Brush.Rounded(-30, 6, 1110, 330, 20), Land.Wood.Shade(0.12f), 12);
+        canvas.Clay(Brush.Rounded(330, 56, 750, 280, 18), 0x9FCBE0, 8);
+        canvas.BothSides(() => canvas.Clay(Brush.Rounded(346, 50, 538, 262, 12), 0xFFFDF6, 6), middle: 540);
+        using var ink = Brush.Stroke(0x903B3470, 5);
+        canvas.Draw("M380 190Q442 230 504 190M386 196Q390 226 442 226Q494 226 498 196", ink);
+        canvas.DrawCircle(442, 156, 34, ink);
+        canvas.Draw("M412 136Q376 96 372 132Q374 154 410 156M472 136Q508 96 512 132Q510 154 474 156M430 152h1M454 152h1", ink);
+        using var lines = Brush.Stroke(0x609FB4D8, 5);
+        canvas.Draw("M576 100H700M576 140H700M576 180H700M576 220H660", lines);
+        canvas.Limb("M820 240L930 130", 20, Gold);
+        canvas.Limb("M812 248L820 240", 10, Ink);
+    });
+
     public static Picture Nest => Look.Paint("straw nest", 122, 76, canvas =>
     {
         canvas.Clay(Brush.Oval(61, 34, 52, 22), Straw.Shade(-0.45f), 4);

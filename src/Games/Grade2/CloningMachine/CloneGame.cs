@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.CloningMachine;
@@ -13,6 +14,7 @@ public abstract class CloneGame : QuestionGame<ResponseQuestion_P120>
     public NestField nests;
     public SnapBoard cards;
     public SceneObject tray;
+    public Hero professor;
 
     private Routine? clearing;
 
@@ -76,8 +78,16 @@ public abstract class CloneGame : QuestionGame<ResponseQuestion_P120>
         yield return trayLeaves;
         yield return Wait.For(machine.RunCounting(Order.Boxes, Chosen));
         yield return Wait.For(nests.RunRelease(Order.Boxes * Chosen, CloneArt.TintOf(Chosen), () => PlaySound("fly-hatch")));
+        StartRoutine(RunResult(isRight));
         yield return FlightSeconds;
+    }
+
+    /// <summary>Nobody has to wait for it: it is told as soon as the last fly has found its place.</summary>
+    private IEnumerator<Wait> RunResult(bool isRight)
+    {
+        yield return Wait.Until(() => nests.IsAtRest);
         nests.ShowResult();
+        professor.Answer(isRight);
     }
 
     /// <summary>The machine swallows the card, and all boxes show its number.</summary>

@@ -11,6 +11,9 @@ sealed partial class CloneScene
     private const string HowToPlay = "Drag a card into the machine. Each box makes that many flies.";
     private const string TryAgain = "Not quite. Try once more!";
 
+    /// <summary>High enough to leave the machine in sight.</summary>
+    private const float StepY = 676;
+
     private void Teach(CloneGame game)
     {
         if (game is GameManager_P120_AL adaptive)
@@ -22,8 +25,8 @@ sealed partial class CloneScene
             return;
         }
         var first = game as GameManagerP120;
-        var step = TutorialStep(first is null ? HowToPlay : GameManagerP120.storyTutorialText);
-        var retry = TutorialStep(TryAgain);
+        var step = TutorialStep(first is null ? HowToPlay : GameManagerP120.storyTutorialText, StepY);
+        var retry = TutorialStep(TryAgain, StepY);
         if (first is null)
             foreach (var each in new[] { step, retry })
                 using (Inside(each))

@@ -12,7 +12,7 @@ sealed partial class CloneScene : GameScene<CloneGame>
 {
     public const string Planet = "120";
 
-    private const int MachineY = 385, FieldX = CloneArt.PanelX, FieldY = -120, TrayY = -710;
+    private const int MachineY = 385, FieldX = CloneArt.PanelX, FieldY = -120, TrayY = -710, BenchY = -770;
     private const int HeroX = -378, Feet = -510, HeroHeight = 470;
     private const int CardWidth = 170, CardHeight = 210, CardPitch = 194;
 
@@ -23,7 +23,7 @@ sealed partial class CloneScene : GameScene<CloneGame>
         Task("Fill every nest", height: 150);
         const int cabinetHeight = 600;
         Sprite("cabinet", CloneArt.Cabinet(770, cabinetHeight), FieldX, FieldY + NestField.Ledge + cabinetHeight / 2f - 30);
-        Hero(CloneArt.Professor, HeroX, Feet, HeroHeight);
+        game.professor = Hero(CloneArt.Professor, HeroX, Feet, HeroHeight);
         game.cards = SnapBoard();
         using (Inside(Group("ceiling", 0, MachineY - CloningMachine.InPlace)))
             game.machine = Machine(game);
@@ -35,7 +35,9 @@ sealed partial class CloneScene : GameScene<CloneGame>
 
     private void Cards(CloneGame game)
     {
+        Sprite("bench", CloneArt.Bench, 0, BenchY);
         using var _ = Inside(game.tray = Sprite("tray", Look.Tray(1010, 270), 0, TrayY).Object);
+        Sprite("lining", Look.Rounded(976, 236, 46), 0, 0).Tinted(0xFBE6C8);
         for (var number = 1; number <= CloneOrder.Cards; number++)
             SnapTile(game.cards, $"card {number}", $"{number}", (number - 3) * CardPitch, 0, CloneArt.TintOf(number), CardWidth, CardHeight);
         game.tray.LocalPosition = new(CloneGame.TrayOutside, TrayY, 0);

@@ -21,6 +21,9 @@ public sealed class NestField : Behaviour
     public P120_Fly[] flyList = [];
     public SceneObject stars;
 
+    /// <summary>No fly is on its way.</summary>
+    public bool IsAtRest => flyList[..released].All(fly => fly.IsAtRest);
+
     private CloneOrder order = new(0, 0, 0, 0);
     private int released;
 

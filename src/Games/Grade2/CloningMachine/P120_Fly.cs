@@ -19,6 +19,9 @@ public sealed class P120_Fly : Behaviour
 
     [NotCopied] public bool isReadyToFly { get; private set; }
 
+    /// <summary>In its nest, or asleep.</summary>
+    public bool IsAtRest => !isReadyToFly || Object.LocalPosition == target;
+
     public void Reset()
     {
         isReadyToFly = false;

@@ -29,8 +29,19 @@ public class CloneOrderTests
         Assert.Equal(sum, new CloneOrder(Rows: 4, Columns: 3, boxes, PerBox: 4).Sum(card));
 
     [Fact]
-    public void Each_level_has_more_nests_or_more_rows_to_a_box() => MakerCheck.GrowsHarder(
-        new CloneQuestions(), (order, _) => order.Nests + (order.BoxesFillColumns ? 0 : 5));
+    public void Each_level_has_more_nests() => MakerCheck.GrowsHarder(new CloneQuestions(), (order, _) => order.Nests);
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    public void Who_looks_at_the_nests_alone_is_right_half_the_time(int level)
+    {
+        const int draws = 2000;
+        var orders = Enumerable.Range(0, draws).Select(seed => new CloneQuestions().Make(level, seed)).ToArray();
+        foreach (var side in new Func<CloneOrder, int>[] { order => order.Rows, order => order.Columns })
+            Assert.InRange(orders.Count(order => side(order) == order.PerBox), 0.4 * draws, 0.6 * draws);
+    }
 
     [Fact]
     public void All_packed_questions_can_be_read() =>
