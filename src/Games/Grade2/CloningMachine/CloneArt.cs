@@ -79,7 +79,8 @@ static class CloneArt
     {
         canvas.Clay(Brush.Rounded(-30, 300, 1110, 450, 10), Land.Wood.Shade(-0.12f), 8);
         canvas.Clay(Brush.Rounded(-30, 6, 1110, 330, 20), Land.Wood.Shade(0.12f), 12);
-        canvas.Clay(Brush.Rounded(330, 56, 750, 280, 18), 0x9FCBE0, 8);
+        canvas.Translate(0, -20);
+        canvas.Clay(Brush.Rounded(330, 58, 750, 274, 18), 0x9FCBE0, 8);
         canvas.BothSides(() => canvas.Clay(Brush.Rounded(346, 50, 538, 262, 12), 0xFFFDF6, 6), middle: 540);
         using var ink = Brush.Stroke(0x903B3470, 5);
         canvas.Draw("M380 190Q442 230 504 190M386 196Q390 226 442 226Q494 226 498 196", ink);
