@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade2.RestaurantTables;
@@ -14,6 +15,11 @@ public sealed class P62_GameManager_309 : TablesGame
     public const string TutorialText2 = "Scrolling the number list to select correct answer and click submit.";
     public const string TutorialWrongFeedback = "That's not right. Try again.";
     public const string TutorialCorrectFeedback = "Well done, good luck to you in the upcoming challenges.";
+
+    public WaitingCard story;
+
+    /// <summary>Holds the wheels back until the child has looked at tables and question.</summary>
+    public WaitingCard readingStep;
 
     /// <summary>Hidden until a mistake.</summary>
     public SceneObject realAnswerDisplayObject;
@@ -33,11 +39,9 @@ public sealed class P62_GameManager_309 : TablesGame
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P309 question)
     {
-        realAnswerDisplayObject.Hide();
-        if (!IsTutorial || TimesAsked == 1)
-            return base.BringIn(question);
-        openingCards = [];
-        return TryAgain();
+        foreach (var left in (SceneObject[])[realAnswerDisplayObject, story.Object, readingStep.Object])
+            left.Hide();
+        return !IsTutorial ? base.BringIn(question) : TimesAsked == 1 ? Introduce(question) : TryAgain();
     }
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P309 question, bool isRight)
@@ -62,9 +66,21 @@ public sealed class P62_GameManager_309 : TablesGame
         yield return 1;
     }
 
+    private IEnumerator<Wait> Introduce(ResponseQuestion_P309 question)
+    {
+        yield return Wait.For(story.ShowUntilTapped());
+        yield return Wait.For(ServeTables(question));
+        ShowHighlights();
+        yield return Wait.For(readingStep.ShowUntilTapped());
+        yield return ShowControls(true);
+    }
+
     /// <summary>The tables stay as they are, and so do the wheels.</summary>
     private IEnumerator<Wait> TryAgain()
     {
+        ShowHighlights();
         yield return ShowControls(true);
     }
+
+    private void ShowHighlights() => tutorialSteps!.tutorialHighlightList.ForEach(highlight => highlight.Show());
 }

@@ -7,13 +7,15 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 /// <summary>After a mistake: the plates that were asked for, each over what it counts for, and how they make the total.</summary>
 public sealed class SolvedTotal : Behaviour
 {
+    public WantedFoods wantedFoods;
     public SolvedRow[] rows = [];
     public Label answerLabelClass;
 
     public void Show(Order order, IReadOnlyList<Food> foods)
     {
-        const float upperY = 140, loneY = 60;
+        const float upperY = 120, loneY = 20;
         var isOne = order.Wanted == Wanted.First;
+        wantedFoods.Show(order, foods);
         rows[0].At(0, isOne ? loneY : upperY);
         rows[0].Show(order.First, foods[0], isOne);
         rows[1].Show(order.Second, foods[1], isAlone: false);

@@ -9,12 +9,13 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 /// <summary>Plates are served at several tables. The child counts those of one food, or of two, and sets the total on two wheels.</summary>
 public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
 {
-    /// <summary>How far the icons of two foods stand from their sign.</summary>
-    public const int IconX = 118;
-
     public const string Unknown = "?";
 
     private const float ControlsSeconds = 0.1f;
+
+    /// <summary>In which places the tables may stand, from the first table to the last.</summary>
+    private static readonly string[] NormalOrders = ["123", "321", "312", "213", "132"];
+    private static readonly string[] RatioOrders = ["1234", "4321", "1324", "2413", "3214", "2143", "2134", "4123"];
 
     public Hero waiter;
     public ScreenCover blackCover;
@@ -22,8 +23,7 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
     public P62_TableScript_309[] normalTables = [], ratioTables = [];
     public Label questionLabel;
 
-    /// <summary>The food that is asked for, the sign, and the second food.</summary>
-    public Sprite foodIcon1, equationIcon, foodIcon2;
+    public WantedFoods wantedFoods;
 
     /// <summary>Tens and ones.</summary>
     public DigitWheels numberScroll;
@@ -36,6 +36,9 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
     public AudioClip? yayAudio, booAudio;
 
     private Vector3[] normalSlots = [], ratioSlots = [];
+
+    /// <summary>Without a turn of the wheels there is no answer, and nothing but a turn makes 0 one.</summary>
+    [NotCopied] public bool HasDialled { get; private set; }
 
     [NotCopied] public Order Order { get; private set; } = new(default, default, Wanted.First);
 
@@ -67,17 +70,26 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
     {
         normalSlots = [.. normalTables.Select(table => table.Object.LocalPosition)];
         ratioSlots = [.. ratioTables.Select(table => table.Object.LocalPosition)];
+        numberScroll.Changed.Add(() => HasDialled = true);
         ShowControls(false);
         blackCover.Shut();
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P309 question)
     {
+        yield return Wait.For(ServeTables(question));
+        yield return ShowControls(true);
+    }
+
+    protected IEnumerator<Wait> ServeTables(ResponseQuestion_P309 question)
+    {
         const float covered = 0.2f, uncovered = 0.5f, served = 1.5f;
         Order = Order.Read(question, Difficulty);
         LayTables();
-        ShowQuestion(question.question);
+        questionLabel.ShowTerm(question.question ?? Order.Prompt);
+        wantedFoods.Show(Order, Foods);
         numberScroll.Value = 0;
+        HasDialled = false;
         submittedLabel.Text = Unknown;
         yield return covered;
         blackCover.StartRoutine(blackCover.Open(Uncovering));
@@ -85,7 +97,6 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
         foreach (var table in TablesInPlay)
             table.PlayFoodInAnimation();
         yield return served;
-        yield return ShowControls(true);
     }
 
     protected override void OnAnswerSubmitted()
@@ -122,22 +133,12 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
         var hasScreens = Order.HasScreens(Difficulty);
         (normalFoodParent.Active, ratioFoodParent.Active) = (!hasScreens, hasScreens);
         Serving[] servings = [Order.First, Order.Second, .. Order.Others(Difficulty, GameRandom.Dice)];
-        var slots = GameRandom.Dice.Shuffled(hasScreens ? ratioSlots : normalSlots);
+        var (slots, orders) = hasScreens ? (ratioSlots, RatioOrders) : (normalSlots, NormalOrders);
+        var order = GameRandom.Dice.Pick(orders);
         foreach (var (i, table) in TablesInPlay.Index())
         {
-            table.Object.LocalPosition = slots[i];
+            table.Object.LocalPosition = slots[order[i] - '1'];
             table.SetUpTableDetail(servings[i], foods[i]);
         }
-    }
-
-    private void ShowQuestion(string? text)
-    {
-        questionLabel.ShowTerm(text ?? Order.Prompt);
-        var hasTwo = Order.Wanted != Wanted.First;
-        foodIcon1.Picture = TablesArt.Picture(Foods[0]);
-        foodIcon2.Picture = TablesArt.Picture(Foods[1]);
-        equationIcon.Picture = Look.Sign(Order.Wanted == Wanted.Sum ? Icon.Plus : Icon.Minus, 70);
-        foodIcon1.At(hasTwo ? -IconX : 0, 0);
-        (equationIcon.Object.Active, foodIcon2.Object.Active) = (hasTwo, hasTwo);
     }
 }

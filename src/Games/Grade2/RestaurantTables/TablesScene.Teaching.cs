@@ -35,21 +35,33 @@ sealed partial class TablesScene
 
     private void Tutorial(P62_GameManager_309 game)
     {
-        const int stepY = 652;
-        game.openingCards =
-        [
-            WaitingCard(P62_GameManager_309.Story, "OK", () => Sprite("waiter", TablesArt.Waiter.Feeling(Mood.Happy, 360))),
-            WaitingStep(P62_GameManager_309.TutorialText1, ControlsY),
-        ];
-        game.tutorialSteps = TutorialSteps(TutorialStep(P62_GameManager_309.TutorialText2, stepY));
-        game.tutorialSteps.retryStep = TutorialStep(P62_GameManager_309.TutorialWrongFeedback, stepY);
+        game.story = WaitingCard(P62_GameManager_309.Story, "OK", () => Sprite("waiter", TablesArt.Waiter.Feeling(Mood.Happy, 360)));
+        game.readingStep = WaitingStep(P62_GameManager_309.TutorialText1, ControlsY);
+        game.tutorialSteps = TutorialSteps(Step(P62_GameManager_309.TutorialText2));
+        game.tutorialSteps.retryStep = Step(P62_GameManager_309.TutorialWrongFeedback);
         game.closingCards = [WaitingCard(P62_GameManager_309.TutorialCorrectFeedback)];
+        var question = game.questionLabel.Object.Parent!.Get<Sprite>();
+        game.tutorialSteps.tutorialHighlightList =
+        [
+            Highlight(question.Width, question.Height, question.Object.LocalPosition.Y), Highlight(ClothWidth - 20, ClothHeight, ClothY),
+        ];
         using (Inside(Sprite("real answer", Look.Board(420, 290), ControlsX, ControlsY)))
         {
             game.realAnswerDisplayObject = PopsIn(Here.Get<Widget>()).Hidden().Object;
             game.realAnswerValue10LabelClass = Digit("tens", -88);
             game.realAnswerValue1LabelClass = Digit("ones", 88);
         }
+
+        // Over the bar, beside the pause button: question, tables and wheels all stay in sight.
+        SceneObject Step(string text)
+        {
+            var step = TutorialStep(text);
+            (step.LocalPosition, step.LocalScale) = (new(-90, 844, 0), new(0.78f));
+            return step;
+        }
+
+        SceneObject Highlight(int width, int height, float y) =>
+            Sprite("highlight", Look.Frame(width + 16, height + 16, Tint.Orange), 0, y).Hidden().Object;
 
         Label Digit(string name, int x)
         {
@@ -89,9 +101,10 @@ sealed partial class TablesScene
 
     private SolvedTotal Solved()
     {
-        const int lowerY = -50, answerY = -225;
+        const int lowerY = -50, answerY = -225, wantedY = 270;
         var solved = Part<SolvedTotal>("solved");
         using var _ = Inside(solved);
+        solved.wantedFoods = FoodsAskedFor(0, wantedY);
         solved.rows = [Row("first", 0), Row("second", lowerY)];
         solved.answerLabelClass = Text("answer", "", 0, answerY, Letters.Heading with { Size = 120 }, 800, 130);
         return solved;

@@ -34,7 +34,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
         using (Inside(game.controls = Group("controls", ControlsX, ControlsY)))
             game.numberScroll = DigitWheels("number", 0, 10, digits: 2, Tint.Purple).Scaled(0.8f);
         OnlyWhileOpen(game, game.numberScroll);
-        game.submitButton = Go(game.TrySubmit, () => game.numberScroll.Value > 0 && game.numberScroll.wheels.All(wheel => !wheel.IsHeld));
+        game.submitButton = Go(game.TrySubmit, () => game.HasDialled && game.numberScroll.wheels.All(wheel => !wheel.IsHeld));
         if (game is P62_GameManager_309_AL adaptive)
             Coaching(adaptive);
         else
@@ -47,10 +47,17 @@ sealed partial class TablesScene : GameScene<TablesGame>
         (label.Width, label.Height) = (400, 130);
         label.At(TaskVoice is null ? -210 : -140, 6);
         using var _ = Inside(label.Object.Parent!);
-        using var __ = Inside(Group("wanted", TaskVoice is null ? 215 : 265, 4));
-        game.foodIcon1 = Image("food 1", "cupcake", -TablesGame.IconX, 0, IconSize);
-        game.equationIcon = Sprite("sign", Look.Sign(Icon.Plus, 70)).Tinted(Tint.Orange.Lower);
-        game.foodIcon2 = Image("food 2", "salad", TablesGame.IconX, 0, IconSize);
+        game.wantedFoods = FoodsAskedFor(TaskVoice is null ? 215 : 265, 4);
+    }
+
+    private WantedFoods FoodsAskedFor(int x, int y)
+    {
+        var wanted = Part<WantedFoods>("wanted", x, y);
+        using var _ = Inside(wanted);
+        wanted.first = Image("food 1", "cupcake", -WantedFoods.FoodX, 0, IconSize);
+        wanted.sign = Sprite("sign", Look.Sign(Icon.Plus, 70)).Tinted(Tint.Orange.Lower);
+        wanted.second = Image("food 2", "salad", WantedFoods.FoodX, 0, IconSize);
+        return wanted;
     }
 
     /// <summary>A row of up to nine customers, with the food's sign at its left end.</summary>
@@ -102,9 +109,10 @@ sealed partial class TablesScene : GameScene<TablesGame>
         var customer = Part<P62_CharacterScript_309>(name, x, y);
         using var _ = Inside(customer);
         Picture Feeling(Mood mood) => who.Feeling(mood, height);
+        var (aside, ahead) = (Feeling(Mood.Curious), Feeling(Mood.Happy));
         customer.look = Sprite("look", Feeling(Mood.Happy)).Animated()
-            .State(Idle, clip => clip.Pictures(1, Feeling(Mood.Happy)).Breathe()).Loop()
-            .State(EyeMove, 3, clip => clip.Pictures(1, Feeling(Mood.Curious), Feeling(Mood.Happy), Feeling(Mood.Blinking))).Then(Idle)
+            .State(Idle, clip => clip.Pictures(1, ahead).Breathe()).Loop()
+            .State(EyeMove, 3, clip => clip.Pictures(3, aside, aside, aside, ahead, ahead, Feeling(Mood.Blinking), ahead, ahead, ahead)).Then(Idle)
             .State(Happy, clip => clip.Pictures(1, Feeling(Mood.Cheering)).Jump(26, 0, 0.5f)).Loop()
             .State(Sad, clip => clip.Pictures(1, Feeling(Mood.Sad)).Breathe()).Loop();
         return customer;

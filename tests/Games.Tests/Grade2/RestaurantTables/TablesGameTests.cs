@@ -25,7 +25,7 @@ public class TablesGameTests
             Assert.Equal(Served(table), table.characterScriptList.Count(customer => customer.Object.Active)));
         Assert.Equal((tables, tables), (game.TablesInPlay.Count, game.TablesInPlay.Select(table => table.Food).Distinct().Count()));
         Assert.Equal(tables, game.TablesInPlay.Select(table => table.Object.LocalPosition).Distinct().Count());
-        Assert.Equal((game.foodIcon1.Picture, game.foodIcon2.Picture),
+        Assert.Equal((game.wantedFoods.first.Picture, game.wantedFoods.second.Picture),
             (game.TablesInPlay[0].foodIconSpriteObject.Picture, game.TablesInPlay[1].foodIconSpriteObject.Picture));
     }
 
@@ -55,12 +55,32 @@ public class TablesGameTests
     }
 
     [Fact]
+    public async Task Nothing_left_over_is_an_answer_that_can_be_given()
+    {
+        await using var open = await OpenGame.Open("P309_AL", Records(2, "4", "4", "Subtract"), level: 2);
+        var (game, stage) = (open.Ask<P62_GameManager_309_AL>(), (IHand)open.Stage);
+        Assert.Equal(GoState.Quiet, game.submitButton.State);
+        stage.Turn(game.numberScroll, 1).Turn(game.numberScroll, 0).Tap(game.submitButton.Object).Until(() => !game.IsOpen, "the judgement");
+        Assert.Equal("0", game.submittedLabel.Text);
+        stage.Until(() => game.IsOpen, "the next question");
+        Assert.Equal("1", game.userAnswerList[0].correct);
+    }
+
+    [Fact]
     public async Task The_tutorial_keeps_tables_and_wheels_for_the_next_try()
     {
         await using var open = await OpenGame.Open("P309", Records(3, "4, 5", "1, 3", "Add"));
-        var (game, stage) = (open.Ask<P62_GameManager_309>(withTutorial: true), (IHand)open.Stage);
+        var (game, stage) = (open.Stage.Find<P62_GameManager_309>(), (IHand)open.Stage);
+        var wheelsWhileReading = -1f;
+        new Playthrough(stage)
+        {
+            WithTutorial = true,
+            OnMoment = _ => wheelsWhileReading = game.readingStep.Object.Active ? game.controls.LocalScale.X : wheelsWhileReading,
+        }.ReachQuestion();
+        Assert.Equal(0, wheelsWhileReading);
         var foods = game.Foods;
         Assert.Equal((1, 3), (game.Order.Total, game.TablesInPlay.Count));
+        Assert.All(game.tutorialSteps!.tutorialHighlightList, highlight => Assert.True(highlight.Active));
         stage.Turn(game.numberScroll, 4).Tap(game.submitButton.Object).Until(() => !game.IsOpen, "the judgement");
         stage.Until(() => game.IsOpen, "another try");
         Assert.True(open.Stage.Shows(P62_GameManager_309.TutorialWrongFeedback));
