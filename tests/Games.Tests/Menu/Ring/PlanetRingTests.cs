@@ -162,7 +162,8 @@ public class PlanetRingTests
         {
             stage.Tap("highlight").Seconds(0.5f);
             Assert.True(stage.Shows(words));
-            stage.Tap("text box").Seconds(0.5f);
+            // A tap beside it all leads on too.
+            stage.Tap(new Vector2(-400, -900)).Seconds(0.5f);
         }
         Assert.False(Finder.Named("tutorial") is not null);
         Settle(stage.Open(Scene));

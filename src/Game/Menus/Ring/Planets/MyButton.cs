@@ -12,15 +12,13 @@ public sealed class MyButton : RingPiece, IPressed
 
     public SceneObject loadingPage;
 
-    private bool isLeaving;
-
     public void OnPress(bool isPressed) => objr.planetsRing.Get<SmoothTouchRotation>().Enabled = !isPressed;
 
     public void OnClick()
     {
-        if (isLeaving || objr.sceneToLoadStr.Length == 0)
+        if (objr.isLeaving || objr.sceneToLoadStr.Length == 0)
             return;
-        isLeaving = true;
+        objr.isLeaving = true;
         Sounds?.PlayConfirmClip();
         if (Sounds?.isPlayingClip == true)
             After(UntilSoundIsHeard, LoadScene);
@@ -31,25 +29,7 @@ public sealed class MyButton : RingPiece, IPressed
     public void LoadScene()
     {
         objr.t2Btn?.SavePlanetRotationVal(objr.planetsRing.LocalAngles.Y);
-        DataManager.OpenGameFrom(SceneLoader.ActiveName);
-        StoredSettings.SetInt("flashNewStar", 1);
-        var scene = objr.sceneToLoadStr;
-        if (SceneLoader.CanLoad(scene) || AssetBundleDownloaderV2.Instance is not { } downloader)
-        {
-            RingRoad.Open(scene);
-            return;
-        }
-        // The games of this grade are still to be downloaded.
-        loadingPage.Show();
-        downloader.onLastSelectedSceneNameLoaded = (isOpen, _) =>
-        {
-            downloader.onLastSelectedSceneNameLoaded = null;
-            if (isOpen || !this.Exists())
-                return;
-            isLeaving = false;
-            loadingPage.Hide();
-        };
-        downloader.LoadSceneFromPremiumContent(GradeContent.GradeOf(PlanetTable.Find(objr.planetID_UI2)?.Place.Grade ?? ""), scene, loadingPage);
+        OlderMenu.OpenAtChosenLevel(objr.sceneToLoadStr, RingRoad.GradeOf(objr.planetID_UI2), loadingPage, RingRoad.Open, () => objr.isLeaving = false);
     }
 }
 
@@ -77,4 +57,7 @@ static class RingRoad
         var builds = PlanetCatalog.BuildsOf(planetID).ToArray();
         return (builds.FirstOrDefault(scene => scene.Build == GameBuild.Plain) ?? builds.FirstOrDefault())?.Name ?? "";
     }
+
+    /// <summary>Whose content holds a planet's game. A topic of another grade may show it too.</summary>
+    public static GameSetup.GameGrade GradeOf(string planetID) => GradeContent.GradeOf(PlanetCatalog.Find(planetID)?.Grade ?? "");
 }
