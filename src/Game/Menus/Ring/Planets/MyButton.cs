@@ -12,6 +12,8 @@ public sealed class MyButton : RingPiece, IPressed
 
     public SceneObject loadingPage;
 
+    private string scene = "", planet = "";
+
     public void OnPress(bool isPressed) => objr.planetsRing.Get<SmoothTouchRotation>().Enabled = !isPressed;
 
     public void OnClick()
@@ -19,6 +21,9 @@ public sealed class MyButton : RingPiece, IPressed
         if (objr.isLeaving || objr.sceneToLoadStr.Length == 0)
             return;
         objr.isLeaving = true;
+        // Until the sound is over the ring may turn on, or a child tap another topic.
+        (scene, planet) = (objr.sceneToLoadStr, objr.planetID_UI2);
+        objr.t2Btn?.SavePlanetRotationVal(objr.planetsRing.LocalAngles.Y);
         Sounds?.PlayConfirmClip();
         if (Sounds?.isPlayingClip == true)
             After(UntilSoundIsHeard, LoadScene);
@@ -26,11 +31,8 @@ public sealed class MyButton : RingPiece, IPressed
             LoadScene();
     }
 
-    public void LoadScene()
-    {
-        objr.t2Btn?.SavePlanetRotationVal(objr.planetsRing.LocalAngles.Y);
-        OlderMenu.OpenAtChosenLevel(objr.sceneToLoadStr, RingRoad.GradeOf(objr.planetID_UI2), loadingPage, RingRoad.Open, () => objr.isLeaving = false);
-    }
+    private void LoadScene() =>
+        OlderMenu.OpenAtChosenLevel(scene, RingRoad.GradeOf(planet), loadingPage, RingRoad.Open, () => objr.isLeaving = false);
 }
 
 /// <summary>The way from the ring menus to another scene.</summary>
