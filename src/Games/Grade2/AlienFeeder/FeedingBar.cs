@@ -1,0 +1,15 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade2.AlienFeeder;
+
+/// <summary>An upright bar that fills with each food, below a face that says with what.</summary>
+public sealed class FeedingBar : Behaviour
+{
+    public const int Height = 380;
+
+    private const float FillTime = 0.3f;
+
+    public Sprite fill;
+
+    public void Fill(int count, int most) => fill.Object.HeightTo(Height / most * count, FillTime, Ease.Out);
+}
