@@ -124,21 +124,22 @@ sealed partial class FeederScene : GameScene<FeederGame>
     /// <summary>Hunger, sickness, and the button that hurries the belt.</summary>
     private void Oldest(GameManager_AlienFeeder game)
     {
-        const int barX = 470, barY = 190;
-        game.hungerBar = Bar("hunger", -barX, Tint.Green, "yummy");
-        game.sickBar = Bar("sickness", barX, Tint.Purple, "dizzy-face");
+        const int barX = 470, barY = 190, faceHeight = 170;
+        game.hungerBar = Bar("hunger", -barX, Tint.Green, Mood.Happy);
+        game.sickBar = Bar("sickness", barX, Tint.Purple, Mood.Sad);
         game.fastForward = IconButton("fast forward", -430, -75, Icon.FastForward, 150, Tint.Orange);
         game.fastForward.Pressed.Add(game.FastForward);
         game.fastForward.Released.Add(game.SlowDown);
 
-        FeedingBar Bar(string name, float x, Tint tint, string face)
+        FeedingBar Bar(string name, float x, Tint tint, Mood mood)
         {
             var bar = Part<FeedingBar>(name, x, barY);
             using var _ = Inside(bar);
             Sprite("back", Look.Bar(60, FeedingBar.Height + 16));
-            bar.fill = Sprite("fill", Look.BarFill(44, FeedingBar.Height, tint), 0, -FeedingBar.Height / 2, 44, 0);
-            bar.fill.Pivot = new(0.5f, 0);
-            Image("face", face, 0, FeedingBar.Height / 2 + 50, 90);
+            bar.fill = Sprite("fill", Look.BarFill(44, FeedingBar.Height, tint), 0, -FeedingBar.Height / 2);
+            (bar.fill.Pivot, bar.fill.Height) = (new(0.5f, 0), 0);
+            bar.faces = [.. Site.Guests.Select(who => who.HeadAlone(mood, faceHeight))];
+            bar.face = Sprite("face", bar.faces[0], 0, FeedingBar.Height / 2 + 35);
             return bar;
         }
     }

@@ -16,16 +16,16 @@ public sealed class Guests : Behaviour
     /// <summary>Above the feet, by which the flying food finds its way.</summary>
     public float[] mouthHeights = [];
 
-    private int current;
+    [NotCopied] public int Index { get; private set; }
 
-    public Hero Current => figures[current];
+    public Hero Current => figures[Index];
 
-    public float MouthY => Object.LocalPosition.Y + mouthHeights[current];
+    public float MouthY => Object.LocalPosition.Y + mouthHeights[Index];
 
     /// <summary>After the last stage a monster grows no more.</summary>
     public void Show(int index)
     {
-        current = Math.Min(index, figures.Length - 1);
+        Index = Math.Min(index, figures.Length - 1);
         foreach (var figure in figures)
             figure.Object.Active = figure == Current;
     }

@@ -56,6 +56,8 @@ public class GameManager_AlienFeeder : FeederGame
         if (!IsTamer && TimesAsked > 1)
             yield return rest;
         guests.Show(IsTamer ? userCorrectCount : CurrentLevel == 5 ? GameRandom.Range(0, guests.figures.Length) : CurrentLevel - 1);
+        foreach (var bar in new[] { hungerBar, sickBar })
+            bar.face.Picture = bar.faces[guests.Index];
         textBox.ScaleTo(1, BubbleTime, Ease.BackOut);
         StartRide();
     }
