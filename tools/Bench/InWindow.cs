@@ -95,7 +95,7 @@ internal static class InWindow
         Report.Line("The hub, from loading to its picture, with all its calls", builds[1..].Median(), "s", 0.5);
     }
 
-    private static RealWindow Open(TemporaryFolder folder, string? scene)
+    public static RealWindow Open(TemporaryFolder folder, string? scene)
     {
         RealWindow.SetEnvironment("ALSOFT_DRIVERS", "null");
         return new(new(), folder.Path, scene);
@@ -119,7 +119,7 @@ internal static class InWindow
     }
 
     /// <summary>Megabytes, once the menu stands still and has given back what it can.</summary>
-    private static double AtRest(RealWindow window)
+    public static double AtRest(RealWindow window)
     {
         window.Seconds(17);
         return Megabytes;

@@ -11,6 +11,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("games", false, BusyGames.Measure),
     ("race", false, Race.Measure),
     ("menu", false, WholeMenu.Measure),
+    ("ring", false, PlanetRings.Measure),
     ("hub", false, Station.Measure),
     ("class", false, WholeClass.Measure),
     ("rooms", false, Meetings.Measure),
@@ -22,6 +23,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("menu-window", true, InWindow.MeasureMenu),
     ("hub-window", true, InWindow.MeasureHub),
     ("lessons", true, Cinema.Measure),
+    ("flight", true, Flight.Measure),
     ("hub-memory", true, Visits.Measure),
 ];
 var names = sections.Select(static section => section.Name).ToArray();

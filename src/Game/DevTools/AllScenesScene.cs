@@ -22,7 +22,7 @@ sealed class AllScenesScene : GameDesign
         Language("EN", 230, GameSetup.LANGUAGE_CODE_OF_ENGLISH_US);
         Language("ZH", 420, GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
         var scenes = Catalog.Scenes.Values
-            .Where(scene => scene.Attribute.Index < 0 && scene.Name != Name && scene.Type != typeof(StandInScene))
+            .Where(scene => scene.Attribute.Index < 0 && scene.Name != Name)
             .OrderBy(scene => scene.Attribute is not PlanetAttribute);
         using var _ = Inside(ScrollView("scenes", 0, -90, 1040, height));
         foreach (var (i, scene) in scenes.Index())

@@ -21,7 +21,7 @@ public class SceneTransitionTests
 {
     [Theory]
     [InlineData("Test.Shore", "go")]
-    [InlineData(GameSetting.SCENE_OF_MULTIPLAYER_MENU, "more")]
+    [InlineData("AllScenes", "back")]
     public void A_child_gets_to_the_next_scene_behind_a_curtain_that_always_opens(string from, string button)
     {
         using var stage = new PlayStage().Open(from).Seconds(1);

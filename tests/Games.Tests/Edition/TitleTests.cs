@@ -35,6 +35,9 @@ public sealed class TitleTests : IDisposable
             Assert.Equal((true, SystemMenuV4.Gender.Female, "[b]Mia"), (SystemMenuV4.showIntroCutscenes, SystemMenuV4.playerGender, TitleMenuV4.userName));
             Assert.Equal((2, Email), (GameSystemDataManagement_Data.data.playerGender, GameSystemDataManagement_Data.data.playerEmail));
             Assert.DoesNotContain(stage.Game.LogEntries, entry => entry.Text.Contains("example.org"));
+            stage.Until(() => stage.Shows("Five spaceships flew among the stars."), "the story").Tap("skip story");
+            stage.Until(() => SystemMenuV4.mManager is { allowPlayerControl: true }, "the flight").Seconds(2).Tap("space/navigation/NumberRecognition").Seconds(4);
+            Assert.True(stage.Shows("Numbers"));
             Assert.Empty(stage.Errors);
         }
 
@@ -45,6 +48,8 @@ public sealed class TitleTests : IDisposable
         Assert.True(again.Shows("[b]Mia") && !again.Find("name").Get<Label>().Style.Markup);
         again.Tap("start").Until(() => SceneTransitionV4.IsCovering, "the way to the flight");
         Assert.Equal((false, StudentSession.LastUsername.Value), (SystemMenuV4.showIntroCutscenes, GameSystemDataManagement_Data.data.playerStudentID));
+        again.Until(() => !SceneTransitionV4.IsCovering && SystemMenuV4.mManager is { allowPlayerControl: true }, "the flight").Seconds(1).Tap("way to PlusMinus/planet").Seconds(5);
+        Assert.True(again.Shows("Plus and Minus"));
     }
 
     [Theory]

@@ -3,6 +3,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.Hub;
+using Tolvik.Game.Multiplayer;
 using Tolvik.Game.Menus;
 using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
@@ -101,7 +102,7 @@ public class StationTests
 
     [Theory]
     [InlineData(SCENE_OF_ANIMATED_LESSON, HubRoom.Cinema)]
-    [InlineData(SCENE_OF_MULTIPLAYER_MENU, HubRoom.Arena)]
+    [InlineData(Hub_Multiplayer.Scene, HubRoom.Arena)]
     [InlineData(SCENE_OF_QUIZ_MENU, HubRoom.Ship)]
     public async Task A_child_comes_back_where_the_last_scene_belongs(string scene, HubRoom room)
     {

@@ -9,7 +9,7 @@ namespace Tolvik.Game.Multiplayer;
 // The end of a duel, its result, and the ways out.
 public sealed partial class WhackAMoleGameManager
 {
-    /// <summary>Raised by each duel, and read by the lobby's board.</summary>
+    /// <summary>Raised by each duel on this device.</summary>
     public const string AccumulatedKey = "AccumulatedScore";
 
     private const int ForVictory = 100, ForDefeat = 50;

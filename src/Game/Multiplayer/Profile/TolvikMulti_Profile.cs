@@ -106,6 +106,9 @@ public sealed partial class TolvikMulti_Profile : Behaviour
             WWWProcessorManager.CallAPI(baseUrl + "update", form, Headers(RequestMethodType.POST), profile.Newest());
     }
 
+    /// <summary>For screens that hear of it by themselves. There is one box, however many tell.</summary>
+    public static void TellOfLostConnection() => instance?.ShowError(NoConnection);
+
     public static string GetItemPrice(IReadOnlyList<PartData> list, int i) => GetItemPrice(list[i].id);
 
     public static string GetItemPrice(string id) => instance?.arr_ItemPrice?.FirstOrDefault(item => item.item_id == id)?.price ?? NoPrice;

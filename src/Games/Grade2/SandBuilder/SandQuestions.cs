@@ -71,7 +71,7 @@ public abstract class SandQuestions(int unit) : QuestionMaker<SandOrder>
 }
 
 [QuestionsFor("107", "Vizu Zerudov", "Adding and subtracting to 1000", Emblem = "bucket")]
-[QuestionsFor("108", "Rare Vivud Ozudezu", "Adding and subtracting to 1000, against the clock", Emblem = "hourglass")]
+[QuestionsFor("108", "Rare Vivud Ozudezu", "Adding and subtracting to 1000", Emblem = "hourglass")]
 public sealed class HundredsOfSand() : SandQuestions(unit: 1);
 
 [QuestionsFor("156", "Ziziz Odarude", "Hundreds and thousands", Emblem = "desert-island")]

@@ -26,7 +26,7 @@ partial class HubScene
         {
             Sprite("rug", StationArt.Pad(760, Tint.Teal), 0, -690);
             travel.obj_JoinAClassTerminal = Group("class terminal", -80, GroundY);
-            travel.door_ToQuiz = Door("quiz door", 330, DoorWidth, DoorHeight, Tint.Teal, IsOpen(travel.quiz) ? travel.GoToQuiz : null);
+            travel.door_ToQuiz = Door("quiz door", 330, DoorWidth, DoorHeight, Tint.Teal, travel.GoToQuiz);
             Sign(Resources.Picture("question"), "Quiz", 330, 290, Tint.Teal, travel.door_ToQuiz);
             Standing("sofa", -400, 330);
             WayOn();
@@ -86,8 +86,7 @@ partial class HubScene
         using (Furnish(HubRoom.Cinema, out travel.room_AnimatedLesson))
         {
             House(StationArt.Cinema(), 0);
-            travel.door_ToAnimatedLesson = Door(
-                "cinema door", 0, DoorWidth, DoorHeight, Tint.Purple, IsOpen(travel.animatedLesson) ? travel.GoToAnimatedLesson : null);
+            travel.door_ToAnimatedLesson = Door("cinema door", 0, DoorWidth, DoorHeight, Tint.Purple, travel.GoToAnimatedLesson);
             Sign(StationArt.FilmReel(), "Cinema", 0, 470, Tint.Purple, travel.door_ToAnimatedLesson);
             Image("popcorn", "popcorn", -325, -140, 150);
             Image("ticket", "ticket", 325, -140, 150);
@@ -96,8 +95,7 @@ partial class HubScene
         using (Furnish(HubRoom.Arena, out travel.room_Multiplayer))
         {
             House(StationArt.Arena(), 0);
-            travel.door_ToMultiplayer = Door(
-                "arena door", 0, DoorWidth, DoorHeight, Tint.Red, IsOpen(travel.multiplayer) ? travel.GoToMultiplayer : null);
+            travel.door_ToMultiplayer = Door("arena door", 0, DoorWidth, DoorHeight, Tint.Red, travel.GoToMultiplayer);
             Sign(Resources.Picture("crossed-swords"), "Duels", 0, 400, Tint.Red, travel.door_ToMultiplayer);
         }
 
@@ -172,15 +170,12 @@ partial class HubScene
         var entrance = door.Object.Get<EventTrigger>();
         board.Add<BoxCollider>().Size = new(300, 340);
         board.Add<EventTrigger>().Clicked.Add(entrance.OnClick);
-        if (door.Object.Find("padlock") is null)
-            Bobs(board.Animated());
+        Bobs(board.Animated());
     }
 
-    /// <param name="enter">Without it the door stays shut.</param>
-    private Animator Door(string name, float x, int width, int height, Tint tint, Action? enter)
+    private Animator Door(string name, float x, int width, int height, Tint tint, Action enter)
     {
         const float slide = 0.45f, ajar = 0.08f;
-        const string rattle = "Rattle";
         var door = Group(name, x, GroundY).Animated();
         using var _ = Inside(door);
         var area = Here.Add<BoxCollider>();
@@ -193,18 +188,9 @@ partial class HubScene
             .State(Open, clip => Leaves(clip, 1, ajar).At(0, () => sounds.PlayAudio(Resources.Sound("door"))))
             .State(OpenLoop, clip => Leaves(clip, ajar, ajar)).Loop()
             .State(Close, clip => Leaves(clip, ajar, 1).At(slide, () => sounds.PlayAudio(Resources.Sound("door-close")))).Then(Closed);
-        if (enter is null)
-        {
-            var padlock = Image("padlock", "lock", 0, height * 0.45f, 170);
-            door.State(rattle, clip => clip.On(padlock).Wobble().At(0, () => sounds.PlayAudio(Resources.Sound("locked")))).Then(Closed);
-        }
-        else
-        {
-            var trigger = Here.Add<Hub_DoorAnimTrigger>();
-            (trigger.doorAnimator, trigger.reach) = (door, new(width / 2f + 80, 200));
-        }
-
-        Here.Add<EventTrigger>().Clicked.Add(enter ?? (() => door.Play(rattle)));
+        var trigger = Here.Add<Hub_DoorAnimTrigger>();
+        (trigger.doorAnimator, trigger.reach) = (door, new(width / 2f + 80, 200));
+        Here.Add<EventTrigger>().Clicked.Add(enter);
         return door;
 
         Sprite Leaf(int side)

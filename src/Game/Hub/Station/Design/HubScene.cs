@@ -147,9 +147,6 @@ sealed partial class HubScene : HubDesign
             Sprite("sign", sign, 0, 8, 170);
             Image("padlock", "lock", 70, -60, 100).Hidden();
             Text("caption", caption, 0, -156, Letters.Heading with { Size = 48 }, 260);
-            if (room == HubRoom.Cinema && !Hub_FastTravel.IsOpen(travel.animatedLesson)
-                || room == HubRoom.Arena && !Hub_FastTravel.IsOpen(travel.multiplayer))
-                travel.list_ButtonsToDisable.Add(button);
         }
 
         SceneObject To(HubRoom room) => travel.fastTravel_ButtonsParent.Find($"to {room}")!;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Menus;
+using Tolvik.Game.Multiplayer;
 using Tolvik.Game.Startup;
 using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Game.Hub.Hub_GuidedTutorial;
@@ -22,7 +23,7 @@ public sealed partial class Hub_FastTravel
     private static readonly Shared<string?> Last = new(() => null);
 
     public string login = SCENE_OF_PLAYER_LOGIN, animatedLesson = SCENE_OF_ANIMATED_LESSON;
-    public string quiz = SCENE_OF_QUIZ_MENU, multiplayer = SCENE_OF_MULTIPLAYER_MENU;
+    public string quiz = SCENE_OF_QUIZ_MENU, multiplayer = Hub_Multiplayer.Scene;
 
     public string planetSelect =
         Installation.Edition is "hub" or "single-grade" ? PlanetMenuScene.SingleGrade : SCENE_OF_PLANET_SELECTION_MENU;
@@ -46,9 +47,6 @@ public sealed partial class Hub_FastTravel
     public static bool CameFromPlanets => lastScene is SCENE_OF_PLANET_SELECTION_MENU or PlanetMenuScene.SingleGrade;
 
     private Vector3 Gangway => room_PlanetSelect.LocalPosition + pivot.LocalPosition;
-
-    /// <summary>A door whose scene isn't in the program stays shut.</summary>
-    public static bool IsOpen(string scene) => StandInScene.IsNotNeededFor(scene);
 
     public static void _GoToLogin() => _this!.GoToLogin();
 

@@ -184,8 +184,8 @@ public sealed partial class Hub_FastTravel : Behaviour
     /// <summary>The door that closes behind who arrives in a room, and the seconds that takes.</summary>
     private (Animator? Door, float Seconds) DoorBehind(SceneObject room) =>
         room == room_ExitToInterior ? (door_ToInterior, 0.6f)
-        : room == room_AnimatedLesson && IsOpen(animatedLesson) ? (door_ToAnimatedLesson, 0.62f)
-        : room == room_Multiplayer && IsOpen(multiplayer) ? (door_ToMultiplayer, 0.6f)
+        : room == room_AnimatedLesson ? (door_ToAnimatedLesson, 0.62f)
+        : room == room_Multiplayer ? (door_ToMultiplayer, 0.6f)
         : room == room_Shop ? (door_ToShop, 0.2f)
         : (null, 0);
 

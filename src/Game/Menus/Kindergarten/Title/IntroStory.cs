@@ -41,7 +41,6 @@ sealed class IntroStoryTemplate : GameDesign
 
     private static readonly (float X, float Y)[] Ships = [(-310, 470), (10, 620), (320, 430), (-170, 130), (190, 80)];
     private static readonly (float X, float Y)[] Planets = [(-330, -150), (0, -290), (330, -150)];
-    private static readonly Color[] Skins = [0xFF9A4A, 0x63D64F, 0xB98CF5, 0xFFD04A, 0x4FC8E8];
 
     protected override void Build()
     {
@@ -60,7 +59,7 @@ sealed class IntroStoryTemplate : GameDesign
             (Ship: i, Number: piece, Sprite: Sprite($"piece {i} {piece}", Spaceships.Piece(i, piece * 2), Ships[i].X, Ships[i].Y).Deep(2)))).ToArray();
         var cloud = Sprite("storm", Whirl(), 0, 320).Deep(3);
         var flash = Sprite("lightning", Look.Rectangle(8, 8), 0, 0, 1080, 1920).Tinted(0xE8F0FF).Deep(4);
-        var people = Skins.Select((skin, i) => Person(i, skin)).ToArray();
+        var people = StarFolk.All.Select(Person).ToArray();
         void Feel(Mood mood)
         {
             foreach (var (person, creature) in people)
@@ -131,11 +130,8 @@ sealed class IntroStoryTemplate : GameDesign
         });
     }
 
-    private (Sprite Sprite, Cast.Creature Creature) Person(int number, Color skin)
-    {
-        var creature = new Cast.Creature($"star folk {number}", skin) { Suit = skin.Shade(-0.35f), Boots = skin.Shade(-0.55f) };
-        return (Sprite($"person {number}", creature.Feeling(Mood.Sad, PersonHeight), (number - 2) * 205, -650 + number % 2 * 40).Deep(5), creature);
-    }
+    private (Sprite Sprite, Cast.Creature Creature) Person(Cast.Creature creature, int number) =>
+        (Sprite($"person {number}", creature.Feeling(Mood.Sad, PersonHeight), (number - 2) * 205, -650 + number % 2 * 40).Deep(5), creature);
 
     /// <summary>A whole ship is what they think of.</summary>
     private SceneObject Wish()

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
@@ -9,8 +8,6 @@ namespace Tolvik.Game.Menus;
 // The grown-up's part: a sum, and an address.
 public sealed partial class TitleMenuV4
 {
-    private const int GateFactor = 5;
-
     /// <summary>The service's answer to an address: with data for one that it knows.</summary>
     public sealed class JsonEmailInfo : WWWProcessor.ServerResponse
     {
@@ -128,18 +125,18 @@ public sealed partial class TitleMenuV4
         Play(tweenerParentGateIncorrect, isShown: true);
         particleParentGate.Hide();
         EnableAnswer(true);
-        var factor = GameRandom.Range(2, 5);
-        labelWindowParentGateMessage.Text = GameSetting.GetLocalizedString("What is {0} X 5?").Replace("{0}", factor.ToString(CultureInfo.InvariantCulture));
+        var sum = GrownUpSum.Draw();
+        labelWindowParentGateMessage.Text = sum.Question;
         inputWindowParentGateAnswer.Value = "";
         yield return 0.5f;
         Play(tweenerParentGateParent, isShown: true);
         inputWindowParentGateAnswer.Select();
-        (boolWindowParentGateAnswerSubmit, intWindowParentGateAnswer) = (false, factor * GateFactor);
+        (boolWindowParentGateAnswerSubmit, intWindowParentGateAnswer) = (false, sum.Answer);
         while (true)
         {
             yield return Wait.Until(() => boolWindowParentGateAnswerSubmit);
             boolWindowParentGateAnswerSubmit = false;
-            if (int.TryParse(inputWindowParentGateAnswer.Value.Trim(), NumberStyles.None, CultureInfo.InvariantCulture, out var answer) && answer == intWindowParentGateAnswer)
+            if (sum.IsSolvedBy(inputWindowParentGateAnswer.Value))
                 break;
             Refuse("Incorrect answer.");
             inputWindowParentGateAnswer.Value = "";

@@ -14,7 +14,8 @@ namespace Tolvik.Game.Menus;
 /// </summary>
 public sealed partial class TitleMenuV4 : Behaviour
 {
-    private const string NameKey = "title_username", LaunchesKey = "gameEntryCounter", RatedKey = "v-oza_rateus";
+    internal const string NameKey = "title_username";
+    private const string LaunchesKey = "gameEntryCounter", RatedKey = "v-oza_rateus";
 
     /// <summary>Where a new player's ship waits.</summary>
     private static readonly Vector3 Home = new(0, -2500, 0);

@@ -192,15 +192,6 @@ sealed class TitleScene : WelcomeDesign
         return panel.Object;
     }
 
-    private static ScaleTween Popping(Component part) => Popping(part.Object);
-
-    private static ScaleTween Popping(SceneObject thing)
-    {
-        var tween = thing.Add<ScaleTween>();
-        (tween.From, tween.To, tween.Duration, tween.Method, tween.Enabled) = (new(0), new(1), 0.3f, Ease.BackOut, false);
-        return tween;
-    }
-
     private static Sprite Floats(Sprite sprite, float seconds)
     {
         sprite.Animated().State("Float", clip => clip.Hover(seconds, 22)).Loop();

@@ -49,8 +49,7 @@ abstract class MenuDesign<T> : ClaimsDesign where T : PlanetMenu, new()
 
     protected void HubAndClaimButtons()
     {
-        if (StandInScene.IsNotNeededFor(SCENE_OF_HUB))
-            Menu.disabledButtonsForPracticeMode.Add(IconButton("hub", -430, BandY, Icon.Home, 150).Calls(() => Menu.LeaveFor(SCENE_OF_HUB)));
+        Menu.disabledButtonsForPracticeMode.Add(IconButton("hub", -430, BandY, Icon.Home, 150).Calls(() => Menu.LeaveFor(SCENE_OF_HUB)));
         ClaimButtons(Menu, 0, BandY);
     }
 }

@@ -11,9 +11,6 @@ public abstract partial class PlanetMenu
 {
     protected const string NoConnection = "Failed To Connect To Server. Make Sure You're Connected To The Internet.";
 
-    /// <summary>Without the service, the map kept on the device is shown in place of an error.</summary>
-    public bool makesDoWithKeptMap;
-
     /// <summary>Failed attempts; after one, the backup address is asked.</summary>
     public int getUserMapCount;
 
@@ -52,7 +49,7 @@ public abstract partial class PlanetMenu
         else
         {
             getUserMapCount = 0;
-            if (makesDoWithKeptMap || IsPractising)
+            if (IsPractising)
                 UseKeptMap();
             else
                 ShowMessage(Complaint(statusType, jsonString), "ERROR", AfterMapError);

@@ -75,18 +75,14 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         using (Inside(tray))
         {
             IconButton("more", 430, BandY, Icon.Menu, 150).Calls(tray.ToggleState).Calls(Menu.SpaceshipTutorial_Step2);
-            if (StandInScene.IsNotNeededFor(SCENE_OF_COIN_REWARD_SYSTEM))
-                Menu.eMark1 = Mark(485, BandY + 60).Object;
-            if (StandInScene.IsNotNeededFor(SCENE_OF_QUIZ_MENU))
-                QuizMarker(485, BandY + 60);
-            if (StandInScene.IsNotNeededFor(SCENE_OF_MULTIPLAYER_MENU))
-                using (Inside(Menu.multiplayerBubble = PopsIn(Sprite("bubble", Look.Circle(110), 290, BandY + 10)).Hidden().Object))
-                    Image("sign", "crossed-swords", 0, 0, 76);
-            tray.listObject = [Drawer(tray, [.. TrayEntries().Where(entry => entry.Scene is null || StandInScene.IsNotNeededFor(entry.Scene))])];
+            Menu.eMark1 = Mark(485, BandY + 60).Object;
+            QuizMarker(485, BandY + 60);
+            using (Inside(Menu.multiplayerBubble = PopsIn(Sprite("bubble", Look.Circle(110), 290, BandY + 10)).Hidden().Object))
+                Image("sign", "crossed-swords", 0, 0, 76);
+            tray.listObject = [Drawer(tray, [.. TrayEntries()])];
         }
     }
 
-    /// <param name="Scene">Without this screen in the program, there is no button.</param>
     private sealed record TrayEntry(string Caption, string Picture, Action Opens, string? Scene = null)
     {
         /// <summary>Of no use in practice mode.</summary>

@@ -6,6 +6,14 @@ namespace Tolvik.Game.Accounts;
 
 public abstract partial class AccountDesign
 {
+    /// <summary>Whose work is in the game. Who they are is written alike in every language.</summary>
+    protected static readonly (string Picture, string What, string Who)[] Makers =
+    [
+        ("palette", "Pictures", "Fluent Emoji"), ("pencil", "Letters", "Fredoka, Lora,\nOpen Sans, Noto Sans SC"),
+        ("drum", "Sounds", "Sonic Pi, SuperSonic"), ("microphone", "Voice", "Festival, CMU ARCTIC"),
+        ("gear", "Libraries", ".NET, MonoGame, SkiaSharp,\nSoundFlow, NVorbis,\nAether.Physics2D, SQLite"),
+    ];
+
     /// <summary>An empty sheet over a veil, which Escape closes.</summary>
     protected ScalingPanel Scaling(string name, int depth, int height, Tint? tint = null)
     {
@@ -30,12 +38,6 @@ public abstract partial class AccountDesign
     protected CreditsScript Credits(int depth, int noticesDepth)
     {
         const int window = 1000, step = 330, pageHeight = 1700;
-        (string Picture, string What, string Who)[] makers =
-        [
-            ("palette", "Pictures", "Fluent Emoji"), ("pencil", "Letters", "Fredoka, Lora,\nOpen Sans, Noto Sans SC"),
-            ("drum", "Sounds", "Sonic Pi, SuperSonic"), ("microphone", "Voice", "Festival, CMU ARCTIC"),
-            ("gear", "Libraries", ".NET, MonoGame, SkiaSharp,\nSoundFlow, NVorbis,\nAether.Physics2D, SQLite"),
-        ];
         var credits = Part<CreditsScript>("credits");
         var notices = Notices(noticesDepth, pageHeight);
         var panel = credits.creditsPanel = Scaling("credits panel", depth, 1560);
@@ -48,10 +50,10 @@ public abstract partial class AccountDesign
         (view.Object.Get<Panel>().Depth, view.Enabled) = (depth + 1, false);
         using var __ = Inside(view);
         var roll = credits.labelsParent = Part<PositionTween>("names");
-        (roll.From, roll.To) = (new(0, 250, 0), new(0, (makers.Length - 1) * step - 200, 0));
+        (roll.From, roll.To) = (new(0, 250, 0), new(0, (Makers.Length - 1) * step - 200, 0));
         (roll.Duration, roll.Delay, roll.Enabled) = (18, 2, false);
         using var ___ = Inside(roll);
-        foreach (var (i, (picture, what, who)) in makers.Index())
+        foreach (var (i, (picture, what, who)) in Makers.Index())
         {
             Image("sign", picture, -300, -i * step, 160);
             Text("what", what, 110, 70 - i * step, Letters.Value with { Align = TextAlign.Left }, 580);

@@ -1,0 +1,15 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Startup;
+
+namespace Tolvik.Game.Multiplayer;
+
+/// <summary>The lobby that the planet menu opens, and to which duel and wardrobe lead back.</summary>
+public sealed class TolvikMulti_MainMenu1 : RoomLobby
+{
+    protected override float SearchTime => 15;
+
+    protected override IEnumerator<Wait> LeaveFor(string scene) => Run(() => SceneTransition.Instance.LoadScene(scene));
+
+    protected override IEnumerator<Wait> Quit() => LeaveFor(GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
+}
