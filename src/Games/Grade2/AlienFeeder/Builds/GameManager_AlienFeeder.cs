@@ -27,7 +27,9 @@ public class GameManager_AlienFeeder : FeederGame
     protected override int FlightSteps => 21;
 
     /// <summary>Seconds in which the guest chews.</summary>
-    protected virtual float EatingTime => IsTamer ? 2 : 0.4f;
+    protected virtual float EatingTime => BeforeVerdict;
+
+    private float BeforeVerdict => IsTamer ? 2 : 0.4f;
 
     protected override bool TimeBonusRuns => currentGameStatus is GameStatus.TUTORIAL or GameStatus.GAME_STARTED && !isShowingCard;
 
@@ -74,12 +76,15 @@ public class GameManager_AlienFeeder : FeederGame
 
     protected override IEnumerator<Wait> ShowOutcome(GameManager_Tolvik.ResponseQuestion question, bool isRight)
     {
-        yield return EatingTime;
+        const float upset = 1;
+        yield return BeforeVerdict;
         isShowingCard = true;
         if (isRight && IsTamer)
             guests.Evolve(userCorrectCount + 1);
         else
             guests.Current.Answer(isRight);
+        if (!isRight && !IsTamer)
+            After(upset, guests.Current.Think);
         PlaySound(isRight ? "feeder-yay" : "feeder-nay");
     }
 
