@@ -15,7 +15,7 @@ public abstract class FeederGame : SpeakingGame<GameManager_Tolvik.ResponseQuest
     public const float EndOfRide = 850;
 
     protected const float BubbleTime = 0.3f;
-    private const float BeltStart = 0.3f, SmallInMouth = 0.3f, AtNormalSpeed = 60;
+    private const float BeltStart = 0.3f, SmallInMouth = 0.3f, AtNormalSpeed = 60, Gap = 40;
 
     public Belt belt;
     public Food[] food;
@@ -135,6 +135,8 @@ public abstract class FeederGame : SpeakingGame<GameManager_Tolvik.ResponseQuest
                 next.Ride(belt, -EndOfRide, foodY);
             }
             yield return RideTimes.Apart;
+            // The belt may have become slower meanwhile.
+            yield return Wait.While(() => Riding.Any(each => each.Object.LocalPosition.X < FoodArt.Width + Gap - EndOfRide));
         }
     }
 }

@@ -114,9 +114,12 @@ sealed partial class FeederScene
         var solved = Part<SolvedPairs>("solved", 0, 60);
         using var _ = Inside(solved);
         Sprite("plate", Look.Rounded(850, 270, 60)).Tinted(FoodArt.Inside);
-        solved.pairs = [.. Enumerable.Range(0, ParityAppetite.MostPieces / 2).Select(_ => PopsIn(Pair()).Hidden())];
-        solved.single = PopsIn(Single()).Hidden();
-        solved.pieces = [.. Enumerable.Range(0, ParityAppetite.MostPieces).Select(_ => Sprite("piece", FoodArt.Popcorn))];
+        using (Inside(solved.row = Group("row")))
+        {
+            solved.pairs = [.. Enumerable.Range(0, ParityAppetite.MostPieces / 2).Select(_ => PopsIn(Pair()).Hidden())];
+            solved.single = PopsIn(Single()).Hidden();
+            solved.pieces = [.. Enumerable.Range(0, ParityAppetite.MostPieces).Select(_ => Sprite("piece", FoodArt.Popcorn))];
+        }
         Finish(solved, -215);
         return solved;
     }

@@ -58,7 +58,7 @@ sealed partial class FeederScene : GameScene<FeederGame>
         const float bitesPerSecond = 5, bite = 2 / bitesPerSecond;
         var guest = Hero(who, 0, 0, height);
         guest.figure.State(Grade2.AlienFeeder.Guests.Eating, clip => clip
-            .Pictures(bitesPerSecond, who.Feeling(Mood.Cheering, height), who.Feeling(Mood.Happy, height))
+            .Pictures(bitesPerSecond, GuestArt.Biting(who).Feeling(Mood.Happy, height), who.Feeling(Mood.Happy, height))
             .Squash((0, 1, 1), (bite / 2, 1.04f, 0.96f), (bite, 1, 1))).Loop();
         return guest;
     }

@@ -53,6 +53,10 @@ static class GuestArt
         Monster(0, 0x7FD6C2), Monster(1, 0x5CC8D8), Monster(2, 0x5AAAF0), Monster(3, 0x7E8CF5), Monster(4, 0x9F78EE), Monster(5, 0xC066E0),
     ];
 
+    /// <summary>With its mouth wide open. It isn't glad yet: what it eats may be wrong.</summary>
+    public static Cast.Creature Biting(Cast.Creature who) =>
+        who with { Name = $"biting {who.Name}", Mouth = (canvas, _) => who.Mouth(canvas, Mood.Cheering) };
+
     private static Cast.Creature Alien(string name, Color skin, Color suit) => new($"hungry {name} alien", skin)
     {
         Suit = suit,

@@ -26,8 +26,13 @@ public sealed class SolvedPairs : SolvedFood
 {
     public const float Pitch = 78;
 
+    private const float Widest = 10, Largest = 1.5f;
+
     public Sprite[] pairs;
     public Sprite single;
+
+    /// <summary>Holds all of these, and the pieces. Few of them grow.</summary>
+    public SceneObject row;
 
     private int number;
 
@@ -36,6 +41,7 @@ public sealed class SolvedPairs : SolvedFood
         number = ParityAppetite.ValueOf(food);
         sum.ShowSum(appetite.IsWritten ? $"{food}={number}" : food);
         var columns = (number + 1) / 2;
+        row.LocalScale = new(MathF.Min(Largest, Widest / columns));
         foreach (var (i, piece) in pieces.Index())
             if (piece.Object.Active = i < number)
                 piece.At(X(i / 2), Pitch * (i < number - 1 || i % 2 == 1 ? 0.5f - i % 2 : 0));

@@ -87,6 +87,20 @@ public class FeederGameTests
         Assert.Equal(pace, game.belt.Speed, 1f);
     }
 
+    [Fact]
+    public async Task Foods_never_ride_over_each_other_when_the_belt_slows_down()
+    {
+        const float foodWidth = 640;
+        await using var open = await OpenGame.Open("P204_First", level: 1);
+        var game = open.Ask<GameManager_AlienFeeder>();
+        IHand hand = open.Stage;
+        hand.Press(game.fastForward.Object).Until(() => game.Riding.Any(food => food.Object.MiddleOnStage.X > 400), "the first food");
+        hand.Until(() => game.Riding.Any(food => food.Object.MiddleOnStage.X < -700), "the next food").Release();
+        hand.Until(() => game.Riding.Count() == 2, "a third food");
+        var places = game.Riding.Select(food => food.Object.MiddleOnStage.X).ToArray();
+        Assert.InRange(MathF.Abs(places[0] - places[1]), foodWidth, 2 * foodWidth);
+    }
+
     private static string Feed(IHand hand, FeederGame game, bool rightly)
     {
         Food? food = null;
