@@ -11,6 +11,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("games", false, BusyGames.Measure),
     ("race", false, Race.Measure),
     ("menu", false, WholeMenu.Measure),
+    ("ring", false, PlanetRings.Measure),
     ("hub", false, Station.Measure),
     ("class", false, WholeClass.Measure),
     ("rooms", false, Meetings.Measure),

@@ -95,6 +95,12 @@ public static class UserMap
         /// <summary>0 for a player without an account.</summary>
         public int signed_up { get; set; }
 
+        /// <summary>2 for a player without an account: what the older menus read.</summary>
+        public int user_type { get; set; }
+
+        /// <summary>The stars of all planets, for the older menus.</summary>
+        public string? total_star { get; set; }
+
         /// <summary>Of the account, such as "teacher" or "parent".</summary>
         public string? user_role { get; set; }
         public string? user_id { get; set; }

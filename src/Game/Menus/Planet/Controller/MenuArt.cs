@@ -9,6 +9,12 @@ public static class MenuArt
 {
     private const float SmallestLetters = 40;
 
+    /// <summary>The sky over each grade: dawn for the youngest, then blue, sea, sunset, rose, violet and night.</summary>
+    public static readonly Color[] SkyAbove = [0x3A2C96, 0x0F1450, 0x08305E, 0x3C108C, 0x340C62, 0x2A1070, 0x090C38];
+
+    /// <summary>The same sky above the horizon.</summary>
+    public static readonly Color[] SkyBelow = [0xFF9CC0, 0x2F9AD0, 0x22B8C0, 0xFF9468, 0xF4507C, 0xC462F0, 0x5060F0];
+
     /// <summary>Each group has one colour everywhere.</summary>
     public static Tint TintOf(PlanetGroup group) => group switch
     {
@@ -38,6 +44,15 @@ public static class MenuArt
         using var dashes = SKPathEffect.CreateDash([22, 26], 0);
         paint.PathEffect = dashes;
         canvas.DrawOval(width / 2, height / 2, width / 2 - 5, height / 2 - 5, paint);
+    });
+
+    /// <summary>Pale on a white card, and still plainly a star.</summary>
+    public static Picture EmptyStar(float size) => Look.Paint("star to earn", size, size, canvas =>
+    {
+        using var star = Brush.Polygon(size / 2, size * 0.53f, size * 0.54f, 5, inner: 0.52f);
+        using SKPaint fill = Brush.Vertical(0, size, 0xEEF0FA, 0xD9DDF0), rim = Brush.Stroke(0xC2C7E2, 4);
+        canvas.DrawPath(star, fill);
+        canvas.DrawPath(star, rim);
     });
 
     /// <summary>Ends a text with "…" where its letters would have to grow too small to be read.</summary>

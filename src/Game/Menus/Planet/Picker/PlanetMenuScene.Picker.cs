@@ -92,7 +92,7 @@ partial class PlanetMenuScene
             (star.verticalPositionSelected, star.verticalPositionInactive, star.rotationRate) = (26, 2, 600);
             using (Inside(star))
             {
-                When(Sprite("empty", EmptyStar(size)), CheckStarVariable.selectedPlanetStarMoreThan, i + 1);
+                When(Sprite("empty", MenuArt.EmptyStar(size)), CheckStarVariable.selectedPlanetStarMoreThan, i + 1);
                 When(Sprite("gold", Look.Star(size)), CheckStarVariable.selectedPlanetStarLessThanOrEqual, i + 1)
                     .Animated().State("Shine", clip => clip.Pulse(0.2f + 0.08f * i, 0.3f, 1.2f));
             }
@@ -109,13 +109,4 @@ partial class PlanetMenuScene
             return sprite;
         }
     }
-
-    /// <summary>Pale on a white card, and still plainly a star.</summary>
-    private static Picture EmptyStar(float size) => Look.Paint("star to earn", size, size, canvas =>
-    {
-        using var star = Brush.Polygon(size / 2, size * 0.53f, size * 0.54f, 5, inner: 0.52f);
-        using SkiaSharp.SKPaint fill = Brush.Vertical(0, size, 0xEEF0FA, 0xD9DDF0), rim = Brush.Stroke(0xC2C7E2, 4);
-        canvas.DrawPath(star, fill);
-        canvas.DrawPath(star, rim);
-    });
 }

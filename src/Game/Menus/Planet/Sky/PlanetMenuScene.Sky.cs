@@ -8,9 +8,7 @@ partial class PlanetMenuScene
 
     private void Sky()
     {
-        // Dawn for the youngest, then blue, sea, sunset, rose, violet and night.
-        Menu.backgroundGradeColor1 = [0x3A2C96, 0x0F1450, 0x08305E, 0x3C108C, 0x340C62, 0x2A1070, 0x090C38];
-        Menu.backgroundGradeColor2 = [0xFF9CC0, 0x2F9AD0, 0x22B8C0, 0xFF9468, 0xF4507C, 0xC462F0, 0x5060F0];
+        (Menu.backgroundGradeColor1, Menu.backgroundGradeColor2) = (MenuArt.SkyAbove, MenuArt.SkyBelow);
         using var _ = Inside(Panel("sky", -1));
         Sprite("above", Look.Rectangle(8, 8), 0, 0, 1080, 1920).Object.Add<BackgroundColorChange>();
         Sprite("below", Dawn(), 0, 0, 1080, 1920).Object.Add<BackgroundColorChange>().backgroundID = 1;
