@@ -19,6 +19,7 @@ public sealed class AnswerZones : Behaviour
 
     public void Prepare()
     {
+        Object.FadeTo(1, 0);
         foreach (var mark in showcorrect)
             mark.Hide();
         foreach (var sign in signs)
@@ -39,6 +40,9 @@ public sealed class AnswerZones : Behaviour
             sign.SwellTo(new(isLit ? Feel.Swollen : 1), atOnce);
         }
     }
+
+    /// <summary>They make room for the island.</summary>
+    public void GiveWay() => Object.FadeTo(0, 2 * Fade);
 
     public void HideSigns()
     {

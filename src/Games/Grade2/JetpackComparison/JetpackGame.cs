@@ -110,6 +110,7 @@ public abstract class JetpackGame : QuestionGame<ResponseQuestion_P229>
     private IEnumerator<Wait> RunLanding()
     {
         yield return obstacle.PassBy();
+        zones.GiveWay();
         yield return floatingisland.MoveTo(IslandX, IslandY, IslandSeconds, Ease.Out);
         Halt();
         character.Land(new Vector2(landingX, LandingY));

@@ -67,8 +67,8 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
     private AnswerZones Zones()
     {
         const int width = 1048;
-        var zones = Part<AnswerZones>("zones");
-        using var _ = Inside(zones);
+        using var _ = Inside(Part<Widget>("zones"));
+        var zones = Here.Add<AnswerZones>();
         (int Middle, int Height)[] lanes = [(146, 276), (-190, 364), (-544, 312)];
         zones.lights = [.. lanes.Select((lane, i) =>
         {
