@@ -10,14 +10,15 @@ namespace Tolvik.Games.Grade2.JetpackComparison;
 /// </summary>
 public class ComparisonManager : JetpackGame
 {
+    /// <summary>Seconds from GO to the flight to the next question, however long the landing or the bump took.</summary>
+    private const float Flight = 6;
+
     private const float FirstGust = 1.5f;
 
     private static readonly string[] Signs = [Monitors.Unknown, ">", "=", "<"];
 
-    private float fadetimer;
+    private float fadetimer, submittedAt;
     private int fadesymbol;
-
-    public ComparisonManager() => feedbackTime = tutorialFeedbackTime = 3;
 
     protected override ResponseQuestion_P229 TutorialQuestion => (Difficulty switch
     {
@@ -74,8 +75,15 @@ public class ComparisonManager : JetpackGame
             TrySubmit();
     }
 
+    protected override void OnAnswerSubmitted()
+    {
+        base.OnAnswerSubmitted();
+        submittedAt = GameClock.Time;
+    }
+
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
+        feedbackTime = tutorialFeedbackTime = submittedAt + Flight - GameClock.Time;
         monitors.ShowSign(SignAfterwards.Sign(), isRight ? Tint.Green.Upper : Tint.Red.Upper);
         return base.ShowFeedback(isRight);
     }

@@ -36,9 +36,14 @@ public sealed record Comparison(string Left, string Right, Relation Answer)
         };
     }
 
-    /// <summary>Both sides worked out, digit below digit. Null where a side is no sum that can be.</summary>
+    /// <summary>
+    /// Both sides worked out, digit below digit, with every place that is written: of 0.21 and 0.210 the last 0 too. Null where a
+    /// side is no sum that can be.
+    /// </summary>
     public PlaceColumns? ToColumns() =>
-        TryWork(Left, out var left) && TryWork(Right, out var right) && left >= 0 && right >= 0 ? PlaceColumns.Of(left, right) : null;
+        TryWork(Left, out var left) && TryWork(Right, out var right) && left >= 0 && right >= 0
+            ? PlaceColumns.Of(left, right, leastDecimals: $"{Left}+{Right}".Split(Operators).Max(PlaceColumns.Decimals))
+            : null;
 
     private static Fraction Work(string side) =>
         TryWork(side, out var value) ? value : throw new FormatException($"\"{side}\" can't be worked out");
@@ -68,10 +73,11 @@ public readonly record struct SidePieces(bool AllOfLeft, bool AllOfRight);
 /// <param name="Deciding">The first place that differs; null where none does.</param>
 public sealed record PlaceColumns(string Upper, string Lower, int? Deciding)
 {
-    public static PlaceColumns Of(Fraction upper, Fraction lower)
+    public static PlaceColumns Of(Fraction upper, Fraction lower, int leastDecimals)
     {
         var (one, other) = ((decimal)upper.Numerator / upper.Denominator, (decimal)lower.Numerator / lower.Denominator);
-        var format = $"F{Math.Max(Decimals(upper), Decimals(lower))}";
+        var decimals = Math.Max(Decimals(upper.ToDecimal()), Decimals(lower.ToDecimal()));
+        var format = $"F{Math.Max(leastDecimals, decimals)}";
         var (above, below) = (one.ToString(format, CultureInfo.InvariantCulture), other.ToString(format, CultureInfo.InvariantCulture));
         var length = Math.Max(above.Length, below.Length);
         (above, below) = (above.PadLeft(length), below.PadLeft(length));
@@ -79,7 +85,7 @@ public sealed record PlaceColumns(string Upper, string Lower, int? Deciding)
         return new(above, below, same < length ? same : null);
     }
 
-    private static int Decimals(Fraction value) => value.ToDecimal().Split('.') is [_, var behind] ? behind.Length : 0;
+    public static int Decimals(string number) => number.Split('.') is [_, var behind] ? behind.Length : 0;
 }
 
 /// <summary>The three zones of the sky, one above the other. The height at which a creature flies is its answer.</summary>

@@ -17,6 +17,7 @@ sealed partial class JetpackScene
     {
         game.idleHint = IdleHint(() => Gesture.Hold(game.flybutton.Object));
         Instruction("Hold the rocket button to fly up. Tap GO at the right sign.", Flying);
+        Hint("Start at the left. The first different digit decides.", FirstDifferentDigit);
         using (AnswerPictures())
             game.solved = Solved();
     }
@@ -91,6 +92,16 @@ sealed partial class JetpackScene
             Sprite("figure", ZivoreroArt.Figure(Outfit, figureHeight));
             return Here;
         }
+    }
+
+    /// <summary>The hand shows the place that decides.</summary>
+    private Gesture FirstDifferentDigit()
+    {
+        var (left, right) = Site.Id switch { "214" => ("352", "327"), "236" => ("0.5", "0.45"), _ => ("4,352", "4,327") };
+        var solved = Solved();
+        solved.Object.LocalScale = new(0.9f);
+        solved.Show(Comparison.Of(left, right));
+        return Gesture.Hold(solved.frame);
     }
 
     private SolvedComparison Solved()

@@ -114,6 +114,22 @@ public class FlightGameTests
         Assert.Equal(("40+2", 0), (game.Comparison.Left, game.userAnswerList.Count));
     }
 
+    [Theory]
+    [InlineData("P229_First", Relation.Equal)]
+    [InlineData("P214_First", Relation.Less)]
+    [InlineData("P236_First", Relation.Less)]
+    public async Task In_the_oldest_build_the_next_question_comes_as_soon_after_a_bump_as_after_a_landing(string scene, Relation zone)
+    {
+        await using var open = await OpenGame.Open(scene, Records(1));
+        var (game, stage) = (open.Ask<JetpackGame>(), (IHand)open.Stage);
+        if (zone != Relation.Less)
+            FlyTo(stage, game, zone);
+        stage.Tap(game.go.Object);
+        var start = GameClock.Time;
+        stage.Until(() => game.TimesAsked == 2, "the next question");
+        Assert.Equal(6.5f, GameClock.Time - start, 0.2f);
+    }
+
     [Fact]
     public async Task In_the_oldest_build_the_signs_take_turns_and_keys_fly_and_submit()
     {

@@ -42,6 +42,7 @@ public class FlightRulesTests
     [InlineData("980", "1,020", " 980", "1020", 0)]
     [InlineData("250+130", "400-20", "380", "380", null)]
     [InlineData("2.1", "2.035", "2.100", "2.035", 2)]
+    [InlineData("0.21", "0.210", "0.210", "0.210", null)]
     public void Equal_places_stand_below_each_other(string left, string right, string upper, string lower, int? deciding) =>
         Assert.Equal(new PlaceColumns(upper, lower, deciding), Comparison.Of(left, right).ToColumns());
 
