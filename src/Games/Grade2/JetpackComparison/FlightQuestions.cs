@@ -51,18 +51,18 @@ public abstract class FlightQuestions(int lastPlainLevel) : QuestionMaker<Compar
     {
         var digits = $"{number}".ToCharArray();
         var at = random.Next(digits.Length - 1);
-        switch (random.Next(3))
-        {
-            case 0:
-                return number;
-            case 1 when digits[at + 1] != '0':
-                (digits[at], digits[at + 1]) = (digits[at + 1], digits[at]);
-                break;
-            default:
-                at = random.Next(digits.Length);
-                digits[at] = (char)('0' + Math.Clamp(digits[at] - '0' + random.Pick([-2, -1, 1, 2]), 1, 9));
-                break;
-        }
+        if (random.Next(2) == 0 || digits[at + 1] == '0')
+            return OneDigitOff(number, random);
+        (digits[at], digits[at + 1]) = (digits[at + 1], digits[at]);
+        return int.Parse(digits, CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>The same number, or one digit changed by one or two.</summary>
+    protected static int OneDigitOff(int number, Random random)
+    {
+        var digits = $"{number}".ToCharArray();
+        var at = random.Next(digits.Length);
+        digits[at] = (char)('0' + Math.Clamp(digits[at] - '0' + random.Between(-2, 2), 1, 9));
         return int.Parse(digits, CultureInfo.InvariantCulture);
     }
 
@@ -70,7 +70,7 @@ public abstract class FlightQuestions(int lastPlainLevel) : QuestionMaker<Compar
 }
 
 /// <summary>
-/// Tens up to 990; three digits that are alike; hundreds and the rest, to be put together; a sum or difference of tens against a
+/// Three digits of which one may differ; three that are alike, also swapped; hundreds and the rest, to be put together; a sum or difference of tens against a
 /// number close to it; two of them against each other.
 /// </summary>
 [QuestionsFor("214", "Deep Sea Jetpack", "Comparing numbers", Emblem = "diving-mask")]
@@ -84,8 +84,7 @@ public sealed class DeepSeaQuestions() : FlightQuestions(lastPlainLevel: 2)
         switch (level)
         {
             case 1:
-                var tens = random.Between(11, 99);
-                return ($"{tens * Ten}", $"{Alike(tens, random) * Ten}");
+                return ($"{number}", $"{OneDigitOff(number, random)}");
             case 2:
                 return ($"{number}", $"{Alike(number, random)}");
             case 3:
@@ -161,19 +160,19 @@ public sealed class CanyonQuestions() : FlightQuestions(lastPlainLevel: 2)
 }
 
 /// <summary>
-/// Tenths; tenths against hundredths, where the longer number is often the smaller one; thousandths too; a sum against a number
+/// Whole numbers against tenths; tenths against hundredths, where the longer number is often the smaller one; thousandths too; a sum against a number
 /// close to it; two sums or differences.
 /// </summary>
 [QuestionsFor("236", "Meteor Jetpack", "Comparing numbers", Emblem = "satellite")]
-public sealed class MeteorQuestions() : FlightQuestions(lastPlainLevel: 1)
+public sealed class MeteorQuestions() : FlightQuestions(lastPlainLevel: 0)
 {
     protected override (string, string) Draw(int level, Random random)
     {
         switch (level)
         {
             case 1:
-                var tenths = random.Between(11, 98);
-                return (Decimal(tenths * 100, 1), Decimal(Alike(tenths, random) * 100, 1));
+                var ones = random.Between(2, 19);
+                return ($"{ones}", Decimal((ones * 10 + random.Between(-9, 9) * random.Next(2)) * 100, 1));
             case 2:
                 var near = random.Between(1, 39);
                 return (Decimal(near * 100, 1), Decimal(Math.Max(1, near * 10 + random.Between(-9, 9) * random.Next(2)) * 10, 2));

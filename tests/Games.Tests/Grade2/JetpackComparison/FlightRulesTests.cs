@@ -65,9 +65,12 @@ public class FlightRulesTests
     [Fact]
     public void There_are_more_digits_to_compare_and_then_more_to_work_out()
     {
-        Assert.All(Makers, maker => MakerCheck.GrowsHarder(maker, (comparison, _) => Load(comparison.Left) + Load(comparison.Right)));
+        Assert.All(Makers, maker => MakerCheck.GrowsHarder(maker, (comparison, _) =>
+            Load(comparison.Left) + Load(comparison.Right) + (comparison.HasSum ? 4 : Differing(comparison))));
 
         static int Load(string side) => side.TrimEnd('0').Count(char.IsDigit) + (HasToBeWorkedOut(side) ? 30 : 0);
+
+        static int Differing(Comparison plain) => plain.Left.Zip(plain.Right).Count(pair => pair.First != pair.Second);
     }
 
     /// <summary>Parts that share no place only have to be put together: 300 + 45.</summary>
@@ -81,11 +84,11 @@ public class FlightRulesTests
     [Fact]
     public void A_glance_at_last_digits_or_first_numbers_is_a_poor_guess() => Assert.All(Makers, maker =>
     {
-        for (var level = 2; level <= 5; level++)
+        for (var level = 1; level <= 5; level++)
         {
             var comparisons = Enumerable.Range(0, 1000).Select(seed => maker.Make(level, seed)).ToArray();
             var right = comparisons.Count(comparison => maker.Glance(comparison) == comparison.Answer);
-            Assert.True(right < 700, $"{maker.GetType().Name} {level}: {right}");
+            Assert.True(right < 550, $"{maker.GetType().Name} {level}: {right}");
         }
     });
 }
