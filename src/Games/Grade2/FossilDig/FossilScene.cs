@@ -92,7 +92,7 @@ sealed partial class FossilScene : GameScene<DigGame>
         using (Inside(Group("area")))
         {
             game.fossilAreaInputPanel = Here;
-            game.userFossilAreaLabelClass = Counter("number", "", -400, ButtonY, 230, SiteArt.Rock(0, 64));
+            game.userFossilAreaLabelClass = Counter("number", "", -400, ButtonY, 230, SiteArt.SquareSign);
             var ruler = NumberLine("ruler", 0, PanelY + 22, (int)(length / scale), rim: 60);
             ruler.Object.LocalScale = new(scale);
             ruler.Show(new(0, Excavation.MostSquares), numberEvery: 5);

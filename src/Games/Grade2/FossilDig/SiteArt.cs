@@ -39,6 +39,10 @@ static class SiteArt
             canvas.Clay(Brush.Oval(x, y, size, size * 0.8f), 0xB58358, 3, strength: 0.6f);
     });
 
+    /// <summary>Stands beside the number of squares.</summary>
+    public static Picture SquareSign => Look.Paint("square sign", 72, 72, canvas =>
+        canvas.Clay(Brush.Rounded(16, 14, 60, 58, 8), 0xCE9C70, 4));
+
     /// <summary>It reaches a little over its neighbours, so that nothing shines through between them.</summary>
     public static Picture Sand(float pitch) => Look.Paint("sand", pitch + 2, pitch + 2, canvas =>
     {
