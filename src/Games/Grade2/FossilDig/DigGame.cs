@@ -18,6 +18,9 @@ public abstract class DigGame : QuestionGame<ResponseQuestion_P210>
     public SceneObject fossilAreaInputPanel;
     public LineMarker slider;
     public Label userFossilAreaLabelClass, instructionLabel;
+
+    /// <summary>The same number where the child looks while it slides.</summary>
+    public Label thumbLabel;
     public GoButton submit;
     public Hero digger, professor;
 
@@ -51,7 +54,7 @@ public abstract class DigGame : QuestionGame<ResponseQuestion_P210>
         Lock(StartUserSliderPanelOnAnimation());
     }
 
-    public void ShowArea() => userFossilAreaLabelClass.Text = AnswerText;
+    public void ShowArea() => userFossilAreaLabelClass.Text = thumbLabel.Text = AnswerText;
 
     protected virtual void OnFound() { }
 

@@ -26,8 +26,9 @@ public sealed class SolvedDig : Behaviour
     public void Show(Excavation excavation, DigSite site)
     {
         var blocks = excavation.Fossils.Select(fossil => fossil.Block).ToArray();
+        var tallest = blocks.Max(block => block.Rows);
         var pitch = MathF.Min(LargestPitch, MathF.Min(
-            (Width - Gap * (blocks.Length - 1)) / blocks.Sum(block => block.Columns), Height / blocks.Max(block => block.Rows)));
+            (Width - Gap * (blocks.Length - 1)) / blocks.Sum(block => block.Columns), Height / tallest));
         var left = -(blocks.Sum(block => block.Columns) * pitch + Gap * (blocks.Length - 1)) / 2;
         squares.Clear();
         foreach (var light in lights)
@@ -45,7 +46,7 @@ public sealed class SolvedDig : Behaviour
             fossil.At(x, 0).Turned(excavation.Fossils[i].IsUpright ? 90 : 0).Picture = site.fossilObjectArray[i].Picture;
             var size = excavation.Fossils[i].Size;
             (fossil.Width, fossil.Height) = ((int)(size.Columns * pitch), (int)(size.Rows * pitch));
-            areas[i].At(x, -Height / 2 - 50).Text = "";
+            areas[i].At(x, -pitch * tallest / 2 - 60).Text = "";
             foreach (var (count, cell) in layout.Cells.Index())
             {
                 var place = layout.PlaceOf(cell);
