@@ -56,7 +56,7 @@ sealed partial class TablesScene
         SceneObject Step(string text)
         {
             var step = TutorialStep(text);
-            (step.LocalPosition, step.LocalScale) = (new(-90, 844, 0), new(0.78f));
+            (step.LocalPosition, step.LocalScale) = (new(-90, 842, 0), new(0.81f));
             return step;
         }
 
