@@ -23,6 +23,9 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
     public Label task, q_Label;
     public Hero conductor;
 
+    /// <summary>On the panel with the right answer, where a build has one.</summary>
+    public SolvedTrains? solved;
+
     [NotCopied] public Sharing Asked { get; private set; } = BuiltIn;
 
     public IEnumerable<Carriage_P208> Carriages => train1.Shown.Concat(train2.Shown);
@@ -82,6 +85,12 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
     protected abstract IEnumerator<Wait> RunBoarding(IReadOnlyList<Passenger> people);
 
     protected override bool Judge(ResponseQuestion_P208 question) => Asked.IsRight(Carriages.Select(carriage => carriage.Count));
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P208 question)
+    {
+        panel.corrAnsUi_qLabel().ShowSum(Asked.Sum);
+        solved!.Show(Asked);
+    }
 
     protected Tween BringBus() => DriveBus(-BusAway, 0);
 

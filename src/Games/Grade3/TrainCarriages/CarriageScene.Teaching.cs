@@ -14,12 +14,12 @@ sealed partial class CarriageScene
         switch (game)
         {
             case GameManager_P208_AL_New newer:
-                newer.solved = Solved();
+                game.solved = Solved();
                 newer.stars = Part<ParticleSystem>("stars", 0, StationArt.FarRails).StarBurst().Deep(FrontDepth).Hidden().Object;
                 break;
             case GameManager_P208_AL adaptive:
                 adaptive.tapToContinueCorrectAnswer = null;
-                adaptive.solved = Solved();
+                game.solved = Solved();
                 break;
             default:
                 Tutorial(game);

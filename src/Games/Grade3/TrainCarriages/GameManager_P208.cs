@@ -11,7 +11,5 @@ public sealed class GameManager_P208 : OlderCarriageGame
 
     protected override ResponseQuestion_P208 TutorialQuestion => new Sharing(4, 2).ToRecord();
 
-    protected override string AnswerText => string.Join(", ", train1.Shown.Select(carriage => carriage.Count));
-
     protected override bool ScorePulsesAlways => true;
 }

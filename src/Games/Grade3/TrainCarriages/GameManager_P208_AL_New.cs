@@ -9,7 +9,6 @@ public sealed class GameManager_P208_AL_New : CarriageGame
 {
     private const float Cheer = 2;
 
-    public SolvedTrains solved;
     public SceneObject stars;
 
     private bool hasAnswer;
@@ -65,6 +64,8 @@ public sealed class GameManager_P208_AL_New : CarriageGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P208 question, bool isRight)
     {
+        yield return q_Label.Object.ScaleTo(0, Feel.GlideTime);
+        ClearQuestion();
         ShowMoods(isRight);
         if (isRight)
             stars.Replay();
@@ -77,11 +78,5 @@ public sealed class GameManager_P208_AL_New : CarriageGame
         train1.Drive(train1.Halt, -OffStage, TrainTime, Ease.In);
         train2.Drive(train2.Halt, OffStage, TrainTime, Ease.In);
         yield return TrainTime + 0.5f;
-    }
-
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P208 question)
-    {
-        panel.corrAnsUi_qLabel().ShowSum(Asked.Sum);
-        solved.Show(Asked);
     }
 }

@@ -17,6 +17,9 @@ public abstract class OlderCarriageGame : CarriageGame
 
     private Routine? departure;
 
+    /// <summary>Only the first train is recorded.</summary>
+    protected override string AnswerText => string.Join(", ", train1.Shown.Select(carriage => carriage.Count));
+
     protected override IEnumerator<Wait> RunArrival()
     {
         train1.At(-OffStage, train1.Object.LocalPosition.Y);
