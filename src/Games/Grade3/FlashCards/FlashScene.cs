@@ -75,6 +75,8 @@ sealed partial class FlashScene : GameScene<FlashGame>
         game.tutorialSteps = TutorialSteps(TutorialStep(FlashCardGameManager.TutorialText1));
         game.tutorialSteps.retryStep = TutorialStep(FlashCardGameManager.TutorialWrongFeedback);
         game.closingCards = [WaitingCard(FlashCardGameManager.TutorialCorrectFeedback)];
+        var cards = Look.Frame(2 * CardPitchX + 34, 2 * CardPitchY + 34, Tint.Orange);
+        game.tutorialSteps.tutorialHighlightList.Add(Sprite("highlight", cards, 0, CardsY).Hidden().Object);
     }
 
     private void TeachAdaptive(P22_GameManager_343_AL game)

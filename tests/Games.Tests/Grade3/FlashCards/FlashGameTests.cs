@@ -56,6 +56,7 @@ public class FlashGameTests
     {
         await using var open = await OpenGame.Open(Plain);
         var game = open.Ask<FlashGame>(withTutorial: true);
+        Assert.True(game.tutorialSteps!.tutorialHighlightList[0].Active);
         Tap(open, game, 1, 3, 1, 3, 1, 3);
         open.Stage.Until(() => game is { IsOpen: true, TimesAsked: 2 }, "the second try");
         Assert.Equal((3, true), (game.lights.Left, game.tutorialSteps!.retryStep!.Active));
