@@ -21,20 +21,20 @@ public sealed class Customer : Behaviour, IClicked
 
     public void OnClick() => game.OnClickCustomer(this);
 
-    /// <summary>Another guest waits outside, and the number can't be seen yet.</summary>
-    public void SetUp(Hero guest, int number)
+    /// <summary>Waits outside, with a number that can't be seen yet.</summary>
+    public void SetUp(int number)
     {
-        guest.Object.SetParent(place, Keep.Local);
-        guest.Object.Show();
         Number = number;
         label.Text = $"{number}";
         pad.FadeTo(0, 0);
         Object.MoveTo(Object.LocalPosition.X, AwayY, 0);
     }
 
-    public IEnumerator<Wait> ComeIn()
+    public IEnumerator<Wait> ComeIn(Hero guest)
     {
         const float coming = 0.5f, arrived = 0.7f, settling = 0.3f;
+        guest.Object.SetParent(place, Keep.Local);
+        guest.Object.Show();
         var x = Object.LocalPosition.X;
         Object.MoveTo(x, RestY + Overshoot, coming);
         yield return arrived;

@@ -79,12 +79,11 @@ public sealed class P09_ScriptManager : QuestionGame<ResponseQuestionsP113>
         tray.Lay(Tray);
         foreach (var guest in guests)
             guest.Object.Hide();
-        var numbers = FoodTray.DealNumbers(Tray.Total, GameRandom.Dice);
-        foreach (var (customer, guest, number) in customers.Zip(GameRandom.Pick(Parties), numbers))
-            customer.SetUp(guests[guest], number);
-        foreach (var customer in customers)
+        foreach (var (customer, number) in customers.Zip(FoodTray.DealNumbers(Tray.Total, GameRandom.Dice)))
+            customer.SetUp(number);
+        foreach (var (customer, guest) in customers.Zip(GameRandom.Pick(Parties)))
         {
-            StartRoutine(customer.ComeIn());
+            StartRoutine(customer.ComeIn(guests[guest]));
             yield return customer == customers[^1] ? arrived : apart;
         }
         foreach (var customer in customers)

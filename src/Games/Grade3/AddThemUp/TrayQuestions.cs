@@ -6,10 +6,10 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade3.AddThemUp;
 
 /// <summary>
-/// Ever more numbers to add, to ever larger totals: two or three that make up to 8, three or four up to 13, up to 17, four or five
-/// up to 22, and five up to 23.
+/// Ever more numbers to add: two or three that make up to 8, three or four up to 13, four or five up to 22, five up to 22, and five
+/// that nearly fill the tray. From level 3 on the totals lie around 20, where the answer's rank among the customers' numbers changes.
 /// </summary>
-[Meant("number 2 by size", "the customers' numbers are drawn around the answer: one is smaller, two are larger")]
+[Meant("number 2 by size", "below 20 one customer's number is smaller and two are larger; the small trays hold no more than that")]
 [Meant("number 3 by size", "from 20 on two are smaller and one is larger")]
 [QuestionsFor(TrayScene.Planet, "Add Them Up", "Addition", Emblem = "plate")]
 public sealed class TrayQuestions : QuestionMaker<(int Level, FoodTray Tray)>
@@ -18,7 +18,7 @@ public sealed class TrayQuestions : QuestionMaker<(int Level, FoodTray Tray)>
     {
         var (fewest, most, lowest, highest) = level switch
         {
-            1 => (2, 3, 4, 8), 2 => (3, 4, 8, 13), 3 => (3, 4, 11, 17), 4 => (4, 5, 16, 22), _ => (5, 5, 17, 23),
+            1 => (2, 3, 4, 8), 2 => (3, 4, 8, 13), 3 => (4, 5, 16, 22), 4 => (5, 5, 17, 22), _ => (5, 5, 17, 24),
         };
         var size = FoodTray.SizeAt(level);
         // The total is drawn first, so that a full tray comes as often as any other.
@@ -34,7 +34,10 @@ public sealed class TrayQuestions : QuestionMaker<(int Level, FoodTray Tray)>
     protected override IReadOnlyList<string> Choices((int Level, FoodTray Tray) question, int level, Random random) =>
         [.. FoodTray.DealNumbers(question.Tray.Total, random).Select(number => number.ToString(CultureInfo.InvariantCulture))];
 
-    /// <summary>Lays the pieces where there is room, the longest first. The last ones may find none.</summary>
+    /// <summary>
+    /// Lays the pieces where there is room, the longest first. The last ones may find none. The sum names them as they are read, from
+    /// the top.
+    /// </summary>
     private static FoodTray Pack(int size, int[] counts, Random dice)
     {
         var tray = new FoodTray(size, []);
@@ -50,6 +53,6 @@ public sealed class TrayQuestions : QuestionMaker<(int Level, FoodTray Tray)>
             if (free.ToArray() is { Length: > 0 } trays)
                 tray = dice.Pick(trays);
         }
-        return tray with { Pieces = dice.Shuffled(tray.Pieces) };
+        return tray with { Pieces = [.. tray.Pieces.OrderBy(piece => piece.Row).ThenBy(piece => piece.Column)] };
     }
 }

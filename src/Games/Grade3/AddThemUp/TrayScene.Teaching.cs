@@ -33,7 +33,8 @@ sealed partial class TrayScene
         var pads = new[] { 4, 7, 12, 20 }.Select((number, i) => Pad(number, FoodArt.Guests[i + 1], (i - 1.5f) * padPitch)).ToArray();
         tutorial.tutorialAnswerNumberPadObject = pads[1];
         var hand = Sprite("finger", Look.Hand(190), 320, -400);
-        hand.Pivot = new(0.28f, 0.9f);
+        // It points from below, so that the number stays in sight.
+        hand.Pivot = new(0.28f, 1.15f);
         tutorial.tutorialFingerObject = hand.Object;
         Button("skip", 0, -490, Look.Blue, "SKIP", 420, 150).Calls(tutorial.Skip);
         return tutorial;
