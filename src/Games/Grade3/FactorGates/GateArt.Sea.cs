@@ -29,8 +29,10 @@ static partial class GateArt
     {
         canvas.Clay(Arch(250), Stone, 18);
         using (var joint = Brush.Stroke(Stone.Shade(-0.22f), 7))
-            canvas.Draw("M12 320H74M12 480H74M12 640H74M726 320H788M726 480H788M726 640H788M250 14V152M550 14V152M96 130L150 190M704 130L650 190", joint);
-        canvas.Clay(Brush.Path("M400 140C330 140 306 96 312 50C330 24 352 44 364 26C380 8 420 8 436 26C448 44 470 24 488 50C494 96 470 140 400 140Z"), Coral, 12);
+            canvas.Draw("M12 320H74M12 480H74M12 640H74M726 320H788M726 480H788M726 640H788M250 14V152M550 14V152", joint);
+        const string shell =
+            "M400 140C330 140 306 96 312 50C330 24 352 44 364 26C380 8 420 8 436 26C448 44 470 24 488 50C494 96 470 140 400 140Z";
+        canvas.Clay(Brush.Path(shell), Coral, 12);
         using var rib = Brush.Stroke(Coral.Shade(-0.3f), 6);
         canvas.Draw("M400 132V34M386 130L350 52M414 130L450 52", rib);
     });
@@ -47,10 +49,8 @@ static partial class GateArt
         }
     });
 
-    public static Picture FactTile => Look.Paint("fact tile", 116, 146, canvas =>
-    {
-        canvas.Clay(Brush.Rounded(2, 2, 114, 144, 26), 0xFFF1D2, 10);
-    });
+    public static Picture FactTile =>
+        Look.Paint("fact tile", 116, 146, canvas => canvas.Clay(Brush.Rounded(2, 2, 114, 144, 26), 0xFFF1D2, 10));
 
     /// <summary>Grumpy, with arms enough to guard any treasure.</summary>
     public static Picture Octopus(Mood mood) => Look.Paint($"gate octopus {mood}", 500, 480, canvas =>
@@ -62,7 +62,8 @@ static partial class GateArt
             canvas.Limb("M200 350Q170 450 96 446", 46, skin);
             canvas.Limb("M226 360Q230 440 196 458", 46, skin);
         }, middle: 250);
-        canvas.Clay(Brush.Path("M250 20C370 20 410 110 396 210C386 300 350 380 250 380C150 380 114 300 104 210C90 110 130 20 250 20Z"), skin, 34);
+        const string head = "M250 20C370 20 410 110 396 210C386 300 350 380 250 380C150 380 114 300 104 210C90 110 130 20 250 20Z";
+        canvas.Clay(Brush.Path(head), skin, 34);
         canvas.Eyes(250, 190, 120, 44, mood);
         canvas.Mouth(250, 286, 110, mood);
     });

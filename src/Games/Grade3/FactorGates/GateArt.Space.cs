@@ -38,7 +38,7 @@ static partial class GateArt
         land.Stars((int)(land.Width / 6));
         land.Hills(land.Floor - 70, 40, 0x8C74D0, 0x8C74D0, 1.3f);
         land.Hills(land.Floor, 12, 0xC9B8F2, 0x9A84DA, 0.7f);
-        foreach (var (x, y, size) in new[] { (0.13f, 0.68f, 60f), (0.9f, 0.71f, 74), (0.1f, 0.9f, 110), (0.93f, 0.93f, 120), (0.5f, 0.985f, 90) })
+        foreach (var (x, y, size) in new[] { (0.13f, 0.68f, 60f), (0.9f, 0.71f, 74), (0.1f, 0.9f, 110), (0.93f, 0.93f, 120) })
         {
             using var rim = Brush.Fill(0xDCD0FA);
             using var hollow = Brush.Fill(0x7F69C4);
@@ -65,7 +65,6 @@ static partial class GateArt
             canvas.Scale(-1, 1, OpeningWidth / 4f, 0);
         canvas.Clay(Brush.Rounded(0, 0, OpeningWidth / 2f, OpeningHeight, 6), Teal, 12);
         canvas.Clay(Brush.Path("M36 340H284V640H36Z"), Teal.Shade(0.22f), 10);
-        canvas.Clay(Brush.Path("M36 40H284V60H36Z"), Teal.Shade(0.22f), 4);
         using var seam = Brush.Stroke(Teal.Shade(-0.35f), 8);
         canvas.Draw($"M{OpeningWidth / 2 - 4} 0V{OpeningHeight}", seam);
         foreach (var y in (float[])[380, 600])

@@ -13,16 +13,17 @@ static partial class GateArt
 
     /// <summary>A frame around an opening that reaches its lower edge.</summary>
     private static SKPath Arch(float radius) => Brush.Path(
-        $"M4 {GateHeight - 4}V{radius}Q4 6 {radius} 6H{GateWidth - radius}Q{GateWidth - 4} 6 {GateWidth - 4} {radius}V{GateHeight - 4}H720V200Q720 160 680 160H120Q80 160 80 200V{GateHeight - 4}Z");
+        $"M4 846V{radius}Q4 6 {radius} 6H{GateWidth - radius}Q796 6 796 {radius}V846H720V200Q720 160 680 160H120Q80 160 80 200V846Z");
 
     /// <summary>What shines out of the open door.</summary>
-    public static Picture Beyond(string name, Color light, Color middle, Color edge) => Look.Paint($"beyond the {name}", OpeningWidth, OpeningHeight, canvas =>
-    {
-        using (var glow = Brush.Radial(OpeningWidth / 2f, 400, 520, light, middle, edge))
-            canvas.DrawRect(0, 0, OpeningWidth, OpeningHeight, glow);
-        using var ground = Brush.Fill(light.WithAlpha(0.55f));
-        canvas.DrawOval(OpeningWidth / 2f, OpeningHeight - 20, 300, 70, ground);
-    });
+    public static Picture Beyond(string name, Color light, Color middle, Color edge) =>
+        Look.Paint($"beyond the {name}", OpeningWidth, OpeningHeight, canvas =>
+        {
+            using (var glow = Brush.Radial(OpeningWidth / 2f, 400, 520, light, middle, edge))
+                canvas.DrawRect(0, 0, OpeningWidth, OpeningHeight, glow);
+            using var ground = Brush.Fill(light.WithAlpha(0.55f));
+            canvas.DrawOval(OpeningWidth / 2f, OpeningHeight - 20, 300, 70, ground);
+        });
 
     /// <summary>A coloured tablet with a pale field, on which a number of any colour can be read.</summary>
     public static Picture Tablet(int index) => Look.Paint($"gate tablet {index}", TabletWidth, TabletHeight, canvas =>
@@ -54,18 +55,19 @@ static partial class GateArt
     /// <summary>Lies over the keyhole and bears the number.</summary>
     public static Picture LockFace => Look.Paint("gate lock face", 144, 144, canvas => canvas.Clay(Brush.Oval(72, 72, 70, 70), Night, 5));
 
-    /// <summary>An arm of the gate, from which the handle hangs.</summary>
+    /// <summary>An arm of the gate, from which the bell hangs.</summary>
     public static Picture Arm(Color metal) => Look.Paint($"gate arm {metal.ToSkia()}", 200, 90, canvas =>
     {
         canvas.Limb("M190 60H60Q30 60 30 84", 26, metal);
         canvas.Clay(Brush.Oval(30, 66, 24, 22), Gold, 6);
     });
 
-    public static Picture Handle(Color rope) => Look.Paint($"gate handle {rope.ToSkia()}", 90, 190, canvas =>
+    public static Picture Bell(Color rope) => Look.Paint($"gate bell {rope.ToSkia()}", 130, 200, canvas =>
     {
-        canvas.Limb("M45 0V130", 12, rope);
-        canvas.Clay(Brush.Oval(45, 146, 38, 38), 0xFF6F61, 12);
-        canvas.Shine(34, 132, 18, 10);
+        canvas.Limb("M65 4V80", 12, rope);
+        canvas.Clay(Brush.Oval(65, 178, 18, 18), 0xFF6F61, 4);
+        canvas.Clay(Brush.Path("M65 66C100 66 100 110 104 140Q106 156 122 168H8Q24 156 26 140C30 110 30 66 65 66Z"), Gold, 14);
+        canvas.Shine(48, 104, 16, 34, 0.7f, 10);
     });
 
     /// <summary>The way to the door. It is seen when the tablets are gone.</summary>
@@ -73,21 +75,22 @@ static partial class GateArt
     {
         canvas.Clay(Brush.Path("M380-20H950Q930 340 1010 720H70Q330 340 380-20Z"), ground, 10, strength: 0.5f);
         using var joint = Brush.Stroke(ground.Shade(-0.16f), 7);
-        canvas.Draw("M372 70H946M350 190H944M306 340H952M232 520H972M660 0V70M520 70L496 190M790 70V190M640 190L616 340M420 340L340 520M800 340L806 520M560 520L520 700", joint);
+        canvas.Draw("M372 70H946M350 190H944M306 340H952M232 520H972", joint);
+        canvas.Draw("M660 0V70M520 70L496 190M790 70V190M640 190L616 340M420 340L340 520M800 340L806 520M560 520L520 700", joint);
     });
 
     /// <summary>Equal rows of pearls in turning colours: each is a group.</summary>
     public static Picture EqualRows(int rows, int each) => Look.Paint($"{rows} rows of {each}", 520, 400, canvas =>
     {
-        var pitch = Math.Min(500f / each, 390f / rows);
-        pitch = Math.Min(pitch, 90);
+        var pitch = Math.Min(90, Math.Min(500f / each, 390f / rows));
         canvas.Translate(260 - each * pitch / 2, 200 - rows * pitch / 2);
         for (var row = 0; row < rows; row++)
         {
-            using var band = Brush.Fill(row % 2 == 0 ? 0xC4E8FFu : 0xFFE3C0u);
+            var (ground, pearl) = row % 2 == 0 ? (0xC4E8FFu, 0x3E9BEBu) : (0xFFE3C0u, 0xFF932Au);
+            using var band = Brush.Fill(ground);
             canvas.DrawRoundRect(SKRect.Create(0, row * pitch + 1.5f, each * pitch, pitch - 3), pitch * 0.4f, pitch * 0.4f, band);
             for (var i = 0; i < each; i++)
-                canvas.Clay(Brush.Oval((i + 0.5f) * pitch, (row + 0.5f) * pitch, pitch * 0.36f, pitch * 0.36f), row % 2 == 0 ? 0x3E9BEBu : 0xFF932Au, pitch * 0.08f);
+                canvas.Clay(Brush.Oval((i + 0.5f) * pitch, (row + 0.5f) * pitch, pitch * 0.36f, pitch * 0.36f), pearl, pitch * 0.08f);
         }
     });
 }

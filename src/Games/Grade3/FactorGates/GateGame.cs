@@ -5,13 +5,16 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Games.Grade3.FactorGates;
 
 /// <summary>
-/// A door asks for a number. The child taps tablets until the right one is on the door, and submits; the hero pulls the handle,
+/// A door asks for a number. The child taps tablets until the right one is on the door, and submits; the hero rings the bell,
 /// and behind the door waits a treasure or a monster. What the two doors show is their own.
 /// </summary>
 public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
 {
-    /// <summary>The hero's state while he works the door's handle, and that of the handle.</summary>
-    public const string Solve = "Character_Solve", Trot = "Character_Trot", Pull = "Pull";
+    /// <summary>States of the hero, besides those of every hero: he comes, and he jumps at the door's bell.</summary>
+    public const string Trot = "Character_Trot", Solve = "Character_Solve";
+
+    /// <summary>The bell's state when he hits it.</summary>
+    public const string Ring = "Ring";
 
     /// <summary>States of the door. It rests closed.</summary>
     public const string Closed = "Null", OpenCorrect = "Gate_OpenCorrect", OpenWrong = "Gate_OpenWrong";
@@ -24,7 +27,7 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
     private const float WalkTime = 0.6f;
 
     public Hero mainChar;
-    public Animator gate, handle;
+    public Animator gate, bell;
     public SceneObject tablet_Parent;
     public GoButton button_Submit;
     public GateTablet[] tablets = [];
@@ -103,7 +106,7 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
         foreach (var tablet in tablets)
             tablet.Rest();
         mainChar.figure.Play(Solve);
-        handle.Play(Pull);
+        bell.Play(Ring);
         yield return solving;
         yield return Wait.For(HideQuestion());
         yield return tablet_Parent.FadeTo(0, FadeTime);
@@ -118,7 +121,11 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
 
     protected sealed override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P226 question) => solved!.Ask(Asked);
 
-    protected sealed override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P226 question) => solved!.Solve(Asked);
+    protected sealed override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P226 question)
+    {
+        solved!.Solve(Asked);
+        yield break;
+    }
 
     protected sealed override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. Enumerable.Range(0, totalQuestions).Select(i =>

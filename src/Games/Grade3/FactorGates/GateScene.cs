@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.FactorGates;
 
-/// <summary>What both doors have: the hero with the handle, the frame, and the tablets before it.</summary>
+/// <summary>What both doors have: the hero with the bell, the frame, and the tablets before it.</summary>
 abstract class GateScene<T> : GameScene<T> where T : GateGame
 {
     protected const float Floor = -265;
@@ -42,7 +42,7 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
 
     protected sealed override void Build(T game)
     {
-        game.totalGameTime = Attribute.Build == GameBuild.Adaptive ? 510 : 290;
+        game.totalGameTime = Attribute.Build == GameBuild.Adaptive ? 340 : 230;
         Backdrop(Place);
         Sprite("path", GateArt.Path(Paving), 0, Floor - 350);
         PlaceLife(game);
@@ -52,11 +52,12 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
             game.gate = Here.Animated();
             PlaceGate(game);
         }
-        Handle(game);
+        Bell(game);
         game.mainChar = Hero(Creature, GateGame.OffStage, Floor, HeroHeight);
         game.mainChar.figure
             .State(GateGame.Trot, clip => clip.Jump(26, 0, 0.3f).Turn((0, 0), (0.15f, 5), (0.3f, 0), (0.45f, -5), (0.6f, 0))).Loop()
-            .State(GateGame.Solve, 2, clip => clip.Pictures(1, Creature.Feeling(Mood.Cheering, HeroHeight)).Jump(90, 0.5f, 0.9f)).Then(Game.UiKit.Hero.Waiting);
+            .State(GateGame.Solve, 2, clip => clip.Pictures(1, Creature.Feeling(Mood.Cheering, HeroHeight)).Jump(94, 0.45f, 0.9f))
+            .Then(Game.UiKit.Hero.Waiting);
         Tablets(game);
         game.button_Submit = Go(game.TrySubmit, () => game.Chosen.Length > 0);
         Teach(game);
@@ -74,16 +75,16 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
 
     protected Action Sounds(T game, string name) => () => game.PlaySound(name);
 
-    private void Handle(T game)
+    /// <summary>It hangs from an arm of the gate, so high that the hero reaches it with a jump.</summary>
+    private void Bell(T game)
     {
-        const float armX = -330, armY = 420, handleX = GateGame.HeroX + 5, handleY = 318;
-        using (Inside(Group("handle", handleX, handleY)))
-        {
-            var rope = Sprite("rope", GateArt.Handle(Metal));
-            game.handle = Here.Animated();
-            game.handle.State("Rest").State(GateGame.Pull, 2, clip => clip
-                .On(rope).Offset((0, 0, 0), (0.8f, 0, 0), (1, 0, -60), (1.3f, 0, -60), (1.6f, 0, 0)).At(0.9f, Sounds(game, "lever"))).Then("Rest");
-        }
+        const float armX = -330, armY = 420, bellX = GateGame.HeroX + 5, bellY = 410, isHit = 0.9f;
+        var bell = Sprite("bell", GateArt.Bell(Metal), bellX, bellY);
+        bell.Pivot = new(0.5f, 1);
+        game.bell = bell.Animated();
+        game.bell.State("Rest").State(GateGame.Ring, 2, clip => clip
+            .Turn((0, 0), (isHit, 0), (isHit + 0.12f, 24), (isHit + 0.36f, -18), (isHit + 0.6f, 10), (isHit + 0.8f, -5), (isHit + 1, 0))
+            .At(isHit, Sounds(game, "bell"))).Then("Rest");
         Sprite("arm", GateArt.Arm(Metal), armX, armY);
     }
 
@@ -102,7 +103,9 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
         (place.Width, place.Height) = (GateArt.TabletWidth, GateArt.TabletHeight);
         Touchable(place);
         using var _ = Inside(place);
-        var tablet = Here.Add(new GateTablet { gameManager = game, ink = Ink, chosenInk = Attribute.Build == GameBuild.Adaptive ? 0x0097FFu : Ink });
+        var tablet = Here.Add(new GateTablet { gameManager = game, ink = Ink, chosenInk = Ink, swells = game is GameManager_P223 });
+        if (Attribute.Build == GameBuild.Adaptive)
+            tablet.chosenInk = 0x0097FF;
         using var __ = Inside(tablet.face = Group("face"));
         using var ___ = Inside(Group("hopping"));
         tablet.ring = Sprite("ring", GateArt.TabletRing).Hidden().Object;
@@ -122,6 +125,7 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
             game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
             return;
         }
+        game.panelAnswerDisplay!.restAfterOut = 0;
         game.idleHint = IdleHint(game.NextGesture);
         var (question, answer, choices) = Sample;
         Instruction(HowToPlay, TapExample(question, answer, choices));
@@ -139,7 +143,7 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
 
     private SolvedFact Solved(T game)
     {
-        const float rowsX = -160, rowsY = -60, answerX = 250, unknownY = 60, answerY = -110;
+        const float rowsX = -160, rowsY = -20, answerX = 250, unknownY = 100, answerY = -70;
         var first = game.panelAnswerDisplay!.corrAnsUi_qLabel();
         var solved = Here.Add(new SolvedFact { lines = Lines(first) });
         solved.rows = Sprite("rows", null, rowsX, rowsY, 520, 400);

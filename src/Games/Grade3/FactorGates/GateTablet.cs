@@ -3,7 +3,7 @@ using Tolvik.Engine;
 namespace Tolvik.Games.Grade3.FactorGates;
 
 /// <summary>One of the numbers to choose from.</summary>
-public sealed class GateTablet : Behaviour, IPressed
+public sealed class GateTablet : Behaviour, IPressed, IHovered
 {
     private const float Lift = 14;
 
@@ -16,6 +16,9 @@ public sealed class GateTablet : Behaviour, IPressed
     /// <summary>A little hop now and then; the adaptive builds wake it.</summary>
     public Animator idle;
 
+    /// <summary>Its number grows under the mouse.</summary>
+    public bool swells;
+
     /// <summary>Its number's colour, and the one it has while it is chosen.</summary>
     public Color ink, chosenInk;
 
@@ -23,6 +26,12 @@ public sealed class GateTablet : Behaviour, IPressed
     {
         if (isPressed)
             gameManager.Choose(this);
+    }
+
+    public void OnHover(bool isOver)
+    {
+        if (swells)
+            label.Object.ScaleTo(isOver && gameManager.IsOpen ? 1.2f : 1, 0.15f);
     }
 
     public void Mark(bool isChosen)
@@ -36,5 +45,6 @@ public sealed class GateTablet : Behaviour, IPressed
     {
         idle.Reset();
         idle.Enabled = false;
+        OnHover(isOver: false);
     }
 }

@@ -19,16 +19,17 @@ public sealed class SolvedFact : Behaviour
         foreach (var (line, sentence) in lines.Zip(question.Sentences))
             line.ShowSum(sentence);
         correctAnsDisplay_AnsLabel.Text = $"{question.Answer}";
-        rows.Picture = question.EqualRows() is (> 0 and <= MostInLine, > 0 and <= MostInLine) fact ? GateArt.EqualRows(fact.Rows, fact.Each) : null;
+        rows.Picture = question.EqualRows() is (> 0 and <= MostInLine, > 0 and <= MostInLine) fact
+            ? GateArt.EqualRows(fact.Rows, fact.Each)
+            : null;
     }
 
-    public IEnumerator<Wait> Solve(GateQuestion question)
+    public void Solve(GateQuestion question)
     {
         foreach (var (line, sentence) in lines.Zip(question.Sentences))
         {
             line.ShowSum(sentence, $"{question.Answer}");
             line.Object.Pop();
         }
-        yield break;
     }
 }

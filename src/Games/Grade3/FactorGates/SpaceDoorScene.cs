@@ -27,50 +27,60 @@ sealed class SpaceDoorScene : GateScene<GameManager_P226>
 
     protected override void PlaceGate(GameManager_P226 game)
     {
-        const float displayY = 92, lintelY = 342, halfWidth = GateArt.OpeningWidth / 2f;
-        const float unlocked = 0.3f, swings = 0.7f, open = 1.9f, revealed = 1.6f, attacks = 2.9f;
+        const float displayY = 92, lintelY = 342, onLintel = 0.66f;
+        const float unlocked = 0.3f, swings = 0.7f, open = 1.9f, revealed = 1.6f, attacks = 3.2f;
         Sprite("beyond", GateArt.Beyond("space gate", 0xFFF6D0, 0xFFC86B, 0xE8704B), 0, OpeningY);
         var rays = Sprite("rays", Look.Rays(620), 0, OpeningY).Tinted(Color.White.WithAlpha(0.7f));
         var treasure = Sprite("treasure", GateArt.Crystal, 0, OpeningY).Hidden();
         var monster = Sprite("monster", Cast.Monster(Mood.Thinking, 520), 0, OpeningY - 70).Hidden();
-        SceneObject[] wings = [.. new[] { -1, 1 }.Select(side =>
-        {
-            using var _ = Inside(Group("wing", side * halfWidth, OpeningY));
-            Sprite("face", GateArt.SpaceWing(side), -side * halfWidth / 2);
-            return Here;
-        })];
+        SceneObject[] wings = [Wing(-1), Wing(1)];
         Sprite("frame", GateArt.SpaceFrame);
-        SceneObject bolt;
-        using (Inside(bolt = Group("bolt", 0, 0)))
+        var bolt = Group("bolt");
+        using (Inside(bolt))
             Lock(game);
         var display = Sprite("display", GateArt.SpaceDisplay, 0, displayY);
         using (Inside(display))
-        {
-            game.q_Label = Sum("sentence", "", 0, 4, Letters.Number with { Size = 130 }, 530, 170);
-            game.q_Label.Animated().State("Null").State(GameManager_P226.Flicker, clip => clip.Blink(3, 0, 0.6f)).Then("Null");
-        }
+            game.q_Label = Sentence();
         game.gate.State(GateGame.Closed, Closes)
-            .State(GateGame.OpenCorrect, clip => Opens(clip).On(treasure).Shown((0, false), (revealed, true)).PopIn(revealed, 0.5f)
+            .State(GateGame.OpenCorrect, clip => Reveals(clip, treasure)
                 .At(revealed, Sounds(game, "gem")).At(revealed, () => game.mainChar.Answer(true)))
-            .State(GateGame.OpenWrong, clip => Opens(clip).On(monster).Shown((0, false), (revealed, true)).PopIn(revealed, 0.5f)
-                .Pictures(1 / attacks, Cast.Monster(Mood.Thinking, 520), Cast.Monster(Mood.Cheering, 520)).ShakeNo(attacks, 0.6f).At(revealed, () => game.mainChar.Answer(false)));
+            .State(GateGame.OpenWrong, attacks + 1, clip => Reveals(clip, monster)
+                .Pictures(1 / attacks, Cast.Monster(Mood.Thinking, 520), Cast.Monster(Mood.Cheering, 520)).ShakeNo(attacks, 0.6f)
+                .At(revealed, () => game.mainChar.Answer(false)).At(attacks + 0.3f, Sounds(game, "bounce")));
 
         void Closes(AnimationClip clip)
         {
             const float closed = 0.5f;
-            clip.On(display).Offset((0, 0, lintelY - displayY), (closed, 0, 0)).Scale((0, 0.66f), (closed, 1));
+            clip.On(display).Offset((0, 0, lintelY - displayY), (closed, 0, 0)).Scale((0, onLintel), (closed, 1));
             foreach (var wing in wings)
                 clip.On(wing).Stretch((0, 0.12f, 1), (closed, 1, 1));
         }
 
-        AnimationClip Opens(AnimationClip clip)
+        AnimationClip Reveals(AnimationClip clip, Sprite find)
         {
-            clip.At(0, Sounds(game, "unlock")).At(swings, Sounds(game, "door")).On(bolt).FadeOut(0, unlocked).Shown((0, true), (unlocked, false));
-            clip.On(display).Offset((0, 0, 0), (unlocked, 0, 0), (swings, 0, lintelY - displayY)).Scale((0, 1), (unlocked, 1), (swings, 0.66f));
+            clip.At(0, Sounds(game, "unlock")).At(swings, Sounds(game, "door"));
+            clip.On(bolt).FadeOut(0, unlocked).Shown((0, true), (unlocked, false));
+            clip.On(display).Offset((unlocked, 0, 0), (swings, 0, lintelY - displayY)).Scale((unlocked, 1), (swings, onLintel));
             foreach (var wing in wings)
                 clip.On(wing).Stretch((0, 1, 1), (swings, 1, 1), (open, 0.12f, 1));
-            return clip.On(rays).Turn((0, 0), (6, 40));
+            return clip.On(rays).Turn((0, 0), (6, 40)).On(find).Shown((0, false), (revealed, true)).PopIn(revealed, 0.5f);
         }
+    }
+
+    /// <summary>It hangs on its outer edge, and is seen from the side when it is open.</summary>
+    private SceneObject Wing(int side)
+    {
+        const float width = GateArt.OpeningWidth / 2f;
+        using var _ = Inside(Group("wing", side * width, OpeningY));
+        Sprite("face", GateArt.SpaceWing(side), -side * width / 2);
+        return Here;
+    }
+
+    private Label Sentence()
+    {
+        var sentence = Sum("sentence", "", 0, 4, Letters.Number with { Size = 130 }, 530, 170);
+        sentence.Animated().State("Null").State(GameManager_P226.Flicker, clip => clip.Blink(3, 0, 0.6f)).Then("Null");
+        return sentence;
     }
 
     protected override Label[] Lines(Label first)

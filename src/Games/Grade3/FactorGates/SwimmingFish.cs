@@ -10,12 +10,14 @@ public sealed class SwimmingFish : Behaviour
     public Animator path;
 
     /// <param name="seconds">For one round.</param>
-    public static void Animate(Animator path, float seconds, float width, float height) => path
-        .State("Rest")
-        .State("Swim", seconds, clip => clip
-            .Offset((0, 0, 0), (seconds / 4, width, height), (seconds / 2, 0, 2 * height), (seconds * 3 / 4, -width, height), (seconds, 0, 0))
-            .Stretch((0, 1, 1), (seconds / 4 - 0.2f, 1, 1), (seconds / 4 + 0.2f, -1, 1), (seconds * 3 / 4 - 0.2f, -1, 1), (seconds * 3 / 4 + 0.2f, 1, 1), (seconds, 1, 1)))
-        .Loop();
+    public static void Animate(Animator path, float seconds, float width, float height)
+    {
+        const float turns = 0.2f;
+        var (there, half, back) = (seconds / 4, seconds / 2, seconds * 3 / 4);
+        path.State("Rest").State("Swim", seconds, clip => clip
+            .Offset((0, 0, 0), (there, width, height), (half, 0, 2 * height), (back, -width, height), (seconds, 0, 0))
+            .Stretch((there - turns, 1, 1), (there + turns, -1, 1), (back - turns, -1, 1), (back + turns, 1, 1))).Loop();
+    }
 
     public void Swim()
     {

@@ -30,14 +30,14 @@ sealed class UnderwaterDoorScene : GateScene<GameManager_P223>
 
     protected override void PlaceLife(GameManager_P223 game)
     {
-        game.fish = [Fish("tropical-fish", -420, 525, 10, 50), Fish("blowfish", 415, -770, 11, 60)];
+        game.fish = [Fish("tropical-fish", -420, 525, 10, 50), Fish("fish", 415, -770, 11, 60)];
         game.dial = Timer(-415, -790);
         game.dial.Object.Hide();
     }
 
     protected override void PlaceGate(GameManager_P223 game)
     {
-        const float top = OpeningY + GateArt.OpeningHeight / 2f, rolls = 0.4f, open = 1.8f, seen = 1.9f, attacks = 3.4f, rolledUp = 0.06f;
+        const float top = OpeningY + GateArt.OpeningHeight / 2f, rolls = 0.4f, open = 1.8f, found = 1.9f, startled = 1.4f, attacks = 3.4f, rolledUp = 0.06f;
         Sprite("beyond", GateArt.Beyond("sea gate", 0xFFF3C0, 0x7FE0D0, 0x2F8FB4), 0, OpeningY);
         game.treasure = TreasureChest(0, OpeningY - 150, 1.9f);
         game.treasure.Object.Hide();
@@ -52,11 +52,13 @@ sealed class UnderwaterDoorScene : GateScene<GameManager_P223>
         }
         Sprite("frame", GateArt.SeaFrame);
         game.gate.State(GateGame.Closed, clip => clip.On(door).Stretch((0, 1, rolledUp), (0.5f, 1, 1)))
-            .State(GateGame.OpenCorrect, clip => Opens(clip).On(game.treasure).Shown((0, true)).At(seen, () => game.mainChar.Answer(true)))
-            .State(GateGame.OpenWrong, clip => Opens(clip).On(monster).Shown((0, true))
-                .Pictures(1 / attacks, GateArt.Octopus(Mood.Thinking), GateArt.Octopus(Mood.Cheering)).ShakeNo(attacks, 0.6f).At(seen, () => game.mainChar.Answer(false)));
+            .State(GateGame.OpenCorrect, clip => Opens(clip).On(game.treasure).Shown((0, true)).At(found, () => game.mainChar.Answer(true)))
+            .State(GateGame.OpenWrong, attacks + 1, clip => Opens(clip).On(monster).Shown((0, true))
+                .Pictures(1 / attacks, GateArt.Octopus(Mood.Thinking), GateArt.Octopus(Mood.Cheering)).ShakeNo(attacks, 0.6f)
+                .At(startled, () => game.mainChar.Answer(false)).At(attacks + 0.3f, Sounds(game, "bounce")));
 
-        AnimationClip Opens(AnimationClip clip) => clip.At(0, Sounds(game, "door")).On(door).Stretch((0, 1, 1), (rolls, 1, 1), (open, 1, rolledUp));
+        AnimationClip Opens(AnimationClip clip) =>
+            clip.At(0, Sounds(game, "door")).On(door).Stretch((0, 1, 1), (rolls, 1, 1), (open, 1, rolledUp));
     }
 
     protected override Label[] Lines(Label first)
@@ -79,7 +81,10 @@ sealed class UnderwaterDoorScene : GateScene<GameManager_P223>
         game.tablet_Parent2 = Row(secondRow);
 
         Label[] Row(float y) =>
-            [.. Enumerable.Range(0, 5).Select(i => Sum($"tile {i + 1}", "", (i - 2) * TilePitch, y + 4, Letters.Heading with { Size = 88 }, 106, 120))];
+        [
+            .. Enumerable.Range(0, 5).Select(i =>
+                Sum($"tile {i + 1}", "", (i - 2) * TilePitch, y + 4, Letters.Heading with { Size = 88 }, width: 106, height: 120)),
+        ];
     }
 
     private SwimmingFish Fish(string picture, float x, float y, float seconds, float width)
