@@ -30,14 +30,15 @@ sealed class UnderwaterDoorScene : GateScene<GameManager_P223>
 
     protected override void PlaceLife(GameManager_P223 game)
     {
-        game.fish = [Fish("tropical-fish", -420, 525, 10, 50), Fish("fish", 415, -770, 11, 60)];
+        game.fish = [Fish("tropical-fish", -420, 500, 10, 50), Fish("fish", 415, -770, 11, 60)];
         game.dial = Timer(-415, -790);
         game.dial.Object.Hide();
     }
 
     protected override void PlaceGate(GameManager_P223 game)
     {
-        const float top = OpeningY + GateArt.OpeningHeight / 2f, rolls = 0.4f, open = 1.8f, found = 1.9f, startled = 1.4f, attacks = 3.4f, rolledUp = 0.06f;
+        const float top = OpeningY + GateArt.OpeningHeight / 2f, rolledUp = 0.06f;
+        const float rolls = 0.4f, open = 1.8f, found = 1.9f, startled = 1.4f, attacks = 3.4f;
         Sprite("beyond", GateArt.Beyond("sea gate", 0xFFF3C0, 0x7FE0D0, 0x2F8FB4), 0, OpeningY);
         game.treasure = TreasureChest(0, OpeningY - 150, 1.9f);
         game.treasure.Object.Hide();
@@ -92,8 +93,8 @@ sealed class UnderwaterDoorScene : GateScene<GameManager_P223>
         using var _ = Inside(Group(picture, x, y));
         var fish = Here.Add<SwimmingFish>();
         using var __ = Inside(Group("path"));
-        Image("body", picture, 0, 0, 120);
-        SwimmingFish.Animate(fish.path = Here.Animated(), seconds, width, 20);
+        Image("body", picture, 0, 0, 104);
+        SwimmingFish.Animate(fish.path = Here.Animated(), seconds, width, height: 5);
         return fish;
     }
 }
