@@ -40,11 +40,7 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
 
     private Routine? waking;
 
-    protected GateGame(GateQuestion builtIn)
-    {
-        BuiltIn = builtIn;
-        (feedbackTime, timeAfterScore) = (1, 0.5f);
-    }
+    protected GateGame(GateQuestion builtIn) => BuiltIn = builtIn;
 
     [NotCopied] public GateQuestion Asked { get; private set; } = new("?", 0);
 

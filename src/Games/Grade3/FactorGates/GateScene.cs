@@ -42,7 +42,8 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
 
     protected sealed override void Build(T game)
     {
-        game.totalGameTime = Attribute.Build == GameBuild.Adaptive ? 340 : 230;
+        (game.totalGameTime, game.feedbackTime, game.timeAfterScore) =
+            Attribute.Build == GameBuild.Adaptive ? (340, 1.5f, 0.2f) : (230, 1, 0.5f);
         Backdrop(Place);
         Sprite("path", GateArt.Path(Paving), 0, Floor - 350);
         PlaceLife(game);

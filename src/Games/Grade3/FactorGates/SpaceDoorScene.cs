@@ -28,7 +28,7 @@ sealed class SpaceDoorScene : GateScene<GameManager_P226>
     protected override void PlaceGate(GameManager_P226 game)
     {
         const float displayY = 92, lintelY = 342, onLintel = 0.66f;
-        const float unlocked = 0.3f, swings = 0.7f, open = 1.9f, revealed = 1.6f, attacks = 3.2f;
+        const float unlocked = 0.3f, swings = 0.7f, open = 1.9f, revealed = 1.6f, acts = 3.2f;
         Sprite("beyond", GateArt.Beyond("space gate", 0xFFF6D0, 0xFFC86B, 0xE8704B), 0, OpeningY);
         var rays = Sprite("rays", Look.Rays(620), 0, OpeningY).Tinted(Color.White.WithAlpha(0.7f));
         var treasure = Sprite("treasure", GateArt.Crystal, 0, OpeningY).Hidden();
@@ -41,12 +41,13 @@ sealed class SpaceDoorScene : GateScene<GameManager_P226>
         var display = Sprite("display", GateArt.SpaceDisplay, 0, displayY);
         using (Inside(display))
             game.q_Label = Sentence();
+        var confetti = Part<ParticleSystem>("confetti", 0, OpeningY).Confetti().Deep(1).Hidden().Object;
         game.gate.State(GateGame.Closed, Closes)
-            .State(GateGame.OpenCorrect, clip => Reveals(clip, treasure)
-                .At(revealed, Sounds(game, "gem")).At(revealed, () => game.mainChar.Answer(true)))
-            .State(GateGame.OpenWrong, attacks + 1, clip => Reveals(clip, monster)
-                .Pictures(1 / attacks, Cast.Monster(Mood.Thinking, 520), Cast.Monster(Mood.Cheering, 520)).ShakeNo(attacks, 0.6f)
-                .At(revealed, () => game.mainChar.Answer(false)).At(attacks + 0.3f, Sounds(game, "bounce")));
+            .State(GateGame.OpenCorrect, acts + 1, clip => Reveals(clip, treasure).Joy(acts)
+                .At(revealed, confetti.Replay).At(revealed, Sounds(game, "gem")).At(revealed, () => game.mainChar.Answer(true)))
+            .State(GateGame.OpenWrong, acts + 1, clip => Reveals(clip, monster)
+                .Pictures(1 / acts, Cast.Monster(Mood.Thinking, 520), Cast.Monster(Mood.Surprised, 520)).Jump(at: acts)
+                .At(revealed, () => game.mainChar.Answer(false)).At(acts + 0.3f, Sounds(game, "bounce")));
 
         void Closes(AnimationClip clip)
         {

@@ -55,7 +55,7 @@ sealed class UnderwaterDoorScene : GateScene<GameManager_P223>
         game.gate.State(GateGame.Closed, clip => clip.On(door).Stretch((0, 1, rolledUp), (0.5f, 1, 1)))
             .State(GateGame.OpenCorrect, clip => Opens(clip).On(game.treasure).Shown((0, true)).At(found, () => game.mainChar.Answer(true)))
             .State(GateGame.OpenWrong, attacks + 1, clip => Opens(clip).On(monster).Shown((0, true))
-                .Pictures(1 / attacks, GateArt.Octopus(Mood.Thinking), GateArt.Octopus(Mood.Cheering)).ShakeNo(attacks, 0.6f)
+                .Pictures(1 / attacks, GateArt.Octopus(Mood.Thinking), GateArt.Octopus(Mood.Surprised)).Jump(at: attacks)
                 .At(startled, () => game.mainChar.Answer(false)).At(attacks + 0.3f, Sounds(game, "bounce")));
 
         AnimationClip Opens(AnimationClip clip) =>
