@@ -5,43 +5,48 @@ namespace Tolvik.Games.Grade3.Packing;
 
 /// <summary>
 /// 1: the right source gives a single hundred, or one litre or kilogram. 2: fifties, and it takes both sources. 3: whole litres or
-/// kilograms, packed partly in the smaller unit. 4 and 5 hide what the sources give: hundreds and whole units, then as in 2 and 3
-/// with more to pack.
+/// kilograms, packed partly in the smaller unit. 4: as in 2 and 3, but what the sources give is hidden. 5: the same with more to pack.
 /// </summary>
 public abstract class OrderQuestions(string smallUnit, string largeUnit) : QuestionMaker<(int Level, PackingOrder Order)>
 {
-    private const int Thousand = 1000, Hundred = 100, Fifty = 50;
+    private const int Thousand = 1000, Hundred = 100, Fifty = 50, MostSteps = 19, FewestAlike = 4;
 
-    protected override (int Level, PackingOrder Order) Make(int level, Random random)
-    {
-        var isLarge = level == 3 || level != 2 && random.Next(2) == 0;
-        var (fewest, most) = level switch { 1 => (2, 3), 2 => (2, 4), 3 => (2, 4), 4 => (3, 4), _ => (4, 5) };
-        var isMixed = isLarge && level is 3 or 5;
-        var step = (isLarge ? 10 : 1) * (level is 1 or 4 ? Hundred : Fifty);
-        return (level, random.Until(Draw, Fits));
+    /// <summary>By level, and then by how often each source gives.</summary>
+    private readonly Dictionary<int, PackingOrder[][]> orders = Enumerable.Range(1, 5).ToDictionary(
+        level => level, level => OrdersOf(level, smallUnit, largeUnit));
 
-        // The left source always gives more: its oranges are the large ones.
-        PackingOrder Draw(Random dice)
-        {
-            var right = level == 1 ? step : step * dice.Between(1, 8);
-            var left = right + step * dice.Between(1, 8);
-            var amount = left * dice.Between(1, 3) + right * dice.Between(1, 3);
-            return new(Write(amount, isLarge), Write(left, isLarge), Write(right, isLarge));
-        }
-
-        bool Fits(PackingOrder order) =>
-            order.Amount < order.Capacity
-            && order.Amount % order.LeftGives != 0 && (level is 1 or 3 or 4 || order.Amount % order.RightGives != 0)
-            && order.Recipe is (> 0 and var left, > 0 and var right) && left + right >= fewest && left + right <= most
-            && (!isLarge || order.Amount % Thousand == 0)
-            && isMixed == (isLarge && (order.LeftGives % Thousand != 0 || order.RightGives % Thousand != 0));
-    }
+    /// <summary>How often each source gives is drawn first, so that no fixed number of taps is right much more often than others.</summary>
+    protected override (int Level, PackingOrder Order) Make(int level, Random random) => (level, random.Pick(random.Pick(orders[level])));
 
     protected override IEnumerable<ResponseQuestion> Write((int Level, PackingOrder Order) question) =>
         [question.Order.ToRecord(question.Level)];
 
-    private string Write(int amount, bool isLarge) =>
-        isLarge && amount % Thousand == 0 ? $"{amount / Thousand}{largeUnit}" : $"{amount}{smallUnit}";
+    /// <summary>The left source always gives more: its oranges are the large ones.</summary>
+    private static PackingOrder[][] OrdersOf(int level, string smallUnit, string largeUnit)
+    {
+        var (fewest, most) = level switch { <= 3 => (2, 4), 4 => (2, 3), _ => (4, 5) };
+        var found =
+            from isLarge in level switch { 2 => [false], 3 => [true], _ => (bool[])[false, true] }
+            let step = (level == 1 ? Hundred : Fifty) * (isLarge ? 10 : 1)
+            from right in Enumerable.Range(1, level == 1 ? 1 : MostSteps)
+            from left in Enumerable.Range(right + 1, MostSteps)
+            from rights in Enumerable.Range(1, most - 1)
+            from lefts in Enumerable.Range(1, most - 1)
+            where lefts + rights >= fewest && lefts + rights <= most && lefts * left + rights * right <= MostSteps
+            let order = new PackingOrder(
+                Amount((lefts * left + rights * right) * step, isLarge), Amount(left * step, isLarge), Amount(right * step, isLarge))
+            where order.Amount < order.Capacity && order.Recipe == (lefts, rights)
+            where !isLarge || order.Amount % Thousand == 0
+            where level is 1 or 3 || order.Amount % order.RightGives != 0
+            where level != 3 || order.LeftGives % Thousand != 0 || order.RightGives % Thousand != 0
+            group order by (lefts, rights) into alike
+            where alike.Count() >= FewestAlike
+            select alike.ToArray();
+        return [.. found];
+
+        string Amount(int amount, bool isLarge) =>
+            isLarge && amount % Thousand == 0 ? $"{amount / Thousand}{largeUnit}" : $"{amount}{smallUnit}";
+    }
 }
 
 [QuestionsFor(PackingScene.JuicePlanet, "Juice Packing", "Capacity in ml and l", Emblem = "juice")]

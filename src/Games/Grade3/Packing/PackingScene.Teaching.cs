@@ -48,10 +48,10 @@ sealed partial class PackingScene
     /// <summary>300 and 100 make 400.</summary>
     private Gesture Pouring()
     {
-        const float size = 0.5f;
+        const float size = 0.68f;
         Text("order", "400mℓ", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
         SceneObject first, both;
-        using (Inside(Part<Widget>("container", 180, -110).Scaled(size)))
+        using (Inside(Part<Widget>("container", 190, -268).Scaled(size)))
         {
             Sprite("back", PackingArt.JarBack, 0, PackingArt.JarHeight / 2);
             (first, both) = (Juice(300), Juice(400));
@@ -69,10 +69,10 @@ sealed partial class PackingScene
 
     private Gesture Weighing()
     {
-        const float size = 0.62f;
+        const float size = 0.74f;
         Text("order", "400g", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
         SceneObject first, second;
-        using (Inside(Part<Widget>("box", 190, -60).Scaled(size)))
+        using (Inside(Part<Widget>("box", 170, -110).Scaled(size)))
         {
             Sprite("back", PackingArt.BoxBack, 0, PackingArt.BoxHeight / 2);
             (first, second) = (Orange("300g", -120, 1), Orange("100g", 90, 0.7f));
@@ -91,7 +91,7 @@ sealed partial class PackingScene
     private Gesture Moves(string left, string right, SceneObject afterLeft, SceneObject afterRight)
     {
         var (first, second) = (Key(left, 110, LeftTint), Key(right, -60, RightTint));
-        return ThenGo(Gesture.Tap(first).Shows(afterLeft).Then(Gesture.Tap(second).Shows(afterRight)), 0, -250);
+        return ThenGo(Gesture.Tap(first).Shows(afterLeft).Then(Gesture.Tap(second).Shows(afterRight)), -250, -226);
 
         SceneObject Key(string amount, float y, Tint tint)
         {
@@ -116,7 +116,7 @@ sealed partial class PackingScene
                 solved.fillLabel = Text("reading", "", -44, 0, Letters.Heading with { Size = 80 }, 270, 100);
             }
         else
-            using (Inside(Part<Widget>("scale", gaugeX + 8, -110).Scaled(0.62f)))
+            using (Inside(Part<Widget>("scale", gaugeX - 18, -110).Scaled(0.74f)))
             {
                 Sprite("scale", PackingArt.Scale, 0, PackingArt.ScaleHeight / 2);
                 solved.needle = Sprite("needle", PackingArt.Needle, 0, PackingArt.DialY).Object;

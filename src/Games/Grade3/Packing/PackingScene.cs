@@ -13,7 +13,7 @@ sealed partial class PackingScene : GameScene<PackingGame>
 {
     public const string JuicePlanet = "243", OrangePlanet = "246";
 
-    private const int ContainerX = 70, BeltY = -290, DeskY = -572, HeroX = -384, HeroFeet = -462, ResetX = -400, ResetY = -800;
+    private const int ContainerX = 70, BeltY = -290, DeskY = -572, HeroX = -388, HeroFeet = -462, ResetX = -400, ResetY = -800;
     private const int JuiceBoxWidth = 560, OrangeBoxWidth = 690, BoxHeight = 850;
 
     private GoButton go;
@@ -23,7 +23,6 @@ sealed partial class PackingScene : GameScene<PackingGame>
         game.totalGameTime = 600;
         var isJuice = game is JuiceGame;
         Backdrop(Backdrops.Factory(seed: isJuice ? 2 : 4));
-        game.questionLabel = Order(isJuice ? PackingArt.Package(JuiceBoxWidth, BoxHeight) : PackingArt.Orange);
         game.line = Part<PackingLine>("line");
         game.line.belt = Belt("belt", 0, BeltY);
         if (game is JuiceGame juice)
@@ -31,8 +30,9 @@ sealed partial class PackingScene : GameScene<PackingGame>
         else
             OrangeLine((OrangeGame)game);
         game.cover = Shutter();
+        game.questionLabel = Order(isJuice ? PackingArt.Package(JuiceBoxWidth, BoxHeight) : PackingArt.Orange);
         // He stands between the belt and the desk.
-        game.hero = Hero(isJuice ? PackingArt.Packer : PackingArt.Grower, HeroX, HeroFeet, height: 540);
+        game.hero = Hero(isJuice ? PackingArt.Packer : PackingArt.Grower, HeroX, HeroFeet, height: 476);
         Sprite("desk", PackingArt.Desk, 0, DeskY);
         Buttons(game);
         go = Go(game.TrySubmit, () => game.Packed > 0);
