@@ -33,7 +33,7 @@ public abstract class OrangeGame : PackingGame
 
     public void OnClickTapButton(Source source)
     {
-        const float aside = 3;
+        const float aside = 3, inwards = 0.25f;
         if (!IsOpen)
             return;
         source.Times++;
@@ -42,6 +42,8 @@ public abstract class OrangeGame : PackingGame
         var place = source.Object.LocalPosition;
         orange.LocalPosition = new(place.X + GameRandom.Range(-aside, aside), place.Y, 0);
         orange.Show();
+        // They spread over the box instead of piling up below the chute.
+        orange.Get<Body>().Velocity = new(source == left ? inwards : -inwards, 0);
         orange.Get<P48_LoadScript>().SetUpLoadObject(source.Gives, isBig: source == left);
         PlaySound("pop");
         containerObject.PlayContainerUpDownAnimation();

@@ -121,7 +121,7 @@ sealed partial class PackingScene
         load.game = game;
         load.Object.Tag = P48_LoadScript.Tag;
         load.Object.Add(new CircleCollider { Radius = PackingArt.OrangeSize / 2, IsTrigger = false });
-        load.Object.Add(new Body { Bounce = 0.1f, FreezeRotation = true, Damping = 0.3f });
+        load.Object.Add(new Body { Bounce = 0.1f, Friction = 0.02f, FreezeRotation = true, Damping = 0.3f });
         using (Inside(load))
         {
             Sprite("orange", PackingArt.Orange);

@@ -20,7 +20,7 @@ sealed partial class PackingScene : GameScene<PackingGame>
 
     protected override void Build(PackingGame game)
     {
-        game.totalGameTime = 600;
+        game.totalGameTime = game.build == GameBuild.Adaptive ? 270 : 180;
         var isJuice = game is JuiceGame;
         Backdrop(Backdrops.Factory(seed: isJuice ? 2 : 4));
         game.line = Part<PackingLine>("line");
