@@ -1,12 +1,16 @@
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.OreGrid;
 
 /// <summary>The oldest build: somebody comes up to cheer a right answer, and the time bonus runs whenever no card is seen.</summary>
 public sealed class MultiSelector_GameManager : OreGame
 {
-    private const float Rise = 420, RiseTime = 0.4f;
+    /// <summary>Heights of his feet on the stage.</summary>
+    public const float Hidden = -1360, Cheering = -940;
+
+    private const float RiseTime = 0.4f;
 
     public Hero guy;
 
@@ -16,12 +20,19 @@ public sealed class MultiSelector_GameManager : OreGame
 
     protected override bool TimeBonusRuns => currentGameStatus != GameStatus.GAME_ENDED && !isCardShown;
 
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
+    {
+        // A tutorial may be left in the middle of the cheers.
+        Settle();
+        return base.BringIn(question);
+    }
+
     protected override IEnumerator<Wait> RunFarewell(bool isRight)
     {
         const float seen = 0.25f;
         if (!isRight)
             yield break;
-        yield return Move(Rise);
+        yield return MoveGuy(Cheering);
         guy.Answer(isRight);
         yield return seen;
     }
@@ -29,11 +40,20 @@ public sealed class MultiSelector_GameManager : OreGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         isCardShown = true;
-        yield return Wait.For(base.ShowFeedback(isRight));
-        isCardShown = false;
-        if (isRight)
-            Move(-Rise);
+        return base.ShowFeedback(isRight);
     }
 
-    private Tween Move(float way) => guy.Object.MoveTo(guy.Object.LocalPosition.X, guy.Object.LocalPosition.Y + way, RiseTime, Ease.InOut);
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion question, bool isRight)
+    {
+        Settle();
+        return base.TakeOut(question, isRight);
+    }
+
+    private void Settle()
+    {
+        isCardShown = false;
+        MoveGuy(Hidden);
+    }
+
+    private Tween MoveGuy(float feet) => guy.Object.MoveTo(guy.Object.LocalPosition.X, feet, RiseTime, Ease.InOut);
 }

@@ -10,11 +10,8 @@ namespace Tolvik.Games.Grade3.OreGrid;
 /// A multiplication stands on the sign. The child draws frames over the ores until so many are taken, and sends them off by train.
 /// A first sum is checked and put right at once; only the last one is submitted.
 /// </summary>
-public abstract class OreGame : QuestionGame<ResponseQuestion>
+public abstract partial class OreGame : QuestionGame<ResponseQuestion>
 {
-    /// <summary>Seconds that a step's result is looked at.</summary>
-    private const float Rest = 0.5f, ColorTime = 0.2f;
-
     public OreField field;
     public Selector_P234 selector;
     public OreTrain train;
@@ -83,15 +80,17 @@ public abstract class OreGame : QuestionGame<ResponseQuestion>
         field.Renew();
         field.Appear();
         question_Object.Text = "";
-        question_Object.Color = OreArt.Ink;
-        ShowTask();
+        question_Object.Object.ColorTo(OreArt.Ink, 0);
+        train.counter.Object.ColorTo(Letters.Counter.Color, 0);
+        task.Text = "";
         train.Arrive();
         PlaySound("train-whistle");
         yield return OreTrain.DriveTime;
-        question_Object.ShowSum(Order.Steps[0].Sum);
+        question_Object.Text = Sign(isSolved: false);
         yield return Wait.For(RunPulse());
         foreach (var cell in Order.Given)
             field[cell].Fix();
+        ShowTask();
     }
 
     protected override bool Judge(ResponseQuestion question) => selector.list_Selected.Count == Wanted;
@@ -125,14 +124,14 @@ public abstract class OreGame : QuestionGame<ResponseQuestion>
         yield break;
     }
 
-    private void ShowTask() =>
-        task.ShowTerm(Order.Kind == OreKind.Pair || step == 0 && Order.Kind == OreKind.ThreeFactors ? "Load the train" : "Add the missing ores");
+    /// <summary>What is marked already counts, so only the rest has to be taken.</summary>
+    private void ShowTask() => task.ShowTerm(field.ores.Any(ore => ore.IsRock) ? "Add the missing ores" : "Load the train");
 
-    /// <summary>The sums up to this step. Those before it are solved, except where it holds them.</summary>
+    /// <summary>The sum of this step. Behind the first of a pair stands the second.</summary>
     private string Sign(bool isSolved)
     {
-        var last = Sums.Write(Order.Steps[step].Sum, isSolved ? $"{(LoadsAtOnce || IsLastStep ? Order.Answer : Wanted)}" : null);
-        return LoadsAtOnce && step > 0 ? $"{Sums.Write(Order.Steps[0].Sum, $"{Order.Answer}")}, {last}" : last;
+        var sum = Sums.Write(Order.Steps[step].Sum, !isSolved ? null : IsLastStep ? $"{Order.Answer}" : $"{Wanted}");
+        return LoadsAtOnce && IsLastStep ? $"{Sums.Write(Order.Steps[0].Sum, $"{Order.Answer}")}, {sum}" : sum;
     }
 
     private IEnumerator<Wait> RunTaking()
@@ -155,81 +154,6 @@ public abstract class OreGame : QuestionGame<ResponseQuestion>
         train.Count += ores.Count;
         PlaySound("ore-load");
         yield return Ore.FlightTime;
-    }
-
-    /// <summary>The first sum is checked. It turns orange, and red over a mistake.</summary>
-    private IEnumerator<Wait> RunCheck()
-    {
-        var isRight = selector.list_Selected.Count == Wanted;
-        if (LoadsAtOnce || isRight)
-            question_Object.Text = Sign(isSolved: true);
-        yield return Wait.For(RunColor(OreArt.Checked));
-        if (!isRight)
-        {
-            PlaySound("miners-groan");
-            train.counter.Object.ColorTo(OreArt.Mistake, ColorTime);
-            yield return Wait.For(RunColor(OreArt.Mistake));
-            if (LoadsAtOnce)
-                yield return Wait.For(RunCorrection(selector.list_Selected.Count - Wanted));
-        }
-        train.counter.Object.ColorTo(Letters.Counter.Color, ColorTime);
-        if (LoadsAtOnce)
-            yield return Wait.For(RunSecondTrain());
-        else
-            FixFirstBlock(isRight);
-        question_Object.Text = Sign(isSolved: false);
-        question_Object.Object.ColorTo(OreArt.Ink, ColorTime);
-        ShowTask();
-        yield return Wait.For(RunPulse());
-        if (IsLastStep)
-            tutorialSteps?.ShowAgain(1);
-    }
-
-    /// <summary>What is too much flies back, what is missing comes along.</summary>
-    private IEnumerator<Wait> RunCorrection(int excess)
-    {
-        for (var i = 0; i < excess; i++)
-            selector.TakeLast().FlyHome();
-        if (excess > 0)
-            train.Count -= excess;
-        else
-            yield return Wait.For(RunLoading([.. field.ores.Where(ore => !ore.IsLoaded)
-                .OrderBy(ore => ore.Home.X).ThenByDescending(ore => ore.Home.Y).Take(-excess)]));
-        yield return Ore.FlightTime + Rest;
-    }
-
-    /// <summary>The loaded train leaves, an empty one comes, and the rock is whole again.</summary>
-    private IEnumerator<Wait> RunSecondTrain()
-    {
-        field.Dim();
-        PlaySound("train-whistle");
-        train.Leave();
-        yield return OreTrain.DriveTime;
-        step++;
-        selector.Clear();
-        field.Refill();
-        field.Appear();
-        train.Arrive();
-        yield return OreTrain.DriveTime;
-    }
-
-    /// <summary>A right first block stays marked and counts. After a mistake the child takes other ores for the same sum.</summary>
-    private void FixFirstBlock(bool isRight)
-    {
-        foreach (var ore in selector.list_Selected)
-            if (isRight)
-                ore.Fix();
-            else
-                ore.Mark(false);
-        selector.Clear();
-        if (isRight)
-            step++;
-    }
-
-    private IEnumerator<Wait> RunColor(Color color)
-    {
-        yield return question_Object.Object.ColorTo(color, ColorTime);
-        yield return Rest;
     }
 
     private IEnumerator<Wait> RunPulse()

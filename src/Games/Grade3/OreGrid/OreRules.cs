@@ -56,14 +56,19 @@ public sealed partial record OreOrder(OreKind Kind, string Text, int Answer, Ore
     }
 
     /// <summary>The text alone tells the kind. Throws over one that can't be built with this grid, or whose answer is wrong.</summary>
-    public static OreOrder Read(ResponseQuestion record) =>
-        Read(record.question ?? "", int.TryParse(record.answer, NumberStyles.None, CultureInfo.InvariantCulture, out var answer) ? answer : 0);
+    public static OreOrder Read(ResponseQuestion record)
+    {
+        _ = int.TryParse(record.answer, NumberStyles.None, CultureInfo.InvariantCulture, out var answer);
+        return Read(record.question ?? "", answer);
+    }
 
     public ResponseQuestion ToRecord() => new() { question = Text, answer = $"{Answer}" };
 
     private static OreOrder Read(string text, int answer)
     {
-        var order = text.Contains(',') ? ReadPair(text, answer) : text.Contains('+') ? ReadMissingPart(text, answer) : ReadThreeFactors(text, answer);
+        var order = text.Contains(',') ? ReadPair(text, answer)
+            : text.Contains('+') ? ReadMissingPart(text, answer)
+            : ReadThreeFactors(text, answer);
         return order is not null && order.Steps.All(step => step.Ores > 0) && order.Solved.Total <= Columns * Rows
             ? order
             : throw new FormatException($"\"{text}\" with {answer} can't be built from ores");

@@ -30,7 +30,8 @@ sealed partial class OreScene
         var first = TutorialStep("Draw a frame around the ores. Take as many as the sum says.", StepY);
         using (Inside(first))
             Hand(() => NextMove(game));
-        game.tutorialSteps = TutorialSteps(first, TutorialStep("Good! Now the next sum.", StepY), TutorialStep("Are these all? Then press GO!", StepY));
+        game.tutorialSteps = TutorialSteps(
+            first, TutorialStep("Good! Now the next sum.", StepY), TutorialStep("Are these all? Then press GO!", StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Count the ores in a row, and then the rows.", StepY);
         game.closingCards = [WaitingCard("Well done!")];
     }
@@ -85,8 +86,11 @@ sealed partial class OreScene
     private SceneObject Mark(CellLayout layout, Cell cell, Color color) =>
         Sprite("mark", OreArt.Highlight(layout.Pitch), layout.PlaceOf(cell).X, layout.PlaceOf(cell).Y).Tinted(color).Hidden().Object;
 
-    private Sprite Gem(CellLayout layout, Cell cell) =>
-        Sprite("ore", OreArt.Ore((cell.Column + 2 * cell.Row) % OreArt.Kinds, layout.Pitch), layout.PlaceOf(cell).X, layout.PlaceOf(cell).Y);
+    private Sprite Gem(CellLayout layout, Cell cell)
+    {
+        var (place, kind) = (layout.PlaceOf(cell), (cell.Column + 2 * cell.Row) % OreArt.Kinds);
+        return Sprite("ore", OreArt.Ore(kind, layout.Pitch), place.X, place.Y);
+    }
 
     private SolvedOres Solved()
     {

@@ -26,7 +26,7 @@ sealed partial class OreScene : GameScene<OreGame>
         }
         game.train = Train();
         if (game is MultiSelector_GameManager oldest)
-            oldest.guy = Hero(MineArt.Helper, -400, -1360, 250);
+            oldest.guy = Hero(MineArt.Helper, -400, MultiSelector_GameManager.Hidden, 250);
         game.field = Field();
         game.selector = Selector(game);
         go = Go(game.Game_QuestionSubmit, () => game.HasAnswer, y: ButtonY, isOpen: () => game.IsOpen && game.IsLastStep);
@@ -37,23 +37,26 @@ sealed partial class OreScene : GameScene<OreGame>
 
     private OreTrain Train()
     {
-        const int wagonX = 186, engineX = -334, oreSize = 62, pileBottom = WagonTop + 14;
+        const int wagonX = 186, engineX = -334, oreSize = 62, pileBottom = MineArt.WagonHeight + 14;
         const float across = 53, up = 26;
         var train = Part<OreTrain>("train", 0, MineArt.Rails);
         using var _ = Inside(train);
         train.driver = Hero(MineArt.Driver, engineX + 82, 34, 326);
         Sprite("engine", MineArt.Engine, engineX, MineArt.EngineHeight / 2);
         // The lower rows lie in front.
-        train.ore_Carriage = [.. Enumerable.Range(0, OreOrder.Columns * OreOrder.Rows).Reverse().Select(i =>
-            Sprite($"loaded {i}", OreArt.Ore(i * 7 % 5 % OreArt.Kinds, oreSize),
-                wagonX + (i % OreOrder.Columns - (OreOrder.Columns - 1) / 2f) * across, pileBottom + i / OreOrder.Columns * up).Hidden()).Reverse()];
+        train.ore_Carriage = [.. Enumerable.Range(0, OreOrder.Columns * OreOrder.Rows).Reverse().Select(Loaded).Reverse()];
         Sprite("wagon", MineArt.Wagon, wagonX, MineArt.WagonHeight / 2);
         train.loadingPoint = Group("loading point", wagonX, pileBottom + 60);
         train.counter = Counter("count", "0", wagonX, 76, 180, height: 76);
         return train;
-    }
 
-    private const int WagonTop = MineArt.WagonHeight;
+        Sprite Loaded(int index)
+        {
+            var (row, column) = Math.DivRem(index, OreOrder.Columns);
+            var x = wagonX + (column - (OreOrder.Columns - 1) / 2f) * across;
+            return Sprite($"loaded {index}", OreArt.Ore(index * 7 % 5 % OreArt.Kinds, oreSize), x, pileBottom + row * up).Hidden();
+        }
+    }
 
     private OreField Field()
     {

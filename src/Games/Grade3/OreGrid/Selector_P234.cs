@@ -25,8 +25,6 @@ public sealed class Selector_P234 : HandControl
     /// <summary>In the order in which they were met.</summary>
     public IReadOnlyList<Ore> list_Selected => selected;
 
-    public void Add(Ore ore) => selected.Add(ore);
-
     /// <summary>The ore that was taken last is given back.</summary>
     public Ore TakeLast()
     {
@@ -66,7 +64,8 @@ public sealed class Selector_P234 : HandControl
         Draw(finger);
         var inside = field.layout.Nearest(startPos).BlockTo(field.layout.Nearest(finger)).Select(cell => field[cell])
             .Where(ore => !ore.IsRock && !ore.IsLoaded).ToHashSet();
-        var (left, met) = (covered.Where(ore => ore.IsMarked && !inside.Contains(ore)).ToList(), inside.Where(ore => !ore.IsMarked).ToList());
+        var left = covered.Where(ore => ore.IsMarked && !inside.Contains(ore)).ToList();
+        var met = inside.Where(ore => !ore.IsMarked).ToList();
         covered = inside;
         foreach (var ore in left.Concat(met))
             ore.Mark(!ore.IsMarked);

@@ -42,7 +42,8 @@ public class OreRulesTests
     [InlineData("(2x2)+?=2x3", "two")]
     [InlineData("99999999999x2x2", "4")]
     [InlineData(null, null)]
-    public void What_no_child_could_build_is_refused(string? text, string? answer) => Assert.Throws<FormatException>(() => Read(text, answer));
+    public void What_no_child_could_build_is_refused(string? text, string? answer) =>
+        Assert.Throws<FormatException>(() => Read(text, answer));
 
     [Fact]
     public void Later_levels_take_more_ores_or_more_thought() => MakerCheck.GrowsHarder(new OreQuestions(), (order, _) =>
