@@ -24,13 +24,16 @@ public abstract partial class OreGame
             if (LoadsAtOnce)
                 yield return Wait.For(RunCorrection(selector.list_Selected.Count - Wanted));
         }
-        train.counter.Object.ColorTo(Letters.Counter.Color, ColorTime);
         if (LoadsAtOnce)
-            yield return Wait.For(RunSecondTrain());
+            field.Dim();
         else
             FixFirstBlock(isRight);
+        yield return OreField.FadeTime + Rest;
+        train.counter.Object.ColorTo(Letters.Counter.Color, ColorTime);
+        yield return Wait.For(RunColor(OreArt.Ink));
+        if (LoadsAtOnce)
+            yield return Wait.For(RunSecondTrain());
         question_Object.Text = Sign(isSolved: false);
-        question_Object.Object.ColorTo(OreArt.Ink, ColorTime);
         ShowTask();
         yield return Wait.For(RunPulse());
         if (IsLastStep)
@@ -43,17 +46,19 @@ public abstract partial class OreGame
         for (var i = 0; i < excess; i++)
             selector.TakeLast().FlyHome();
         if (excess > 0)
+        {
             train.Count -= excess;
+            yield return Ore.FlightTime;
+        }
         else
             yield return Wait.For(RunLoading([.. field.ores.Where(ore => !ore.IsLoaded)
                 .OrderBy(ore => ore.Home.X).ThenByDescending(ore => ore.Home.Y).Take(-excess)]));
-        yield return Ore.FlightTime + Rest;
+        yield return Ore.FlightTime;
     }
 
     /// <summary>The loaded train leaves, an empty one comes, and the rock is whole again.</summary>
     private IEnumerator<Wait> RunSecondTrain()
     {
-        field.Dim();
         PlaySound("train-whistle");
         train.Leave();
         yield return OreTrain.DriveTime;

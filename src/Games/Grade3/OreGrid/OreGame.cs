@@ -74,18 +74,23 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
     {
+        const float start = 0.25f;
         Order = OreOrder.Read(question);
         step = 0;
         selector.Clear();
         field.Renew();
-        field.Appear();
+        train.Clear();
         question_Object.Text = "";
         question_Object.Object.ColorTo(OreArt.Ink, 0);
         train.counter.Object.ColorTo(Letters.Counter.Color, 0);
         task.Text = "";
+        yield return start;
+        field.Appear();
+        yield return OreField.FadeTime;
         train.Arrive();
+        yield return OreTrain.DriveTime / 2;
         PlaySound("train-whistle");
-        yield return OreTrain.DriveTime;
+        yield return OreTrain.DriveTime / 2;
         question_Object.Text = Sign(isSolved: false);
         yield return Wait.For(RunPulse());
         foreach (var cell in Order.Given)

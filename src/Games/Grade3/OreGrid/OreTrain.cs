@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade3.OreGrid;
 /// <summary>Comes from the right, is loaded, and leaves to the left.</summary>
 public sealed class OreTrain : Behaviour
 {
-    public const float DriveTime = 0.75f;
+    public const float DriveTime = 0.7f;
 
     private const float Outside = 3000;
 
@@ -29,11 +29,16 @@ public sealed class OreTrain : Behaviour
         }
     }
 
-    /// <summary>An empty one.</summary>
-    public void Arrive()
+    /// <summary>An empty one waits out of sight.</summary>
+    public void Clear()
     {
         Count = 0;
         Object.MoveTo(Outside, Object.LocalPosition.Y, 0);
+    }
+
+    public void Arrive()
+    {
+        Clear();
         Object.MoveTo(0, Object.LocalPosition.Y, DriveTime, Ease.OutQuart);
     }
 
