@@ -30,7 +30,7 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
     /// <summary>So many the child still has to take in this step, if it has taken none.</summary>
     public int Wanted => Order.Steps[step].Ores;
 
-    public bool HasAnswer => IsLastStep && selector.list_Selected.Count > 0;
+    public bool HasAnswer => IsLastStep && (selector.list_Selected.Count > 0 || Wanted == 0);
 
     /// <summary>The number that was asked for, whatever was built.</summary>
     protected override string AnswerText => $"{Order.Answer}";

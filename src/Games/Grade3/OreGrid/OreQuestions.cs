@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade3.OreGrid;
 /// Two numbers multiplied both ways, up to 20 and then up to 56. Three factors, up to 36 and then up to 80. At last a block is
 /// there, and the child finds out what is missing to a larger one.
 /// </summary>
-[QuestionsFor("234", "Ore Train", "Multiplication arrays", Emblem = "gem")]
+[QuestionsFor("234", "Ore Train", "Multiplication arrays", Emblem = "hammer-and-pick")]
 public sealed class OreQuestions : QuestionMaker<OreOrder>
 {
     private const int LevelOnePairs = 20, LevelThreeOres = 36, MostOres = 80;

@@ -69,8 +69,11 @@ public sealed partial record OreOrder(OreKind Kind, string Text, int Answer, Ore
         var order = text.Contains(',') ? ReadPair(text, answer)
             : text.Contains('+') ? ReadMissingPart(text, answer)
             : ReadThreeFactors(text, answer);
-        return order is not null && order.Steps.All(step => step.Ores > 0) && order.Solved.Total <= Columns * Rows
-            ? order
+        // Only GO can answer "nothing more".
+        var canBeBuilt = order is { Steps: [.. var checkedAtOnce, { Ores: >= 0 }], Solved.Total: <= Columns * Rows }
+            && checkedAtOnce.All(step => step.Ores > 0);
+        return canBeBuilt
+            ? order!
             : throw new FormatException($"\"{text}\" with {answer} can't be built from ores");
     }
 
