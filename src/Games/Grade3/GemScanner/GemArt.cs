@@ -24,7 +24,7 @@ static class GemArt
         Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Stone), Seam));
 
     /// <summary>Only the first pieces, clockwise, to lie over the dark gem.</summary>
-    public static Picture Glowing(FlatShape shape, int pieces, int size) => Look.Paint($"{pieces} pieces of a {shape} gem", size, size, canvas =>
+    public static Picture Glowing(FlatShape shape, int pieces, int size) => Look.Paint($"{pieces} of a {shape} gem", size, size, canvas =>
     {
         var tint = TintOf(shape);
         Facets(canvas, shape, size, pieces, i => Brush.Fill(Color.Lerp(tint.Upper, tint.Lower, i % 2 == 0 ? 0.15f : 0.4f)), Color.White);
@@ -33,7 +33,10 @@ static class GemArt
     /// <summary>One of the splinters that a gem may leave.</summary>
     public static Picture Shard(FlatShape shape, int number) => Look.Paint($"shard {number} of a {shape} gem", 110, 110, canvas =>
     {
-        string[] outlines = ["M14 92L52 10L96 70Z", "M10 30L88 14L70 98Z", "M24 12L98 44L60 100L12 74Z", "M50 8L100 88L20 96Z", "M12 50L60 10L98 52L48 100Z"];
+        string[] outlines =
+        [
+            "M14 92L52 10L96 70Z", "M10 30L88 14L70 98Z", "M24 12L98 44L60 100L12 74Z", "M50 8L100 88L20 96Z", "M12 50L60 10L98 52L48 100Z",
+        ];
         canvas.Clay(Brush.Path(outlines[number]), TintOf(shape).Lower, 8);
     });
 
@@ -47,6 +50,17 @@ static class GemArt
         canvas.BothSides(() => canvas.Clay(Brush.Rounded(96, 50, 142, 528, 10), Gold, 8), middle: 380);
         canvas.Clay(Brush.Rounded(310, 226, 450, 372, 34), Gold, 12);
         canvas.Clay(Brush.Polygon(380, 298, 48, 6), 0x6FE3F5, 12);
+    }, sharpest: 1);
+
+    /// <summary>On the wall behind the scanner, for jewels of the shop.</summary>
+    public static Picture Cabinet => Look.Paint("jewel cabinet", 720, 470, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(6, 6, 714, 464, 44), 0xE9C79A, 14, 0.5f);
+        foreach (var top in new[] { 36, 242 })
+        {
+            canvas.Clay(Brush.Rounded(38, top, 682, top + 190, 26), 0xFFF4DE, 6, 0.4f);
+            canvas.Clay(Brush.Rounded(38, top + 164, 682, top + 190, 10), 0xDDB585, 6, 0.5f);
+        }
     }, sharpest: 1);
 
     /// <summary>What the wheels stand on. Its keeper stands behind it.</summary>

@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.GemScanner;
 
-/// <summary>Four gems with two numbers each, of which one is missing. The child sets it with a dial for the tens and one for the ones.</summary>
+/// <summary>Four gems with two numbers each, of which one is missing. The child sets its tens and its ones with a dial each.</summary>
 public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
 {
     public Hero gentlemanObject;
@@ -17,10 +17,6 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     /// <summary>The gems on the panel with the right answer.</summary>
     public P13_GemScript_128[] answerGemScriptArray = [];
 
-    /// <summary>Stands between the gems that make a sum.</summary>
-    public string signs = "";
-    public string usualTask, darkTask;
-
     [NotCopied] public GemRow Row { get; private set; } = GemRow.FirstParts;
 
     public bool HasAnswer => Entered > 0;
@@ -28,13 +24,17 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     /// <summary>For the submit button.</summary>
     public virtual bool MaySubmit => IsOpen;
 
+    protected P13_GemScript_128 AskedGem => questionGemScriptArray[Row.AskedSlot];
+
+    private GemSite Site => GemSite.Of(planetID);
+
+    private int Entered => tens.Value * 10 + ones.Value;
+
     public void OnClickSubmitButton()
     {
         if (MaySubmit)
             TrySubmit();
     }
-
-    protected int Entered => tens.Value * 10 + ones.Value;
 
     protected override string AnswerText => $"{Entered}";
 
@@ -43,20 +43,18 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
 
     protected override bool Judge(ResponseQuestion_P128 question) => Entered == Row.Answer;
 
-    protected P13_GemScript_128 AskedGem => questionGemScriptArray[Row.AskedSlot];
-
     protected void SetUpQuestionDetail(ResponseQuestion_P128 question)
     {
         Row = GemRow.Read(question);
         ShowGems(questionGemScriptArray, question);
-        task.ShowTerm(CountsDark(question) ? darkTask : usualTask);
+        task.ShowTerm(CountsDark(question) ? Site.DarkTask : Site.Task);
         tens.Value = ones.Value = 0;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P128 question)
     {
         ShowGems(answerGemScriptArray, question);
-        panel.corrAnsUi_qLabel().ShowSum(Row.Explained(signs));
+        panel.corrAnsUi_qLabel().ShowSum(Row.Explained(Site.Signs));
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P128 question)

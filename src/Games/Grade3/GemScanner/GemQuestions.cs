@@ -4,15 +4,18 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.GemScanner;
 
-/// <summary>Draws rows of gems so that no answer comes much more often than another, however many ways lead to it.</summary>
+/// <summary>
+/// Draws rows of gems so that no answer comes much more often than another, however many ways lead to it. All whole gems are taken as
+/// one answer, or copying the lower number of a fraction would often be right.
+/// </summary>
 public abstract class GemMaker : QuestionMaker<GemRow>
 {
-    private const int MostDraws = 5000, Wanted = 40;
+    private const int MostDraws = 5000, Wanted = 16;
 
     protected sealed override GemRow Make(int level, Random random)
     {
         var rows = Enumerable.Range(0, MostDraws).Select(_ => Draw(level, random)).OfType<GemRow>().Take(Wanted)
-            .GroupBy(row => row.Answer).ToArray();
+            .GroupBy(row => row.Solved.Part == row.Solved.Whole ? 0 : row.Answer).ToArray();
         return random.Pick(random.Pick(rows).ToArray());
     }
 
@@ -22,7 +25,7 @@ public abstract class GemMaker : QuestionMaker<GemRow>
     protected sealed override IEnumerable<ResponseQuestion> Write(GemRow question) => [question.ToRecord()];
 
     /// <summary>A gem that is neither dark nor whole.</summary>
-    protected static Gem Gem(Random random, FlatShape shape, int whole) =>
+    protected static Gem Cut(Random random, FlatShape shape, int whole) =>
         new(shape, random.Between(1, shape.Corners() - 1) * whole / shape.Corners(), whole);
 }
 
@@ -36,8 +39,8 @@ public sealed class GemQuestions : GemMaker
     protected override GemRow? Draw(int level, Random random)
     {
         var (least, most) = level switch { 1 => (1, 1), 2 => (2, 5), _ => (4, 10) };
-        Gem[] gems = [.. Enumerable.Range(0, GemRow.Count).Select(_ => random.Pick(GemScanner.Gem.Shapes))
-            .Select(shape => Gem(random, shape, shape.Corners() * random.Between(least, most)))];
+        Gem[] gems = [.. Enumerable.Range(0, GemRow.Count).Select(_ => random.Pick(Gem.Shapes))
+            .Select(shape => Cut(random, shape, shape.Corners() * random.Between(least, most)))];
         var asksWhole = level == 4 || level == 5 && random.Next(2) == 0;
         var row = asksWhole ? GemRow.AskingWhole(random.Next(GemRow.Count), gems) : GemRow.Asking(random.Next(GemRow.Count), gems);
         // Two of the others must tell glowing pieces from dark ones, and none may show the answer.
@@ -56,14 +59,14 @@ public sealed class GemSumQuestions : GemMaker
 {
     protected override GemRow? Draw(int level, Random random)
     {
-        var shape = random.Pick(GemScanner.Gem.Shapes[1..]);
+        var shape = random.Pick(Gem.Shapes[1..]);
         var (shapes, whole) = level switch
         {
             1 => ([shape], shape.Corners()),
             2 => ([shape], shape.Corners() * 2),
-            _ => (GemRow.ShapesOfTwelfths, 12),
+            _ => (Gem.ShapesOfTwelfths, 12),
         };
-        var parts = Enumerable.Range(1, GemRow.Count - 1).Select(_ => Gem(random, random.Pick(shapes), whole)).ToArray();
+        var parts = Enumerable.Range(1, GemRow.Count - 1).Select(_ => Cut(random, random.Pick(shapes), whole)).ToArray();
         var total = parts.Sum(gem => gem.Part);
         var fitting = shapes.Where(each => total <= whole && total * each.Corners() % whole == 0).ToArray();
         if (fitting.Length == 0 || level > 2 && parts.DistinctBy(gem => gem.Shape).Count() == 1)
@@ -82,9 +85,10 @@ public sealed class GemDifferenceQuestions : GemMaker
 {
     protected override GemRow? Draw(int level, Random random)
     {
-        FlatShape[] shapes = level == 1 ? [FlatShape.Triangle, FlatShape.Hexagon] : GemRow.ShapesOfTwelfths;
+        FlatShape[] shapes = level == 1 ? [FlatShape.Triangle, FlatShape.Hexagon] : Gem.ShapesOfTwelfths;
         var first = random.Pick(shapes);
-        Gem[] given = [random.Next(3) == 0 ? new(first, first.Corners(), first.Corners()) : Own(first), Own(random.Pick(shapes)), Own(random.Pick(shapes))];
+        var whole = new Gem(first, first.Corners(), first.Corners());
+        Gem[] given = [random.Next(3) == 0 ? whole : Own(first), Own(random.Pick(shapes)), Own(random.Pick(shapes))];
         var rest = given[0].Fraction - given[1].Fraction - given[2].Fraction;
         var fitting = shapes.Where(shape => rest > 0 && (rest * shape.Corners()).IsWhole).ToArray();
         if (fitting.Length == 0)
@@ -96,7 +100,7 @@ public sealed class GemDifferenceQuestions : GemMaker
         gems[slot] = Written(gems[slot].Shape, gems[slot].Fraction, level switch { 1 => 6, 2 => 12, _ => random.Pick([12, 24]) });
         return gems.Where((_, i) => i != slot).DistinctBy(gem => gem.Whole).Count() > 1 ? GemRow.AskingBlank(slot, gems) : null;
 
-        Gem Own(FlatShape shape) => Gem(random, shape, shape.Corners() * (level > 2 ? random.Between(1, 2) : 1));
+        Gem Own(FlatShape shape) => Cut(random, shape, shape.Corners() * (level > 2 ? random.Between(1, 2) : 1));
     }
 
     private static Gem Written(FlatShape shape, Fraction fraction, int whole) => new(shape, fraction.Over(whole).Numerator, whole);

@@ -3,43 +3,16 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.GemScanner;
 
-/// <summary>A gem of equal pieces that pictures a part of a whole, and the two numbers that stand with it.</summary>
-public sealed record Gem(FlatShape Shape, int Part, int Whole)
-{
-    public const string Unknown = "?";
-
-    /// <summary>By gem id.</summary>
-    public static readonly FlatShape[] Shapes = [FlatShape.Triangle, FlatShape.Square, FlatShape.Pentagon, FlatShape.Hexagon];
-
-    public string Upper { get; init; } = $"{Whole}";
-
-    public string Lower { get; init; } = $"{Part}";
-
-    public int Pieces => Shape.Corners();
-
-    /// <summary>The pieces that its part takes. Whatever is less than a piece doesn't count.</summary>
-    public int Counted => (int)Math.Clamp((long)Part * Pieces / Whole, 0, Pieces);
-
-    public Fraction Fraction => new(Part, Whole);
-
-    public bool IsAsked => Unknown == Upper || Unknown == Lower;
-
-    /// <param name="countsDark">The part is what stays dark.</param>
-    public int Glowing(bool countsDark) => countsDark ? Pieces - Counted : Counted;
-}
-
 /// <summary>One question: four gems, and the number that belongs in place of the "?".</summary>
 public sealed record GemRow(int Answer, params Gem[] Gems)
 {
     public const int Count = 4, HighestAnswer = 99;
 
-    public static readonly FlatShape[] ShapesOfTwelfths = [FlatShape.Triangle, FlatShape.Square, FlatShape.Hexagon];
-
     /// <summary>What the tutorials ask.</summary>
     public static readonly GemRow
-        FirstParts = Asking(3, new(FlatShape.Triangle, 1, 3), new(FlatShape.Pentagon, 2, 5), new(FlatShape.Triangle, 2, 3), new(FlatShape.Pentagon, 3, 5)),
-        FirstSum = AskingBlank(3, new(FlatShape.Square, 1, 4), new(FlatShape.Square, 1, 4), new(FlatShape.Square, 1, 4), new(FlatShape.Square, 3, 4)),
-        FirstDifference = AskingBlank(3, new(FlatShape.Hexagon, 5, 6), new(FlatShape.Triangle, 1, 3), new(FlatShape.Hexagon, 1, 6), new(FlatShape.Triangle, 2, 6));
+        FirstParts = Asking(3, Triangle(1), Pentagon(2), Triangle(2), Pentagon(3)),
+        FirstSum = AskingBlank(3, Square(1), Square(1), Square(1), Square(3)),
+        FirstDifference = AskingBlank(3, Hexagon(5), Triangle(1), Hexagon(1), new(FlatShape.Triangle, 2, 6));
 
     public int AskedSlot => Array.FindIndex(Gems, gem => gem.IsAsked);
 
@@ -55,6 +28,8 @@ public sealed record GemRow(int Answer, params Gem[] Gems)
     public string Explained(string signs)
     {
         var gem = Asked;
+        if (signs == "" && gem.Upper == $"{gem.Pieces}" && Answer == gem.Counted)
+            return $"{Answer}/{gem.Pieces}";
         var sum = signs != "" ? Added(signs)
             : gem.Upper == Gem.Unknown ? $"{gem.Lower} / {gem.Counted} x {gem.Pieces}={Answer}"
             : $"{gem.Upper} / {gem.Pieces} x {gem.Counted}={Answer}";
@@ -78,12 +53,15 @@ public sealed record GemRow(int Answer, params Gem[] Gems)
     {
         Gem[] gems =
         [
-            Read(record.c1, record.c1u, record.c1d, record.c1au, record.c1ad), Read(record.c2, record.c2u, record.c2d, record.c2au, record.c2ad),
-            Read(record.c3, record.c3u, record.c3d, record.c3au, record.c3ad), Read(record.c4, record.c4u, record.c4d, record.c4au, record.c4ad),
+            Read(record.c1, record.c1u, record.c1d, record.c1au, record.c1ad),
+            Read(record.c2, record.c2u, record.c2d, record.c2au, record.c2ad),
+            Read(record.c3, record.c3u, record.c3d, record.c3au, record.c3ad),
+            Read(record.c4, record.c4u, record.c4d, record.c4au, record.c4ad),
         ];
         var asked = Array.Find(gems, gem => gem.IsAsked) ?? throw new FormatException($"Question {record.id} asks for no number");
         var answer = string.IsNullOrEmpty(record.answer) ? asked.Upper == Gem.Unknown ? asked.Whole : asked.Part : Number(record.answer);
-        return answer is >= 0 and <= HighestAnswer ? new(answer, gems) : throw new FormatException($"{answer} can't be set with two digits");
+        return answer is >= 0 and <= HighestAnswer ? new(answer, gems)
+            : throw new FormatException($"{answer} can't be set with two digits");
     }
 
     public ResponseQuestion_P128 ToRecord()
@@ -101,6 +79,14 @@ public sealed record GemRow(int Answer, params Gem[] Gems)
         static string Id(Gem gem) => $"{Array.IndexOf(Gem.Shapes, gem.Shape)}";
     }
 
+    private static Gem Triangle(int part) => new(FlatShape.Triangle, part, 3);
+
+    private static Gem Square(int part) => new(FlatShape.Square, part, 4);
+
+    private static Gem Pentagon(int part) => new(FlatShape.Pentagon, part, 5);
+
+    private static Gem Hexagon(int part) => new(FlatShape.Hexagon, part, 6);
+
     /// <summary>Like parts are counted together; unlike ones are first made alike.</summary>
     private string Added(string signs)
     {
@@ -112,8 +98,9 @@ public sealed record GemRow(int Answer, params Gem[] Gems)
     }
 
     private static Gem Read(string? id, string? upper, string? lower, string? whole, string? part) =>
-        Number(id) is var shape && shape >= 0 && shape < Gem.Shapes.Length && Number(whole) is > 0 and var parts && Number(part) is >= 0 and var taken
-            ? new(Gem.Shapes[shape], taken, parts) { Upper = upper ?? "", Lower = lower ?? "" }
+        Gem.Shapes.ElementAtOrDefault(Number(id)) is var shape and not default(FlatShape)
+        && Number(whole) is > 0 and var parts && Number(part) is >= 0 and var taken
+            ? new(shape, taken, parts) { Upper = upper ?? "", Lower = lower ?? "" }
             : throw new FormatException($"There is no gem \"{id}\" with {part} of {whole}");
 
     private static int Number(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : -1;

@@ -16,10 +16,8 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
 
     protected override void Build(TGame game)
     {
-        game.signs = Site.Signs;
         Backdrop(Site.Place());
         game.task = Task(Site.Task, 150);
-        (game.usualTask, game.darkTask) = (Site.Task, Site.DarkTask);
         Stage(game);
         game.gentlemanObject = Hero(Site.Keeper, KeeperX, KeeperFeet, KeeperHeight);
         Sprite("counter", GemArt.Counter(Site.Tint), 0, CounterY);
@@ -47,19 +45,19 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         const int gemInSum = 112, upper = -62, lower = -196, bar = -128;
         const int apart = 188;
         var isSum = Site.Signs != "";
-        var gems = Enumerable.Range(0, GemRow.Count).Select(Gem).ToArray();
+        var gems = Enumerable.Range(0, GemRow.Count).Select(View).ToArray();
         foreach (var (i, sign) in Site.Signs.Index())
             Sum("sign", $"{sign}", (i - 1) * Pitch, bar, Letters.Number with { Size = 92 }, 90, 100);
         return gems;
 
-        P13_GemScript_128 Gem(int slot)
+        P13_GemScript_128 View(int slot)
         {
             var gem = Part<P13_GemScript_128>($"gem {slot + 1}", (slot - (GemRow.Count - 1) / 2f) * Pitch, 8);
             using var _ = Inside(gem);
             var y = isSum ? gemInSum : 0;
-            gem.stone = Sprite("stone", null, 0, y, P13_GemScript_128.Size, P13_GemScript_128.Size);
+            gem.stone = Sprite("stone", GemArt.Dark(Gem.Shapes[slot], P13_GemScript_128.Size), 0, y);
             gem.stone.Animated().State("Idle").State(P13_GemScript_128.Trembling, clip => clip.ShakeNo(0, 0.5f, 16)).Loop();
-            using var __ = Inside(gem.mainParent = Part<Widget>("told"));
+            using var __ = Inside(gem.mainParent = Part<Widget>("told").Hidden());
             gem.pieces = Sprite("pieces", null, 0, y, P13_GemScript_128.Size, P13_GemScript_128.Size);
             gem.upperDisplayLabelClass = Number("whole", isSum ? lower : apart);
             gem.lowerDisplayLabelClass = Number("part", isSum ? upper : -apart);

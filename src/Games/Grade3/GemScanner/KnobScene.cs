@@ -16,7 +16,7 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
     {
         base.Build(game);
         game.gameTitle = GemSite.Title;
-        var bubble = Sprite("bubble", Look.Bubble(390, 150), KeeperX, -60);
+        var bubble = Sprite("bubble", Look.Bubble(390, 150), KeeperX, -74);
         using (Inside(bubble))
             game.feedbackLabel = Text("word", "", 0, 14, Letters.Heading, 330, 100);
         ShownWithText(bubble, game.feedbackLabel);
@@ -44,10 +44,12 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         game.ones = Digit("ones", DialsX + KnobPitch / 2, Tint.Pink, digit => $"{digit}");
     }
 
-    /// <summary>A knob with its digit above it.</summary>
+    /// <summary>A knob, and its digit on the display in the same colour.</summary>
     private Knob Digit(string name, float x, Tint tint, Func<int, string> write)
     {
-        var digit = Text($"{name} digit", write(0), x < DialsX ? DialsX - DigitWidth / 2 : DialsX + DigitWidth / 2, ReadoutY + 2, Letters.Number with { Size = 130, Color = tint.Upper }, DigitWidth, 150);
+        var digitX = DialsX + Math.Sign(x - DialsX) * DigitWidth / 2;
+        var letters = Letters.Number with { Size = 130, Color = tint.Upper };
+        var digit = Text($"{name} digit", write(0), digitX, ReadoutY + 2, letters, DigitWidth, 150);
         var knob = Knob(name, x, KnobY, 0, 9, tint, KnobSize);
         (knob.wraps, knob.write) = (true, static _ => "");
         knob.SetRange(0, 9);

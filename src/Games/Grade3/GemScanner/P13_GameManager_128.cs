@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade3.GemScanner;
 
-/// <summary>The plain build. Its tutorial asks about gems that stay in sight, and leaves the wheels as they are after a mistake.</summary>
+/// <summary>The plain build. After a mistake in its tutorial, gems and wheels stay as they are, to be put right.</summary>
 public sealed class P13_GameManager_128 : ScannerGame
 {
     public const string StoryText = "Hello. We would like you to evaluate these gems CAREFULLY.";

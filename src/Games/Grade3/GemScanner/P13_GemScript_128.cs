@@ -29,11 +29,14 @@ public sealed class P13_GemScript_128 : Behaviour
         stone.Picture = GemArt.Dark(gem.Shape, Size);
         stone.Object.Show();
         pieces.Object.Show();
+        mainParent.Object.Show();
         stone.Object.Get<Animator>().Play("Idle");
         Light(gem);
         Write(upperDisplayLabelClass, gem.Upper);
         Write(lowerDisplayLabelClass, gem.Lower);
-        questionMarkLabelClass = gem.Upper == Gem.Unknown ? upperDisplayLabelClass : gem.Lower == Gem.Unknown ? lowerDisplayLabelClass : null;
+        questionMarkLabelClass = gem.Upper == Gem.Unknown ? upperDisplayLabelClass
+            : gem.Lower == Gem.Unknown ? lowerDisplayLabelClass
+            : null;
         questionMarkLabelClass?.Color = Tint.Orange.Lower;
     }
 

@@ -22,10 +22,13 @@ sealed class ScannerScene : GemScene<ScannerGame>
 
     protected override void Stage(ScannerGame game)
     {
+        using (Inside(Sprite("cabinet", GemArt.Cabinet, 0, ScannerGame.ScannerY)))
+            foreach (var (i, jewel) in new[] { "ring", "crown", "gem", "gem", "ring", "crown" }.Index())
+                Image(jewel, jewel, (i % 3 - 1) * 210, i < 3 ? 98 : -108, 130).Faded(0.5f);
         using (Inside(game.prize = Group("prize", 0, ScannerGame.ScannerY).Hidden()))
         {
-            Sprite("glow", Look.Glow(900)).Tinted(0xFFF7C8);
-            game.polishedGem = Sprite("polished gem", null, 0, 0, 480, 480);
+            Sprite("plate", Look.Circle(600)).Tinted(0xFFF7DC);
+            game.polishedGem = Sprite("polished gem", null, 0, 0, 460, 460);
             Here.Animated().State("Come", clip => clip.PopIn()).Then("Shine").State("Shine", clip => clip.Hover()).Loop();
         }
         game.shinyParticle = Part<ParticleSystem>("sparkles", 0, ScannerGame.ScannerY).StarBurst().Hidden().Object;
@@ -61,7 +64,8 @@ sealed class ScannerScene : GemScene<ScannerGame>
         game.idleHint = IdleHint(() => Gesture.Sway(game.ones.Object, 0, 90).Until(game.submitButtonObject));
         Instruction("Find out what the numbers tell about the glowing parts.", () => Counting(FlatShape.Square, 3, countsDark: false));
         Hint("How much is one part worth? Then count the glowing parts.", () => Counting(FlatShape.Pentagon, 2, countsDark: false));
-        Hint("Look again: here the dark parts count.", () => Counting(FlatShape.Hexagon, 4, countsDark: true), P13_GameManager_128_AL.DarkHint);
+        Hint("Look again: here the dark parts count.",
+            () => Counting(FlatShape.Hexagon, 4, countsDark: true), P13_GameManager_128_AL.DarkHint);
         Answer(game);
     }
 
@@ -80,7 +84,8 @@ sealed class ScannerScene : GemScene<ScannerGame>
         var found = Text("found", "", gemX, y - 10 - apart, Letters.Number with { Size = 100 }, 190, 116).Hidden();
         found.Text = $"{part}";
         var (before, after) = (Wheel(0), Wheel(part).Hidden());
-        return ThenGo(Gesture.Slide(before.Object, 0, -110).Hides(before.Object, unknown.Object).Shows(after.Object, found.Object), wheelX, -250);
+        var roll = Gesture.Slide(before.Object, 0, -110).Hides(before.Object, unknown.Object).Shows(after.Object, found.Object);
+        return ThenGo(roll, wheelX, -250);
 
         NumberWheel Wheel(int value)
         {

@@ -48,7 +48,8 @@ public class GemGameTests
         var (stage, game) = (open.Stage, open.Ask<ScannerGame>());
         Submit(stage, game, 4);
         stage.Until(() => stage.Shows("Tap to go on")).Seconds(0.5f);
-        Assert.Equal(("?", "3"), (game.questionGemScriptArray[3].lowerDisplayLabelClass.Text, game.answerGemScriptArray[3].lowerDisplayLabelClass.Text));
+        var (asked, solved) = (game.questionGemScriptArray[3], game.answerGemScriptArray[3]);
+        Assert.Equal(("?", "3"), (asked.lowerDisplayLabelClass.Text, solved.lowerDisplayLabelClass.Text));
     }
 
     [Fact]

@@ -45,7 +45,8 @@ public class GemRowTests
     [Fact]
     public void The_way_to_the_answer_is_told_only_where_it_is_true()
     {
-        Gem[] gems = [new(FlatShape.Square, 6, 24), new(FlatShape.Hexagon, 20, 30), new(FlatShape.Triangle, 1, 3), new(FlatShape.Pentagon, 2, 5)];
+        Gem[] gems =
+            [new(FlatShape.Square, 6, 24), new(FlatShape.Hexagon, 20, 30), new(FlatShape.Triangle, 1, 3), new(FlatShape.Pentagon, 2, 5)];
         Assert.Equal("30 / 6 x 4=20", GemRow.Asking(1, gems).Explained(""));
         Assert.Equal("6 / 1 x 4=24", GemRow.AskingWhole(0, gems).Explained(""));
         Assert.Equal("21", (GemRow.Asking(1, gems) with { Answer = 21 }).Explained(""));
@@ -66,7 +67,7 @@ public class GemRowTests
 
         static void Check(GemRow row, string signs)
         {
-            Assert.Contains("=", row.Explained(signs));
+            Assert.NotEqual($"{row.Answer}", row.Explained(signs));
             Assert.InRange(row.Answer, 1, GemRow.HighestAnswer);
             Assert.Single(row.Gems, gem => gem.IsAsked);
             foreach (var gem in row.Gems.Select(gem => gem.IsAsked ? row.Solved : gem))
