@@ -11,7 +11,7 @@ public sealed record GemRow(int Answer, params Gem[] Gems)
     /// <summary>What the tutorials ask.</summary>
     public static readonly GemRow
         FirstParts = Asking(3, Triangle(1), Pentagon(2), Triangle(2), Pentagon(3)),
-        FirstSum = AskingBlank(3, Square(1), Square(1), Square(1), Square(3)),
+        FirstSum = AskingBlank(3, Triangle(1), Triangle(1), Triangle(1), Triangle(3)),
         FirstDifference = AskingBlank(3, Hexagon(5), Triangle(1), Hexagon(1), new(FlatShape.Triangle, 2, 6));
 
     public int AskedSlot => Array.FindIndex(Gems, gem => gem.IsAsked);
@@ -80,8 +80,6 @@ public sealed record GemRow(int Answer, params Gem[] Gems)
     }
 
     private static Gem Triangle(int part) => new(FlatShape.Triangle, part, 3);
-
-    private static Gem Square(int part) => new(FlatShape.Square, part, 4);
 
     private static Gem Pentagon(int part) => new(FlatShape.Pentagon, part, 5);
 

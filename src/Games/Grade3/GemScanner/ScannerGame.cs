@@ -33,7 +33,6 @@ public abstract class ScannerGame : GemGame
             gem.mainParent.Object.FadeTo(0, 0);
         foreach (var thing in (SceneObject[])[shinyParticle, brokenParticle, brokenGemParent, prize])
             thing.Hide();
-        scannerObject.MoveTo(0, OffStage, 0);
         CloseCover(0);
     }
 
@@ -64,6 +63,7 @@ public abstract class ScannerGame : GemGame
 
     protected void CloseCover(float seconds)
     {
+        scannerObject.MoveTo(0, OffStage, seconds, Ease.In);
         blackCoverSpriteObject.Show();
         blackCoverSpriteObject.ScaleTo(1, seconds);
     }

@@ -27,18 +27,18 @@ sealed class ScannerScene : GemScene<ScannerGame>
                 Image(jewel, jewel, (i % 3 - 1) * 210, i < 3 ? 98 : -108, 130).Faded(0.5f);
         using (Inside(game.prize = Group("prize", 0, ScannerGame.ScannerY).Hidden()))
         {
-            Sprite("plate", Look.Circle(600)).Tinted(0xFFF7DC);
+            Sprite("plate", Look.Circle(560)).Tinted(0xFFF7DC);
             game.polishedGem = Sprite("polished gem", null, 0, 0, 460, 460);
             Here.Animated().State("Come", clip => clip.PopIn()).Then("Shine").State("Shine", clip => clip.Hover()).Loop();
         }
         game.shinyParticle = Part<ParticleSystem>("sparkles", 0, ScannerGame.ScannerY).StarBurst().Hidden().Object;
-        game.blackCoverSpriteObject = Sprite("case", GemArt.Case, 0, ScannerGame.ScannerY - 10).Object;
         using (Inside(game.scannerObject = Scanner(game, ScannerGame.OffStage)))
         {
             game.brokenParticle = Part<ParticleSystem>("burst").StarBurst().Scaled(0.5f).Hidden().Object;
             using (Inside(game.brokenGemParent = Group("shards").Hidden()))
                 game.brokenGemObjectArray = [.. Enumerable.Range(1, 3).Select(i => Sprite($"shard {i}", null, 0, 0, 110, 110))];
         }
+        game.blackCoverSpriteObject = Sprite("case", GemArt.Case, 0, ScannerGame.ScannerY - 10).Object;
     }
 
     protected override void Dials(ScannerGame game)
