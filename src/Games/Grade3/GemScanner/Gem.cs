@@ -13,9 +13,9 @@ public sealed record Gem(FlatShape Shape, int Part, int Whole)
     /// <summary>Those whose pieces are all some twelfths.</summary>
     public static readonly FlatShape[] ShapesOfTwelfths = [FlatShape.Triangle, FlatShape.Square, FlatShape.Hexagon];
 
-    public string Upper { get => field ?? $"{Whole}"; init; }
+    public string Upper { get; init; } = $"{Whole}";
 
-    public string Lower { get => field ?? $"{Part}"; init; }
+    public string Lower { get; init; } = $"{Part}";
 
     public int Pieces => Shape.Corners();
 

@@ -14,12 +14,13 @@ public class GemGameTests
     private static string Rows => JsonSerializer.Serialize(Enumerable.Repeat(GemRow.FirstParts.ToRecord(), 3));
 
     [Fact]
-    public async Task A_wrong_answer_breaks_the_asked_gem_alone_and_tells_its_number()
+    public async Task After_a_wrong_answer_the_asked_gem_alone_trembles_breaks_and_tells_its_number()
     {
         await using var open = await OpenGame.Open("P128", Rows);
         var (stage, game) = (open.Stage, open.Ask<ScannerGame>());
         Submit(stage, game, 4);
-        stage.Until(() => game.brokenGemParent.Active);
+        stage.Until(() => game.questionGemScriptArray[3].stone.Object.Get<Animator>().IsIn(P13_GemScript_128.Trembling))
+            .Until(() => game.brokenGemParent.Active);
         Assert.Equal([true, true, true, false], game.questionGemScriptArray.Select(gem => gem.stone.Object.Active));
         Assert.Equal("3", game.questionGemScriptArray[3].lowerDisplayLabelClass.Text);
         Assert.Equal(3, game.brokenGemObjectArray.Select(shard => shard.Picture).Distinct().Count());
