@@ -5,17 +5,17 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade3.GemScanner;
 
 /// <summary>
-/// Draws rows of gems so that no answer comes much more often than another, however many ways lead to it. All whole gems are taken as
-/// one answer, or copying the lower number of a fraction would often be right.
+/// Draws rows of gems so that no answer comes much more often than another, however many ways lead to it, and none is often the whole
+/// or one less.
 /// </summary>
 public abstract class GemMaker : QuestionMaker<GemRow>
 {
-    private const int MostDraws = 5000, Wanted = 16;
+    private const int MostDraws = 5000, Wanted = 40;
 
     protected sealed override GemRow Make(int level, Random random)
     {
         var rows = Enumerable.Range(0, MostDraws).Select(_ => Draw(level, random)).OfType<GemRow>().Take(Wanted)
-            .GroupBy(row => row.Solved.Part == row.Solved.Whole ? 0 : row.Answer).ToArray();
+            .GroupBy(row => (row.Answer, row.Asked.Whole)).ToArray();
         return random.Pick(random.Pick(rows).ToArray());
     }
 
