@@ -51,7 +51,7 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         var letters = Letters.Number with { Size = 130, Color = tint.Upper };
         var digit = Text($"{name} digit", write(0), digitX, ReadoutY + 2, letters, DigitWidth, 150);
         var knob = Knob(name, x, KnobY, 0, 9, tint, KnobSize);
-        (knob.wraps, knob.write) = (true, static _ => "");
+        knob.wraps = true;
         knob.SetRange(0, 9);
         return knob.Calls(() => digit.Text = write(knob.Value));
     }
