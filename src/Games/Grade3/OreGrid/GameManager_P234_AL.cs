@@ -13,7 +13,7 @@ public sealed class GameManager_P234_AL : OreGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
     {
-        panel.corrAnsUi_qLabel().Text = string.Join(", ", Order.Steps.TakeLast(Order.Kind == OreKind.Pair ? 2 : 1)
+        panel.corrAnsUi_qLabel().Text = string.Join("\n", Order.Steps.TakeLast(Order.Kind == OreKind.Pair ? 2 : 1)
             .Select(step => Sums.Write(step.Sum, $"{Order.Answer}")));
         solved.Show(Order);
     }

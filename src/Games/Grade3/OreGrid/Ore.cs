@@ -38,7 +38,6 @@ public sealed class Ore : Behaviour
 
     public void FlyTo(Vector3 place)
     {
-        Mark(false);
         IsLoaded = true;
         Object.MoveToWorld(place, FlightTime, Ease.InOut);
         Object.ScaleTo(LoadedSize, FlightTime, Ease.In);

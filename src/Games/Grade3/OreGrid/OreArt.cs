@@ -14,10 +14,13 @@ static class OreArt
 
     public static readonly Color Rock = 0x54446A;
 
+    /// <summary>Part of its cell's width that an ore takes.</summary>
+    private const float Filled = 0.96f;
+
     /// <summary>A lump of stone with a crystal in it.</summary>
-    public static Picture Ore(int kind, float pitch) => Look.Paint($"ore {kind}", pitch * 0.86f, pitch * 0.86f, canvas =>
+    public static Picture Ore(int kind, float pitch) => Look.Paint($"ore {kind}", pitch * Filled, pitch * Filled, canvas =>
     {
-        canvas.Scale(pitch * 0.86f / 100);
+        canvas.Scale(pitch * Filled / 100);
         Color gem = kind switch { 0 => 0x3FC6E8, 1 => 0xB47CF2, 2 => 0xF56FA6, _ => 0x55D08A };
         canvas.Clay(Brush.Polygon(50, 52, 46, 7, round: 0.5f), 0x8F7F9E, 6, strength: 0.7f);
         canvas.Clay(Brush.Path("M50 12L78 34L70 74L50 88L30 74L22 34Z"), gem, 6);

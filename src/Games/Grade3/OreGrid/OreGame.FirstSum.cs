@@ -36,15 +36,25 @@ public abstract partial class OreGame
         question_Object.Text = Sign(isSolved: false);
         ShowTask();
         yield return Wait.For(RunPulse());
+        if (LoadsAtOnce)
+        {
+            field.Refill();
+            field.Appear();
+            yield return OreField.FadeTime;
+        }
         if (IsLastStep)
             tutorialSteps?.ShowAgain(1);
     }
 
-    /// <summary>What is too much flies back, what is missing comes along.</summary>
+    /// <summary>What is too much flies back, what is missing comes along. Either is marked on its way, so that the mistake is seen.</summary>
     private IEnumerator<Wait> RunCorrection(int excess)
     {
         for (var i = 0; i < excess; i++)
-            selector.TakeLast().FlyHome();
+        {
+            var ore = selector.TakeLast();
+            ore.FlyHome();
+            ore.Mark(true);
+        }
         if (excess > 0)
         {
             train.Count -= excess;
@@ -52,11 +62,13 @@ public abstract partial class OreGame
         }
         else
             yield return Wait.For(RunLoading([.. field.ores.Where(ore => !ore.IsLoaded)
-                .OrderBy(ore => ore.Home.X).ThenByDescending(ore => ore.Home.Y).Take(-excess)]));
+                .OrderBy(ore => ore.Home.X).ThenByDescending(ore => ore.Home.Y).Take(-excess)], areMarked: true));
+        foreach (var ore in field.ores)
+            ore.Mark(false);
         yield return Ore.FlightTime;
     }
 
-    /// <summary>The loaded train leaves, an empty one comes, and the rock is whole again.</summary>
+    /// <summary>The loaded train leaves, and an empty one comes.</summary>
     private IEnumerator<Wait> RunSecondTrain()
     {
         PlaySound("train-whistle");
@@ -64,8 +76,7 @@ public abstract partial class OreGame
         yield return OreTrain.DriveTime;
         step++;
         selector.Clear();
-        field.Refill();
-        field.Appear();
+        PlaySound("train-whistle");
         train.Arrive();
         yield return OreTrain.DriveTime;
     }

@@ -103,8 +103,10 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
         const float reaction = 1.2f;
-        if (!LoadsAtOnce)
-            yield return Wait.For(RunLoading([.. field.ores.Where(ore => ore.IsMarked)]));
+        // Of a pair there are some only where a pause or a second finger broke off a frame.
+        var waiting = field.ores.Where(ore => ore.IsMarked).ToList();
+        if (waiting.Count > 0)
+            yield return Wait.For(RunLoading(waiting));
         field.Dim();
         yield return OreField.FadeTime;
         if (isRight)
@@ -149,10 +151,13 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
             tutorialSteps?.ShowAgain(2);
     }
 
-    private IEnumerator<Wait> RunLoading(IReadOnlyCollection<Ore> ores)
+    private IEnumerator<Wait> RunLoading(IReadOnlyCollection<Ore> ores, bool areMarked = false)
     {
         foreach (var ore in ores)
+        {
+            ore.Mark(areMarked);
             ore.FlyTo(train.loadingPoint.Position);
+        }
         yield return Ore.FlightTime;
         foreach (var ore in ores)
             ore.Object.Hide();

@@ -12,7 +12,7 @@ sealed class OrePlayer : GamePlayer<OreGame>
         if (!game.IsLastStep)
         {
             Take(game.Wanted);
-            hand.Until(() => game.IsLastStep, "the second sum").Moment("first sum");
+            hand.Until(() => game is { IsLastStep: true, IsOpen: true }, "the second sum").Moment("first sum");
         }
         Take(game.Wanted - (rightly ? 0 : 1));
         hand.Seconds(0.2f).Moment("taken").Tap(Finder.First<GoButton>()!.Object);

@@ -23,6 +23,8 @@ sealed partial class OreScene
         Hint("Count the ores in a row, and then the rows.", Counting);
         using (AnswerPictures())
             adaptive.solved = Solved();
+        // Both sums of a pair, one below the other.
+        game.panelAnswerDisplay!.corrAnsUi_qLabel().Height = 190;
     }
 
     private void Tutorial(OreGame game)
@@ -40,6 +42,8 @@ sealed partial class OreScene
     private Gesture? NextMove(OreGame game)
     {
         const float reach = 1.6f * Pitch;
+        if (!game.IsOpen)
+            return null;
         if (go.State == GoState.Ready)
             return Gesture.Tap(go.Object);
         return game.field.ores.FirstOrDefault(ore => !ore.IsMarked && !ore.IsLoaded) is { } free

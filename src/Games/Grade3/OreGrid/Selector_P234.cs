@@ -72,7 +72,7 @@ public sealed class Selector_P234 : HandControl
         selected.RemoveAll(left.Contains);
         selected.AddRange(met);
         if (left.Count + met.Count > 0)
-            PlayRising("collect", selected.Count);
+            PlayRising("collect", inside.Count);
     }
 
     private void Draw(Vector2 finger)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Grade3.OreGrid;
 using Tolvik.Games.Shared;
@@ -71,15 +72,33 @@ public class OreGameTests
         var game = open.Ask<OreGame>();
         IHand hand = open.Stage;
         hand.Frame(game.selector, new(5, 5), new(6, 5)).Seconds(0.1f);
-        hand.Press(At(5, 7)).MoveTo(At(8, 7)).MoveTo(At(5, 7)).Release().Seconds(0.1f);
+        hand.Press(At(game, 5, 7)).MoveTo(At(game, 8, 7)).MoveTo(At(game, 5, 7)).Release().Seconds(0.1f);
         Assert.Equal(3, game.selector.list_Selected.Count);
 
         // Passing over the earlier ones and leaving them takes them back.
-        hand.Press(At(4, 5)).MoveTo(At(6, 5)).MoveTo(At(4, 5)).Release().Seconds(0.1f);
+        hand.Press(At(game, 4, 5)).MoveTo(At(game, 6, 5)).MoveTo(At(game, 4, 5)).Release().Seconds(0.1f);
         Assert.Equal([game.field[new(5, 7)], game.field[new(4, 5)]], game.selector.list_Selected);
-
-        System.Numerics.Vector2 At(int column, int row) => game.selector.Object.OnStage(game.field.layout.PlaceOf(new Cell(column, row)));
     }
+
+    [Fact]
+    public async Task What_a_pause_kept_from_the_train_is_loaded_with_GO()
+    {
+        await using var open = await OpenGame.Open("P234", OpenGame.Records(5, new { question = "2x3=?,3x2=?", answer = 6 }));
+        var game = open.Ask<OreGame>();
+        IHand hand = open.Stage;
+        hand.Frame(game.selector, new(0, 0), new(1, 2)).Until(() => game is { IsLastStep: true, IsOpen: true }, "the second train");
+        hand.Press(At(game, 0, 0)).MoveTo(At(game, 2, 1));
+        GameClock.Scale = 0;
+        hand.Seconds(0.1f);
+        GameClock.Scale = 1;
+        hand.Release().Seconds(0.1f);
+        Assert.Equal((true, 0), (game.IsOpen, game.train.Count));
+        game.Game_QuestionSubmit();
+        hand.Until(() => game.train.Count == 6, "the loading");
+    }
+
+    private static Vector2 At(OreGame game, int column, int row) =>
+        game.selector.Object.OnStage(game.field.layout.PlaceOf(new Cell(column, row)));
 
     private static void AssertRecord(OpenGame open, OreGame game, string answer, string correct)
     {
