@@ -37,8 +37,6 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P249>
 
     protected override string AnswerText => answerSlot.Piece?.Value ?? "";
 
-    protected virtual float CoverCloses => CoverTime;
-
     private bool HasTwoGaps => Gaps.Count > 1;
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [BuiltIn.ToRecord(id: 1)];
@@ -108,13 +106,13 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P249>
         yield return Trial;
     }
 
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P249 question, bool isRight)
+    protected void CloseCover(float seconds)
     {
         cover.Show();
-        yield return cover.ScaleTo(1, CoverCloses, Ease.Out);
+        cover.ScaleTo(1, seconds, Ease.Out);
     }
 
-    protected void LayOut(ResponseQuestion_P249 question)
+    private void LayOut(ResponseQuestion_P249 question)
     {
         var level = IsTutorial || useDummyData ? 1 : CurrentLevel;
         Asked = Pattern.Read(question);
@@ -128,8 +126,7 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P249>
             option.Value = value;
         }
         ResetOptionsOutScreen();
-        cover.Show();
-        cover.ScaleTo(1, 0);
+        CloseCover(0);
     }
 
     private void Mend(int gap, Step step, ParticleSystem sparks)

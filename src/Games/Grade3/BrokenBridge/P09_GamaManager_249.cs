@@ -8,7 +8,7 @@ public sealed class P09_GamaManager_249 : BridgeGame
 {
     private const float WrongTakesLonger = 0.5f;
 
-    public P09_GamaManager_249() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0.7f);
+    public P09_GamaManager_249() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0.5f, 0);
 
     protected override ResponseQuestion_P249 TutorialQuestion => BuiltIn.ToRecord(id: 1);
 
@@ -26,6 +26,11 @@ public sealed class P09_GamaManager_249 : BridgeGame
             PutOptionsInScreen();
             yield return 1;
             yield break;
+        }
+        if (!cover.Active)
+        {
+            CloseCover(CoverTime);
+            yield return 1;
         }
         yield return Wait.For(base.BringIn(question));
         if (IsTutorial)
@@ -52,10 +57,8 @@ public sealed class P09_GamaManager_249 : BridgeGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P249 question, bool isRight)
     {
-        if (IsTutorial)
-            yield break;
-        yield return 0.5f;
-        SetUserScore($"{userCorrectCount * 1000}");
-        yield return Wait.For(base.TakeOut(question, isRight));
+        if (!IsTutorial)
+            SetUserScore($"{userCorrectCount * 1000}");
+        yield break;
     }
 }

@@ -8,8 +8,6 @@ public sealed class P09_GameManager_249_AL : BridgeGame
 {
     public Bridge solved;
 
-    protected override float CoverCloses => 0.1f;
-
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P249 question)
     {
         panel.corrAnsUi_qLabel().Text = Asked.Statement(Gaps);
@@ -20,7 +18,7 @@ public sealed class P09_GameManager_249_AL : BridgeGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P249 question, bool isRight)
     {
-        yield return Wait.For(base.TakeOut(question, isRight));
-        yield return 0.2f;
+        CloseCover(0.1f);
+        yield return 0.3f;
     }
 }
