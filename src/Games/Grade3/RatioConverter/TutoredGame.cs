@@ -30,6 +30,7 @@ public abstract class TutoredGame : RatioGame
 
     protected override void EndTutorialQuestion(bool isRight)
     {
+        openingCards = []; // The story is told once, not before each try.
         base.EndTutorialQuestion(isRight);
         if (!isRight)
             After(MissedStays, () => tutorialSteps!.ShowAgain(0));

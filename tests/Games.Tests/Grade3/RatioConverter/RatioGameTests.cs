@@ -51,8 +51,7 @@ public class RatioGameTests
     {
         await using var open = await Open(scene);
         var (stage, game) = ((IHand)open.Stage, open.Ask<RatioGame>(withTutorial: true));
-        stage.Put(game.tiles[1], game.slot).Until(() => game.TimesAsked == 2 && game.converter.left.ActiveAndEnabled, "the second try");
-        new Playthrough(open.Stage).ReachQuestion();
+        stage.Put(game.tiles[1], game.slot).Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
         Assert.True(game.IsTutorial);
         stage.Put(game.tiles[0], game.slot);
         new Playthrough(open.Stage).ReachQuestion();
