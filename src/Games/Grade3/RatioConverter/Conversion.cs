@@ -12,12 +12,12 @@ public sealed record Conversion(string Left, string Right, string LeftUnit, stri
 
     public string Ratio => Options[0];
 
-    /// <summary>What the ratio says: "1000 g = 1 kg".</summary>
-    public string Statement => $"{LeftShare} = {RightShare}";
+    public string LeftShare => LeftOf(Ratio);
 
-    public string LeftShare => $"{Ratio.Split(':')[0]} {LeftUnit}";
+    public string RightShare => RightOf(Ratio);
 
-    public string RightShare => $"{Ratio.Split(':')[^1]} {RightUnit}";
+    /// <summary>What one of the ratios says, and whether it is so: "1000 g = 1 kg", "100 g ≠ 1 kg".</summary>
+    public string Claim(string ratio) => $"{LeftOf(ratio)} {(ratio == Ratio ? "=" : "≠")} {RightOf(ratio)}";
 
     /// <summary>Throws over a question that the machine can't show; the host then says a kind word and leads back.</summary>
     public static Conversion Read(ResponseQuestion_P239 record)
@@ -30,6 +30,10 @@ public sealed record Conversion(string Left, string Right, string LeftUnit, stri
     }
 
     public static string? UnitIn(string side) => Units.FirstOrDefault(side.Contains);
+
+    private string LeftOf(string ratio) => $"{ratio.Split(':')[0]} {LeftUnit}";
+
+    private string RightOf(string ratio) => $"{ratio.Split(':')[^1]} {RightUnit}";
 
     private static string Spaced(string side, string unit) =>
         side.EndsWith(unit) ? $"{side[..^unit.Length].Trim()} {unit}".Trim() : side;

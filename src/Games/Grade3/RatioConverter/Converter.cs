@@ -25,23 +25,18 @@ public sealed class Converter : Behaviour
     public ParticleSystem sparks, ash;
     public Label left, right;
 
-    /// <summary>On the machine, in the slot's place.</summary>
-    public Label statement;
-    public SceneObject slot;
-
     private Conversion asked;
     private bool isRunning;
 
     public void Lay(Conversion conversion)
     {
         (asked, isRunning) = (conversion, false);
-        (left.Text, right.Text) = (conversion.Left, conversion.Right);
+        // The unit stands below its number: both stay large.
+        (left.Text, right.Text) = (conversion.Left.Replace(' ', '\n'), conversion.Right.Replace(' ', '\n'));
         foreach (var thing in (SceneObject[])[.. things, dust, sparks.Object, ash.Object])
             thing.Hide();
         foreach (var light in lights)
             light.Object.ColorTo(Color.White, 0);
-        statement.Object.Hide();
-        slot.Show();
     }
 
     public IEnumerator<Wait> RideIn()
@@ -52,6 +47,7 @@ public sealed class Converter : Behaviour
         thing.ScaleTo(1, 0);
         thing.MoveTo(OffStage, 0, 0);
         belt.Run((Entry - OffStage) / seconds);
+        TurnGears(seconds);
         yield return thing.MoveTo(Entry, 0, seconds, Ease.Linear);
         if (!isRunning)
             belt.Stop();
@@ -65,8 +61,7 @@ public sealed class Converter : Behaviour
         belt.Run(speed);
         machine.smoke.Replay();
         machine.Shake(works + comesOut);
-        foreach (var (i, gear) in gears.Index())
-            gear.Count(0, i % 2 == 0 ? -360 : 360, works + comesOut, angle => gear.Angle = angle);
+        TurnGears(works + comesOut);
         After(lightsAfter, () => Light(isRight ? Right : Wrong));
         var input = ThingOf(asked.LeftUnit);
         input.ScaleTo(Swallowed, 0.5f);
@@ -90,15 +85,13 @@ public sealed class Converter : Behaviour
         Feel.Hear(Resources.Sound(isRight ? "magic" : "power-down"));
     }
 
-    /// <summary>What the right ratio says takes the slot's place.</summary>
-    public void Tell()
-    {
-        slot.Hide();
-        statement.Text = asked.Statement;
-        statement.Object.Show();
-    }
-
     private SceneObject ThingOf(string unit) => things[Array.IndexOf([.. Conversion.Units], unit)];
+
+    private void TurnGears(float seconds)
+    {
+        foreach (var (i, gear) in gears.Index())
+            gear.Count(0, i % 2 == 0 ? -360 : 360, seconds, angle => gear.Angle = angle);
+    }
 
     private void Light(Color color)
     {

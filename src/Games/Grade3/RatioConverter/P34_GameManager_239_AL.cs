@@ -29,17 +29,10 @@ public sealed class P34_GameManager_239_AL : RatioGame
         yield return 0.3f;
         StartRoutine(converter.Run(isRight));
         TakeTilesOut(tiles);
+        ShowClaim();
         yield return 2.5f;
         converter.Conclude(isRight);
-        if (isRight)
-            converter.Tell();
         yield return 0.5f;
-    }
-
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        ShowVerdict(isRight);
-        yield return 1.5f;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P239 question)

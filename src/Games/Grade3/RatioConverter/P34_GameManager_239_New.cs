@@ -12,12 +12,10 @@ public sealed class P34_GameManager_239_New : TutoredGame
 
     public ScreenCover blackCoverSpriteObject;
 
-    public P34_GameManager_239_New() => (timeBeforeScore, timeAfterScore) = (BeforeCover + Covered, 0.1f);
+    public P34_GameManager_239_New() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, BeforeCover + Covered, 0.1f);
 
     protected override ResponseQuestion_P239 TutorialQuestion =>
         ResponseQuestion_P239.Of("2000g:2kg", "1000:1", "1:1000", "1:100", "100:1");
-
-    protected override float VerdictStays => 1.5f;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P239 question)
     {
@@ -35,7 +33,9 @@ public sealed class P34_GameManager_239_New : TutoredGame
         yield return 0.3f;
         StartRoutine(converter.Run(isRight));
         TakeTilesOut(tiles[1..]);
-        if (!isRight)
+        if (isRight)
+            ShowClaim();
+        else
             StartRoutine(RunFlashing(tiles[0].Object));
         yield return 3;
         converter.Conclude(isRight);

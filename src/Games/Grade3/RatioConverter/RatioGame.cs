@@ -20,6 +20,10 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
     /// <summary>Where the tiles wait, dealt anew for each question.</summary>
     public Vector3[] homes = [];
 
+    /// <summary>In the tiles' place: what the dropped ratio says of the two units.</summary>
+    public Label claim;
+    public SceneObject claimCard;
+
     [NotCopied] public Conversion Asked { get; private set; }
 
     protected override string AnswerText => slot.Piece?.Value ?? "";
@@ -38,6 +42,7 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
     {
         Asked = Conversion.Read(question);
         converter.Lay(Asked);
+        claimCard.Hide();
         GameRandom.Shuffle(homes);
         foreach (var (i, tile) in tiles.Index())
         {
@@ -63,5 +68,12 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
     {
         foreach (var tile in those)
             tile.Object.ScaleTo(0, 0.2f);
+    }
+
+    protected void ShowClaim()
+    {
+        claim.Text = Asked.Claim(AnswerText);
+        claimCard.Show();
+        claimCard.Pop(0.6f);
     }
 }

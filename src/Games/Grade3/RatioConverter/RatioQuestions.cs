@@ -11,7 +11,8 @@ namespace Tolvik.Games.Grade3.RatioConverter;
 /// </summary>
 /// <remarks>
 /// The wrong ratios are the right one turned round, one with the factor of other units, and that turned round. Of two factors each is
-/// right equally often, so no number on a tile gives the answer away. Halves keep the child from counting zeros.
+/// right equally often, so no number on a tile gives the answer away. A metric amount in the smaller unit is drawn alike for hundreds
+/// and thousands, so its length doesn't either.
 /// </remarks>
 [QuestionsFor("239", "Ratio Converter", "Unit conversion as a ratio", Emblem = "scales")]
 public sealed class RatioQuestions : QuestionMaker<ResponseQuestion_P239>
@@ -29,7 +30,7 @@ public sealed class RatioQuestions : QuestionMaker<ResponseQuestion_P239>
         var (small, large) = random.Pick(pairs);
         var factor = FactorOf((small, large));
         var mistake = FactorOf(random.Pick([.. pairs.Where(pair => FactorOf(pair) != factor)]));
-        var count = level == 1 ? new Fraction(random.Between(3, 19), 2) : random.Between(2, 9);
+        var count = level == 1 ? new Fraction(random.Between(3, 19) * random.Pick([50, 500]), factor) : random.Between(2, 9);
         var isTurned = random.Pick([true, false]);
         string Join(string first, string second, bool turned) => turned ? $"{second}:{first}" : $"{first}:{second}";
 

@@ -55,8 +55,8 @@ sealed partial class RatioScene : GameScene<RatioGame>
     /// <summary>A card above the belt with one side of the question.</summary>
     private Label Side(string name, float x)
     {
-        using (Inside(Card(name, x, 400, 250, 140, Tint.Cream)))
-            return Text("amount", "", 0, 5, Letters.Heading with { Size = 84 }, 226, 110);
+        using (Inside(Card(name, x, 424, 250, 200, Tint.Cream)))
+            return Text("amount", "", 0, 5, Letters.Heading with { Size = 84 }, 214, 176);
     }
 
     private void Machine(RatioGame game, SnapBoard board)
@@ -76,9 +76,6 @@ sealed partial class RatioScene : GameScene<RatioGame>
                     Sprite("light", Look.Circle(22), (i - (lights - 1) / 2f) * pitch, RatioArt.LightsY))];
                 game.slot = SnapSlot(board, "slot", 0, RatioArt.BellyY, RatioArt.BellyWidth - 30, RatioArt.BellyHeight - 30);
                 game.slot.pieceScale = (RatioArt.BellyWidth - 30f) / TileWidth;
-                converter.slot = game.slot.Object;
-                converter.statement = Text(
-                    "statement", "", 0, RatioArt.BellyY, Letters.Heading with { Size = 64 }, RatioArt.BellyWidth - 30, 120);
             }
         }
     }
@@ -87,6 +84,9 @@ sealed partial class RatioScene : GameScene<RatioGame>
     {
         const float trayY = -520, acrossX = 250, acrossY = 116;
         Sprite("tray", Look.Tray(1020, 500), 0, trayY);
+        // High enough for the praise to stand below it.
+        using (Inside(game.claimCard = Card("claim", 0, trayY + 150, 960, 180, Tint.Cream).Hidden().Object))
+            game.claim = Text("units", "", 0, 5, Large, 900, 150);
         game.homes =
         [
             .. from y in new[] { trayY + acrossY, trayY - acrossY }
@@ -94,6 +94,6 @@ sealed partial class RatioScene : GameScene<RatioGame>
                select new Vector3(x, y, 0),
         ];
         game.tiles = [.. game.homes.Select((home, i) =>
-            SnapTile(board, $"ratio {i + 1}", "", home.X, home.Y, Tint.Blue, TileWidth, TileHeight))];
+            SnapTile(board, $"ratio {i + 1}", "", home.X, home.Y, Tint.Blue, TileWidth, TileHeight).Hidden())];
     }
 }

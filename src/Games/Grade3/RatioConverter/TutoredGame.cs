@@ -14,17 +14,14 @@ public abstract class TutoredGame : RatioGame
 
     protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (IsTutorial)
+        if (!IsTutorial)
         {
-            PlaySound(isRight ? winningSoundClip : losingSoundClip);
-            yield return isRight ? 0.1f : 1;
+            yield return Wait.For(base.ShowFeedback(isRight));
             yield break;
         }
-        ShowVerdict(isRight);
-        yield return VerdictStays;
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        yield return isRight ? 0.1f : 1;
     }
-
-    protected abstract float VerdictStays { get; }
 
     protected abstract IEnumerator<Wait> RunOutcome(bool isRight);
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tolvik.Games.Grade3.RatioConverter;
 using Tolvik.Games.Shared;
 
@@ -26,8 +27,8 @@ public class ConversionTests
         string question, string answer, string left, string right, string ratio, string statement)
     {
         var asked = Conversion.Read(ResponseQuestion_P239.Of(question, answer, "1:2", "3/4", "5:6"));
-        Assert.Equal((left, right, ratio, statement), (asked.Left, asked.Right, asked.Ratio, asked.Statement));
-        Assert.Equal("3:4", asked.Options[2]);
+        Assert.Equal((left, right, ratio, statement), (asked.Left, asked.Right, asked.Ratio, asked.Claim(ratio)));
+        Assert.Equal(("3:4", $"3 {asked.LeftUnit} ≠ 4 {asked.RightUnit}"), (asked.Options[2], asked.Claim("3:4")));
     }
 
     [Theory]
@@ -63,6 +64,17 @@ public class ConversionTests
                 .Count(asked => Sum(asked.Ratio) == asked.Options.Max(Sum));
             Assert.InRange(larger, draws * 0.44, draws * 0.56);
         }
+    }
+
+    /// <summary>A long number is as often hundreds as thousands.</summary>
+    [Fact]
+    public void One_amount_alone_does_not_tell_the_ratio()
+    {
+        const int draws = 2000;
+        static decimal Amount(string side) => decimal.Parse(side.Split(' ')[0], CultureInfo.InvariantCulture);
+        var told = Enumerable.Range(0, draws).Select(seed => Conversion.Read(new RatioQuestions().Make(level: 1, seed)))
+            .Count(asked => Math.Max(Amount(asked.Left), Amount(asked.Right)) >= 1000 == asked.Ratio.Contains("1000"));
+        Assert.InRange(told, draws * 0.44, draws * 0.56);
     }
 
     [Fact]
