@@ -11,8 +11,8 @@ namespace Tolvik.Games.Grade3.RatioConverter;
 /// </summary>
 /// <remarks>
 /// The wrong ratios are the right one turned round, one with the factor of other units, and that turned round. Of two factors each is
-/// right equally often, so no number on a tile gives the answer away. A metric amount in the smaller unit is drawn alike for hundreds
-/// and thousands, so its length doesn't either.
+/// right equally often, so no number on a tile gives the answer away. The amount of the smaller unit is drawn alike for both, so a
+/// large one doesn't either.
 /// </remarks>
 [QuestionsFor("239", "Ratio Converter", "Unit conversion as a ratio", Emblem = "scales")]
 public sealed class RatioQuestions : QuestionMaker<ResponseQuestion_P239>
@@ -26,11 +26,16 @@ public sealed class RatioQuestions : QuestionMaker<ResponseQuestion_P239>
 
     protected override ResponseQuestion_P239 Make(int level, Random random)
     {
-        var pairs = level switch { 1 or 3 => Metric, 2 => [.. Neighbours, .. FarApart], 4 => Neighbours, _ => FarApart };
+        var pairs = level switch { 1 or 3 => Metric, 2 => random.Pick([Neighbours, FarApart]), 4 => Neighbours, _ => FarApart };
         var (small, large) = random.Pick(pairs);
         var factor = FactorOf((small, large));
         var mistake = FactorOf(random.Pick([.. pairs.Where(pair => FactorOf(pair) != factor)]));
-        var count = level == 1 ? new Fraction(random.Between(3, 19) * random.Pick([50, 500]), factor) : random.Between(2, 9);
+        var count = level switch
+        {
+            1 => new Fraction(random.Between(3, 19) * random.Pick([50, 500]), factor),
+            2 => new Fraction(random.Between(2, 9) * Fraction.Lcm(factor, mistake), factor),
+            _ => random.Between(2, 9),
+        };
         var isTurned = random.Pick([true, false]);
         string Join(string first, string second, bool turned) => turned ? $"{second}:{first}" : $"{first}:{second}";
 

@@ -66,14 +66,19 @@ public class ConversionTests
         }
     }
 
-    /// <summary>A long number is as often hundreds as thousands.</summary>
-    [Fact]
-    public void One_amount_alone_does_not_tell_the_ratio()
+    /// <summary>Who sees a large amount and takes the larger factor is right half the time.</summary>
+    [Theory]
+    [InlineData(1, 1000)]
+    [InlineData(2, 36)]
+    [InlineData(2, 100)]
+    public void A_large_amount_alone_does_not_tell_the_ratio(int level, int large)
     {
         const int draws = 2000;
         static decimal Amount(string side) => decimal.Parse(side.Split(' ')[0], CultureInfo.InvariantCulture);
-        var told = Enumerable.Range(0, draws).Select(seed => Conversion.Read(new RatioQuestions().Make(level: 1, seed)))
-            .Count(asked => Math.Max(Amount(asked.Left), Amount(asked.Right)) >= 1000 == asked.Ratio.Contains("1000"));
+        static int Factor(string ratio) => ratio.Split(':').Max(int.Parse);
+        var told = Enumerable.Range(0, draws).Select(seed => Conversion.Read(new RatioQuestions().Make(level, seed)))
+            .Count(asked => Math.Max(Amount(asked.Left), Amount(asked.Right)) >= large
+                == (Factor(asked.Ratio) == asked.Options.Max(Factor)));
         Assert.InRange(told, draws * 0.44, draws * 0.56);
     }
 
