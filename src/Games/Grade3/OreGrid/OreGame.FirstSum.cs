@@ -46,7 +46,7 @@ public abstract partial class OreGame
             tutorialSteps?.ShowAgain(1);
     }
 
-    /// <summary>What is too much flies back, what is missing comes along. Either is marked on its way, so that the mistake is seen.</summary>
+    /// <summary>What is too much flies back, what is missing comes along, and either is marked on its way.</summary>
     private IEnumerator<Wait> RunCorrection(int excess)
     {
         for (var i = 0; i < excess; i++)

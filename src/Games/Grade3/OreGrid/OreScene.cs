@@ -18,13 +18,14 @@ sealed partial class OreScene : GameScene<OreGame>
     protected override void Build(OreGame game)
     {
         Backdrop(MineArt.Valley);
+        // The sums stay in sight when the driver jumps for joy.
+        game.train = Train();
         game.task = Task("", height: 150);
         using (Inside(Card("sign", 0, SignY, 960, 126, Tint.Cream)))
         {
             game.question_Object = Sum("sums", "", 0, 6, Letters.Heading with { Size = 100, Color = OreArt.Ink }, 900, 106);
             ShownWithText(Here.Get<Sprite>(), game.question_Object);
         }
-        game.train = Train();
         if (game is MultiSelector_GameManager oldest)
             oldest.guy = Hero(MineArt.Helper, -400, MultiSelector_GameManager.Hidden, 250);
         game.field = Field();
