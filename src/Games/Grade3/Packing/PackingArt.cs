@@ -31,9 +31,9 @@ static class PackingArt
     {
         const int marks = 20, bottom = JarHeight - Rim;
         using var edge = Brush.Stroke(0xF0FFFFFF, Rim);
-        canvas.Draw($"M7 10V{JarHeight - 40}Q7 {JarHeight - 7} 40 {JarHeight - 7}H{JarWidth - 40}Q{JarWidth - 7} {JarHeight - 7} {JarWidth - 7} {JarHeight - 40}V10", edge);
         using var outline = Brush.Stroke(0xFF6C8FB8, 5);
-        canvas.Draw($"M15 10V{JarHeight - 40}Q15 {JarHeight - 15} 40 {JarHeight - 15}H{JarWidth - 40}Q{JarWidth - 15} {JarHeight - 15} {JarWidth - 15} {JarHeight - 40}V10", outline);
+        canvas.Draw(Outline(inset: 7), edge);
+        canvas.Draw(Outline(inset: 15), outline);
         using var ink = Brush.Stroke(0x4A4670, 7);
         for (var mark = 1; mark <= marks; mark++)
         {
@@ -41,6 +41,15 @@ static class PackingArt
             canvas.DrawLine(JarWidth - 20 - (mark % 10 == 0 ? 130 : mark % 2 == 0 ? 90 : 46), y, JarWidth - 20, y, ink);
         }
         canvas.Shine(54, 250, 12, 150, 0.6f, 0);
+
+        // Open at the top.
+        static string Outline(int inset)
+        {
+            const int corner = 40;
+            var (right, floor) = (JarWidth - inset, JarHeight - inset);
+            var (wall, ground) = (JarHeight - corner, JarWidth - corner);
+            return $"M{inset} 10V{wall}Q{inset} {floor} {corner} {floor}H{ground}Q{right} {floor} {right} {wall}V10";
+        }
     });
 
     public static Picture Tap(Tint tint) => Look.Paint($"packing tap {tint.Name}", 170, 130, canvas =>
@@ -77,10 +86,10 @@ static class PackingArt
 
     public static Picture Scale => Look.Paint("packing scale", ScaleWidth, ScaleHeight, canvas =>
     {
-        const int middle = ScaleWidth / 2, marks = 20, dialY = ScaleHeight - DialY;
+        const int middle = ScaleWidth / 2, marks = 20, dialY = ScaleHeight - DialY, face = DialRadius + 14;
         canvas.Clay(Brush.Rounded(middle - 40, 0, middle + 40, 80, 8), Steel, 6);
         canvas.Clay(Brush.Rounded(4, 34, ScaleWidth - 4, ScaleHeight - 4, 56), 0xF5705E, 14);
-        canvas.Clay(Brush.Path($"M{middle - DialRadius - 14} {dialY + 14}A{DialRadius + 14} {DialRadius + 14} 0 0 1 {middle + DialRadius + 14} {dialY + 14}Z"), Cream, 4);
+        canvas.Clay(Brush.Path($"M{middle - face} {dialY + 14}A{face} {face} 0 0 1 {middle + face} {dialY + 14}Z"), Cream, 4);
         using var ink = Brush.Stroke(0x4A4670, 6);
         for (var mark = 0; mark <= marks; mark++)
         {

@@ -94,7 +94,8 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
         yield return Wait.For(line.RunStamping(isRight));
     }
 
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? RunTutorialFeedback(isRight) : base.ShowFeedback(isRight);
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) =>
+        IsTutorial ? RunTutorialFeedback(isRight) : base.ShowFeedback(isRight);
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P243 question)
     {

@@ -75,16 +75,17 @@ sealed partial class PackingScene
         using (Inside(Part<Widget>("box", 170, -110).Scaled(size)))
         {
             Sprite("back", PackingArt.BoxBack, 0, PackingArt.BoxHeight / 2);
-            (first, second) = (Orange("300g", -120, 1), Orange("100g", 90, 0.7f));
+            (first, second) = (Dropped("300g", -120, 1), Dropped("100g", 90, 0.7f));
             Sprite("front", PackingArt.BoxFront, 0, PackingArt.BoxHeight / 2);
         }
         return Moves("300g", "100g", first, second);
 
-        SceneObject Orange(string mass, float x, float scale)
+        SceneObject Dropped(string mass, float x, float scale)
         {
-            using var _ = Inside(Sprite(mass, PackingArt.Orange, x, 34 + scale * PackingArt.OrangeSize / 2).Scaled(scale).Hidden());
-            Text("mass", mass, 0, -8, Letters.Heading with { Size = 66 }, PackingArt.OrangeSize - 16, 80);
-            return Here;
+            const int bottom = 34;
+            var orange = Orange(mass, x, bottom + scale * PackingArt.OrangeSize / 2, scale).Object.Parent!;
+            orange.Hide();
+            return orange;
         }
     }
 
@@ -130,8 +131,7 @@ sealed partial class PackingScene
             using var _ = Inside(Group(name, -210));
             var count = Text("count", "", -150, 0, Letters.Heading with { Size = 84 }, 130, 100);
             if (!isJuice)
-                using (Inside(Sprite("orange", PackingArt.Orange, 40, 0).Scaled(orangeScale)))
-                    return new(Here.Parent!, count, Text("gives", "", 0, -8, Letters.Heading with { Size = 60 }, PackingArt.OrangeSize - 16, 76));
+                return new(Here, count, Orange("", 40, 0, orangeScale));
             using (Inside(Sprite("tile", look.Up(width, height), 70, 0)))
                 return new(Here.Parent!, count, Text("gives", "", 0, look.Lift(width, height), look.Letters(66), width - 24, 90));
         }

@@ -47,8 +47,9 @@ sealed partial class PackingScene : GameScene<PackingGame>
         var order = Task("", height);
         (order.Style, order.Height) = (Letters.Heading with { Size = 120 }, height - 20);
         var card = order.Object.Parent!;
+        var pictureWidth = (int)(pictureHeight * picture.Width / picture.Height);
         using (Inside(card))
-            Sprite("picture", picture, card.Get<Widget>().Width / 2 - 110, 6, (int)(pictureHeight * picture.Width / picture.Height), pictureHeight);
+            Sprite("picture", picture, card.Get<Widget>().Width / 2 - 110, 6, pictureWidth, pictureHeight);
         return order;
     }
 

@@ -50,7 +50,8 @@ public sealed class SolvedOrder : Behaviour
         }
         if (fillLabel is null)
             yield break;
-        fillLabel.Object.LocalPosition = fillLabel.Object.LocalPosition with { Y = Math.Max(LowestReading, Height(packed) - LowestReading) };
+        var y = Math.Max(LowestReading, Height(packed) - LowestReading);
+        fillLabel.Object.LocalPosition = fillLabel.Object.LocalPosition with { Y = y };
         fillLabel.Text = order.Asked;
     }
 

@@ -90,7 +90,8 @@ public class PackingGameTests
     [InlineData("P243", "1", "300mℓ")]
     [InlineData("P243", "4", "?")]
     [InlineData("P243_AL", "4", "300mℓ")]
-    public async Task The_plain_build_hides_amounts_by_the_question_and_the_adaptive_one_by_the_level(string scene, string difficulty, string shown)
+    public async Task The_question_hides_amounts_in_the_plain_build_and_the_level_in_the_adaptive_one(
+        string scene, string difficulty, string shown)
     {
         await using var open = await OpenGame.Open(scene, Orders("800mℓ", "300mℓ", "100mℓ", int.Parse(difficulty)));
         Assert.Equal(shown, open.Ask<PackingGame>().left.label.Text);
