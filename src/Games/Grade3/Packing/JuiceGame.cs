@@ -49,6 +49,9 @@ public abstract class JuiceGame : PackingGame
 
     protected override void Update()
     {
+        const float lowest = 0.8f, higherWhenFull = 0.7f;
+        // The fuller the container, the higher it sounds.
+        waterPourAudioSource.Pitch = lowest + higherWhenFull * fillVolumeSpriteObject.Height / FullHeight;
         if (!IsOpen)
             return;
         foreach (var tap in Taps.Where(tap => tap.IsPressing && !IsFull))
@@ -140,13 +143,7 @@ public abstract class JuiceGame : PackingGame
             tap.Close();
     }
 
-    /// <summary>The fuller the container, the higher it sounds.</summary>
-    private void PlayPouring()
-    {
-        const float lowest = 0.8f, higherWhenFull = 0.7f;
-        waterPourAudioSource.Pitch = lowest + higherWhenFull * fillVolumeSpriteObject.Height / FullHeight;
-        waterPourAudioSource.PlayOneShot(Resources.Sound("juice-pour"));
-    }
+    private void PlayPouring() => waterPourAudioSource.PlayOneShot(Resources.Sound("juice-pour"));
 }
 
 /// <summary>The plain build.</summary>

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade3.Packing;
 public sealed class JuiceTap : Source
 {
     private const float Opening = 0.3f, Closing = 0.2f;
-    private const int LiquidMinHeight = 2, LiquidMaxHeight = 730;
+    private const int LiquidMinHeight = 2, LiquidMaxHeight = 764;
 
     /// <summary>Falls from the tap. It grows from its top, and runs out towards its bottom.</summary>
     public Sprite liquid;

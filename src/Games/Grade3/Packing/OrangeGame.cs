@@ -61,6 +61,8 @@ public abstract class OrangeGame : PackingGame
     {
         submitted = containerObject.CurrentLoadMass;
         base.OnAnswerSubmitted();
+        if (IsTutorial)
+            RemoveLoads();
     }
 
     protected override void SetUpContainer()

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade3.Packing;
 // What is filled, and from where.
 sealed partial class PackingScene
 {
-    private const int MouthY = 516, SourceY = 560;
+    private const int MouthY = 496, SourceY = 560;
 
     private static readonly Tint LeftTint = Tint.Purple, RightTint = Tint.Teal;
 
@@ -26,18 +26,29 @@ sealed partial class PackingScene
         using (Inside(Group("container", ContainerX + PackingLine.Outside, bottom)))
         {
             game.containerObject = Here;
-            game.fillVolumeSpriteObject = Jar();
+            game.fillVolumeSpriteObject = Jar(inside: () =>
+            {
+                Falling((JuiceTap)game.left, -apart);
+                Falling((JuiceTap)game.right, apart);
+            });
             var (low, lowLabel) = End("lowest", endsX, 30, 176);
             var (high, highLabel) = End("highest", endsX, JuiceGame.FullHeight + PackingArt.Rim, 176);
             (game.minLabel, game.maxLabel, game.endDisplays) = (lowLabel, highLabel, [low, high]);
         }
         Package(game.line, JuiceBoxWidth);
+
+        void Falling(JuiceTap tap, float x)
+        {
+            using var _ = Inside(Group($"from {tap.Name}", x, -bottom));
+            tap.liquid = Stream("stream", 0, MouthY, 44);
+        }
     }
 
-    /// <summary>The glass and, behind it, the juice.</summary>
-    private Sprite Jar()
+    /// <summary>The glass and, behind it, the juice. What falls <paramref name="inside"/> vanishes in the juice.</summary>
+    private Sprite Jar(Action? inside = null)
     {
         Sprite("back", PackingArt.JarBack, 0, PackingArt.JarHeight / 2);
+        inside?.Invoke();
         var juice = Sprite("juice", Look.Rectangle(8, 8), 0, PackingArt.Rim, PackingArt.JuiceWidth, 1).Tinted(PackingArt.Juice);
         juice.Pivot = new(0.5f, 0);
         Sprite("glass", PackingArt.Jar, 0, PackingArt.JarHeight / 2);
@@ -49,7 +60,6 @@ sealed partial class PackingScene
         var tap = Part<JuiceTap>(name, x, 0);
         using var _ = Inside(tap);
         tap.mouthY = MouthY;
-        tap.liquid = Stream("stream", 0, MouthY, 44);
         tap.tube = Sprite("tube", PackingArt.Tap(tint), 0, SourceY).Object;
         return tap;
     }
@@ -136,9 +146,10 @@ sealed partial class PackingScene
 
     private Source Chute(string name, float x, Tint tint)
     {
-        var chute = Part<Source>(name, x, MouthY - 60);
+        const int dropY = 456;
+        var chute = Part<Source>(name, x, dropY);
         using (Inside(chute))
-            chute.tube = Sprite("tube", PackingArt.Chute(tint), 0, SourceY - MouthY + 60).Object;
+            chute.tube = Sprite("tube", PackingArt.Chute(tint), 0, SourceY - dropY).Object;
         return chute;
     }
 }

@@ -48,6 +48,7 @@ public class PackingGameTests
         hand.Seconds(4).Release().Seconds(0.5f);
         Assert.Equal((1000, 4, JuiceGame.FullHeight), (game.Packed, game.left.Times, game.fillVolumeSpriteObject.Height));
         Assert.False(((JuiceTap)game.left).liquid.Object.Active);
+        Assert.Equal(1.5f, game.waterPourAudioSource.Pitch, 0.01f);
         Tap(open, game.right, 1);
         Assert.Equal(0, game.right.Times);
 
