@@ -157,6 +157,12 @@ static class TightropeArt
         var (middle, step) = (size / 2, 360f / parts);
         using var fill = Brush.Fill(color);
         using var cut = Brush.Stroke(0x1E1A38, size / 32);
+        if (parts == 1)
+        {
+            canvas.DrawCircle(middle, middle, middle - 1, fill);
+            canvas.DrawCircle(middle, middle, middle - 1, cut);
+            return;
+        }
         var box = new SKRect(1, 1, size - 1, size - 1);
         canvas.DrawArc(box, -90 + part * step, step, true, fill);
         canvas.DrawArc(box, -90 + part * step, step, true, cut);

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade3.Tightrope;
 /// <summary>The ring with rope, crowd and weights, as all builds have it.</summary>
 abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
 {
-    private const float RopeY = 189, PlatformX = 350, TrayX = 100;
+    private const float RopeY = 189, PlatformX = 350, TrayX = 100, CurtainTime = 0.4f;
 
     /// <summary>What is carried, and what covers the stage between two questions.</summary>
     private const int CarriedDepth = 10, CurtainDepth = 20;
@@ -16,7 +16,7 @@ abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
     protected void Ring(T game)
     {
         Backdrop(Backdrops.Fair(seed: 4));
-        game.darkenBG = Sprite("dark", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(0x90201848).Hidden().Object;
+        game.darkenBG = Sprite("dark", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(0x70201848).Hidden().Object;
         Sprite("platform", TightropeArt.Platform, PlatformX, RopeY - 200);
         game.crowd = [.. Crowd()];
         Sprite("barrier", TightropeArt.Barrier, 0, -505);
@@ -32,7 +32,8 @@ abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
     }
 
     /// <summary>What the ring master shows after a mistake, and the curtain between two questions.</summary>
-    protected void Encore(GameManager_P209 game)
+    /// <param name="closed">Seconds that the curtain stays closed, while the stage is set anew.</param>
+    protected void Encore(GameManager_P209 game, float closed = 0.15f)
     {
         using (Inside(game.ringleadertext = PopsIn(Group("ring master's words", 0, -390)).Hidden()))
         {
@@ -40,7 +41,8 @@ abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
             Text("words", "This one balances.", -110, 154, Letters.Heading, 440, 150);
         }
         var curtain = Sprite("transition", TightropeArt.Curtain).Deep(CurtainDepth).Hidden();
-        curtain.Animated().State("Pass", clip => clip.Offset((0, 0, 2000), (0.4f, 0, 0), (0.55f, 0, 0), (0.9f, 0, 2000)));
+        curtain.Animated().State("Pass", clip => clip.Offset(
+            (0, 0, 2000), (CurtainTime, 0, 0), (CurtainTime + closed, 0, 0), (2 * CurtainTime + closed, 0, 2000)));
         game.transition = curtain.Object;
     }
 
