@@ -68,8 +68,9 @@ public sealed class P34_ScriptManager_209 : TightropeGame
             return;
         }
         question.Show(Set.Question, CurrentLevel <= 3 ? Face.Parts : Face.Numbers);
+        var face = CurrentLevel switch { 1 => Face.Parts, 2 => Face.ScatteredParts, _ => Face.Numbers };
         foreach (var (drag, weight) in drags.Zip(Set.Weights))
-            ShowWeight(drag, weight, CurrentLevel switch { 1 => Face.Parts, 2 => Face.ScatteredParts, _ => Face.Numbers }, CurrentLevel == 2);
+            ShowWeight(drag, weight, face, isTurned: CurrentLevel == 2);
     }
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P209 question, bool isRight)

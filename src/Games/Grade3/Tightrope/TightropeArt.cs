@@ -36,7 +36,8 @@ static class TightropeArt
     /// <summary>The keen ones come first.</summary>
     public static readonly Cast.Creature[] Crowd =
     [
-        Animals.Fox, Animals.Panda, Animals.Rabbit, Animals.Pig, Animals.Bear, Animals.Frog, Animals.Cat.Wearing(Hat.Party), Animals.Dog, Animals.Penguin,
+        Animals.Fox, Animals.Panda, Animals.Rabbit, Animals.Pig,
+        Animals.Bear, Animals.Frog, Animals.Cat.Wearing(Hat.Party), Animals.Dog, Animals.Penguin,
     ];
 
     /// <summary>A round weight, with room for a disc.</summary>
@@ -50,7 +51,8 @@ static class TightropeArt
     });
 
     /// <summary>One of so many equal parts of a disc, from the top clockwise. White, to be tinted.</summary>
-    public static Picture Part(int parts) => Look.Paint($"weight part of {parts}", DiscSize, DiscSize, canvas => PaintPart(canvas, 0, parts, Color.White, DiscSize));
+    public static Picture Part(int parts) => Look.Paint($"weight part of {parts}", DiscSize, DiscSize, canvas =>
+        PaintPart(canvas, 0, parts, Color.White, DiscSize));
 
     public static Picture Plate => Look.Circle(DiscSize);
 

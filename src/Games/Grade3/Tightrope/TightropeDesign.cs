@@ -52,7 +52,8 @@ abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
         using var _ = Inside(body);
         var face = Here.Add(new FractionFace());
         using (Inside(face.disc = Group("disc")))
-            face.parts = [.. Enumerable.Range(1, FractionFace.MostParts).Select(i => Sprite($"part {i}", TightropeArt.Part(FractionFace.MostParts)))];
+            face.parts = [.. Enumerable.Range(1, FractionFace.MostParts).Select(i =>
+                Sprite($"part {i}", TightropeArt.Part(FractionFace.MostParts)))];
         face.plate = Sprite("plate", TightropeArt.Plate);
         face.label = Sum("fraction", "", 0, 0, Letters.Heading with { Size = 62 }, 120, 136);
         return face;
@@ -66,7 +67,8 @@ abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
         {
             // The keen ones sit in front.
             var isKeen = i < keen;
-            var (x, feet) = isKeen ? ((i - 1.5f) * apart, frontFeet) : ((i - keen - (behind - 1) / 2f) * apart, behindFeet);
+            var (place, count, feet) = isKeen ? (i, keen, frontFeet) : (i - keen, behind, behindFeet);
+            var x = (place - (count - 1) / 2f) * apart;
             var spectator = Part<Spectator>($"spectator {i + 1}", x, feet);
             (spectator.who, spectator.isKeen) = (who, isKeen);
             using (Inside(spectator))
@@ -98,7 +100,8 @@ abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
             game.freeEnd = Sprite("free end", TightropeArt.FreeEnd, Ropewalker.WeightReach).Object;
             using (Inside(game.freeEnd))
                 Sum("unknown", "?", 0, 0, Letters.Heading with { Size = 110 }, 120, 140);
-            game.ring = Sprite("ring", Look.Ring(TightropeArt.WeightSize + 30, 12), Ropewalker.WeightReach).Tinted(Tint.Yellow.Lower).Hidden().Object;
+            var ring = Sprite("ring", Look.Ring(TightropeArt.WeightSize + 30, 12), Ropewalker.WeightReach);
+            game.ring = ring.Tinted(Tint.Yellow.Lower).Hidden().Object;
         }
         walker.Animate(figure);
     }

@@ -15,7 +15,8 @@ public sealed class TightropeQuestions : QuestionMaker<WeightSet>
 
     private static readonly int[] Parts = [2, 3, 4, 6, 8];
 
-    private static readonly Fraction[] BelowOne = [.. from parts in Parts from counted in Enumerable.Range(1, parts - 1) select new Fraction(counted, parts)];
+    private static readonly Fraction[] BelowOne =
+        [.. from parts in Parts from counted in Enumerable.Range(1, parts - 1) select new Fraction(counted, parts)];
 
     private static readonly Fraction[] FromOne =
     [

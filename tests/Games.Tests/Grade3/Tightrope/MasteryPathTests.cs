@@ -61,7 +61,8 @@ public class MasteryPathTests
     [Fact]
     public async Task The_flight_begins_a_new_visit_and_ends_on_the_map()
     {
-        await using var open = await OpenGame.Open("QuestionSolver_SystemMenu", before: static () => DataStorage_QuestionSolver.currentGamePlayed = 1);
+        await using var open = await OpenGame.Open(
+            "QuestionSolver_SystemMenu", before: static () => DataStorage_QuestionSolver.currentGamePlayed = 1);
         var stage = open.Stage;
         var menu = stage.Find<SystemMenu_QuestionSolver>();
         stage.Seconds(0.5f);

@@ -11,6 +11,8 @@ public class TightropeGameTests
         {"id":"7","question":"1/2","answer":"2/4","answer_option_1":"3/8","answer_option_2":"5/6","answer_option_3":"4/8"}
         """;
 
+    private static int Coloured(FractionFace face, Color color) => face.parts.Count(part => part.Object.Active && part.Color == color);
+
     /// <summary>The last option weighs the same as the answer, so the child who picks it is right.</summary>
     [Theory]
     [InlineData("P209", 1, "3/8", "0")]
@@ -38,7 +40,8 @@ public class TightropeGameTests
         var (stage, game) = (open.Stage, open.Ask<TightropeGame>());
         var drag = game.drags[1];
         var home = drag.defaultpos;
-        stage.Press(drag.Object.MiddleOnStage).MoveTo(drag.Object.MiddleOnStage + new Vector2(x - home.X, y - home.Y)).Release().Seconds(0.5f);
+        var start = drag.Object.MiddleOnStage;
+        stage.Press(start).MoveTo(start + new Vector2(x - home.X, y - home.Y)).Release().Seconds(0.5f);
         Assert.Equal(lands, !game.IsOpen);
         if (!lands)
             Assert.Equal(home, drag.Object.LocalPosition);
@@ -57,7 +60,7 @@ public class TightropeGameTests
         Assert.Equal(questionInParts, game.question.disc.Active);
         Assert.All(game.drags, drag => Assert.Equal(weightsInParts, drag.face.disc.Active));
         if (questionInParts)
-            Assert.Equal(game.question.Value.Numerator, game.question.parts.Count(part => part.Object.Active && part.Color == FractionFace.Counted));
+            Assert.Equal(game.question.Value.Numerator, Coloured(game.question, FractionFace.Counted));
     }
 
     [Fact]
@@ -67,9 +70,9 @@ public class TightropeGameTests
         var (stage, game) = (open.Stage, open.Ask<GameManager_P209>());
         stage.Drag(game.drags[1].Object, game.freeEnd).Until(() => stage.Shows("This one balances."));
         Assert.True(game.drags[0].Object.ActiveInHierarchy);
-        Assert.Equal(2, game.drags[0].face.parts.Count(part => part.Object.Active && part.Color == new Color(1, 0, 0)));
+        Assert.Equal(2, Coloured(game.drags[0].face, new(1, 0, 0)));
         stage.Until(() => game.IsOpen);
-        Assert.Equal(2, game.drags[0].face.parts.Count(part => part.Object.Active && part.Color == FractionFace.Counted));
+        Assert.Equal(2, Coloured(game.drags[0].face, FractionFace.Counted));
         Assert.Equal(game.drags[0].defaultparent, game.drags[0].Object.Parent);
     }
 }

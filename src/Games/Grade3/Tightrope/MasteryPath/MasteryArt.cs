@@ -17,7 +17,9 @@ static class MasteryArt
 
     /// <summary>All places of the path. Each landmark but the first has a sign.</summary>
     public static Vector3[] Places { get; } =
-        [.. Enumerable.Range(0, (Landmarks.Length - 1) * Steps + 1).Select(i => Kit.OnPath(Landmarks, i / (Steps * (Landmarks.Length - 1f))))];
+        [.. Enumerable.Range(0, Spans * Steps + 1).Select(i => Kit.OnPath(Landmarks, i / (float)(Spans * Steps)))];
+
+    private static int Spans => Landmarks.Length - 1;
 
     /// <summary>From top to bottom.</summary>
     public static IEnumerable<Picture> Strips()
@@ -73,6 +75,9 @@ static class MasteryArt
         }
     }
 
-    private static string Road() =>
-        "M" + string.Join('L', Enumerable.Range(0, 101).Select(i => Kit.OnPath(Landmarks, i / 100f)).Select(at => FormattableString.Invariant($"{at.X + Width / 2:0} {Top - at.Y:0}")));
+    private static string Road()
+    {
+        var points = Enumerable.Range(0, 101).Select(static i => Kit.OnPath(Landmarks, i / 100f));
+        return "M" + string.Join('L', points.Select(static at => FormattableString.Invariant($"{at.X + Width / 2:0} {Top - at.Y:0}")));
+    }
 }

@@ -15,7 +15,8 @@ sealed class MasteryGameScene : TightropeDesign<GameManager_P209_QuestionSolver>
 
     protected override void Build(GameManager_P209_QuestionSolver game)
     {
-        (game.planetID, game.toNextSceneName, game.QS_RotateAnswer, game.chanceToGetZeroDegree) = (TightropeScene.Planet, MasteryScenes.Map, true, 40);
+        (game.planetID, game.toNextSceneName) = (TightropeScene.Planet, MasteryScenes.Map);
+        (game.QS_RotateAnswer, game.chanceToGetZeroDegree) = (true, 40);
         Ring(game);
         Encore(game, closed: 0.8f);
         Streak();

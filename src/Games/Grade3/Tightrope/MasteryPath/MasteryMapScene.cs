@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -7,7 +8,9 @@ namespace Tolvik.Games.Grade3.Tightrope;
 [Scene(MasteryScenes.Map)]
 sealed class MasteryMapScene : GameDesign
 {
-    private const int PathDepth = 10, ChildDepth = 30, CoverDepth = 40, PanelDepth = 50, ButtonsDepth = 100, OptionsDepth = 200, SignSize = 240;
+    private const int PathDepth = 10, ChildDepth = 30, CoverDepth = 40, PanelDepth = 50, ButtonsDepth = 100, OptionsDepth = 200;
+    private const int SignSize = 240, BesidePath = 240;
+    private const string Greeting = "Watch the lesson first. Then cross the rope!";
 
     /// <summary>In the order of the path. Those without a scene are still to come.</summary>
     private static readonly (string Picture, string Title, string Text, string Scene)[] Signs =
@@ -32,8 +35,6 @@ sealed class MasteryMapScene : GameDesign
         using (Inside(Panel("buttons", ButtonsDepth)))
             Buttons();
     }
-
-    private const string Greeting = "Watch the lesson first. Then cross the rope!";
 
     private void Land()
     {
@@ -73,7 +74,8 @@ sealed class MasteryMapScene : GameDesign
     {
         var (picture, title, text, scene) = Signs[number];
         (node.isGame, node.isPlaceHolder, node.linkedGameSceneName) = (scene.Length > 0, scene.Length == 0, scene);
-        node.gameBGSpriteClass = Sprite("sign", Look.Round(number < 2 ? Tint.Orange : Tint.Purple).Up(SignSize, SignSize), number % 2 == 0 ? -240 : 240, 60);
+        var face = Look.Round(number < 2 ? Tint.Orange : Tint.Purple).Up(SignSize, SignSize);
+        node.gameBGSpriteClass = Sprite("sign", face, number % 2 == 0 ? -BesidePath : BesidePath, 60);
         node.containerObject = node.gameBGSpriteClass.Object;
         using (Inside(node.containerObject))
         {
@@ -117,7 +119,8 @@ sealed class MasteryMapScene : GameDesign
         Text("in a row", "How many in a row?", 0, 350, Letters.Heading, 800);
         Choices(200, 2, DataStorage_QuestionSolver.howManyInARowToPass, data.TwoToPass, data.ThreeToPass, data.FourToPass, data.FiveToPass);
         Text("level", "Which level?", 0, 30, Letters.Heading, 800);
-        Choices(-120, 1, int.Parse(DataStorage_QuestionSolver.difficulty), data.Difficulty1, data.Difficulty2, data.Difficulty3, data.Difficulty4, data.Difficulty5);
+        var level = int.Parse(DataStorage_QuestionSolver.difficulty, CultureInfo.InvariantCulture);
+        Choices(-120, 1, level, data.Difficulty1, data.Difficulty2, data.Difficulty3, data.Difficulty4, data.Difficulty5);
         Button("done", 0, -350, Look.Go, "OK", 460, 160).Calls(option.TurnOffPanel);
     }
 
@@ -142,7 +145,10 @@ sealed class MasteryMapScene : GameDesign
     {
         var place = thing.Object.LocalPosition;
         thing.Object.LocalPosition = place with { X = fromX };
-        return thing.Object.Add(new PositionTween { From = place with { X = fromX }, To = place, Duration = 0.4f, Method = Ease.Out, Enabled = false });
+        return thing.Object.Add(new PositionTween
+        {
+            From = place with { X = fromX }, To = place, Duration = 0.4f, Method = Ease.Out, Enabled = false,
+        });
     }
 
     private static AudioClip? Line(string text) =>

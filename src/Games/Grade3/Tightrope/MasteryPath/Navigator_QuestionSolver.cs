@@ -25,7 +25,7 @@ public sealed class Navigator_QuestionSolver : Behaviour
     /// <summary>Units a second.</summary>
     public float speed = 600;
 
-    private bool isGoUp, isDraggingMap;
+    private bool isGoUp, isDraggingMap, isBackButtonShown;
 
     /// <summary>All places of the path, and those with a sign.</summary>
     [NotCopied] public PathNode_QuestionSolver[] pathNodeScriptList { get; private set; } = [];
@@ -102,8 +102,11 @@ public sealed class Navigator_QuestionSolver : Behaviour
             Walk();
         if (isDraggingMap)
             MoveMap(draggedMapObject.LocalPosition.Y);
-        if (isAbleGaming)
-            backRocketButtonObject.ScaleTo(draggedMapObject.LocalPosition.Y < BackButtonBelow ? 1 : 0, 0.1f);
+        var isFarAway = isAbleGaming && draggedMapObject.LocalPosition.Y < BackButtonBelow;
+        if (isFarAway == isBackButtonShown)
+            return;
+        isBackButtonShown = isFarAway;
+        backRocketButtonObject.ScaleTo(isFarAway ? 1 : 0, 0.1f);
     }
 
     private void Walk()

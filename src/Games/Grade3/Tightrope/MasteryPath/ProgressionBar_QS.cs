@@ -116,6 +116,7 @@ public sealed class ProgressionStatus_QS : Behaviour
     protected override void Start()
     {
         condition.Picture = null;
-        (originalColor, originalHighlightSprite, originalHighlightColor) = (background.Color, highlightBackground.Picture, highlightBackground.Color);
+        originalColor = background.Color;
+        (originalHighlightSprite, originalHighlightColor) = (highlightBackground.Picture, highlightBackground.Color);
     }
 }

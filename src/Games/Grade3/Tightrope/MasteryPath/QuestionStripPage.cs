@@ -33,7 +33,8 @@ sealed class QuestionStripPage : PiecePage
         mark.highlightBackground = Sprite("highlight", Look.Circle(Size)).Tinted(0x40FFFFFF);
         mark.background = Sprite("background", Look.DotEmpty(Size - 14)).Tinted(0xC0C0D8);
         mark.condition = Sprite("condition", null, 0, 0, Size - 20, Size - 20);
-        (mark.highlightSprite, mark.correctConditionSprite, mark.wrongConditionSprite) = (Look.Ring(Size, 8), Look.Right(Size - 20), Look.Wrong(Size - 20));
+        mark.highlightSprite = Look.Ring(Size, 8);
+        (mark.correctConditionSprite, mark.wrongConditionSprite) = (Look.Right(Size - 20), Look.Wrong(Size - 20));
         (mark.backgroundScale, mark.conditionScale) = (Popping(mark.background), Popping(mark.condition));
         return mark;
     }
