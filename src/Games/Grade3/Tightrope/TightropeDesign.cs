@@ -26,7 +26,7 @@ abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
         Task("Find the equal weight");
         var tray = Group("tray", TrayX);
         using var _ = Inside(tray);
-        Sprite("board", Look.Tray(830, 210), 0, TightropeGame.TrayY);
+        game.tray = Sprite("board", Look.Tray(830, 210), 0, TightropeGame.TrayY).Hidden().Object;
         game.drags = [.. Enumerable.Range(1, WeightSet.Count).Select(number => Drag(game, number, tray))];
         OnlyWhileOpen(game, game.drags);
     }
@@ -96,7 +96,7 @@ abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
             Sprite("pole", TightropeArt.Pole);
             Sprite("left paw", TightropeArt.Paw, -pawX);
             Sprite("right paw", TightropeArt.Paw, pawX);
-            game.question = Weight("question", TightropeArt.Given, -Ropewalker.WeightReach, 0);
+            game.question = Weight("question", TightropeArt.Given, -Ropewalker.WeightReach, 0).Hidden();
             game.freeEnd = Sprite("free end", TightropeArt.FreeEnd, Ropewalker.WeightReach).Object;
             using (Inside(game.freeEnd))
                 Sum("unknown", "?", 0, 0, Letters.Heading with { Size = 110 }, 120, 140);
@@ -108,7 +108,7 @@ abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
 
     private BalancingDrag Drag(T game, int number, SceneObject tray)
     {
-        var piece = Part<Widget>($"weight {number}", (number - 2.5f) * 200, TightropeGame.TrayY).Deep(CarriedDepth);
+        var piece = Part<Widget>($"weight {number}", (number - 2.5f) * 200, TightropeGame.TrayY).Deep(CarriedDepth).Hidden();
         (piece.Width, piece.Height) = ((int)TightropeArt.WeightSize, (int)TightropeArt.WeightSize);
         using var _ = Inside(piece);
         var drag = Here.Add(game is P34_ScriptManager_209 ? new P34_SlideObjectScript() : new BalancingDrag());

@@ -27,6 +27,9 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
     public SceneObject freeEnd, ring;
     public SceneObject darkenBG;
 
+    /// <summary>In sight while there is something on it.</summary>
+    public SceneObject tray;
+
     [NotCopied] public WeightSet Set { get; private set; } = WeightSet.BuiltIn[0];
 
     [NotCopied] protected BalancingDrag? Dropped { get; private set; }
@@ -64,6 +67,8 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
         Dropped = null;
         darkenBG.Hide();
         freeEnd.Show();
+        tray.Show();
+        this.question.Object.Show();
         walker.Wait();
         Array.ForEach(crowd, spectator => spectator.Wait());
         Deal();
@@ -104,6 +109,7 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
     protected IEnumerator<Wait> RunAct(bool isRight)
     {
         darkenBG.Show();
+        tray.Hide();
         foreach (var drag in drags.Where(drag => drag != Dropped))
             drag.Object.Hide();
         if (isRight)
