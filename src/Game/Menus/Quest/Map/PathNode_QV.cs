@@ -1,4 +1,3 @@
-using Tolvik.Engine;
 using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Menus;
@@ -6,23 +5,9 @@ namespace Tolvik.Game.Menus;
 /// <summary>A place on the quest map's path.</summary>
 public sealed class PathNode_QV : SignOnPath
 {
-    public Navigator navigatorScript;
-
-    protected override AudioSource Voice => navigatorScript.audioSource;
-
-    public void OnClickGameButton() => navigatorScript.MoveToSelectedGame(pathIndex);
-
-    public void OnClickPlayButton()
+    public override void OnClickPlayButton()
     {
         Prototype_Data.LeaveForGame(pathIndex);
-        OlderMenu.Open(linkedGameSceneName, GameSetup.GameGrade.KINDERGARTEN, navigatorScript.loadingPanel);
-    }
-
-    protected override void Start()
-    {
-        if (!isGame)
-            return;
-        unlockedParticle?.Hide();
-        OnOffDescriptionPanel(false);
+        OlderMenu.Open(linkedGameSceneName, GameSetup.GameGrade.KINDERGARTEN, ((Navigator)navigatorScript).loadingPanel);
     }
 }

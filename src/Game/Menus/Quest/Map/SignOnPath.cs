@@ -17,10 +17,15 @@ public abstract class SignOnPath : Behaviour
     public string linkedGameSceneName = "";
     public AudioClip? descriptionAudio;
 
+    public PathMap navigatorScript;
+
     private Routine? panelRoutine;
 
-    /// <summary>Reads the description aloud.</summary>
-    protected abstract AudioSource Voice { get; }
+    public virtual bool HasSign => isGame;
+
+    public void OnClickGameButton() => navigatorScript.MoveToSelectedGame(pathIndex);
+
+    public abstract void OnClickPlayButton();
 
     public void OnOffDescriptionPanel(bool in_isOn)
     {
@@ -53,12 +58,20 @@ public abstract class SignOnPath : Behaviour
 
     public void PlayUnlockedAnimation() => StartRoutine(RunUnlocking());
 
+    protected override void Start()
+    {
+        if (!HasSign)
+            return;
+        unlockedParticle?.Hide();
+        OnOffDescriptionPanel(false);
+    }
+
     private IEnumerator<Wait> RunDescription()
     {
         gameDescriptionPanel?.ScaleTo(1, 0.2f);
         yield return 0.2f;
         if (descriptionAudio is not null)
-            Voice.PlayOneShot(descriptionAudio);
+            navigatorScript.audioSource.PlayOneShot(descriptionAudio);
         if (!isLocked)
             playButtonObject?.ScaleTo(1, 0.1f);
     }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade3.Tightrope;
@@ -29,7 +30,7 @@ sealed class MasteryMapScene : GameDesign
         map = Part<Navigator_QuestionSolver>("navigator");
         Sound("music", Resources.Sound("music/playful"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC).PlayOnEnabled = true;
         map.audioSource = Sound("voice").Follows(AudioSettingType.SOUND_EFFECT);
-        map.openningClip = Line(Greeting);
+        map.openningClip = Narrator.Line(Greeting);
         using (Inside(map.draggedMapObject = Group("map", 0, Navigator_QuestionSolver.Near)))
             Land();
         using (Inside(Panel("buttons", ButtonsDepth)))
@@ -42,8 +43,7 @@ sealed class MasteryMapScene : GameDesign
         foreach (var strip in MasteryArt.Strips())
         {
             var ground = Sprite("ground", strip, 0, top - MasteryArt.Strip / 2).Deep(-100);
-            Touchable(ground);
-            ground.Object.Add<MapHandle>().navigator = map;
+            Movable(ground);
             top -= MasteryArt.Strip;
         }
         using (Inside(map.pathObject = Panel("path", PathDepth).Object))
@@ -67,7 +67,7 @@ sealed class MasteryMapScene : GameDesign
         // Thin enough to show that there is more to come.
         map.zoneCoverPanel = Panel("clouds", CoverDepth).Object;
         using (Inside(map.zoneCoverPanel))
-            Sprite("clouds", MasteryArt.Clouds, 0, MasteryArt.Top - 960).Tinted(0xECFFFFFF);
+            Sprite("clouds", MasteryArt.Clouds, 0, MasteryArt.Top - MasteryArt.CloudsHeight / 2).Tinted(0xD8FFFFFF);
     }
 
     private void Sign(PathNode_QuestionSolver node, int number)
@@ -79,7 +79,7 @@ sealed class MasteryMapScene : GameDesign
         node.containerObject = node.gameBGSpriteClass.Object;
         using (Inside(node.containerObject))
         {
-            Touchable(node.gameBGSpriteClass);
+            Movable(node.gameBGSpriteClass);
             AddButton(Here).Calls(node.OnClickGameButton);
             Image("thing", picture, 0, 8, 150).Deep(1);
             Text("title", title, 0, -160, Letters.Title with { Size = 56 }, 360).Deep(1);
@@ -88,24 +88,24 @@ sealed class MasteryMapScene : GameDesign
         }
         if (!node.isGame)
             return;
-        node.descriptionAudio = Line(text);
+        node.descriptionAudio = Narrator.Line(text);
         using var _ = Inside(node.gameDescriptionPanel = Panel("description", PanelDepth, -node.Object.LocalPosition.X, 470).Object);
-        Touchable(Card("card", 0, 0, 800, 420)).TouchOnly = true;
-        Text("title", title, 0, 130, Letters.Heading, 720).Deep(1);
-        Text("text", text, 0, 35, Letters.Body, 720, 100).Deep(1);
+        Touchable(Card("card", 0, 0, 750, 420)).TouchOnly = true;
+        Text("title", title, 0, 130, Letters.Heading, 690).Deep(1);
+        Text("text", text, 0, 35, Letters.Body, 690, 100).Deep(1);
         node.playButtonObject = Button("play", 0, -105, Look.Go, "PLAY", 400, 150).Calls(node.OnClickPlayButton).Object;
     }
 
     private void Buttons()
     {
         IconButton("leave", -440, 860, Icon.Back).Calls(() => SceneLoader.Load(MasteryScenes.Flight));
-        map.backRocketButtonObject = IconButton("to the start", 440, -850, Icon.Down, 150).Calls(map.OnClickBackRocketButton).Object;
+        map.backRocketButtonObject = IconButton("to the start", 440, -590, Icon.Down, 150).Calls(map.OnClickBackRocketButton).Object;
         using (Inside(map.dialogueObject = Group("dialogue")))
         {
             map.guideCharacter = Sliding(Sprite("guide", TightropeArt.RingMaster.Feeling(Mood.Happy, 420), -380, -720), -700);
-            var bubble = Sprite("bubble", Look.Bubble(640, 260), 150, -640);
+            var bubble = Sprite("bubble", Look.Bubble(640, 230), 160, -810);
             using (Inside(bubble))
-                Text("words", Greeting, 0, 16, Letters.Heading with { Size = 56 }, 560, 170);
+                Text("words", Greeting, 0, 14, Letters.Heading with { Size = 56 }, 580, 150);
             Touchable(bubble);
             AddButton(bubble.Object).Calls(map.OnClickOffDialogue);
             map.guideDialogue = Sliding(bubble, 1000);
@@ -141,6 +141,12 @@ sealed class MasteryMapScene : GameDesign
         }
     }
 
+    private void Movable(Widget thing)
+    {
+        Touchable(thing);
+        thing.Object.Add<MapHandle>().navigator = map;
+    }
+
     private static PositionTween Sliding(Widget thing, float fromX)
     {
         var place = thing.Object.LocalPosition;
@@ -150,7 +156,4 @@ sealed class MasteryMapScene : GameDesign
             From = place with { X = fromX }, To = place, Duration = 0.4f, Method = Ease.Out, Enabled = false,
         });
     }
-
-    private static AudioClip? Line(string text) =>
-        Narrator.Knows(text) ? Resources.Sound("VoiceOver/us/us_Game_" + Narrator.ClipOf(text)) : null;
 }
