@@ -27,13 +27,27 @@ public sealed class TightropeQuestions : QuestionMaker<WeightSet>
            select weight,
     ];
 
+    /// <summary>What a child could go by who doesn't compare. Another weight is like the right one in each, so none gives it away.</summary>
+    private static readonly Func<Fraction, Fraction, bool>[] Signs =
+    [
+        static (_, weight) => weight.IsReduced,
+        static (asked, weight) => asked.Numerator != weight.Numerator && asked.Denominator != weight.Denominator,
+        static (asked, weight) => IsOtherMultiple(asked.Denominator, weight.Denominator),
+        static (asked, weight) => asked.Denominator == 2 * weight.Denominator || weight.Denominator == 2 * asked.Denominator,
+        static (asked, weight) => IsOtherMultiple(asked.Numerator, weight.Numerator),
+    ];
+
     protected override WeightSet Make(int level, Random random)
     {
-        var all = level < 5 ? BelowOne : FromOne;
-        var usual = level > 1 ? all : [.. all.Where(weight => weight.Denominator is 2 or 4 or 8)];
+        var weights = level switch { 1 => [.. BelowOne.Where(weight => weight.Denominator is 2 or 4 or 8)], 5 => FromOne, _ => BelowOne };
+        var inSeveralTerms = weights.GroupBy(weight => weight).Where(equal => equal.Count() > 1).Select(equal => equal.ToArray()).ToArray();
         // Drawn first, so that neither the lightest nor the heaviest is right more often than another.
         var lighter = random.Next(WeightSet.Count);
-        return random.Until(dice => Draw(usual, all, dice), set => set.Others.Count(other => other < set.Answer) == lighter);
+        return random.Until(dice => Draw(weights, dice.Pick(inSeveralTerms), dice), set =>
+            set.Others.Count(other => other < set.Answer) == lighter
+            && Signs.All(sign => set.Others.Any(other => sign(set.Question, other) == sign(set.Question, set.Answer)))
+            // One half is right so often that it has to be there when it's wrong.
+            && (level == 5 || set.Weights.Contains(new(1, 2))));
     }
 
     protected override IEnumerable<ResponseQuestion> Write(WeightSet set) => [set.ToRecord()];
@@ -43,15 +57,12 @@ public sealed class TightropeQuestions : QuestionMaker<WeightSet>
     protected override IReadOnlyList<string> Choices(WeightSet set, int level, Random random) =>
         [.. random.Shuffled(set.Weights).Select(weight => $"{weight}")];
 
-    private static WeightSet Draw(Fraction[] usual, Fraction[] all, Random random)
+    private static WeightSet Draw(Fraction[] weights, Fraction[] equal, Random random)
     {
-        var (question, answer) = random.Until(
-            dice => (Question: dice.Pick(usual), Answer: dice.Pick(usual)),
-            pair => pair.Question == pair.Answer && !pair.Question.HasTermsOf(pair.Answer));
-        // One mistake keeps a number of the question, and one can be reduced as the answer often can: neither gives a weight away.
-        var wrong = random.Shuffled(all.Where(weight => weight != question)).ToLookup(
-            weight => weight.Numerator == question.Numerator || weight.Denominator == question.Denominator);
-        var others = wrong[true].Take(1).Concat(wrong[false].Where(weight => !weight.IsReduced).Take(1)).Concat(wrong[false]).Distinct();
-        return new(question, answer, [.. others.Take(WeightSet.Count - 1)]);
+        var balanced = random.Shuffled(equal);
+        var others = random.Shuffled(weights.Where(weight => weight != equal[0])).Distinct();
+        return new(balanced[0], balanced[1], [.. others.Take(WeightSet.Count - 1)]);
     }
+
+    private static bool IsOtherMultiple(int one, int other) => one != other && (one % other == 0 || other % one == 0);
 }
