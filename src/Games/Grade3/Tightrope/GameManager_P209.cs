@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade3.Tightrope;
 public class GameManager_P209 : TightropeGame
 {
     private const int PointsPerWalk = 1000;
-    private const float CheerTime = 2.5f, LookTime = 3, CurtainRises = 0.3f, ShownX = 219, ShownY = 138, ShownScale = 0.833f;
+    private const float CheerTime = 2.5f, LookTime = 3, ShownX = 219, ShownY = 138, ShownScale = 0.833f;
     private static readonly Color Shown = new(1, 0, 0);
 
     /// <summary>The ring master's bubble, which takes the weight.</summary>
@@ -29,7 +29,7 @@ public class GameManager_P209 : TightropeGame
         ringleadertext.Hide();
         yield return Wait.For(base.BringIn(question));
         if (TimesAsked > 1)
-            yield return CurtainRises;
+            yield return Wait.Until(() => transition.Get<Animator>().NormalizedTime >= 1);
     }
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P209 question, bool isRight)

@@ -17,6 +17,7 @@ public class MasteryPathTests
     {
         await using var open = await OpenGame.Open(GameScene, before: static () => DataStorage_QuestionSolver.howManyInARowToPass = 2);
         var (stage, game) = (open.Stage, open.Ask<GameManager_P209_QuestionSolver>());
+        Assert.Equal(2, ProgressionBar_RevisionModule.Instance!.starArr.Length);
         // More answers than a usual game has questions.
         foreach (var rightly in new[] { true, false, false, true, false, true })
         {
@@ -27,6 +28,7 @@ public class MasteryPathTests
         Assert.Equal(1, game.QS_currentQuestionIndex);
         Answer(stage, game, rightly: true);
         stage.Until(() => game.QS_ResultCard.Active).Seconds(0.5f).Tap("result card/next").Until(() => SceneLoader.ActiveName == Map);
+        Assert.Empty(stage.Errors);
     }
 
     [Fact]

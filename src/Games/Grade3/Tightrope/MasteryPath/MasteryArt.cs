@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade3.Tightrope;
 /// <summary>The land that the mastery path runs through, in the map's own units with y up.</summary>
 static class MasteryArt
 {
-    public const int Width = 1080, Top = 1180, Bottom = -1980, Strip = 790, PlanetSize = 1300;
+    public const int Width = 1080, Top = 1180, Bottom = -1980, Strip = 790, PlanetSize = 1300, CloudsHeight = 1740;
 
     /// <summary>Steps from one landmark to the next.</summary>
     public const int Steps = 3;
@@ -35,17 +35,18 @@ static class MasteryArt
         }
     }
 
-    public static Picture Clouds => Look.Paint("mastery clouds", Width, 1560, canvas =>
+    public static Picture Clouds => Look.Paint("mastery clouds", Width, CloudsHeight, canvas =>
     {
-        var land = new Land(canvas, Width, 1560, 4, Daylight.Afternoon);
-        using (var mist = Brush.Vertical(0, 1440, 0xFFFFF3D8, 0xFFFFFAEC))
-            canvas.DrawRect(0, 0, Width, 1440, mist);
-        for (var y = 120; y < 1430; y += 110)
+        const int foot = CloudsHeight - 120;
+        var land = new Land(canvas, Width, CloudsHeight, 4, Daylight.Afternoon);
+        using (var mist = Brush.Vertical(0, foot, 0xFFFFF3D8, 0xFFFFFAEC))
+            canvas.DrawRect(0, 0, Width, foot, mist);
+        for (var y = 120; y < foot; y += 110)
             for (var x = -40f; x < Width + 120; x += 210)
                 land.Cloud(x + land.Roll(-40, 40), y + land.Roll(-16, 16), land.Roll(200, 250), land.Pick(0xFFFFFF, 0xFFF6E0, 0xFFEDD0));
-        using var foot = Brush.Fill(0xFFF6E2);
+        using var puff = Brush.Fill(0xFFF6E2);
         for (var x = 0; x <= Width; x += 120)
-            canvas.DrawOval(x, 1440, 92, x % 240 == 0 ? 84 : 60, foot);
+            canvas.DrawOval(x, foot, 92, x % 240 == 0 ? 84 : 60, puff);
     }, sharpest: 1);
 
     public static Picture Planet => Look.Paint("mastery planet", PlanetSize, PlanetSize, canvas =>

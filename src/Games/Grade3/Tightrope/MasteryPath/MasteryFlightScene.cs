@@ -47,13 +47,13 @@ sealed class MasteryFlightScene : GameDesign
         fly.Pressed.Add(menu.movingShip);
         fly.Released.Add(menu.stopShip);
         menu.flightControl = fly.Object;
-        var message = Card("message", 0, 330, 900, 620);
+        var message = Card("message", 0, -690, 900, 520);
         menu.planetMessage = Growing(message, from: 0, to: 1, 0.3f);
         using (Inside(message))
         {
-            menu.planetLabelHeader = Text("title", "", 0, 210, Letters.Heading, 800);
-            menu.planetLabelBody = Text("text", "", 0, 50, Letters.Body, 800, 190);
-            Button("enter", 0, -170, Look.Go, "ENTER", 460, 160).Calls(menu.EnterSelectedPlanet);
+            menu.planetLabelHeader = Text("title", "", 0, 175, Letters.Heading, 800);
+            menu.planetLabelBody = Text("text", "", 0, 50, Letters.Body, 800, 150);
+            Button("enter", 0, -135, Look.Go, "ENTER", 460, 160).Calls(menu.EnterSelectedPlanet);
         }
     }
 

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade3.Tightrope;
 [Scene(MasteryScenes.Game)]
 sealed class MasteryGameScene : TightropeDesign<GameManager_P209_QuestionSolver>
 {
-    private const int HintDepth = 30, ResultDepth = 40, MostInARow = 5, HintX = 440, HintY = -860;
+    private const int HintDepth = 30, ResultDepth = 40, HintX = 440, HintY = -860;
 
     protected override Daylight Daylight => Daylight.Afternoon;
 
@@ -28,10 +28,11 @@ sealed class MasteryGameScene : TightropeDesign<GameManager_P209_QuestionSolver>
     private void Streak()
     {
         const float x = -262, y = 246, scale = 0.82f, starY = 780;
-        Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.progressBarPanel.Object.Hide();
+        Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.progressBarPanel.Object.LocalScale = default;
         var streak = Part<ProgressionBar_RevisionModule>("streak", x, y).Scaled(scale);
         using var _ = Inside(streak);
-        for (var i = 0; i < MostInARow; i++)
+        var asked = DataStorage_QuestionSolver.howManyInARowToPass;
+        for (var i = 0; i < asked; i++)
             Sprite("place", Look.DotEmpty(96), streak.particleStartPos.X + i * streak.particlePosMultiplier, starY);
         // Stretched eighty times for each step.
         var line = Sprite("line", Look.Rectangle(8, 8), streak.particleStartPos.X, starY, 2, 18).Tinted(Tint.Yellow.Lower);
@@ -39,7 +40,7 @@ sealed class MasteryGameScene : TightropeDesign<GameManager_P209_QuestionSolver>
         streak.progressionBarScaleMultiplier = streak.particlePosMultiplier / line.Width;
         streak.progressLine = line.Object.Add(new ScaleTween { From = new(0, 1, 1), To = new(0, 1, 1), Duration = 0.5f, Enabled = false });
         line.Object.LocalScale = new(0, 1, 1);
-        streak.starArr = [.. Enumerable.Range(0, MostInARow).Select(i =>
+        streak.starArr = [.. Enumerable.Range(0, asked).Select(i =>
             Sprite($"star {i + 1}", Look.Star(100), streak.particleStartPos.X + i * streak.particlePosMultiplier, starY)
                 .Object.Add(new ScaleTween { From = new(0), To = new(1), Duration = 0.3f, Method = Ease.BackOut, Enabled = false }))];
         streak.progressParticle = Part<ParticleSystem>("sparks").StarBurst().Scaled(0.5f).Hidden();
