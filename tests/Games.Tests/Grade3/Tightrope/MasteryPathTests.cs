@@ -49,15 +49,21 @@ public class MasteryPathTests
     }
 
     [Fact]
-    public async Task The_chosen_level_is_asked_for_even_if_it_is_lower()
+    public async Task The_game_asks_at_the_level_chosen_on_the_map_even_if_it_is_lower_and_its_menu_is_the_map()
     {
-        await using var open = await OpenGame.Open(GameScene, before: static () =>
+        await using var open = await OpenGame.Open(Map, before: static () =>
         {
+            StoredSettings.SetText("playerSelectedDiff", "4");
             StoredSettings.SetText($"{StoredSettings.GetText("X-game-code")}_PlayerDiff_209", "5");
             DataStorage_QuestionSolver.difficulty = "2";
         });
-        open.Ask<GameManager_P209_QuestionSolver>();
-        Assert.Equal("2", StoredSettings.GetText($"{StoredSettings.GetText("X-game-code")}_PlayerDiff_209"));
+        var (stage, map) = (open.Stage, open.Stage.Find<Navigator_QuestionSolver>());
+        stage.Until(() => map.isAbleGaming);
+        var sign = map.gameNodeScriptList[1];
+        stage.Tap(sign.containerObject!).Until(() => !map.isMoving).Seconds(0.5f).Tap(sign.playButtonObject!);
+        stage.Until(() => SceneLoader.ActiveName == GameScene);
+        Assert.Equal("2", open.Ask<GameManager_P209_QuestionSolver>().playerCurrentDifficulty);
+        stage.Tap("pause").Seconds(1).Tap("leave").Until(() => SceneLoader.ActiveName == Map);
     }
 
     [Fact]

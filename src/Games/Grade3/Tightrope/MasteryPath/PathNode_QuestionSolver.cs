@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Menus;
 
 namespace Tolvik.Games.Grade3.Tightrope;
@@ -11,5 +12,11 @@ public sealed class PathNode_QuestionSolver : SignOnPath
 
     public override bool HasSign => isGame || isPlaceHolder;
 
-    public override void OnClickPlayButton() => SceneLoader.Load(linkedGameSceneName);
+    /// <summary>The game plays at the map's own level, and leads back here.</summary>
+    public override void OnClickPlayButton()
+    {
+        ChosenDifficulty.ChooseNone();
+        DataManager.OpenGameFrom(SceneLoader.ActiveName);
+        SceneLoader.Load(linkedGameSceneName);
+    }
 }
