@@ -56,7 +56,7 @@ sealed class MasteryGameScene : TightropeDesign<GameManager_P209_QuestionSolver>
             game.clickOnHintButton();
             hint.openHint();
         });
-        game.hintButton = Sliding(button.Object, away);
+        game.hintButton = button.SlidesIn(away);
         using (Inside(button))
         {
             game.hintLightBulb = Part<LighBulb>("light", 52, 52);
@@ -67,7 +67,7 @@ sealed class MasteryGameScene : TightropeDesign<GameManager_P209_QuestionSolver>
         var notice = Card("notice", 20, HintY, 620, 130, Tint.Cream);
         using (Inside(notice))
             Text("words", "Tap the lamp for a hint.", 0, 6, Letters.Heading with { Size = 50 }, 560, 100);
-        game.hintNotice = Sliding(notice.Object, 1100);
+        game.hintNotice = notice.SlidesIn(1100);
 
         using var _ = Inside(Panel("hint panel", HintDepth));
         var sheet = hint.hintObject = Group("hint object").Hidden();
@@ -105,13 +105,5 @@ sealed class MasteryGameScene : TightropeDesign<GameManager_P209_QuestionSolver>
             Button("next", 0, -310, Look.Go, "GO ON", 560, 170).Calls(game.ToNextScene);
             Button("again", 0, -520, Look.Blue, "START AGAIN", 560, 170).Calls(game.reloadLevel);
         }
-    }
-
-    private static PositionTween Sliding(SceneObject thing, float away)
-    {
-        var place = thing.LocalPosition;
-        var start = place with { X = place.X + away };
-        thing.LocalPosition = start;
-        return thing.Add(new PositionTween { From = start, To = place, Duration = 0.3f, Method = Ease.Out, Enabled = false });
     }
 }

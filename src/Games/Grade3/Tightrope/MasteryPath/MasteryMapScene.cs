@@ -102,13 +102,13 @@ sealed class MasteryMapScene : GameDesign
         map.backRocketButtonObject = IconButton("to the start", 440, -590, Icon.Down, 150).Calls(map.OnClickBackRocketButton).Object;
         using (Inside(map.dialogueObject = Group("dialogue")))
         {
-            map.guideCharacter = Sliding(Sprite("guide", TightropeArt.RingMaster.Feeling(Mood.Happy, 420), -380, -720), -700);
+            map.guideCharacter = Sprite("guide", TightropeArt.RingMaster.Feeling(Mood.Happy, 420), -380, -720).SlidesIn(-400);
             var bubble = Sprite("bubble", Look.Bubble(640, 230), 160, -810);
             using (Inside(bubble))
                 Text("words", Greeting, 0, 14, Letters.Heading with { Size = 56 }, 580, 150);
             Touchable(bubble);
             AddButton(bubble.Object).Calls(map.OnClickOffDialogue);
-            map.guideDialogue = Sliding(bubble, 1000);
+            map.guideDialogue = bubble.SlidesIn(900);
         }
         var data = Part<DataStorage_QuestionSolver>("level data");
         var gear = IconButton("options", 440, 860, Icon.Settings);
@@ -145,15 +145,5 @@ sealed class MasteryMapScene : GameDesign
     {
         Touchable(thing);
         thing.Object.Add<MapHandle>().navigator = map;
-    }
-
-    private static PositionTween Sliding(Widget thing, float fromX)
-    {
-        var place = thing.Object.LocalPosition;
-        thing.Object.LocalPosition = place with { X = fromX };
-        return thing.Object.Add(new PositionTween
-        {
-            From = place with { X = fromX }, To = place, Duration = 0.4f, Method = Ease.Out, Enabled = false,
-        });
     }
 }
