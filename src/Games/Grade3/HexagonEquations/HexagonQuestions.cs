@@ -1,0 +1,76 @@
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade3.HexagonEquations;
+
+/// <summary>
+/// Makes a true equation and lays it on a way that doesn't give it away: other ways must read like equations too, and most of
+/// them be wrong.
+/// </summary>
+public abstract class HexagonQuestions(int bracketsFrom = int.MaxValue) : QuestionMaker<HexagonQuestion>
+{
+    /// <summary>Of the ways that read like equations, so many may be true. Five pieces leave no better choice.</summary>
+    private const double MostTrue = 0.34, MostTrueOfFive = 0.5;
+    private const int FewestWays = 4;
+
+    public sealed override int QuestionsPerGame => HexagonGame.RaceLength;
+
+    /// <summary>The equation's pieces in their order.</summary>
+    protected abstract string[] MakeEquation(int level, Random random);
+
+    /// <summary>A sum of two or three numbers: "a + b = c", or the other way round.</summary>
+    /// <param name="lowest">Of the numbers added or taken away, in steps; the same for all others.</param>
+    protected static string[] Sum(int numbers, int lowest, int highest, string signs, int step, Random random)
+    {
+        var (parts, result) = random.Until(draw => Chain(numbers, lowest, highest, signs, draw), sum => sum.Result >= lowest && sum.Result <= highest);
+        string[] terms = [.. parts.Select(part => Scaled(part, step))];
+        return random.Next(2) == 0 ? [.. terms, "=", $"{result * step}"] : [$"{result * step}", "=", .. terms];
+    }
+
+    /// <summary>"a + b = c - d": both sides have something to work out.</summary>
+    protected static string[] Balance(int lowest, int highest, int step, Random random)
+    {
+        var (left, result, other) = random.Until(draw =>
+        {
+            var (parts, sum) = Chain(2, lowest, highest, "+-", draw);
+            return (parts, sum, Other: draw.Between(lowest, highest));
+        }, sides => sides.sum >= lowest && sides.sum <= highest && Math.Abs(sides.sum - sides.Other) >= lowest
+            && !sides.parts.Contains($"{sides.Other}") && !sides.parts.Contains($"{Math.Abs(sides.sum - sides.Other)}"));
+        string[] right = [$"{other}", other < result ? "+" : "-", $"{Math.Abs(result - other)}"];
+        return [.. left.Select(part => Scaled(part, step)), "=", .. right.Select(part => Scaled(part, step))];
+    }
+
+    protected sealed override HexagonQuestion Make(int level, Random random) => random.Until(
+        draw => new HexagonQuestion(MakeEquation(level, draw), $"{draw.Pick(HexagonPlaces.Codes.ToCharArray())}", level >= bracketsFrom),
+        IsPuzzling);
+
+    protected sealed override IEnumerable<ResponseQuestion> Write(HexagonQuestion question) => [question.ToRecord()];
+
+    /// <summary>Who always draws the same way must not win.</summary>
+    protected sealed override string Answer(HexagonQuestion question) => $"way {question.Code}";
+
+    private static bool IsPuzzling(HexagonQuestion question)
+    {
+        string[] tries = [.. question.Ways(onlySensible: true).Select(question.Write).Where(HexagonEquation.IsWhole)];
+        var share = tries.Count(HexagonEquation.FormingUserEquation) / (double)Math.Max(1, tries.Length);
+        return tries.Length >= FewestWays && share <= (question.Values.Count == 5 ? MostTrueOfFive : MostTrue);
+    }
+
+    /// <summary>All its numbers differ, so that no sign can be guessed from them.</summary>
+    private static (string[] Parts, int Result) Chain(int numbers, int lowest, int highest, string signs, Random random)
+    {
+        var result = random.Between(lowest, highest);
+        var parts = new List<string> { $"{result}" };
+        for (var i = 1; i < numbers; i++)
+        {
+            var (sign, number) = (random.Pick(signs.ToCharArray()), random.Between(lowest, highest));
+            result += sign == '+' ? number : -number;
+            if (parts.Contains($"{number}") || result < lowest)
+                return ([.. parts], 0);
+            parts.AddRange([$"{sign}", $"{number}"]);
+        }
+        return ([.. parts], parts.Contains($"{result}") ? 0 : result);
+    }
+
+    private static string Scaled(string part, int step) => int.TryParse(part, out var number) ? $"{number * step}" : part;
+}
