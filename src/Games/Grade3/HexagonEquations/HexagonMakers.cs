@@ -23,7 +23,7 @@ public sealed class SmallEquations : HexagonQuestions
         [.. Sum(2, 2, 19, "+-", 1, random).SelectMany(piece => piece.Length == 2 && piece != "10" ? [piece[..1], piece[1..]] : new[] { piece })];
 }
 
-/// <summary>Whole tens to 100; any numbers to 100; tens to 1000; three numbers to 100; tens to 1000 on both sides.</summary>
+/// <summary>Whole tens to 100; any numbers to 100; tens to 1000; three numbers to 50; tens to 500 on both sides.</summary>
 [QuestionsFor("109", "Vizirozadur Omega", "Plus and minus within 1000", Emblem = "shell")]
 public sealed class HundredEquations : HexagonQuestions
 {
@@ -32,12 +32,12 @@ public sealed class HundredEquations : HexagonQuestions
         1 => Sum(2, 1, 10, "+-", 10, random),
         2 => Sum(2, 11, 99, "+-", 1, random),
         3 => Sum(2, 11, 99, "+-", 10, random),
-        4 => Sum(3, 2, 99, "+-", 1, random),
-        _ => Balance(2, 99, 10, random),
+        4 => Sum(3, 2, 50, "+-", 1, random),
+        _ => Balance(2, 50, 10, random),
     };
 }
 
-/// <summary>Whole hundreds to 1000, and to 10 000; tens to 10 000; three numbers of hundreds; hundreds on both sides.</summary>
+/// <summary>Whole hundreds to 1000, and to 10 000; tens to 10 000; three numbers of hundreds to 3000; hundreds to 5000 on both sides.</summary>
 [QuestionsFor("133", "Riroze Dora", "Hundreds and thousands", Emblem = "bee")]
 public sealed class ThousandEquations : HexagonQuestions
 {
@@ -46,8 +46,8 @@ public sealed class ThousandEquations : HexagonQuestions
         1 => Sum(2, 1, 10, "+-", 100, random),
         2 => Sum(2, 11, 99, "+-", 100, random),
         3 => Sum(2, 101, 999, "+-", 10, random),
-        4 => Sum(3, 2, 99, "+-", 100, random),
-        _ => Balance(11, 99, 100, random),
+        4 => Sum(3, 1, 30, "+-", 100, random),
+        _ => Balance(2, 50, 100, random),
     };
 }
 
@@ -60,8 +60,8 @@ public sealed class LargeEquations : HexagonQuestions
         1 => Sum(2, 11, 99, "+-", 1000, random),
         2 => Sum(2, 101, 999, "+-", 1000, random),
         3 => Sum(2, 1001, 9999, "+-", 100, random),
-        4 => Sum(3, 11, 999, "+-", 1000, random),
-        _ => Balance(101, 999, 1000, random),
+        4 => Sum(3, 11, 300, "+-", 1000, random),
+        _ => Balance(11, 500, 1000, random),
     };
 }
 

@@ -4,7 +4,7 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Games.Grade3.HexagonEquations;
 
 // What lies behind the board.
-partial class HexagonScene
+partial class HexagonStage<TGame>
 {
     private const int WallHeight = 1140, Reach = 360, Ores = 3, Stones = 3, Ambers = 5, Fossils = 4;
 
