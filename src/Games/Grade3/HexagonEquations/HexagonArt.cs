@@ -64,24 +64,28 @@ static class HexagonArt
     });
 
     /// <summary>Layers of earth with a grassy or sandy edge, from the ledge on which the hero stands down to the lower edge.</summary>
-    public static Picture Earth(int width, int height, Color earth, Color edge) => Look.Paint($"layers of earth {earth} {edge}", width, height, canvas =>
+    public static Picture Earth(int width, int height, Color earth, Color edge)
     {
-        var land = new Land(canvas, width, height, seed: 5, Daylight.Noon);
-        canvas.Clay(Brush.Path(Wave(0, 26) + $"V{height + 60}H-40Z"), earth, 18, 0.7f);
-        for (var layer = 1; layer < 6; layer++)
+        const int wave = 360, tuft = 90;
+        return Look.Paint($"layers of earth {earth} {edge}", width, height, canvas =>
         {
+            var (land, foot) = (new Land(canvas, width, height, seed: 5, Daylight.Noon), $"V{height + 60}H-40Z");
+            canvas.Clay(Brush.Path(Wave(0, 26) + foot), earth, 18, 0.7f);
             using var shade = Brush.Fill(Sketch.Deepen(earth).WithAlpha(0.1f));
-            canvas.Draw(Wave(layer * height / 6f, 30 + layer * 7) + $"V{height + 60}H-40Z", shade);
-        }
-        for (var i = 0; i < width / 26; i++)
-        {
-            var (x, y, size) = (land.Roll(0, width), land.Roll(90, height), land.Roll(7, 20));
-            canvas.Clay(Brush.Oval(x, y, size, size * 0.7f), earth.Shade(land.Roll(-0.16f, 0.2f)), 4, 0.5f);
-        }
-        canvas.Clay(Brush.Path(Wave(0, 26) + "V40" + string.Concat(Enumerable.Range(0, width / 90 + 2).Select(_ => "q-45 46-90 0")) + "Z"), edge, 12, 0.8f);
+            for (var layer = 1; layer < 6; layer++)
+                canvas.Draw(Wave(layer * height / 6f, 30 + layer * 7) + foot, shade);
+            for (var i = 0; i < width / 26; i++)
+            {
+                var (x, y, size) = (land.Roll(0, width), land.Roll(90, height), land.Roll(7, 20));
+                canvas.Clay(Brush.Oval(x, y, size, size * 0.7f), earth.Shade(land.Roll(-0.16f, 0.2f)), 4, 0.5f);
+            }
+            var fringe = string.Concat(Enumerable.Repeat("q-45 46-90 0", width / tuft + 2));
+            canvas.Clay(Brush.Path($"{Wave(0, 26)}V40{fringe}Z"), edge, 12, 0.8f);
+        }, sharpest: 1);
 
-        string Wave(float top, int bend) => $"M-40 {top + 20}" + string.Concat(Enumerable.Range(0, width / 360 + 2).Select(i => $"q90 {(i % 2 == 0 ? -bend : bend)} 180 0t180 0"));
-    }, sharpest: 1);
+        string Wave(float top, int bend) => $"M-40 {top + 20}"
+            + string.Concat(Enumerable.Range(0, width / wave + 2).Select(i => $"q90 {(i % 2 == 0 ? -bend : bend)} 180 0t180 0"));
+    }
 
     /// <summary>Coils of straw, as old hives were made of.</summary>
     public static Picture Straw(int width, int height) => Look.Paint("coils of straw", width, height, canvas =>
@@ -89,7 +93,7 @@ static class HexagonArt
         const int coil = 92;
         for (var y = height / coil * coil; y >= 0; y -= coil)
         {
-            canvas.Clay(Brush.Rounded(-60, y, width + 60, y + coil + 20, 44), y / coil % 2 == 0 ? Color.Hex(0xF6D48C) : Color.Hex(0xF2CB7C), 20, 0.4f);
+            canvas.Clay(Brush.Rounded(-60, y, width + 60, y + coil + 20, 44), Color.Hex(y / coil % 2 == 0 ? 0xF6D48Cu : 0xF2CB7Cu), 20, 0.4f);
             using var band = Brush.Stroke(0x28A86A20, 7);
             for (var x = y / coil % 2 * 60 - 20; x < width; x += 120)
                 canvas.Draw($"M{x} {y + 16}q16 30 6 {coil - 26}", band);
@@ -111,7 +115,8 @@ static class HexagonArt
     public static Picture Amber(int kind) => Look.Paint($"amber {kind}", 380, 420, canvas =>
     {
         Color color = kind switch { 0 or 3 => 0xFF9A1F, 1 or 4 => 0xFFB52E, _ => 0xF47A20 };
-        canvas.Clay(Brush.Path("M190 10C290 90 370 180 360 280C350 380 270 412 190 412C110 412 30 380 20 280C10 180 90 90 190 10Z"), color, 30);
+        const string drop = "M190 10C290 90 370 180 360 280C350 380 270 412 190 412C110 412 30 380 20 280C10 180 90 90 190 10Z";
+        canvas.Clay(Brush.Path(drop), color, 30);
         canvas.Glow(190, 280, 140, 120, 0x90FFF0A0);
         using var dark = Brush.Stroke(0xA05A2A10, 11);
         using var body = Brush.Fill(0xA05A2A10);
@@ -123,7 +128,7 @@ static class HexagonArt
                 canvas.Draw("M170 250Q100 210 110 280Q140 300 172 274M210 250Q280 210 270 280Q240 300 208 274", dark);
                 break;
             case 1: // a fern
-                canvas.Draw("M190 360V190M190 330L140 290M190 330L240 290M190 285L148 248M190 285L232 248M190 240L160 212M190 240L220 212", dark);
+                canvas.Draw("M190 360V190M140 290L190 330L240 290M148 248L190 285L232 248M160 212L190 240L220 212", dark);
                 break;
             case 2: // a snail's shell
                 canvas.Draw("M190 280Q206 262 214 284Q212 316 180 312Q146 296 160 252Q196 212 238 254Q262 310 216 344", dark);
@@ -187,7 +192,9 @@ static class HexagonArt
     {
         canvas.Clay(Brush.Path("M70 120Q10 200 50 310Q80 392 200 392Q320 392 350 310Q390 200 330 120Z"), 0xD98A4A, 30);
         canvas.Clay(Brush.Rounded(52, 74, 348, 142, 32), 0xE9A05E, 14);
-        canvas.Clay(Brush.Path("M70 70Q70 24 200 24Q330 24 330 70V190Q330 218 306 218Q284 218 284 190V150Q284 130 262 130Q240 130 240 152V254Q240 282 214 282Q188 282 188 254V150Q188 128 166 128Q146 128 146 150V184Q146 210 122 210Q98 210 98 184V120Q70 110 70 70Z"), 0xFFC12E, 16);
+        const string honey = "M70 70Q70 24 200 24Q330 24 330 70V190Q330 218 306 218Q284 218 284 190V150Q284 130 262 130Q240 130 240 152"
+            + "V254Q240 282 214 282Q188 282 188 254V150Q188 128 166 128Q146 128 146 150V184Q146 210 122 210Q98 210 98 184V120Q70 110 70 70Z";
+        canvas.Clay(Brush.Path(honey), 0xFFC12E, 16);
         canvas.Shine(130, 60, 80, 26, 0.8f, -8);
     });
 

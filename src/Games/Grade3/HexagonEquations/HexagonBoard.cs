@@ -36,6 +36,13 @@ public sealed class HexagonBoard : Behaviour
             line.Active = linked.Contains(line);
     }
 
+    /// <summary>All pieces belong to the equation.</summary>
+    public void CallUnused()
+    {
+        foreach (var piece in hexagonPiecesArray.Where(piece => !piece.isRegisteredObject && piece.Object.Active))
+            piece.Object.Pop();
+    }
+
     public IEnumerable<SceneObject> LinksOn(IReadOnlyList<int> way) =>
         from step in way.Zip(way.Skip(1))
         select links.Find(link => step == (link.One, link.Other) || step == (link.Other, link.One)).Line;

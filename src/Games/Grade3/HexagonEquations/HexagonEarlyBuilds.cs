@@ -28,8 +28,11 @@ public abstract class EarlyHexagonGame : RacingHexagonGame
         return base.ShowFeedback(isRight);
     }
 
-    protected override GameResult Score(string planet, string difficulty, float remainingTime) => GameUtilTolv.calculateGameResult(
-        planet, difficulty, userCorrectCount, userCorrectCount < FewestCounted ? FewestCounted : userAnswerList.Count, TimeBonus, passingAccuracy);
+    protected override GameResult Score(string planet, string difficulty, float remainingTime)
+    {
+        var questions = userCorrectCount < FewestCounted ? FewestCounted : userAnswerList.Count;
+        return GameUtilTolv.calculateGameResult(planet, difficulty, userCorrectCount, questions, TimeBonus, passingAccuracy);
+    }
 
     /// <summary>These builds post whole numbers as such, and name three multipliers that they never had.</summary>
     protected override object Record(GameResult result, string difficulty)
@@ -39,7 +42,10 @@ public abstract class EarlyHexagonGame : RacingHexagonGame
         return new
         {
             plain.score, plain.status, plain.difficulty,
-            badges = new { plain.badges!.speed, plain.badges.accuracy, score_mul_base = none, score_mul_accuracy = none, score_mul_speed = none },
+            badges = new
+            {
+                plain.badges!.speed, plain.badges.accuracy, score_mul_base = none, score_mul_accuracy = none, score_mul_speed = none,
+            },
             answers = userAnswerList.Select(given => new
             {
                 question_id = int.Parse(given.question_id!, CultureInfo.InvariantCulture), given.answer,

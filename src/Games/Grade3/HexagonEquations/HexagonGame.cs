@@ -16,9 +16,6 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
     /// <summary>From this level on the multiplication planets put the first three pieces in brackets.</summary>
     public const int BracketLevel = 5;
 
-    protected const string TutorialText = "Drag to form the correct equation.", RetryText = "That's not right. Try again.",
-        SuccessText = "Well done, good luck to you in the upcoming challenges.";
-
     private const float BoardFade = 0.3f, BoardEntrance = 0.4f, TutorialPause = 0.5f;
 
     public HexagonBoard board;
@@ -58,13 +55,20 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
         userEquationLabelObject.ShowSum(Shown(currentUserEquationString));
     }
 
-    /// <summary>A way through all pieces is the answer; a shorter one is forgotten.</summary>
+    /// <summary>A way through all pieces is the answer. A shorter one is forgotten, and the pieces that it left out call.</summary>
     public void OnReleaseScreen()
     {
         if (lines.Path.Count == Asked.Places.Count)
+        {
             TrySubmit();
-        else
-            lines.Clear();
+            return;
+        }
+        if (lines.Path.Count > 1)
+        {
+            board.CallUnused();
+            PlaySound("drop");
+        }
+        lines.Clear();
     }
 
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P119 question)

@@ -19,8 +19,13 @@ public sealed class SmallEquations : HexagonQuestions
     };
 
     /// <summary>"8 + 4 = 1 2".</summary>
-    private static string[] Split(Random random) =>
-        [.. Sum(2, 2, 19, "+-", 1, random).SelectMany(piece => piece.Length == 2 && piece != "10" ? [piece[..1], piece[1..]] : new[] { piece })];
+    private static string[] Split(Random random)
+    {
+        return [.. Sum(2, 2, 19, "+-", 1, random).SelectMany(Digits)];
+
+        // A piece with a 0 in front would read oddly.
+        static string[] Digits(string piece) => piece.Length == 2 && piece != "10" ? [piece[..1], piece[1..]] : [piece];
+    }
 }
 
 /// <summary>Whole tens to 100; any numbers to 100; tens to 1000; three numbers to 50; tens to 500 on both sides.</summary>
@@ -37,7 +42,9 @@ public sealed class HundredEquations : HexagonQuestions
     };
 }
 
-/// <summary>Whole hundreds to 1000, and to 10 000; tens to 10 000; three numbers of hundreds to 3000; hundreds to 5000 on both sides.</summary>
+/// <summary>
+/// Whole hundreds to 1000, and to 10 000; tens to 10 000; three numbers of hundreds to 3000; hundreds to 5000 on both sides.
+/// </summary>
 [QuestionsFor("133", "Riroze Dora", "Hundreds and thousands", Emblem = "bee")]
 public sealed class ThousandEquations : HexagonQuestions
 {
@@ -91,7 +98,8 @@ public sealed class ProductEquations() : HexagonQuestions(bracketsFrom: HexagonG
     private static string[] MoreOrLess(Random random)
     {
         var (a, b, more) = (random.Between(2, Highest), random.Between(2, Highest), random.Between(1, 20));
-        return random.Next(2) == 0 ? [$"{a}", "x", $"{b}", "+", $"{more}", "=", $"{a * b + more}"] : [$"{a}", "x", $"{b}", "-", $"{more}", "=", $"{a * b - more}"];
+        var isMore = random.Next(2) == 0;
+        return [$"{a}", "x", $"{b}", isMore ? "+" : "-", $"{more}", "=", $"{(isMore ? a * b + more : a * b - more)}"];
     }
 
     private static string[] TwoProducts(Random random)

@@ -22,7 +22,8 @@ public abstract class HexagonQuestions(int bracketsFrom = int.MaxValue) : Questi
     /// <param name="lowest">Of the numbers added or taken away, in steps; the same for all others.</param>
     protected static string[] Sum(int numbers, int lowest, int highest, string signs, int step, Random random)
     {
-        var (parts, result) = random.Until(draw => Chain(numbers, lowest, highest, signs, draw), sum => sum.Result >= lowest && sum.Result <= highest);
+        var (parts, result) = random.Until(
+            draw => Chain(numbers, lowest, highest, signs, draw), sum => sum.Result >= lowest && sum.Result <= highest);
         string[] terms = [.. parts.Select(part => Scaled(part, step))];
         return random.Next(2) == 0 ? [.. terms, "=", $"{result * step}"] : [$"{result * step}", "=", .. terms];
     }

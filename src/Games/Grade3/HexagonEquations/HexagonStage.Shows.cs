@@ -41,7 +41,8 @@ partial class HexagonStage<TGame>
             {
                 // One from each cell.
                 var middle = HexagonPlaces.MiddleOf(place) * HexagonArt.Step;
-                hive.beesObjectArray.Add(Sprite("bee", HexagonArt.Bee(Mood.Happy, isLeft: false), middle.X, middle.Y + BoardY - ShowY).Scaled(0));
+                var bee = HexagonArt.Bee(Mood.Happy, isLeft: false);
+                hive.beesObjectArray.Add(Sprite("bee", bee, middle.X, middle.Y + BoardY - ShowY).Scaled(0));
             }
         return hive;
     }
@@ -55,7 +56,8 @@ partial class HexagonStage<TGame>
     /// <summary>What the prizes fly into, with their number on it.</summary>
     private Label Prizes()
     {
-        using var _ = Inside(Sprite("prizes", Site.IsHive ? HexagonArt.Jar : HexagonArt.Chest, HexagonShow.Keeping.X, HexagonShow.Keeping.Y + ShowY - 38));
+        var (keeper, place) = (Site.IsHive ? HexagonArt.Jar : HexagonArt.Chest, HexagonShow.Keeping);
+        using var _ = Inside(Sprite("prizes", keeper, place.X, place.Y + ShowY - 38));
         Sprite("plate", Look.Card(130, 108, Tint.Cream), 0, -40);
         return Text("count", "0", 0, -36, Letters.Heading with { Size = 76, Color = HexagonArt.FewPrizes }, 110, 90);
     }

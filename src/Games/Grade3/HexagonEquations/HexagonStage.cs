@@ -9,14 +9,17 @@ namespace Tolvik.Games.Grade3.HexagonEquations;
 /// <summary>A ledge with a hero on it, and below it the board with what it hides.</summary>
 abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : HexagonGame
 {
-    private const string HowToPlay = "Drag to form the correct equation.";
     protected const int BoardDepth = 2;
 
+    private const string HowToPlay = "Drag to form the correct equation.";
     private const int Ledge = 158, ShowY = -270, EquationY = 74, BoardY = -452;
 
     /// <summary>Beside the board, from the middle of what lies behind it.</summary>
     private static IReadOnlyList<Vector2> FossilPoints =>
-        [new(-472, 340), new(472, 340), new(-452, 170), new(452, 170), new(-448, -530), new(448, -530), new(-330, -634), new(330, -634), new(0, -640)];
+    [
+        new(-472, 340), new(472, 340), new(-452, 170), new(452, 170), new(-448, -530), new(448, -530),
+        new(-330, -634), new(330, -634), new(0, -640),
+    ];
 
     private HexagonSite Site => HexagonSite.Of(Planet);
 

@@ -87,7 +87,8 @@ public class EventDemoTests
         {
             questions = Enumerable.Range(1, 3).Select(id => new
             {
-                id, difficulty = 3, param_1 = "7", param_2 = "-", param_3 = "1", param_4 = "=", param_5 = "6", param_6 = "", param_7 = "", hexagon_path = "n",
+                id, difficulty = 3, hexagon_path = "n",
+                param_1 = "7", param_2 = "-", param_3 = "1", param_4 = "=", param_5 = "6", param_6 = "", param_7 = "",
             }),
             top_players = new[] { new { name = "Grace", score = "900" } },
             current_player_id = 41,
@@ -97,7 +98,10 @@ public class EventDemoTests
     private static string Board => GameJson.Write(new
     {
         status = "success",
-        data = new { leader_board = new[] { new { user_id = "7", name = "Grace", score = "900" }, new { user_id = "41", name = "Brave Milo", score = "300" } } },
+        data = new
+        {
+            leader_board = new[] { new { user_id = "7", name = "Grace", score = "900" }, new { user_id = "41", name = "Brave Milo", score = "300" } },
+        },
     });
 
     /// <summary>Nobody posts the result of this game, so its last question is answered by hand.</summary>

@@ -119,7 +119,8 @@ public class HexagonGameTests
         var record = HexagonQuestion.Of(equation, code).ToRecord();
         return GameJson.Write(Enumerable.Range(1, 12).Select(id => new
         {
-            id, record.param_1, record.param_2, record.param_3, record.param_4, record.param_5, record.param_6, record.param_7, hexagon_path = code,
+            id, hexagon_path = code,
+            record.param_1, record.param_2, record.param_3, record.param_4, record.param_5, record.param_6, record.param_7,
         }));
     }
 }

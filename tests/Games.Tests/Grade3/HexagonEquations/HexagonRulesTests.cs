@@ -72,7 +72,8 @@ public class HexagonRulesTests
         string At(int index) => values.ElementAtOrDefault(index) ?? "";
         Assert.Throws<FormatException>(() => HexagonQuestion.Read(new()
         {
-            param_1 = At(0), param_2 = At(1), param_3 = At(2), param_4 = At(3), param_5 = At(4), param_6 = At(5), param_7 = At(6), hexagon_path = code,
+            hexagon_path = code,
+            param_1 = At(0), param_2 = At(1), param_3 = At(2), param_4 = At(3), param_5 = At(4), param_6 = At(5), param_7 = At(6),
         }));
     }
 
@@ -110,7 +111,7 @@ public class HexagonRulesTests
         MakerCheck.GrowsHarder(new ProductEquations(), Load);
     }
 
-    /// <summary>Who only takes care that number and sign take turns must work out the rest: at most levels two such ways in three are wrong.</summary>
+    /// <summary>Who only lets numbers and signs take turns still has to reckon.</summary>
     [Theory]
     [MemberData(nameof(Planets))]
     public void A_way_that_only_reads_like_an_equation_is_mostly_wrong(string planet)
@@ -123,7 +124,8 @@ public class HexagonRulesTests
                 var tries = question.Ways(onlySensible: true).Select(question.Write).Where(HexagonEquation.IsWhole).ToArray();
                 return (question.Values.Count, Share: tries.Count(HexagonEquation.FormingUserEquation) / (double)Math.Max(1, tries.Length));
             }).ToArray();
-            Assert.True(shares.Average(each => each.Share) <= (shares[0].Count == 5 ? 0.5 : 0.34), $"level {level}: {shares.Average(each => each.Share):0.00}");
+            var share = shares.Average(each => each.Share);
+            Assert.True(share <= (shares[0].Count == 5 ? 0.5 : 0.34), $"level {level}: {share:0.00}");
         }
     }
 }

@@ -26,8 +26,8 @@ public sealed class DemoGame : P08_ScriptManager
     protected override void OnStart()
     {
         base.OnStart();
-        var isSet = float.TryParse(StoredSettings.GetText(DemoMenuScript.GameTimeKey), CultureInfo.InvariantCulture, out var seconds) && seconds > 0;
-        timerPerLvl = isSet ? seconds : DefaultSeconds;
+        var chosen = StoredSettings.GetText(DemoMenuScript.GameTimeKey);
+        timerPerLvl = float.TryParse(chosen, CultureInfo.InvariantCulture, out var seconds) && seconds > 0 ? seconds : DefaultSeconds;
     }
 
     protected override void GenerateDummyQuestions()

@@ -13,7 +13,7 @@ public sealed class DemoMenuScript : Behaviour
 {
     public const string SetKey = "DemoDiff", GameTimeKey = "DemoGameTime", RegisteredKey = "CurrentIsRegistered";
 
-    private const string Nothing = "nil", NoPhone = "99999999", NoPhoneOfSkipper = "9999999";
+    private const string Nothing = "nil", NoPhoneOfSkipper = "9999999";
     private const float BeforeRestart = 1.5f;
 
     /// <summary>The questions come with the program, and nothing is posted.</summary>
@@ -25,8 +25,8 @@ public sealed class DemoMenuScript : Behaviour
     public bool isBusiness;
 
     public SceneObject gameScriptManager, menuPanelsParent, startButtonObject;
-    public SceneObject userRegisterPanel, userRegisterPanelBusiness, offlineWarningPanel, invalidEmailWarningPanel, creatingDataPanel, updatingDataPanel;
-    public SceneObject PanelAdmin;
+    public SceneObject userRegisterPanel, userRegisterPanelBusiness, PanelAdmin;
+    public SceneObject offlineWarningPanel, invalidEmailWarningPanel, creatingDataPanel, updatingDataPanel;
     public Label warningUILabelClass, businessModeLabelClass, lblMessage;
     public DemoForm form, formBusiness;
     public InputField txtIpAddress, txtDemoDiff, txtDemoGameTime, txtPassword;
@@ -65,7 +65,7 @@ public sealed class DemoMenuScript : Behaviour
     {
         var (name, email) = (form.txtName.Value, form.txtEmail.Value);
         if (!Refuses(name, email))
-            Register(name, email, form.txtState!.Value, form.txtSchool.Value, form.txtPhone.Value is { Length: > 0 } phone ? phone : NoPhone);
+            Register(name, email, form.txtState!.Value, form.txtSchool.Value, form.PhoneOrNines);
     }
 
     public void OnClickPlayButtonBusiness()
@@ -141,8 +141,8 @@ public sealed class DemoMenuScript : Behaviour
     {
         GameClock.Scale = 1;
         // The game's own pause menu leads out of the kiosk.
-        var pause = Finder.Tagged("PauseMenu")!;
-        ((IControl)pause.AllInChildren<Button>(hiddenToo: true).First(button => button.Name == "leave")).Does.Set(() => StartRoutine(OnClickMainMenu()));
+        var leave = Finder.Tagged("PauseMenu")!.AllInChildren<Button>(hiddenToo: true).First(button => button.Name == "leave");
+        leave.Clicked.Set(() => StartRoutine(OnClickMainMenu()));
     }
 
     private IEnumerator<Wait> GETFullDetail()
@@ -161,18 +161,16 @@ public sealed class DemoMenuScript : Behaviour
     }
 
     /// <summary>Sets are numbered as the levels are. Nobody has played yet, so there is no best score.</summary>
-    private static JsonResponseP119_Demo_FullDetail? PackedSet(string set) =>
-        int.TryParse(set, CultureInfo.InvariantCulture, out var level) && level is >= 1 and <= 5
-            ? new()
-            {
-                status = "success",
-                data = new()
-                {
-                    questions = GameJson.Read<List<ResponseQuestion_P119>>(QuestionBank.Plain("119", level, GameRandom.Range(0, 1000))!.ToJsonString()),
-                    current_player_id = 1,
-                },
-            }
-            : null;
+    private static JsonResponseP119_Demo_FullDetail? PackedSet(string set)
+    {
+        if (!int.TryParse(set, CultureInfo.InvariantCulture, out var level) || level is < 1 or > 5)
+            return null;
+        var questions = QuestionBank.Plain("119", level, GameRandom.Range(0, 1000))!.ToJsonString();
+        return new()
+        {
+            status = "success", data = new() { questions = GameJson.Read<List<ResponseQuestion_P119>>(questions), current_player_id = 1 },
+        };
+    }
 
     private void LoadQuestions(JsonResponseP119_Demo_FullDetail? detail)
     {
@@ -209,16 +207,4 @@ public sealed class DemoMenuScript : Behaviour
         menuPanelsParent.Hide();
         gameScriptManager.Show();
     }
-}
-
-/// <summary>The details of a player.</summary>
-public sealed class DemoForm : Behaviour
-{
-    public InputField txtName, txtEmail, txtPhone;
-
-    /// <summary>Or the company.</summary>
-    public InputField txtSchool;
-
-    /// <summary>Not asked for at a business event.</summary>
-    public InputField? txtState;
 }

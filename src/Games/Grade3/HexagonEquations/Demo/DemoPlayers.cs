@@ -9,7 +9,8 @@ public static class DemoPlayers
     public const string FileName = "Vizirozadur_Demo_119_PlayerPostResults.txt", CopyKey = "Vizirozadur_Demo_119_PlayerPostResults";
     public const string AddressKey = "quiz_Ip_Address";
 
-    private const string GETFullDetailAPI = "/api/quiz/load/", POSTResultAPI = "/api/quiz/leaderboard/result", GETLeaderBoardAPI = "/api/quiz/leaderboard";
+    private const string GETFullDetailAPI = "/api/quiz/load/";
+    private const string GETLeaderBoardAPI = "/api/quiz/leaderboard", POSTResultAPI = GETLeaderBoardAPI + "/result";
 
     /// <summary>The event's service, or else the quiz server on the kiosk's own network, whose paths begin with "/api".</summary>
     private static string Service => Installation.EventService.TrimEnd('/');
@@ -20,8 +21,9 @@ public static class DemoPlayers
 
     public static WebRequest Post(JsonResponseP119_Demo_UserDetail player)
     {
-        var form = new WebForm().Add("user_id", player.user_id ?? "").Add("name", player.name ?? "").Add("email", player.email ?? "")
-            .Add("score", player.score ?? "").Add("school", player.school ?? "").Add("state", player.state ?? "").Add("phone", player.phone ?? "");
+        var form = new WebForm()
+            .Add("user_id", player.user_id ?? "").Add("name", player.name ?? "").Add("email", player.email ?? "").Add("score", player.score ?? "")
+            .Add("school", player.school ?? "").Add("state", player.state ?? "").Add("phone", player.phone ?? "");
         return WebRequest.Post(AddressOf(POSTResultAPI), form, new Dictionary<string, string> { ["header"] = "unknown" });
     }
 

@@ -15,7 +15,8 @@ public sealed class DemoResultPageScript : Behaviour
     private const float BeforePost = 2, Thanks = 2;
 
     public DemoMenuScript demoMenuScript;
-    public SceneObject yourScorePanel, leaderBoardPanel, registerUserPanel, thankYouPanel, invalidEmailWarningPanel, offlineWarningPanel, updatingDataPanel;
+    public SceneObject yourScorePanel, leaderBoardPanel, registerUserPanel, thankYouPanel;
+    public SceneObject invalidEmailWarningPanel, offlineWarningPanel, updatingDataPanel;
     public SceneObject okButtonObject, highlightSpriteObject;
     public Label displayNameLabelClassISTE, displayScoreLabelClassISTE, warningLabel;
     public DemoForm form;
@@ -76,7 +77,7 @@ public sealed class DemoResultPageScript : Behaviour
         }
         registerUserPanel.Hide();
         leaderBoardPanel.Hide();
-        demoMenuScript.SaveUserData(name, email, isRegistered: true, form.txtState!.Value, form.txtSchool.Value, form.txtPhone.Value is { Length: > 0 } phone ? phone : "99999999");
+        demoMenuScript.SaveUserData(name, email, isRegistered: true, form.txtState!.Value, form.txtSchool.Value, form.PhoneOrNines);
         StartRoutine(POSTResult(0));
     }
 

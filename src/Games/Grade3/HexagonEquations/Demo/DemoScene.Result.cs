@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade3.HexagonEquations.Demo;
@@ -10,10 +11,11 @@ sealed partial class DemoScene
     {
         YourScore(page);
         LeaderBoard(page);
-        (page.registerUserPanel, page.form) = Form(
-            "register", "You are among the best!", "School", asksState: true, ("OK", page.OnClickEnterButton), ("NO, THANKS", page.OnClickNoThanksButton));
-        (page.invalidEmailWarningPanel, page.warningLabel) = Message("result warning", "Oops!", "Please enter a valid email.", () => page.invalidEmailWarningPanel.Hide());
-        page.offlineWarningPanel = Message("result offline", "Offline", "Your score can't be sent now.", page.OnClickGotInternetButton).Panel;
+        (page.registerUserPanel, page.form) = Form("register", "You are among the best!", "School", asksState: true,
+            ("OK", page.OnClickEnterButton), ("NO, THANKS", page.OnClickNoThanksButton));
+        (page.invalidEmailWarningPanel, page.warningLabel) =
+            Message("result warning", "Oops!", "Please enter a valid email.", () => page.invalidEmailWarningPanel.Hide());
+        (page.offlineWarningPanel, _) = Message("result offline", "Offline", "Your score can't be sent now.", page.OnClickGotInternetButton);
         page.updatingDataPanel = Busy("updating result");
         using (Inside(Panel("thank you", FormDepth).Hidden()))
         {
@@ -50,7 +52,10 @@ sealed partial class DemoScene
         page.highlightSpriteObject = Sprite("highlight", Look.Rounded(960, step - 8, 40)).Tinted(0xFFE07A).Object;
         for (var i = 0; i <= DemoResultPageScript.OwnRow; i++)
             using (Inside(Group($"row {i + 1}", 0, top - i * step)))
-                page.displayObjectArray.Add((Here, Text("name", "", -130, 0, Letters.Body, 640), Text("score", "", 340, 0, Letters.Value, 220)));
+            {
+                var (name, score) = (Text("name", "", -130, 0, Letters.Body, 640), Text("score", "", 340, 0, Letters.Value, 220));
+                page.displayObjectArray.Add((Here, name, score));
+            }
         var ok = Button("ok", 0, -790, Look.Go, "OK", 520, 160);
         ok.Clicked.Add(page.OnClickOKEndGameButton);
         page.okButtonObject = ok.Object;
@@ -87,6 +92,7 @@ sealed class Vizirozadur_Demo_119_Menu : GameDesign
     {
         Backdrop(Backdrops.Sunset(2));
         InterfaceCamera();
+        IconButton("back", -440, 850, Icon.Back).Calls(() => SceneLoader.Load(GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
         Text("title", "Vizirozadur", 0, 560, Letters.Golden, 980);
         Sprite("amber", HexagonArt.Amber(3), 0, 180);
         Button("online", 0, -240, Look.Go, "WITH THE SERVICE", 760, 180).Calls(GoOnline);

@@ -52,11 +52,15 @@ sealed partial class DemoScene : HexagonStage<DemoGame>
 
     private void Forms(DemoMenuScript menu)
     {
-        (menu.userRegisterPanel, menu.form) = Form("form", "Who is playing?", "School", asksState: true, ("PLAY", menu.OnClickPlayButton), ("SKIP", menu.OnClickSkipButton));
+        const string title = "Who is playing?", play = "PLAY", skip = "SKIP";
+        (menu.userRegisterPanel, menu.form) =
+            Form("form", title, "School", asksState: true, (play, menu.OnClickPlayButton), (skip, menu.OnClickSkipButton));
         (menu.userRegisterPanelBusiness, menu.formBusiness) =
-            Form("business form", "Who is playing?", "Company", asksState: false, ("PLAY", menu.OnClickPlayButtonBusiness), ("SKIP", menu.OnClickSkipButton));
-        menu.offlineWarningPanel = Message("no questions", "Offline", "The questions can't be reached now.", menu.OnClickGotInternetButton).Panel;
-        (menu.invalidEmailWarningPanel, menu.warningUILabelClass) = Message("warning", "Oops!", "Please enter a valid email.", menu.OnClickEditEmailButton);
+            Form("business form", title, "Company", asksState: false, (play, menu.OnClickPlayButtonBusiness), (skip, menu.OnClickSkipButton));
+        (menu.offlineWarningPanel, _) =
+            Message("no questions", "Offline", "The questions can't be reached now.", menu.OnClickGotInternetButton);
+        (menu.invalidEmailWarningPanel, menu.warningUILabelClass) =
+            Message("warning", "Oops!", "Please enter a valid email.", menu.OnClickEditEmailButton);
         menu.creatingDataPanel = Busy("creating data");
         menu.updatingDataPanel = Busy("updating data");
         Admin(menu);
@@ -92,7 +96,8 @@ sealed partial class DemoScene : HexagonStage<DemoGame>
         InputField Field(string placeholder) => InputField(placeholder, 0, y -= 150, placeholder, 800, 120);
         var fields = panel.Add(new DemoForm
         {
-            txtName = Field("Name"), txtEmail = Field("E-mail"), txtState = asksState ? Field("State") : null, txtSchool = Field(school), txtPhone = Field("Phone"),
+            txtName = Field("Name"), txtEmail = Field("E-mail"), txtState = asksState ? Field("State") : null,
+            txtSchool = Field(school), txtPhone = Field("Phone"),
         });
         Button("skip", -210, -500, Look.Blue, skip.Caption, 380, 150).Calls(skip.Call);
         Button("enter", 210, -500, Look.Go, enter.Caption, 380, 150).Calls(enter.Call);
