@@ -1,5 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Game.Menus;
 using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
@@ -17,19 +19,44 @@ sealed class UserMapCalls(
     private Reply UserMap(Call call, Player player)
     {
         var reached = progress.Of(player);
+        var tree = PlanetTree.Of(planets.All, id =>
+            reached.TryGetValue(id, out var on) ? new() { best_stars = on.Stars, best_score = on.BestScore } : new());
+        if (call.Query("version") == "1.0")
+            return Reply.With(FirstShape(tree));
         var classes = members.ShownTo(call, player);
         var map = new JsonObject
         {
             ["profile"] = Profile(call, classes is [] ? player : player with { Role = Members.Role }, reached.Values),
             ["percentile_for_all_games"] = progress.PercentilesOfAll(),
-            ["system_planet"] = JsonSerializer.SerializeToNode(PlanetTree.Of(planets.All, id =>
-                reached.TryGetValue(id, out var on) ? new() { best_stars = on.Stars, best_score = on.BestScore } : new())),
+            ["system_planet"] = JsonSerializer.SerializeToNode(tree),
             ["playlist"] = playlists.ForMap(player, classes),
         };
         if (tests.ForMap(player, classes) is { } waiting)
             map["pre_post_test"] = waiting;
         return Reply.With(map);
     }
+
+    /// <summary>As the first planet menu reads the tree: systems with their planets, without groups and without the player.</summary>
+    private static JsonArray FirstShape(IEnumerable<UserMap.SystemsData> tree) =>
+    [
+        .. tree.Select(system => new JsonObject
+        {
+            ["system_id"] = system.system_id,
+            ["name"] = system.name,
+            ["planets"] = new JsonArray([.. system.subsystem!.SelectMany(group => group.planet!).Select(planet => new JsonObject
+            {
+                ["planet_id"] = planet.planet_id,
+                ["name"] = planet.name,
+                ["description"] = planet.description,
+                ["star"] = planet.Stars(),
+                ["subjects"] = Subjects(planet.planet_id!),
+                ["enable"] = $"{planet.enable}",
+            })]),
+        }),
+    ];
+
+    private static JsonArray Subjects(string planet) =>
+        PlanetTable.Find(planet) is { Ccss.Length: > 0 } row ? [new JsonObject { ["id"] = row.Ccss, ["code"] = row.Ccss }] : [];
 
     private JsonObject Profile(Call call, Player player, ICollection<PlanetProgress> reached)
     {

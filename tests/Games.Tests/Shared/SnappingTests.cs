@@ -51,6 +51,17 @@ public class SnappingTests() : PieceTests("Snapping")
     }
 
     [Fact]
+    public void A_hint_has_a_move_as_long_as_a_piece_and_a_place_are_free()
+    {
+        Hand.Put(One, First).Put(Quarter, Second).Put(The<SnapPiece>("apple"), Plate);
+        Assert.NotNull(Board.AnyMove);
+        Hand.Put(The<SnapPiece>("banana"), Plate);
+        Assert.Null(Board.AnyMove);
+        Hand.TakeOut(One);
+        Assert.NotNull(Board.AnyMove);
+    }
+
+    [Fact]
     public void A_slot_is_free_once_its_piece_is_lifted_and_keeps_it_through_a_tap()
     {
         var home = One.Object.MiddleOnStage;

@@ -90,15 +90,21 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>The sound and the card that say right or wrong, until the card has been seen.</summary>
     protected virtual IEnumerator<Wait> ShowFeedback(bool isRight)
     {
+        ShowVerdict(isRight);
+        if (IsAdaptive)
+            yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        else
+            yield return IsTutorial ? tutorialFeedbackTime : feedbackTime;
+    }
+
+    /// <summary>That sound and card alone: nothing waits for them.</summary>
+    protected void ShowVerdict(bool isRight)
+    {
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         if (isRight)
             ShowCorrect();
         else
             ShowWrong();
-        if (IsAdaptive)
-            yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
-        else
-            yield return IsTutorial ? tutorialFeedbackTime : feedbackTime;
     }
 
     /// <summary>A wrong answer is followed by the panel with the right one: in adaptive builds, unless the game says otherwise.</summary>

@@ -46,6 +46,15 @@ public sealed class TutorialSteps : Behaviour
         tutorialIndex = retryStep is null ? 0 : tutorialStepObjectList.Count + 1;
     }
 
+    /// <summary>The retry step has been read, and gives way to this one. Does nothing if the child has answered meanwhile.</summary>
+    public void ShowAgain(int step)
+    {
+        if (!isShown)
+            return;
+        tutorialIndex = step;
+        GoToNextTutorialStep();
+    }
+
     public void GoToNextTutorialStep()
     {
         OffAllSteps();

@@ -108,11 +108,7 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
     {
         LetCustomersReact(isRight);
         yield return Wait.For(isRight ? RunSale() : RunCrossingOut());
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowVerdict(isRight);
     }
 
     protected void LetCustomersReact(bool isHappy)

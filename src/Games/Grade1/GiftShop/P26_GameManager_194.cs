@@ -69,13 +69,7 @@ public sealed class P26_GameManager_194 : GiftGame
     private IEnumerator<Wait> ResetQuestionForTutorial()
     {
         PutGiftsOnShelves();
-        After(Beat, () =>
-        {
-            if (!IsTutorial || !IsOpen)
-                return;
-            tutorialSteps!.tutorialIndex = 0;
-            tutorialSteps.GoToNextTutorialStep();
-        });
+        After(Beat, () => tutorialSteps!.ShowAgain(0));
         yield break;
     }
 }

@@ -88,12 +88,6 @@ static class BridgeArt
             canvas.Clay(Brush.Rounded(x, 3, x + 34, 77, 10), 0xFFFFFF, 8);
     });
 
-    public static Picture Gold => Look.Paint("heap of gold", 220, 90, canvas =>
-    {
-        foreach (var (x, y) in new[] { (110, 28), (72, 42), (148, 42), (36, 62), (184, 62), (88, 64), (132, 64) })
-            canvas.Clay(Brush.Oval(x, y, 28, 24), 0xFFC93D, 6);
-    });
-
     public static Picture Hop => Look.Paint("hop arrow", 116, 50, canvas =>
     {
         using var ink = Brush.Stroke(0xF5821F, 8);

@@ -57,7 +57,10 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P203>
     {
         Asked = Read(question);
         lake.Lay(Asked, Deal(GameRandom.Dice));
-        lake.treasureanim.Play(ChestOpens ? "New State" : "Open");
+        if (ChestOpens)
+            lake.chest.Close();
+        else
+            lake.chest.StandOpen();
         task.ShowTerm(TaskText);
         yield return Wait.For(lake.RunEntrance(Entrance));
     }
@@ -80,7 +83,7 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P203>
         yield return Wait.For(lake.RunWalk(holo2 ? BeforeChest : FarBank, CrossingTime, CrossingFootsteps));
         lake.Arrive();
         if (ChestOpens)
-            lake.treasureanim.Play("chestopen");
+            lake.chest.Open();
     }
 
     protected virtual IEnumerator<Wait> RunFalling(int step)

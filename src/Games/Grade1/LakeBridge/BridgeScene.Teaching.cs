@@ -20,7 +20,7 @@ sealed partial class BridgeScene
         {
             case GameManager_P203_AL adaptive:
                 Instruction(HowToPlay, Mending);
-                game.idleHint = IdleHint(() => NextMove(game.lake));
+                game.idleHint = IdleHint(() => game.lake.board.AnyMove);
                 game.idleHint.handOutlastsTouch = true;
                 if (IsSum)
                     TaskVoice?.says = () => ["What is", game.Asked.Steps[0], "Plus", game.Asked.Steps[2]];
@@ -42,15 +42,10 @@ sealed partial class BridgeScene
     {
         var step = TutorialStep(text, StepY);
         using (Inside(step))
-            Hand(() => NextMove(game.lake));
+            Hand(() => game.lake.board.AnyMove);
         game.tutorialSteps = TutorialSteps(step);
         game.tutorialSteps.retryStep = TutorialStep(retry, StepY);
     }
-
-    private static Gesture? NextMove(Lake lake) => lake.OpenSpaces.Any()
-        ? Gesture.Drag(
-            lake.holoboards.Where(board => board.Slot is null).Select(board => board.Object), lake.OpenSpaces.Select(space => space.Object))
-        : null;
 
     private Gesture Mending()
     {

@@ -32,7 +32,8 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
         {
             lake.board = SnapBoard().Calls(lake.FitBoards);
             Walker(lake);
-            Chest(lake);
+            // At the cliff's front edge, so that the guide doesn't hide it.
+            lake.chest = TreasureChest(446, Lake.Deck - 22, 0.74f);
             lake.steps = [.. Enumerable.Range(1, Bridge.MostSteps).Select(step => Step(lake.board, step))];
             Water(lake);
             Sprite("tray", IsSum ? BridgeArt.Floe : BridgeArt.Raft, 0, TrayY - 14);
@@ -46,25 +47,6 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
         lake.character = Hero(Guide, Lake.NearBank, Lake.Deck, GuideHeight);
         lake.character.figure.State(Lake.Walking, clip => clip.Pictures(1, Guide.Feeling(Mood.Happy, GuideHeight))
             .Jump(IsSum ? 14 : 50, 0, 0.4f).Turn((0, 0), (0.1f, 6), (0.3f, -6), (0.4f, 0))).Loop();
-    }
-
-    /// <summary>It stands at the cliff's front edge, so that the guide doesn't hide it.</summary>
-    private void Chest(Lake lake)
-    {
-        const float lifted = 74, tilt = -16;
-        using var _ = Inside(Part<Widget>("chest", 446, Lake.Deck - 22).Scaled(0.74f));
-        var lid = Sprite("lid", GearArt.ChestLid, 0, 96).Object;
-        var treasure = Sprite("gold", BridgeArt.Gold, 0, 88).Hidden().Object;
-        using (Inside(treasure))
-            Image("diamond", "gem", 0, 44, 120);
-        Sprite("body", GearArt.ChestBody);
-        Sprite("lock", Look.Star(64), 0, 20);
-        lake.coins = Part<ParticleSystem>("coins", 0, 110).Coins().Hidden().Object;
-        lake.treasureanim = Here.Animated().State("New State")
-            .State("chestopen", clip => clip.On(lid).Offset((0, 0, 0), (0.3f, 0, lifted)).Turn((0, 0), (0.3f, tilt))
-                .On(treasure).Shown((0, true)).PopIn()).Then("Open")
-            .State("Open", clip => clip.On(lid).Offset((0, 0, lifted), (1, 0, lifted)).Turn((0, tilt), (1, tilt))
-                .On(treasure).Shown((0, true))).Loop();
     }
 
     private void Water(Lake lake)

@@ -31,11 +31,7 @@ public sealed class GameManager_P203_AL : BridgeGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowVerdict(isRight);
         yield return isRight ? 0.5f : 1.45f;
     }
 

@@ -23,14 +23,12 @@ public sealed class Lake : Behaviour
 
     /// <summary>The guide once more, in a swimming ring.</summary>
     public SceneObject swimmer;
-    public SceneObject splash, coins;
-    public Animator treasureanim;
+    public SceneObject splash;
+    public TreasureChest chest;
 
     private Bridge? bridge;
 
     public IEnumerable<SnapSlot> Spaces => (bridge?.Spaces ?? []).Select(space => steps[space].Object.Get<SnapSlot>());
-
-    public IEnumerable<SnapSlot> OpenSpaces => Spaces.Where(space => space.Piece is null);
 
     /// <summary>What the steps read, from left to right, with the boards that lie on them.</summary>
     public string[] Laid => [.. Steps.Select(step => step.Object.Get<SnapSlot>().Piece?.Value ?? step.Text)];
@@ -141,7 +139,7 @@ public sealed class Lake : Behaviour
     public void Arrive()
     {
         character.Answer(isRight: true);
-        coins.Replay();
+        chest.Pour();
     }
 
     public void Clear()

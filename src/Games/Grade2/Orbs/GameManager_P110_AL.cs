@@ -42,11 +42,7 @@ public abstract class AdaptiveOrbGame : OrbGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowVerdict(isRight);
         yield return isRight ? AfterRight : TimeOfWrong + BeforePanel;
     }
 

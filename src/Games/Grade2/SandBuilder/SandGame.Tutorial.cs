@@ -38,13 +38,7 @@ public abstract partial class SandGame
         return true;
     }
 
-    protected void ShowInstructionAgain()
-    {
-        if (!IsOpen || !IsTutorial || tutorialSteps is null)
-            return;
-        tutorialSteps.tutorialIndex = tutorialSteps.tutorialStepObjectList.Count - 1;
-        tutorialSteps.GoToNextTutorialStep();
-    }
+    protected void ShowInstructionAgain() => tutorialSteps?.ShowAgain(tutorialSteps.tutorialStepObjectList.Count - 1);
 
     private IEnumerator<Wait> RunCall(AudioClip? call, float seconds)
     {

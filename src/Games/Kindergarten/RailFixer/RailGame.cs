@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.Menus;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.RailFixer;
@@ -70,8 +71,8 @@ public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
         });
     }
 
-    /// <summary>For a way back to the prototypes' menu.</summary>
-    public void callscene() => SceneLoader.Load("Prototype_Navigation");
+    /// <summary>For a way back to the quest map.</summary>
+    public void callscene() => Prototype_Data.ReturnToMap();
 
     protected string WithTotal(string term) => string.Format(CultureInfo.InvariantCulture, Localiser.Translate(term), Crossing.Total);
 

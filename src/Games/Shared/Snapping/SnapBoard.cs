@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -22,6 +23,16 @@ public sealed class SnapBoard : GameControl
 
     /// <summary>Every slot holds something.</summary>
     public bool IsFilled => Slots.All(slot => slot.Piece is not null);
+
+    /// <summary>Any piece at home into any slot with room, for a hint hand that gives nothing away; null where there is none.</summary>
+    public Gesture? AnyMove
+    {
+        get
+        {
+            var (free, open) = (Pieces.Where(piece => piece.Slot is null).ToList(), Slots.Where(slot => !slot.IsLocked && !slot.IsFull).ToList());
+            return free.Count > 0 && open.Count > 0 ? Gesture.Drag(free.Select(piece => piece.Object), open.Select(slot => slot.Object)) : null;
+        }
+    }
 
     /// <summary>Every piece lies at home at once, also the hidden ones: for the next question.</summary>
     public void Clear()

@@ -44,7 +44,7 @@ public sealed partial class BreakingTensManager
         if (stage1reset)
         {
             tubenumber1.Color = tubenumber2.Color = new(1, 0, 0, 1);
-            ShowVerdict(false);
+            ShowReactions(false);
             yield break;
         }
         if (Layout.AnswerGiven)
@@ -111,10 +111,10 @@ public sealed partial class BreakingTensManager
             yield return EachCell;
         }
         yield return LastCell;
-        ShowVerdict(isRight);
+        ShowReactions(isRight);
     }
 
-    private void ShowVerdict(bool isRight)
+    private void ShowReactions(bool isRight)
     {
         foreach (var group in new[] { Ball1, Ball2, Ball1Ones, Ball2Ones, answerball, answerballOnes })
             group.Play(isRight ? "Joy" : "Sad");

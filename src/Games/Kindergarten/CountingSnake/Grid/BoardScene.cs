@@ -7,12 +7,14 @@ namespace Tolvik.Games.Kindergarten.CountingSnake;
 
 [Planet("300", GameBuild.Plain, typeof(P30_GameManager_300))]
 [Planet("300", GameBuild.Adaptive, typeof(P30_GameManager_300_Proto), "P30_CountingSnake_300_Proto")]
-sealed class BoardScene : SnakeScene<BoardGame>
+sealed class BoardScene : BoardScene<BoardGame>;
+
+abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
 {
     private const int BoardY = -60, BelowY = -790, CardsDepth = 20;
     private const float BoardScale = 0.9f;
 
-    protected override void Build(BoardGame game)
+    protected override void Build(T game)
     {
         var proto = game as P30_GameManager_300_Proto;
         game.totalGameTime = 750;

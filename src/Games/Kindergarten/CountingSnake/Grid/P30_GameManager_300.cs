@@ -32,7 +32,7 @@ public sealed class P30_GameManager_300 : BoardGame
         yield return 1;
     }
 
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P300 question, bool isRight)
+    protected override IEnumerator<Wait> ClearBoard(bool isRight)
     {
         if (IsTutorial)
             yield break;

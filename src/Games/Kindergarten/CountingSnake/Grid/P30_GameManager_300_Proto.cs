@@ -61,7 +61,7 @@ public sealed class P30_GameManager_300_Proto : BoardGame
         yield return 2.5f;
     }
 
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P300 question, bool isRight)
+    protected override IEnumerator<Wait> ClearBoard(bool isRight)
     {
         if (IsTutorial)
             yield break;

@@ -1,0 +1,90 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.CloningMachine;
+
+// What explains the game, and what solves it after a mistake.
+sealed partial class CloneScene
+{
+    private const string HowToPlay = "Drag a card into the machine. Each box makes that many flies.";
+    private const string TryAgain = "Not quite. Try once more!";
+
+    /// <summary>High enough to leave the machine in sight.</summary>
+    private const float StepY = 676;
+
+    private void Teach(CloneGame game)
+    {
+        if (game is GameManager_P120_AL adaptive)
+        {
+            game.idleHint = IdleHint(() => Gesture.Drag(game.cards.Pieces.Select(card => card.Object), [game.machine.slot.Object]));
+            Instruction(HowToPlay, Cloning);
+            using (AnswerPictures())
+                adaptive.solved = Solved();
+            return;
+        }
+        var first = game as GameManagerP120;
+        var step = TutorialStep(first is null ? HowToPlay : GameManagerP120.storyTutorialText, StepY);
+        var retry = TutorialStep(TryAgain, StepY);
+        if (first is null)
+            foreach (var each in new[] { step, retry })
+                using (Inside(each))
+                    Hand(() => Gesture.Drag(game.cards.Pieces.First(card => card.Value == $"{game.Order.PerBox}").Object, game.machine.slot.Object));
+        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps.retryStep = retry;
+        if (first is null)
+        {
+            game.closingCards = [WaitingCard("Well done!")];
+            return;
+        }
+        first.panelStoryCard = StoryCard();
+        first.storyCardSpriteArray = [CloneArt.Professor.Feeling(Mood.Happy, 640), CloneArt.Professor.Feeling(Mood.Curious, 640)];
+    }
+
+    /// <summary>Two boxes and two columns of three nests: the card with the 3 fills them.</summary>
+    private Gesture Cloning()
+    {
+        const float machineX = 110, boxesY = 225, pitch = 150, cardsY = -215, slotX = -240, slotY = boxesY;
+        var order = new CloneOrder(Rows: 3, Columns: 2, Boxes: 2, PerBox: 3);
+        Sprite("machine", Look.Rounded(640, 200, 40), -25, boxesY).Tinted(0xFF7D68);
+        SceneObject flies;
+        CloneBox[] boxes;
+        using (Inside(Group("boxes", machineX, boxesY)))
+            boxes = [.. Enumerable.Range(0, order.Boxes).Select(i => Box($"box {i}"))];
+        foreach (var (i, box) in boxes.Index())
+            box.Place.LocalPosition = new((i - 0.5f) * pitch, 0, 0);
+        Fill("nests", CloneArt.Nest, 0);
+        flies = Fill("flies", CloneArt.Fly(CloneArt.TintOf(order.PerBox)), 20).Hidden();
+        var slot = Sprite("slot", Look.Slot(150, 170), slotX, slotY).Object;
+        var cards = Enumerable.Range(2, 3).Select(number => ExampleCard(number, (number - 3) * 200, cardsY)).ToArray();
+        var laid = ExampleCard(order.PerBox, slotX, slotY).Hidden();
+        return Gesture.Drag(cards[1], slot).Hides(cards[1]).Shows(laid).Shows(flies);
+
+        SceneObject Fill(string name, Picture picture, float rise)
+        {
+            using var _ = Inside(Group(name, machineX, 10));
+            for (var i = 0; i < order.Nests; i++)
+                Sprite(name, picture, (i / order.Rows - 0.5f) * pitch, (i % order.Rows - 1) * 88 + rise).Scaled(name == "flies" ? 0.7f : 1);
+            return Here;
+        }
+    }
+
+    private SceneObject ExampleCard(int number, float x, float y)
+    {
+        var look = Look.Tile(CloneArt.TintOf(number));
+        using var _ = Inside(Sprite($"card {number}", look.Up(140, 160), x, y));
+        Text("number", $"{number}", 0, look.Lift(140, 160), look.Letters(84), 110, 120);
+        return Here;
+    }
+
+    private SolvedClones Solved()
+    {
+        var solved = Part<SolvedClones>("solved");
+        using var _ = Inside(solved);
+        solved.bands = [.. Enumerable.Range(0, CloneOrder.MostBoxes).Select(i => Sprite($"band {i}", Look.Rounded(100, 100, 30)).Tinted(0xC4E8FF))];
+        solved.boxes = [.. Enumerable.Range(0, CloneOrder.MostBoxes).Select(i => Box($"box {i}"))];
+        solved.flies = [.. Enumerable.Range(0, CloneOrder.MostFlies).Select(i => PopsIn(Sprite($"fly {i}", CloneArt.Fly(Tint.Blue))))];
+        return solved;
+    }
+}

@@ -1,0 +1,63 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+[Planet(YardSite.Comparator, GameBuild.Adaptive, typeof(GameManager_JunkComparatorV2))]
+[Planet(YardSite.Comparator, GameBuild.First, typeof(GameManager2_JunkRecycler))]
+sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
+{
+    private const float First = -370, Apart = 250, DisplayY = 100, KnobY = -130, HeadY = 226;
+    private const int Width = 234;
+
+    protected override int MostJunk => 2;
+
+    protected override string HowToMeasure => "Tap the ruler and measure both pieces.";
+
+    protected override string HowToAnswer => "Set the difference below the question mark. Then pull the lever.";
+
+    protected override void Console(ComparatorGame game)
+    {
+        Tint[] tints = [Tint.Blue, Tint.Pink, Tint.Orange];
+        game.readouts = [.. tints.Select((_, i) => Readout($"value {i + 1}", First + i * Apart, DisplayY, Width, 150, 78))];
+        game.listAnswerKnob = [.. tints.Select((tint, i) => AnswerKnob($"knob {i + 1}", First + i * Apart, KnobY, Width, 160, tint))];
+        foreach (var (i, knob) in game.listAnswerKnob.Index())
+            knob.Calls(() => game.Turn(i, knob.Step));
+        foreach (var (i, sign) in new[] { "1", "2", "?" }.Index())
+            Tag(sign, tints[i], First + i * Apart, HeadY);
+        for (var i = 0; i < MostJunk; i++)
+            using (Inside(game.spriteMeasureJunk[i]))
+                game.tags.Add(Tag($"{i + 1}", tints[i], 0, 0));
+        OnlyWhileOpen(game, game.listAnswerKnob);
+    }
+
+    /// <summary>The same on a piece and over the length that belongs to it.</summary>
+    private Sprite Tag(string sign, Tint tint, float x, float y)
+    {
+        var tag = Sprite("tag", Look.Circle(76), x, y);
+        using (Inside(tag))
+            Text("sign", "", 0, 2, Letters.Heading with { Size = 56, Color = tint.Lower }, 70, 70).Text = sign;
+        return tag;
+    }
+
+    protected override void Tools(ComparatorGame game)
+    {
+        game.ruler = Ruler("ruler");
+        game.rulerTool = Tool(game.ruler.picture, -440, 440, RulerArt.RulerIcon("cm"), game.EnableRuler);
+        game.rulerTool.Junk = game.spriteMeasureJunk;
+        game.objectMeasuringTool = [game.rulerTool];
+        OnlyWhileOpen(game, game.rulerTool);
+    }
+
+    protected override void Coaching(ComparatorGame game)
+    {
+        Instruction("Measure both pieces. How much longer is one of them?", MeasuringExample);
+        using (AnswerPictures())
+        {
+            ((GameManager_JunkComparatorV2)game).measured = Measured(0, -130, pieces: 2);
+            Tick(x: 350, y: 395);
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>One item is measured twice, with two kinds of things or two rulers, and both lengths are set.</summary>
+public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
+{
+    private const float LongestRuler = 600;
+    private static readonly Vector3 BesidePicture = new(-78, 2, 0), AboveWord = new(0, 32, 0);
+
+    private const int ThingsInRow = 3, LevelWithWords = 5;
+
+    private static readonly Vector2 ZeroEnd = new(-240, 0), ToolRest = new(20, 230), BesideOther = new(120, -80);
+
+    // For the first unit, and for the second one.
+    public List<Ruler> rulers = [];
+    public List<AnswerKnob_JunkRecycler> listAnswerKnob = [];
+    public List<Label> labelCurrentAnswer = [], labelCurrentAnswerUnit = [], objectMeasuringToolIconLabel = [];
+
+    /// <summary>Pictures of the units: on the tools' buttons, and beside the lengths.</summary>
+    public List<Sprite> toolIcons = [], unitPictures = [];
+
+    private readonly int[] entered = new int[2];
+
+    [NotCopied] public JunkLengths Asked { get; private set; } = JunkLengths.Of(2, JunkUnit.Phone, JunkUnit.Transistor);
+
+    public IReadOnlyList<int> Entered => entered;
+
+    protected override float TimeBeforeFall => 0.4f;
+
+    protected override float TimeAfterBreakdown => 1.4f;
+
+    protected override bool HasAnswer => entered[0] > 0 && entered[1] > 0;
+
+    protected override string AnswerText => Asked.Answer(entered[0], entered[1]);
+
+    protected override AnswerKnob_JunkRecycler FirstKnob => listAnswerKnob[entered[0] == 0 ? 0 : 1];
+
+    protected override ResponseQuestion_P240 TutorialQuestion => (CurrentLevel switch
+    {
+        1 => JunkLengths.Of(2, JunkUnit.Phone, JunkUnit.Transistor),
+        2 => JunkLengths.Of(1, JunkUnit.Frame, JunkUnit.Soda),
+        _ => JunkLengths.Of(2, JunkUnit.Inch, JunkUnit.Centimeter),
+    }).ToRecord();
+
+    public void Turn(int knob, int step)
+    {
+        entered[knob] = Math.Clamp(entered[knob] + step, 0, JunkLengths.Highest);
+        labelCurrentAnswer[knob].Text = $"{entered[knob]}";
+    }
+
+    public void EnableTool(int tool)
+    {
+        if (IsOpen)
+            objectMeasuringTool[tool].TakeOut(ToolRest + tool * BesideOther, spriteMeasureJunk[0].Object.Angle);
+    }
+
+    protected override void SetUp(ResponseQuestion_P240 question)
+    {
+        Asked = JunkLengths.Read(question);
+        labelCurrentQuestion.ShowTerm(question.question ?? JunkLengths.Prompt);
+        var tilt = GameRandom.Range(45f, 65f);
+        spriteMeasureJunk[0].Set(GameRandom.Pick(JunkArt.All), Asked.Length, tilt, JunkPiece.MiddleFrom(ZeroEnd, tilt, Asked.Length));
+        JunkUnit[] units = [Asked.FirstUnit, Asked.SecondUnit];
+        foreach (var (i, unit) in units.Index())
+        {
+            listAnswerKnob[i].Reset();
+            Turn(i, -JunkLengths.Highest);
+            SetUpTool(i, unit, tilt);
+            if (unit.Thing is null)
+                labelCurrentAnswerUnit[i].Text = unit.Name;
+            else
+                labelCurrentAnswerUnit[i].ShowTerm(unit.Words);
+            var isPictured = unit.Thing is not null && CurrentLevel < LevelWithWords;
+            (unitPictures[i].Object.Active, labelCurrentAnswerUnit[i].Object.Active) = (isPictured, !isPictured);
+            labelCurrentAnswer[i].Object.LocalPosition = isPictured ? BesidePicture : AboveWord;
+            if (unit.Thing is { } thing)
+                unitPictures[i].Picture = RulerArt.Icon(thing);
+        }
+    }
+
+    private void SetUpTool(int tool, JunkUnit unit, float tilt)
+    {
+        var size = unit.Size * Asked.Scale;
+        if (unit.Thing is { } thing)
+            rulers[tool].Show(thing, size, ThingsInRow);
+        else
+            rulers[tool].Show(RulerScale.Within(LongestRuler, size, unit.Name), tilt);
+        objectMeasuringTool[tool].ToZero = rulers[tool].picture.Width / 2f;
+        objectMeasuringToolIconLabel[tool].ShowTerm(unit.ToolName);
+        toolIcons[tool].Picture = unit.Thing is { } pictured ? RulerArt.Icon(pictured) : RulerArt.RulerIcon(unit.Name);
+    }
+
+    protected override bool Judge(ResponseQuestion_P240 question) => entered[0] == Asked.First && entered[1] == Asked.Second;
+}

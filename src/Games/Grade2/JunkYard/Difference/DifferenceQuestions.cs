@@ -1,0 +1,52 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+using static Tolvik.Games.Grade2.JunkYard.JunkUnit;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>
+/// Phones of two transistors, then frames of three sodas. Then rulers: inches beside centimetres, at level 4 also feet
+/// beside inches. Level 5 has all of them, and more of each.
+/// </summary>
+[QuestionsFor(YardSite.Difference, YardSite.DifferenceTitle, "Length in different units", Emblem = "mobile-phone")]
+[Meant("level 1: 5 different questions", "an item is one to five phones long, and the yard draws which it is and how it lies")]
+[Meant("level 2: 5 different questions", "an item is one to five frames long, and the yard draws which it is and how it lies")]
+[Meant("level 3: 11 different questions", "few lengths are whole in one unit and nearly whole in the other")]
+[Meant("level 4: 13 different questions", "few lengths are whole in one unit and nearly whole in the other")]
+public sealed class DifferenceQuestions : QuestionMaker<JunkLengths>
+{
+    protected override JunkLengths Make(int level, Random random) => level switch
+    {
+        1 => JunkLengths.Of(random.Between(1, 5), Phone, Transistor),
+        2 => JunkLengths.Of(random.Between(1, 5), Frame, Soda),
+        3 => TwoRulers(random, 2, 7),
+        4 => random.Next(3) == 0 ? FeetAndInches(random, 1, 2) : TwoRulers(random, 7, 11),
+        _ => random.Next(4) switch
+        {
+            0 => JunkLengths.Of(random.Between(6, 10), Phone, Transistor),
+            1 => JunkLengths.Of(random.Between(5, 9), Frame, Soda),
+            2 => FeetAndInches(random, 2, 4),
+            _ => TwoRulers(random, 9, 15),
+        },
+    };
+
+    protected override IEnumerable<ResponseQuestion> Write(JunkLengths question) => [question.ToRecord()];
+
+    protected override string Answer(JunkLengths question) => question.Answer(question.First, question.Second);
+
+    private static JunkLengths FeetAndInches(Random random, int least, int most)
+    {
+        var feet = random.Between(least, most);
+        return random.Next(2) == 0 ? JunkLengths.Of(feet, Foot, Inch) : JunkLengths.Of(12 * feet, Inch, Foot);
+    }
+
+    /// <summary>So many inches with their centimetres, or centimetres with their inches.</summary>
+    private static JunkLengths TwoRulers(Random random, int least, int most) => random.Until(
+        dice => dice.Next(2) == 0
+            ? JunkLengths.Of(dice.Between(least, most), Inch, Centimeter)
+            : JunkLengths.Of(dice.Between(Centimeters(least), Centimeters(most)), Centimeter, Inch),
+        lengths => lengths.IsPlain);
+
+    private static int Centimeters(int inches) => JunkLengths.Of(inches, Inch, Centimeter).Second;
+}

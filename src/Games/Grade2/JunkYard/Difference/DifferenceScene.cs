@@ -1,0 +1,82 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+[Planet(YardSite.Difference, GameBuild.Adaptive, typeof(GameManager_JunkDifferenceV2))]
+[Planet(YardSite.Difference, GameBuild.First, typeof(GameManager_JunkUniter))]
+sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
+{
+    private const float First = -310, Apart = 366, DisplayY = 146, KnobY = -118;
+    private const int Width = 348, ToolWidth = 216;
+
+    protected override string HowToMeasure => "Tap a tool and lay it along the junk. Then take the other one.";
+
+    protected override string HowToAnswer => "Set both lengths. Then pull the lever.";
+
+    protected override void Console(DifferenceGame game)
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            var (knobIndex, x) = (i, First + i * Apart);
+            using (Inside(Sprite("display", Look.Display(Width, 210), x, DisplayY)))
+            {
+                game.labelCurrentAnswer.Add(Text($"length {i + 1}", "", 0, 0, Letters.Number with { Size = 120 }, 190, 130));
+                game.labelCurrentAnswerUnit.Add(Text($"unit {i + 1}", "", 0, -60, Letters.Light with { Size = 56 }, 320, 70));
+                game.unitPictures.Add(Sprite("unit", null, 84, 2));
+            }
+            var knob = AnswerKnob($"knob {i + 1}", x, KnobY, Width, 210, i == 0 ? Tint.Orange : Tint.Purple);
+            knob.Calls(() => game.Turn(knobIndex, knob.Step));
+            game.listAnswerKnob.Add(knob);
+        }
+        OnlyWhileOpen(game, [.. game.listAnswerKnob]);
+    }
+
+    protected override void Tools(DifferenceGame game)
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            var index = i;
+            var ruler = Ruler($"tool {i + 1}");
+            var tool = Tool(ruler.picture, -412, 430 - i * 210, RulerArt.RulerIcon("cm"), () => game.EnableTool(index), ToolWidth);
+            tool.Junk = game.spriteMeasureJunk;
+            game.rulers.Add(ruler);
+            game.objectMeasuringTool.Add(tool);
+            game.toolIcons.Add(tool.icon.Find("icon")!.Get<Sprite>().At(0, 30));
+            using (Inside(tool.icon))
+                game.objectMeasuringToolIconLabel.Add(Text("name", "", 0, -48, Letters.Small with { Size = 40 }, ToolWidth - 8, 50));
+        }
+        OnlyWhileOpen(game, [.. game.objectMeasuringTool]);
+    }
+
+    protected override void Coaching(DifferenceGame game)
+    {
+        Instruction("Measure the junk with both tools. Set both lengths.", MeasuringTwice);
+        var adaptive = (GameManager_JunkDifferenceV2)game;
+        using var _ = AnswerPictures();
+        adaptive.solvedRulers = [Ruler("first measure"), Ruler("second measure")];
+        adaptive.solvedRulers[0].picture.At(0, 110);
+        adaptive.solvedRulers[1].picture.At(0, -190);
+        adaptive.solvedItem = Sprite("item", null, 0, -40);
+        Tick(x: 395, y: 395, size: 84);
+    }
+
+    /// <summary>Two phones are laid below a pipe, and then four transistors.</summary>
+    private Gesture MeasuringTwice()
+    {
+        const int phone = 160;
+        Sprite("junk", Junk.Pipe.Picture(2 * phone), 0, 120);
+        var (above, below) = (Group("above", 0, 236), Group("below", 0, 4));
+        var phones = Sprite("phones", RulerArt.Chain(Measure.Phone, phone, 2), -190, -190).Object;
+        var transistors = Sprite("transistors", RulerArt.Chain(Measure.Transistor, phone / 2f, 4), 190, -190).Object;
+        var lengths = new[] { (236, "2"), (4, "4") }.Select(length =>
+        {
+            var label = Text("length", "", 290, length.Item1, Letters.Heading with { Size = 110 }, 120, 120);
+            label.Text = length.Item2;
+            return label.Object.Hidden();
+        }).ToArray();
+        return Gesture.Drag(phones, above).Shows(lengths[0]).Then(Gesture.Drag(transistors, below)).Shows(lengths[1]);
+    }
+}

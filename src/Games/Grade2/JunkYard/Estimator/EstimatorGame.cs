@@ -1,0 +1,144 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>
+/// One of some pieces has the wanted length. The child compares them with a rod whose length is told, taps a piece and pulls the
+/// lever.
+/// </summary>
+public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
+{
+    /// <summary>From the row's middle pieces to its outer ones.</summary>
+    private const float Arch = 100;
+
+    private const float RowY = 235, FloatRange = 10, GlideRate = 16, FlyAway = 1500;
+
+    private static readonly float[] Spacings = [400, 320, 250];
+
+    /// <summary>So that four askew pieces fit side by side, and one fits into the machine.</summary>
+    private static readonly int[] pixelPerUnitPerDifficulty = [50, 42, 28, 25, 25];
+
+    /// <summary>Where the chosen piece waits.</summary>
+    public SceneObject selectedPlace, selectedHighlight;
+
+    /// <summary>A question mark in its place.</summary>
+    public SceneObject openSlot;
+
+    public Sprite spriteReferenceObject;
+    public Label labelReferenceObject, labelWantedLength;
+
+    [NotCopied] public WantedLength Asked { get; private set; } = new(5, 2);
+
+    [NotCopied] public int[] Lengths { get; private set; } = [5, 8];
+
+    /// <summary>The chosen piece; below 0 while there is none.</summary>
+    [NotCopied] public int Chosen { get; private set; } = -1;
+
+    protected string Unit { get; private set; } = "cm";
+
+    public string SpokenUnit => Unit switch { "in" => "inches", "ft" => "feet", _ => "centimeters" };
+
+    protected int Reference { get; private set; } = 4;
+
+    protected override float TimeBeforeFall => 0.4f;
+
+    protected override float TimeAfterBreakdown => 1.4f;
+
+    protected override bool HasAnswer => Chosen >= 0;
+
+    protected override string AnswerText => $"{Lengths[Chosen]}";
+
+    protected override ResponseQuestion_P227 TutorialQuestion => new WantedLength(5, 2).ToRecord();
+
+    private IEnumerable<JunkPiece> Row => spriteMeasureJunk.Take(Asked.Pieces);
+
+    public void TapObject(int piece)
+    {
+        if (!IsOpen)
+            return;
+        PlaySound("pick-up");
+        Chosen = piece;
+        selectedHighlight.Show();
+        openSlot.Hide();
+        tutorialSteps?.Done(0);
+    }
+
+    public override Gesture NextGesture() =>
+        HasAnswer ? base.NextGesture() : Gesture.Choose(Row.Select(piece => piece.Object));
+
+    protected override void SetUp(ResponseQuestion_P227 question)
+    {
+        Asked = Read(question);
+        (Chosen, Lengths, Reference) = (-1, Deal(), Asked.DealReference(CurrentLevel, GameRandom.Dice));
+        Unit = CurrentLevel switch { 1 => "cm", 2 => "in", _ => GameRandom.Pick(["cm", "in", "ft"]) };
+        labelCurrentQuestion.Text = $"{Localiser.Translate(question.question ?? WantedLength.Prompt)}:\n{Asked.Length} {Unit}";
+        (labelWantedLength.Text, labelReferenceObject.Text) = ($"{Asked.Length} {Unit}", $"{Reference} {Unit}");
+        selectedHighlight.Hide();
+        openSlot.Show();
+        var perUnit = pixelPerUnitPerDifficulty[CurrentLevel - 1];
+        var tilt = NewTilt();
+        spriteReferenceObject.Picture = EstimatorArt.Rod(Reference * perUnit);
+        spriteReferenceObject.UseNaturalSize();
+        spriteReferenceObject.Turned(tilt);
+        Junk[] kinds = [.. JunkArt.All];
+        GameRandom.Shuffle(kinds);
+        foreach (var (i, piece) in spriteMeasureJunk.Index())
+        {
+            if (i < Asked.Pieces)
+                piece.Set(kinds[i], Lengths[i] * perUnit, CurrentLevel < 3 ? tilt : NewTilt(), PlaceInRow(i));
+            else
+                piece.Object.Hide();
+        }
+    }
+
+    protected virtual WantedLength Read(ResponseQuestion_P227 question) => WantedLength.Read(question);
+
+    protected virtual int[] Deal() => Asked.Deal(CurrentLevel, GameRandom.Dice);
+
+    protected override void Update()
+    {
+        if (!IsOpen)
+            return;
+        foreach (var (i, piece) in Row.Index())
+        {
+            var floating = new Vector2(0, FloatRange * MathF.Sin((0.1f * i + 0.5f) * GameClock.Time));
+            Glide(piece, i == Chosen ? Slot : piece.Place + floating);
+        }
+    }
+
+    protected override IEnumerator<Wait> RunFall()
+    {
+        PlaySound("junk-drop");
+        selectedHighlight.Hide();
+        foreach (var (i, piece) in Row.Index())
+            if (i == Chosen)
+                piece.Object.ScaleTo(0, FallTime, Ease.In);
+            else
+                piece.Object.MoveTo(piece.Place.X, piece.Place.Y + FlyAway, FallTime, Ease.In);
+        yield return FallTime;
+        foreach (var piece in Row)
+            piece.Object.Hide();
+    }
+
+    protected override bool Judge(ResponseQuestion_P227 question) => Lengths[Chosen] == Asked.Length;
+
+    private Vector2 Slot => new(selectedPlace.LocalPosition.X, selectedPlace.LocalPosition.Y + machine.Object.LocalPosition.Y);
+
+    /// <summary>Upright at first, then more and more askew.</summary>
+    private float NewTilt() => CurrentLevel == 1 ? 90 : GameRandom.Range(45f, CurrentLevel == 5 ? 90 : 65);
+
+    private Vector2 PlaceInRow(int piece)
+    {
+        var isInner = piece > 0 && piece < Asked.Pieces - 1;
+        return new((piece - (Asked.Pieces - 1) / 2f) * Spacings[Asked.Pieces - 2], RowY + (isInner ? Arch : 0));
+    }
+
+    private static void Glide(JunkPiece piece, Vector2 place)
+    {
+        var part = MathF.Min(1, GlideRate * GameClock.FrameTime);
+        piece.Object.LocalPosition = Vector3.Lerp(piece.Object.LocalPosition, new(place, 0), part);
+    }
+}

@@ -1,0 +1,43 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>The adaptive build: after a miss the same pieces are shown beside the rod, with a tick at the right one.</summary>
+public sealed class GameManager_JunkEstimatorV2 : EstimatorGame
+{
+    private const int pixelPerUnitAnswerDisplay = 26;
+
+    public Sprite[] spriteAnswerDisplayJunk = [];
+    public Label[] answerLengths = [];
+    public SceneObject spriteAnswerDisplayJunkArrow;
+    public Sprite spriteAnswerDisplayReference;
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P227 question)
+    {
+        panel.corrAnsUi_qLabel().Text = $"{Asked.Length} {Unit}";
+        const float left = -240, foot = -200;
+        var apart = 620f / Asked.Pieces;
+        Stand(spriteAnswerDisplayReference, EstimatorArt.Rod(Reference * pixelPerUnitAnswerDisplay), -370);
+        answerLengths[^1].Text = $"{Reference}";
+        for (var i = 0; i < spriteAnswerDisplayJunk.Length; i++)
+        {
+            var isDealt = i < Asked.Pieces;
+            spriteAnswerDisplayJunk[i].Object.Active = answerLengths[i].Object.Active = isDealt;
+            if (!isDealt)
+                continue;
+            var x = left + (i + 0.5f) * apart;
+            Stand(spriteAnswerDisplayJunk[i], spriteMeasureJunk[i].Kind.Picture(Lengths[i] * pixelPerUnitAnswerDisplay), x);
+            answerLengths[i].At(x, foot - 50).Text = $"{Lengths[i]}";
+            if (Lengths[i] == Asked.Length)
+                spriteAnswerDisplayJunkArrow.LocalPosition = new(x + 60, foot - 40, 0);
+        }
+
+        static void Stand(Sprite sprite, Picture picture, float x)
+        {
+            sprite.Picture = picture;
+            sprite.UseNaturalSize();
+            sprite.Turned(90).At(x, foot + picture.Width / 2);
+        }
+    }
+}

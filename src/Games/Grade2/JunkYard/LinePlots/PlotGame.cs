@@ -1,0 +1,115 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>Each piece of junk is measured, and gets a mark over its length in a line plot.</summary>
+public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
+{
+    private const float GreatestTilt = 20, LongestPiece = 470, LargestInch = 230, RowFoot = 66;
+    private const float junkSpawnHorizontalMargin_Normal = 240, junkSpawnHorizontalMargin_OverFilled = 200;
+    private const int WideRow = 3;
+
+    /// <summary>On the panel the pieces are short, and so much thicker than on the stage.</summary>
+    private const float LongestSolved = 160, SolvedThickness = 1.6f;
+
+    private static readonly Vector2 ToolRest = new(0, 260);
+
+    public LinePlot plot;
+    public Ruler ruler;
+    public MeasuringTool objectRuler;
+    public AnswerKnob_JunkRecycler[] listAnswerKnob = [];
+
+    /// <summary>On the panel with the right answer: each piece lies over its length.</summary>
+    public LinePlot solved;
+
+    private readonly int[] currentAnswer = new int[JunkPlot.Points];
+
+    [NotCopied] public JunkPlot Asked { get; private set; } = new(1, [1]);
+
+    public IReadOnlyList<int> Answer => currentAnswer;
+
+    protected override float TimeBeforeFall => 0.5f;
+
+    protected override float FallTime => 1;
+
+    protected override float TimeAfterBreakdown => 2;
+
+    protected override bool HasAnswer => currentAnswer.Any(marks => marks > 0);
+
+    protected override string AnswerText => string.Join(", ",
+        currentAnswer.Select((marks, point) => $"{Asked.PointAt(point).ToMixed()} inch : {marks} point"));
+
+    protected override AnswerKnob_JunkRecycler FirstKnob => listAnswerKnob[0];
+
+    public void AnswerChange(int knob, int change)
+    {
+        currentAnswer[knob] = Math.Clamp(currentAnswer[knob] + change, 0, JunkPlot.MostMarks);
+        plot.ShowPips(knob, currentAnswer[knob]);
+    }
+
+    public void EnableTool()
+    {
+        if (IsOpen)
+            objectRuler.TakeOut(ToolRest, spriteMeasureJunk[0].Object.Angle);
+    }
+
+    protected override void SetUp(ResponseQuestion_JunkPlot question)
+    {
+        Asked = JunkPlot.Read(question, JunkPlot.PartsAt(planetID, CurrentLevel));
+        labelCurrentQuestion.ShowTerm(JunkPlot.Prompt);
+        plot.Label(Asked);
+        for (var point = 0; point < JunkPlot.Points; point++)
+        {
+            listAnswerKnob[point].Reset();
+            AnswerChange(point, -JunkPlot.MostMarks);
+        }
+        var tilt = 90 - GameRandom.Range(0f, GreatestTilt);
+        var inches = (int)MathF.Ceiling((float)Asked.Last) + (Asked.Parts == 1 ? 1 : 0);
+        var inch = MathF.Min(LargestInch, LongestPiece / inches);
+        ruler.Show(new(inches, inch, "in", Asked.Parts), tilt);
+        objectRuler.ToZero = ruler.picture.Width / 2f;
+        PutInRow(inch, tilt);
+    }
+
+    private void PutInRow(float inch, float tilt)
+    {
+        var pieces = Asked.Lengths.Count;
+        var margin = pieces > WideRow ? junkSpawnHorizontalMargin_OverFilled : junkSpawnHorizontalMargin_Normal;
+        Junk[] kinds = [.. JunkArt.All];
+        GameRandom.Shuffle(kinds);
+        foreach (var (i, piece) in spriteMeasureJunk.Index())
+        {
+            if (i >= pieces)
+            {
+                piece.Object.Hide();
+                continue;
+            }
+            var length = (float)Asked.Lengths[i] * inch;
+            var foot = new Vector2(margin * (0.5f - pieces / 2f + i) - JunkPiece.DirectionOf(tilt).X * LongestPiece / 2, RowFoot);
+            piece.Set(kinds[i], length, tilt, JunkPiece.MiddleFrom(foot, tilt, length));
+        }
+    }
+
+    protected override bool Judge(ResponseQuestion_JunkPlot question) => currentAnswer.SequenceEqual(Asked.Marks);
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_JunkPlot question)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm(JunkPlot.Prompt);
+        solved.Label(Asked);
+        for (var point = 0; point < JunkPlot.Points; point++)
+        {
+            solved.ShowPips(point, 0);
+            var length = Asked.PointAt(point);
+            var pieces = spriteMeasureJunk.Where((_, i) => i < Asked.Lengths.Count && Asked.Lengths[i] == length);
+            foreach (var (piece, pip) in pieces.Zip(solved.pips[point]))
+            {
+                pip.Picture = piece.Kind.Picture((int)(LongestSolved / SolvedThickness * (float)(length / Asked.Last)));
+                pip.UseNaturalSize();
+                pip.Scaled(SolvedThickness);
+            }
+        }
+    }
+}

@@ -1,0 +1,84 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+[Planet(YardSite.WholeInches, GameBuild.Adaptive, typeof(GameManager_JunkPlot2))]
+[Planet(YardSite.Quarters, GameBuild.Adaptive, typeof(GameManager_JunkPlot))]
+[Planet(YardSite.Eighths, GameBuild.Adaptive, typeof(GameManager_JunkPlot3))]
+sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
+{
+    private const float PlotX = -114, PlotY = 128, KnobY = -166;
+    private const int Column = 152, KnobHeight = 226, SolvedColumn = 170;
+
+    protected override int MostJunk => JunkPlot.MostPieces;
+
+    /// <summary>A long row of junk hangs over his head.</summary>
+    protected override float HeroFeet => -395;
+
+    protected override void Console(PlotGame game)
+    {
+        Sprite("plot display", Look.Display(Column * JunkPlot.Points + 16, 328), PlotX, PlotY);
+        game.plot = Plot("plot", PlotX, PlotY - 52, Column, 58, PlotArt.Lit, PlotArt.Unlit, Letters.Number);
+        game.listAnswerKnob = [.. Enumerable.Range(0, JunkPlot.Points).Select(point =>
+        {
+            var knob = AnswerKnob($"knob {point + 1}", PlotX + (point - 2) * Column, KnobY, Column - 8, KnobHeight, Tint.Yellow);
+            knob.Calls(() => game.AnswerChange(point, knob.Step));
+            return knob;
+        })];
+        OnlyWhileOpen(game, game.listAnswerKnob);
+    }
+
+    /// <summary>Its line lies at this height, the marks above and the numbers below.</summary>
+    private LinePlot Plot(string name, float x, float y, float apart, float high, Picture lit, Picture unlit, TextStyle numbers)
+    {
+        var plot = Part<LinePlot>(name, x, y);
+        (plot.objectPipSpriteActive, plot.objectPipSpriteInactive) = (lit, unlit);
+        using var _ = Inside(plot);
+        Sprite("line", Look.Rounded((int)(apart * JunkPlot.Points - 24), 8, 4)).Tinted(numbers.Color);
+        plot.pips = [.. Enumerable.Range(0, JunkPlot.Points).Select(point => Enumerable.Range(0, JunkPlot.MostMarks)
+            .Select(mark => Sprite("pip", unlit, (point - 2) * apart, 36 + mark * high)).ToArray())];
+        plot.labelPlotPoint = [.. Enumerable.Range(0, JunkPlot.Points)
+            .Select(point => Text($"point {point + 1}", "", (point - 2) * apart, -58, numbers with { Size = 58 }, (int)apart - 12, 100))];
+        return plot;
+    }
+
+    protected override void Tools(PlotGame game)
+    {
+        game.ruler = Ruler("ruler");
+        game.objectRuler = Tool(game.ruler.picture, -440, -60, RulerArt.RulerIcon("in"), game.EnableTool);
+        game.objectRuler.Junk = game.spriteMeasureJunk;
+        game.objectMeasuringTool = [game.objectRuler];
+        OnlyWhileOpen(game, game.objectRuler);
+    }
+
+    protected override void Coaching(PlotGame game)
+    {
+        Instruction("Measure each piece. Put a mark over its length.", Marking);
+        using (AnswerPictures())
+            game.solved = Plot("solved plot", 0, -70, SolvedColumn, 84, PlotArt.None, PlotArt.None, Letters.Heading);
+    }
+
+    /// <summary>Pieces of 2, 2 and 3 inches: each tap puts a mark over a number.</summary>
+    private Gesture Marking()
+    {
+        const int inch = 88;
+        const float foot = 30, line = -200;
+        (Junk Kind, int Length)[] pieces = [(Junk.Bolt, 2), (Junk.Cable, 2), (Junk.Pipe, 3)];
+        foreach (var (i, (kind, length)) in pieces.Index())
+            Sprite("junk", kind.Picture(length * inch), -210 + i * 150, foot + length * inch / 2f).Turned(90);
+        var ruler = Ruler("ruler");
+        ruler.Show(new(3, inch, "in"), 90);
+        ruler.picture.At(210, foot + 1.5f * inch).Turned(90);
+        var plot = Plot("plot", 0, line, 150, 60, PlotArt.Lit, PlotArt.None, Letters.Heading);
+        plot.Label(new(1, [1]));
+        var taps = pieces.Index().ToArray().Select(piece => Gesture.Tap(plot.labelPlotPoint[piece.Item.Length - 1].Object)
+            .Shows(Mark(piece.Item.Length, isSecond: piece.Index == 1))).ToArray();
+        return taps.Aggregate((all, next) => all.Then(next));
+
+        SceneObject Mark(int length, bool isSecond) =>
+            Sprite("mark", PlotArt.Lit, (length - 3) * 150, line + (isSecond ? 94 : 36)).Hidden().Object;
+    }
+}

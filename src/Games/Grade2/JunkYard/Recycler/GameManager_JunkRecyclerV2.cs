@@ -1,0 +1,15 @@
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>The adaptive build: after a miss the piece is shown with the ruler beside it.</summary>
+public sealed class GameManager_JunkRecyclerV2 : RecyclerGame
+{
+    public MeasuredPiece measured;
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P219 question)
+    {
+        panel.corrAnsUi_qLabel().Text = $"{Asked.Length} {Asked.Unit}";
+        measured.Show(Asked.Unit, (spriteMeasureJunk[0].Kind, Asked.Length));
+    }
+}

@@ -1,0 +1,102 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>One piece of junk is measured, and its length and unit are set on two dials.</summary>
+public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
+{
+    private const float LeastTilt = 45, GreatestTilt = 65, LongestRuler = 600;
+    private const int LastLevelWithTape = 4;
+
+    private static readonly Vector2 ZeroEnd = new(-240, 0), ToolRest = new(60, 200);
+
+    public Ruler ruler;
+    public MeasuringTape_JunkRecycler measuringTape;
+    public MeasuringTool rulerTool, tapeTool;
+    public AnswerKnob_JunkRecycler valueKnob, unitKnob;
+    public Label labelCurrentAnswer1, labelCurrentAnswer2;
+
+    private int unitIndex;
+
+    [NotCopied] public JunkLength Asked { get; private set; } = new(3, "cm");
+
+    [NotCopied] public int Value { get; private set; }
+
+    public string Unit => Asked.Units[unitIndex];
+
+    protected override bool HasAnswer => Value > 0;
+
+    protected override string AnswerText => $"{Value} {Unit}";
+
+    protected override AnswerKnob_JunkRecycler FirstKnob => valueKnob;
+
+    protected override ResponseQuestion_P219 TutorialQuestion
+    {
+        get
+        {
+            var record = new JunkLength(3, "cm").ToRecord();
+            record.question = "Measure this in centimeters!";
+            return record;
+        }
+    }
+
+    /// <summary>The tape is for those who still count.</summary>
+    protected override IEnumerable<MeasuringTool> OfferedTools => CurrentLevel > LastLevelWithTape ? [rulerTool] : objectMeasuringTool;
+
+    public void TapValue(int step) => SetValue(Math.Clamp(Value + step * Asked.Step, 0, Asked.Highest));
+
+    public void TapType(int step) => SetUnit((unitIndex + step + Asked.Units.Length) % Asked.Units.Length);
+
+    public void EnableTool(MeasuringTool tool)
+    {
+        if (IsOpen)
+            tool.TakeOut(ToolRest, spriteMeasureJunk[0].Object.Angle);
+    }
+
+    protected override void SetUp(ResponseQuestion_P219 question)
+    {
+        Asked = JunkLength.Read(question);
+        labelCurrentQuestion.ShowTerm(question.question ?? Asked.Prompt);
+        Tint([labelCurrentAnswer1, labelCurrentAnswer2], Color.White);
+        SetValue(0);
+        SetUnit(CurrentLevel switch { 1 => 0, 2 => 1, _ => GameRandom.Range(0, 3) });
+        valueKnob.Reset();
+        unitKnob.Reset();
+        var tilt = GameRandom.Range(LeastTilt, GreatestTilt);
+        var length = Asked.Length * Asked.PerUnit;
+        spriteMeasureJunk[0].Set(GameRandom.Pick(JunkArt.All), length, tilt, JunkPiece.MiddleFrom(ZeroEnd, tilt, length));
+        ruler.Show(RulerScale.Within(LongestRuler, Asked.PerUnit, Asked.Unit), tilt);
+        rulerTool.ToZero = ruler.picture.Width / 2f;
+        measuringTape.Initialize(Asked.PerUnit, (int)(LongestRuler / Asked.PerUnit));
+    }
+
+    protected override bool Judge(ResponseQuestion_P219 question) => new JunkLength(Value, Unit) == Asked;
+
+    protected override IEnumerator<Wait> RunMistake(ResponseQuestion_P219 question)
+    {
+        if (IsAdaptive)
+            return base.RunMistake(question);
+        var wrong = new List<Label>();
+        if (Value != Asked.Length)
+            wrong.Add(labelCurrentAnswer1);
+        if (Unit != Asked.Unit)
+            wrong.Add(labelCurrentAnswer2);
+        (labelCurrentAnswer1.Text, labelCurrentAnswer2.Text) = ($"{Asked.Length}", Asked.Unit);
+        return Flash([.. wrong]);
+    }
+
+    private void SetValue(int value)
+    {
+        Value = value;
+        labelCurrentAnswer1.Text = $"{value}";
+    }
+
+    private void SetUnit(int index)
+    {
+        unitIndex = index;
+        labelCurrentAnswer2.Text = Unit;
+    }
+}

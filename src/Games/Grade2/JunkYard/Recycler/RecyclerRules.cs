@@ -1,0 +1,64 @@
+using System.Globalization;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>The answer is the length of one piece of junk in <see cref="question_unit"/>: "cm", "m", "in" or "ft".</summary>
+public sealed class ResponseQuestion_P219 : ResponseQuestion
+{
+    public string? question_unit { get; set; }
+}
+
+/// <summary>
+/// The length of a piece of junk. Up to 10 it is measured and set in ones; longer ones are all as long on the stage, and are set
+/// in tens.
+/// </summary>
+public readonly record struct JunkLength(int Length, string Unit)
+{
+    public const int LongestShort = 10, LongestLong = 90;
+
+    private const int pixelPerUnit = 50;
+
+    /// <summary>A long piece takes so many lengths of one unit.</summary>
+    private const float LongPart = 0.092f;
+
+    private static readonly string[] Offered = ["cm", "in", "ft"];
+
+    public bool IsLong => Length > LongestShort;
+
+    /// <summary>What one step of the dial changes.</summary>
+    public int Step => IsLong ? 10 : 1;
+
+    public int Highest => IsLong ? LongestLong : LongestShort;
+
+    /// <summary>Units of the stage for one unit of length.</summary>
+    public float PerUnit => pixelPerUnit / (IsLong ? Length * LongPart : 1);
+
+    /// <summary>What the other dial goes through. Metres are there only when they are asked for.</summary>
+    public string[] Units => Offered.Contains(Unit) ? Offered : [.. Offered, Unit];
+
+    public string Prompt => Unit switch
+    {
+        "in" => "Measure This in Inches!",
+        "ft" => "Measure This in Feet!",
+        _ => "Measure This in Centimeters!",
+    };
+
+    /// <exception cref="FormatException">The dials can't give the answer.</exception>
+    public static JunkLength Read(ResponseQuestion_P219 record)
+    {
+        if (int.TryParse(record.answer, CultureInfo.InvariantCulture, out var length)
+            && record.question_unit is "cm" or "m" or "in" or "ft")
+        {
+            var asked = new JunkLength(length, record.question_unit);
+            if (length > 0 && length <= asked.Highest && length % asked.Step == 0)
+                return asked;
+        }
+        throw new FormatException($"Nobody can set \"{record.answer} {record.question_unit}\"");
+    }
+
+    public ResponseQuestion_P219 ToRecord() => new()
+    {
+        id = "0", difficulty = "1", question = Prompt, answer = $"{Length}", question_unit = Unit,
+    };
+}

@@ -1,0 +1,76 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+[Planet(YardSite.Recycler, GameBuild.Adaptive, typeof(GameManager_JunkRecyclerV2))]
+[Planet(YardSite.Recycler, GameBuild.First, typeof(GameManager_JunkRecycler))]
+sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
+{
+    private const float ValueX = -326, UnitX = 42, DisplayY = 146, KnobY = -118, ButtonX = -425;
+
+    protected override void Console(RecyclerGame game)
+    {
+        game.labelCurrentAnswer1 = Readout("value", ValueX, DisplayY, 330, 210, 150);
+        game.labelCurrentAnswer2 = Readout("unit", UnitX, DisplayY, 330, 210, 130);
+        game.valueKnob = AnswerKnob("value knob", ValueX, KnobY, 340, 210);
+        game.valueKnob.Calls(() => game.TapValue(game.valueKnob.Step));
+        game.unitKnob = AnswerKnob("unit knob", UnitX, KnobY, 340, 210, Tint.Pink);
+        game.unitKnob.Calls(() => game.TapType(game.unitKnob.Step));
+        OnlyWhileOpen(game, game.valueKnob, game.unitKnob);
+    }
+
+    protected override void Tools(RecyclerGame game)
+    {
+        game.ruler = Ruler("ruler");
+        game.rulerTool = Tool(game.ruler.picture, ButtonX, 440, RulerArt.RulerIcon("cm"), () => game.EnableTool(game.rulerTool));
+        var tape = Sprite("tape", TapeArt.Case);
+        using (Inside(tape))
+            game.measuringTape = Tape();
+        game.tapeTool = Tool(tape, ButtonX, 240, TapeArt.Icon, () => game.EnableTool(game.tapeTool));
+        game.tapeTool.ToZero = -TapeArt.CaseSize / 2f;
+        game.objectMeasuringTool = [game.rulerTool, game.tapeTool];
+        foreach (var tool in game.objectMeasuringTool)
+            tool.Junk = game.spriteMeasureJunk;
+        OnlyWhileOpen(game, game.rulerTool, game.tapeTool, game.measuringTape);
+    }
+
+    private MeasuringTape_JunkRecycler Tape()
+    {
+        var strip = Sprite("strip", TapeArt.Strip(50, 8), TapeArt.CaseSize / 2f, 0);
+        (strip.Pivot, strip.Kind, strip.Fill) = (new(0, 0.5f), SpriteKind.Filled, FillKind.Right);
+        var tape = Control<MeasuringTape_JunkRecycler>("tape's end", 0, 0, 130, 170);
+        tape.strip = strip;
+        using (Inside(tape))
+        {
+            Sprite("end", TapeArt.End, 20, 0);
+            var arrow = Sprite("pull", Look.Arrow(110, 80, Tint.Orange), 110, 0);
+            arrow.Animated().State("Point", clip => clip.Offset((0, 0, 0), (0.5f, 24, 0), (1, 0, 0))).Loop();
+            tape.objectPullIndicator = arrow.Object;
+        }
+        return tape;
+    }
+
+    protected override string HowToAnswer => "Set the length and the unit. Then pull the lever.";
+
+    protected override void Tutorial(RecyclerGame game)
+    {
+        base.Tutorial(game);
+        game.spriteScreenCover.spriteScreenCoverOpacityAdjustRate = 1;
+        // Here a miss leaves the question open.
+        game.tutorialSteps!.retryStep = TutorialStep("Not quite. Look once more!");
+        game.retryCard = null;
+    }
+
+    protected override void Coaching(RecyclerGame game)
+    {
+        Instruction("Measure the junk. Set its length and pull the lever.", MeasuringExample);
+        using (AnswerPictures())
+        {
+            ((GameManager_JunkRecyclerV2)game).measured = Measured(0, -60);
+            Tick(x: 210, y: 395);
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>A ruler, a tape or a chain of things to measure with. It lies behind its button until that is tapped.</summary>
+public sealed class MeasuringTool : CarriedPiece
+{
+    /// <summary>So near to the end of a piece, zero slides right onto it.</summary>
+    private const float Magnet = 45;
+
+    /// <summary>A tool that lies further beside a piece doesn't measure it.</summary>
+    private const float Beside = 230;
+
+    public SceneObject icon;
+    public Vector2 objectMeasuringToolBorder = new(430, 420);
+
+    /// <summary>The middle of the box that it can't leave.</summary>
+    public Vector2 middle = new(0, 220);
+
+    /// <summary>From the middle of its picture to its zero.</summary>
+    [NotCopied] public float ToZero { get; set; }
+
+    /// <summary>What there is to be measured.</summary>
+    [NotCopied] public IReadOnlyList<JunkPiece> Junk { get; set; } = [];
+
+    public Vector2 Place
+    {
+        get => new(Object.LocalPosition.X, Object.LocalPosition.Y);
+        private set => Object.LocalPosition =
+            new(Vector2.Clamp(value, middle - objectMeasuringToolBorder, middle + objectMeasuringToolBorder), 0);
+    }
+
+    public Vector2 Zero => Place - JunkPiece.DirectionOf(Object.Angle) * ToZero;
+
+    public bool IsOut => Object.Active;
+
+    /// <summary>Its button comes in.</summary>
+    public void Offer()
+    {
+        Object.Hide();
+        icon.Show();
+    }
+
+    public void TakeOut(Vector2 place, float angle)
+    {
+        icon.Hide();
+        Object.Angle = angle;
+        Place = place;
+        Object.Show();
+        Object.Pop();
+    }
+
+    public void PutAway()
+    {
+        icon.Hide();
+        Object.Hide();
+    }
+
+    protected override void OnLifted() { }
+
+    protected override void OnCarried() => Place = Place;
+
+    protected override void OnLetGo(bool byChild)
+    {
+        if (!byChild)
+            return;
+        var direction = JunkPiece.DirectionOf(Object.Angle);
+        foreach (var piece in Junk)
+        {
+            var way = piece.ZeroEnd - Zero;
+            var along = Vector2.Dot(way, direction);
+            if (MathF.Abs(along) > Magnet || (way - along * direction).Length() > Beside || Vector2.Dot(piece.Direction, direction) < 0.99f)
+                continue;
+            Feel.Hear(snapSound);
+            Object.GlideTo(new(Place + along * direction, 0));
+            break;
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>A ruler true to a scale. Its numbers stand upright, however it lies.</summary>
+public sealed class Ruler : Behaviour
+{
+    public const int MostNumbers = 20;
+
+    private const float HalfNumber = 31;
+
+    /// <summary>From the ruler's middle to its numbers and to its unit.</summary>
+    private const float NumbersY = 0, UnitY = -44;
+
+    public Sprite picture;
+    public List<Label> numbers = [];
+    public Label unit;
+
+    /// <summary>Things in a row in place of a scale: the child counts them.</summary>
+    public void Show(Measure thing, float size, int count)
+    {
+        picture.Picture = RulerArt.Chain(thing, size, count);
+        picture.UseNaturalSize();
+        unit.Text = "";
+        foreach (var number in numbers)
+            number.Object.Hide();
+    }
+
+    public void Show(RulerScale scale, float angle)
+    {
+        picture.Picture = RulerArt.Ruler(scale);
+        picture.UseNaturalSize();
+        var left = -scale.Length / 2;
+        foreach (var (i, number) in numbers.Index())
+        {
+            var value = (i + 1) * scale.NumberEvery;
+            // At its end a number stands a little before its mark, if there is room.
+            var place = MathF.Min(value * scale.PerUnit, scale.Length - HalfNumber);
+            number.Object.Active = value <= scale.Units && place >= (value - scale.NumberEvery) * scale.PerUnit + RulerScale.LeastPlace;
+            number.Text = $"{value}";
+            number.At(left + place, NumbersY).Turned(-angle);
+        }
+        unit.Text = scale.Unit;
+        unit.At(left + 46, UnitY).Turned(-angle);
+    }
+}

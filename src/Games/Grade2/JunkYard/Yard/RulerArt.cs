@@ -1,0 +1,128 @@
+using SkiaSharp;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+/// <summary>What a ruler shows.</summary>
+/// <param name="Units">Its length.</param>
+/// <param name="PerUnit">Units of the stage for one of its own.</param>
+/// <param name="Parts">Each unit is divided into so many.</param>
+public sealed record RulerScale(int Units, float PerUnit, string Unit, int Parts = 1)
+{
+    /// <summary>What a number needs.</summary>
+    public const float LeastPlace = 46;
+
+    public float Length => Units * PerUnit;
+
+    /// <summary>Every how many units there is a number.</summary>
+    public int NumberEvery => Array.Find([1, 2, 5, 10, 20], every => every * PerUnit >= LeastPlace) is > 0 and var every ? every : 50;
+
+    /// <summary>As long as it may be, in whole units.</summary>
+    public static RulerScale Within(float length, float perUnit, string unit, int parts = 1) =>
+        new(Math.Max(1, (int)(length / perUnit)), perUnit, unit, parts);
+}
+
+/// <summary>Things to measure with. They begin at zero with their left edge, and are painted as large as they are used.</summary>
+static class RulerArt
+{
+    public const int Height = 140;
+
+    private const int IconWidth = 150, IconHeight = 104;
+
+    private static readonly Color Ink = 0x5A3208;
+
+    public static Picture Ruler(RulerScale scale) => Look.Paint($"ruler {scale}", scale.Length, Height, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(0, 0, scale.Length, Height, 8), ColorOf(scale.Unit), 5);
+        using SKPaint strong = Brush.Stroke(Ink, 5.5f), fine = Brush.Stroke(Ink, 3.5f);
+        strong.StrokeCap = fine.StrokeCap = SKStrokeCap.Butt;
+        for (var mark = 0; mark <= scale.Units * scale.Parts; mark++)
+        {
+            var (unit, part) = Math.DivRem(mark, scale.Parts);
+            var x = Math.Clamp(mark * scale.PerUnit / scale.Parts, 2.5f, scale.Length - 2.5f);
+            var hasNumber = part == 0 && unit % scale.NumberEvery == 0;
+            // Halves are longer than quarters, and those than eighths.
+            var length = hasNumber ? 46 : part == 0 ? 28 : part * 2 % scale.Parts == 0 ? 34 : part * 4 % scale.Parts == 0 ? 25 : 17;
+            canvas.DrawLine(x, 0, x, length, hasNumber ? strong : fine);
+        }
+    });
+
+    /// <summary>Each unit has its own, so that two rulers are told apart at a glance.</summary>
+    private static Color ColorOf(string unit) => unit switch { "cm" => 0xFFD84A, "in" => 0x8CE07A, "ft" => 0xFFAE6A, _ => 0xA8DCFF };
+
+    /// <summary>For the button of a ruler.</summary>
+    public static Picture RulerIcon(string unit) => Look.Paint($"ruler icon {unit}", IconWidth, IconHeight, canvas =>
+    {
+        canvas.Translate(4, 60);
+        canvas.RotateDegrees(-24);
+        canvas.Clay(Brush.Rounded(0, 0, 142, 42, 7), ColorOf(unit), 5);
+        using var pen = Brush.Stroke(Ink, 4);
+        for (var x = 14; x < 136; x += 19)
+            canvas.DrawLine(x, 2, x, x % 2 == 0 ? 22 : 14, pen);
+    });
+
+    /// <summary>For the button of a thing to measure with, and beside a number of them.</summary>
+    public static Picture Icon(Measure thing)
+    {
+        var width = thing switch { Measure.Soda => 46, Measure.Transistor => 62, _ => 104 };
+        return Look.Paint($"{thing} icon", IconWidth, IconHeight, canvas =>
+        {
+            canvas.Translate((IconWidth - width) / 2f, 0);
+            Thing(canvas, thing, width, IconHeight);
+        });
+    }
+
+    public static Picture Chain(Measure thing, float size, int count) => Look.Paint($"chain of {thing}", size * count, Height, canvas =>
+    {
+        for (var i = 0; i < count; i++)
+        {
+            canvas.Save();
+            canvas.Translate(i * size, 0);
+            Thing(canvas, thing, size, Height);
+            canvas.Restore();
+        }
+    });
+
+    private static void Thing(SKCanvas canvas, Measure thing, float size, float height)
+    {
+        var middle = height / 2;
+        switch (thing)
+        {
+            case Measure.Phone:
+                canvas.Clay(Brush.Rounded(1, height * 0.2f, size - 1, height * 0.8f, 12), 0x4A5FD8, 5);
+                using (var glass = Brush.Vertical(height * 0.28f, height * 0.72f, 0xBFF2FF, 0x6FC6F8))
+                    canvas.DrawRoundRect(size * 0.13f, height * 0.27f, size * 0.7f, height * 0.46f, 6, 6, glass);
+                canvas.Clay(Brush.Oval(size * 0.91f, middle, size * 0.04f, size * 0.04f), 0xFFFFFF, 1);
+                break;
+            case Measure.Transistor:
+                foreach (var leg in new[] { 0.3f, 0.5f, 0.7f })
+                    canvas.Limb($"M{size * leg} {middle}V{height * 0.84f}", 5, 0xA8B2D8);
+                var (brim, radius) = (height * 0.6f, size / 2 - 1);
+                canvas.Clay(Brush.Path($"M1 {brim}V{middle}A{radius} {height * 0.3f} 0 0 1 {size - 1} {middle}V{brim}Z"), 0xE2506A, 5);
+                break;
+            case Measure.Frame:
+                canvas.Clay(Brush.Rounded(1, height * 0.1f, size - 1, height * 0.9f, 8), 0xE8A030, 6);
+                using (var sky = Brush.Vertical(height * 0.25f, height * 0.75f, 0xA8E6FF, 0xFFF2C8))
+                    canvas.DrawRect(size * 0.16f, height * 0.26f, size * 0.68f, height * 0.48f, sky);
+                using (var hills = Brush.Path("M0.16 0.74L0.42 0.42L0.6 0.62L0.7 0.52L0.84 0.74Z"))
+                {
+                    hills.Transform(SKMatrix.CreateScale(size, height));
+                    using var green = Brush.Fill(0x58B868);
+                    canvas.DrawPath(hills, green);
+                }
+                break;
+            default:
+                canvas.Clay(Brush.Rounded(1, height * 0.16f, size - 1, height * 0.84f, 9), 0xE84858, 5);
+                using (var rim = Brush.Fill(0xD8DEF4))
+                {
+                    canvas.DrawRoundRect(2, height * 0.16f, size - 4, height * 0.09f, 4, 4, rim);
+                    canvas.DrawRoundRect(2, height * 0.75f, size - 4, height * 0.09f, 4, 4, rim);
+                }
+                using (var wave = Brush.Stroke(0xFFFFFF, 5))
+                    canvas.Draw($"M{size * 0.2f} {height * 0.56f}Q{size * 0.5f} {height * 0.36f} {size * 0.8f} {height * 0.5f}", wave);
+                break;
+        }
+    }
+}
+
+public enum Measure { Phone, Transistor, Frame, Soda }

@@ -1,0 +1,20 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade2.JunkYard;
+
+public static class ToolMoves
+{
+    /// <summary>Takes a tool out and lays its zero at the end of a piece, beside it.</summary>
+    public static IHand Measure(this IHand hand, MeasuringTool tool, JunkPiece piece)
+    {
+        if (!tool.IsOut)
+            hand.Tap(tool.icon).Until(() => tool.IsOut, $"{tool.Name} to come out").Seconds(0.3f);
+        // A tool that lies askew turns to the piece on its way.
+        var direction = piece.Direction;
+        var beside = new Vector2(direction.Y, -direction.X) * (piece.picture.Height + tool.Object.Get<Sprite>().Height) / 2;
+        var way = piece.ZeroEnd + beside - (tool.Place - direction * tool.ToZero);
+        var grip = tool.Object.OnStage(Vector2.Zero);
+        return hand.Drag(grip, grip + way, 0.4f).Seconds(0.4f);
+    }
+}

@@ -1,0 +1,22 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.NumberPyramid;
+
+/// <summary>Its mistake is a wrong number on the first blank step.</summary>
+sealed class PyramidPlayer : GamePlayer<PyramidGame>
+{
+    protected override void Answer(PyramidGame game, IHand hand, bool rightly)
+    {
+        var missing = game.Asked.Missing;
+        foreach (var (i, blank) in game.stairs.Blanks.Index())
+        {
+            var errs = !rightly && i == 0;
+            var tile = game.stairs.tiles.First(tile => errs ? !missing.Contains(tile.Value) : tile.Value == missing[i]);
+            if (i == missing.Length - 1)
+                hand.Moment("nearly whole");
+            hand.Put(tile, blank);
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade2.NumberPyramid;
+
+// What explains the game in each build.
+sealed partial class PyramidScene
+{
+    private const string HowToPlay = "Drag the missing numbers onto the pyramid.";
+
+    /// <summary>Over the task and the summit: pyramid and tiles stay in sight.</summary>
+    private const float StepY = 620;
+
+    private void Teach(PyramidGame game)
+    {
+        switch (game)
+        {
+            case GameManager_P197_AL adaptive:
+                Instruction(HowToPlay, Filling);
+                game.idleHint = IdleHint(() => game.stairs.board.AnyMove);
+                using (AnswerPictures())
+                    Solved(adaptive);
+                break;
+            case GameManager_P197 plain:
+                Tutorial(game, "Not quite. Try once more!");
+                plain.tutorialsuccess = TutorialStep("You found the treasure! Now it counts.", StepY).Hidden();
+                break;
+            default:
+                Tutorial(game, "Oops, looks like you got it wrong let's try again.");
+                game.closingCards = [WaitingStep("Congratulations, you got the treasure! Let’s keep going.", StepY)];
+                break;
+        }
+    }
+
+    private void Tutorial(PyramidGame game, string retry)
+    {
+        var step = TutorialStep(HowToPlay, StepY);
+        using (Inside(step))
+            Hand(() => game.stairs.board.AnyMove);
+        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps.retryStep = TutorialStep(retry, StepY);
+    }
+
+    /// <summary>Three steps of a small pyramid.</summary>
+    private Gesture Filling()
+    {
+        const float top = 190;
+        var stones = new Stone[3];
+        using (Inside(Part<Widget>("example", 0, 0).Scaled(0.86f)))
+        {
+            for (var i = 0; i < stones.Length; i++)
+                stones[i] = NewStone($"step {i + 1}", i, 0, top - i * Stone.Height);
+            stones[0].ShowGiven("2");
+            stones[1].ShowGiven("4");
+            stones[2].ShowBlank();
+            Tile("7", -160, TileTints[0]);
+            return Gesture.Drag(Tile("6", 160, TileTints[1]).Object, stones[2].Object);
+        }
+
+        Widget Tile(string number, float x, Tint tint)
+        {
+            var look = Look.Tile(tint);
+            var tile = Sprite($"tile {number}", look.Up(220, 140), x, -240);
+            using (Inside(tile))
+                Text("number", number, 0, look.Lift(220, 140), look.Letters(84), 180, 110);
+            return tile;
+        }
+    }
+
+    private void Solved(GameManager_P197_AL game)
+    {
+        const float top = 2 * Stone.Height;
+        using var _ = Inside(Part<Widget>("solved", -62, -8).Scaled(0.74f));
+        var letters = Letters.Heading with { Size = 64, Color = 0xF5821F };
+        game.showcorrectplank = [.. Enumerable.Range(0, Pyramid.StepCount).Select(step =>
+            NewStone($"step {step + 1}", step, 0, top - step * Stone.Height))];
+        game.strides = [.. Enumerable.Range(0, Pyramid.StepCount - 1).Select(step =>
+            Text($"stride {step + 1}", "", Stone.WidthOf(step + 1) / 2 + 82, top - (step + 0.5f) * Stone.Height, letters, 134, 90))];
+        Tick(-400, top, 130);
+    }
+}

@@ -1,0 +1,75 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.PayThePrice;
+
+// What explains the game, and what pays the price after a mistake.
+sealed partial class PriceScene
+{
+    private void Teach(PriceGame game)
+    {
+        if (game is not P20_GameManager_125_AL adaptive)
+        {
+            game.openingCards = [WaitingCard(PriceGame.Story, "OK", () => Sprite("keeper", PriceArt.Shopkeeper.Feeling(Mood.Happy, 360)))];
+            var step = Step(PriceGame.TutorialText1);
+            using (Inside(step))
+                Hand(() => NextMove(game));
+            game.tutorialSteps = TutorialSteps(step);
+            game.tutorialSteps.retryStep = Step(PriceGame.TutorialWrongFeedback);
+            game.closingCards = [WaitingCard(PriceGame.TutorialCorrectFeedback)];
+            return;
+        }
+        TaskVoice?.says = () => ["Pay exactly", .. game.Purchase.Price.Spoken];
+        game.idleHint = IdleHint(() => NextMove(game), game.money.buttons.Select(button => button.Find("piece")!));
+        Instruction("Tap coins and bills until they make the price. Then tap Submit.", Paying);
+        using (AnswerPictures())
+            adaptive.solved = Solved();
+    }
+
+    private Gesture NextMove(PriceGame game) => Gesture.Choose(game.Purchase.Offered.Select(game.money.ButtonOf)).Until(submitButton);
+
+    /// <summary>It covers the sign with the price, and so shows it too.</summary>
+    private SceneObject Step(string text)
+    {
+        var step = TutorialStep(text);
+        var words = step.Find("text")!.Get<Label>();
+        (words.Style, words.Width) = (Letters.Heading with { Size = 48 }, 500);
+        words.Object.MoveTo(-60, 8, 0);
+        using (Inside(step))
+            Text("price", $"{Purchase.BuiltIn[0].Price}", 340, 8, Letters.Heading with { Size = 116, Color = 0xF5821F }, 300, 140);
+        return step;
+    }
+
+    /// <summary>A dollar and ten cents.</summary>
+    private Gesture Paying()
+    {
+        const int priceY = 262, walletY = 84, buttonsY = -95;
+        Cash[] kinds = [Cash.OneDollar, Cash.TenCents, Cash.OneCent];
+        float[] places = [-220, 60, 260];
+        Text("price", $"{new Money(110)}", 0, priceY, Letters.Heading with { Size = 96 }, 500, 110);
+        using (Inside(Part<Widget>("wallet", 0, walletY).Scaled(0.56f)))
+            Sprite("leather", PriceArt.Wallet);
+        var moves = kinds.Select((kind, i) => (Button: Sprite(kind.Name, kind.Picture, places[i], buttonsY).Object,
+            Laid: Sprite($"laid {kind.Name}", kind.Picture, places[i] / 2, walletY).Scaled(0.9f).Hidden().Object)).ToArray();
+        return ThenGo(Gesture.Tap(moves[0].Button).Shows(moves[0].Laid).Then(Gesture.Tap(moves[1].Button).Shows(moves[1].Laid)), 0, -250);
+    }
+
+    private SolvedPurchase Solved()
+    {
+        const int countX = -366, worthX = 300;
+        var solved = Part<SolvedPurchase>("solved");
+        using var _ = Inside(solved);
+        solved.rows = [.. Purchase.AllCash.Select((_, i) => Row(i))];
+        return solved;
+
+        SolvedRow Row(int index)
+        {
+            using var _ = Inside(Group($"row {index}").Hidden());
+            return new(Here, Group("pieces"), Sprite("piece", Cash.OneCent.Picture).Hidden(), Amount("count", countX, 120), Amount("worth", worthX, 250));
+        }
+
+        Label Amount(string name, float x, int width) => Text(name, "", x, 0, Letters.Heading with { Size = 70 }, width, 86);
+    }
+}

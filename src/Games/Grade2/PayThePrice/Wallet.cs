@@ -1,0 +1,42 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.PayThePrice;
+
+/// <summary>Holds what the child has laid down, the most valuable on the left. The sum is for the child to count.</summary>
+public sealed class Wallet : Behaviour
+{
+    public const int Width = 1030, Height = 420;
+
+    private const float Room = 930, Fullest = 0.88f, Largest = 1.25f;
+
+    public CashPile[] piles = [];
+
+    public Money Total => new(piles.Sum(pile => pile.Count * pile.kind.Cents));
+
+    /// <summary>Only these kinds have a place in it.</summary>
+    public void SetUp(IReadOnlyCollection<Cash> offered)
+    {
+        Clear();
+        var width = offered.Sum(kind => kind.Width);
+        var size = MathF.Min(Largest, Fullest * Room / width);
+        var gap = (Room - width * size) / offered.Count;
+        var x = -Room / 2;
+        foreach (var pile in piles)
+        {
+            pile.Object.Active = offered.Contains(pile.kind);
+            if (!pile.Object.Active)
+                continue;
+            var room = pile.kind.Width * size + gap;
+            pile.Object.LocalPosition = new(x + room / 2, 0, 0);
+            pile.stand.LocalScale = new(size);
+            x += room;
+        }
+    }
+
+    public void Clear()
+    {
+        foreach (var pile in piles)
+            pile.Clear();
+    }
+}

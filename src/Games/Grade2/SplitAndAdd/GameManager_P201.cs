@@ -1,0 +1,67 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade2.SplitAndAdd;
+
+/// <summary>The plain build, with a tutorial that goes along with the machine.</summary>
+public sealed class GameManager_P201 : MachineGame
+{
+    private const float Transition = 0.5f;
+
+    /// <summary>The tutorial's steps, in the order in which they come.</summary>
+    private const int SplitFirst = 0, SeeParts = 1, SplitAll = 2, TurnWheels = 3;
+
+    /// <summary>Shown from the tutorial's end to the next touch.</summary>
+    public SceneObject tutorialsuccess;
+
+    public GameManager_P201() => (timeBeforeScore, timeAfterScore) = (Transition, 0);
+
+    protected override float PullTime => 0.833f;
+
+    protected override string AnswerText => "";
+
+    protected override void OnStart() => workshop.wheels.Changed.Add(() =>
+    {
+        if (IsOpen && workshop.wheels.Value > 0)
+            tutorialSteps!.Done(TurnWheels);
+    });
+
+    protected override void Update()
+    {
+        base.Update();
+        if (!Pointer.Pressed())
+            return;
+        tutorialsuccess.Hide();
+        tutorialSteps!.Done(SeeParts);
+    }
+
+    protected override void OnStep(int splitRobots, bool isAsked)
+    {
+        if (splitRobots == 1)
+            tutorialSteps!.Done(SplitFirst);
+        if (!isAsked)
+            return;
+        tutorialSteps!.Done(SeeParts);
+        tutorialSteps.Done(SplitAll);
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        if (isRight)
+            ShowCorrect();
+        else
+            ShowWrong();
+        yield return 2.5f;
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P201 question, bool isRight)
+    {
+        if (IsTutorial)
+            yield return Transition;
+    }
+
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        base.EndTutorialQuestion(isRight);
+        tutorialsuccess.Active = isRight;
+    }
+}

@@ -1,0 +1,86 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade2.SplitAndAdd;
+
+// What explains the game in each build.
+sealed partial class MachineScene
+{
+    /// <summary>Below the wheels.</summary>
+    private const float StepY = -874;
+
+    private void Teach(MachineGame game)
+    {
+        switch (game)
+        {
+            case GameManager_P201_AL adaptive:
+                Instruction("Split the robots. Then add the tens and the ones.", Splitting);
+                game.idleHint = IdleHint(() => NextMove(game));
+                using (AnswerPictures())
+                    Solved(adaptive);
+                break;
+            case GameManager_P201 plain:
+                Tutorial(plain);
+                break;
+        }
+    }
+
+    /// <summary>From the first tap until the console asks, nothing calls the child.</summary>
+    private static Gesture? NextMove(MachineGame game) =>
+        game.SplitRobots == 0 ? Gesture.Tap(game.workshop.tap) : game.IsAllSplit ? TurnWheel(game) : null;
+
+    private static Gesture TurnWheel(MachineGame game) => Gesture.Sway(game.workshop.wheels.wheels[^1].Object, 0, 90);
+
+    private void Tutorial(GameManager_P201 game)
+    {
+        SceneObject Step(string text, Func<Gesture?>? move = null)
+        {
+            var step = TutorialStep(text, StepY);
+            if (move is not null)
+                using (Inside(step))
+                    Hand(move);
+            return step;
+        }
+
+        game.tutorialSteps = TutorialSteps(
+            Step("Tap the robot to split it.", () => Gesture.Tap(game.workshop.tap)),
+            Step("The body has the tens. The head has the ones."),
+            Step("Split the other robots too."),
+            Step("Turn the wheels to the missing number.", () => TurnWheel(game)),
+            Step("Pull the lever.", () => Gesture.Slide(game.workshop.lever.Object, 0, -200)));
+        game.tutorialsuccess = TutorialStep("You built a giant robot! Now it counts.", StepY).Hidden();
+    }
+
+    private Gesture Splitting()
+    {
+        var whole = NewRobot("robot", -190, 0, Tint.Blue);
+        whole.ShowWhole("23");
+        var split = NewRobot("split robot", 200, -20, Tint.Blue);
+        split.ShowParts("20", "3");
+        split.LiftHead(0);
+        return Gesture.Tap(whole.Object).Shows(split.Hidden().Object);
+    }
+
+    private void Solved(GameManager_P201_AL game)
+    {
+        const float piles = 96, answer = -170, pitch = 136;
+        var signs = Letters.Heading with { Size = 110 };
+        using (Inside(Part<Widget>("piles", 0, piles).Scaled(0.84f)))
+        {
+            (var bodies, game.tens) = Pile("tens", Tint.Teal, isOfHeads: false);
+            (var heads, game.ones) = Pile("ones", Tint.Yellow, isOfHeads: true);
+            bodies.Show();
+            heads.Show();
+            (bodies.LocalPosition, heads.LocalPosition) = (new(-230, 0, 0), new(230, 0, 0));
+            Sum("plus", "+", 0, 0, signs, 100, 120);
+        }
+        Sum("unknown", "?=", -230, answer, signs, 200, 130);
+        game.digits = [.. Enumerable.Range(0, 3).Select(i =>
+        {
+            using (Inside(Card($"digit {i + 1}", -50 + i * pitch, answer, 124, 156, Tint.Cream)))
+                return Text("number", "", 0, 4, signs, 110, 130);
+        })];
+        Tick(-370, answer, 100);
+    }
+}

@@ -1,0 +1,207 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.SplitAndAdd;
+
+/// <summary>
+/// The stage: a crane brings robots, a magnet splits them, and from what is left an engineer builds a giant one. It is told what
+/// to do, and when.
+/// </summary>
+public sealed class Workshop : Behaviour
+{
+    /// <summary>Where a robot is split, and the height of the floor there.</summary>
+    public const float Stand = 150, Floor = -80;
+
+    /// <summary>The size of a robot there, and where its middle is.</summary>
+    public const float Size = 1.2f, Standing = Floor + Robot.Feet * Size;
+
+    /// <summary>From a robot's middle up to that of the magnet that holds it.</summary>
+    public const float ToMagnet = 728;
+
+    public const string Failing = "Lose", Working = "Win";
+
+    private const float GiantSize = 1.45f, FailedSize = 1.1f;
+    private const float Away = 1500, RowY = -312, RowPitch = 252, RowSize = 0.72f;
+    private const float ConsoleDown = -1600, ConsoleUp = -532;
+
+    public Hero engineer;
+    public SceneObject crane, highlight, tap, lists;
+    public Robot[] robots = [];
+
+    /// <summary>Where the split robots will stand, as many as are to come.</summary>
+    public SceneObject[] pads = [];
+    public Label tenstotallabel, onestotallabel;
+
+    /// <summary>What is left of the bodies and of the heads.</summary>
+    public SceneObject scrap1, scrap2;
+    public Label scraplabel1, scraplabel2;
+    public ParticleSystem smoke, sparks;
+
+    public Animator consolemachine;
+    public DigitWheels wheels;
+    public Lever lever;
+    public SceneObject hologram;
+    public Label question;
+
+    public Robot giant;
+
+    private RobotSum sum;
+
+    public void Lay(RobotSum asked)
+    {
+        sum = asked;
+        foreach (var (i, robot) in robots.Index())
+        {
+            robot.Object.MoveTo(Stand, Away, 0);
+            robot.Object.ScaleTo(Size, 0);
+            pads[i].Active = robot.Object.Active = i < asked.Numbers.Count;
+            pads[i].MoveTo(ColumnOf(i), RowY - Robot.Feet * RowSize + 6, 0);
+            if (robot.Object.Active)
+                robot.ShowWhole($"{asked.Numbers[i]}");
+        }
+        crane.MoveTo(Stand, Away + ToMagnet, 0);
+        tenstotallabel.Text = onestotallabel.Text = "0";
+        lists.Show();
+        lists.FadeTo(1, 0);
+        foreach (var thing in new[] { scrap1, scrap2, hologram, giant.Object })
+            thing.Hide();
+        consolemachine.Object.MoveTo(0, ConsoleDown, 0);
+        SetUpWheels();
+    }
+
+    /// <summary>The crane sets a robot down.</summary>
+    public void Bring(int robot, float seconds)
+    {
+        Hear("crane-move");
+        robots[robot].Object.MoveTo(Stand, Standing, seconds, Ease.Out);
+        crane.MoveTo(Stand, Standing + ToMagnet, seconds, Ease.Out);
+    }
+
+    public void Pull(int robot, float seconds)
+    {
+        Hear("magnet");
+        robots[robot].LiftHead(seconds);
+        crane.MoveTo(Stand, Standing + ToMagnet + Robot.Gap * Size, seconds, Ease.Out);
+    }
+
+    public void ShowParts(int robot)
+    {
+        var number = sum.Numbers[robot];
+        robots[robot].ShowParts(
+            sum.Missing == Missing.Tens ? "?" : $"{RobotSum.BodyOf(number)}",
+            sum.Missing == Missing.Ones ? "?" : $"{RobotSum.HeadOf(number)}");
+        Hear("pop");
+    }
+
+    /// <summary>The robot joins the others below, and its parts the two lists.</summary>
+    public void LineUp(int robot)
+    {
+        crane.MoveTo(Stand, Away + ToMagnet, 0.5f, Ease.In);
+        robots[robot].Object.MoveTo(ColumnOf(robot), RowY, 0.5f);
+        robots[robot].Object.ScaleTo(RowSize, 0.5f);
+        var split = robots.Take(robot + 1).ToList();
+        tenstotallabel.ShowSum(string.Join('+', split.Select(each => each.bodyNumber.Text)));
+        onestotallabel.ShowSum(string.Join('+', split.Select(each => each.headNumber.Text)));
+    }
+
+    public void Shake()
+    {
+        Hear("machine-shake");
+        smoke.Object.Replay();
+        foreach (var robot in Playing)
+            robot.Object.Animated().Play("Shake");
+    }
+
+    /// <summary>All bodies become one pile, and all heads another.</summary>
+    public void Scrap()
+    {
+        Hear("magic");
+        foreach (var robot in Playing)
+            robot.Object.Hide();
+        lists.FadeTo(0, 0.3f);
+        Array.ForEach(pads, pad => pad.Hide());
+        scraplabel1.Text = sum.Missing == Missing.Tens ? "?" : $"{sum.Tens}";
+        scraplabel2.Text = sum.Missing == Missing.Ones ? "?" : $"{sum.Ones}";
+        foreach (var (pile, x) in new[] { (scrap1, 20f), (scrap2, 350) })
+        {
+            pile.Show();
+            pile.MoveTo(x, Floor + 145, 0);
+            pile.ScaleTo(0, 0);
+            pile.ScaleTo(1, 0.4f, Ease.BackOut);
+        }
+    }
+
+    public void RaiseConsole(float seconds)
+    {
+        Hear("machine-shake");
+        consolemachine.Object.MoveTo(0, ConsoleUp, seconds, Ease.Out);
+    }
+
+    public void ShowQuestion()
+    {
+        Hear("question");
+        Project(sum.Statement);
+    }
+
+    public void HideQuestion() => hologram.FadeTo(0, 0.5f);
+
+    /// <summary>The solved sum, for a child who missed it.</summary>
+    public void ShowSolution() => Project($"{sum.Tens}+{sum.Ones}={sum.Total}");
+
+    /// <summary>The piles come together as a robot that reads the answer. It is a giant only if that was found.</summary>
+    public IEnumerator<Wait> RunAssembly(bool isRight)
+    {
+        foreach (var pile in new[] { scrap1, scrap2 })
+            pile.MoveTo(Stand + 30, Floor + 240, 0.9f, Ease.In);
+        yield return 0.9f;
+        var size = isRight ? GiantSize : FailedSize;
+        Hear("building");
+        sparks.Object.Replay();
+        scrap1.Hide();
+        scrap2.Hide();
+        giant.Object.Show();
+        giant.ShowWhole($"{sum.Answer}", Mood.Blinking);
+        giant.bodyNumber.Color = isRight ? 0x1FA34Au : 0xE0303Au;
+        giant.Object.MoveTo(Stand + 30, Floor + Robot.Feet * size, 0);
+        giant.Object.ScaleTo(0.3f, 0);
+        giant.Object.ScaleTo(size, 0.7f, Ease.BackOut);
+        yield return 1.2f;
+        Hear("power-up");
+        giant.Feel(Mood.Happy);
+    }
+
+    /// <summary>The giant cheers, or loses his head for a moment.</summary>
+    public void ShowGiant(bool isRight)
+    {
+        Hear(isRight ? "robot" : "power-down");
+        engineer.Answer(isRight);
+        giant.Feel(isRight ? Mood.Cheering : Mood.Surprised);
+        if (isRight)
+            giant.Object.Animated().Play("Joy");
+        else
+            giant.head.Object.TurnTo(-24, 0.4f);
+    }
+
+    private IEnumerable<Robot> Playing => robots.Take(sum.Numbers.Count);
+
+    private float ColumnOf(int robot) => (robot - (sum.Numbers.Count - 1) / 2f) * RowPitch;
+
+    private static void Hear(string sound) => Feel.Hear(Resources.Sound(sound));
+
+    /// <summary>A number below a hundred has no wheel for the hundreds.</summary>
+    private void SetUpWheels()
+    {
+        wheels.Value = 0;
+        wheels.wheels[0].Object.Active = sum.Wheels == 3;
+        wheels.Object.LocalPosition = wheels.Object.LocalPosition with { X = sum.Wheels == 3 ? -110 : -210 };
+    }
+
+    private void Project(string text)
+    {
+        question.ShowSum(text);
+        hologram.Show();
+        hologram.FadeTo(0, 0);
+        hologram.FadeTo(1, 0.5f);
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>
+/// A small knob without an end and without a value: it only tells of steps, one for each <see cref="dragRequirementToSwitch"/>
+/// that it is dragged sideways, and one for a tap on an arrow. What a <see cref="Step"/> changes is for the game to say.
+/// </summary>
+public sealed class AnswerKnob_JunkRecycler : HandControl
+{
+    /// <summary>A finger that comes to rest has gone a little further than the last step.</summary>
+    private const float Beyond = 0.3f;
+
+    /// <summary>The dial's face.</summary>
+    public SceneObject spriteKnob;
+
+    public float dragRequirementToSwitch = 60;
+
+    /// <summary>Turns for each step.</summary>
+    public float spriteKnobRotationMultiplier = -1;
+
+    /// <summary>Its arrows stand above and below, not at the sides.</summary>
+    public bool isUpright;
+
+    /// <summary>Steps that were dragged and not taken yet; negative to the left. No more than one is taken in a frame.</summary>
+    [NotCopied] public float currentAdjustment { get; private set; }
+
+    /// <summary>1 up or -1 down: the step that <see cref="GameControl.Changed"/> tells of.</summary>
+    [NotCopied] public int Step { get; private set; }
+
+    public void Reset()
+    {
+        LetGo();
+        currentAdjustment = 0;
+        Show();
+    }
+
+    /// <summary>How far a finger must go for so many steps.</summary>
+    public float WayFor(int steps) => (steps + Math.Sign(steps) * Beyond - currentAdjustment) * dragRequirementToSwitch;
+
+    protected override void OnGrab(Vector2 at)
+    {
+        Play("press");
+        spriteKnob.SwellTo(new(Feel.SlightlySwollen));
+    }
+
+    protected override void OnLetGo() => spriteKnob.SwellTo(Vector3.One);
+
+    protected override void OnMove(Vector2 from, Vector2 to) => currentAdjustment += (to.X - from.X) / dragRequirementToSwitch;
+
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        if (!isTap)
+            return;
+        currentAdjustment = 0;
+        Take((isUpright ? at.Y : at.X) < 0 ? -1 : 1);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (MathF.Abs(currentAdjustment) > 1)
+        {
+            var step = Math.Sign(currentAdjustment);
+            currentAdjustment -= step;
+            Take(step);
+        }
+        Show();
+    }
+
+    private void Take(int step)
+    {
+        Step = step;
+        Play("knob-click");
+        Changed.Call();
+    }
+
+    private void Show() => spriteKnob.Angle = currentAdjustment * 360 * spriteKnobRotationMultiplier;
+}
+
+public static class AnswerKnobMoves
+{
+    private const int StepsInStroke = 4;
+
+    /// <summary>Drags a knob so many steps up, or down if negative.</summary>
+    public static IHand Turn(this IHand hand, AnswerKnob_JunkRecycler knob, int steps)
+    {
+        foreach (var stroke in Enumerable.Repeat(Math.Sign(steps), Math.Abs(steps)).Chunk(StepsInStroke))
+        {
+            var way = knob.WayFor(stroke.Sum());
+            hand.Press(knob.Object.OnStage(Vector2.Zero)).MoveTo(knob.Object.OnStage(new(way, 0)), 0.05f * stroke.Length)
+                .Until(() => MathF.Abs(knob.currentAdjustment) <= 1, $"{knob.Name} to take its steps").Release();
+        }
+        return hand;
+    }
+}

@@ -1,0 +1,185 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade2.JunkYard;
+using Tolvik.Games.Shared;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.Grade2;
+
+public class JunkGameTests
+{
+    private static string Length(int length, string unit) =>
+        OpenGame.Records(7, new { question = "Measure This in Inches!", answer = length, question_unit = unit });
+
+    /// <summary>What a child reads on a tool whose zero lies at the end of a piece, in units of the tool.</summary>
+    private static float ReadOff(PlayStage stage, MeasuringTool tool, JunkPiece piece, float perUnit)
+    {
+        ((IHand)stage).Measure(tool, piece);
+        var end = piece.Place + piece.Direction * piece.picture.Width / 2;
+        return Vector2.Dot(end - tool.Zero, piece.Direction) / perUnit;
+    }
+
+    [Theory]
+    [InlineData(3, "cm")]
+    [InlineData(10, "ft")]
+    [InlineData(20, "in")]
+    [InlineData(90, "cm")]
+    public async Task A_piece_is_as_long_as_the_ruler_says(int length, string unit)
+    {
+        await using var open = await OpenGame.Open("P219_AL", Length(length, unit));
+        var game = open.Ask<RecyclerGame>();
+        var read = ReadOff(open.Stage, game.rulerTool, game.spriteMeasureJunk[0], game.Asked.PerUnit);
+        Assert.Equal(length, read, length > 10 ? 0.2f : 0.02f);
+        Assert.Equal(unit, game.ruler.unit.Text);
+    }
+
+    [Theory]
+    [InlineData("4", "transistor", "2", "phone")]
+    [InlineData("7", "in", "18", "cm")]
+    [InlineData("2", "ft", "24", "in")]
+    public async Task Both_tools_measure_the_same_piece(string first, string firstUnit, string second, string secondUnit)
+    {
+        await using var open = await OpenGame.Open("P240_AL", OpenGame.Records(7, new
+        {
+            question = "Input the lengths of this item!",
+            answer_1 = first, answer_1_unit = firstUnit, answer_2 = second, answer_2_unit = secondUnit,
+        }), level: 3);
+        var game = open.Ask<DifferenceGame>();
+        var (one, other) = (game.Asked.FirstUnit.Size * game.Asked.Scale, game.Asked.SecondUnit.Size * game.Asked.Scale);
+        Assert.Equal(float.Parse(first), ReadOff(open.Stage, game.objectMeasuringTool[0], game.spriteMeasureJunk[0], one), 0.05f);
+        Assert.Equal(float.Parse(second), ReadOff(open.Stage, game.objectMeasuringTool[1], game.spriteMeasureJunk[0], other), 0.3f);
+    }
+
+    [Theory]
+    [InlineData("P295_AL", 5)]
+    [InlineData("P267_AL", 5)]
+    [InlineData("P308_AL", 5)]
+    public async Task Every_piece_of_a_plot_ends_at_its_mark(string scene, int level)
+    {
+        await using var open = await OpenGame.Open(scene, level: level);
+        var game = open.Ask<PlotGame>();
+        var inch = game.ruler.picture.Width / MathF.Ceiling((float)game.Asked.Last + (game.Asked.Parts == 1 ? 1 : 0));
+        foreach (var (i, length) in game.Asked.Lengths.Index())
+            Assert.Equal((float)length, ReadOff(open.Stage, game.objectRuler, game.spriteMeasureJunk[i], inch), 0.03f);
+    }
+
+    [Theory]
+    [InlineData(9, 7)]
+    [InlineData(2, 19)]
+    [InlineData(19, 1)]
+    public async Task The_ruler_turns_to_the_piece_at_its_marks(int first, int second)
+    {
+        await using var open = await OpenGame.Open("P228_AL", OpenGame.Records(7, new
+        {
+            question = "What is the difference?", question_object_1 = first, question_object_2 = second, answer = Math.Abs(first - second),
+        }), level: 5);
+        var game = open.Ask<ComparatorGame>();
+        foreach (var piece in game.spriteMeasureJunk.Append(game.spriteMeasureJunk[0]))
+        {
+            Assert.Equal(piece.Length, ReadOff(open.Stage, game.rulerTool, piece, perUnit: 1), 2f);
+            Assert.Equal(piece.Object.Angle, game.rulerTool.Object.Angle, 0.5f);
+        }
+    }
+
+    [Fact]
+    public async Task The_tape_is_pulled_out_unit_by_unit_and_can_measure_too()
+    {
+        await using var open = await OpenGame.Open("P219_AL", Length(6, "in"));
+        var (stage, game) = (open.Stage, open.Ask<RecyclerGame>());
+        IHand hand = stage;
+        hand.Tap(game.tapeTool.icon).Seconds(0.4f);
+        var (tape, direction) = (game.measuringTape, game.spriteMeasureJunk[0].Direction);
+        Assert.True(tape.objectPullIndicator.Active);
+        var end = tape.Object.MiddleOnStage;
+        hand.Press(end).MoveTo(end + direction * 250, 0.5f).Seconds(0.2f).Release();
+        Assert.Equal((6, false), (tape.spritePerUnitQuantity, tape.objectPullIndicator.Active));
+        end = tape.Object.MiddleOnStage;
+        hand.Drag(end, end - direction * 900, 1).Seconds(0.2f);
+        Assert.Equal(1, tape.spritePerUnitQuantity);
+    }
+
+    [Fact]
+    public async Task Long_pieces_are_set_in_tens_and_the_units_go_round()
+    {
+        await using var open = await OpenGame.Open("P219_AL", Length(30, "cm"));
+        var (stage, game) = (open.Stage, open.Ask<RecyclerGame>());
+        stage.Tap(game.machine.lever.Object).Seconds(1);
+        Assert.True(game.IsOpen);
+        ((IHand)stage).Turn(game.valueKnob, 11).Turn(game.unitKnob, -1);
+        Assert.Equal(("90", "ft"), (game.labelCurrentAnswer1.Text, game.labelCurrentAnswer2.Text));
+        ((IHand)stage).Turn(game.valueKnob, -12).Turn(game.unitKnob, 2);
+        Assert.Equal(("0", "in"), (game.labelCurrentAnswer1.Text, game.labelCurrentAnswer2.Text));
+    }
+
+    [Fact]
+    public async Task A_miss_in_the_oldest_build_shows_the_right_length_and_reddens_only_what_was_wrong()
+    {
+        await using var open = await OpenGame.Open("P219_First", Length(4, "in"));
+        var (stage, game) = (open.Stage, open.Ask<RecyclerGame>());
+        ((IHand)stage).Turn(game.valueKnob, 4).Pull(game.machine.lever);
+        stage.Until(() => game.userAnswerList.Count > 0);
+        Assert.Equal(("4 cm", "0", "in"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct, game.labelCurrentAnswer2.Text));
+        Assert.Equal((Color.White, false), (game.labelCurrentAnswer1.Color, game.labelCurrentAnswer2.Color == Color.White));
+        open.Ask<RecyclerGame>();
+        Assert.Equal(Color.White, game.labelCurrentAnswer2.Color);
+    }
+
+    [Fact]
+    public async Task The_oldest_tutorial_takes_nothing_but_three_centimetres()
+    {
+        await using var open = await OpenGame.Open("P219_First", Length(4, "in"));
+        var (stage, game) = (open.Stage, open.Ask<RecyclerGame>(withTutorial: true));
+        IHand hand = stage;
+        hand.Turn(game.valueKnob, 2).Pull(game.machine.lever).Seconds(1);
+        Assert.True(game is { IsOpen: true, IsTutorial: true } && stage.Shows("Look once more"));
+        hand.Turn(game.valueKnob, 1).Pull(game.machine.lever);
+        stage.Until(() => stage.Shows("Now the real junk comes")).Tap("next").Until(() => game.IsOpen);
+        Assert.Equal((false, 0), (game.IsTutorial, game.userAnswerList.Count));
+    }
+
+    [Fact]
+    public async Task Another_choice_sends_the_first_piece_back_into_the_row()
+    {
+        await using var open = await OpenGame.Open("P227_AL", level: 4);
+        var (stage, game) = (open.Stage, open.Ask<EstimatorGame>());
+        stage.Tap(game.machine.lever.Object).Seconds(0.5f);
+        Assert.True(game.IsOpen);
+        var (first, second) = (game.spriteMeasureJunk[0], game.spriteMeasureJunk[1]);
+        stage.Tap(first.Object).Seconds(1).Tap(second.Object).Seconds(1);
+        Assert.InRange(Vector2.Distance(first.Place, first.Object.MiddleOnStage), 0, 20);
+        Assert.InRange(Vector2.Distance(game.selectedPlace.MiddleOnStage, second.Object.MiddleOnStage), 0, 20);
+        Assert.Equal(1, game.Chosen);
+    }
+
+    [Fact]
+    public async Task A_hand_leads_a_child_who_waits_from_the_ruler_over_the_knob_to_the_lever()
+    {
+        await using var open = await OpenGame.Open("P219_AL", Length(4, "cm"), level: 5);
+        var (stage, game) = (open.Stage, open.Ask<RecyclerGame>());
+        var hand = game.idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
+        AssertLeadsTo(game.rulerTool.icon);
+        stage.Tap(game.rulerTool.icon).Seconds(0.5f);
+        AssertLeadsTo(game.valueKnob.Object);
+        ((IHand)stage).Turn(game.valueKnob, 1);
+        AssertLeadsTo(game.machine.lever.ball);
+
+        void AssertLeadsTo(SceneObject thing) =>
+            stage.Until(() => hand.IsPressing && Vector2.Distance(hand.fingertip.MiddleOnStage, thing.MiddleOnStage) < 20, thing.Name);
+    }
+
+    [Fact]
+    public async Task A_plot_is_recorded_point_by_point()
+    {
+        await using var open = await OpenGame.Open("P267_AL", OpenGame.Records(7, new
+        {
+            plot_point = "1-3", question_object = "1 1/2,1 1/2,2.5",
+            answer_option_1 = 0, answer_option_2 = 2, answer_option_3 = 0, answer_option_4 = 1, answer_option_5 = 0,
+        }), level: 2);
+        var (stage, game) = (open.Stage, open.Ask<PlotGame>());
+        ((IHand)stage).Turn(game.listAnswerKnob[1], 5).Turn(game.listAnswerKnob[1], -1).Turn(game.listAnswerKnob[3], 1)
+            .Pull(game.machine.lever).Seconds(0.5f);
+        Assert.Contains("1 inch : 0 point, 1 1/2 inch : 2 point, 2 inch : 0 point, 2 1/2 inch : 1 point, 3 inch : 0 point, right: True",
+            stage.Game.LogEntries.Last(entry => entry.Text.StartsWith("Player answer")).Text);
+    }
+}
