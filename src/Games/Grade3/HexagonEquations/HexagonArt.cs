@@ -188,10 +188,11 @@ static class HexagonArt
         canvas.Shine(52, 130, 22, 90, 0.6f, 8);
     });
 
+    public static Picture EmptyPot => Look.Paint("empty pot", 400, 400, Pot);
+
     public static Picture HoneyPot => Look.Paint("honey pot", 400, 400, canvas =>
     {
-        canvas.Clay(Brush.Path("M70 120Q10 200 50 310Q80 392 200 392Q320 392 350 310Q390 200 330 120Z"), 0xD98A4A, 30);
-        canvas.Clay(Brush.Rounded(52, 74, 348, 142, 32), 0xE9A05E, 14);
+        Pot(canvas);
         const string honey = "M70 70Q70 24 200 24Q330 24 330 70V190Q330 218 306 218Q284 218 284 190V150Q284 130 262 130Q240 130 240 152"
             + "V254Q240 282 214 282Q188 282 188 254V150Q188 128 166 128Q146 128 146 150V184Q146 210 122 210Q98 210 98 184V120Q70 110 70 70Z";
         canvas.Clay(Brush.Path(honey), 0xFFC12E, 16);
@@ -211,6 +212,13 @@ static class HexagonArt
         canvas.Eyes(134, 98, 32, 14, mood);
         canvas.Mouth(136, 126, 30, mood == Mood.Happy ? Mood.Happy : Mood.Sad);
     });
+
+    private static void Pot(SKCanvas canvas)
+    {
+        canvas.Clay(Brush.Path("M70 120Q10 200 50 310Q80 392 200 392Q320 392 350 310Q390 200 330 120Z"), 0xD98A4A, 30);
+        canvas.Clay(Brush.Oval(200, 106, 150, 44), 0xE9A05E, 14);
+        canvas.Clay(Brush.Oval(200, 102, 122, 28), 0x7A4630, 8, 0.5f);
+    }
 
     private static SKPath Hexagon(float x, float y, float radius) => Brush.Polygon(x, y, radius, corners: 6, round: 0.12f);
 }

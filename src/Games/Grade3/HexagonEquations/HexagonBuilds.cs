@@ -12,7 +12,7 @@ public abstract class AdaptiveHexagonGame : HexagonGame
 
     public HexagonBoard answerBoard;
 
-    public float timerPerLvl = 90;
+    public float timerPerLvl = 120;
 
     protected AdaptiveHexagonGame() => feedbackTime = 1.5f;
 
@@ -52,7 +52,7 @@ public abstract class RacingHexagonGame : HexagonGame
     public WaitingCard story;
 
     /// <summary>Seconds for the whole game.</summary>
-    public float timerPerLvl = 300;
+    public float timerPerLvl = 360;
 
     protected RacingHexagonGame() => (timeBeforeScore, timeAfterScore) = (0, 0);
 
@@ -79,9 +79,20 @@ public abstract class RacingHexagonGame : HexagonGame
 /// <summary>The plain builds write the true equation after a mistake.</summary>
 public abstract class PlainHexagonGame : RacingHexagonGame
 {
+    private const float Reading = 0.5f;
+
+    public Label displayAnswerLabelObject;
+
     protected PlainHexagonGame() => (feedbackTime, tutorialFeedbackTime) = (1.5f, 1);
 
-    protected override bool WritesAnswer => true;
+    protected override void OnCounted(bool isRight) => displayAnswerLabelObject.Text = "";
+
+    protected override IEnumerator<Wait> TellAnswer()
+    {
+        userEquationLabelObject.Text = "";
+        displayAnswerLabelObject.ShowSum(Shown(Asked.Solution));
+        yield return Reading;
+    }
 }
 
 public sealed class P08_GameManager_119 : PlainHexagonGame

@@ -40,9 +40,6 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
     /// <summary>So many prizes turn their number green.</summary>
     protected virtual int GoodCount => 6;
 
-    /// <summary>A build without a panel writes the true equation on the stage.</summary>
-    protected virtual bool WritesAnswer => false;
-
     /// <summary>For the display: every "x" is times there, also while nothing follows it.</summary>
     public static string Shown(string equation) => equation.Replace('x', '*').Replace('X', '*');
 
@@ -96,9 +93,15 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
             yield return TutorialPause;
             yield break;
         }
-        if (!isRight && WritesAnswer)
-            userEquationLabelObject.ShowSum(Shown(Asked.Solution));
         yield return Wait.For(show.RunOutcome(isRight));
+        if (!isRight)
+            yield return Wait.For(TellAnswer());
+    }
+
+    /// <summary>For a build that writes the true equation on the stage.</summary>
+    protected virtual IEnumerator<Wait> TellAnswer()
+    {
+        yield break;
     }
 
     protected sealed override IEnumerator<Wait> TakeOut(ResponseQuestion_P119 question, bool isRight)

@@ -5,11 +5,11 @@ namespace Tolvik.Games.Grade3.HexagonEquations;
 
 /// <summary>
 /// Makes a true equation and lays it on a way that doesn't give it away: other ways must read like equations too, and most of
-/// them be wrong.
+/// them be wrong, also of those that begin at place 1, as the right one does.
 /// </summary>
 public abstract class HexagonQuestions(int bracketsFrom = int.MaxValue) : QuestionMaker<HexagonQuestion>
 {
-    /// <summary>Of the ways that read like equations, so many may be true. Five pieces leave no better choice.</summary>
+    /// <summary>Of the ways that read like equations, so many may be true. Three numbers leave no better choice than this.</summary>
     private const double MostTrue = 0.34, MostTrueOfFive = 0.5;
     private const int FewestWays = 4;
 
@@ -28,8 +28,15 @@ public abstract class HexagonQuestions(int bracketsFrom = int.MaxValue) : Questi
         return random.Next(2) == 0 ? [.. terms, "=", $"{result * step}"] : [$"{result * step}", "=", .. terms];
     }
 
+    /// <summary>
+    /// Four numbers. The largest may be as much as the others together, or as much as two of them without the third: only who
+    /// works it out can tell which.
+    /// </summary>
+    protected static string[] FourNumbers(int lowest, int highest, int step, Random random) =>
+        random.Next(2) == 0 ? Sum(3, lowest, highest, "+-", step, random) : Balance(lowest, highest, step, random);
+
     /// <summary>"a + b = c - d": both sides have something to work out.</summary>
-    protected static string[] Balance(int lowest, int highest, int step, Random random)
+    private static string[] Balance(int lowest, int highest, int step, Random random)
     {
         var (left, result, other) = random.Until(draw =>
         {
@@ -52,9 +59,13 @@ public abstract class HexagonQuestions(int bracketsFrom = int.MaxValue) : Questi
 
     private static bool IsPuzzling(HexagonQuestion question)
     {
-        string[] tries = [.. question.Ways(onlySensible: true).Select(question.Write).Where(HexagonEquation.IsWhole)];
-        var share = tries.Count(HexagonEquation.FormingUserEquation) / (double)Math.Max(1, tries.Length);
-        return tries.Length >= FewestWays && share <= (question.Values.Count == 5 ? MostTrueOfFive : MostTrue);
+        var most = question.Values.Count == 5 ? MostTrueOfFive : MostTrue;
+        var tries = question.Ways(onlySensible: true).Select(way => (Start: way[0], Text: question.Write(way)))
+            .Where(way => HexagonEquation.IsWhole(way.Text)).ToArray();
+        return tries.Length >= FewestWays && TrueOf(tries) <= most && TrueOf(tries.Where(way => way.Start == 1)) <= most;
+
+        static double TrueOf(IEnumerable<(int, string Text)> ways) =>
+            ways.Select(way => HexagonEquation.FormingUserEquation(way.Text) ? 1 : 0).DefaultIfEmpty().Average();
     }
 
     /// <summary>All its numbers differ, so that no sign can be guessed from them.</summary>

@@ -18,6 +18,9 @@ public abstract class HexagonShow : Behaviour
     public HexagonGame game;
     public SceneObject lightGlowObject, lightRayParentObject;
 
+    /// <summary>What is found in the prize's place after a mistake: a lump without amber, a pot without honey.</summary>
+    public SceneObject hollow;
+
     /// <summary>What a right answer wins.</summary>
     protected abstract SceneObject Prize { get; }
 
@@ -28,6 +31,7 @@ public abstract class HexagonShow : Behaviour
     {
         lightGlowObject.FadeTo(0, 0);
         lightRayParentObject.FadeTo(0, 0);
+        hollow.FadeTo(0, 0);
         Prize.ScaleTo(0, 0);
         Prize.MoveTo(Vector3.Zero, 0);
     }
@@ -54,6 +58,7 @@ public abstract class HexagonShow : Behaviour
     public virtual IEnumerator<Wait> RunLeaving()
     {
         lightGlowObject.FadeTo(0, 0.1f);
+        hollow.FadeTo(0, 0.1f);
         yield return 0.1f;
     }
 
@@ -77,9 +82,6 @@ public sealed class AmberDig : HexagonShow
 
     /// <summary>Wider than the stage, so that it can be dug at another spot each time.</summary>
     public SceneObject backgroundEarth;
-
-    /// <summary>What is left of a lump without amber.</summary>
-    public SceneObject hollow;
     public float reach;
 
     public List<SceneObject> fossilObjectArray = [], amberOreObjectArray = [], smallStoneObjectArray = [], amberObjectArray = [];
@@ -94,7 +96,7 @@ public sealed class AmberDig : HexagonShow
         randomAmberID = GameRandom.Range(0, amberObjectArray.Count);
         randomAmberOreID = GameRandom.Range(0, amberOreObjectArray.Count);
         base.Prepare();
-        foreach (var thing in fossilObjectArray.Concat(amberOreObjectArray).Concat(smallStoneObjectArray).Append(hollow))
+        foreach (var thing in fossilObjectArray.Concat(amberOreObjectArray).Concat(smallStoneObjectArray))
             thing.FadeTo(0, 0);
         foreach (var stone in smallStoneObjectArray)
             stone.MoveTo(Vector3.Zero, 0);
@@ -138,7 +140,7 @@ public sealed class AmberDig : HexagonShow
 
     public override IEnumerator<Wait> RunLeaving()
     {
-        foreach (var thing in fossilObjectArray.Concat(smallStoneObjectArray).Append(hollow))
+        foreach (var thing in fossilObjectArray.Concat(smallStoneObjectArray))
             thing.FadeTo(0, 0.1f);
         return base.RunLeaving();
     }
@@ -196,6 +198,8 @@ public sealed class BeeHive : HexagonShow
             game.PlaySound("magic");
             ShowPrize();
         }
+        else
+            hollow.FadeTo(1, BoardFade);
         yield return untilPraise;
     }
 

@@ -35,6 +35,7 @@ partial class HexagonStage<TGame>
         hive.onlySwarms = game is P08_RirozeDora_GameScript;
         using var _ = Inside(hive);
         Lights(hive);
+        hive.hollow = Sprite("empty pot", HexagonArt.EmptyPot).Faded(0).Object;
         hive.honeyPotObject = Sprite("honey pot", HexagonArt.HoneyPot).Scaled(0).Object;
         using (Inside(Panel("bees", BoardDepth + 1)))
             for (var place = 1; place <= HexagonPlaces.Count; place++)

@@ -36,22 +36,34 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         game.show.game = game;
         game.questionCountLabelObject = Prizes();
         Hero(Site.Hero, 190, Ledge - 8, 400);
-        game.userEquationLabelObject = Equation();
+        game.userEquationLabelObject = Equation("equation", Look.Display(1000, 136), Letters.Number);
+        if (game is PlainHexagonGame plain)
+            plain.displayAnswerLabelObject = TrueEquation();
         PlayBoard(game);
         game.timer = Timer(440, 490);
         Teach(game);
     }
 
-    private Label Equation()
+    private Label Equation(string name, Picture face, TextStyle style)
     {
-        using var _ = Inside(Panel("equation", BoardDepth + 1, 0, EquationY));
-        var display = Sprite("display", Look.Display(1000, 136));
+        using var _ = Inside(Panel(name, BoardDepth + 1, 0, EquationY));
+        var display = Sprite("display", face);
         using (Inside(display))
         {
-            var label = Sum("sum", "", 0, 4, Letters.Number with { Size = 92 }, 950, 120);
+            var label = Sum("sum", "", 0, 4, style with { Size = 92 }, 950, 120);
             ShownWithText(display, label);
             return label;
         }
+    }
+
+    /// <summary>On a card of its own, with the lamp that marks what a child can learn from.</summary>
+    private Label TrueEquation()
+    {
+        var label = Equation("true equation", Look.Card(1000, 136, Tint.Cream), Letters.Heading).At(52, 4);
+        label.Width = 850;
+        using (Inside(label.Object.Parent!))
+            Image("lamp", "light-bulb", -434, 4, 96);
+        return label;
     }
 
     private void PlayBoard(HexagonGame game)
@@ -133,7 +145,7 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
     /// <summary>A hand draws a small equation.</summary>
     private Gesture Drawing()
     {
-        var board = Board("example").At(0, 56).Scaled(0.56f);
+        var board = Board("example").At(-50, 56).Scaled(0.56f);
         var question = HexagonQuestion.Of(Planet is "172" or "241" ? "2 x 3 = 6" : "3 + 4 = 7", "h");
         board.Lay(question);
         var sum = Sum("sum", question.Solution, 0, -250, Letters.Heading with { Size = 96 }, 700, 120).Hidden().Object;

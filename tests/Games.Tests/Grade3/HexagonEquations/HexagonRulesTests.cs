@@ -103,7 +103,7 @@ public class HexagonRulesTests
         static double Load(HexagonQuestion question, int level) =>
             question.Values.Count * 10 + question.Values.Count(value => value == "x") + (question.IsGrouped ? 5 : 0)
             + (question.Solution.Split('=').All(side => side.Any(sign => "+-x".Contains(sign))) ? 2 : 0)
-            + Math.Log10(MakerCheck.Largest(question.Solution)) + question.Solution.Count(digit => digit is >= '1' and <= '9') * 0.1;
+            + Math.Log10(MakerCheck.Largest(question.Solution)) + question.Solution.Count(digit => digit is >= '1' and <= '9') * 0.3;
         MakerCheck.GrowsHarder(new SmallEquations(), Load);
         MakerCheck.GrowsHarder(new HundredEquations(), Load);
         MakerCheck.GrowsHarder(new ThousandEquations(), Load);

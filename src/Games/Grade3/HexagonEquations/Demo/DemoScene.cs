@@ -97,7 +97,7 @@ sealed partial class DemoScene : HexagonStage<DemoGame>
         var fields = panel.Add(new DemoForm
         {
             txtName = Field("Name"), txtEmail = Field("E-mail"), txtState = asksState ? Field("State") : null,
-            txtSchool = Field(school), txtPhone = Field("Phone"),
+            txtSchool = Field(school), txtPhone = Field("Phone number"),
         });
         Button("skip", -210, -500, Look.Blue, skip.Caption, 380, 150).Calls(skip.Call);
         Button("enter", 210, -500, Look.Go, enter.Caption, 380, 150).Calls(enter.Call);
