@@ -8,25 +8,34 @@ internal static class OwnProcess
     private const string Chosen = "TOLVIK_WINDOW_TEST";
 
     /// <summary>Runs the test that calls this again, alone, and does its work there.</summary>
-    public static void Run(Action work)
+    public static void Run(Action work) => RunTogether(_ => work());
+
+    /// <summary>The same with several works at once, each in a process of its own. All are given one folder, in which they can meet.</summary>
+    public static void RunTogether(params Action<string>[] works)
     {
         var now = TestContext.Current;
-        var name = now.Test!.TestDisplayName;
-        if (Environment.GetEnvironmentVariable(Chosen) is { } chosen)
+        if (Environment.GetEnvironmentVariable(Chosen)?.Split('\n') is [var test, var number, var meeting])
         {
             // The other rows of a table come by here as well.
-            if (chosen == name)
-                work();
+            if (test == now.Test!.TestDisplayName)
+                works[int.Parse(number)](meeting);
             return;
         }
+        using var folder = new TemporaryFolder();
+        var reports = works.Select((_, i) => Task.Run(() => Report(now, i, folder.Path))).ToArray();
+        Assert.All(reports, static report => Assert.True(report.Result.IsWell, report.Result.Text));
+    }
+
+    private static (bool IsWell, string Text) Report(ITestContext now, int number, string meeting)
+    {
         var program = Path.ChangeExtension(typeof(OwnProcess).Assembly.Location, null);
         using var alone = Process.Start(new ProcessStartInfo(program, ["-method", $"{now.TestClass!.TestClassName}.{now.TestMethod!.MethodName}", "-explicit", "on", "-noColor"])
         {
-            Environment = { [Chosen] = name },
+            Environment = { [Chosen] = $"{now.Test!.TestDisplayName}\n{number}\n{meeting}" },
             RedirectStandardOutput = true,
         })!;
         var report = alone.StandardOutput.ReadToEnd();
         alone.WaitForExit();
-        Assert.True(alone.ExitCode == 0 && !report.Contains("Total: 0"), report);
+        return (alone.ExitCode == 0 && !report.Contains("Total: 0"), report);
     }
 }

@@ -17,12 +17,14 @@ public sealed class SharedService : IDisposable
 
     public string Database => data.File("service.db");
 
-    private string JoinFolder => Path.Combine(data.Path, "share", "join");
+    public string JoinFolder => Path.Combine(data.Path, "share", "join");
 
-    public void CopyJoinTo(TemporaryFolder game)
+    public void CopyJoinTo(TemporaryFolder game) => CopyJoin(JoinFolder, game);
+
+    public static void CopyJoin(string from, TemporaryFolder game)
     {
         Directory.CreateDirectory(game.File("join"));
-        foreach (var file in Directory.GetFiles(JoinFolder))
+        foreach (var file in Directory.GetFiles(from))
             System.IO.File.Copy(file, Path.Combine(game.File("join"), Path.GetFileName(file)));
     }
 

@@ -66,16 +66,17 @@ public sealed class VirtualScreen : IDisposable
     /// <summary>Down and up again, by the number that X gives the key's sign.</summary>
     public void Strike(int sign) => Do(SetKey(connection, KeyOf(connection, sign), 1, 0) + SetKey(connection, KeyOf(connection, sign), 0, 0));
 
-    /// <summary>Letters, digits and spaces, as a child's fingers would enter them.</summary>
+    /// <summary>Letters, digits, spaces and what an email address needs, as fingers would enter them.</summary>
     public void Type(string text)
     {
         var shift = KeyOf(connection, 0xFFE1);
         foreach (var letter in text)
         {
-            if (char.IsUpper(letter))
+            var isShifted = char.IsUpper(letter) || letter == '@';
+            if (isShifted)
                 SetKey(connection, shift, 1, 0);
             Strike(letter);
-            if (char.IsUpper(letter))
+            if (isShifted)
                 SetKey(connection, shift, 0, 0);
         }
         Do(0);

@@ -32,6 +32,7 @@ internal static class BuiltProgram
             Starts(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, static program => UntilSeen(program, IsPlayReady)), "s", 2.2);
         Report.Line("First picture", Starts(null, static program => program.UntilPainted()), "s", 0.5);
         Report.Line("The login stands, without the splash", Starts(GameSetting.SCENE_OF_PLAYER_LOGIN, static program => program.UntilPainted()), "s", 0.8);
+        Report.Line("The kindergarten edition's title stands, without the splash", Starts(GameSetting.SCENE_OF_KINDERGARTEN_TITLE, static program => program.UntilPainted()), "s", 1);
         Report.Line("The service, from opening its port to its first answer", Starts(null, program => Ask(web, ServiceOf(program)["geolocation_address"])), "s", 0.3);
 
         using (var login = Start())

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Multiplayer;
 using Tolvik.Service;
 
@@ -15,20 +16,36 @@ internal static class Meetings
     {
         using var folder = new TemporaryFolder();
         await using var service = await LocalService.Start(new() { DataFolder = folder.Path });
-        // The first have to wait until all that rooms need is loaded.
-        await Measure(service, folder, 1, "The first pair", goal: null);
+        // They come first, since it is then that all that rooms need has to be loaded.
+        await MeasureLobby(service, folder);
         await Measure(service, folder, 1, "A pair");
         await Measure(service, folder, Pairs, $"{Pairs} pairs at once");
     }
 
-    private static async Task Measure(LocalService service, TemporaryFolder folder, int pairs, string who, double? goal = 500)
+    /// <summary>Two children stand in the lobby and press Play.</summary>
+    private static async Task MeasureLobby(LocalService service, TemporaryFolder folder)
+    {
+        var children = await PacedGame.Bring(service, folder, 2, static (service, folder, code) => new Waiting(service, folder, code));
+        foreach (var child in children)
+            child.Play();
+        await PacedGame.Until(() => children.All(child => child.IsReady));
+        var start = Stopwatch.GetTimestamp();
+        foreach (var child in children)
+            child.Search();
+        await PacedGame.Until(() => children.All(child => child.MetAt > 0));
+        Report.Line("The first pair in the lobby: from Play to the other's face, the slowest", children.Max(child => PacedGame.Milliseconds(start, child.MetAt)), "ms", 500);
+        foreach (var child in children)
+            child.Stop();
+    }
+
+    private static async Task Measure(LocalService service, TemporaryFolder folder, int pairs, string who)
     {
         var children = await PacedGame.Bring(service, folder, pairs * 2, static (service, folder, code) => new Child(service, folder, code));
         var start = Stopwatch.GetTimestamp();
         foreach (var child in children)
             child.Play();
         await PacedGame.Until(() => children.All(child => child.Company is not null));
-        Report.Line($"{who}: from Play to the meeting, the slowest", children.Max(child => PacedGame.Milliseconds(start, child.MetAt)), "ms", goal);
+        Report.Line($"{who}: from Play to the meeting, the slowest", children.Max(child => PacedGame.Milliseconds(start, child.MetAt)), "ms", 500);
 
         // All figures have to be there before anybody moves one.
         await Task.Delay(1000);
@@ -46,6 +63,31 @@ internal static class Meetings
         Report.Line($"{who}: the slowest value on the other screen", delays.Max(), "ms", 200);
         foreach (var child in children)
             child.Stop();
+    }
+
+    private sealed class Waiting(LocalService service, string folder, string code) : PacedGame(service, folder, code)
+    {
+        private volatile bool isReady, searches;
+        private long metAt;
+
+        public bool IsReady => isReady;
+        public long MetAt => Volatile.Read(ref metAt);
+
+        protected override string Scene => GameSetting.SCENE_OF_MULTIPLAYER_MENU;
+
+        public void Search() => searches = true;
+
+        protected override void Look(double cost)
+        {
+            if (Finder.First<RoomLobby>() is not { } lobby)
+                return;
+            isReady = lobby is { menu.isAnimating: false, leaderboardbutton.Enabled: true };
+            if (searches)
+                lobby.Connect();
+            searches = false;
+            if (metAt == 0 && lobby.findPlayer.opponentSlot.Object.ActiveInHierarchy)
+                Volatile.Write(ref metAt, Stopwatch.GetTimestamp());
+        }
     }
 
     private sealed class Child(LocalService service, string folder, string code) : PacedGame(service, folder, code)

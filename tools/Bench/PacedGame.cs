@@ -7,7 +7,7 @@ using Tolvik.Service;
 
 namespace Tolvik.Bench;
 
-/// <summary>A whole game of a new guest at its real pace, on a thread of its own. It looks for others in the scene "RoomTest".</summary>
+/// <summary>A whole game of a new guest at its real pace, on a thread of its own. It looks for others in a scene of its own.</summary>
 internal abstract class PacedGame(LocalService service, string folder, string code)
 {
     private static readonly HttpClient Web = new();
@@ -33,6 +33,9 @@ internal abstract class PacedGame(LocalService service, string folder, string co
     }
 
     public static double Milliseconds(long from, long to) => Stopwatch.GetElapsedTime(from, to).TotalMilliseconds;
+
+    /// <summary>Opened by <see cref="Play"/>.</summary>
+    protected virtual string Scene => "RoomTest";
 
     public void Play() => play.Set();
 
@@ -73,7 +76,7 @@ internal abstract class PacedGame(LocalService service, string folder, string co
             game.Frame(input);
         ready.Set();
         play.Wait();
-        SceneLoader.Load("RoomTest");
+        SceneLoader.Load(Scene);
         var next = Stopwatch.GetTimestamp();
         while (!isOver)
         {

@@ -11,7 +11,6 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("games", false, BusyGames.Measure),
     ("race", false, Race.Measure),
     ("menu", false, WholeMenu.Measure),
-    ("ring", false, PlanetRings.Measure),
     ("hub", false, Station.Measure),
     ("class", false, WholeClass.Measure),
     ("rooms", false, Meetings.Measure),
@@ -24,6 +23,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("hub-window", true, InWindow.MeasureHub),
     ("lessons", true, Cinema.Measure),
     ("flight", true, Flight.Measure),
+    ("older-menus", true, OlderMenus.Measure),
     ("hub-memory", true, Visits.Measure),
 ];
 var names = sections.Select(static section => section.Name).ToArray();

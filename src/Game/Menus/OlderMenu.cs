@@ -1,38 +1,36 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Startup;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Menus;
 
-/// <summary>How the older menus open a game: at the level that its planet has reached, and with themselves as the way back.</summary>
+/// <summary>How the older menus open a game: with themselves as the way back, and after fetching it where its grade was left out.</summary>
 static class OlderMenu
 {
-    /// <param name="grade">Whose content holds the game, where that has to be fetched first.</param>
-    public static void Open(string scene, GameSetup.GameGrade grade, SceneObject loadingPanel)
+    /// <summary>At the level that its planet has reached.</summary>
+    public static void Open(string scene, GameSetup.GameGrade grade, SceneObject loadingPage)
+    {
+        ChosenDifficulty.ChooseNone();
+        OpenAtChosenLevel(scene, grade, loadingPage, static scene => SceneLoader.Load(scene));
+    }
+
+    /// <param name="leave">The menu's own way to a game that is here.</param>
+    /// <param name="stays">What the menu does where the game can't be fetched.</param>
+    public static void OpenAtChosenLevel(string scene, GameSetup.GameGrade grade, SceneObject loadingPage, Action<string> leave, Action? stays = null)
     {
         DataManager.OpenGameFrom(SceneLoader.ActiveName);
         DataManager.selectedGameMode = DataManager.GameMode.NORMAL;
         DataManager.ResetIsPlayingAssignedGameFromPlaylist();
-        ChosenDifficulty.ChooseNone();
+        StoredSettings.SetInt("flashNewStar", 1);
         StoredSettings.Commit();
-        loadingPanel.Show();
         // It knows which games still have to be fetched.
         var downloader = AssetBundleDownloaderV2.Instance!;
-        if (SceneLoader.CanLoad(scene))
+        if (!SceneLoader.CanLoad(scene))
         {
-            SceneLoader.Load(scene);
+            downloader.OpenGame(grade, scene, loadingPage, stays);
             return;
         }
-        downloader.onLastSelectedSceneNameLoaded = (success, _) =>
-        {
-            downloader.onLastSelectedSceneNameLoaded = null;
-            if (success || !loadingPanel.Exists())
-                return;
-            loadingPanel.Hide();
-            if (!GameMessageBox.HasMessageBox())
-                TolvikGameUtility.ShowGameMessageBox("Download Failed", "The premium content downloading was unsuccessful. Please try again.", true);
-        };
-        downloader.LoadSceneFromPremiumContent(grade, scene, loadingPanel);
+        loadingPage.Show();
+        leave(scene);
     }
 }

@@ -6,7 +6,7 @@ using Tolvik.Service.Rooms;
 
 namespace Tolvik.Service.Calls;
 
-/// <summary>The result of a duel, which one of its players sends for both.</summary>
+/// <summary>The result of a duel, which its players send.</summary>
 sealed class DuelCalls(Duels duels)
 {
     public void AddTo(CallTable calls) => calls.AddProven(DuelRules.ResultPath, Result);

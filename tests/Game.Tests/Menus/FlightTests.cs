@@ -155,6 +155,8 @@ public sealed class FlightTests : IDisposable
         Assert.True(Menu.panelSettingsNameChange.Active);
         stage.Tap("name window/sheet/name/input").Type("[b]Leo").Tap("take").Seconds(0.5f);
         Assert.True(stage.Shows("[b]Leo"));
+        stage.Key(Key.Escape).Seconds(0.3f);
+        Assert.Equal((false, true), (Menu.tweenerWindowNameChangeConfirm.Object.Active, Menu.panelSettings.Active));
         stage.Open(Flight).Seconds(0.5f);
         Assert.Equal(("[b]Leo", "[b]Leo", "[b]Leo"), (SystemMenuV4.stringPlayerName, Data.playerName, StoredSettings.GetText("title_username")));
         Assert.DoesNotContain(Menu.labelPlayerName, label => label.Style.Markup);

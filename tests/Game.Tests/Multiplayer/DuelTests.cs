@@ -99,7 +99,7 @@ public class DuelTests
         Assert.Equal((won[4], won[3], $"1 Mia K {won[3]} own, 2 Leo K {lost[3]}"), Known(mates[0]));
         Assert.Equal((lost[4], lost[3], $"1 Mia K {won[3]}, 2 Leo K {lost[3]} own"), Known(mates[1]));
         mates[0].Tap("result/back").Until(() => mates[0].SceneName == GameSetting.SCENE_OF_MULTIPLAYER_MENU);
-        Assert.Equal(2, StoredSettings.GetInt(WhackAMoleGameManager.PlayedKey));
+        Assert.Equal(RoomLobby.CameFromDuel, StoredSettings.GetInt(RoomLobby.PlayedKey));
         Assert.Empty(mates[0].Errors.Concat(mates[1].Errors));
     }
 
@@ -118,6 +118,21 @@ public class DuelTests
         Assert.StartsWith("Leo K WON", leo[0]);
         Assert.Equal(mia, leo.Reverse());
         Assert.Equal(DuelRules.Steps - 1, duel.Mia.flagPlayerScript!.numofcorrect);
+    }
+
+    [Fact]
+    public async Task Who_has_lost_gets_the_coins_though_the_winners_device_never_reports()
+    {
+        await using var mates = await Playmates.Come("Mia", "Leo");
+        var duel = Begin(mates);
+        Answer(mates[1], duel.Leo);
+        mates[1].Seconds(4);
+        mates[0].Game.Enter();
+        WebRequest.AnswerWith(static request => request.Address.EndsWith(DuelRules.ResultPath) ? new(0, "") { Error = "cut off" } : null);
+        duel.Mia.flagPlayerScript!.numofcorrect = DuelRules.Steps;
+        duel.Mia.EndGameFromAIBot(duel.Mia.flagPlayerScript.playerusername);
+        var lost = Result(mates[1], duel.Leo)[0].Split(' ');
+        Assert.Equal(("LOST", lost[4], $"1 Leo K {lost[3]} own"), (lost[2], Known(mates[1]).Coins, Known(mates[1]).Board));
     }
 
     [Fact]

@@ -123,7 +123,7 @@ public class LobbyTests
         await using var mates = await Playmates.Come("Mia");
         var mia = mates[0];
         Answer(mia, Record("""{"position":1,"name":"Leo K","score":2555},{"position":2,"name":"[b]Ada","score":900},{"position":3,"name":"Mia K","score":40,"own":true}"""));
-        Inside(mia, static () => { StoredSettings.SetInt(CustomizeZivoreroScript.PlayedKey, 2); return true; });
+        Inside(mia, static () => { StoredSettings.SetInt(RoomLobby.PlayedKey, 2); return true; });
         mia.Open(Menu).Until(() => mia.Shows("Leo K"), "the board").Seconds(1);
         var board = mia.Find<LobbyBoard>();
         Assert.Equal(["1 Leo K 2555", "2 [b]Ada 900", "3 Mia K 40", .. Enumerable.Repeat("  ", 7)],
@@ -173,13 +173,17 @@ public class LobbyTests
 
     [Theory]
     [InlineData(Menu), InlineData(Hub_Multiplayer.Scene)]
-    public async Task The_team_race_leads_back_to_the_lobby_it_was_opened_from(string scene)
+    public async Task Race_wardrobe_and_duel_lead_back_to_the_lobby_they_were_opened_from(string scene)
     {
         await using var mates = await Playmates.Come("Mia");
         var mia = Ready(mates[0], scene).Tap("Team race");
-        mia.Until(() => mia.SceneName == "GhostRace").Seconds(2).Tap("back").Until(() => mia.SceneName == scene, scene);
-        mia.Until(() => !mia.Find<MultiplayerMenu>().isAnimating).Tap("Clothes").Until(() => mia.SceneName == CustomizeZivoreroScript.Scene, "the wardrobe");
+        mia.Until(() => mia.SceneName == GameManagerP00_Vertical.Scene).Seconds(2).Tap("back");
+        Return().Tap("Clothes").Until(() => mia.SceneName == CustomizeZivoreroScript.Scene && !mia.Find<CustomizeZivoreroScript>().bool_Submitting, "the wardrobe").Tap("DONE");
+        Return().Tap("PLAY").Until(() => mia.SceneName == RoomRules.DuelScene, "the duel").Seconds(2).Key(Key.Escape);
+        Return();
         Assert.Empty(mia.Errors);
+
+        PlayStage Return() => mia.Until(() => mia.SceneName == scene && !mia.Find<MultiplayerMenu>().isAnimating && mia.Find<RoomLobby>().wardrobebutton.Enabled, scene);
     }
 
     /// <summary>In the service's place, to the lobby alone.</summary>

@@ -79,8 +79,9 @@ public sealed class TitleTests : IDisposable
             Assert.True(stage.Shows("Incorrect answer.") && stage.Shows(question));
             stage.Seconds(4);
         }
-        Solve(stage).Seconds(3);
-        Assert.True(stage.Shows("Email"));
+        // The praise can be cut short.
+        Solve(stage).Seconds(0.5f).Tap("gate/sheet/close").Seconds(1);
+        Assert.True(stage.Shows("Email") && !stage.Shows("Excellent!"));
     }
 
     [Fact]

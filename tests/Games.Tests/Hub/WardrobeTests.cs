@@ -17,7 +17,7 @@ public class WardrobeTests
     {
         device.Stage.Game.Enter();
         UserProfileManager.SetCurrentLoggedInGameCode(child ?? device.Demo);
-        StoredSettings.SetInt(CustomizeZivoreroScript.PlayedKey, isFirstVisit ? 0 : 1);
+        StoredSettings.SetInt(RoomLobby.PlayedKey, isFirstVisit ? 0 : 1);
         var wardrobe = device.Stage.Open(CustomizeZivoreroScript.Scene).Find<CustomizeZivoreroScript>();
         device.Stage.Until(() => !waits || !wardrobe.bool_Submitting, "an open wardrobe");
         return wardrobe;
@@ -75,7 +75,7 @@ public class WardrobeTests
         var wardrobe = Enter(device, isFirstVisit: true, waits: false);
         Assert.True(device.Stage.Seconds(3).Shows("Let's dress up!") && wardrobe.bool_Submitting);
         device.Stage.Until(() => !wardrobe.bool_Submitting);
-        Assert.Equal((1, false), (StoredSettings.GetInt(CustomizeZivoreroScript.PlayedKey), wardrobe.button_Back.Active));
+        Assert.Equal((1, false), (StoredSettings.GetInt(RoomLobby.PlayedKey), wardrobe.button_Back.Active));
         Tap(device, "Clothes/previous");
         Assert.Equal("C_Flutter_M_shirt", wardrobe.zivorero.shirt.Picture?.Name);
     }

@@ -31,15 +31,21 @@ public class FirstMenuTests
         Assert.Empty(stage.Errors);
     }
 
-    [Fact]
-    public async Task A_game_of_a_left_out_grade_is_fetched_and_a_failed_fetch_can_be_tried_again()
+    [Theory]
+    [InlineData(Scene, "signs/Time", "planet 145", "card/sheet/play"), InlineData("UI_V2", "topic 101 3", "topic 101 2", "play")]
+    [InlineData("UI_Tiers", "topic 101", "group 101 2", "play")]
+    public async Task A_game_of_a_left_out_grade_is_fetched_and_a_failed_fetch_can_be_tried_again(string menu, string first, string second, string play)
     {
-        await using var open = await OpenMenu.Start(leftOutGrades: "K");
-        var stage = open.Stage.Open(Scene).Seconds(1).Tap("signs/PreSchool").Seconds(0.2f).Tap("planet 299").Seconds(0.5f);
+        await using var open = await OpenMenu.Start(leftOutGrades: "1");
+        open.Stage.Game.Enter();
+        UserProfileManager.SetCurrentLoggedInGameCode(open.Demo);
+        StoredSettings.SetText("bool_Tutorial_ToMenu", "true");
+        var stage = open.Stage.Open(menu).Seconds(3).Tap(first).Seconds(3).Tap(second).Seconds(3);
         open.OtherFault = _ => new("", 502);
-        stage.Tap("card/sheet/play").Until(GameMessageBox.HasMessageBox, "the box").Seconds(1).Tap("Button_OK").Seconds(1);
+        stage.Tap(play).Until(GameMessageBox.HasMessageBox, "the box").Seconds(1).Tap("Button_OK").Seconds(1);
         open.OtherFault = null;
-        stage.Tap("card/sheet/play").Until(() => stage.SceneName == PlanetCatalog.Find("299")!.SceneName, "the game");
+        stage.Tap(play).Until(() => Catalog.Scenes[stage.SceneName].Attribute is PlanetAttribute, "the game");
+        Assert.Equal(menu, DataManager.selectedPlanetSceneName);
     }
 
     [Theory]
@@ -86,5 +92,5 @@ public class FirstMenuTests
     }
 
     private static int StarsOf(PlayStage stage, string planet) =>
-        stage.Find("planet " + planet).Get<PanelStarScript>().starArr.Count(star => star.ActiveInHierarchy);
+        stage.Find($"planet {planet}/stars").Get<PanelStarScript>().starArr.Count(star => star.ActiveInHierarchy);
 }

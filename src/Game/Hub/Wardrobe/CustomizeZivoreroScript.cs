@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Multiplayer;
 using Tolvik.Game.Startup;
 using Profile = Tolvik.Game.Multiplayer.TolvikMulti_Profile;
 
@@ -8,7 +9,7 @@ namespace Tolvik.Game.Hub;
 /// <summary>The wardrobe of the multiplayer screens: a child tries parts on, buys them, and keeps the outfit.</summary>
 public sealed partial class CustomizeZivoreroScript : Behaviour
 {
-    public const string Scene = "CustomizeZivorero", PlayedKey = "PlayedMulti";
+    public const string Scene = "CustomizeZivorero";
 
     private const float SettlingSeconds = 1, TitleSeconds = 3;
     private static readonly Color Amber = new(1, 0.7607843f, 0, 1), ChosenCut = 0x7CF06A;
@@ -42,7 +43,7 @@ public sealed partial class CustomizeZivoreroScript : Behaviour
         GameLog.Debug("Setting up wardrobe");
         IReadOnlyList<PartData>[] lists = [Profile.GetHatList(), Profile.GetEyeList(), Profile.GetBodyList(), Profile.GetClothesList()];
         ids = [.. lists.Select(list => list.Select(part => part.id).ToArray())];
-        var isFirstVisit = StoredSettings.GetInt(PlayedKey) != 1;
+        var isFirstVisit = StoredSettings.GetInt(RoomLobby.PlayedKey) != 1;
         (button_Back.Active, cover.Object.Active) = (!isFirstVisit, isFirstVisit);
         wallet_TweenPos.Reset();
         cam_TweenPos.Reset();
@@ -71,7 +72,7 @@ public sealed partial class CustomizeZivoreroScript : Behaviour
             yield return cam_TweenPos.Forward();
         }
         yield return wallet_TweenPos.Forward();
-        StoredSettings.SetInt(PlayedKey, 1);
+        StoredSettings.SetInt(RoomLobby.PlayedKey, 1);
         bool_Submitting = false;
     }
 
@@ -136,7 +137,7 @@ public sealed partial class CustomizeZivoreroScript : Behaviour
     {
         GameLog.Debug("To Main Menu");
         yield return ProfileReady;
-        SceneTransition.Instance.LoadScene(GameSetting.SCENE_OF_MULTIPLAYER_MENU);
+        SceneTransition.Instance.LoadScene(RoomLobby.LastScene);
         Profile.staticPanelLoading?.Hide();
     }
 

@@ -45,11 +45,8 @@ sealed class FirstMenuScene : GameDesign
         menu.feedbackButtonObject = IconButton("feedback", 440, HeaderY, Icon.Mail, 140, Tint.Purple).Calls(feedback.ToggleWindow).Object;
         using (Inside(card.card = Panel("card", CardDepth).Hidden().Object))
             Card();
-        using (Inside(card.loadingPanel = Panel("loading", LoadingDepth).Hidden().Object))
-        {
-            Veil();
-            Text("words", "Loading...", 0, 0, Letters.Title);
-        }
+        card.loadingPanel = LoadingPage(LoadingDepth);
+        card.loadingPanel.Hide();
     }
 
     private sealed record Entry(string Name, string Title, Picture? Picture, Action Pick);
@@ -101,7 +98,6 @@ sealed class FirstMenuScene : GameDesign
 
     private PanelStarScript Planet(PlanetEntry planet, float x, float y)
     {
-        const int stars = PlanetTree.Levels, step = 62;
         var area = Part<Widget>("planet " + planet.Id, x, y);
         (area.Width, area.Height) = (PitchX - 20, PitchY - 20);
         Touchable(area);
@@ -109,14 +105,8 @@ sealed class FirstMenuScene : GameDesign
         using var _ = Inside(area);
         Sprite("picture", PlanetArt.Of(planet, PlanetSize), 0, 80);
         Text("title", planet.Title, 0, -138, Letters.Light with { Size = 54, Markup = false }, PitchX - 40, 76);
-        var row = area.Object.Add<PanelStarScript>();
+        var row = PlanetStars(-212, 60, Look.StarEmpty(54));
         row.planetID = planet.Id;
-        row.starArr = [.. Enumerable.Range(0, stars).Select(i =>
-        {
-            var place = (i - (stars - 1) / 2f) * step;
-            Sprite("slot", Look.StarEmpty(54), place, -212);
-            return Sprite("star", Look.Star(60), place, -212).Deep(1).Object;
-        })];
         return row;
     }
 

@@ -10,10 +10,16 @@ sealed class LoadingPageScene : GameDesign
 {
     public const string Name = "LoadingPageUI2";
 
+    public static void LeadTo(string scene)
+    {
+        StoredSettings.SetText(RingRoad.SceneToLoadKey, scene);
+        SceneLoader.Load(Name);
+    }
+
     protected override void Build()
     {
         const int dots = 3;
-        Backdrop();
+        Backdrop(Backdrops.Evening(seed: 4));
         Part<LoadingPageUI2>("page");
         var row = Part<LoadingDots>("dots", 0, -330);
         row.loadingImage = Image("rocket", "rocket", 0, 130, 420).Object;

@@ -112,29 +112,45 @@ partial class PlanetRingScene
 
     private void Tutorial()
     {
-        const int boxY = 420;
-        (string Words, float X, float Y, int Size)[] steps =
-            [("Pick a topic", TopicsLeft, RowY, 130), ("Swipe to turn the planets", 0, RingY - 100, 300), ("Press PLAY", 0, CardY - 232, 180)];
+        (string Words, float X, float Y, int Size, float BoxY)[] steps =
+            [("Pick a topic", TopicsLeft, RowY, 130, 400), ("Swipe to turn the planets", 0, RingY - 103, 300, -290), ("Press PLAY", 0, CardY - 232, 350, -190)];
         var panel = Panel("tutorial", TutorialDepth).Hidden();
         var tutorial = panel.Object.Add<Tutorial_ForMenu>();
         map.tutorial_ToMenu = panel.Object;
         using var _ = Inside(panel);
-        Veil(0.4f);
+        var around = Blocker("around");
+        around.TouchOnly = true;
+        AddButton(around.Object).Calls(tutorial.GoOn);
+        tutorial.darkness = Sprite("darkness", RingArt.Spotlight);
         tutorial.arr_Button = [.. steps.Select(step =>
         {
             var place = Part<Widget>(step.Words, step.X, step.Y);
             place.Width = place.Height = step.Size;
             return place;
         })];
-        tutorial.highlight = Sprite("highlight", Look.Ring(256, 16)).Tinted(Tint.Yellow.Lower).Hidden();
+        tutorial.highlight = Sprite("highlight", Look.Ring(256, 12)).Tinted(Tint.Yellow.Lower).Hidden();
         Touchable(tutorial.highlight);
         tutorial.highlight.Object.Add<EventTrigger>().Calls(tutorial.Tutorial_ButtonTextbox);
-        tutorial.textbox_Arrow = Sprite("arrow", Look.Rectangle(12, 12)).Hidden();
+        tutorial.hands = [.. steps.Select((step, i) =>
+        {
+            // The fingertip lies on the place.
+            var hand = Sprite("hand", Look.Hand(230), step.X + 55, step.Y - 95).Deep(2).Hidden();
+            if (i != 1)
+                return Taps(hand).Object;
+            hand.Animated().State("Swipe", 2, clip => clip.Offset((0, 230, 0), (0.4f, 230, 0), (1.2f, -230, 0), (2, -230, 0)).Alpha((0, 0), (0.3f, 1), (1.2f, 1), (1.6f, 0))).Loop();
+            return hand.Object;
+        })];
+        tutorial.textbox_Arrow = Sprite("arrow", RingArt.Pointer).Hidden();
         tutorial.textbox_Arrow.Pivot = new(0.5f, 0);
-        tutorial.arr_Textbox =
-        [
-            .. steps.Select(step => PopsIn(Button("text box", 0, boxY, Look.Blue, step.Words, 880, 220).Calls(tutorial.Tutorial_ButtonHighlight)).Hidden().Object),
-        ];
+        tutorial.arr_Textbox = [.. steps.Select(step => TextBox(step.Words, step.BoxY, tutorial.Tutorial_ButtonHighlight))];
         tutorial.arr_Textbox[^1].Add<SnapSVafterTut>().sv_set = placement;
+    }
+
+    /// <summary>It is read out too.</summary>
+    private SceneObject TextBox(string words, float y, Action goOn)
+    {
+        using var _ = Inside(PopsIn(Button("text box", 0, y, Look.Blue, words, 940, 200).Calls(goOn)).Hidden());
+        Sound("voice", Narrator.Line(words)).Follows(AudioSettingType.SOUND_EFFECT).PlayOnEnabled = true;
+        return Here;
     }
 }

@@ -26,6 +26,24 @@ static class RingArt
         sign.Paint(canvas);
     });
 
+    /// <summary>Darkness around a round hole, large enough to fill the screen wherever the hole lies.</summary>
+    public static Picture Spotlight => Look.Paint("spotlight", 1024, 1024, canvas =>
+    {
+        const float middle = 512, radius = middle * Tutorial_ForMenu.Hole;
+        using var hole = Brush.Rounded(middle - radius, middle - radius, middle + radius, middle + radius, radius);
+        canvas.ClipPath(hole, SkiaSharp.SKClipOperation.Difference, antialias: true);
+        using var night = Brush.Fill(new Color(0.05f, 0.02f, 0.18f, 0.6f));
+        canvas.DrawRect(0, 0, 2 * middle, 2 * middle, night);
+    }, sharpest: 1);
+
+    /// <summary>From a text to what it is about: wide at the text, with its tip below.</summary>
+    public static Picture Pointer => Look.Paint("pointer", 60, 200, canvas =>
+    {
+        using var shape = Brush.Path("M0 0H60L30 200Z");
+        using var blue = Brush.Fill(Tint.Blue.Lower);
+        canvas.DrawPath(shape, blue);
+    });
+
     /// <summary>The star that is to be earned next, lit from behind.</summary>
     public static Picture NextStar(int size) => Look.Paint("next star", size, size, canvas =>
     {

@@ -48,13 +48,4 @@ abstract class RingDesign : AccountDesign
             return planet;
         }
     }
-
-    /// <summary>Most waits are over before it is seen.</summary>
-    protected SceneObject LoadingPage(int depth)
-    {
-        using var _ = Inside(Panel("loading", depth));
-        Blocker("blocker");
-        Text("words", "Loading...", 0, 0, UiKit.Letters.Light with { Size = 64 }, 560).Animated().State("Wait", clip => clip.Alpha((0, 0), (0.7f, 0), (1, 1)));
-        return Here;
-    }
 }

@@ -7,6 +7,9 @@ public sealed class ActivationManageTier1 : Behaviour
 {
     [NotCopied] public SceneObject? currentTO;
 
+    /// <summary>Lies behind the topic that is open.</summary>
+    public SceneObject mark;
+
     public void DeactivateCurrentItem() => currentTO?.Hide();
 }
 
@@ -21,6 +24,7 @@ public sealed class Tier1ToTeir2 : Behaviour
         activMgr.DeactivateCurrentItem();
         tier2Object.Show();
         activMgr.currentTO = tier2Object;
+        activMgr.mark.LocalPosition = Object.LocalPosition;
     }
 }
 

@@ -12,7 +12,7 @@ sealed class TiersScene : RingDesign
 {
     public const string Name = "UI_Tiers";
 
-    private const int ListTop = 790, ListHeight = 980, RowHeight = 164, GroupsY = -500, RingY = 300, CardY = -440, BandY = -850, WaitingDepth = 20;
+    private const int HeaderY = 855, ListTop = 750, ListHeight = 1080, RowHeight = 164, GroupsY = -650, RingY = 230, CardY = -540, WaitingDepth = 20;
 
     private TopicTiers tiers;
 
@@ -23,7 +23,7 @@ sealed class TiersScene : RingDesign
         var playing = hub.Object.Add<PlayBTNDisable>();
         playing.disableNow = true;
         Part<UI2BgMusic>("music").bgMusic = [Resources.Sound("music/menu")!];
-        Backdrop();
+        Backdrop(Backdrops.Evening(seed: 4));
         tiers = Part<TopicTiers>("tiers");
         using (Inside(tiers))
         {
@@ -31,7 +31,7 @@ sealed class TiersScene : RingDesign
             {
                 Groups();
                 Topics(active);
-                IconButton("back", -430, BandY, Icon.Back, 150).Calls(() => RingRoad.Open(GameSetting.SceneOfMenu));
+                IconButton("back", -440, HeaderY, Icon.Back, 140).Calls(() => RingRoad.Open(GameSetting.SceneOfMenu));
             }
             using (Inside(tiers.orbit = Group("orbit").Hidden()))
             {
@@ -40,15 +40,16 @@ sealed class TiersScene : RingDesign
             }
         }
         hub.shownWithMap = [tiers.Object];
-        hub.loadingPage = LoadingPage(WaitingDepth);
+        hub.loadingPage = tiers.card.loadingPage = LoadingPage(WaitingDepth);
     }
 
     private void Topics(ActivationManageTier1 active)
     {
         const int step = RowHeight + 16, width = 960;
-        Text("title", "Topics", 0, 872, Letters.Title, 700);
+        Text("title", "Topics", 0, HeaderY, Letters.Title, 700);
         tiers.rowStep = step;
         using var _ = Inside(tiers.rows = ScrollView("topics", 0, ListTop - ListHeight / 2f, 1080, ListHeight));
+        active.mark = Sprite("mark", Look.Rounded(width + 22, RowHeight + 18, (RowHeight + 18) / 2)).Tinted(0xFFC93D).Deep(-1).Object;
         var row = Button("topic", 0, (ListHeight - step) / 2f, Look.Button(Tint.White), "", width, RowHeight).Hidden();
         var way = tiers.rowPrefab = row.Object.Add<Tier1ToTeir2>();
         (way.activMgr, way.tier2Object) = (active, tiers.groupsPlace);
@@ -62,18 +63,18 @@ sealed class TiersScene : RingDesign
 
     private void Groups()
     {
-        const int size = 170;
-        tiers.groupStep = 232;
-        Card("second tier", 0, GroupsY, 1000, 470);
+        const int size = 190;
+        tiers.groupStep = 238;
+        Card("second tier", 0, GroupsY, 1000, 520);
         tiers.groupsPlace = Group("groups", 0, GroupsY - 16);
-        tiers.headingPrefab = Text("heading", "", 0, 174, Letters.Heading with { Markup = false }, 900).Hidden().Object.Add<GetSystemNameAPI>();
+        tiers.headingPrefab = Text("heading", "", 0, 190, Letters.Heading with { Markup = false }, 900).Hidden().Object.Add<GetSystemNameAPI>();
         var group = Button("group", 0, 0, MenuArt.Badge(PlanetGroup.Training, size), size, size).Hidden();
         tiers.groupPrefab = group.Object.Add<TierGroup>();
         tiers.groupPrefab.tiers = tiers;
         group.Calls(tiers.groupPrefab.OnClick);
         using var _ = Inside(group);
         Sprite("sign", null, 0, 0, size, size);
-        Text("name", "", 0, -126, Letters.Heading with { Size = 46, Markup = false }, 220).Object.Add<TextProcessorT2>();
+        Text("name", "", 0, -144, Letters.Heading with { Size = 48, Markup = false }, 220).Object.Add<TextProcessorT2>();
     }
 
     private void Orbit(PlayBTNDisable playing)
@@ -86,6 +87,7 @@ sealed class TiersScene : RingDesign
         }
         var settling = ring.Object.Add<RotationTween>();
         (settling.Duration, settling.Method) = (0.3f, Ease.Out);
+        OrbitName();
         var card = tiers.card = Part<TierPlanetCard>("planet card");
         using (Inside(card))
             PlanetCard(card);
@@ -105,16 +107,24 @@ sealed class TiersScene : RingDesign
             settling.Restart();
             card.Show(planet);
         };
-        IconButton("back to the topics", -430, BandY, Icon.Back, 150).Calls(tiers.Back);
+        IconButton("back to the topics", -440, HeaderY, Icon.Back, 140).Calls(tiers.Back);
     }
 
     private void PlanetCard(TierPlanetCard card)
     {
-        const int width = 960, height = 400;
+        const int width = 960, height = 520;
         using var _ = Inside(card.box = PopsIn(Group("box", 0, CardY)));
         Sprite("face", Look.Card(width, height));
-        card.title = Text("title", "", 0, 110, Letters.Heading with { Markup = false }, 860, 104);
-        card.skill = Text("skill", "", 0, 20, Letters.Body with { Markup = false }, 890, 62);
-        card.play = Button("play", 0, -160, Look.Go, "PLAY", 520, 176).Calls(card.Play);
+        card.title = Text("title", "", 0, 178, Letters.Heading with { Size = 72, Markup = false }, 860, 104);
+        card.skill = Text("skill", "", 0, 96, Letters.Body with { Markup = false }, 890, 62);
+        card.stars = PlanetStars(-26, 124, MenuArt.EmptyStar(118));
+        card.play = Button("play", 0, -232, Look.Go, "PLAY", 520, 176).Calls(card.Play);
+    }
+
+    private void OrbitName()
+    {
+        tiers.topicName = Text("topic", "", 50, HeaderY, Letters.Title with { Markup = false }, 780);
+        tiers.groupSign = Sprite("group sign", null, -170, HeaderY - 130, 100, 100);
+        tiers.groupName = Text("group", "", 60, HeaderY - 130, Letters.Light with { Size = 64, Markup = false }, 340);
     }
 }

@@ -22,6 +22,12 @@ public sealed class TopicTiers : Behaviour
     public TierPlanetCard card;
     public float rowStep, groupStep;
 
+    /// <summary>Over the orbit: the topic, and which of its groups.</summary>
+    public Label topicName, groupName;
+    public Sprite groupSign;
+
+    private readonly List<(Tier1ToTeir2 Row, int Grade)> topics = [];
+
     private static string PlaceKey => RingRoad.PlayersKey("LastGroupOfTiers");
 
     /// <summary>Into the third tier.</summary>
@@ -35,6 +41,10 @@ public sealed class TopicTiers : Behaviour
         setter.DisablePlanets(UserMapAPI_SM2.NumOfPlanets(group.SystemID, group.SubSystemID));
         setter.ShowComingSoonPlanet();
         PlanetSlots.Write(setter, group.SystemID, group.SubSystemID);
+        topicName.Text = MapText.Title(UserMapAPI_SM2.SystemName(group.SystemID));
+        topicName.Shorten();
+        groupName.Text = MapText.Title(UserMapAPI_SM2.SubSystemName(group.SystemID, group.SubSystemID));
+        groupSign.Picture = group.Object.Find("sign")!.Get<Sprite>().Picture;
         cam.LookAgain();
     }
 
@@ -52,17 +62,18 @@ public sealed class TopicTiers : Behaviour
             MakeRow(system, place);
     }
 
-    /// <summary>Back from a game the child finds the group that it was opened from.</summary>
+    /// <summary>Back from a game the child finds the group that it was opened from, at first the topics of its grade.</summary>
     protected override void Start()
     {
         var last = StoredSettings.GetText(PlaceKey);
-        if (groupsPlace.AllInChildren<TierGroup>(hiddenToo: true).FirstOrDefault(group => group.Object.Name == last) is { } group)
-        {
-            rows.Object.AllInChildren<Tier1ToTeir2>().First(row => row.tier2Object == group.Object.Parent).OnClick();
+        var group = groupsPlace.AllInChildren<TierGroup>(hiddenToo: true).FirstOrDefault(group => group.Object.Name == last);
+        var known = topics.Find(topic => group is null ? topic.Grade >= UserMapAPI_SM2.GradeNumber : topic.Row.tier2Object == group.Object.Parent);
+        if ((known.Row ?? topics.FirstOrDefault().Row) is not { } row)
+            return;
+        row.OnClick();
+        rows.MoveBy(new(0, rowPrefab.Object.LocalPosition.Y - row.Object.LocalPosition.Y));
+        if (group is not null)
             Open(group);
-        }
-        else
-            rows.Object.AllInChildren<Tier1ToTeir2>().FirstOrDefault()?.OnClick();
     }
 
     private void MakeRow(UserMap.SystemsData system, int place)
@@ -72,6 +83,7 @@ public sealed class TopicTiers : Behaviour
         row.Object.Find("name")!.Get<GetSystemNameAPI>().systemID = system.system_id!;
         row.Object.Find("picture")!.Get<Sprite>().Picture = TopicArt.Of(TopicArt.TypeOf(system.name ?? ""), 110);
         row.Object.Find("grade/number")!.Get<Label>().Text = PlanetTree.NameOfGrade(TopicRow.GradeOf(system));
+        topics.Add((row, TopicRow.GradeOf(system)));
         row.tier2Object = new SceneObject("groups of " + system.system_id, groupsPlace) { Active = false };
         var heading = headingPrefab.Object.Copy(row.tier2Object).Get<GetSystemNameAPI>();
         heading.systemID = system.system_id!;
@@ -108,6 +120,8 @@ public sealed class TierPlanetCard : Behaviour
     public Label title, skill;
     public SceneObject box;
     public Button play;
+    public SceneObject loadingPage;
+    public PanelStarScript stars;
 
     private FillHeaderAndDescBox? shown;
 
@@ -118,6 +132,9 @@ public sealed class TierPlanetCard : Behaviour
         title.Shorten();
         skill.Shorten();
         play.Enabled = shown.sceneToLoad.Length > 0;
+        foreach (var star in stars.starArr)
+            star.Hide();
+        stars.setStar(UserMapAPI_SM2.StarsOf(shown.planetID));
         box.Show();
     }
 
@@ -128,10 +145,6 @@ public sealed class TierPlanetCard : Behaviour
     {
         if (shown is not { sceneToLoad.Length: > 0 })
             return;
-        DataManager.OpenGameFrom(SceneLoader.ActiveName);
-        StoredSettings.SetInt("flashNewStar", 1);
-        StoredSettings.SetText(RingRoad.SceneToLoadKey, shown.sceneToLoad);
-        StoredSettings.Commit();
-        SceneLoader.Load(LoadingPageScene.Name);
+        OlderMenu.OpenAtChosenLevel(shown.sceneToLoad, RingRoad.GradeOf(shown.planetID), loadingPage, LoadingPageScene.LeadTo);
     }
 }

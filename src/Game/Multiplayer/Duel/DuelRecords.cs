@@ -28,7 +28,7 @@ public static class DuelRules
 /// <summary>The result of a duel as it is sent.</summary>
 public sealed class Multi_Result
 {
-    /// <summary>The winner first; a robot has no entry.</summary>
+    /// <summary>The sender first; a robot has no entry.</summary>
     public List<Player_Result> player_ranking = [];
 
     /// <summary>By its id a result counts once, however often it is sent.</summary>

@@ -31,9 +31,9 @@ sealed partial class DuelScene
         }
         using (Inside(duel.waitOpponentPanel = Group("waiting").Hidden()))
         {
-            Text("title", "Waiting for the other player...", 0, 800, Letters.Title, 1000);
-            Image("hourglass", "hourglass-running", 0, -330, 230).Animated().State("Wait", clip => clip.Wobble(0, 1, 12)).Loop();
-            IconButton("back", -450, 640, Icon.Back, 130).Calls(duel.ClickBack);
+            Text("title", "Waiting for the other player...", 0, -190, Letters.Title, 1000);
+            Image("hourglass", "hourglass-running", 0, -440, 230).Animated().State("Wait", clip => clip.Wobble(0, 1, 12)).Loop();
+            IconButton("back", -455, 872, Icon.Back, 130).Calls(duel.ClickBack);
         }
         Result();
     }

@@ -97,7 +97,7 @@ sealed partial class DuelScene : GameDesign
         mole.correctEyeSpriteObject = Sprite("happy mole", DuelArt.Mole(Mood.Cheering)).Deep(6).Faded(0).Object;
         mole.wrongMoleObject = Sprite("sooty mole", DuelArt.SootyMole).Deep(6).Hidden().Object;
         mole.optionValue1LineLabelClass = Text("number", "", 0, DuelArt.PlateY, Letters.Number with { Size = 128 }, 240, 140).Deep(8);
-        mole.optionValue1LineLabelClass.Object.Add(new ColorTween { From = Color.White, To = 0x5CFF5C, Duration = 0.25f, Style = TweenStyle.PingPong });
+        mole.optionValue1LineLabelClass.Object.Add(new ColorTween { From = Color.White, To = 0x18E048, Duration = 0.25f, Style = TweenStyle.PingPong });
         mole.explosionParent = Sprite("bang", DuelArt.Bang).Deep(30).Scaled(0).Object;
         mole.hitParticle = Part<ParticleSystem>("hit", 0, 60).StarBurst().Deep(31).Hidden();
         mole.smokeParticle = Part<ParticleSystem>("smoke", 0, 40).Smoke().Deep(32).Scaled(1.5f).Hidden();

@@ -51,7 +51,7 @@ public sealed partial class WhackAMoleGameManager
     /// <summary>Back to the lobby, which then opens its board.</summary>
     public void OnClickBackLobbyButton()
     {
-        StoredSettings.SetInt(PlayedKey, 2);
+        StoredSettings.SetInt(RoomLobby.PlayedKey, RoomLobby.CameFromDuel);
         Leave();
     }
 
@@ -79,7 +79,7 @@ public sealed partial class WhackAMoleGameManager
     protected internal override void OnDisconnected(bool isLost)
     {
         if (!isLost)
-            SceneLoader.Load(GameSetting.SCENE_OF_MULTIPLAYER_MENU);
+            SceneLoader.Load(RoomLobby.LastScene);
         else if (currentUserCorrectCount == DuelRules.Steps)
             ForceEndGame(timerScore, flagPlayerScript!.playerusername);
         // Whoever races a robot or reads a result goes on.
@@ -87,7 +87,7 @@ public sealed partial class WhackAMoleGameManager
         {
             StopRace();
             TolvikGameUtility.ShowGameMessageBox("Oops!", "The connection is gone. Please try again later.", needToLocalize: true,
-                static _ => SceneLoader.Load(GameSetting.SCENE_OF_MULTIPLAYER_MENU));
+                static _ => SceneLoader.Load(RoomLobby.LastScene));
         }
     }
 
@@ -114,9 +114,9 @@ public sealed partial class WhackAMoleGameManager
 
         var hasWon = own.playerusername == winner;
         StoredSettings.SetInt(AccumulatedKey, StoredSettings.GetInt(AccumulatedKey) + (hasWon ? ForVictory : ForDefeat));
-        // The winner sends both scores. A robot has no entry, nor has who left before the end.
-        if (hasWon || isSinglePlayerMode)
-            PostResult(own, isSinglePlayerMode || !hasFinished ? null : other);
+        // Both send their own score, since the winner's device may never reach the service again. The winner adds the other one, but
+        // neither a robot's nor that of who left before the end.
+        PostResult(own, hasWon && !isSinglePlayerMode && hasFinished ? other : null);
         ShowResult(hasWon);
     }
 
@@ -172,7 +172,7 @@ public sealed partial class WhackAMoleGameManager
         yield return circletweenscale.Reverse();
         if (!Rooms.IsConnected)
         {
-            SceneLoader.Load(GameSetting.SCENE_OF_MULTIPLAYER_MENU);
+            SceneLoader.Load(RoomLobby.LastScene);
             yield break;
         }
         if (Rooms.IsMaster && Rooms.Players.FirstOrDefault(static player => player != Rooms.Me) is { } next)

@@ -16,9 +16,6 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
     /// <summary>The flags below "Rooms/": that of the room's master, and the other one.</summary>
     public const string MasterFlag = "Flag Player1", OtherFlag = "Flag Player2";
 
-    /// <summary>2 tells the lobby that a duel has been played to its end.</summary>
-    public const string PlayedKey = "PlayedMulti";
-
     /// <summary>Seconds for which somebody who is ready waits for the other child.</summary>
     private const float Patience = 30;
 

@@ -23,8 +23,6 @@ public sealed partial class GameManagerP00_Vertical : Behaviour, IAsks, IPlaysOf
     /// <summary>Where the questions come in and go out, in the units of their holder.</summary>
     public const float QuestionY = 206, Aside = 1500;
 
-    private static readonly Shared<string> Lobby = new(() => GameSetting.SCENE_OF_MULTIPLAYER_MENU);
-
     public AudioSource sounds;
     public Narrator narrator;
     public AudioClip s_done, s_wrong, s_lastShot, s_lastBurst, s_win, s_lose;
@@ -61,8 +59,6 @@ public sealed partial class GameManagerP00_Vertical : Behaviour, IAsks, IPlaysOf
 
     protected override void OnCreated()
     {
-        if (SceneTransition.lastScene is { Length: > 0 } last and not Scene)
-            Lobby.Value = last;
         var outfit = ZivoreroOutfit.Of(UserProfileManager.GetCurrentLoggedInUserMap()?.data?.profile);
         foreach (var figure in figures)
             figure.Wear(outfit);
@@ -104,8 +100,8 @@ public sealed partial class GameManagerP00_Vertical : Behaviour, IAsks, IPlaysOf
             Leave();
     }
 
-    /// <summary>Back to where the race was opened from. One that is broken off counts for nothing.</summary>
-    public void Leave() => SceneTransition.Instance.LoadScene(Lobby.Value);
+    /// <summary>Back to the lobby. A race that is broken off counts for nothing.</summary>
+    public void Leave() => SceneTransition.Instance.LoadScene(RoomLobby.LastScene);
 
     public void RaceAgain() => SceneTransition.Instance.LoadScene(Scene);
 

@@ -54,17 +54,11 @@ sealed partial class GhostRaceScene
     /// <summary>So many heads on each side.</summary>
     private SceneObject Mode(string name, int teamSize, Action choose)
     {
-        const int width = 960, height = 310, headHeight = 230;
         var mode = Panel($"mode {teamSize}", 12, 0, 850 - teamSize * 350);
         using var _ = Inside(mode);
-        var button = Button(name, 0, 0, Look.Tile(Tint.White), "", width, height).Calls(choose);
+        var button = Button(name, 0, 0, Look.Tile(Tint.White), "", 960, 310).Calls(choose);
         using var __ = Inside(button);
-        foreach (var isRed in (bool[])[true, false])
-            for (var i = teamSize - 1; i >= 0; i--)
-            {
-                var size = headHeight - i * 34;
-                Sprite("head", GhostRaceArt.Head(isRed, size), (isRed ? -1 : 1) * (180 + i * 105), 12 - size * 0.14f);
-            }
+        RaceHeads(teamSize);
         using var ___ = Inside(Group("caption"));
         Text("words", name, 0, 12, Letters.Heading with { Size = 66 }, 200);
         return mode.Object;
@@ -72,7 +66,7 @@ sealed partial class GhostRaceScene
 
     private void Ending()
     {
-        using var _ = Inside(race.panelEndGame = Panel("end", 5, GameManagerP00_Vertical.Aside).Object);
+        using var _ = Inside(race.panelEndGame = Panel("end", 5, 0, -2400).Object);
         Backdrop(Backdrops.Evening());
         Sprite("rays", Look.Rays(1900), 0, 560).Tinted(0x30FFFFFF).Deep(-900);
         race.lblWin = Title("You win!", "Your team wins!");

@@ -102,7 +102,10 @@ public abstract partial class RoomLobby
     private IEnumerator<Wait> RunConnecting()
     {
         yield return Wait.Until(() => Outfit is not null);
-        Rooms.Connect();
+        if (Rooms.IsConnected)
+            OnReadyToMatch();
+        else
+            Rooms.Connect();
     }
 
     private void Greet()
@@ -147,7 +150,7 @@ public abstract partial class RoomLobby
         yield return Greeting;
         if (menu.circle is { } circle)
             yield return circle.Reverse();
-        StoredSettings.SetInt(CustomizeZivoreroScript.PlayedKey, 1);
+        StoredSettings.SetInt(PlayedKey, 1);
         if (!Rooms.IsMaster)
             yield break;
         isOpeningDuel = true;

@@ -14,10 +14,13 @@ namespace Tolvik.Game.Multiplayer;
 /// </summary>
 public abstract partial class RoomLobby : RoomBehaviour
 {
-    /// <summary>In "PlayedMulti", the duel leaves this for the lobby.</summary>
-    private const int CameFromDuel = 2;
+    /// <summary>1 as soon as a child has been in a multiplayer scene.</summary>
+    public const string PlayedKey = "PlayedMulti";
 
-    private const string Race = "GhostRace";
+    /// <summary>What a duel that was played to its end leaves there: the lobby then opens its board.</summary>
+    public const int CameFromDuel = 2;
+
+    private static readonly Shared<string> LastOpened = new(static () => GameSetting.SCENE_OF_MULTIPLAYER_MENU);
 
     public MultiplayerMenu menu;
     public TolvikMulti_ZivoreroParts lobbyzivorero;
@@ -28,11 +31,15 @@ public abstract partial class RoomLobby : RoomBehaviour
     public Button backbutton, leaderboardbutton, wardrobebutton;
     public SceneObject loadingleaderboard;
 
+    /// <summary>The scene of the lobby that the child was in last: duel, race and wardrobe lead back there.</summary>
+    public static string LastScene => LastOpened.Value;
+
     /// <summary>What the child wears, as soon as the service has told it.</summary>
     protected ZivoreroOutfit? Outfit { get; private set; }
 
     protected override void Start()
     {
+        LastOpened.Value = SceneLoader.ActiveName;
         Rooms.Disconnect();
         lobbyzivorero.Object.Hide();
         EnableWays();
@@ -56,8 +63,7 @@ public abstract partial class RoomLobby : RoomBehaviour
 
     public void loadwardrobe() => menu.Locked(LeaveFor(CustomizeZivoreroScript.Scene));
 
-    /// <summary>The race finds its way back here.</summary>
-    public void LoadRace() => menu.Locked(Run(() => SceneTransition.Instance.LoadScene(Race)));
+    public void LoadRace() => menu.Locked(Run(static () => SceneTransition.Instance.LoadScene(GameManagerP00_Vertical.Scene)));
 
     public void quitmulti() => menu.Locked(Quit());
 
@@ -102,9 +108,11 @@ public abstract partial class RoomLobby : RoomBehaviour
         lobbyzivorero.Object.Show();
         board.Fill(data.leaderboard ?? []);
         EnableWays();
-        if (isSearching || StoredSettings.GetInt(CustomizeZivoreroScript.PlayedKey) != CameFromDuel)
+        // The first connection takes a while, which the child shall not wait for after Play.
+        Rooms.Connect();
+        if (isSearching || StoredSettings.GetInt(PlayedKey) != CameFromDuel)
             return;
-        StoredSettings.SetInt(CustomizeZivoreroScript.PlayedKey, 1);
+        StoredSettings.SetInt(PlayedKey, 1);
         StartRoutine(RunWhenStill((board.readyleaderboard ? leaderboard : noleaderboard).Open));
     }
 

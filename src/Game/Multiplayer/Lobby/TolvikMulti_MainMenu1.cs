@@ -4,7 +4,7 @@ using Tolvik.Game.Startup;
 
 namespace Tolvik.Game.Multiplayer;
 
-/// <summary>The lobby that the planet menu opens, and to which duel and wardrobe lead back.</summary>
+/// <summary>The lobby that the planet menu opens.</summary>
 public sealed class TolvikMulti_MainMenu1 : RoomLobby
 {
     protected override float SearchTime => 15;

@@ -122,9 +122,7 @@ sealed class OlderRaceScene : HubDesign
             var button = Button($"{size} vs {size}", 0, 740 - size * 350, Look.Tile(Tint.White), "", 960, 310)
                 .Calls(() => race.setNumberOfPlayers(racers)).Calls(race.startGame);
             using var __ = Inside(button);
-            foreach (var isRed in (bool[])[true, false])
-                for (var i = size - 1; i >= 0; i--)
-                    Sprite("head", GhostRaceArt.Head(isRed, 220 - i * 34), (isRed ? -1 : 1) * (180 + i * 105), 12);
+            RaceHeads(size);
             Text("words", $"{size} vs {size}", 0, 12, Letters.Heading with { Size = 66 }, 200);
         }
     }

@@ -44,6 +44,27 @@ public sealed partial class AssetBundleDownloaderV2 : BundleDownloader<AssetBund
         DownloadPremiumContent(true);
     }
 
+    /// <summary>
+    /// Opens a game for a screen that waits behind its loading page. Where the game can't be fetched, the page goes, the child is
+    /// told, and the game can be asked for again.
+    /// </summary>
+    /// <param name="stays">What else the screen does then.</param>
+    public void OpenGame(GameGrade grade, string sceneName, SceneObject loadingPage, Action? stays = null)
+    {
+        loadingPage.Show();
+        onLastSelectedSceneNameLoaded = (success, _) =>
+        {
+            onLastSelectedSceneNameLoaded = null;
+            if (success || !loadingPage.Exists())
+                return;
+            loadingPage.Hide();
+            stays?.Invoke();
+            if (!GameMessageBox.HasMessageBox())
+                TolvikGameUtility.ShowGameMessageBox("Download Failed", "The premium content downloading was unsuccessful. Please try again.", true);
+        };
+        LoadSceneFromPremiumContent(grade, sceneName, loadingPage);
+    }
+
     /// <summary>Looks for newer games of a grade and offers to download them.</summary>
     public void CheckForLatestPremiumContent(GameGrade selectedGrade, bool runInBackground, bool useLoadingProgressBarCamera = false)
     {

@@ -72,6 +72,29 @@ public abstract partial class GameDesign
         return edge.Object;
     }
 
+    /// <summary>Takes all touches at once, while it is shown. Only a longer wait is dimmed and named, so a short one passes without a flash.</summary>
+    protected SceneObject LoadingPage(int depth)
+    {
+        using var _ = Inside(Panel("loading", depth));
+        Blocker("blocker").TouchOnly = true;
+        using (Inside(Panel("sign", depth + 1)))
+        {
+            Here.Animated().State("Wait", clip => clip.Alpha((0, 0), (0.4f, 0), (0.7f, 1)));
+            Veil();
+            Image("rocket", "rocket", 0, 150, 300).Animated().State("Fly", clip => clip.Hover(0.9f, 24)).Loop();
+            Text("words", "Loading...", 0, -110, Letters.Title);
+        }
+        return Here;
+    }
+
+    /// <summary>Lets a hand tap where it stands.</summary>
+    protected static Sprite Taps(Sprite hand)
+    {
+        hand.Animated().State("Tap", 1.5f, clip => clip
+            .Offset((0, 50, -60), (0.5f, 0, 0), (0.9f, 0, 0), (1.5f, 50, -60)).Scale((0.4f, 1), (0.55f, 0.86f), (0.75f, 1))).Loop();
+        return hand;
+    }
+
     /// <summary>Grows a little too far and back whenever it is shown.</summary>
     protected static SceneObject PopsIn(SceneObject thing)
     {

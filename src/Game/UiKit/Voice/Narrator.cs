@@ -37,6 +37,9 @@ public sealed partial class Narrator : Behaviour
         return false;
     }
 
+    /// <summary>A spoken text as a clip, for a screen that waits for its length or plays it by itself. Null where nobody can say it.</summary>
+    public static AudioClip? Line(string text) => Knows(text) ? Resources.Sound("VoiceOver/" + NameOf(text)) : null;
+
     /// <summary>These one after the other, in place of whatever is being said.</summary>
     /// <returns>Runs until all is said.</returns>
     public Routine Say(params string[] lines)

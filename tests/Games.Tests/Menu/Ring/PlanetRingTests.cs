@@ -154,6 +154,17 @@ public class PlanetRingTests
     }
 
     [Fact]
+    public async Task PLAY_opens_the_planet_in_front_whatever_else_is_tapped_at_once()
+    {
+        await using var open = await OpenMenu.Start();
+        var stage = Enter(open);
+        var scene = Hub.sceneToLoadStr;
+        stage.Tap("play").Tap("topic 101 3").Until(() => stage.SceneName != Scene && stage.SceneName != "TransitionScene", "the game");
+        Assert.Equal(scene, stage.SceneName);
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
     public async Task The_tutorial_explains_three_things_once()
     {
         await using var open = await OpenMenu.Start();
@@ -162,7 +173,8 @@ public class PlanetRingTests
         {
             stage.Tap("highlight").Seconds(0.5f);
             Assert.True(stage.Shows(words));
-            stage.Tap("text box").Seconds(0.5f);
+            // A tap beside it all leads on too.
+            stage.Tap(new Vector2(-400, -900)).Seconds(0.5f);
         }
         Assert.False(Finder.Named("tutorial") is not null);
         Settle(stage.Open(Scene));

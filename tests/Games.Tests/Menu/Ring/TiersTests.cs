@@ -18,9 +18,10 @@ public class TiersTests
         await using var open = await OpenMenu.Start();
         open.Stage.Game.Enter();
         SetCurrentLoggedInGameCode(open.Demo);
-        var stage = open.Stage.Open(Scene).Until(() => Finder.Named("topic 2") is not null).Seconds(1);
+        var stage = open.Stage.Open(Scene).Until(() => Finder.Named("topic 102") is not null).Seconds(1);
         Assert.Equal([], stage.LayoutFaults());
-        stage.Tap("topic 2").Seconds(0.5f).Tap("topic 1").Seconds(0.5f).Tap("group 1 2").Until(() => stage.Find<TierPlanetCard>().box.Active).Seconds(1);
+        // The list begins at the child's grade.
+        stage.Tap("topic 102").Seconds(0.5f).Tap("topic 101").Seconds(0.5f).Tap("group 101 2").Until(() => stage.Find<TierPlanetCard>().box.Active).Seconds(1);
         Assert.Equal([], stage.LayoutFaults());
         var first = stage.Find<TierPlanetCard>().title.Text;
 

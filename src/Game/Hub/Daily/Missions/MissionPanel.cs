@@ -158,20 +158,10 @@ public abstract class MissionPanel : Behaviour
         DataManager.ResetIsPlayingAssignedGameFromPlaylist();
         StoredSettings.Commit();
         GameLog.Debug("Loading scene: " + scene);
-        var downloader = AssetBundleDownloaderV2.Instance!;
-        downloader.onLastSelectedSceneNameLoaded = OnOpeningComplete;
-        downloader.LoadSceneFromPremiumContent(Listed.Last(entry => entry.Planet.planetID == id).Grade, scene, loadingPage);
-    }
-
-    private void OnOpeningComplete(bool success, string message)
-    {
-        AssetBundleDownloaderV2.Instance!.onLastSelectedSceneNameLoaded = null;
-        if (success || !this.Exists())
-            return;
-        isAnimating = false;
-        DataManager.EndMission();
-        loadingPage.Hide();
-        if (!GameMessageBox.HasMessageBox())
-            TolvikGameUtility.ShowGameMessageBox("Download Failed", "The premium content downloading was unsuccessful. Please try again.", true);
+        AssetBundleDownloaderV2.Instance!.OpenGame(Listed.Last(entry => entry.Planet.planetID == id).Grade, scene, loadingPage, () =>
+        {
+            isAnimating = false;
+            DataManager.EndMission();
+        });
     }
 }

@@ -59,7 +59,7 @@ sealed class FinalEndingScene : GameDesign
     private const int PiecesShown = 3, ShipSize = 260;
 
     /// <summary>By type of ship. The plain one leads the others home, and stands in their middle.</summary>
-    private static readonly (float X, float Y)[] Sky = [(0, 30), (-410, 250), (-205, 340), (0, 390), (205, 340), (410, 250)];
+    private static readonly (float X, float Y)[] Sky = [(0, -470), (-370, 230), (-230, -130), (0, 270), (230, -130), (370, 230)];
     private static readonly (float X, float Y)[] Berths = [(90, -275), (-450, -345), (-270, -300), (-90, -275), (270, -300), (450, -345)];
 
     protected override void Build()
@@ -71,7 +71,7 @@ sealed class FinalEndingScene : GameDesign
         var voice = Voice("narrator");
         ending.narrator = voice.Object.Add(new Narrator { voice = voice });
 
-        var places = KindergartenPlanets.All.Select((_, i) => (X: (i - 1) * 350f, Y: 700f - i % 2 * 40)).ToArray();
+        var places = KindergartenPlanets.All.Select((_, i) => (X: (i - 1) * 350f, Y: 620f - i % 2 * 40)).ToArray();
         var planets = KindergartenPlanets.All.Select((planet, i) => Sprite(planet.Key, KindergartenArt.Planet(planet, 300), places[i].X, places[i].Y)).ToArray();
         var rays = Sprite("rays", Look.Rays(1700), 0, -150).Faded(0);
         var trails = new List<Sprite>();
@@ -84,8 +84,9 @@ sealed class FinalEndingScene : GameDesign
         }).ToArray();
         var pieces = Enumerable.Range(0, Spaceships.Count * PiecesShown).Select(i => Sprite($"piece {i}", Spaceships.Piece(i / PiecesShown, i % PiecesShown * 2)).Deep(4)).ToArray();
         var home = Sprite("home", Home(), 0, -640).Deep(5);
-        var folk = StarFolk.All.Select((one, i) => Sprite($"person {i}", one.Feeling(Mood.Cheering, 270), (i - 2) * 205, -560 - Math.Abs(i - 2) * 24).Deep(20)).ToArray();
-        var child = Group("child", 0, -650);
+        var folk = StarFolk.All.Select((one, i) => Sprite($"person {i}", one.Feeling(Mood.Cheering, 250), (i < 3 ? i - 2.5f : i - 1.5f) * 180, -580 - i % 2 * 30).Deep(20)).ToArray();
+        // Before the plain ship, where the star folk leave room.
+        var child = Group("child", Berths[0].X, -640);
         using (Inside(child))
             ending.Object.Add<ChildInPicture>().picture = Sprite("figure", KindergartenArt.Girl.Feeling(Mood.Cheering, 340)).Deep(30);
         var fireworks = Enumerable.Range(0, 6).Select(i =>

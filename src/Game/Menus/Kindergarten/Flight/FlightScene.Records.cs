@@ -112,20 +112,20 @@ sealed partial class FlightScene
 
     private SceneObject ShipChoice()
     {
-        const float y = 90, away = 420;
+        const float y = 90, away = 345;
         using var _ = Inside(Group("ship choice"));
-        Sprite("sky", Look.Display(960, 980), 0, y);
+        Sprite("sky", BrightSky(960, 980), 0, y);
         menu.labelPlayerShipName = Text("name", "", 0, y + 350, Letters.Title, 800, 130).Deep(4);
         var window = Panel("window", WindowDepth + 5, 0, y - 40);
         window.ClipSize = new(930, 640);
         using (Inside(window))
         using (Inside(menu.panelScrollViewPlayerShip = Group("strip")))
-            menu.objectPanelPlayerRecordsShipType = [.. new[] { -1, 0, 1 }.Select(side => Sprite($"ship {side}", null, side * away, 0, side == 0 ? 500 : 250, side == 0 ? 500 : 250))];
+            menu.objectPanelPlayerRecordsShipType = [.. new[] { -1, 0, 1 }.Select(side => Sprite($"ship {side}", null, side * away, side == 0 ? 0 : -190, side == 0 ? 500 : 210, side == 0 ? 500 : 210))];
         using (Inside(Panel("front", WindowDepth + 6)))
         {
             menu.panelScrollViewPlayerShipLock = Image("lock", "lock", 0, y - 40, 210).Object;
-            IconButton("ship before", -410, y - 40, Icon.Back, Target).Calls(menu.PanelRecordsChangeShipPrev);
-            IconButton("ship after", 410, y - 40, Icon.Next, Target).Calls(menu.PanelRecordsChangeShipNext);
+            IconButton("ship before", -330, -600, Icon.Back, 190).Calls(menu.PanelRecordsChangeShipPrev);
+            IconButton("ship after", 330, -600, Icon.Next, 190).Calls(menu.PanelRecordsChangeShipNext);
         }
         using (Inside(Button("not yet", 0, -600, Look.Round(Tint.Grey), "", 280, 280).Calls(() => menu.PlaySound(Resources.Sound("locked")))))
             Image("piece", "jigsaw", 0, 14, 150);
@@ -134,6 +134,16 @@ sealed partial class FlightScene
         menu.spritePlayerShipList = [.. Enumerable.Range(0, Spaceships.Types).Select(type => Spaceships.OfPlayer(type, 500))];
         return Here;
     }
+
+    /// <summary>Bright enough for the shadow of a ship that is still to be won.</summary>
+    private static Picture BrightSky(float width, float height) => Look.Paint("bright sky", width, height, canvas =>
+    {
+        using var light = Brush.Vertical(0, height, 0x4A50BE, 0x7E7CE2, 0xC6A6F2);
+        canvas.DrawRoundRect(0, 0, width, height, 56, 56, light);
+        using var star = Brush.Fill(Color.White.WithAlpha(0.6f));
+        for (var i = 0; i < 40; i++)
+            canvas.DrawCircle(40 + i * 379 % (width - 80), 40 + i * 241 % (height - 80), 2 + i % 4, star);
+    });
 
     /// <summary>The third page is kept shut.</summary>
     private SceneObject Secret()

@@ -115,7 +115,7 @@ sealed partial class FlightScene : AccountDesign
         using (Inside(menu.objectPlayerShipHighlight))
         {
             Sprite("ring", Look.Ring(560, 16)).Tinted(0xFFE07A).Deep(8).Animated().State("Call", 1.4f, clip => clip.Scale((0, 0.7f), (1.2f, 1.1f)).Alpha((0, 0), (0.4f, 1), (1.2f, 0))).Loop();
-            Sprite("hand", Look.Hand(260), 90, -150).Deep(9).Animated().State("Tap", 1.4f, clip => clip.Offset((0, 60, -60), (0.5f, 0, 0), (0.8f, 0, 0), (1.4f, 60, -60)).Scale((0.4f, 1), (0.5f, 0.88f), (0.7f, 1))).Loop();
+            Taps(Sprite("hand", Look.Hand(260), 90, -150).Deep(9));
         }
     }
 

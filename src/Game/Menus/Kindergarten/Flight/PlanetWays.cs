@@ -6,7 +6,7 @@ namespace Tolvik.Game.Menus;
 /// <summary>At the edge of the screen, a sign for each planet out of sight points to it. Pressed, it sends the ship there.</summary>
 sealed class PlanetWays : Behaviour
 {
-    private const float Side = 415, Top = 470, Foot = -830, FootWithCard = -430, Apart = 190, Seen = 120;
+    private const float Side = 415, Top = 400, Foot = -830, FootWithCard = -430, Apart = 205, Seen = 120;
 
     /// <summary>Nearer than this to straight up or down, a sign leaves the side.</summary>
     private const float Upright = 0.25f;

@@ -216,6 +216,8 @@ public sealed partial class SystemMenuV4 : IPlaysOffline
             languagePopUp.ClosePopUp();
         else if (tweenerPanelCongratulations.Object.Active)
             CloseCongratulations();
+        else if (tweenerWindowNameChangeConfirm.Object.Active)
+            CloseNameChangeConfirm();
         else if (panelSettingsNameChange.Active)
             PanelSettingsNameChangeCloseNoAlter();
         else if (displayMap)

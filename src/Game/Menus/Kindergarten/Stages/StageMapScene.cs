@@ -251,8 +251,7 @@ abstract partial class StageMapScene(string key, bool isDebug = false) : GameDes
     private SceneObject Hand(float x, float y, int depth)
     {
         using var _ = Inside(Group("hand", x, y));
-        Sprite("finger", Look.Hand(190)).Deep(depth).Animated()
-            .State("Tap", 1.5f, clip => clip.Offset((0, 50, -60), (0.5f, 0, 0), (0.9f, 0, 0), (1.5f, 50, -60)).Scale((0.4f, 1), (0.55f, 0.86f), (0.75f, 1))).Loop();
+        Taps(Sprite("finger", Look.Hand(190)).Deep(depth));
         return Here;
     }
 

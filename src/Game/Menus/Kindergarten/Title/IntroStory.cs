@@ -39,7 +39,7 @@ sealed class IntroStoryTemplate : GameDesign
     private const int PiecesShown = 3, PersonHeight = 300;
     private const float Length = 30, Storm = 5.5f, Breaks = 9.5f, Falls = 13, Lands = 16.5f, People = 18.5f, Child = 24.5f, Boards = 26.8f, LeavesAt = 27.8f;
 
-    private static readonly (float X, float Y)[] Ships = [(-310, 470), (10, 620), (320, 430), (-170, 130), (190, 80)];
+    private static readonly (float X, float Y)[] Ships = [(-300, 480), (70, 660), (330, 250), (-240, -60), (190, -260)];
     private static readonly (float X, float Y)[] Planets = [(-330, -150), (0, -290), (330, -150)];
 
     protected override void Build()
@@ -54,10 +54,10 @@ sealed class IntroStoryTemplate : GameDesign
 
         var planets = KindergartenPlanets.All.Select((planet, i) =>
             Sprite(planet.Key, KindergartenArt.Planet(planet, 420), Planets[i].X, Planets[i].Y)).ToArray();
-        var ships = Ships.Select((place, i) => Sprite($"ship {i}", Spaceships.Ship(i, 290), place.X, place.Y).Deep(1)).ToArray();
+        var ships = Ships.Select((place, i) => Sprite($"ship {i}", Spaceships.Ship(i, 380), place.X, place.Y).Deep(1)).ToArray();
         var pieces = ships.SelectMany((ship, i) => Enumerable.Range(0, PiecesShown).Select(piece =>
             (Ship: i, Number: piece, Sprite: Sprite($"piece {i} {piece}", Spaceships.Piece(i, piece * 2), Ships[i].X, Ships[i].Y).Deep(2)))).ToArray();
-        var cloud = Sprite("storm", Whirl(), 0, 320).Deep(3);
+        var cloud = Sprite("storm", Whirl(), 0, 200).Deep(3);
         var flash = Sprite("lightning", Look.Rectangle(8, 8), 0, 0, 1080, 1920).Tinted(0xE8F0FF).Deep(4);
         var people = StarFolk.All.Select(Person).ToArray();
         void Feel(Mood mood)

@@ -30,6 +30,7 @@ public sealed partial class TitleMenuV4
         if (intGenderSelect == 0)
         {
             Refuse("Please select your gender.");
+            narrator.Say("Are you a boy or a girl?");
             return;
         }
         Track("GenderSelect", intGenderSelect == 1 ? "Male" : "Female");

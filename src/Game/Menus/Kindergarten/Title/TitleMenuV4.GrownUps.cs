@@ -59,10 +59,15 @@ public sealed partial class TitleMenuV4
         tweenerPostParentGate.Restart();
     }
 
-    /// <summary>No grown-up is there: back to the title.</summary>
+    /// <summary>No grown-up is there: back to the title. Once the sum is solved, it only shortens the praise.</summary>
     public void CancelWindowParentGate()
     {
         gate?.Stop();
+        if (hasParentalControl)
+        {
+            CloseWindowParentGate();
+            return;
+        }
         windowParentGate.Hide();
         CloseWindowEmail();
     }
@@ -88,6 +93,7 @@ public sealed partial class TitleMenuV4
     {
         ShowFirstScreen(true);
         windowEmail.Hide();
+        tweenerNotification.Object.Hide();
         PlaySound(clipBack);
         canExitGame = true;
     }

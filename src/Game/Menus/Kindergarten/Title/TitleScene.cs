@@ -40,7 +40,7 @@ sealed class TitleScene : WelcomeDesign
         Waiting();
         using (Inside(Panel("notice", NoticeDepth)))
         {
-            title.tweenerNotification = Popping(Sprite("card", Look.Rounded(940, 190, 80), 0, 790).Tinted(Tint.Orange.Lower).Hidden());
+            title.tweenerNotification = Popping(Sprite("card", Look.Rounded(940, 180, 80), 0, 855).Tinted(Tint.Orange.Lower).Hidden());
             using var _ = Inside(title.tweenerNotification);
             title.labelNotification = Text("words", "", 0, 0, Letters.Light with { Size = 62 }, 860, 170);
         }
@@ -154,7 +154,7 @@ sealed class TitleScene : WelcomeDesign
         const int width = 480, height = 800;
         var look = Look.Tile(tint);
         using var _ = Inside(Button(name, x, 10, look, "", width, height).Calls(choose));
-        var ring = Sprite("chosen", Look.Frame(width + 40, height + 40, Tint.Yellow), 0, look.Lift(width, height)).Deep(1).Hidden();
+        var ring = Sprite("chosen", Outline(width + 36, height + 36, width / 4 + 9)).Deep(1).Hidden();
         var (calm, happy) = (child.Feeling(Mood.Happy, 600), child.Feeling(Mood.Cheering, 600));
         var figure = Sprite("figure", calm, 0, 20).Deep(2);
         var animator = figure.Animated()
@@ -163,6 +163,13 @@ sealed class TitleScene : WelcomeDesign
         var check = Sprite("check", Look.Right(150), width / 2 - 70, 70 - height / 2).Deep(3).Hidden();
         return (animator, [ring.Object, check.Object]);
     }
+
+    private static Picture Outline(float width, float height, float radius) => Look.Paint("golden outline", width, height, canvas =>
+    {
+        const float thickness = 20;
+        using var pen = Brush.Stroke(0xFFDC4A, thickness);
+        canvas.DrawRoundRect(thickness / 2, thickness / 2, width - thickness, height - thickness, radius, radius, pen);
+    });
 
     private void Rating()
     {

@@ -112,27 +112,16 @@ public abstract partial class PlanetMenu
     {
         IsLeaving = true;
         audioSourceBGM.Stop();
-        loadingPage.Show();
         HandOver(level, homeScene);
         StoredSettings.Commit();
         (lastDifficulty, previousTotalCoins) = (level, Coins);
         gamesPlayedConsecutively++;
         GameLog.Debug("Loading scene: " + scene);
         EventTrack($"Load game scene: {scene} (Difficulty {level})");
-        Downloader.onLastSelectedSceneNameLoaded = OnOpeningComplete;
-        Downloader.LoadSceneFromPremiumContent(GetCurrentSelectedGrade(), scene, loadingPage);
-    }
-
-    /// <summary>PLAY never ends without a game or a word, and can be pressed again.</summary>
-    private void OnOpeningComplete(bool success, string message)
-    {
-        Downloader.onLastSelectedSceneNameLoaded = null;
-        if (success || !this.Exists())
-            return;
-        IsLeaving = false;
-        loadingPage.Hide();
-        audioSourceBGM.Play();
-        if (!GameMessageBox.HasMessageBox())
-            DisplayMessage("The premium content downloading was unsuccessful. Please try again.", "Download Failed", false);
+        Downloader.OpenGame(GetCurrentSelectedGrade(), scene, loadingPage, () =>
+        {
+            IsLeaving = false;
+            audioSourceBGM.Play();
+        });
     }
 }

@@ -52,6 +52,7 @@ public sealed partial class Navigator
         if (!isComingBack)
             yield return audioSource.PlayOneShot(openningClip);
         isAbleGaming = true;
+        firstPress.Active = !isComingBack && !isMoving && currentGamePlayed == 0;
         if (IsZoneNew)
             yield return Wait.For(RunNewZone());
         else if (isComingBack && !isMoving && pathNodeScriptList[currentLocationIndex] is { isGame: true } node && node.pathIndex == notes!.currentIndex)

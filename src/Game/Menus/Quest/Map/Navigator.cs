@@ -15,6 +15,10 @@ public sealed partial class Navigator : Behaviour, IPlaysOffline
     private const float Arrived = 1, BackButtonBelow = 450;
 
     public SceneObject characterObjectParent, loadingPanel, draggedMapObject, pathObject, zoneCoverPanel, backRocketButtonObject;
+
+    /// <summary>A hand on the first game, until the child goes anywhere.</summary>
+    public SceneObject firstPress;
+
     public Animator maleCharacterObject, femaleCharacterObject;
 
     public PositionTween guideCharacter, guideDialogue;
@@ -48,6 +52,7 @@ public sealed partial class Navigator : Behaviour, IPlaysOffline
         if (!Figure.Object.Active)
             return;
         OnClickOffDialogue();
+        firstPress.Hide();
         targetLocationIndex = Math.Clamp(in_targetIndex, 0, pathNodeScriptList.Length - 1);
         OffAllGameDescriptionPanels();
         StepTowardsTarget();

@@ -48,7 +48,7 @@ sealed partial class QuestMapScene
         AddButton(bubble.Object).Calls(map.OnClickOffDialogue);
         using (Inside(bubble))
             Text("text", Greeting, 0, 6, Letters.Heading with { Size = 58 }, 570, 250);
-        map.openningClip = QuestVoice.Line(Greeting);
+        map.openningClip = Narrator.Line(Greeting);
 
         static PositionTween Slides(Component part, float x)
         {
@@ -69,25 +69,17 @@ sealed partial class QuestMapScene
             Touchable(clock);
             AddButton(clock.Object).Calls(quest.OnClickQuestAlarmButton);
             clock.Animated().State("Ring", 1.5f, clip => clip.Wobble(0, 0.45f, 9).Wobble(0.45f, 0.45f, 9)).Loop();
-            Sprite("hand", Look.Hand(210), 250, -290).Deep(2).Animated()
-                .State("Tap", 1.5f, clip => clip.Offset((0, 50, -60), (0.5f, 0, 0), (0.9f, 0, 0), (1.5f, 50, -60)).Scale((0.4f, 1), (0.55f, 0.86f), (0.75f, 1))).Loop();
+            Taps(Sprite("hand", Look.Hand(210), 250, -290).Deep(2));
         }
         using var _ = Inside(quest.questBoardParent = Group("board", 0, 40));
         Card("card", 0, 0, 900, 1040);
         Image("snake", "snake", -100, 210, 420).Deep(1);
         Image("apple", "apple", 230, 120, 170).Deep(1);
         Text("words", Quest, 0, -110, Letters.Heading with { Size = 74 }, 800, 210).Deep(1);
-        quest.boardClip = QuestVoice.Line(Quest);
+        quest.boardClip = Narrator.Line(Quest);
         var accept = Button("accept", 0, -350, Look.Go, "", 520, 220).Calls(quest.OnClickAcceptQuestButton);
         using (Inside(accept))
             Sprite("go", Look.Sign(Icon.Play, 130, Color.White), 0, Look.Go.Lift(520, 220)).Deep(2);
         IconButton("close", 400, 470, Icon.Close, Target, Tint.Red).Calls(() => quest.OnOffQuestPanel(false));
-    }
-
-    private void Loading()
-    {
-        Veil();
-        Sprite("rocket", Adaptive.Spaceships.OfPlayer(0, 420), 0, 60).Animated().State("Fly", clip => clip.Hover(0.9f, 26)).Loop();
-        Text("words", "Loading...", 0, -260, Letters.Title);
     }
 }

@@ -35,8 +35,8 @@ sealed partial class QuestMapScene : GameDesign
             Buttons();
         using (Inside(quest.questPanel = Panel("quest panel", QuestDepth).Object))
             QuestPanel();
-        using (Inside(map.loadingPanel = quest.loadingPanel = Panel("loading", LoadingDepth).Hidden().Object))
-            Loading();
+        // The map hides it as soon as it is there.
+        map.loadingPanel = quest.loadingPanel = LoadingPage(LoadingDepth);
     }
 
     private void Map()
@@ -71,7 +71,7 @@ sealed partial class QuestMapScene : GameDesign
         var side = number % 2 == 0 ? 1 : -1;
         (node.isGame, node.zoneIndex) = (true, number < 2 ? 1 : 2);
         node.linkedGameSceneName = KindergartenPlanet.SceneOf(planet) ?? "";
-        node.descriptionAudio = QuestVoice.Line(line);
+        node.descriptionAudio = Narrator.Line(line);
         var emblem = PlanetCatalog.Find(planet) is { Emblem.Length: > 0 } known ? known.Emblem : "star";
         node.gameBGSpriteClass = Sprite("sign", Look.Round(number < 2 ? Tint.Orange : Tint.Purple).Up(SignSize, SignSize), side * 255, 50);
         node.containerObject = node.gameBGSpriteClass.Object;
@@ -82,6 +82,8 @@ sealed partial class QuestMapScene : GameDesign
             Image("thing", emblem, 0, 8, 160).Deep(1);
             node.lockSpriteObject = Image("lock", "lock", 70, -74, 112).Deep(2).Object;
             node.unlockedParticle = Part<ParticleSystem>("unlocked").StarBurst().Deep(3).Hidden().Object;
+            if (number == 0)
+                map.firstPress = Taps(Sprite("hand", Look.Hand(200), 24, -104).Deep(4)).Hidden().Object;
         }
         using var _ = Inside(node.gameDescriptionPanel = Panel("description", PanelDepth, -node.Object.LocalPosition.X, 480).Object);
         Touchable(Card("card", 0, 0, 760, 400)).TouchOnly = true;

@@ -23,11 +23,8 @@ sealed class LevelUpTemplate : LevelUpDesign
             Treasure();
         using (Inside(page.tryAgainPanel = Panel("try again", PanelDepths.Result + 20).Object))
             TryAgain();
-        using (Inside(page.loadingPanel = Panel("loading", PanelDepths.Loading).Hidden().Object))
-        {
-            Veil();
-            Text("words", "Loading...", 0, 0, Letters.Title);
-        }
+        page.loadingPanel = LoadingPage(PanelDepths.Loading);
+        page.loadingPanel.Hide();
     }
 
     private void Page()
@@ -69,8 +66,7 @@ sealed class LevelUpTemplate : LevelUpDesign
         }
         page.fingerSpriteObject = Group("finger", 150, ChestY - 190);
         using (Inside(page.fingerSpriteObject))
-            Sprite("hand", Look.Hand(230)).Deep(14).Animated()
-                .State("Tap", 1.5f, clip => clip.Offset((0, 50, -60), (0.5f, 0, 0), (0.9f, 0, 0), (1.5f, 50, -60)).Scale((0.4f, 1), (0.55f, 0.86f), (0.75f, 1))).Loop();
+            Taps(Sprite("hand", Look.Hand(230)).Deep(14));
         var light = Part<ParticleSystem>("light", 0, ChestY + 60).StarBurst().Deep(13).Hidden();
         page.treasurePanelAnimator = Here.Animated();
         page.treasurePanelAnimator.State("Waiting");
@@ -103,7 +99,7 @@ sealed class LevelUpTemplate : LevelUpDesign
         using (Inside(Group("found", 0, rocketY)))
             page.chestRocketPartSpriteClass = Sprite("part", parts[0].Picture, 0, ChestY - rocketY).Deep(9);
         page.rocketDescriptionObject = Text("words", FoundPart, 0, -660, Letters.Title with { Size = 88 }, 1000, 260).Deep(10).Object;
-        page.rocketClip = QuestVoice.Line(FoundPart);
+        page.rocketClip = Narrator.Line(FoundPart);
     }
 
     private void TryAgain()

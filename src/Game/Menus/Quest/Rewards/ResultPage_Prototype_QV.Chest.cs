@@ -98,6 +98,7 @@ public sealed partial class ResultPage_Prototype_QV
         rocketDescriptionObject.ScaleTo(1, 0.5f, Ease.BounceIn);
         sfxAudioSource.PlayOneShot(rocketClip);
         yield return 2;
+        rewardChest.Hide();
         yield return treasurePanel.FadeTo(0, 0.5f, Ease.InOut);
         okButton.ScaleTo(1, 0.1f);
     }

@@ -47,7 +47,7 @@ sealed class QuestIntroScene : GameDesign
             {
                 words.ShowTerm(line);
                 voice.PlayOneShot(effect is null ? null : Resources.Sound(effect));
-                voice.PlayOneShot(QuestVoice.Line(line));
+                voice.PlayOneShot(Narrator.Line(line));
             });
         });
         IconButton("skip", 430, 850, Icon.FastForward, 150).Calls(() => SceneLoader.Load(QuestScenes.Map));
@@ -71,7 +71,7 @@ sealed class QuestEndScene : GameDesign
         Sprite("robot", Cast.Robot(Mood.Cheering, 380), -220, -330).Animated().State("Joy", 2, clip => clip.Joy()).Loop();
         Sprite("child", KindergartenArt.Of(SystemMenuV4.playerGender).Feeling(Mood.Cheering, 400), 220, -330).Animated().State("Joy", 2, clip => clip.Joy(0.4f)).Loop();
         Text("words", thanks, 0, 800, Letters.Title with { Size = 92 }, 1000, 240);
-        var voice = Sound("voice", QuestVoice.Line(thanks)).Follows(AudioSettingType.SOUND_EFFECT);
+        var voice = Sound("voice", Narrator.Line(thanks)).Follows(AudioSettingType.SOUND_EFFECT);
         voice.PlayOnEnabled = true;
         IconButton("again", -230, -740, Icon.Replay, 230, Tint.Purple).Calls(end.GoToStart);
         IconButton("home", 230, -740, Icon.Home, 230).Calls(() => SceneLoader.Load(GameSetting.SceneOfMenu));

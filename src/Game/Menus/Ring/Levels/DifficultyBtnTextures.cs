@@ -31,9 +31,7 @@ public sealed class DifficultyBtnTextures : RingPiece
         pass = btnID <= saved;
         lockpad.Active = circleObj.Active = !pass;
         face.Object.Active = pass;
-        // A planet's last star is earned on the level that it stays at.
-        var isEarned = btnID < saved || btnID == PlanetTree.Levels && pass && UserMapAPI_SM2.HasLastStar(pid);
-        face.Picture = isEarned ? star : circle;
+        face.Picture = btnID <= UserMapAPI_SM2.StarsOf(pid) ? star : circle;
     }
 
     public void OnClick()

@@ -38,6 +38,9 @@ public sealed class ObjectRecorder : Behaviour
     /// <summary>The next planet that comes to the front stops the ring.</summary>
     public bool interceptNow;
 
+    /// <summary>A game or another scene is on its way, so no button leads anywhere else.</summary>
+    [NotCopied] public bool isLeaving;
+
     /// <summary>The open menu's.</summary>
     public static ObjectRecorder Current
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using static Tolvik.Game.Core.UserMap;
@@ -18,6 +19,9 @@ public sealed partial class UserMapAPI_SM2
     public static string GameCode => Profile.username ?? "";
 
     public static string Grade => Profile.grade == "preschool" ? "K" : Profile.grade ?? "";
+
+    /// <summary>0 for kindergarten, and for a child whose grade isn't known.</summary>
+    public static int GradeNumber => int.TryParse(Grade.TrimEnd('+'), out var grade) && grade > 0 && grade < PlanetTree.Grades ? grade : 0;
 
     /// <summary>2 for a player without an account.</summary>
     public static int UserType => Profile.user_type;
@@ -44,9 +48,15 @@ public sealed partial class UserMapAPI_SM2
         Groups(systemID, subSystemID).LastOrDefault()?.planet!.LastOrDefault()?.planet_id ?? "0";
 
     /// <summary>All stars of this planet are earned. Its saved level alone doesn't tell the fifth from the fourth.</summary>
-    public static bool HasLastStar(string planetID) =>
+    private static bool HasLastStar(string planetID) =>
         GameSetting.GetIsPlayDiff5Once(StoredSettings.GetText(UserProfileManager.GameCodeKey), planetID) == 1
         || Map.Value?.Planets().Any(planet => planet.planet_id == planetID && planet.Stars() == PlanetTree.Levels) == true;
+
+    /// <summary>What the device knows the child to have earned on a planet.</summary>
+    public static int StarsOf(string planetID) =>
+        int.Parse(GameSetting.GetPlanetDiff(planetID), CultureInfo.InvariantCulture) is var level && level == PlanetTree.Levels && HasLastStar(planetID)
+            ? level
+            : level - 1;
 
     private static string LevelOf(SystemPlanets planet) => IsFromService && GameSetting.isOnline
         ? $"{PlanetTree.NextLevel(planet.Stars())}"

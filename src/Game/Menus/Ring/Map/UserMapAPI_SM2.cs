@@ -56,8 +56,6 @@ public sealed partial class UserMapAPI_SM2 : Behaviour
         foreach (var thing in shownWithMap)
             thing.Hide();
         loadingPage.Show();
-        DataManager.selectedGameMode = DataManager.GameMode.NORMAL;
-        DataManager.ResetIsPlayingAssignedGameFromPlaylist();
         SystemMenu_ver2_APIManagerScript.ResetIsUserOwnSelectDifficulty();
     }
 

@@ -83,8 +83,6 @@ public sealed class BackBtnUI2 : RingPiece
 {
     public string sceneToLoad = "";
 
-    private bool isLeaving;
-
     public void OnClick()
     {
         Sounds?.PlaySubButtonClip();
@@ -93,9 +91,9 @@ public sealed class BackBtnUI2 : RingPiece
 
     public void LoadScene()
     {
-        if (isLeaving)
+        if (objr.isLeaving)
             return;
-        isLeaving = true;
+        objr.isLeaving = true;
         objr.planetsRing.Hide();
         RingRoad.Open(sceneToLoad);
     }

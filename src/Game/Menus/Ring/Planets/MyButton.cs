@@ -12,15 +12,18 @@ public sealed class MyButton : RingPiece, IPressed
 
     public SceneObject loadingPage;
 
-    private bool isLeaving;
+    private string scene = "", planet = "";
 
     public void OnPress(bool isPressed) => objr.planetsRing.Get<SmoothTouchRotation>().Enabled = !isPressed;
 
     public void OnClick()
     {
-        if (isLeaving || objr.sceneToLoadStr.Length == 0)
+        if (objr.isLeaving || objr.sceneToLoadStr.Length == 0)
             return;
-        isLeaving = true;
+        objr.isLeaving = true;
+        // Until the sound is over the ring may turn on, or a child tap another topic.
+        (scene, planet) = (objr.sceneToLoadStr, objr.planetID_UI2);
+        objr.t2Btn?.SavePlanetRotationVal(objr.planetsRing.LocalAngles.Y);
         Sounds?.PlayConfirmClip();
         if (Sounds?.isPlayingClip == true)
             After(UntilSoundIsHeard, LoadScene);
@@ -28,29 +31,8 @@ public sealed class MyButton : RingPiece, IPressed
             LoadScene();
     }
 
-    public void LoadScene()
-    {
-        objr.t2Btn?.SavePlanetRotationVal(objr.planetsRing.LocalAngles.Y);
-        DataManager.OpenGameFrom(SceneLoader.ActiveName);
-        StoredSettings.SetInt("flashNewStar", 1);
-        var scene = objr.sceneToLoadStr;
-        if (SceneLoader.CanLoad(scene) || AssetBundleDownloaderV2.Instance is not { } downloader)
-        {
-            RingRoad.Open(scene);
-            return;
-        }
-        // The games of this grade are still to be downloaded.
-        loadingPage.Show();
-        downloader.onLastSelectedSceneNameLoaded = (isOpen, _) =>
-        {
-            downloader.onLastSelectedSceneNameLoaded = null;
-            if (isOpen || !this.Exists())
-                return;
-            isLeaving = false;
-            loadingPage.Hide();
-        };
-        downloader.LoadSceneFromPremiumContent(GradeContent.GradeOf(PlanetTable.Find(objr.planetID_UI2)?.Place.Grade ?? ""), scene, loadingPage);
-    }
+    private void LoadScene() =>
+        OlderMenu.OpenAtChosenLevel(scene, RingRoad.GradeOf(planet), loadingPage, RingRoad.Open, () => objr.isLeaving = false);
 }
 
 /// <summary>The way from the ring menus to another scene.</summary>
@@ -77,4 +59,7 @@ static class RingRoad
         var builds = PlanetCatalog.BuildsOf(planetID).ToArray();
         return (builds.FirstOrDefault(scene => scene.Build == GameBuild.Plain) ?? builds.FirstOrDefault())?.Name ?? "";
     }
+
+    /// <summary>Whose content holds a planet's game. A topic of another grade may show it too.</summary>
+    public static GameSetup.GameGrade GradeOf(string planetID) => GradeContent.GradeOf(PlanetCatalog.Find(planetID)?.Grade ?? "");
 }

@@ -33,10 +33,7 @@ public sealed class SettScrollVPosByGrade : RingPiece
     /// <summary>Where the row stands for each grade, kindergarten first.</summary>
     [NotCopied] public float[] posX = new float[PlanetTree.Grades];
 
-    /// <summary>0 for kindergarten, and for a child whose grade isn't known.</summary>
-    public int Grade => int.TryParse(UserMapAPI_SM2.Grade.TrimEnd('+'), out var grade) && grade > 0 && grade < PlanetTree.Grades ? grade : 0;
-
-    public void MoveSVToGrade() => MoveTo(Grade);
+    public void MoveSVToGrade() => MoveTo(UserMapAPI_SM2.GradeNumber);
 
     public void MoveTo(int grade) => objr.scrollV.SetOffsetByGrade(posX[grade]);
 }

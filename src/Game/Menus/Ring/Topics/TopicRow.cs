@@ -67,7 +67,7 @@ public sealed class TopicRow : RingPiece
     protected override void Start()
     {
         var known = buttons.Find(button => button.IsRemembered);
-        (known ?? FirstOf(placement.Grade))?.OnClickHelper();
+        (known ?? FirstOf(UserMapAPI_SM2.GradeNumber))?.OnClickHelper();
         if (StoredSettings.GetInt(ForceSnapInt) != 1 || !objr.scrollV.LoadScrollViewPos())
             placement.MoveSVToGrade();
     }

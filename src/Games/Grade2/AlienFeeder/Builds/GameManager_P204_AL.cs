@@ -1,0 +1,46 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade2.AlienFeeder;
+
+/// <summary>The adaptive build. It reads its requests aloud, and shows a right food after a mistake.</summary>
+public sealed class GameManager_P204_AL : OneBiteGame
+{
+    public Narrator narrator;
+    public SolvedFood correctAnsDisplay_Food;
+
+    public GameManager_P204_AL() => totalGameTime = 420;
+
+    protected override IEnumerator<Wait> RunArrival()
+    {
+        yield return Wait.For(base.RunArrival());
+        SpeakQuestion();
+    }
+
+    protected override IEnumerator<Wait> RunQuestionAudio()
+    {
+        yield return narrator.Say([.. Appetite.Request.SelectMany(part => IsSum(part) ? part.Replace("x", " times ").Split(' ') : [part])]);
+    }
+
+    protected override IEnumerator<Wait> RunExplanation()
+    {
+        narrator.Say(Appetite.Refusal);
+        return base.RunExplanation();
+    }
+
+    protected override void OnAnswerSubmitted()
+    {
+        StopSpeaking();
+        base.OnAnswerSubmitted();
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, GameManager_Tolvik.ResponseQuestion question)
+    {
+        panel.corrAnsUi_qLabel().Text = q_Label.Text;
+        correctAnsDisplay_Food.Show(Appetite.Example(GameRandom.Dice), Appetite);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, GameManager_Tolvik.ResponseQuestion question) =>
+        correctAnsDisplay_Food.RunProof();
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.FossilDig;
+
+/// <summary>Seven by seven squares of sand, which a finger wipes away.</summary>
+public sealed class DigSite : HandControl
+{
+    private const int Puffs = 5;
+
+    public CellLayout layout = Excavation.Site(100);
+    public P26_SandGridScript[] sandGridObjectArray = [];
+    public Sprite[] fossilObjectArray = [];
+    public ParticleSystem smoke;
+
+    /// <summary>A square with a fossil has been cleared.</summary>
+    public Action foundFossil;
+
+    private readonly List<Cell> fossiledSandGridList = [];
+
+    public IReadOnlyList<Cell> FossilCells => fossiledSandGridList;
+
+    public bool IsAllFound => fossiledSandGridList.All(cell => this[cell].isOpenSand);
+
+    public P26_SandGridScript this[Cell cell] => sandGridObjectArray[cell.Row * layout.Columns + cell.Column];
+
+    /// <summary>New sand over new rocks, and the fossils at these places.</summary>
+    /// <param name="kinds">Which picture each fossil has.</param>
+    public void Fill(IReadOnlyList<Fossil> fossils, IReadOnlyList<Cell[]> places, IReadOnlyList<int> kinds)
+    {
+        foreach (var cell in sandGridObjectArray)
+            cell.SetUpSandGridData(SiteArt.Rock(GameRandom.Range(0, SiteArt.Rocks), layout.Pitch));
+        fossiledSandGridList.Clear();
+        foreach (var (i, picture) in fossilObjectArray.Index())
+        {
+            if (!(picture.Object.Active = i < fossils.Count))
+                continue;
+            var place = layout.PlaceOf(places[i]);
+            picture.At(place.X, place.Y).Turned(fossils[i].IsUpright ? 90 : 0).Picture = FossilArt.Of(fossils[i], kinds[i], layout.Pitch);
+            picture.UseNaturalSize();
+            fossiledSandGridList.AddRange(places[i]);
+        }
+        foreach (var cell in fossiledSandGridList)
+            this[cell].isFossilUnderneth = true;
+    }
+
+    protected override void OnGrab(Vector2 at) => Clear(layout.Nearest(at));
+
+    protected override void OnMove(Vector2 from, Vector2 to)
+    {
+        foreach (var cell in layout.Under(from, to))
+            Clear(cell);
+    }
+
+    protected override void Advance(float seconds) { }
+
+    private void Clear(Cell cell)
+    {
+        if (!this[cell].OnClickSandGrid())
+            return;
+        smoke.Object.LocalPosition = new(layout.PlaceOf(cell), 0);
+        smoke.Emit(Puffs);
+        if (this[cell].isFossilUnderneth)
+            foundFossil();
+    }
+}
+
+public static class DigSiteMoves
+{
+    /// <summary>One stroke from each square to the next.</summary>
+    public static IHand Dig(this IHand hand, DigSite site, IEnumerable<Cell> cells) =>
+        hand.Trace(cells.Select(cell => site.Object.OnStage(site.layout.PlaceOf(cell))));
+}

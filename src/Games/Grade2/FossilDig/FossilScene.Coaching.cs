@@ -1,0 +1,95 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.FossilDig;
+
+// What explains the game, and what shows the right number.
+sealed partial class FossilScene
+{
+    private const string Story =
+        "An archaeological survey has indicated that a fossil is here! We shall dig it up and take it back. Be careful not to damage it!";
+
+    private void Tutorial(DigGame game)
+    {
+        game.openingCards = [WaitingCard(Story, "OK", () => Sprite("digger", SiteArt.Digger.Feeling(Mood.Happy, 340)))];
+        game.tutorialSteps = TutorialSteps(TutorialStep(P26_GameManager_210_NewUI.TutorialText1));
+        game.tutorialSteps.retryStep = TutorialStep(P26_GameManager_210_NewUI.TutorialWrongFeedback);
+        game.closingCards = [WaitingCard(P26_GameManager_210_NewUI.TutorialCorrectFeedback)];
+        if (game is not P26_GameManager_210 oldest)
+            return;
+        ResetButton(oldest.OnClickResetButton, 400, ButtonY);
+        oldest.nTooLessFeedbackObject = Verdict("Too few squares!");
+        oldest.nTooMuchFeedbackObject = Verdict("Too many squares!");
+
+        SceneObject Verdict(string text)
+        {
+            using (Inside(PopsIn(Card(text, 0, SiteY, 800, 260)).Hidden()))
+                Text("text", text, 0, 8, Letters.Heading with { Size = 90 }, 720, 180);
+            return Here.Find(text)!;
+        }
+    }
+
+    private void Coaching(P35_GameManager_210_AL game)
+    {
+        game.idleHint = IdleHint(() => game.isAreaAmountSliderOn
+            ? Gesture.Sway(game.slider.Object, 120, 0).Until(game.submit)
+            : Gesture.Sway(game.site.Object, 300, 0));
+        Instruction("Wipe the sand away. Then count the squares of the fossils.", Digging);
+        Hint("Count each square once.", Counting);
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    /// <summary>The hand wipes six squares free.</summary>
+    private Gesture Digging()
+    {
+        const int pitch = 120, y = 60;
+        var layout = new CellLayout(5, 3, pitch) { RowsRunDown = true };
+        using var _ = Inside(Group("site", 0, y));
+        foreach (var cell in layout.Cells)
+            Sprite("rock", SiteArt.Rock((cell.Column + cell.Row) % SiteArt.Rocks, pitch), layout.PlaceOf(cell).X, layout.PlaceOf(cell).Y);
+        Cell[] block = [.. new Cell(1, 0).Block(3, 2)];
+        Sprite("fossil", FossilArt.Of(new(6, false), 0, pitch), layout.PlaceOf(block).X, layout.PlaceOf(block).Y);
+        var sand = layout.Cells.ToDictionary(cell => cell, cell =>
+            Sprite("sand", SiteArt.Sand(pitch), layout.PlaceOf(cell).X, layout.PlaceOf(cell).Y).Object);
+        var rows = block.GroupBy(cell => cell.Row)
+            .Select(row => Gesture.Slide(sand[row.First()], 2 * pitch, 0).Hides([.. row.Select(cell => sand[cell])]));
+        var count = Sum("count", "6", 0, -y - 235, Letters.Heading with { Size = 120, Color = Tint.Orange.Lower }, 200, 130).Hidden();
+        return rows.Aggregate((first, next) => first.Then(next)).Shows(count.Object);
+    }
+
+    /// <summary>The hand counts six squares.</summary>
+    private Gesture Counting()
+    {
+        const int pitch = 200;
+        var fossil = new Fossil(6, IsUpright: false);
+        var layout = new CellLayout(fossil.Size.Columns, fossil.Size.Rows, pitch) { RowsRunDown = true };
+        Sprite("fossil", FossilArt.Of(fossil, 1, pitch));
+        return layout.Cells.Select((cell, i) =>
+        {
+            var place = layout.PlaceOf(cell);
+            var square = Group("square", place.X, place.Y);
+            using (Inside(Sprite("light", Look.Rounded(pitch - 20, pitch - 20, 30), place.X, place.Y).Tinted(0xC0FFC23D).Hidden()))
+            {
+                Text("number", $"{i + 1}", 0, 0, Letters.Heading with { Size = 120 }, 150, 150);
+                return Gesture.Hold(square, 0.1f).Shows(Here);
+            }
+        }).Aggregate((first, next) => first.Then(next));
+    }
+
+    private SolvedDig Solved()
+    {
+        var solved = Part<SolvedDig>("solved", 0, 70);
+        using var _ = Inside(solved);
+        solved.fossils = [.. Enumerable.Range(0, Excavation.MostFossils).Select(i => Sprite($"fossil {i}", null))];
+        solved.lights = [.. Enumerable.Range(0, Excavation.MostSquares).Select(_ =>
+            Sprite("light", Look.Rounded(SolvedDig.LargestPitch - 14, SolvedDig.LargestPitch - 14, 20)).Tinted(0x70FFC23D).Hidden())];
+        solved.areas = [.. Enumerable.Range(0, Excavation.MostFossils).Select(i =>
+            Text($"area {i}", "", 0, 0, Letters.Heading with { Size = 80 }, 200, 90))];
+        solved.sum = Sum("sum", "", -40, -330, Letters.Heading with { Size = 100 }, 640, 110);
+        solved.tick = PopsIn(Tick(340, -330, size: 100)).Hidden().Object;
+        return solved;
+    }
+}

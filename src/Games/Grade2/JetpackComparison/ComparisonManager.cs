@@ -1,0 +1,112 @@
+using System.Globalization;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JetpackComparison;
+
+/// <summary>
+/// The oldest build, in the canyon. The box between the monitors runs through the signs until GO, the flight takes its time, and
+/// keys work too: the arrow flies, the space bar is GO.
+/// </summary>
+public class ComparisonManager : JetpackGame
+{
+    /// <summary>Seconds from GO to the flight to the next question, however long the landing or the bump took.</summary>
+    private const float Flight = 6;
+
+    private const float FirstGust = 1.5f;
+
+    private static readonly string[] Signs = [Monitors.Unknown, ">", "=", "<"];
+
+    private float fadetimer, submittedAt;
+    private int fadesymbol;
+
+    protected override ResponseQuestion_P229 TutorialQuestion => (Difficulty switch
+    {
+        1 => Comparison.Of("123", "124"),
+        2 => Comparison.Of("121", "112"),
+        3 => Comparison.Of("119+100", "209"),
+        4 => Comparison.Of("250-127", "122"),
+        _ => Comparison.Of("151+100", "100+149"),
+    }).ToRecord(inPieces: true);
+
+    /// <summary>The first question's holds for the whole game.</summary>
+    protected override int Difficulty =>
+        int.TryParse(Records[0].difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
+
+    protected override SidePieces Pieces => new(Difficulty > 2, Difficulty > 2);
+
+    protected override Zones ZoneLimits => Zones.InPractice;
+
+    protected override float Entrance => FirstGust;
+
+    protected override float IslandSeconds => 1;
+
+    protected override bool TimeBonusRuns => true;
+
+    protected override bool ProgressComesFirst => true;
+
+    protected override bool ScoreComesFirst => true;
+
+    /// <summary>Seconds that the box shows a sign before the next one comes.</summary>
+    protected virtual float SignSeconds(int symbol) => 1;
+
+    protected override float RunUp(bool isRight) => isRight ? 1.5f : 2.9f;
+
+    protected override Comparison Read(ResponseQuestion_P229 question) => Comparison.ReadNested(question, Pieces);
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P229 question)
+    {
+        (fadetimer, fadesymbol) = (0, 0);
+        return base.BringIn(question);
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        if (!IsOpen)
+            return;
+        fadetimer += GameClock.FrameTime;
+        if (fadetimer >= SignSeconds(fadesymbol))
+        {
+            monitors.ShowSign(Signs[fadesymbol], Color.White);
+            (fadetimer, fadesymbol) = (0, (fadesymbol + 1) % Signs.Length);
+        }
+        if (Keys.Pressed(Key.Space))
+            TrySubmit();
+    }
+
+    protected override void OnAnswerSubmitted()
+    {
+        base.OnAnswerSubmitted();
+        submittedAt = GameClock.Time;
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        feedbackTime = tutorialFeedbackTime = submittedAt + Flight - GameClock.Time;
+        monitors.ShowSign(SignAfterwards.Sign(), isRight ? Tint.Green.Upper : Tint.Red.Upper);
+        return base.ShowFeedback(isRight);
+    }
+
+    protected virtual Relation SignAfterwards => Submitted;
+}
+
+/// <summary>Under water the box hurries through its signs, and shows the right one after a mistake.</summary>
+public sealed class ComparisonManager2 : ComparisonManager
+{
+    protected override float Entrance => Pilot.FlyInSeconds;
+
+    protected override float RunUp(bool isRight) => isRight ? 1.5f : 2.5f;
+
+    protected override Relation SignAfterwards => Comparison.Answer;
+
+    protected override float SignSeconds(int symbol) => symbol == 1 ? 1 : 0.25f;
+}
+
+/// <summary>In space the meteors come a little sooner.</summary>
+public sealed class ComparisonManager3 : ComparisonManager
+{
+    protected override float Entrance => Pilot.FlyInSeconds;
+
+    protected override float RunUp(bool isRight) => isRight ? 1.5f : 2.4f;
+}

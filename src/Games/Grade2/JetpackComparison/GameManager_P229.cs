@@ -1,0 +1,32 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade2.JetpackComparison;
+
+/// <summary>The plain build. It records no sign, and where single things bar the way it marks the right zone after a mistake.</summary>
+public sealed class GameManager_P229 : JetpackGame
+{
+    /// <summary>The seventh of a set, which the game itself never reaches.</summary>
+    private const int TutorialRecord = 6;
+
+    protected override ResponseQuestion_P229? TutorialQuestion => Records.ElementAtOrDefault(TutorialRecord) ?? Records.LastOrDefault();
+
+    protected override string AnswerText => "";
+
+    protected override bool ScoreComesFirst => true;
+
+    protected override Comparison Read(ResponseQuestion_P229 question) => Comparison.ReadNested(question, Pieces);
+
+    /// <summary>In the tutorial a child hears at once that it was right.</summary>
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P229 question, bool isRight)
+    {
+        if (IsTutorial && isRight)
+            PlaySound(winningSoundClip);
+        return base.ShowOutcome(question, isRight);
+    }
+
+    protected override void OnCrashed()
+    {
+        if (!IsCanyon)
+            zones.Mark(Comparison.Answer);
+    }
+}

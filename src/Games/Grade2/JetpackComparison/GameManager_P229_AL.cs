@@ -1,0 +1,19 @@
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JetpackComparison;
+
+/// <summary>The adaptive build: it records the sign, and shows the right one digit by digit after a mistake.</summary>
+public sealed class GameManager_P229_AL : JetpackGame
+{
+    public SolvedComparison solved;
+
+    protected override Comparison Read(ResponseQuestion_P229 question) => Comparison.ReadFlat(question, Pieces);
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P229 question)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm(Comparison.Answer.Words());
+        solved.Show(Comparison);
+    }
+}

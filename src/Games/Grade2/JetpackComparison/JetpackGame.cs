@@ -1,0 +1,137 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JetpackComparison;
+
+/// <summary>
+/// Two monitors show two sides. The child flies into the zone of the sign that belongs between them, and GO sends the creature on:
+/// past the barrier to an island, or against what bars its zone.
+/// </summary>
+public abstract class JetpackGame : QuestionGame<ResponseQuestion_P229>
+{
+    private const float Cruise = 150, Boost = 1300, Gain = 0.3f, Leaving = 0.5f;
+    private const float IslandX = 155, IslandY = -237, LandingY = -308, Beyond = 1300;
+
+    public Monitors monitors;
+    public AnswerZones zones;
+    public Pilot character;
+    public ComparisonFlyButton flybutton;
+    public Barrier obstacle;
+    public SceneObject floatingisland;
+    public ScrollingLayer parallax;
+    public GoButton go;
+    public AudioSource rocketspool;
+    public Crash crash;
+    public float landingX;
+
+    /// <summary>In space, or under water. Without either it is the canyon.</summary>
+    public bool galactic, aquatic;
+
+    protected JetpackGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 2.5f, 0, 0);
+
+    [NotCopied] public Comparison Comparison { get; private set; } = new("", "", Relation.Equal);
+
+    /// <summary>The zone in which the creature flew at GO.</summary>
+    [NotCopied] public Relation Submitted { get; private set; }
+
+    public Relation ZoneNow => ZoneLimits.At(character.Height);
+
+    protected virtual Zones ZoneLimits => IsTutorial ? Zones.InPractice : Zones.InPlay;
+
+    /// <summary>The level that decides how the sides are shown.</summary>
+    protected virtual int Difficulty => CurrentLevel;
+
+    protected bool IsCanyon => !galactic && !aquatic;
+
+    protected virtual SidePieces Pieces => aquatic ? new(true, true) : new(IsCanyon && Difficulty is 2 or 3, false);
+
+    /// <summary>Seconds from GO to the first thing that the creature meets.</summary>
+    protected virtual float RunUp(bool isRight) => 1.5f;
+
+    protected virtual float IslandSeconds => 0.5f;
+
+    /// <summary>Seconds from the start of the entrance to that of the flight.</summary>
+    protected virtual float Entrance => Pilot.FlyInSeconds;
+
+    protected override string AnswerText => Submitted.Sign();
+
+    protected abstract Comparison Read(ResponseQuestion_P229 question);
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P229 question)
+    {
+        Comparison = Read(question);
+        monitors.Show(Comparison, IsCanyon ? Difficulty switch { 4 => 50, 5 => 68, _ => null } : null);
+        zones.Prepare();
+        obstacle.Await(Comparison.Answer);
+        floatingisland.MoveTo(Beyond, IslandY, 0);
+        parallax.Run(-Cruise, Gain);
+        StartRoutine(character.FlyIn());
+        yield return Entrance;
+        character.TakeOff();
+    }
+
+    protected override void Update()
+    {
+        if (IsOpen)
+            zones.Light(ZoneNow);
+    }
+
+    protected override void OnAnswerSubmitted() => Submitted = ZoneNow;
+
+    protected override bool Judge(ResponseQuestion_P229 question) => Submitted == Comparison.Answer;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P229 question, bool isRight)
+    {
+        monitors.ShowSign(Submitted.Sign(), Color.White);
+        zones.Light(Submitted);
+        character.Race(Zones.MiddleOf(Submitted));
+        parallax.Run(-Boost, Gain);
+        rocketspool.Play();
+        yield return RunUp(isRight);
+        yield return Wait.For(isRight ? RunLanding() : RunCrash());
+    }
+
+    /// <summary>What follows the bump: nothing, or the right zone is marked.</summary>
+    protected virtual void OnCrashed() { }
+
+    /// <summary>Everything goes on to the left, and the creature flies off to its next task.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P229 question, bool isRight)
+    {
+        parallax.Run(-Boost, Gain);
+        if (isRight)
+            floatingisland.MoveTo(-Beyond, IslandY, Leaving, Ease.In);
+        obstacle.PassBy();
+        character.Leave(Leaving);
+        yield return Leaving;
+    }
+
+    private IEnumerator<Wait> RunLanding()
+    {
+        yield return obstacle.PassBy();
+        zones.GiveWay();
+        yield return floatingisland.MoveTo(IslandX, IslandY, IslandSeconds, Ease.Out);
+        Halt();
+        character.Land(new Vector2(landingX, LandingY));
+    }
+
+    private IEnumerator<Wait> RunCrash()
+    {
+        zones.HideSigns();
+        obstacle.Meet(crash);
+        yield return crash.BumpAfter;
+        character.Bump();
+        PlaySound("jetpack-bump");
+        if (crash.Bursts)
+            yield return Wait.For(obstacle.Burst());
+        Halt();
+        OnCrashed();
+    }
+
+    private void Halt()
+    {
+        parallax.Run(0, Gain);
+        rocketspool.Stop();
+    }
+}

@@ -1,0 +1,134 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.Hub;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JetpackComparison;
+
+// What explains the game, and what shows the right sign after a mistake.
+sealed partial class JetpackScene
+{
+    private const int StepOverMonitors = 640, StepBelowMonitors = 150, MonitorsHeight = Monitors.Height;
+
+    private const string HowToSubmit = "Tap the submit button while the zivorero is in the correct zone to submit it as\nyour answer";
+
+    private void Coaching(GameManager_P229_AL game)
+    {
+        game.idleHint = IdleHint(() => Gesture.Hold(game.flybutton.Object));
+        Instruction("Hold the rocket button to fly up. Tap GO at the right sign.", Flying);
+        Hint("Start at the left. The first different digit decides.", FirstDifferentDigit);
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    private void Tutorial(JetpackGame game)
+    {
+        game.openingCards =
+        [
+            AtMonitors(WaitingStep("Which sign belongs between the two sides?", StepBelowMonitors)),
+            AtJetpack(WaitingStep("Hold the rocket button to fly up. Let go to sink.", StepBelowMonitors)),
+        ];
+        game.tutorialSteps = TutorialSteps(TutorialStep("Fly to the right sign, then tap GO!", StepOverMonitors - 400));
+        game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);
+        game.closingCards = [WaitingCard("Well done!")];
+    }
+
+    /// <summary>Each step waits for a tap, and what it speaks of is framed.</summary>
+    private void EarlyTutorial(ComparisonManager game)
+    {
+        const int zonesMiddle = -208, zonesHeight = 1000;
+        game.openingCards =
+        [
+            AtMonitors(Step("These are the numbers you are trying to compare")),
+            Pointing(Step("This is the zivorero that you are controlling"), Pilot.StartX, -600, 280, 290),
+            Pointing(WaitingStep("This is the answer zone", StepOverMonitors), 0, zonesMiddle, 1060, zonesHeight),
+            AtJetpack(Step("This is the jetpack button")),
+            AtJetpack(Step("Tap and hold the jetpack button to fly up and release the button to fall")),
+            Pointing(Step(HowToSubmit), 0, ButtonsY, 520, 210),
+        ];
+
+        WaitingCard Step(string text) => WaitingStep(text, StepBelowMonitors);
+    }
+
+    private WaitingCard AtMonitors(WaitingCard card) =>
+        Pointing(card, 0, MonitorsTop - MonitorsHeight / 2, 1050, MonitorsHeight + 30);
+
+    private WaitingCard AtJetpack(WaitingCard card) => Pointing(card, FlyX, ButtonsY, 260, 260);
+
+    /// <summary>Frames a part of the stage for as long as the card is shown.</summary>
+    private WaitingCard Pointing(WaitingCard card, float x, float y, int width, int height)
+    {
+        using (Inside(card))
+            Sprite("frame", Look.Frame(width, height, Tint.Orange), x, y - card.Object.LocalPosition.Y);
+        return card;
+    }
+
+    /// <summary>7 is more than 4: the creature rises from the lowest zone to the highest, and GO is tapped.</summary>
+    private Gesture Flying()
+    {
+        const int monitorsY = 235, laneHeight = 112, laneWidth = 560, laneX = -110, lanesY = -36;
+        const int figureX = -290, figureHeight = 130, buttonX = 300;
+        var (monitor, box) = (Look.Display(230, 120), Look.Tile(Tint.Orange).Up(110, 120));
+        foreach (var (x, text, face) in new[] { (-190, "7", monitor), (0, "?", box), (190, "4", monitor) })
+            using (Inside(Sprite("monitor", face, x, monitorsY)))
+                Text("side", text, 0, 4, Letters.Number with { Size = 90 }, 90, 110);
+        Sprite("sky", Look.Rounded(laneWidth + 24, 3 * (laneHeight + 12) + 12, 40), laneX, lanesY).Tinted(0x4FA8E0);
+        foreach (var relation in Relations.All)
+        {
+            Sprite("lane", Look.Rounded(laneWidth, laneHeight, 30), laneX, LaneY(relation)).Faded(0.35f);
+            Sprite("sign", FlightArt.Sign(relation), laneX + 60, LaneY(relation)).Scaled(0.46f);
+        }
+        var (low, high) = (Figure(Relation.Less), Figure(Relation.More).Hidden());
+        var button = Sprite("button", FlightArt.FlyButton(isPressed: false), buttonX, 20, 170, 170).Object;
+        return ThenGo(Gesture.Hold(button).Shows(high).Hides(low), buttonX - 25, -170);
+
+        static float LaneY(Relation relation) => lanesY + (Relation.Equal - relation) * (laneHeight + 12);
+
+        SceneObject Figure(Relation relation)
+        {
+            using var _ = Inside(Group("pilot", figureX, LaneY(relation)));
+            Sprite("jetpack", FlightArt.Jetpack, 0, -8).Scaled(0.46f);
+            Sprite("figure", ZivoreroArt.Figure(Outfit, figureHeight));
+            return Here;
+        }
+    }
+
+    /// <summary>The hand shows the place that decides.</summary>
+    private Gesture FirstDifferentDigit()
+    {
+        var (left, right) = Site.Id switch { "214" => ("352", "327"), "236" => ("0.5", "0.45"), _ => ("4,352", "4,327") };
+        var solved = Solved();
+        solved.Object.LocalScale = new(0.9f);
+        solved.Show(Comparison.Of(left, right));
+        return Gesture.Hold(solved.frame);
+    }
+
+    private SolvedComparison Solved()
+    {
+        const int sentenceY = 150, sideX = 250, sideWidth = 330, sideHeight = 236, rowsY = -140, rowPitch = 140;
+        var letters = Letters.Heading with { Size = 92 };
+        var solved = Part<SolvedComparison>("solved");
+        using var _ = Inside(solved);
+        solved.showcorrectleft = Side("left", -sideX, Tint.Purple);
+        solved.showcorrectright = Side("right", sideX, Tint.Teal);
+        var sign = Letters.Heading with { Size = 140, Color = Tint.Orange.Lower };
+        solved.showcorrectoperator = Text("operator", "", 0, sentenceY, sign, 150, 170);
+        using var __ = Inside(solved.columns = Group("columns", 0, rowsY));
+        foreach (var (way, tint) in new[] { (1, Tint.Purple), (-1, Tint.Teal) })
+            Sprite("row", Look.Card(830, rowPitch - 12, tint), 0, way * rowPitch / 2f);
+        solved.frame = Sprite("frame", Look.Frame(112, 2 * rowPitch + 10, Tint.Orange)).Object;
+        solved.upper = Digits("upper", rowPitch / 2f);
+        solved.lower = Digits("lower", -rowPitch / 2f);
+        return solved;
+
+        Label Side(string name, float x, Tint tint)
+        {
+            using (Inside(Card(name, x, sentenceY, sideWidth, sideHeight, tint)))
+                return Text("side", "", 0, 6, letters, sideWidth - 36, sideHeight - 36);
+        }
+
+        Label[] Digits(string name, float y) =>
+            [.. Enumerable.Range(0, SolvedComparison.MostDigits).Select(i => Text($"{name} {i}", "", 0, y, letters, 96, 120))];
+    }
+}

@@ -1,0 +1,166 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.Hub;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JetpackComparison;
+
+[Planet("214", GameBuild.Adaptive, typeof(GameManager_P229_AL))]
+[Planet("229", GameBuild.Adaptive, typeof(GameManager_P229_AL))]
+[Planet("236", GameBuild.Adaptive, typeof(GameManager_P229_AL))]
+[Planet("214", GameBuild.Plain, typeof(GameManager_P229)), Planet("214", GameBuild.First, typeof(ComparisonManager2))]
+[Planet("229", GameBuild.Plain, typeof(GameManager_P229)), Planet("229", GameBuild.First, typeof(ComparisonManager))]
+[Planet("236", GameBuild.Plain, typeof(GameManager_P229)), Planet("236", GameBuild.First, typeof(ComparisonManager3))]
+sealed partial class JetpackScene : GameScene<JetpackGame>
+{
+    private const string Prompt = "Fly to the right sign!";
+    private const int TaskHeight = 116, MonitorsTop = 632, MonitorX = 305, ButtonsY = -790, FlyX = 396, FlySize = 230, SignX = 190;
+    private const int PilotHeight = 264;
+
+    private FlightSite Site => field ??= FlightSite.Of(Attribute.Id);
+
+    protected override void Build(JetpackGame game)
+    {
+        (game.aquatic, game.galactic) = (Site.Id == "214", Site.Id == "236");
+        (game.landingX, game.totalGameTime) = (Site.LandingX, 200);
+        game.crash = CrashOf(Site.Crash);
+        game.backgroundMusicClip = Resources.Sound(game.galactic ? "music/space" : "music/playful");
+        game.rocketspool = Sound("rocketspool", Resources.Sound("rocket")).Follows(AudioSettingType.SOUND_EFFECT);
+        Scenery(game);
+        game.zones = Zones();
+        game.floatingisland = Sprite("floatingisland", Site.Island, 1300, 0).Object;
+        game.character = Character();
+        game.obstacle = Obstacle();
+        game.monitors = BothMonitors();
+        Task(Prompt, TaskHeight);
+        game.flybutton = FlyButton(game);
+        game.go = Go(game.TrySubmit, () => true, width: 480);
+        if (game is GameManager_P229_AL adaptive)
+            Coaching(adaptive);
+        else if (game is ComparisonManager early)
+            EarlyTutorial(early);
+        else
+            Tutorial(game);
+    }
+
+    /// <summary>In the adaptive build the wall is there before the creature sets off.</summary>
+    private Crash CrashOf(Crash crash) =>
+        Attribute.Build == GameBuild.Adaptive ? crash with { BumpAfter = Math.Max(0.3f, crash.BumpAfter) } : crash;
+
+    /// <summary>The place itself goes by, and small things in front of it go faster.</summary>
+    private void Scenery(JetpackGame game)
+    {
+        var sky = Site.Place is { } place ? Backdrop(place) : Backdrop(Backdrops.Space(7));
+        var far = ScrollingLayer("far", sky.Picture, share: 0.4f);
+        if (game.galactic)
+            Sprite("sun", FlightArt.Sun, -70, -110).Scaled(1.25f).Faded(0.7f);
+        var near = ScrollingLayer("near", null);
+        near.followers.Add(far);
+        (float X, float Y, float Size)[] places = [(-480, 250, 0.8f), (-60, -300, 1), (280, 120, 1.3f), (520, -560, 0.8f), (700, -80, 1)];
+        using (Inside(near))
+            near.cargo = [.. places.Select((at, i) => Sprite($"drifting {i}", Site.Drifting, at.X, at.Y).Scaled(at.Size).Object)];
+        game.parallax = near;
+    }
+
+    private AnswerZones Zones()
+    {
+        const int width = 1048;
+        using var _ = Inside(Part<Widget>("zones"));
+        var zones = Here.Add<AnswerZones>();
+        (int Middle, int Height)[] lanes = [(146, 276), (-190, 364), (-544, 312)];
+        zones.lights = [.. lanes.Select((lane, i) =>
+        {
+            Sprite($"lane {i}", Look.Tray(width, lane.Height), 0, lane.Middle);
+            return Sprite($"light {i}", Look.Rounded(width - 16, lane.Height - 20, 58), 0, lane.Middle + 4).Tinted(0xFFF8D0).Object;
+        })];
+        zones.showcorrect = [.. lanes.Select((lane, i) =>
+        {
+            var mark = Sprite($"showcorrect{i + 1}", Look.Frame(width, lane.Height, Tint.Yellow), 0, lane.Middle);
+            mark.Animated().State("Shine", clip => clip.Blink(3));
+            using (Inside(mark))
+                Sprite("sign", FlightArt.Sign((Relation)i), SignX);
+            return mark.Hidden().Object;
+        })];
+        zones.signs = [.. lanes.Select((lane, i) =>
+            Sprite($"sign {i}", FlightArt.Sign((Relation)i), SignX, lane.Middle).Object)];
+        return zones;
+    }
+
+    private Pilot Character()
+    {
+        var pilot = Part<Pilot>("character", -1000, 0);
+        pilot.body = pilot.Object.Add(new Body
+        {
+            Kind = BodyKind.Kinematic, Mass = Pilot.Mass, GravityScale = Pilot.Weight, FreezeRotation = true,
+        });
+        using var _ = Inside(pilot);
+        pilot.ride = Group("ride").Animated()
+            .State(Pilot.Hovering, clip => clip.Hover(2, 10)).Loop()
+            .State(Pilot.Climbing, clip => clip.Turn((0, 0), (0.1f, 2), (0.3f, -2), (0.4f, 0))).Loop()
+            .State(Pilot.Racing, clip => clip.Turn((0, -10), (0.08f, -7), (0.16f, -10))).Loop()
+            .State(Pilot.Dizzy, clip => clip.Wobble(0, 0.9f, 24)).Loop();
+        using var __ = Inside(pilot.ride);
+        using (Inside(pilot.jets = Group("jets", 0, -66)))
+            foreach (var x in new[] { -75, 75 })
+            {
+                var jet = Sprite("jet", Site.Jet);
+                jet.Pivot = new(0.5f, 1);
+                jet.At(x, 0).Animated().State("Burn", clip => clip.Stretch((0, 1, 1), (0.1f, 0.9f, 1.15f), (0.2f, 1, 1))).Loop();
+            }
+        Sprite("jetpack", FlightArt.Jetpack, 0, -14);
+        pilot.figure = Zivorero("zivorero", 0, -PilotHeight / 2, PilotHeight);
+        pilot.figure.Object.Find("size/shadow")?.Hide();
+        pilot.figure.Wear(Outfit);
+        return pilot;
+    }
+
+    private static ZivoreroOutfit Outfit => ZivoreroOutfit.Of(UserProfileManager.GetCurrentLoggedInUserMap()?.data?.profile);
+
+    private Barrier Obstacle()
+    {
+        var barrier = Part<Barrier>("obstacle", 1400, 0);
+        barrier.isWall = Site.IsWall;
+        using (Inside(barrier))
+        {
+            (barrier.upper, barrier.lower) = (Sprite("upper", Site.Barrier), Sprite("lower", Site.Barrier));
+            if (Site.IsWall)
+                (barrier.upper.Pivot, barrier.lower.Pivot) = (new(0.5f, 0), new(0.5f, 1));
+        }
+        if (Site.Crash.Bursts)
+            barrier.bursts = [.. Enumerable.Range(0, 2).Select(i => Part<ParticleSystem>($"burst {i}").StarBurst().Hidden())];
+        return barrier;
+    }
+
+    private Monitors BothMonitors()
+    {
+        var monitors = Part<Monitors>("monitors", 0, MonitorsTop);
+        using var _ = Inside(monitors);
+        (monitors.monitorL, monitors.leftpanellabel) = Monitor("monitorL", -MonitorX);
+        (monitors.monitorR, monitors.rightpanellabel) = Monitor("monitorR", MonitorX);
+        var height = Monitors.Height;
+        using (Inside(Sprite("box", Look.Tile(Tint.Orange).Up(Monitors.BoxWidth, height), 0, -height / 2f)))
+            monitors.middlepanellabel = Text("sign", "?", 0, 8, Letters.Number with { Size = 130 }, 140, 160);
+        return monitors;
+    }
+
+    private (Sprite Monitor, Label Side) Monitor(string name, float x)
+    {
+        var monitor = Sprite(name, Look.Display(Monitors.Width, Monitors.Height), x, 0);
+        using (Inside(monitor))
+            return (monitor, Text("side", "", 0, 0, Letters.Number, Monitors.Width - 50, 140));
+    }
+
+    private ComparisonFlyButton FlyButton(JetpackGame game)
+    {
+        var button = Control<ComparisonFlyButton>("flybutton", FlyX, ButtonsY, FlySize, FlySize);
+        (button.loose, button.pressed) = (FlightArt.FlyButton(isPressed: false), FlightArt.FlyButton(isPressed: true));
+        (button.character, button.takesKey) = (game.character, game is ComparisonManager);
+        (button.sound.Clip, button.sound.Loop) = (Resources.Sound("rocket-loop"), true);
+        using (Inside(button))
+            button.face = Sprite("face", button.loose);
+        OnlyWhileOpen(game, button);
+        return button;
+    }
+}

@@ -1,0 +1,40 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JetpackComparison;
+
+/// <summary>The two sides, and between them the box for the sign. They hang from their upper edge.</summary>
+public sealed class Monitors : Behaviour
+{
+    public const int Width = 405, Height = 270, TallHeight = 346, BoxWidth = 170;
+
+    public const string Unknown = "?";
+
+    private const int Rim = 44, LongestLine = 5, Largest = 130;
+
+    public Sprite monitorL, monitorR;
+    public Label leftpanellabel, rightpanellabel, middlepanellabel;
+
+    /// <param name="letters">Their size on tall monitors, which the longest sums need. Without it they are as large as fits.</param>
+    public void Show(Comparison comparison, float? letters)
+    {
+        var height = letters is null ? Height : TallHeight;
+        Fill(monitorL, leftpanellabel, comparison.Left);
+        Fill(monitorR, rightpanellabel, comparison.Right);
+        ShowSign(Unknown, Color.White);
+
+        void Fill(Sprite monitor, Label label, string side)
+        {
+            (monitor.Picture, monitor.Height) = (Look.Display(Width, height), height);
+            monitor.At(monitor.Object.LocalPosition.X, -height / 2f);
+            (label.Height, label.Style) = (height - Rim, label.Style with { Size = letters ?? Largest });
+            label.ShowSum(InLines(side));
+        }
+    }
+
+    public void ShowSign(string sign, Color color) => (middlepanellabel.Text, middlepanellabel.Color) = (sign, color);
+
+    /// <summary>A long sum has a line for each number.</summary>
+    public static string InLines(string side) => side.Length > LongestLine ? side.Replace("+", "\n+").Replace("-", "\n-") : side;
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Hub;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.JetpackComparison;
+
+/// <summary>
+/// The player's own Zivorero with a jetpack. It rises as long as it is pushed, brakes soon and sinks slowly, so that a child with
+/// one finger or a mouse gets from the jetpack's button to GO before it has left its zone.
+/// </summary>
+public sealed class Pilot : Behaviour
+{
+    public const float StartX = -340, FlyInSeconds = 0.333f;
+
+    public const string Hovering = "Hover", Climbing = "Climb", Racing = "Race", Dizzy = "Dizzy";
+
+    /// <summary>With this mass and <see cref="Push"/>, the climb from the ground to the top takes two seconds.</summary>
+    public const float Mass = 0.43f, Weight = 0.0095f;
+
+    private const float Ground = -650, Ceiling = 185, BumpX = -120, LowestBump = -400;
+    private const float BrakeInClimb = 4, BrakeInFall = 0.4f, Lean = -14.7f, IdleJet = 0.45f, FullJet = 1, RacingJet = 1.6f;
+
+    private static readonly Vector3 Entrance = new(-916, -644, 0), Ready = new(StartX, -600, 0);
+    private static readonly Vector2 Thrust = new(0, 0.8f);
+
+    public Body body;
+
+    /// <summary>Plays the states above. Creature and jetpack hang on it.</summary>
+    public Animator ride;
+    public TolvikMulti_ZivoreroParts figure;
+    public SceneObject jets;
+
+    private bool isPushed;
+
+    public float Height => Object.LocalPosition.Y;
+
+    public bool IsFlying => body.Kind == BodyKind.Dynamic;
+
+    public IEnumerator<Wait> FlyIn()
+    {
+        Carry(Hovering, IdleJet);
+        figure.figure.Play(TolvikMulti_ZivoreroParts.Idle);
+        Object.LocalPosition = Entrance;
+        Object.Angle = Lean;
+        yield return Object.MoveTo(Ready, FlyInSeconds, Ease.Out);
+    }
+
+    /// <summary>From now on gravity and jetpack carry it.</summary>
+    public void TakeOff() => (body.Kind, body.Velocity) = (BodyKind.Dynamic, default);
+
+    /// <summary>For one physics step.</summary>
+    public void Push()
+    {
+        if (!IsFlying)
+            return;
+        body.Push(Thrust);
+        isPushed = true;
+    }
+
+    /// <summary>Into the middle of its zone, and on at full speed.</summary>
+    public void Race(float height)
+    {
+        const float seconds = 0.5f;
+        Carry(Racing, RacingJet);
+        Object.MoveTo(StartX, height, seconds, Ease.Out);
+    }
+
+    public void Land(Vector2 place)
+    {
+        const float seconds = 0.2f;
+        Carry(Hovering, 0);
+        ride.Play(Hovering);
+        Object.MoveTo(place.X, place.Y, seconds);
+        Object.TurnTo(0, seconds);
+        figure.figure.Play(TolvikMulti_ZivoreroParts.Joy);
+    }
+
+    /// <summary>Against whatever bars its own zone, and above the words of comfort.</summary>
+    public void Bump()
+    {
+        const float seconds = 0.2f;
+        Carry(Dizzy, 0);
+        Object.MoveTo(BumpX, Math.Max(Height, LowestBump), seconds, Ease.In);
+    }
+
+    /// <summary>Off the stage, to the right.</summary>
+    public void Leave(float seconds) => Object.MoveTo(-Entrance.X, Height, seconds, Ease.In);
+
+    protected override void PhysicsUpdate()
+    {
+        if (!IsFlying)
+            return;
+        ride.Play(isPushed ? Climbing : Hovering);
+        jets.ScaleTo(isPushed ? FullJet : IdleJet, 0.1f);
+        isPushed = false;
+        body.Damping = body.Velocity.Y > 0 ? BrakeInClimb : BrakeInFall;
+        var within = Math.Clamp(Height, Ground, Ceiling);
+        if (within == Height)
+            return;
+        Object.LocalPosition = Object.LocalPosition with { Y = within };
+        body.Velocity = default;
+    }
+
+    private void Carry(string state, float jet)
+    {
+        body.Kind = BodyKind.Kinematic;
+        body.Velocity = default;
+        ride.Play(state);
+        jets.ScaleTo(jet, 0.1f);
+    }
+}

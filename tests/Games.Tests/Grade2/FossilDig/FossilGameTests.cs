@@ -1,0 +1,73 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade2.FossilDig;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Tests.FossilDig;
+
+public class FossilGameTests
+{
+    private static readonly string Eights = OpenGame.Records(3, new { question_object_1 = 8, question_object_2 = 0, question_param_1 = "h" });
+
+    [Fact]
+    public async Task The_slider_opens_with_the_last_square_of_a_fossil_however_much_else_was_cleared()
+    {
+        await using var open = await OpenGame.Open("P210", Eights);
+        var game = open.Ask<DigGame>();
+        IHand hand = open.Stage;
+        foreach (var row in game.site.layout.Cells.Except(game.site.FossilCells).GroupBy(cell => cell.Row))
+            foreach (var cell in row)
+                hand.Dig(game.site, [cell]);
+        hand.Dig(game.site, game.site.FossilCells.Skip(1)).Seconds(1).Tap(game.submit.Object).Seconds(0.3f);
+        Assert.True(game.IsOpen && !game.isAreaAmountSliderOn);
+
+        hand.Dig(game.site, [game.site.FossilCells[0]]).Seconds(1);
+        Assert.True(game.IsOpen && game.isAreaAmountSliderOn);
+    }
+
+    [Theory]
+    [InlineData("P210", 5, "0")]
+    [InlineData("P210", 8, "1")]
+    [InlineData("P210_First", 11, "0")]
+    public async Task As_many_squares_go_black_as_were_answered(string scene, int answer, string correct)
+    {
+        await using var open = await OpenGame.Open(scene, Eights);
+        var game = open.Ask<DigGame>();
+        IHand hand = open.Stage;
+        Answer(hand, game, answer);
+        hand.Seconds(3);
+        Assert.Equal(answer, game.site.sandGridObjectArray.Count(cell => cell.sandTop.Color.R < 0.5f));
+        hand.Until(() => game.userAnswerList.Count > 0, "the record");
+        Assert.Equal(($"{answer}", correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Fact]
+    public async Task After_a_mistake_in_the_tutorial_the_open_site_can_be_counted_again()
+    {
+        await using var open = await OpenGame.Open("P210", Eights);
+        var game = open.Ask<DigGame>(withTutorial: true);
+        IHand hand = open.Stage;
+        Answer(hand, game, 7);
+        hand.Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
+        Assert.True(game.isAreaAmountSliderOn && game.site.IsAllFound && game.slider.Mark == 7);
+        hand.Slide(game.slider, 8).Tap(game.submit.Object).Until(() => game.closingCards[0].Object.Active, "the praise");
+    }
+
+    [Fact]
+    public async Task The_oldest_build_buries_its_fossils_anew_when_the_child_starts_again()
+    {
+        await using var open = await OpenGame.Open("P210_First", Eights);
+        var game = open.Ask<P26_GameManager_210>();
+        IHand hand = open.Stage;
+        hand.Dig(game.site, game.site.FossilCells).Seconds(1);
+        Assert.True(game.isAreaAmountSliderOn);
+        game.OnClickResetButton();
+        hand.Seconds(0.5f);
+        Assert.True(game.IsOpen && !game.isAreaAmountSliderOn);
+        Assert.Equal((0, 8), (game.site.sandGridObjectArray.Count(cell => cell.isOpenSand), game.site.FossilCells.Count));
+    }
+
+    private static void Answer(IHand hand, DigGame game, int squares) =>
+        hand.Dig(game.site, game.site.FossilCells).Until(() => game.IsOpen && game.isAreaAmountSliderOn, "the slider")
+            .Slide(game.slider, squares).Tap(game.submit.Object);
+}

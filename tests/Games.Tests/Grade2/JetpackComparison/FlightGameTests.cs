@@ -1,0 +1,151 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade2.JetpackComparison;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Tests.JetpackComparison;
+
+public class FlightGameTests
+{
+    /// <summary>Seven questions, of which the last is another one. The right sign is "=".</summary>
+    private static string Records(int difficulty)
+    {
+        static string One(int id, int difficulty, string left, string right, string sign) => $$"""
+            {"id":"{{id}}","difficulty":"{{difficulty}}","answer":"{{sign}}","left_question_1":"{{left}}","right_question_1":"{{right}}",
+             "answers":{"answer":"{{sign}}"},"questions":{"left_question_1":"{{left}}","right_question_1":"{{right}}"} }
+            """;
+        var first = Enumerable.Range(1, 6).Select(id => One(id, difficulty, "40+2", "42", "="));
+        return $"[{string.Join(',', first)},{One(7, difficulty, "9", "8", ">")}]";
+    }
+
+    private static IHand FlyTo(IHand hand, JetpackGame game, Relation zone) =>
+        hand.Press(game.flybutton.Object).Until(() => game.character.Height > Zones.MiddleOf(zone) - 60, "the zone").Release();
+
+    [Theory]
+    [InlineData(Relation.More)]
+    [InlineData(Relation.Equal)]
+    public async Task There_is_time_to_go_from_the_jetpack_to_GO_with_one_mouse(Relation zone)
+    {
+        await using var open = await OpenGame.Open("P229_AL", Records(1));
+        var game = open.Ask<JetpackGame>();
+        FlyTo(open.Stage, game, zone).Seconds(1.3f);
+        Assert.Equal(zone, game.ZoneNow);
+    }
+
+    [Fact]
+    public async Task It_stays_between_the_ground_and_the_monitors_and_hangs_still_in_a_pause()
+    {
+        await using var open = await OpenGame.Open("P214_AL", Records(1));
+        var (game, stage) = (open.Ask<JetpackGame>(), (IHand)open.Stage);
+        stage.Press(game.flybutton.Object).Seconds(4);
+        Assert.InRange(game.character.Height, 150, 190);
+        stage.Release().Seconds(1);
+
+        GameClock.Scale = 0;
+        var height = game.character.Height;
+        stage.Seconds(1);
+        Assert.Equal(height, game.character.Height);
+
+        GameClock.Scale = 1;
+        stage.Seconds(8);
+        Assert.InRange(game.character.Height, -672, -640);
+    }
+
+    [Theory]
+    [InlineData("P229", Relation.Equal, "", "1", false)]
+    [InlineData("P229", Relation.Less, "", "0", false)]
+    [InlineData("P214", Relation.Less, "", "0", true)]
+    [InlineData("P236", Relation.More, "", "0", true)]
+    [InlineData("P236_First", Relation.Less, "<", "0", false)]
+    [InlineData("P214_First", Relation.Equal, "=", "1", false)]
+    public async Task The_zone_is_judged_recorded_and_marked_as_the_build_does(
+        string scene, Relation zone, string recorded, string correct, bool marksRightZone)
+    {
+        await using var open = await OpenGame.Open(scene, Records(1));
+        var (game, stage) = (open.Ask<JetpackGame>(), (IHand)open.Stage);
+        if (zone != Relation.Less)
+            FlyTo(stage, game, zone);
+        stage.Tap(game.go.Object).Seconds(0.6f);
+        Assert.Equal(Zones.MiddleOf(zone), game.character.Height, 1f);
+
+        stage.Seconds(3);
+        Assert.Equal(correct == "1", game.floatingisland.LocalPosition.X < 540);
+        Assert.Equal(marksRightZone, game.zones.showcorrect[(int)Relation.Equal].Active);
+        stage.Until(() => game.userAnswerList.Count > 0, "the record");
+        Assert.Equal((recorded, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Theory]
+    [InlineData(1, 270, "40+2", "40 + 2")]
+    [InlineData(4, 346, "400,000+2,000", "400,000\n+ 2,000")]
+    public async Task The_longest_sums_have_tall_monitors_and_a_line_for_each_number(int level, int height, string side, string shown)
+    {
+        await using var open = await OpenGame.Open("P229_AL", Records(level).Replace("40+2", side), level: level);
+        var monitors = open.Ask<JetpackGame>().monitors;
+        Assert.Equal((height, shown), (monitors.monitorL.Height, monitors.leftpanellabel.Text.Replace('\u00A0', ' ')));
+    }
+
+    [Fact]
+    public async Task A_mistake_is_explained_digit_by_digit()
+    {
+        var records = Records(1).Replace("40+2", "0.45").Replace("\"42\"", "\"0.5\"").Replace("\"=\"", "\"<\"");
+        await using var open = await OpenGame.Open("P236_AL", records);
+        var (game, stage) = (open.Ask<GameManager_P229_AL>(), (IHand)open.Stage);
+        FlyTo(stage, game, Relation.More).Tap(game.go.Object).Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
+        static string Digits(Label[] row) => string.Concat(row.Where(label => label.Object.Active).Select(label => label.Text));
+        Assert.Equal(("0.45", "<", "0.50"), (Digits(game.solved.upper), game.solved.showcorrectoperator.Text, Digits(game.solved.lower)));
+        Assert.Equal(game.solved.upper[2].Object.LocalPosition.X, game.solved.frame.LocalPosition.X);
+    }
+
+    [Fact]
+    public async Task The_tutorial_asks_the_seventh_record_until_it_is_right_and_counts_nothing()
+    {
+        await using var open = await OpenGame.Open("P229", Records(1));
+        var (game, stage) = (open.Ask<JetpackGame>(withTutorial: true), (IHand)open.Stage);
+        Assert.Equal("9", game.Comparison.Left);
+        stage.Tap(game.go.Object).Until(() => game.retryCard!.Object.Active, "the second try");
+        stage.Seconds(1).Tap(game.retryCard!.button.Object);
+        open.Ask<JetpackGame>(withTutorial: true);
+        Assert.Equal(("9", true), (game.Comparison.Left, game.IsTutorial));
+
+        FlyTo(stage, game, Relation.More).Tap(game.go.Object).Until(() => game.closingCards[0].Object.Active, "the end")
+            .Seconds(1).Tap(game.closingCards[0].button.Object).Until(() => game.IsOpen, "the game");
+        Assert.Equal(("40+2", 0), (game.Comparison.Left, game.userAnswerList.Count));
+    }
+
+    [Theory]
+    [InlineData("P229_First", Relation.Equal)]
+    [InlineData("P214_First", Relation.Less)]
+    [InlineData("P236_First", Relation.Less)]
+    public async Task In_the_oldest_build_the_next_question_comes_as_soon_after_a_bump_as_after_a_landing(string scene, Relation zone)
+    {
+        await using var open = await OpenGame.Open(scene, Records(1));
+        var (game, stage) = (open.Ask<JetpackGame>(), (IHand)open.Stage);
+        if (zone != Relation.Less)
+            FlyTo(stage, game, zone);
+        stage.Tap(game.go.Object);
+        var start = GameClock.Time;
+        stage.Until(() => game.TimesAsked == 2, "the next question");
+        Assert.Equal(6.5f, GameClock.Time - start, 0.2f);
+    }
+
+    [Fact]
+    public async Task In_the_oldest_build_the_signs_take_turns_and_keys_fly_and_submit()
+    {
+        await using var open = await OpenGame.Open("P229_First", Records(1));
+        var (game, stage) = (open.Ask<JetpackGame>(), open.Stage);
+        var shown = new List<string>();
+        for (var i = 0; i < 5; i++)
+        {
+            shown.Add(game.monitors.middlepanellabel.Text);
+            stage.Seconds(1.01f);
+        }
+        Assert.Equal(["?", "?", ">", "=", "<"], shown);
+
+        for (var presses = 0; presses < 200 && game.ZoneNow == Relation.Less; presses++)
+            stage.Key(Key.Up);
+        stage.Key(Key.Space).Seconds(0.2f);
+        Assert.Equal((false, Relation.Equal), (game.IsOpen, game.Submitted));
+    }
+}
