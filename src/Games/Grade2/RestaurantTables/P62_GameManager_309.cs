@@ -1,0 +1,86 @@
+using System.Globalization;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade2.RestaurantTables;
+
+/// <summary>
+/// The plain build, with a story and a tutorial. Each question brings its own difficulty, and after a mistake the right total pops up.
+/// </summary>
+public sealed class P62_GameManager_309 : TablesGame
+{
+    public const string Story = "The manager wishes to know how many customers enjoyed their meal. Please help to count them.";
+    public const string TutorialText1 = "Look and identify amount of different foods. Then, read the question.";
+    public const string TutorialText2 = "Scrolling the number list to select correct answer and click submit.";
+    public const string TutorialWrongFeedback = "That's not right. Try again.";
+    public const string TutorialCorrectFeedback = "Well done, good luck to you in the upcoming challenges.";
+
+    public WaitingCard story;
+
+    /// <summary>Holds the wheels back until the child has looked at tables and question.</summary>
+    public WaitingCard readingStep;
+
+    /// <summary>Hidden until a mistake.</summary>
+    public SceneObject realAnswerDisplayObject;
+    public Label realAnswerValue10LabelClass, realAnswerValue1LabelClass;
+
+    public P62_GameManager_309() =>
+        (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2, 1, 0, 0);
+
+    protected override int Difficulty =>
+        int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
+
+    protected override float Uncovering => 0.5f;
+
+    protected override bool ProgressComesFirst => true;
+
+    protected override ResponseQuestion_P309 TutorialQuestion => BuiltInQuestions.First();
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P309 question)
+    {
+        foreach (var left in (SceneObject[])[realAnswerDisplayObject, story.Object, readingStep.Object])
+            left.Hide();
+        return !IsTutorial ? base.BringIn(question) : TimesAsked == 1 ? Introduce(question) : TryAgain();
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P309 question, bool isRight)
+    {
+        yield return Wait.For(base.ShowOutcome(question, isRight));
+        if (IsTutorial)
+            yield break;
+        if (!isRight)
+        {
+            realAnswerValue10LabelClass.Text = $"{Order.Total / 10}";
+            realAnswerValue1LabelClass.Text = $"{Order.Total % 10}";
+            realAnswerDisplayObject.Show();
+        }
+        yield return isRight ? 1.5f : 2;
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P309 question, bool isRight)
+    {
+        if (IsTutorial && !isRight)
+            yield break;
+        blackCover.StartRoutine(blackCover.Close(0.5f));
+        yield return 1;
+    }
+
+    private IEnumerator<Wait> Introduce(ResponseQuestion_P309 question)
+    {
+        yield return Wait.For(story.ShowUntilTapped());
+        yield return Wait.For(ServeTables(question));
+        ShowHighlights();
+        yield return Wait.For(readingStep.ShowUntilTapped());
+        yield return ShowControls(true);
+    }
+
+    /// <summary>The tables stay as they are, and so do the wheels.</summary>
+    private IEnumerator<Wait> TryAgain()
+    {
+        ShowHighlights();
+        yield return ShowControls(true);
+    }
+
+    private void ShowHighlights() => tutorialSteps!.tutorialHighlightList.ForEach(highlight => highlight.Show());
+}

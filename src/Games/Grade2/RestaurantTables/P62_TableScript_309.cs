@@ -1,0 +1,83 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.RestaurantTables;
+
+/// <summary>One table: its customers, a plate for each, and its food's sign, which may tell for how many a plate counts.</summary>
+public sealed class P62_TableScript_309 : Behaviour
+{
+    private const float Serving = 0.2f, Rest = 0.1f, ShortestWait = 4, LongestWait = 10;
+
+    /// <summary>The table's food, on its sign or on its screen.</summary>
+    public Sprite foodIconSpriteObject;
+
+    /// <summary>Null on a table without a screen.</summary>
+    public Label? ratioValueLabelClass;
+
+    /// <summary>The plates, what lies on each, and the customer before whom it is put.</summary>
+    public SceneObject[] foodObjectList = [];
+    public Sprite[] foods = [];
+    public P62_CharacterScript_309[] characterScriptList = [];
+
+    /// <summary>Where plates come from.</summary>
+    public Vector3 initialFoodPosition;
+
+    private Vector3[] servedFoodPosition = [];
+
+    public int totalFoodActivated { get; private set; }
+
+    public Food Food { get; private set; }
+
+    /// <summary>The customers sit down. Their plates are still in the kitchen.</summary>
+    public void SetUpTableDetail(Serving serving, Food food)
+    {
+        if (servedFoodPosition.Length == 0)
+            servedFoodPosition = [.. foodObjectList.Select(plate => plate.LocalPosition)];
+        OffAllCharactersAndFoods();
+        (totalFoodActivated, Food) = (serving.Plates, food);
+        foreach (var customer in characterScriptList[..serving.Plates])
+            customer.SetIdleState(GameRandom.Range(ShortestWait, LongestWait));
+        foreach (var served in foods)
+            served.Picture = TablesArt.Picture(food);
+        foodIconSpriteObject.Picture = TablesArt.Picture(food);
+        ratioValueLabelClass?.ShowSum($"={serving.Each}");
+    }
+
+    public void PlayFoodInAnimation() => StartRoutine(StartServeFoodAnimation());
+
+    public void PlayResultAnimation(bool isCorrect) => StartRoutine(StartResultAnimation(isCorrect));
+
+    private void OffAllCharactersAndFoods()
+    {
+        StopAllRoutines();
+        foreach (var (plate, customer) in foodObjectList.Zip(characterScriptList))
+        {
+            plate.MoveTo(initialFoodPosition, 0);
+            plate.Hide();
+            customer.ResetAllState();
+        }
+    }
+
+    /// <summary>The last plate comes first.</summary>
+    private IEnumerator<Wait> StartServeFoodAnimation()
+    {
+        for (var i = totalFoodActivated - 1; i >= 0; i--)
+        {
+            var plate = foodObjectList[i];
+            plate.Show();
+            yield return plate.MoveTo(servedFoodPosition[i], Serving, Ease.BounceIn);
+        }
+    }
+
+    /// <summary>Joy goes round the table, but a mistake saddens all at once.</summary>
+    private IEnumerator<Wait> StartResultAnimation(bool isCorrect)
+    {
+        foreach (var customer in characterScriptList[..totalFoodActivated])
+        {
+            customer.SetResultState(isCorrect);
+            if (isCorrect)
+                yield return Rest;
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.RestaurantTables;
+
+/// <summary>After a mistake: the plates that were asked for, each over what it counts for, and how they make the total.</summary>
+public sealed class SolvedTotal : Behaviour
+{
+    public WantedFoods wantedFoods;
+    public SolvedRow[] rows = [];
+    public Label answerLabelClass;
+
+    public void Show(Order order, IReadOnlyList<Food> foods)
+    {
+        const float upperY = 120, loneY = 20;
+        var isOne = order.Wanted == Wanted.First;
+        wantedFoods.Show(order, foods);
+        rows[0].At(0, isOne ? loneY : upperY);
+        rows[0].Show(order.First, foods[0], isOne);
+        rows[1].Show(order.Second, foods[1], isAlone: false);
+        rows[1].Object.Active = !isOne;
+        answerLabelClass.ShowSum(isOne ? $"{order.Total}"
+            : $"{order.First.Total}{(order.Wanted == Wanted.Sum ? '+' : '-')}{order.Second.Total}={order.Total}");
+    }
+}
+
+/// <summary>The plates of one table, and what they make. Few plates are shown larger.</summary>
+public sealed class SolvedRow : Behaviour
+{
+    private const float LeftEdge = -410, PictureWidth = 70;
+
+    /// <summary>Each holds a picture and a number.</summary>
+    public SceneObject[] plates = [];
+    public Sprite[] foods = [];
+    public Label[] counts = [];
+    public Label total;
+
+    /// <param name="isAlone">The total stands below it, so the plates take the whole width.</param>
+    public void Show(Serving serving, Food food, bool isAlone)
+    {
+        var (room, largest) = isAlone ? (-2 * LeftEdge, 2f) : (630f, 1.4f);
+        var scale = Math.Min(largest, room / (PictureWidth * Math.Max(1, serving.Plates)));
+        var pitch = scale * PictureWidth;
+        var left = isAlone ? -serving.Plates * pitch / 2 : LeftEdge;
+        total.Object.Active = !isAlone;
+        foreach (var (i, plate) in plates.Index())
+        {
+            plate.Active = i < serving.Plates;
+            (plate.LocalPosition, plate.LocalScale) = (new(left + (i + 0.5f) * pitch, 0, 0), new(scale));
+            foods[i].Picture = TablesArt.Picture(food);
+            counts[i].Text = $"{(serving.Each > 1 ? serving.Each : i + 1)}";
+        }
+        total.ShowSum($"={serving.Total}");
+    }
+}

@@ -1,0 +1,132 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.RestaurantTables;
+
+// What explains the game, and what shows the right total after a mistake.
+sealed partial class TablesScene
+{
+    private const string HowToPlay = "Count the food that is asked for. Turn the wheels, then tap GO!";
+    private const string HowToReadScreens = "Look at the screen: it tells how many each plate counts for.";
+
+    /// <summary>In the order of <see cref="Food"/>, as they are spoken.</summary>
+    private static readonly string[] Plurals = ["cupcakes", "salads", "hams", "sandwiches"];
+
+    private void Coaching(P62_GameManager_309_AL game)
+    {
+        TaskVoice?.says = () => game.Order.Wanted switch
+        {
+            Wanted.First => [Order.Prompt, Name(0)],
+            Wanted.Sum => [Order.Prompt, Name(0), "Plus", Name(1)],
+            _ => [Order.Prompt, Name(0), "Minus", Name(1)],
+        };
+        game.idleHint = IdleHint(() => Gesture.Sway(game.numberScroll.wheels[^1].Object, 0, Shared.NumberWheel.Pitch)
+            .Until(game.submitButton));
+        Instruction(HowToPlay, () => Counting(each: 1));
+        Hint(HowToPlay, () => Counting(each: 1), P62_GameManager_309_AL.PlateHint);
+        Hint(HowToReadScreens, () => Counting(each: 2), P62_GameManager_309_AL.ScreenHint);
+        using (AnswerPictures())
+            game.answerDisplay = Solved();
+
+        string Name(int table) => Plurals[(int)game.Foods[table]];
+    }
+
+    private void Tutorial(P62_GameManager_309 game)
+    {
+        game.story = WaitingCard(P62_GameManager_309.Story, "OK", () => Sprite("waiter", TablesArt.Waiter.Feeling(Mood.Happy, 360)));
+        game.readingStep = WaitingStep(P62_GameManager_309.TutorialText1, ControlsY);
+        game.tutorialSteps = TutorialSteps(Step(P62_GameManager_309.TutorialText2));
+        game.tutorialSteps.retryStep = Step(P62_GameManager_309.TutorialWrongFeedback);
+        game.closingCards = [WaitingCard(P62_GameManager_309.TutorialCorrectFeedback)];
+        var question = game.questionLabel.Object.Parent!.Get<Sprite>();
+        game.tutorialSteps.tutorialHighlightList =
+        [
+            Highlight(question.Width, question.Height, question.Object.LocalPosition.Y), Highlight(ClothWidth - 20, ClothHeight, ClothY),
+        ];
+        using (Inside(Sprite("real answer", Look.Board(420, 290), ControlsX, ControlsY)))
+        {
+            game.realAnswerDisplayObject = PopsIn(Here.Get<Widget>()).Hidden().Object;
+            game.realAnswerValue10LabelClass = Digit("tens", -88);
+            game.realAnswerValue1LabelClass = Digit("ones", 88);
+        }
+
+        // Over the bar, beside the pause button: question, tables and wheels all stay in sight.
+        SceneObject Step(string text)
+        {
+            var step = TutorialStep(text);
+            (step.LocalPosition, step.LocalScale) = (new(-90, 842, 0), new(0.81f));
+            return step;
+        }
+
+        SceneObject Highlight(int width, int height, float y) =>
+            Sprite("highlight", Look.Frame(width + 16, height + 16, Tint.Orange), 0, y).Hidden().Object;
+
+        Label Digit(string name, int x)
+        {
+            using (Inside(Sprite(name, Look.Display(160, 200), x, 8)))
+                return Text("digit", "", 0, 2, Letters.Number with { Size = 140 }, 130, 180);
+        }
+    }
+
+    /// <summary>Three plates stand on a table. The wheel is turned to what they make, and GO is tapped.</summary>
+    private Gesture Counting(int each)
+    {
+        const int plates = 3, pitch = 130, foodY = 150, wheelY = -90;
+        var tableX = each > 1 ? -110 : 0;
+        Sprite("table", TablesArt.Table(480), tableX, foodY - 70);
+        for (var i = 0; i < plates; i++)
+        {
+            Sprite("plate", TablesArt.Plate, tableX + (i - 1) * pitch, foodY - 48);
+            Image("cupcake", "cupcake", tableX + (i - 1) * pitch, foodY, 110);
+        }
+        if (each > 1)
+            using (Inside(Sprite("screen", Look.Display(210, 110), 265, foodY)))
+            {
+                Image("food", "cupcake", -52, 0, 76);
+                Sum("ratio", $"={each}", 42, 2, Letters.Number with { Size = 70 }, 110, 90);
+            }
+        var (before, after) = (Wheel(0), Wheel(plates * each).Hidden());
+        return ThenGo(Gesture.Slide(before, 0, -90).Shows(after).Hides(before), 0, -250);
+
+        SceneObject Wheel(int number)
+        {
+            using var _ = Inside(Sprite("wheel", Look.Tile(Tint.Purple).Up(150, 170), 0, wheelY));
+            Sprite("drum", Look.Rounded(118, 124, 20), 0, 8);
+            Text("number", $"{number}", 0, 10, Letters.Heading with { Size = 100 }, 110, 120);
+            return Here;
+        }
+    }
+
+    private SolvedTotal Solved()
+    {
+        const int lowerY = -50, answerY = -225, wantedY = 270;
+        var solved = Part<SolvedTotal>("solved");
+        using var _ = Inside(solved);
+        solved.wantedFoods = FoodsAskedFor(0, wantedY);
+        solved.rows = [Row("first", 0), Row("second", lowerY)];
+        solved.answerLabelClass = Text("answer", "", 0, answerY, Letters.Heading with { Size = 120 }, 800, 130);
+        return solved;
+    }
+
+    private SolvedRow Row(string name, float y)
+    {
+        const int foodY = 24, countY = -34, totalX = 335;
+        var row = Part<SolvedRow>(name, 0, y);
+        using var _ = Inside(row);
+        row.plates = [.. Enumerable.Range(0, Serving.MostPlates).Select(i => Group($"plate {i}"))];
+        row.foods = [.. row.plates.Select(plate =>
+        {
+            using (Inside(plate))
+                return Image("food", "cupcake", 0, foodY, 68);
+        })];
+        row.counts = [.. row.plates.Select(plate =>
+        {
+            using (Inside(plate))
+                return Text("count", "", 0, countY, Letters.Heading with { Size = 46 }, 66, 54);
+        })];
+        row.total = Text("total", "", totalX, 0, Letters.Heading with { Size = 92 }, 180, 110);
+        return row;
+    }
+}

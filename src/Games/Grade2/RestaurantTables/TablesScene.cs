@@ -1,0 +1,128 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+using static Tolvik.Games.Grade2.RestaurantTables.P62_CharacterScript_309;
+
+namespace Tolvik.Games.Grade2.RestaurantTables;
+
+[Planet("309", GameBuild.Adaptive, typeof(P62_GameManager_309_AL))]
+[Planet("309", GameBuild.Plain, typeof(P62_GameManager_309))]
+sealed partial class TablesScene : GameScene<TablesGame>
+{
+    private const int QuestionHeight = 168, IconSize = 112, ControlsX = 150, ControlsY = -478;
+    private const int ClothWidth = 1060, ClothHeight = 806, ClothY = 182;
+
+    protected override string GoCaption => Attribute.Build == GameBuild.Plain ? "Submit" : base.GoCaption;
+
+    protected override void Build(TablesGame game)
+    {
+        game.backgroundMusicClip = Resources.Sound("music/playful");
+        (game.yayAudio, game.booAudio) = (Resources.Sound("diners-cheer"), Resources.Sound("diners-sigh"));
+        Backdrop(Backdrops.Diner(seed: 4));
+        Sprite("wall", TablesArt.Wall(ClothWidth, ClothHeight), 0, ClothY);
+        using (Inside(game.normalFoodParent = Group("normal tables")))
+            game.normalTables = [.. Enumerable.Range(0, 3).Select(LongTable)];
+        using (Inside(game.ratioFoodParent = Group("ratio tables")))
+            game.ratioTables = [.. Enumerable.Range(0, 4).Select(TableWithScreen)];
+        game.blackCover = Cloth();
+        game.waiter = Hero(TablesArt.Waiter, -360, -690, 410);
+        Question(game);
+        using (Inside(Sprite("till", Look.Board(470, 424), ControlsX, ControlsY)))
+        using (Inside(game.display = Sprite("display", Look.Display(330, 230), 0, 8).Object))
+            game.submittedLabel = Text("submitted", TablesGame.Unknown, 0, 2, Letters.Number with { Size = 160 }, 290, 200);
+        using (Inside(game.controls = Group("controls", ControlsX, ControlsY)))
+            game.numberScroll = DigitWheels("number", 0, 10, digits: 2, Tint.Purple).Scaled(0.8f);
+        OnlyWhileOpen(game, game.numberScroll);
+        game.submitButton = Go(game.TrySubmit, () => game.HasDialled && game.numberScroll.wheels.All(wheel => !wheel.IsHeld));
+        if (game is P62_GameManager_309_AL adaptive)
+            Coaching(adaptive);
+        else
+            Tutorial((P62_GameManager_309)game);
+    }
+
+    private void Question(TablesGame game)
+    {
+        var label = game.questionLabel = Task(Order.Prompt, QuestionHeight);
+        (label.Width, label.Height) = (400, 130);
+        label.At(TaskVoice is null ? -210 : -140, 6);
+        using var _ = Inside(label.Object.Parent!);
+        game.wantedFoods = FoodsAskedFor(TaskVoice is null ? 215 : 265, 4);
+    }
+
+    private WantedFoods FoodsAskedFor(int x, int y)
+    {
+        var wanted = Part<WantedFoods>("wanted", x, y);
+        using var _ = Inside(wanted);
+        wanted.first = Image("food 1", "cupcake", -WantedFoods.FoodX, 0, IconSize);
+        wanted.sign = Sprite("sign", Look.Sign(Icon.Plus, 70)).Tinted(Tint.Orange.Lower);
+        wanted.second = Image("food 2", "salad", WantedFoods.FoodX, 0, IconSize);
+        return wanted;
+    }
+
+    /// <summary>A row of up to nine customers, with the food's sign at its left end.</summary>
+    private P62_TableScript_309 LongTable(int number)
+    {
+        const int upperY = 452, rowPitch = 262, firstSeat = -346, seatPitch = 99, signX = -456;
+        var table = Part<P62_TableScript_309>($"table {number}", 0, upperY - number * rowPitch);
+        using var _ = Inside(table);
+        using (Inside(Sprite("sign", Look.Display(112, 112), signX, -20)))
+            table.foodIconSpriteObject = Image("food", "cupcake", 0, 0, 84);
+        int[] seats = [.. Enumerable.Range(0, Serving.MostPlates).Select(i => firstSeat + i * seatPitch)];
+        Seat(table, TablesArt.Customers[number], seats, top: 122, height: 190, width: 890, foodSize: 92);
+        return table;
+    }
+
+    /// <summary>Up to four customers below a screen that tells for how many a plate counts.</summary>
+    private P62_TableScript_309 TableWithScreen(int number)
+    {
+        const int columnX = 265, upperY = 385, rowPitch = 400, seatPitch = 118, screenY = 142;
+        var table = Part<P62_TableScript_309>($"table {number}", number % 2 == 0 ? -columnX : columnX, upperY - number / 2 * rowPitch);
+        using var _ = Inside(table);
+        int[] seats = [.. Enumerable.Range(0, Serving.MostPlatesWithScreen).Select(i => (int)((i - 1.5f) * seatPitch))];
+        Seat(table, TablesArt.Customers[number], seats, top: 92, height: 210, width: 500, foodSize: 104);
+        using (Inside(Sprite("screen", Look.Display(300, 104), 0, screenY)))
+        {
+            table.foodIconSpriteObject = Image("food", "cupcake", -75, 0, 84);
+            table.ratioValueLabelClass = Text("ratio", "", 55, 2, Letters.Number with { Size = 84 }, 170, 96);
+        }
+        return table;
+    }
+
+    /// <param name="top">Of the customers' heads.</param>
+    private void Seat(P62_TableScript_309 table, Cast.Creature who, int[] seats, int top, int height, int width, int foodSize)
+    {
+        var edge = top - height * 0.7f;
+        table.characterScriptList = [.. seats.Select((x, i) => Customer($"customer {i}", who, x, top - height / 2, height))];
+        Sprite("table", TablesArt.Table(width), (seats[0] + seats[^1]) / 2f, edge - 55);
+        table.initialFoodPosition = new(1100, edge, 0);
+        table.foods = [.. seats.Select((x, i) =>
+        {
+            using var _ = Inside(Sprite($"plate {i}", TablesArt.Plate, x, edge - 50));
+            return Image("food", "cupcake", 0, foodSize * 0.42f, foodSize);
+        })];
+        table.foodObjectList = [.. table.foods.Select(food => food.Object.Parent!)];
+    }
+
+    private P62_CharacterScript_309 Customer(string name, Cast.Creature who, float x, float y, int height)
+    {
+        var customer = Part<P62_CharacterScript_309>(name, x, y);
+        using var _ = Inside(customer);
+        Picture Feeling(Mood mood) => who.Feeling(mood, height);
+        var (aside, ahead) = (Feeling(Mood.Curious), Feeling(Mood.Happy));
+        customer.look = Sprite("look", Feeling(Mood.Happy)).Animated()
+            .State(Idle, clip => clip.Pictures(1, ahead).Breathe()).Loop()
+            .State(EyeMove, 3, clip => clip.Pictures(3, aside, aside, aside, ahead, ahead, Feeling(Mood.Blinking), ahead, ahead, ahead)).Then(Idle)
+            .State(Happy, clip => clip.Pictures(1, Feeling(Mood.Cheering)).Jump(26, 0, 0.5f)).Loop()
+            .State(Sad, clip => clip.Pictures(1, Feeling(Mood.Sad)).Breathe()).Loop();
+        return customer;
+    }
+
+    private ScreenCover Cloth()
+    {
+        var cover = Part<ScreenCover>("cloth");
+        using (Inside(cover))
+            cover.cover = Sprite("gingham", TablesArt.Gingham(ClothWidth, ClothHeight), 0, ClothY);
+        return cover;
+    }
+}

@@ -1,0 +1,27 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade3.TimeMachine;
+
+/// <summary>The builds in which the child dials the ten, digit by digit. The wheels start at the number itself.</summary>
+public abstract class DialGame : TimeGame
+{
+    public DigitWheels wheels;
+    public TensRuler ruler;
+
+    protected override void ShowTens()
+    {
+        ruler.Show(Asked);
+        Write(Asked.Number, Tint.White.Ink);
+    }
+
+    protected override bool Judge(ResponseQuestion question) => wheels.Value == Asked.Answer;
+
+    protected void Write(int number, Color ink)
+    {
+        foreach (var wheel in wheels.wheels)
+            wheel.ink = ink;
+        wheels.Value = number;
+    }
+}

@@ -1,0 +1,77 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade3.TimeMachine;
+
+/// <summary>The plain build: three wheels and a lever.</summary>
+public sealed class GameManager_P198 : DialGame
+{
+    /// <summary>The tutorial's steps, in the order in which they come.</summary>
+    private const int SeeRuler = 0, TurnWheels = 1;
+
+    private const float Transition = 0.5f, TutorialTransition = 0.3f;
+
+    /// <summary>Shown from the tutorial's end to the next touch.</summary>
+    public SceneObject tutorialsuccess;
+    public Lever lever;
+
+    public GameManager_P198() => (timeBeforeScore, timeAfterScore) = (Transition, 0);
+
+    protected override string AnswerText => wheels.Value == Asked.Answer ? $"{Asked.Answer}" : $"{wheels.Value:000}";
+
+    protected override void OnStart() => wheels.Changed.Add(() =>
+    {
+        if (IsOpen && wheels.Value == Asked.Answer)
+            tutorialSteps!.Done(TurnWheels);
+    });
+
+    protected override void Update()
+    {
+        if (!Pointer.Pressed())
+            return;
+        tutorialsuccess.Hide();
+        tutorialSteps!.Done(SeeRuler);
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
+    {
+        yield return 0.5f;
+        machine.Charge(isRight);
+        yield return isRight ? 1 : 1.3f;
+        if (!isRight)
+        {
+            machine.Fail();
+            Write(Asked.Answer, Tint.Red.Lower);
+            yield break;
+        }
+        machine.Vanish();
+        yield return 0.5f;
+        machine.Land(Asked.Answer);
+        yield return 0.5f;
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        if (isRight && !IsTutorial)
+            SetUserScore($"{userCorrectCount * 1000}");
+        ShowVerdict(isRight);
+        yield return 2.5f;
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion question, bool isRight)
+    {
+        machine.Flash();
+        if (IsTutorial)
+            yield return TutorialTransition;
+    }
+
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        base.EndTutorialQuestion(isRight);
+        tutorialsuccess.Active = isRight;
+        if (!isRight)
+            tutorialSteps!.ShowAgain(TurnWheels);
+    }
+}

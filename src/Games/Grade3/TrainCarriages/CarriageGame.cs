@@ -1,0 +1,158 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.TrainCarriages;
+
+/// <summary>
+/// A bus brings people to a station, where two trains call for them. The child draws a frame around some, and they board the
+/// chosen carriage. A tap on another carriage chooses that one; a tap on the chosen one lets its last passenger out.
+/// </summary>
+public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
+{
+    protected const float OffStage = 1600, BusTime = 0.5f, TrainTime = 0.6f, Walk = 0.4f, BetweenPeople = 0.1f;
+    private const float BusAway = 1000, WalkBack = 0.25f;
+
+    private static readonly Sharing BuiltIn = new(4, 2);
+
+    public Platform platform;
+    public Selector_P208 selector;
+    public Train train1, train2;
+    public SceneObject bus;
+    public Label task, q_Label;
+    public Hero conductor;
+
+    /// <summary>On the panel with the right answer, where a build has one.</summary>
+    public SolvedTrains? solved;
+
+    [NotCopied] public Sharing Asked { get; private set; } = BuiltIn;
+
+    public IEnumerable<Carriage_P208> Carriages => train1.Shown.Concat(train2.Shown);
+
+    /// <summary>Nobody has to travel in an empty carriage.</summary>
+    public bool AllAreUsed => Carriages.All(carriage => carriage.Count > 0);
+
+    /// <summary>GO calls for a tap.</summary>
+    public virtual bool HasAnswer => AllAreUsed;
+
+    /// <summary>How the people stand: see <see cref="Crowd.Gather"/>.</summary>
+    protected virtual int LayoutLevel => CurrentLevel;
+
+    /// <summary>Where the people's first row is.</summary>
+    protected virtual bool RowsCountUp => false;
+
+    protected Carriage_P208 Chosen => Carriages.First(carriage => carriage.IsChosen);
+
+    /// <summary>A tap on a carriage.</summary>
+    public void Tap(Carriage_P208 carriage)
+    {
+        if (!IsOpen)
+            return;
+        if (carriage.IsChosen && carriage.Count > 0)
+            Lock(RunLeaving(carriage));
+        else
+            Choose(carriage);
+    }
+
+    /// <summary>The frame was let go around these.</summary>
+    public void SendAboard(IReadOnlyList<Passenger> people)
+    {
+        if (people.Count > 0)
+            Lock(RunBoarding(people));
+    }
+
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id => BuiltIn.ToRecord(id, level: 2))];
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P208 question)
+    {
+        var level = IsTutorial ? 1 : LayoutLevel;
+        Asked = Sharing.Read(question, level);
+        platform.Expect(Crowd.Gather(Asked, level, GameRandom.Dice), RowsCountUp, GameRandom.Dice);
+        train1.PutTogether(Asked.InFirstTrain);
+        train2.PutTogether(Asked.InSecondTrain);
+        foreach (var carriage in Carriages)
+            carriage.Clear();
+        ClearQuestion();
+        yield return Wait.For(RunArrival());
+        Choose(train1.Shown[0]);
+    }
+
+    /// <summary>The bus, its people, the trains and the question.</summary>
+    protected abstract IEnumerator<Wait> RunArrival();
+
+    protected abstract IEnumerator<Wait> RunBoarding(IReadOnlyList<Passenger> people);
+
+    protected override bool Judge(ResponseQuestion_P208 question) => Asked.IsRight(Carriages.Select(carriage => carriage.Count));
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P208 question)
+    {
+        panel.corrAnsUi_qLabel().ShowSum(Asked.Sum);
+        solved!.Show(Asked);
+    }
+
+    protected Tween BringBus() => DriveBus(-BusAway, 0);
+
+    protected Tween SendBusAway() => DriveBus(0, BusAway);
+
+    protected void StepOffBus(Passenger person, float aside = 0) => person.ComeFrom(bus.ToWorld(new(aside, 0, 0)), Walk);
+
+    /// <summary>One after the other, until the last has set out.</summary>
+    protected IEnumerator<Wait> RunSettingOut(IReadOnlyList<Passenger> people)
+    {
+        var carriage = Chosen;
+        foreach (var person in people)
+        {
+            person.halo.Hide();
+            person.figure.Play(Passenger.Waiting);
+            person.Object.MoveToWorld(carriage.crowd.Object.Position, Walk, Ease.InOut);
+            After(Walk, () => carriage.TakeIn(person));
+            yield return BetweenPeople;
+        }
+    }
+
+    /// <summary>The task moves aside for the sum.</summary>
+    protected void ShowQuestion()
+    {
+        const float aside = -216, seconds = 0.2f;
+        q_Label.ShowSum(Asked.Sum);
+        task.Object.MoveTo(aside, task.Object.LocalPosition.Y, seconds, Ease.Out);
+    }
+
+    protected void ClearQuestion()
+    {
+        q_Label.Text = "";
+        task.Object.MoveTo(0, task.Object.LocalPosition.Y, 0);
+    }
+
+    protected void ShowMoods(bool isRight)
+    {
+        foreach (var carriage in Carriages)
+            carriage.Answer(isRight, isRight || carriage.Count == Asked.Each);
+        conductor.Answer(isRight);
+    }
+
+    private void Choose(Carriage_P208 chosen)
+    {
+        foreach (var carriage in Carriages)
+            carriage.Choose(carriage == chosen);
+    }
+
+    private IEnumerator<Wait> RunLeaving(Carriage_P208 carriage)
+    {
+        var person = carriage.LetOut();
+        person.ComeFrom(carriage.crowd.Object.Position, WalkBack);
+        yield return WalkBack;
+        OnLeft();
+    }
+
+    /// <summary>Somebody was let out and stands on the platform again.</summary>
+    protected virtual void OnLeft() { }
+
+    private Tween DriveBus(float from, float to)
+    {
+        bus.LocalPosition = bus.LocalPosition with { X = from };
+        return bus.MoveTo(to, bus.LocalPosition.Y, BusTime, to == 0 ? Ease.Out : Ease.In);
+    }
+}

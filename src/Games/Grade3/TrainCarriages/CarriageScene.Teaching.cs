@@ -1,0 +1,90 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade3.TrainCarriages;
+
+// What explains the game in each build, and what shows the right answer.
+sealed partial class CarriageScene
+{
+    private const string HowToPlay = "Put the same number of people into each carriage.";
+
+    private void Teach(CarriageGame game)
+    {
+        switch (game)
+        {
+            case GameManager_P208_AL_New newer:
+                game.solved = Solved();
+                newer.stars = Part<ParticleSystem>("stars", 0, StationArt.FarRails).StarBurst().Deep(FrontDepth).Hidden().Object;
+                break;
+            case GameManager_P208_AL adaptive:
+                adaptive.tapToContinueCorrectAnswer = null;
+                game.solved = Solved();
+                break;
+            default:
+                Tutorial(game);
+                return;
+        }
+        Instruction(HowToPlay, Boarding);
+        game.idleHint = IdleHint(() => NextMove(game));
+    }
+
+    private void Tutorial(CarriageGame game)
+    {
+        var (frame, letOut, share) = (
+            TutorialStep("Draw a frame around people. They board the yellow carriage."),
+            TutorialStep("Tap the yellow carriage to let one out again."),
+            TutorialStep("Tap the other carriage and fill it too. The same in each, then GO!"));
+        using (Inside(frame))
+            Hand(() => NextMove(game));
+        using (Inside(letOut))
+            Hand(() => Gesture.Tap(game.train1.Shown[0].Object));
+        game.tutorialSteps = TutorialSteps(frame, letOut, share);
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Each carriage needs the same number.");
+        game.closingCards = [WaitingStep("Well done! Now it counts.")];
+    }
+
+    /// <summary>A short stroke over the first people. It is as long for every question, so it says nothing about the answer.</summary>
+    private Gesture? NextMove(CarriageGame game)
+    {
+        const float reach = 1.1f;
+        if (go.State == GoState.Ready)
+            return Gesture.Tap(go.Object);
+        if (game.platform.Waiting.FirstOrDefault() is not { } first)
+            return null;
+        var step = reach * game.platform.Object.LocalScale.X * new Vector2(TrainCarriages.Passenger.Width, TrainCarriages.Passenger.Height);
+        return Gesture.Slide(first.Object, step.X, first.Spot.Y > 0 ? -step.Y : step.Y);
+    }
+
+    /// <summary>Four people, two carriages.</summary>
+    private Gesture Boarding()
+    {
+        const float y = 20, apart = 140;
+        var carriages = new[] { -apart, apart }.Select(x => Carriage(Tint.Teal, x, y).Scaled(1.2f)).ToArray();
+        carriages[0].frame.Show();
+        var people = Enumerable.Range(0, 4).Select(i =>
+            Sprite("person", CarriageArt.Travellers[i].Feeling(Mood.Happy, 170), (i - 1.5f) * 150, -100).Object).ToArray();
+        var change = Gesture.Tap(carriages[1].Object).Hides(carriages[0].frame).Shows(carriages[1].frame);
+        return ThenGo(Board(0).Then(change).Then(Board(1)), 0, -240);
+
+        Gesture Board(int carriage)
+        {
+            var (first, second) = (people[2 * carriage], people[2 * carriage + 1]);
+            var seats = carriages[carriage].seats[..2];
+            foreach (var (i, seat) in seats.Index())
+                seat.Picture = CarriageArt.Travellers[2 * carriage + i].HeadAlone(Mood.Happy, CarriageArt.SeatedHeight);
+            return Gesture.Slide(first, 150, 0).Hides(first, second).Shows([.. seats.Select(seat => seat.Object)]);
+        }
+    }
+
+    private SolvedTrains Solved()
+    {
+        using var _ = AnswerPictures();
+        var solved = Part<SolvedTrains>("solved");
+        using var __ = Inside(solved);
+        solved.people = CarriageArt.Travellers;
+        solved.train1 = Train(null, "train 1", Tint.Teal, heading: -1, 34);
+        solved.train2 = Train(null, "train 2", Tint.Pink, heading: 1, -280);
+        return solved;
+    }
+}

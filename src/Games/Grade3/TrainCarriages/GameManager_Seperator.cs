@@ -1,0 +1,13 @@
+namespace Tolvik.Games.Grade3.TrainCarriages;
+
+/// <summary>The oldest build: it records what would have been right, whatever the child did.</summary>
+public sealed class GameManager_Seperator : OlderCarriageGame
+{
+    public GameManager_Seperator() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2, 2, 0, 0);
+
+    protected override ResponseQuestion_P208 TutorialQuestion => new Sharing(4, 2).ToRecord();
+
+    protected override string AnswerText => $"{Asked.Each}";
+
+    protected override bool ScorePulsesAlways => true;
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade3.TrainCarriages;
+
+/// <summary>Somebody on the platform, or on board.</summary>
+public sealed class Passenger : Behaviour
+{
+    /// <summary>On the field of a <see cref="Cast.Creature"/>, 300 × 400, at three tenths.</summary>
+    public const int Width = 90, Height = 120;
+
+    public const string Waiting = "Idle", Succeeds = "Char_Succeed", Fails = "Char_Failed";
+
+    /// <summary>Half of the body, which the selection has to touch.</summary>
+    private static readonly Vector2 Body = new(24, 36);
+
+    public Cast.Creature who;
+    public Animator figure;
+    public SceneObject halo;
+
+    /// <summary>Where this one stands on the platform.</summary>
+    [NotCopied] public Vector3 Spot { get; private set; }
+
+    public bool IsChosen => halo.Active;
+
+    public bool IsOnPlatform => Object.Active;
+
+    public void StandAt(Vector3 spot)
+    {
+        Spot = spot;
+        halo.Hide();
+        Object.Hide();
+    }
+
+    /// <summary>Walks from somewhere in the world to the own spot.</summary>
+    public void ComeFrom(Vector3 place, float seconds)
+    {
+        Object.Position = place;
+        Object.Show();
+        Object.MoveTo(Spot, seconds, Ease.Out);
+    }
+
+    /// <summary>Whether a box in another object's units touches the body.</summary>
+    public bool IsWithin(SceneObject frame, Vector2 low, Vector2 high)
+    {
+        var (middle, reach) = (frame.ToLocal(Object.Position), Body * Object.Parent!.LocalScale.X);
+        return middle.X + reach.X >= low.X && middle.X - reach.X <= high.X && middle.Y + reach.Y >= low.Y && middle.Y - reach.Y <= high.Y;
+    }
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade3.TrainCarriages;
+
+namespace Tolvik.Games.Tests.TrainCarriages;
+
+public class CarriageGameTests
+{
+    private const string Newer = "P208_AL_New", Adaptive = "P208_AL", Plain = "P208", First = "P208_First";
+    private const string Six = """{"id":"1","difficulty":"1","question_param_1":"6","question_param_2":"3"}""", Questions = $"[{Six},{Six}]";
+
+    [Theory]
+    [InlineData(Newer, new[] { 2, 2, 2 }, "2", "1")]
+    [InlineData(Newer, new[] { 2, 3, 1 }, "1", "0")]
+    [InlineData(Newer, new[] { 2, 1, 2 }, "2", "0")]
+    [InlineData(Adaptive, new[] { 3, 2, 1 }, "3, 2", "0")]
+    [InlineData(Plain, new[] { 2, 2, 2 }, "2, 2", "1")]
+    [InlineData(Plain, new[] { 6, 0, 0 }, "6, 0", "0")]
+    [InlineData(First, new[] { 1, 2, 3 }, "2", "0")]
+    public async Task All_carriages_need_as_many_and_each_build_records_them_in_its_own_way(
+        string scene, int[] aboard, string answer, string correct)
+    {
+        await using var open = await OpenGame.Open(scene, Questions);
+        var game = open.Ask<CarriageGame>();
+        IHand hand = open.Stage;
+        foreach (var (carriage, count) in game.Carriages.ToArray().Zip(aboard))
+        {
+            if (!carriage.IsChosen)
+                hand.Tap(carriage.Object);
+            for (var i = 0; i < count; i++)
+                hand.Tap(game.platform.Waiting.First().Object).Until(() => game.IsOpen, "the boarding");
+        }
+        hand.Tap(Go);
+        open.Ask<CarriageGame>();
+        Assert.Equal((answer, correct), (game.userAnswerList.Single().answer, game.userAnswerList[0].correct));
+    }
+
+    [Fact]
+    public async Task A_frame_sends_all_in_it_and_a_smaller_one_leaves_some()
+    {
+        await using var open = await OpenGame.Open(Newer, Questions);
+        var game = open.Ask<CarriageGame>();
+        IHand hand = open.Stage;
+        var places = game.platform.People.Select(person => person.Object.MiddleOnStage).ToArray();
+        hand.Press(places[0]).MoveTo(places[^1]);
+        Assert.Equal(6, game.selector.Chosen.Count);
+        hand.MoveTo(places[1]);
+        Assert.Equal(game.platform.People[..2], game.selector.Chosen);
+        hand.Release().Until(() => game.IsOpen, "the boarding");
+        Assert.Equal((2, 4, 0), (game.train1.Shown[0].Count, game.platform.Waiting.Count(), game.selector.Chosen.Count));
+    }
+
+    [Fact]
+    public async Task A_tap_chooses_a_carriage_and_the_next_one_lets_its_last_passenger_out()
+    {
+        await using var open = await OpenGame.Open(Newer, Questions);
+        var game = open.Ask<CarriageGame>();
+        IHand hand = open.Stage;
+        var (first, second) = (game.train1.Shown[0], game.train1.Shown[1]);
+        var (one, other) = (game.platform.People[0], game.platform.People[3]);
+        foreach (var person in new[] { one, other })
+            hand.Tap(person.Object).Until(() => game.IsOpen, "the boarding");
+        hand.Tap(second.Object);
+        Assert.Equal((2, false, true), (first.Count, first.IsChosen, second.IsChosen));
+        hand.Tap(second.Object).Tap(first.Object);
+        Assert.Equal((2, 0, true), (first.Count, second.Count, first.IsChosen));
+        hand.Tap(first.Object).Until(() => game.IsOpen, "the way out");
+        Assert.Equal((1, false, true), (first.Count, one.IsOnPlatform, other.IsOnPlatform));
+        Assert.Equal(other.Spot, other.Object.LocalPosition);
+    }
+
+    [Fact]
+    public async Task GO_waits_until_every_carriage_was_used()
+    {
+        await using var open = await OpenGame.Open(Newer, Questions);
+        var game = open.Ask<CarriageGame>();
+        IHand hand = open.Stage;
+        hand.Drag(game.platform.People[0].Object, game.platform.People[^1].Object).Until(() => game.IsOpen, "the boarding");
+        hand.Tap(Go).Seconds(1);
+        Assert.True(game.IsOpen);
+    }
+
+    [Fact]
+    public async Task A_pause_takes_the_frame_away_and_sends_nobody()
+    {
+        await using var open = await OpenGame.Open(Newer, Questions);
+        var game = open.Ask<CarriageGame>();
+        IHand hand = open.Stage;
+        hand.Press(game.platform.People[0].Object).MoveTo(game.platform.People[^1].Object);
+        GameClock.Scale = 0;
+        hand.Seconds(0.1f);
+        GameClock.Scale = 1;
+        hand.Release().Seconds(1);
+        Assert.Equal((0, 6, false), (game.train1.Shown[0].Count, game.platform.Waiting.Count(person => !person.IsChosen), game.selector.frame.Active));
+    }
+
+    [Theory]
+    [InlineData(Plain)]
+    [InlineData(First)]
+    public async Task The_tutorial_leads_on_with_each_move_and_comes_again_after_a_mistake(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Questions, level: 4);
+        var game = open.Ask<CarriageGame>(withTutorial: true);
+        IHand hand = open.Stage;
+        var steps = game.tutorialSteps!;
+        Assert.Equal((4, 2, 1), (game.Asked.People, game.Asked.Carriages, steps.tutorialIndex));
+        hand.Tap(game.platform.People[0].Object).Until(() => game.IsOpen, "the boarding");
+        Assert.Equal(2, steps.tutorialIndex);
+        hand.Tap(game.train1.Shown[0].Object).Until(() => game.IsOpen, "the way out");
+        Assert.Equal(3, steps.tutorialIndex);
+        hand.Tap(Go).Until(() => game.IsOpen, "the second try");
+        Assert.Equal((true, true, 0), (game.IsTutorial, steps.retryStep!.Active, game.userAnswerList.Count));
+    }
+
+    private static SceneObject Go => Finder.First<GoButton>()!.Object;
+}
