@@ -49,11 +49,11 @@ static class HexagonArt
         canvas.DrawPath(shape, white);
     });
 
-    /// <summary>What the seven pieces lie in.</summary>
-    public static Picture Bed(Color color) => Look.Paint($"hexagon bed {color}", 3 * Step + 40, 2 * Step + 360, canvas =>
+    /// <summary>The seven cells for the pieces, dug into the wall.</summary>
+    public static Picture Bed(Color wall) => Look.Paint($"hexagon bed {wall}", 3 * Step + 40, 2 * Step + 360, canvas =>
     {
-        using var ink = Brush.Fill(Sketch.Deepen(color).Shade(-0.12f));
-        using var hollow = Brush.Fill(color.Shade(-0.3f));
+        using var ink = Brush.Fill(Sketch.Deepen(wall).Shade(-0.12f));
+        using var hollow = Brush.Fill(wall.Shade(-0.3f));
         foreach (var (paint, radius) in new[] { (ink, Radius + 26), (hollow, Radius + 6) })
             for (var place = 1; place <= HexagonPlaces.Count; place++)
             {
@@ -61,6 +61,14 @@ static class HexagonArt
                 using var cell = Hexagon(1.5f * Step + 20 + middle.X, Step + 180 - middle.Y, radius);
                 canvas.DrawPath(cell, paint);
             }
+    });
+
+    /// <summary>Closes a cell that has no piece, so that nobody looks for one.</summary>
+    public static Picture Lid(Color wall) => Look.Paint($"hexagon lid {wall}", 2 * Radius + 8, 2 * Radius + 8, canvas =>
+    {
+        canvas.Clay(Hexagon(Radius + 4, Radius + 4, Radius + 3), wall.Shade(-0.08f), 9, 0.45f);
+        using var groove = Brush.Stroke(Sketch.Deepen(wall).WithAlpha(0.22f), 8);
+        canvas.DrawPath(Hexagon(Radius + 4, Radius + 4, Radius * 0.62f), groove);
     });
 
     /// <summary>Layers of earth with a grassy or sandy edge, from the ledge on which the hero stands down to the lower edge.</summary>

@@ -14,6 +14,9 @@ public sealed class HexagonBoard : Behaviour
 
     public List<(int One, int Other, SceneObject Line)> links = [];
 
+    /// <summary>Each lies over a place that has no piece.</summary>
+    public List<SceneObject> lids = [];
+
     [NotCopied] public HexagonQuestion? Question { get; private set; }
 
     public P08_HexagonPieces PieceAt(int place) => hexagonPiecesArray[place - 1];
@@ -23,6 +26,8 @@ public sealed class HexagonBoard : Behaviour
         Question = question;
         foreach (var piece in hexagonPiecesArray)
             piece.Show(question.Places.Contains(piece.piecesID) ? question.ValueAt(piece.piecesID) : null);
+        foreach (var (i, lid) in lids.Index())
+            lid.Active = !question.Places.Contains(i + 1);
         Mark([]);
     }
 

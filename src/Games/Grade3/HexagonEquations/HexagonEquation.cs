@@ -15,12 +15,12 @@ public static partial class HexagonEquation
             : $"({string.Concat(values.Take(Grouped))}){string.Concat(values.Skip(Grouped))}";
 
     /// <summary>The order of the pieces doesn't matter: 6=7-1 is as true as 7-1=6, and 7 beside 1 is 71.</summary>
-    public static bool FormingUserEquation(string text) => IsWhole(text) && Arithmetic.IsTrue(text);
+    public static bool FormingUserEquation(string text) => Weigh(text) is true;
 
-    /// <summary>It reads like an equation, be it true or not.</summary>
-    public static bool IsWhole(string text) =>
+    /// <summary>Whether both sides are equal. Null for what doesn't read like an equation.</summary>
+    public static bool? Weigh(string text) =>
         text.Split('=') is [var left, var right] && !Misplaced().IsMatch(text) && (HasTimes(text) || !Doubled().IsMatch(text))
-        && Arithmetic.TryEvaluate(left, out _) && Arithmetic.TryEvaluate(right, out _);
+        && Arithmetic.TryEvaluate(left, out var one) && Arithmetic.TryEvaluate(right, out var other) ? one == other : null;
 
     private static bool HasTimes(string text) => text.Contains('x', StringComparison.OrdinalIgnoreCase);
 

@@ -50,6 +50,8 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
             return;
         board.Mark([.. lines.Path.Select(dot => dot + 1)]);
         userEquationLabelObject.ShowSum(Shown(currentUserEquationString));
+        if (lines.Path.Count == Asked.Places.Count)
+            PlaySound("count");
     }
 
     /// <summary>A way through all pieces is the answer. A shorter one is forgotten, and the pieces that it left out call.</summary>
@@ -117,8 +119,9 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
             questionCountLabelObject.Object.Pop();
             PlaySound("coin");
         }
-        yield return Wait.For(show.RunLeaving());
         OnCounted(isRight);
+        yield return Wait.For(show.RunLeaving());
+        userEquationLabelObject.Text = "";
     }
 
     protected virtual void OnCounted(bool isRight) { }

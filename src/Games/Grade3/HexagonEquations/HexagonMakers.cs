@@ -70,8 +70,8 @@ public sealed class LargeEquations : HexagonQuestions
 }
 
 /// <summary>
-/// The tables of 2, 5 and 10; the same and a number more or less; all tables; two equal products; a sum in brackets, which the
-/// first three pieces of the way make.
+/// The tables of 2, 5 and 10; the same and a number more or less; all tables; two equal products; brackets, which the first
+/// three pieces of the way make: there they are needed in every other equation.
 /// </summary>
 [QuestionsFor("172", "Vizirozadur X", "Multiplication equations", Emblem = "times")]
 [QuestionsFor("241", "Vizirozadur X", "Multiplication equations", Emblem = "gem")]
@@ -88,17 +88,30 @@ public sealed class ProductEquations() : HexagonQuestions(bracketsFrom: HexagonG
         3 => MoreOrLess(random.Between(3, 9), random.Between(3, Highest), random),
         4 => random.Until(TwoProducts, pieces => int.Parse(pieces[0]) * int.Parse(pieces[2]) == int.Parse(pieces[4]) * int.Parse(pieces[6])
             && pieces[0] != pieces[4] && pieces[0] != pieces[6]),
-        _ => random.Until(Brackets, pieces => int.Parse(pieces[^1]) is > 0 and <= HighestResult),
+        _ when random.Next(2) == 0 => random.Until(Brackets, pieces => int.Parse(pieces[^1]) is > 0 and <= HighestResult),
+        _ => random.Until(draw => MoreOrLess(draw.Between(3, 9), draw.Between(3, Highest), draw), pieces => pieces[3] == "="),
     };
 
     private static string[] Product(int a, int b, Random random) =>
         random.Next(2) == 0 ? [$"{a}", "x", $"{b}", "=", $"{a * b}"] : [$"{a * b}", "=", $"{b}", "x", $"{a}"];
 
+    /// <summary>
+    /// "a x b + c = d" or "a x b = d - c", and the other way round: only who works it out knows whether the largest number
+    /// stands alone.
+    /// </summary>
     private static string[] MoreOrLess(int a, int b, Random random)
     {
         var (product, more) = (a * b, random.Between(1, 20));
         var isMore = more >= product || product + more <= HighestResult && random.Next(2) == 0;
-        return [$"{a}", "x", $"{b}", isMore ? "+" : "-", $"{more}", "=", $"{(isMore ? product + more : product - more)}"];
+        var (result, sign, back) = isMore ? (product + more, "+", "-") : (product - more, "-", "+");
+        string[] times = [$"{a}", "x", $"{b}"];
+        return random.Next(4) switch
+        {
+            0 => [.. times, sign, $"{more}", "=", $"{result}"],
+            1 => [$"{result}", "=", .. times, sign, $"{more}"],
+            2 => [.. times, "=", $"{result}", back, $"{more}"],
+            _ => [$"{result}", back, $"{more}", "=", .. times],
+        };
     }
 
     private static string[] TwoProducts(Random random)

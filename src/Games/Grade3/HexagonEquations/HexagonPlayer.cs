@@ -10,8 +10,8 @@ sealed class HexagonPlayer : GamePlayer<HexagonGame>
     {
         var question = game.board.Question!;
         var way = rightly ? question.Places
-            : question.Ways(onlySensible: false).Where(way => !HexagonEquation.FormingUserEquation(question.Write(way)))
-                .MaxBy(way => HexagonEquation.IsWhole(question.Write(way)))!;
+            : question.Ways(onlySensible: false).Where(way => HexagonEquation.Weigh(question.Write(way)) is not true)
+                .MaxBy(way => HexagonEquation.Weigh(question.Write(way)) is not null)!;
         var places = way.Select(place => game.lines.Object.OnStage(game.lines.PlaceOf(place - 1))).ToArray();
         hand.Press(places[0]);
         foreach (var place in places[1..])

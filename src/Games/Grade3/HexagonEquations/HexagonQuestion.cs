@@ -42,7 +42,13 @@ public sealed record HexagonQuestion(IReadOnlyList<string> Values, string Code, 
         };
     }
 
-    public string ValueAt(int place) => Values[Places.Index().First(each => each.Item == place).Index];
+    public string ValueAt(int place)
+    {
+        var index = 0;
+        while (Places[index] != place)
+            index++;
+        return Values[index];
+    }
 
     /// <summary>Every way that a finger can go through all pieces.</summary>
     /// <param name="onlySensible">Those that a child may try: numbers and signs take turns, and no sign stands at an end.</param>

@@ -60,12 +60,12 @@ public abstract class HexagonQuestions(int bracketsFrom = int.MaxValue) : Questi
     private static bool IsPuzzling(HexagonQuestion question)
     {
         var most = question.Values.Count == 5 ? MostTrueOfFive : MostTrue;
-        var tries = question.Ways(onlySensible: true).Select(way => (Start: way[0], Text: question.Write(way)))
-            .Where(way => HexagonEquation.IsWhole(way.Text)).ToArray();
+        var tries = question.Ways(onlySensible: true).Select(way => (Start: way[0], IsTrue: HexagonEquation.Weigh(question.Write(way))))
+            .Where(way => way.IsTrue is not null).ToArray();
         return tries.Length >= FewestWays && TrueOf(tries) <= most && TrueOf(tries.Where(way => way.Start == 1)) <= most;
 
-        static double TrueOf(IEnumerable<(int, string Text)> ways) =>
-            ways.Select(way => HexagonEquation.FormingUserEquation(way.Text) ? 1 : 0).DefaultIfEmpty().Average();
+        static double TrueOf(IEnumerable<(int, bool? IsTrue)> ways) =>
+            ways.Select(way => way.IsTrue is true ? 1 : 0).DefaultIfEmpty().Average();
     }
 
     /// <summary>All its numbers differ, so that no sign can be guessed from them.</summary>

@@ -50,9 +50,9 @@ public abstract class HexagonShow : Behaviour
         Prize.MoveTo(Keeping, 0.3f);
         lightRayParentObject.FadeTo(0, 0.1f);
         lightGlowObject.FadeTo(0, 0.1f);
-        yield return 0.3f;
+        yield return 0.2f;
         yield return Prize.ScaleTo(0.5f, 0.1f);
-        yield return Prize.ScaleTo(0, 0.1f);
+        Prize.ScaleTo(0, 0.1f);
     }
 
     public virtual IEnumerator<Wait> RunLeaving()

@@ -72,6 +72,7 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         game.hexagonObjectParent = Here;
         Here.Alpha = 0;
         Sprite("bed", HexagonArt.Bed(Site.Wall));
+        SceneObject[] lids = [.. Enumerable.Range(1, HexagonPlaces.Count).Select(Lid)];
         var lines = game.lines = DotLines("pieces", 0, 0, 1040, 900, Joining.Path);
         lines.reach = HexagonArt.Step * 0.46f;
         lines.view.line.Picture = null;
@@ -80,12 +81,19 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         lines.view.ring.Tinted(0xFFF6C0);
         using (Inside(lines))
             game.board = Board("board");
+        game.board.lids.AddRange(lids);
         lines.dots.AddRange(game.board.hexagonPiecesArray.Select(piece => piece.Object));
         lines.mayJoin = static (one, other) => HexagonPlaces.CheckIsLinkable(one + 1, other + 1);
         lines.Calls(game.OnWayChanged);
         lines.Refused.Add(lines.Erase);
         lines.Released.Add(game.OnReleaseScreen);
         OnlyWhileOpen(game, lines);
+    }
+
+    private SceneObject Lid(int place)
+    {
+        var middle = HexagonPlaces.MiddleOf(place) * HexagonArt.Step;
+        return Sprite($"lid {place}", HexagonArt.Lid(Site.Wall), middle.X, middle.Y).Object;
     }
 
     private HexagonBoard Board(string name)

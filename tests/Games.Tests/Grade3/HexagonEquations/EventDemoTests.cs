@@ -72,6 +72,31 @@ public class EventDemoTests
         Assert.Empty(stage.Errors);
     }
 
+    [Fact]
+    public async Task Who_leaves_in_mid_game_is_named_without_a_score()
+    {
+        const string server = "https://quiz.example";
+        WebRequest? post = null;
+        await using var open = await OpenGame.Open(Online, before: () =>
+        {
+            StoredSettings.SetText(DemoPlayers.AddressKey, server);
+            WebRequest.AnswerWith(request =>
+            {
+                post = request.Address == $"{server}/api/quiz/leaderboard/result" ? request : post;
+                return request.Address.StartsWith(server, StringComparison.Ordinal) ? new(200, Questions) : null;
+            });
+        });
+        var stage = open.Stage;
+        stage.Seconds(1).Tap("start").Seconds(1).Tap("Name").Type("Ada").Tap("E-mail").Type("ada@example.org").Tap("enter");
+        stage.Until(() => Finder.First<DemoGame>() is { totalQuestions: > 0 }).Seconds(2);
+        new Playthrough(stage).PlayRounds(1);
+        stage.Tap("pause").Seconds(1).Tap("leave").Seconds(2);
+        Assert.True(stage.Shows("START"));
+        Assert.Equal(["user_id", "name", "email", "score"], post!.Form!.Fields.Select(field => field.Name));
+        Assert.Equal(("Ada", "0"), (post.Form["name"], GameJson.Read<JsonResponseP119_Demo_UserDetail>(DataFiles.Read(DemoPlayers.FileName)!)!.score));
+        Assert.Empty(stage.Errors);
+    }
+
     [Theory]
     [InlineData("Ada", "a@b.c", null)]
     [InlineData("  ", "a@b.c", null)]

@@ -111,6 +111,20 @@ public class HexagonRulesTests
         MakerCheck.GrowsHarder(new ProductEquations(), Load);
     }
 
+    /// <summary>Three numbers leave no choice; from four on, who always ends with "=" and the largest must often be wrong.</summary>
+    [Theory]
+    [MemberData(nameof(Planets))]
+    public void The_largest_number_need_not_stand_alone(string planet)
+    {
+        var maker = (QuestionMaker<HexagonQuestion>)QuestionBank.MakerOf(planet)!;
+        for (var level = 2; level <= 5; level++)
+        {
+            var alone = Enumerable.Range(0, 100).Select(seed => maker.Make(level, seed).Solution)
+                .Count(equation => equation.Split('=').Contains($"{MakerCheck.Largest(equation)}"));
+            Assert.True(alone <= 70, $"level {level}: {alone} of 100");
+        }
+    }
+
     /// <summary>Who only lets numbers and signs take turns still has to reckon.</summary>
     [Theory]
     [MemberData(nameof(Planets))]
@@ -121,8 +135,8 @@ public class HexagonRulesTests
         {
             var shares = Enumerable.Range(0, 200).Select(seed => maker.Make(level, seed)).Select(question =>
             {
-                var tries = question.Ways(onlySensible: true).Select(question.Write).Where(HexagonEquation.IsWhole).ToArray();
-                return (question.Values.Count, Share: tries.Count(HexagonEquation.FormingUserEquation) / (double)Math.Max(1, tries.Length));
+                var tries = question.Ways(onlySensible: true).Select(way => HexagonEquation.Weigh(question.Write(way))).ToArray();
+                return (question.Values.Count, Share: tries.Count(isTrue => isTrue is true) / Math.Max(1.0, tries.Count(isTrue => isTrue is not null)));
             }).ToArray();
             var share = shares.Average(each => each.Share);
             Assert.True(share <= (shares[0].Count == 5 ? 0.5 : 0.34), $"level {level}: {share:0.00}");

@@ -95,7 +95,7 @@ public sealed class DemoMenuScript : Behaviour
         {
             updatingDataPanel.Show();
             if (!isOfflineVersion)
-                yield return DemoPlayers.Post(currentUserDetail);
+                yield return DemoPlayers.Post(currentUserDetail, hasPlayed: false);
             if (saveDataIntoLocal)
                 DemoPlayers.Keep(currentUserDetail);
         }

@@ -19,11 +19,13 @@ public static class DemoPlayers
 
     public static WebRequest GetLeaderBoard() => WebRequest.Get(AddressOf(GETLeaderBoardAPI), GameCode());
 
-    public static WebRequest Post(JsonResponseP119_Demo_UserDetail player)
+    /// <param name="hasPlayed">Of who left early, only name and address are sent.</param>
+    public static WebRequest Post(JsonResponseP119_Demo_UserDetail player, bool hasPlayed)
     {
         var form = new WebForm()
-            .Add("user_id", player.user_id ?? "").Add("name", player.name ?? "").Add("email", player.email ?? "").Add("score", player.score ?? "")
-            .Add("school", player.school ?? "").Add("state", player.state ?? "").Add("phone", player.phone ?? "");
+            .Add("user_id", player.user_id ?? "").Add("name", player.name ?? "").Add("email", player.email ?? "").Add("score", player.score ?? "");
+        if (hasPlayed)
+            form.Add("school", player.school ?? "").Add("state", player.state ?? "").Add("phone", player.phone ?? "");
         return WebRequest.Post(AddressOf(POSTResultAPI), form, new Dictionary<string, string> { ["header"] = "unknown" });
     }
 

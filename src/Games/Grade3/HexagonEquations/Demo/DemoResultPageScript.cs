@@ -100,7 +100,7 @@ public sealed class DemoResultPageScript : Behaviour
     {
         updatingDataPanel.Show();
         yield return delay;
-        var request = demoMenuScript.isOfflineVersion ? null : DemoPlayers.Post(Player);
+        var request = demoMenuScript.isOfflineVersion ? null : DemoPlayers.Post(Player, hasPlayed: true);
         if (request is not null)
             yield return request;
         if (demoMenuScript.saveDataIntoLocal)

@@ -71,10 +71,11 @@ sealed partial class DemoScene
         settings.timeDifficultySettingPanel = Here;
         Veil();
         using var __ = Inside(Sheet("sheet", 0, 0, 960, 900));
-        Text("title", "Settings of the event", 0, 330, Letters.Heading, 800);
-        settings.gameTimeInputUILabelClass = InputField("seconds", -130, 160, "Seconds to play", 540, 130);
-        Button("change", 280, 160, Look.Go, "OK", 240, 140).Calls(settings.OnChangeGameTime);
-        Text("sets", "Set of questions", 0, 30, Letters.Body, 800);
+        Text("title", "Settings of the event", 0, 360, Letters.Heading, 800);
+        Text("time", "Seconds to play", 0, 255, Letters.Body, 800);
+        settings.gameTimeInputUILabelClass = InputField("seconds", -130, 150, "", 540, 130);
+        Button("change", 280, 150, Look.Go, "OK", 240, 140).Calls(settings.OnChangeGameTime);
+        Text("sets", "Set of questions", 0, 20, Letters.Body, 800);
         for (var set = 1; set <= 5; set++)
         {
             var chosen = set;

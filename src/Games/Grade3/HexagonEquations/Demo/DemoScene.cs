@@ -72,16 +72,24 @@ sealed partial class DemoScene : HexagonStage<DemoGame>
         menu.PanelAdmin = Here;
         Veil();
         using var __ = Inside(Sheet("sheet", 0, 0, 960, 1240));
-        Text("title", "Settings of the event", 0, 500, Letters.Heading, 800);
-        menu.txtIpAddress = InputField("address", 0, 350, "Address of the quiz server", 800, 120);
-        menu.txtDemoDiff = InputField("set", 0, 200, "Set of questions", 800, 120);
-        menu.txtDemoGameTime = InputField("seconds", 0, 50, "Seconds to play", 800, 120);
-        menu.txtPassword = InputField("password", 0, -100, "Password", 800, 120);
+        Text("title", "Settings of the event", 0, 530, Letters.Heading, 800);
+        var y = 510;
+        menu.txtIpAddress = Field("Address of the quiz server");
+        menu.txtDemoDiff = Field("Set of questions");
+        menu.txtDemoGameTime = Field("Seconds to play");
+        menu.txtPassword = Field("Password");
         menu.txtPassword.IsPassword = true;
-        menu.lblMessage = Text("message", "", 0, -235, Letters.Body, 800);
+        menu.lblMessage = Text("message", "", 0, -340, Letters.Body, 800);
         var admin = Here.Parent!;
-        Button("cancel", -210, -440, Look.Blue, "BACK", 380, 150).Calls(admin.Hide);
-        Button("change", 210, -440, Look.Go, "OK", 380, 150).Clicked.Add(menu.ChangeIPAddress);
+        Button("cancel", -210, -468, Look.Blue, "BACK", 380, 150).Calls(admin.Hide);
+        Button("change", 210, -468, Look.Go, "OK", 380, 150).Clicked.Add(menu.ChangeIPAddress);
+
+        // It is filled in already, so what it is for stands above it.
+        InputField Field(string caption)
+        {
+            Text("caption", caption, 0, (y -= 186) + 82, Letters.Body with { Size = 46 }, 800);
+            return InputField(caption, 0, y, "", 800, 110);
+        }
     }
 
     private (SceneObject Panel, DemoForm Fields) Form(
