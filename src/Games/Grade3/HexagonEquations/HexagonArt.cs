@@ -23,6 +23,15 @@ static class HexagonArt
         "M50 140Q80 50 170 60Q230 10 300 60Q390 90 370 180Q390 270 300 300Q220 340 150 300Q50 310 40 220Q20 180 50 140Z",
     ];
 
+    /// <summary>A shell like a snail's, a fish, a star and a shell like a fan, in 120 × 100.</summary>
+    private static readonly string[] Bones =
+    [
+        "M60 50Q68 40 72 52Q70 68 54 66Q36 56 44 36Q62 16 84 36Q98 64 74 84Q40 96 20 66",
+        "M14 60H96M30 42V78M48 36V84M66 40V80M96 60Q112 44 104 34M96 60Q112 76 104 86",
+        "M60 14L70 42L100 44L76 60L84 90L60 72L36 90L44 60L20 44L50 42Z",
+        "M22 30Q60-4 98 30Q92 74 60 90Q28 74 22 30ZM60 16V86M40 24L54 84M80 24L66 84",
+    ];
+
     /// <summary>Signs have another colour than numbers, and "=" one of its own. On a way all glow alike.</summary>
     public static Picture Piece(string value, bool isChosen = false)
     {
@@ -87,6 +96,16 @@ static class HexagonArt
                 var (x, y, size) = (land.Roll(0, width), land.Roll(90, height), land.Roll(7, 20));
                 canvas.Clay(Brush.Oval(x, y, size, size * 0.7f), earth.Shade(land.Roll(-0.16f, 0.2f)), 4, 0.5f);
             }
+            // What has lain there for ever is all that is seen between two questions.
+            using (var bones = Brush.Stroke(earth.Shade(0.3f).WithAlpha(0.4f), 6))
+                for (var i = 0; i < 2 * width / 420; i++)
+                    using (new SKAutoCanvasRestore(canvas))
+                    {
+                        canvas.Translate(i / 2 * 420 + 60 + i % 2 * 210, height * (i % 2 == 0 ? 0.26f : 0.6f));
+                        canvas.RotateDegrees(land.Roll(-25, 25));
+                        canvas.Scale(2.6f);
+                        canvas.Draw(Bones[i % Bones.Length], bones);
+                    }
             var fringe = string.Concat(Enumerable.Repeat("q-45 46-90 0", width / tuft + 2));
             canvas.Clay(Brush.Path($"{Wave(0, 26)}V40{fringe}Z"), edge, 12, 0.8f);
         }, sharpest: 1);
@@ -95,8 +114,9 @@ static class HexagonArt
             + string.Concat(Enumerable.Range(0, width / wave + 2).Select(i => $"q90 {(i % 2 == 0 ? -bend : bend)} 180 0t180 0"));
     }
 
-    /// <summary>Coils of straw, as old hives were made of.</summary>
-    public static Picture Straw(int width, int height) => Look.Paint("coils of straw", width, height, canvas =>
+    /// <summary>Coils of straw, as old hives were made of, and the comb that goes on all around the board.</summary>
+    /// <param name="boardY">The board's middle, from the upper edge.</param>
+    public static Picture Straw(int width, int height, int boardY) => Look.Paint("coils of straw", width, height, canvas =>
     {
         const int coil = 92;
         for (var y = height / coil * coil; y >= 0; y -= coil)
@@ -106,6 +126,13 @@ static class HexagonArt
             for (var x = y / coil % 2 * 60 - 20; x < width; x += 120)
                 canvas.Draw($"M{x} {y + 16}q16 30 6 {coil - 26}", band);
         }
+        using var wax = Brush.Fill(0x66DE9A2E);
+        for (var row = -1; row <= 1; row++)
+            for (var cell = -2; cell <= 2; cell++)
+            {
+                using var shape = Hexagon(width / 2f + (cell + row % 2 * 0.5f) * Step, boardY + row * HexagonPlaces.Row * Step, Radius - 12);
+                canvas.DrawPath(shape, wax);
+            }
     }, sharpest: 1);
 
     public static Picture AmberOre(int kind) => Look.Paint($"amber ore {kind}", 410, 350, canvas =>
@@ -169,13 +196,7 @@ static class HexagonArt
     public static Picture Fossil(int kind) => Look.Paint($"fossil {kind}", 120, 100, canvas =>
     {
         using var line = Brush.Stroke(0xA0FFF3DC, 9);
-        canvas.Draw(kind switch
-        {
-            0 => "M60 50Q68 40 72 52Q70 68 54 66Q36 56 44 36Q62 16 84 36Q98 64 74 84Q40 96 20 66",
-            1 => "M14 60H96M30 42V78M48 36V84M66 40V80M96 60Q112 44 104 34M96 60Q112 76 104 86",
-            2 => "M60 14L70 42L100 44L76 60L84 90L60 72L36 90L44 60L20 44L50 42Z",
-            _ => "M22 30Q60-4 98 30Q92 74 60 90Q28 74 22 30ZM60 16V86M40 24L54 84M80 24L66 84",
-        }, line);
+        canvas.Draw(Bones[kind], line);
     });
 
     public static Picture Chest => Look.Paint("amber chest", 290, 220, canvas =>

@@ -10,8 +10,8 @@ public static class HexagonPlaces
 {
     public const int Count = 7;
 
-    /// <summary>Half the height between two rows, where neighbours are 1 apart: the sine of 60 degrees.</summary>
-    private const float Row = 0.866f;
+    /// <summary>The height between two rows, where neighbours are 1 apart: the sine of 60 degrees.</summary>
+    public const float Row = 0.866f;
 
     /// <summary>By its letter from "a" on, a way from place 1 through all of them.</summary>
     private static readonly string[] Ways =

@@ -30,7 +30,8 @@ partial class HexagonStage<TGame>
 
     private BeeHive Hive(HexagonGame game)
     {
-        Sprite("hive", HexagonArt.Straw((int)StageSize.X + 60, WallHeight), 0, Ledge - WallHeight / 2 + 14);
+        const int top = Ledge + 14;
+        Sprite("hive", HexagonArt.Straw((int)StageSize.X + 60, WallHeight, top - BoardY), 0, top - WallHeight / 2);
         var hive = Part<BeeHive>("bee hive", 0, ShowY);
         hive.onlySwarms = game is P08_RirozeDora_GameScript;
         using var _ = Inside(hive);
