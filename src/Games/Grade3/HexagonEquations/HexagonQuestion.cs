@@ -52,21 +52,30 @@ public sealed record HexagonQuestion(IReadOnlyList<string> Values, string Code, 
 
     /// <summary>Every way that a finger can go through all pieces.</summary>
     /// <param name="onlySensible">Those that a child may try: numbers and signs take turns, and no sign stands at an end.</param>
-    public IEnumerable<IReadOnlyList<int>> Ways(bool onlySensible)
+    public IReadOnlyList<IReadOnlyList<int>> Ways(bool onlySensible)
     {
-        return Places.SelectMany(start => From([start]));
+        List<int[]> ways = [];
+        List<int> way = [];
+        Extend();
+        return ways;
 
-        IEnumerable<IReadOnlyList<int>> From(int[] way)
+        void Extend()
         {
-            var isSign = IsSign(way[^1]);
-            if (onlySensible && isSign && (way.Length == 1 || way.Length == Places.Count))
-                return [];
-            if (way.Length == Places.Count)
-                return [way];
-            return Places.Where(next => !way.Contains(next) && HexagonPlaces.CheckIsLinkable(way[^1], next))
-                .Where(next => !onlySensible || isSign != IsSign(next) || !isSign && Places.Count == WithSplitNumber)
-                .SelectMany(next => From([.. way, next]));
+            if (way.Count == Places.Count)
+                ways.Add([.. way]);
+            foreach (var next in Places)
+            {
+                if (way.Contains(next) || way.Count > 0 && !HexagonPlaces.CheckIsLinkable(way[^1], next) || onlySensible && !IsSensible(next))
+                    continue;
+                way.Add(next);
+                Extend();
+                way.RemoveAt(way.Count - 1);
+            }
         }
+
+        bool IsSensible(int next) =>
+            IsSign(next) ? way.Count > 0 && way.Count < Places.Count - 1 && !IsSign(way[^1])
+            : way.Count == 0 || IsSign(way[^1]) || Places.Count == WithSplitNumber;
     }
 
     public string Write(IEnumerable<int> way) => HexagonEquation.Join([.. way.Select(ValueAt)], IsGrouped);
