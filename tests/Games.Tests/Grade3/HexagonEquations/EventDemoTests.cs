@@ -36,6 +36,21 @@ public class EventDemoTests
     }
 
     [Fact]
+    public async Task Only_the_operator_changes_more_than_the_time_to_play()
+    {
+        await using var open = await OpenGame.Open(Offline);
+        var stage = open.Stage;
+        stage.Seconds(1).Tap("admin").Seconds(0.5f).Tap("Set of questions").Type("5").Tap("Password").Type("guess").Tap("change").Seconds(1);
+        Assert.True(stage.Shows("Access Denied"));
+        stage.Seconds(1.5f).Tap("start").Seconds(1).Tap("skip").Until(() => Finder.First<DemoGame>() is { totalQuestions: > 0 }).Seconds(2);
+        new Playthrough(stage).PlayRounds(1);
+        stage.Tap("settings").Frames(20);
+        stage.Tap("seconds").Type("5").Tap("change").Seconds(1);
+        Assert.Equal(("", "605"), (StoredSettings.GetText(DemoMenuScript.SetKey), StoredSettings.GetText(DemoMenuScript.GameTimeKey)));
+        Assert.True(stage.Shows("START"));
+    }
+
+    [Fact]
     public async Task With_a_service_it_gets_the_questions_and_the_score_and_names_the_best()
     {
         const string server = "https://quiz.example";

@@ -70,18 +70,12 @@ sealed partial class DemoScene
         using var _ = Inside(Panel("operator's panel", FormDepth).Hidden());
         settings.timeDifficultySettingPanel = Here;
         Veil();
-        using var __ = Inside(Sheet("sheet", 0, 0, 960, 900));
-        Text("title", "Settings of the event", 0, 360, Letters.Heading, 800);
-        Text("time", "Seconds to play", 0, 255, Letters.Body, 800);
-        settings.gameTimeInputUILabelClass = InputField("seconds", -130, 150, "", 540, 130);
-        Button("change", 280, 150, Look.Go, "OK", 240, 140).Calls(settings.OnChangeGameTime);
-        Text("sets", "Set of questions", 0, 20, Letters.Body, 800);
-        for (var set = 1; set <= 5; set++)
-        {
-            var chosen = set;
-            Button($"set {set}", (set - 3) * 165, -100, Look.Purple, $"{set}", 145, 145).Calls(() => settings.OnClickDifficulty(chosen));
-        }
-        Button("cancel", 0, -300, Look.Blue, "BACK", 460, 150).Calls(settings.OnClickCancelButton);
+        using var __ = Inside(Sheet("sheet", 0, 0, 960, 680));
+        Text("title", "Settings of the event", 0, 250, Letters.Heading, 800);
+        Text("time", "Seconds to play", 0, 135, Letters.Body, 800);
+        settings.gameTimeInputUILabelClass = InputField("seconds", -130, 25, "", 540, 130);
+        Button("change", 280, 25, Look.Go, "OK", 240, 140).Calls(settings.OnChangeGameTime);
+        Button("cancel", 0, -195, Look.Blue, "BACK", 460, 150).Calls(settings.OnClickCancelButton);
     }
 }
 

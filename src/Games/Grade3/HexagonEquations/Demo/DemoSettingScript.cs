@@ -3,7 +3,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade3.HexagonEquations.Demo;
 
-/// <summary>The operator's panel over a running game. What is changed holds from the next player on.</summary>
+/// <summary>How long a game lasts, from the next player on. All other settings need the operator's password.</summary>
 public sealed class DemoSettingScript : Behaviour
 {
     public DemoGame mainGameScript;
@@ -26,16 +26,9 @@ public sealed class DemoSettingScript : Behaviour
     /// <summary>What is no number of seconds is refused.</summary>
     public void OnChangeGameTime()
     {
-        if (int.TryParse(gameTimeInputUILabelClass.Value, CultureInfo.InvariantCulture, out var seconds) && seconds > 0)
-            Restart(DemoMenuScript.GameTimeKey, seconds);
-    }
-
-    /// <summary>Another set of questions.</summary>
-    public void OnClickDifficulty(int set) => Restart(DemoMenuScript.SetKey, set);
-
-    private static void Restart(string key, int value)
-    {
-        StoredSettings.SetText(key, value.ToString(CultureInfo.InvariantCulture));
+        if (!int.TryParse(gameTimeInputUILabelClass.Value, CultureInfo.InvariantCulture, out var seconds) || seconds <= 0)
+            return;
+        StoredSettings.SetText(DemoMenuScript.GameTimeKey, seconds.ToString(CultureInfo.InvariantCulture));
         GameClock.Scale = 1;
         SceneLoader.Reload();
     }
