@@ -72,7 +72,7 @@ sealed partial class PackingScene
         const float size = 0.74f;
         Text("order", "400g", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
         SceneObject first, second;
-        using (Inside(Part<Widget>("box", 170, -110).Scaled(size)))
+        using (Inside(Part<Widget>("box", 164, -110).Scaled(size)))
         {
             Sprite("back", PackingArt.BoxBack, 0, PackingArt.BoxHeight / 2);
             (first, second) = (Dropped("300g", -120, 1), Dropped("100g", 90, 0.7f));
