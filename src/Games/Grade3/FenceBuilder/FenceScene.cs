@@ -1,0 +1,86 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.FenceBuilder;
+
+[Planet("296", GameBuild.Adaptive, typeof(GameManager_P296_AL))]
+[Planet("296", GameBuild.Plain, typeof(GameManager_P296))]
+sealed partial class FenceScene : GameScene<FenceGame>
+{
+    private const int Pitch = 140, LandY = -110, Ground = 262, FarmerX = -385, SignX = 135, CountY = -566, ButtonY = -790;
+    private const int FenceDepth = 2, GuestDepth = 3;
+
+    private GoButton go;
+
+    protected override void Build(FenceGame game)
+    {
+        game.totalGameTime = 420;
+        game.backgroundMusicClip = Resources.Sound("music/playful");
+        Backdrop(Backdrops.Farm(seed: 3));
+        Question(game);
+        Farmer(game);
+        game.land = Land("land", 0, LandY, Pitch);
+        game.selector = Control<FenceBuilder_Selector>("selector", 0, LandY, game.land.layout.Size.X, game.land.layout.Size.Y);
+        game.selector.land = game.land;
+        game.area_Label = Counter("area", "", -255, CountY, 490, FarmArt.AreaSign);
+        game.peri_Label = Counter("perimeter", "", 255, CountY, 490, FarmArt.PerimeterSign);
+        ResetButton(game.Grid_Reset, 400, ButtonY);
+        go = Go(game.Button_Submit, () => game.Field.Area > 0);
+        OnlyWhileOpen(game, game.selector);
+        game.selector.Calls(game.Grid_AreaAndPerimeterCheck);
+        Teach(game);
+    }
+
+    private void Question(FenceGame game)
+    {
+        const int width = 740, height = 330, posts = 150;
+        using (Inside(PopsIn(Sprite("question box", FarmArt.Sign(width, height, posts), SignX, Ground + (height + posts) / 2 - 10)).Hidden()))
+        {
+            game.questionBox = Here;
+            game.q_Label = Text("question", "", 0, posts / 2 + 4, Letters.Heading with { Size = 92 }, width - 90, height - 80);
+        }
+    }
+
+    private void Farmer(FenceGame game)
+    {
+        const float away = -420, walk = 1.5f;
+        const int steps = 6;
+        using (Inside(Group("farmer")))
+        {
+            game.farmer = Hero(FarmArt.Farmer, FarmerX, Ground, 440);
+            var hops = Enumerable.Range(0, 2 * steps + 1).Select(i => (walk * i / (2 * steps), away * (1 - i / (2f * steps)), i % 2 * 24f)).ToArray();
+            game.farmerAnimator = Here.Animated().State("Farmer_Idle").State("Farmer_WalkIn", clip => clip.Offset(hops)).Then("Farmer_Idle");
+        }
+    }
+
+    private Farmland Land(string name, float x, float y, int pitch)
+    {
+        var layout = Field.Land(pitch);
+        Sprite("bed", FarmArt.Bed(layout.Size.X, layout.Size.Y), x, y - 4);
+        var land = Part<Farmland>(name, x, y);
+        land.layout = layout;
+        using (Inside(land))
+            land.points = [.. layout.Cells.Select(plot => Point(layout.PlaceOf(plot).X, layout.PlaceOf(plot).Y, pitch))];
+        return land;
+    }
+
+    private FenceBuilder_Point Point(float x, float y, int pitch)
+    {
+        var point = Part<FenceBuilder_Point>("plot", x, y);
+        using var _ = Inside(point);
+        point.grass = Sprite("grass", FarmArt.Grass(0, pitch));
+        point.ground = Sprite("ground", FarmArt.Soil(pitch)).Hidden();
+        var (half, fence) = (pitch / 2f, FarmArt.Fence(pitch));
+        point.container_Lines =
+        [
+            Line("L", -half, 0, 90), Line("R", half, 0, 90), Line("U", 0, half, 0), Line("D", 0, -half, 0),
+        ];
+        point.guest = Sprite("guest", FarmArt.Sheep, 0, 0, pitch * 3 / 4, pitch * 3 / 4).Deep(GuestDepth).Hidden();
+        return point;
+
+        SceneObject Line(string name, float left, float up, float angle) =>
+            Sprite(name, fence, left, up).Turned(angle).Deep(FenceDepth).Hidden().Object;
+    }
+}
