@@ -47,7 +47,7 @@ static class FarmArt
         canvas.Draw("M14 26q18-10 36 0t36 0M14 52q18-10 36 0t36 0M14 78q18-10 36 0t36 0", furrow);
     });
 
-    /// <summary>One side of a plot, lying: a rail with a post at each end.</summary>
+    /// <summary>One edge of a plot, lying: a rail with a post at each end.</summary>
     public static Picture Fence(float pitch) => Look.Paint($"farm fence {pitch}", pitch + 24, 30, canvas =>
     {
         canvas.Clay(Brush.Rounded(10, 9, pitch + 14, 21, 5), Wood, 3);
@@ -62,13 +62,17 @@ static class FarmArt
         canvas.Clay(Brush.Rounded(12, 12, width + 28, height + 28, 20), 0x4C842C, 4, strength: 0.4f);
     }, sharpest: 1);
 
-    /// <summary>The farmer's notice board stands on two posts.</summary>
-    public static Picture Sign(float width, float height, float posts) => Look.Paint("farm sign", width, height + posts, canvas =>
+    public static Picture Sign(float width, float height) => Look.Paint("farm sign", width, height, canvas =>
     {
-        foreach (var x in new[] { width * 0.2f, width * 0.8f })
-            canvas.Limb($"M{x} {height - 30}V{height + posts - 20}", 34, WoodShade);
         canvas.Clay(Brush.Rounded(0, 0, width, height, 44), WoodShade, 12, strength: 0.6f);
         canvas.Clay(Brush.Rounded(20, 18, width - 20, height - 26, 30), 0xFFFAEE, 6, strength: 0.3f);
+    }, sharpest: 1);
+
+    /// <summary>They carry the sign, and what is counted below it.</summary>
+    public static Picture Posts(float width, float height) => Look.Paint("farm posts", width, height, canvas =>
+    {
+        foreach (var x in new[] { width * 0.2f, width * 0.8f })
+            canvas.Limb($"M{x} 20V{height - 20}", 34, WoodShade);
     }, sharpest: 1);
 
     public static Picture AreaSign => Look.Paint("area sign", 72, 72, canvas =>

@@ -21,7 +21,7 @@ public sealed class Farmland : Behaviour
     public void Show(Field field)
     {
         Field = field;
-        var fence = field.Fence.ToLookup(piece => piece.Plot, piece => piece.Side);
+        var fence = field.Fence.ToLookup(piece => piece.Plot, piece => piece.FenceSide);
         foreach (var plot in layout.Cells)
             this[plot].Show(field.Plots.Contains(plot), fence[plot]);
     }

@@ -7,16 +7,16 @@ public sealed class FenceBuilder_Point : Behaviour
 {
     public Sprite grass, ground, guest;
 
-    /// <summary>By their <see cref="Side"/>.</summary>
+    /// <summary>By their <see cref="FenceSide"/>.</summary>
     public SceneObject[] container_Lines = [];
 
     /// <param name="fence">The sides on which it stands.</param>
-    public void Show(bool isDug, IEnumerable<Side> fence)
+    public void Show(bool isDug, IEnumerable<FenceSide> fence)
     {
         (grass.Object.Active, ground.Object.Active) = (!isDug, isDug);
         var sides = fence.ToHashSet();
         foreach (var (side, line) in container_Lines.Index())
-            line.Active = sides.Contains((Side)side);
+            line.Active = sides.Contains((FenceSide)side);
     }
 
     public void MoveIn(Picture? who)

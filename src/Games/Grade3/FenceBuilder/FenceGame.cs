@@ -14,6 +14,9 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
 {
     private const float WalkIn = 1.9f, Reading = 2;
 
+    /// <summary>Of the letters on the sign, for one line and for two.</summary>
+    private const int WishSize = 100, BothSize = 62;
+
     public Farmland land;
     public FenceBuilder_Selector selector;
     public SceneObject questionBox;
@@ -60,7 +63,7 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
     {
         Order = FenceOrder.Read(question, LevelOf(question));
-        q_Label.Text = Wish(Order);
+        (q_Label.FontSize, q_Label.Text) = (Order is { Area: not null, Perimeter: not null } ? BothSize : WishSize, Wish(Order));
         questionBox.Hide();
         land.Clear();
         Grid_AreaAndPerimeterCheck();

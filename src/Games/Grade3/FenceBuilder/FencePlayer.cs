@@ -17,7 +17,7 @@ sealed class FencePlayer : GamePlayer<FenceGame>
     }
 }
 
-static class FenceMoves
+public static class FenceMoves
 {
     /// <summary>A stroke for each run of plots that lie side by side.</summary>
     public static IHand Dig(this IHand hand, FenceBuilder_Selector selector, Field field)

@@ -8,6 +8,9 @@ namespace Tolvik.Games.Grade3.FenceBuilder;
 // What explains the game, and what shows the right answer.
 sealed partial class FenceScene
 {
+    /// <summary>Below the land, so that the sign is in sight.</summary>
+    private const int StepY = -596;
+
     private void Teach(FenceGame game)
     {
         if (game is GameManager_P296_AL adaptive)
@@ -16,15 +19,17 @@ sealed partial class FenceScene
             game.idleHint = IdleHint(() => NextMove(game));
             using (AnswerPictures())
                 adaptive.solved = Solved();
+            var asked = game.panelAnswerDisplay!.corrAnsUi_qLabel();
+            (asked.Height, asked.FontSize) = (150, 60);
             return;
         }
         var (dig, submit) = (
-            TutorialStep("Drag over the grass to dig plots. A fence grows around them."),
-            TutorialStep("Watch area and perimeter. When they are right, tap GO!"));
+            TutorialStep("Drag over the grass to dig plots. A fence grows around them.", StepY),
+            TutorialStep("Watch area and perimeter. When they are right, tap GO!", StepY));
         using (Inside(dig))
             Hand(() => NextMove(game));
         game.tutorialSteps = TutorialSteps(dig, submit);
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Look at the sign and try again!");
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Look at the sign and try again!", StepY);
         game.selector.Calls(() => game.tutorialSteps.Done(0));
     }
 
@@ -33,32 +38,38 @@ sealed partial class FenceScene
     /// <summary>Three plots in a row. Between two of them no fence stands.</summary>
     private Gesture Digging()
     {
-        const int pitch = 200, count = 3;
-        var points = Enumerable.Range(0, count).Select(i => Point((i - 1) * pitch, 70, pitch)).ToArray();
-        var counts = Enumerable.Range(0, count + 1).Select(dug => Text(
-            $"count {dug}", $"{Area(dug)}     {Perimeter(dug)}", 0, -150, Letters.Heading with { Size = 64 }, 780, 90).Hidden().Object).ToArray();
+        const int pitch = 210, countY = -160;
+        var plots = Enumerable.Range(0, 3).Select(i => Point((i - 1) * pitch, 80, pitch)).ToArray();
+        var letters = Letters.Heading with { Size = 64 };
+        Text("area", "Area", -250, countY, letters, 200);
+        Text("perimeter", "Perimeter", 120, countY, letters, 320);
+        var counts = new[] { (0, 0), (1, 4), (2, 6), (3, 8) }.Select(Count).ToArray();
         counts[0].Show();
-        return Enumerable.Range(0, count).Select(Dig).Aggregate((first, next) => first.Then(next));
+        return plots.Select((_, i) => Dig(i)).Aggregate((first, next) => first.Then(next));
+
+        SceneObject Count((int Area, int Perimeter) field)
+        {
+            using var _ = Inside(Group("counts", 0, countY).Hidden());
+            Text("plots", $"{field.Area}", -120, 0, letters with { Color = Tint.Orange.Lower }, 60);
+            Text("fence", $"{field.Perimeter}", 320, 0, letters with { Color = Tint.Orange.Lower }, 60);
+            return Here;
+        }
 
         Gesture Dig(int i)
         {
-            var lines = points[i].container_Lines;
-            var dug = Gesture.Tap(points[i].Object).Hides(counts[i]).Shows(counts[i + 1], points[i].ground.Object,
-                lines[(int)Side.Right], lines[(int)Side.Up], lines[(int)Side.Down]);
-            return i == 0 ? dug.Shows(lines[(int)Side.Left]) : dug.Hides(points[i - 1].container_Lines[(int)Side.Right]);
+            var lines = plots[i].container_Lines;
+            var dug = Gesture.Tap(plots[i].Object).Hides(counts[i]).Shows(counts[i + 1], plots[i].ground.Object,
+                lines[(int)FenceSide.Right], lines[(int)FenceSide.Up], lines[(int)FenceSide.Down]);
+            return i == 0 ? dug.Shows(lines[(int)FenceSide.Left]) : dug.Hides(plots[i - 1].container_Lines[(int)FenceSide.Right]);
         }
-
-        static string Area(int dug) => $"Area: {dug}";
-
-        static string Perimeter(int dug) => $"Perimeter: {(dug == 0 ? 0 : 2 * dug + 2)}";
     }
 
     private SolvedField Solved()
     {
-        const int pitch = 84, countY = -250;
+        const int pitch = 90, countY = -274;
         var solved = Part<SolvedField>("solved");
         using var _ = Inside(solved);
-        solved.land = Land("land", 0, 50, pitch);
+        solved.land = Land("land", 0, 26, pitch);
         solved.area = Text("area", "", -220, countY, Letters.Heading with { Size = 64 }, 300, 90);
         solved.perimeter = Text("perimeter", "", 130, countY, Letters.Heading with { Size = 64 }, 400, 90);
         solved.tick = PopsIn(Tick(380, countY, size: 90)).Hidden().Object;

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade3.FenceBuilder;
 [Planet("296", GameBuild.Plain, typeof(GameManager_P296))]
 sealed partial class FenceScene : GameScene<FenceGame>
 {
-    private const int Pitch = 140, LandY = -110, Ground = 262, FarmerX = -385, SignX = 135, CountY = -566, ButtonY = -790;
+    private const int Pitch = 140, LandY = -116, Ground = 258, FarmerX = -385, SignX = 140, CountY = 318, ButtonY = -790;
     private const int FenceDepth = 2, GuestDepth = 3;
 
     private GoButton go;
@@ -18,14 +18,12 @@ sealed partial class FenceScene : GameScene<FenceGame>
     {
         game.totalGameTime = 420;
         game.backgroundMusicClip = Resources.Sound("music/playful");
-        Backdrop(Backdrops.Farm(seed: 3));
+        Backdrop(FarmPlace.Farm);
         Question(game);
         Farmer(game);
         game.land = Land("land", 0, LandY, Pitch);
         game.selector = Control<FenceBuilder_Selector>("selector", 0, LandY, game.land.layout.Size.X, game.land.layout.Size.Y);
         game.selector.land = game.land;
-        game.area_Label = Counter("area", "", -255, CountY, 490, FarmArt.AreaSign);
-        game.peri_Label = Counter("perimeter", "", 255, CountY, 490, FarmArt.PerimeterSign);
         ResetButton(game.Grid_Reset, 400, ButtonY);
         go = Go(game.Button_Submit, () => game.Field.Area > 0);
         OnlyWhileOpen(game, game.selector);
@@ -33,25 +31,33 @@ sealed partial class FenceScene : GameScene<FenceGame>
         Teach(game);
     }
 
+    /// <summary>What the farmer asks for, and below it what the child has dug.</summary>
     private void Question(FenceGame game)
     {
-        const int width = 740, height = 330, posts = 150;
-        using (Inside(PopsIn(Sprite("question box", FarmArt.Sign(width, height, posts), SignX, Ground + (height + posts) / 2 - 10)).Hidden()))
+        const int width = 740, height = 344, signY = 556, apart = 10, areaWidth = 306;
+        Sprite("posts", FarmArt.Posts(width, signY - Ground), SignX, (signY + Ground) / 2);
+        game.area_Label = Counter("area", "", SignX - (width - areaWidth) / 2, CountY, areaWidth, FarmArt.AreaSign);
+        game.peri_Label = Counter("perimeter", "", SignX + (areaWidth + apart) / 2, CountY, width - areaWidth - apart, FarmArt.PerimeterSign);
+        using (Inside(PopsIn(Sprite("question box", FarmArt.Sign(width, height), SignX, signY)).Hidden()))
         {
             game.questionBox = Here;
-            game.q_Label = Text("question", "", 0, posts / 2 + 4, Letters.Heading with { Size = 92 }, width - 90, height - 80);
+            game.q_Label = Text("question", "", 0, 4, Letters.Heading, width - 60, height - 80);
         }
     }
 
+    /// <summary>He fetches each wish from beside the stage.</summary>
     private void Farmer(FenceGame game)
     {
-        const float away = -420, walk = 1.5f;
-        const int steps = 6;
+        const float away = -420, walk = 1.8f;
+        const int hops = 12, hopsOut = 4;
         using (Inside(Group("farmer")))
         {
             game.farmer = Hero(FarmArt.Farmer, FarmerX, Ground, 440);
-            var hops = Enumerable.Range(0, 2 * steps + 1).Select(i => (walk * i / (2 * steps), away * (1 - i / (2f * steps)), i % 2 * 24f)).ToArray();
-            game.farmerAnimator = Here.Animated().State("Farmer_Idle").State("Farmer_WalkIn", clip => clip.Offset(hops)).Then("Farmer_Idle");
+            var way = Enumerable.Range(0, hops + 1).Select(hop => (
+                walk * hop / hops,
+                away * (hop < hopsOut ? (float)hop / hopsOut : (float)(hops - hop) / (hops - hopsOut)),
+                hop % 2 * 24f)).ToArray();
+            game.farmerAnimator = Here.Animated().State("Farmer_Idle").State("Farmer_WalkIn", clip => clip.Offset(way)).Then("Farmer_Idle");
         }
     }
 

@@ -2,7 +2,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.FenceBuilder;
 
-public enum Side { Left, Right, Up, Down }
+public enum FenceSide { Left, Right, Up, Down }
 
 /// <summary>Plots that were dug. The fence runs around them, but not around grass that they wall in.</summary>
 public sealed class Field
@@ -14,7 +14,7 @@ public sealed class Field
     {
         Plots = [.. plots.Distinct()];
         var open = OpenGrass();
-        Fence = [.. from plot in Plots from side in Enum.GetValues<Side>() where open.Contains(Beyond(plot, side)) select (plot, side)];
+        Fence = [.. from plot in Plots from side in Enum.GetValues<FenceSide>() where open.Contains(Beyond(plot, side)) select (plot, side)];
     }
 
     public static CellLayout Land(float pitch) => new(Columns, Rows, pitch);
@@ -22,7 +22,7 @@ public sealed class Field
     public IReadOnlyList<Cell> Plots { get; }
 
     /// <summary>Each piece of the fence is as long as a plot, and stands on this side of it.</summary>
-    public IReadOnlyList<(Cell Plot, Side Side)> Fence { get; }
+    public IReadOnlyList<(Cell Plot, FenceSide FenceSide)> Fence { get; }
 
     public int Area => Plots.Count;
 
@@ -53,15 +53,15 @@ public sealed class Field
     {
         var reached = new List<Cell>(Plots.Where(plot => plot == first));
         for (var i = 0; i < reached.Count; i++)
-            reached.AddRange(Enum.GetValues<Side>().Select(side => Beyond(reached[i], side)).Where(Plots.Contains).Except(reached).ToArray());
+            reached.AddRange(Enum.GetValues<FenceSide>().Select(side => Beyond(reached[i], side)).Where(Plots.Contains).Except(reached).ToArray());
         return new(reached);
     }
 
-    private static Cell Beyond(Cell plot, Side side) => side switch
+    private static Cell Beyond(Cell plot, FenceSide side) => side switch
     {
-        Side.Left => plot with { Column = plot.Column - 1 },
-        Side.Right => plot with { Column = plot.Column + 1 },
-        Side.Up => plot with { Row = plot.Row + 1 },
+        FenceSide.Left => plot with { Column = plot.Column - 1 },
+        FenceSide.Right => plot with { Column = plot.Column + 1 },
+        FenceSide.Up => plot with { Row = plot.Row + 1 },
         _ => plot with { Row = plot.Row - 1 },
     };
 

@@ -1,7 +1,7 @@
 namespace Tolvik.Games.Grade3.FenceBuilder;
 
 /// <summary>The fields that are shown after a mistake.</summary>
-static class Solution
+public static class Solution
 {
     private const int LargestArea = 20;
 
