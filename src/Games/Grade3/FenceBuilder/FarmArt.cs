@@ -91,9 +91,10 @@ static class FarmArt
         canvas.Clay(Brush.Rounded(130, 280, 170, 306, 8), 0x3F7FD0, 3);
     }
 
-    private static Picture Ground(string name, float pitch, Action<SKCanvas> paint) => Look.Paint($"{name} {pitch}", pitch + 1, pitch + 1, canvas =>
-    {
-        canvas.Scale((pitch + 1) / Plot);
-        paint(canvas);
-    });
+    private static Picture Ground(string name, float pitch, Action<SKCanvas> paint) =>
+        Look.Paint($"{name} {pitch}", pitch + 1, pitch + 1, canvas =>
+        {
+            canvas.Scale((pitch + 1) / Plot);
+            paint(canvas);
+        });
 }

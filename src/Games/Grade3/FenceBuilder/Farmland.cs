@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.FenceBuilder;
@@ -11,19 +12,25 @@ public sealed class Farmland : Behaviour
     public CellLayout layout;
     public FenceBuilder_Point[] points = [];
 
+    /// <summary>They count what is dug.</summary>
+    public Label area_Label, peri_Label;
+
     [NotCopied] public Field Field { get; private set; } = new();
 
     /// <summary>From the left, each column upwards.</summary>
-    private IEnumerable<FenceBuilder_Point> Dug => Field.Plots.OrderBy(plot => plot.Column).ThenBy(plot => plot.Row).Select(plot => this[plot]);
+    private IEnumerable<FenceBuilder_Point> Dug =>
+        Field.Plots.OrderBy(plot => plot.Column).ThenBy(plot => plot.Row).Select(plot => this[plot]);
 
     private FenceBuilder_Point this[Cell plot] => points[plot.Row * layout.Columns + plot.Column];
 
     public void Show(Field field)
     {
         Field = field;
-        var fence = field.Fence.ToLookup(piece => piece.Plot, piece => piece.FenceSide);
+        var fence = field.Fence.ToLookup(piece => piece.Plot, piece => piece.Side);
         foreach (var plot in layout.Cells)
             this[plot].Show(field.Plots.Contains(plot), fence[plot]);
+        area_Label.Text = $"{GameSetting.GetLocalizedString("Area")}: {field.Area}";
+        peri_Label.Text = $"{GameSetting.GetLocalizedString("Perimeter")}: {field.Perimeter}";
     }
 
     /// <summary>Nothing is dug, nobody is here, and the grass has grown anew.</summary>

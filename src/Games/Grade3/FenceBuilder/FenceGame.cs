@@ -20,7 +20,7 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
     public Farmland land;
     public FenceBuilder_Selector selector;
     public SceneObject questionBox;
-    public Label q_Label, area_Label, peri_Label;
+    public Label q_Label;
     public Hero farmer;
 
     /// <summary>Carries the farmer's steps.</summary>
@@ -39,22 +39,13 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
             return;
         if (Field.Plots.Count > 0)
             land.Show(Field.ConnectedTo(Field.Plots[0]));
-        Grid_AreaAndPerimeterCheck();
         TrySubmit();
     }
 
     public void Grid_Reset()
     {
-        if (!IsOpen)
-            return;
-        land.Show(new());
-        Grid_AreaAndPerimeterCheck();
-    }
-
-    public void Grid_AreaAndPerimeterCheck()
-    {
-        area_Label.Text = $"{Word("Area")}: {Field.Area}";
-        peri_Label.Text = $"{Word("Perimeter")}: {Field.Perimeter}";
+        if (IsOpen)
+            land.Show(new());
     }
 
     protected override void GenerateDummyQuestions() =>
@@ -66,7 +57,6 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
         (q_Label.FontSize, q_Label.Text) = (Order is { Area: not null, Perimeter: not null } ? BothSize : WishSize, Wish(Order));
         questionBox.Hide();
         land.Clear();
-        Grid_AreaAndPerimeterCheck();
         farmerAnimator.Play("Farmer_WalkIn", 0);
         yield return WalkIn;
         questionBox.LocalScale = new(1);
@@ -92,11 +82,15 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
     protected static string Wish(FenceOrder order)
     {
         var sign = order.IsMore ? ">" : "=";
-        return string.Join('\n', new[] { Line("Area", order.Area, "square units."), Line("Perimeter", order.Perimeter, "units.") }.OfType<string>());
+        return string.Join('\n', new[]
+        {
+            Line("Area", order.Area, order.Area == 1 ? "square unit." : "square units."),
+            Line("Perimeter", order.Perimeter, "units."),
+        }.OfType<string>());
 
         string? Line(string measure, int? number, string units) =>
             number is null ? null : $"{Word(measure)} {sign} [E0641B]{number}[-] {Word(units)}";
     }
 
-    protected static string Word(string term) => GameSetting.GetLocalizedString(term);
+    private static string Word(string term) => GameSetting.GetLocalizedString(term);
 }

@@ -16,7 +16,8 @@ public sealed record FenceOrder(int? Area, int? Perimeter, bool IsMore = false)
     public static FenceOrder Read(ResponseQuestion record, int level)
     {
         var numbers = (record.answer ?? "").Replace(">", "").Split(',')
-            .Select(text => int.TryParse(text.Trim(), NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0).ToArray();
+            .Select(text => int.TryParse(text.Trim(), NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0)
+            .ToArray();
         var order = (level, numbers) switch
         {
             (1 or 3, [var area]) => new FenceOrder(area, null, level == 3),
@@ -24,7 +25,9 @@ public sealed record FenceOrder(int? Area, int? Perimeter, bool IsMore = false)
             (5, [var area, var perimeter]) => new FenceOrder(area, perimeter),
             _ => null,
         };
-        return order is { CanBeBuilt: true } ? order : throw new FormatException($"Question {record.id} asks for no field that can be built");
+        return order is { CanBeBuilt: true }
+            ? order
+            : throw new FormatException($"Question {record.id} asks for no field that can be built");
     }
 
     /// <summary>Each level asks in its own way.</summary>

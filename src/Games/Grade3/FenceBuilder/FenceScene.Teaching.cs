@@ -70,8 +70,8 @@ sealed partial class FenceScene
         var solved = Part<SolvedField>("solved");
         using var _ = Inside(solved);
         solved.land = Land("land", 0, 26, pitch);
-        solved.area = Text("area", "", -220, countY, Letters.Heading with { Size = 64 }, 300, 90);
-        solved.perimeter = Text("perimeter", "", 130, countY, Letters.Heading with { Size = 64 }, 400, 90);
+        solved.land.area_Label = Text("area", "", -220, countY, Letters.Heading with { Size = 64 }, 300, 90);
+        solved.land.peri_Label = Text("perimeter", "", 130, countY, Letters.Heading with { Size = 64 }, 400, 90);
         solved.tick = PopsIn(Tick(380, countY, size: 90)).Hidden().Object;
         return solved;
     }

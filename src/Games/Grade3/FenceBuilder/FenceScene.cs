@@ -19,15 +19,14 @@ sealed partial class FenceScene : GameScene<FenceGame>
         game.totalGameTime = 420;
         game.backgroundMusicClip = Resources.Sound("music/playful");
         Backdrop(FarmPlace.Farm);
-        Question(game);
         Farmer(game);
         game.land = Land("land", 0, LandY, Pitch);
+        Question(game);
         game.selector = Control<FenceBuilder_Selector>("selector", 0, LandY, game.land.layout.Size.X, game.land.layout.Size.Y);
         game.selector.land = game.land;
         ResetButton(game.Grid_Reset, 400, ButtonY);
         go = Go(game.Button_Submit, () => game.Field.Area > 0);
         OnlyWhileOpen(game, game.selector);
-        game.selector.Calls(game.Grid_AreaAndPerimeterCheck);
         Teach(game);
     }
 
@@ -36,8 +35,9 @@ sealed partial class FenceScene : GameScene<FenceGame>
     {
         const int width = 740, height = 344, signY = 556, apart = 10, areaWidth = 306;
         Sprite("posts", FarmArt.Posts(width, signY - Ground), SignX, (signY + Ground) / 2);
-        game.area_Label = Counter("area", "", SignX - (width - areaWidth) / 2, CountY, areaWidth, FarmArt.AreaSign);
-        game.peri_Label = Counter("perimeter", "", SignX + (areaWidth + apart) / 2, CountY, width - areaWidth - apart, FarmArt.PerimeterSign);
+        game.land.area_Label = Counter("area", "", SignX - (width - areaWidth) / 2, CountY, areaWidth, FarmArt.AreaSign);
+        game.land.peri_Label = Counter(
+            "perimeter", "", SignX + (areaWidth + apart) / 2, CountY, width - areaWidth - apart, FarmArt.PerimeterSign);
         using (Inside(PopsIn(Sprite("question box", FarmArt.Sign(width, height), SignX, signY)).Hidden()))
         {
             game.questionBox = Here;

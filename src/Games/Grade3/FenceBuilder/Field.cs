@@ -9,12 +9,14 @@ public sealed class Field
 {
     private const int Columns = 7, Rows = 5;
 
+    private static readonly FenceSide[] Sides = Enum.GetValues<FenceSide>();
+
     /// <param name="plots">In the order in which they were dug.</param>
     public Field(params IEnumerable<Cell> plots)
     {
         Plots = [.. plots.Distinct()];
         var open = OpenGrass();
-        Fence = [.. from plot in Plots from side in Enum.GetValues<FenceSide>() where open.Contains(Beyond(plot, side)) select (plot, side)];
+        Fence = [.. from plot in Plots from side in Sides where open.Contains(Beyond(plot, side)) select (plot, side)];
     }
 
     public static CellLayout Land(float pitch) => new(Columns, Rows, pitch);
@@ -22,7 +24,7 @@ public sealed class Field
     public IReadOnlyList<Cell> Plots { get; }
 
     /// <summary>Each piece of the fence is as long as a plot, and stands on this side of it.</summary>
-    public IReadOnlyList<(Cell Plot, FenceSide FenceSide)> Fence { get; }
+    public IReadOnlyList<(Cell Plot, FenceSide Side)> Fence { get; }
 
     public int Area => Plots.Count;
 
@@ -32,7 +34,9 @@ public sealed class Field
     public static Field Parse(string rows) => new(rows.Split(' ').SelectMany((columns, i) =>
         columns.Where(char.IsDigit).Select(column => new Cell(column - '0', Rows - 1 - i))));
 
-    /// <summary>A field with exactly this area and perimeter: full below and on the left, and filled up from there. Null if there is none.</summary>
+    /// <summary>
+    /// A field with exactly this area and perimeter: full below and on the left, and filled up from there. Null if there is none.
+    /// </summary>
     public static Field? Of(int area, int perimeter)
     {
         for (var rows = 1; rows <= Rows && perimeter % 2 == 0; rows++)
@@ -53,7 +57,7 @@ public sealed class Field
     {
         var reached = new List<Cell>(Plots.Where(plot => plot == first));
         for (var i = 0; i < reached.Count; i++)
-            reached.AddRange(Enum.GetValues<FenceSide>().Select(side => Beyond(reached[i], side)).Where(Plots.Contains).Except(reached).ToArray());
+            reached.AddRange(Sides.Select(side => Beyond(reached[i], side)).Where(Plots.Contains).Except(reached).ToArray());
         return new(reached);
     }
 

@@ -23,7 +23,8 @@ public sealed class GameManager_P296 : FenceGame
     protected override bool ScorePulsesAlways => userCorrectCount > 0;
 
     /// <summary>It asks as the first question will.</summary>
-    protected override ResponseQuestion TutorialQuestion => BuiltIn[(Records is [var first, ..] ? LevelOf(first) : DefaultLevel) - 1].ToRecord();
+    protected override ResponseQuestion TutorialQuestion =>
+        BuiltIn[(questionData?.data?.questions is [var first, ..] ? LevelOf(first) : DefaultLevel) - 1].ToRecord();
 
     protected override int LevelOf(ResponseQuestion question) =>
         int.TryParse(question.difficulty, CultureInfo.InvariantCulture, out var level) && level is >= 1 and <= DefaultLevel ? level : DefaultLevel;

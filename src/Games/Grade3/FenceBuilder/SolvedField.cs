@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.FenceBuilder;
@@ -10,7 +9,6 @@ public sealed class SolvedField : Behaviour
     private const float DiggingTime = 3;
 
     public Farmland land;
-    public Label area, perimeter;
     public SceneObject tick;
 
     private Field solution = new();
@@ -20,7 +18,6 @@ public sealed class SolvedField : Behaviour
         solution = field;
         tick.Hide();
         land.Clear();
-        Count();
     }
 
     public IEnumerator<Wait> RunDigging()
@@ -29,16 +26,9 @@ public sealed class SolvedField : Behaviour
         for (var dug = 1; dug <= plots.Count; dug++)
         {
             land.Show(new(plots.Take(dug)));
-            Count();
             Feel.Hear(Resources.Sound("tick"));
             yield return DiggingTime / Math.Max(plots.Count, 10);
         }
         tick.Show();
-    }
-
-    private void Count()
-    {
-        area.Text = $"{GameSetting.GetLocalizedString("Area")}: {land.Field.Area}";
-        perimeter.Text = $"{GameSetting.GetLocalizedString("Perimeter")}: {land.Field.Perimeter}";
     }
 }

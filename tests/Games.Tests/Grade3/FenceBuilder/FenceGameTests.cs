@@ -17,11 +17,11 @@ public class FenceGameTests
         var game = open.Ask<FenceGame>();
         IHand hand = open.Stage;
         hand.Dig(game.selector, Field.Parse("- 23 23 - -")).Dig(game.selector, Field.Parse("56 - - - 0"));
-        Assert.Equal(("Area: 7", "Perimeter: 18"), (game.area_Label.Text, game.peri_Label.Text));
+        Assert.Equal(("Area: 7", "Perimeter: 18"), (game.land.area_Label.Text, game.land.peri_Label.Text));
 
         hand.Tap(Finder.First<GoButton>()!.Object);
         game.Grid_Reset();
-        Assert.Equal(("Area: 4", "Perimeter: 8"), (game.area_Label.Text, game.peri_Label.Text));
+        Assert.Equal(("Area: 4", "Perimeter: 8"), (game.land.area_Label.Text, game.land.peri_Label.Text));
         hand.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal((answer, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }
