@@ -48,9 +48,6 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
             land.Show(new());
     }
 
-    protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id => new FenceOrder(4, 8).ToRecord(id))];
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
     {
         Order = FenceOrder.Read(question, LevelOf(question));

@@ -7,11 +7,12 @@ namespace Tolvik.Games.Grade3.FenceBuilder;
 /// <param name="IsMore">The field must have more than that.</param>
 public sealed record FenceOrder(int? Area, int? Perimeter, bool IsMore = false)
 {
+    /// <summary>That of the whole land. A ragged field can have more, but nobody asks for one.</summary>
     public const int LargestPerimeter = 24;
 
     /// <summary>
-    /// The level says what the numbers of the answer are: an area, a perimeter, more than either, or both. Throws over a field that
-    /// nobody can build; the host then says a kind word and leads back.
+    /// The level says what the numbers of the answer are: an area, a perimeter, more than either, or both. Throws over what no
+    /// field can meet; the host then says a kind word and leads back.
     /// </summary>
     public static FenceOrder Read(ResponseQuestion record, int level)
     {

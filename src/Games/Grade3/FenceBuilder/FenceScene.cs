@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -12,6 +13,9 @@ sealed partial class FenceScene : GameScene<FenceGame>
     private const int Pitch = 140, LandY = -116, Ground = 258, FarmerX = -385, SignX = 140, CountY = 318, ButtonY = -790;
     private const int FenceDepth = 2, GuestDepth = 3;
 
+    /// <summary>A finger may also begin on the land's edge.</summary>
+    private const int Rim = 40;
+
     private GoButton go;
 
     protected override void Build(FenceGame game)
@@ -22,7 +26,8 @@ sealed partial class FenceScene : GameScene<FenceGame>
         Farmer(game);
         game.land = Land("land", 0, LandY, Pitch);
         Question(game);
-        game.selector = Control<FenceBuilder_Selector>("selector", 0, LandY, game.land.layout.Size.X, game.land.layout.Size.Y);
+        var reach = game.land.layout.Size + new Vector2(Rim);
+        game.selector = Control<FenceBuilder_Selector>("selector", 0, LandY, reach.X, reach.Y);
         game.selector.land = game.land;
         ResetButton(game.Grid_Reset, 400, ButtonY);
         go = Go(game.Button_Submit, () => game.Field.Area > 0);

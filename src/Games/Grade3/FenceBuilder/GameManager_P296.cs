@@ -26,6 +26,9 @@ public sealed class GameManager_P296 : FenceGame
     protected override ResponseQuestion TutorialQuestion =>
         BuiltIn[(questionData?.data?.questions is [var first, ..] ? LevelOf(first) : DefaultLevel) - 1].ToRecord();
 
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id => BuiltIn[DefaultLevel - 1].ToRecord(id))];
+
     protected override int LevelOf(ResponseQuestion question) =>
         int.TryParse(question.difficulty, CultureInfo.InvariantCulture, out var level) && level is >= 1 and <= DefaultLevel ? level : DefaultLevel;
 }

@@ -60,11 +60,17 @@ public class FieldTests
         var areas = Enumerable.Range(1, 35).Select(area => new FenceOrder(area, null));
         var perimeters = Enumerable.Range(2, 11).Select(half => new FenceOrder(null, 2 * half));
         var larger = areas.SkipLast(1).Concat(perimeters.SkipLast(1)).Select(order => order with { IsMore = true });
-        FenceOrder[] both = [new(7, 14), new(8, 16), new(8, 14), new(6, 12), new(9, 12), new(1, 4), new(35, 24)];
+        var both = from columns in Enumerable.Range(1, 7)
+                   from rows in Enumerable.Range(1, 5)
+                   from area in Enumerable.Range(columns + rows - 1, (columns - 1) * (rows - 1) + 1)
+                   select new FenceOrder(area, 2 * (columns + rows));
         Assert.All([.. areas, .. perimeters, .. larger, .. both], order =>
         {
             for (var seed = 0; seed < 20; seed++)
-                Assert.True(order.IsMetBy(Solution.For(order, new(seed))), $"{order}");
+            {
+                var field = Solution.For(order, new(seed));
+                Assert.True(order.IsMetBy(field.ConnectedTo(field.Plots[0])), $"{order}");
+            }
         });
     }
 
