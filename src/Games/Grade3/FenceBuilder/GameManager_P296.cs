@@ -30,5 +30,7 @@ public sealed class GameManager_P296 : FenceGame
         dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id => BuiltIn[DefaultLevel - 1].ToRecord(id))];
 
     protected override int LevelOf(ResponseQuestion question) =>
-        int.TryParse(question.difficulty, CultureInfo.InvariantCulture, out var level) && level is >= 1 and <= DefaultLevel ? level : DefaultLevel;
+        int.TryParse(question.difficulty, CultureInfo.InvariantCulture, out var level) && level is >= 1 and <= DefaultLevel
+            ? level
+            : DefaultLevel;
 }
