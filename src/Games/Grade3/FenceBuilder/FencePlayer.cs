@@ -24,7 +24,8 @@ public static class FenceMoves
     {
         foreach (var run in field.Plots.OrderBy(plot => plot.Row).ThenBy(plot => plot.Column).Index()
             .GroupBy(plot => (plot.Item.Row, plot.Item.Column - plot.Index), plot => plot.Item))
-            hand.Trace(new[] { run.First(), run.Last() }.Distinct().Select(plot => selector.Object.OnStage(selector.land.layout.PlaceOf(plot))));
+            hand.Trace(new[] { run.First(), run.Last() }.Distinct()
+                .Select(plot => selector.Object.OnStage(selector.land.layout.PlaceOf(plot))));
         return hand;
     }
 }

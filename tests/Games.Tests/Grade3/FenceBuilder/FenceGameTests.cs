@@ -16,6 +16,8 @@ public class FenceGameTests
         await using var open = await OpenGame.Open(scene, Squares, level: 5);
         var game = open.Ask<FenceGame>();
         IHand hand = open.Stage;
+        hand.Dig(game.selector, Field.Parse("- - - - 56"));
+        open.Stage.Tap("reset");
         hand.Dig(game.selector, Field.Parse("- 23 23 - -")).Dig(game.selector, Field.Parse("56 - - - 0"));
         Assert.Equal(("Area: 7", "Perimeter: 18"), (game.land.area_Label.Text, game.land.peri_Label.Text));
 
