@@ -155,5 +155,6 @@ public sealed class P48_GameManager_243 : JuiceGame
 /// <summary>The adaptive build.</summary>
 public sealed class P48_GameManager_243_AL : JuiceGame
 {
-    public P48_GameManager_243_AL() => feedbackTime = 3;
+    public P48_GameManager_243_AL() =>
+        (feedbackTime, coverOpens, lineStarts, packageRides) = (3, 0.2f, 0.3f, 0.3f);
 }

@@ -28,6 +28,9 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
     /// <summary>On the panel after a mistake. Only the adaptive builds have it.</summary>
     public SolvedOrder? solved;
 
+    /// <summary>How long the cover opens, when the line then starts, and how long the package rides away.</summary>
+    protected float coverOpens = 0.3f, lineStarts = 0.5f, packageRides = 0.5f;
+
     [NotCopied] public PackingOrder Order { get; private set; } = new("1g", "1g", "1g");
 
     /// <summary>Millilitres or grams in the container.</summary>
@@ -70,9 +73,8 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
         SetUpContainer();
         if (IsTutorial && TimesAsked > 1)
             After(RetrySeconds, () => tutorialSteps?.ShowAgain(0));
-        var (opening, opened) = IsPlain ? (0.3f, 0.5f) : (0.2f, 0.3f);
-        StartRoutine(cover.Open(opening));
-        yield return opened;
+        StartRoutine(cover.Open(coverOpens));
+        yield return lineStarts;
         yield return Wait.For(RunArrival());
         OnOffButtons(true);
         yield return Switching;
@@ -109,9 +111,9 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
     {
         if (IsTutorial)
             yield break;
-        var (riding, gone, closing, closed) = IsPlain ? (0.5f, 1f, 0.3f, 0.5f) : (0.3f, 0.3f, 0.1f, 0.3f);
+        var (gone, closing, closed) = IsPlain ? (1, 0.3f, 0.5f) : (packageRides, 0.1f, 0.3f);
         HideContainer();
-        line.SendAway(riding);
+        line.SendAway(packageRides);
         yield return gone;
         StartRoutine(cover.Close(closing));
         yield return closed;
