@@ -10,12 +10,11 @@ namespace Tolvik.Games.Grade3.FriendlyMuncher;
 /// A muncher wants to play on the seesaw with a friend, and it only works if both have the same number. The child feeds it
 /// fruits that multiply its own. A plate whose fruit was eaten gives it back.
 /// </summary>
-public sealed class GameManager_FriendlyMuncher : QuestionGame<ResponseQuestion_P311>
+public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQuestion_P311>
 {
     public const string Asking = "Feed me to match my friend!";
 
-    private const float UnveilingTime = 1, CoveringTime = 1, ResetTime = 0.9f;
-    private const float EvolvingAfter = 0.4f, SpittingTime = 0.9f;
+    private const float UnveilingTime = 1, CoveringTime = 1;
     private const float WeighingTime = 0.4f, HoppingTime = 1.2f, ShakingTime = 1.5f, PanelAfter = 1.5f, AnswerWindowTime = 2.5f;
 
     public Muncher muncher;
@@ -52,18 +51,6 @@ public sealed class GameManager_FriendlyMuncher : QuestionGame<ResponseQuestion_
 
     protected override bool ScoreComesFirst => true;
 
-    /// <summary>Eats the fruit, or gives it back. While the muncher is busy, a tap does nothing.</summary>
-    public void TapFood(Food food) => Lock(RunFood(food));
-
-    public void TapButtonReset() => Lock(RunReset());
-
-    /// <summary>A hungry muncher stays where it is.</summary>
-    public void TapButtonSubmit()
-    {
-        if (foodConsumed > 0)
-            Lock(RunBoarding(), then: TrySubmit);
-    }
-
     protected override void OnGameEnded() => UiManager_Tolvik.Instance?.HideHintButtonOne();
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id =>
@@ -97,9 +84,9 @@ public sealed class GameManager_FriendlyMuncher : QuestionGame<ResponseQuestion_
         yield return isRight ? HoppingTime : ShakingTime;
         if (isRight || windowAnswer is null)
             yield break;
-        solved.Show(Meal);
+        solved.Show(Meal, objectFood);
         windowAnswer.Show();
-        StartRoutine(solved.RunProof(Meal));
+        StartRoutine(solved.RunProof());
         yield return AnswerWindowTime;
     }
 
@@ -122,10 +109,10 @@ public sealed class GameManager_FriendlyMuncher : QuestionGame<ResponseQuestion_
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P311 question)
     {
         panel.corrAnsUi_qLabel().ShowTerm(Asking);
-        solved.Show(Meal);
+        solved.Show(Meal, objectFood);
     }
 
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P311 question) => solved.RunProof(Meal);
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P311 question) => solved.RunProof();
 
     /// <summary>Behind a button in the bar, where the adaptive engine has its own. At level 1 it opens by itself, once.</summary>
     private void OfferHelp()
@@ -144,55 +131,5 @@ public sealed class GameManager_FriendlyMuncher : QuestionGame<ResponseQuestion_
         muncher.Object.SetParent(ground, Keep.World);
         muncher.Stand(objectCharacterPlayerPosInit);
         muncher.Show(inputAnswer, foodConsumed, atOnce: true);
-    }
-
-    private IEnumerator<Wait> RunFood(Food food)
-    {
-        yield return Wait.For(muncher.CharacterMoveToPosition(new(food.Object.LocalPosition.X, objectCharacterPlayerPosInit.Y)));
-        yield return Wait.For(food.IsEaten ? RunSpittingOut(food) : RunEating(food));
-    }
-
-    private IEnumerator<Wait> RunEating(Food food)
-    {
-        yield return Wait.For(food.FoodEnter(muncher.mouth));
-        foodeaten.Add(food.Multiplier);
-        Chew();
-        if (foodConsumed == objectFood.Length)
-            yield break;
-        yield return EvolvingAfter;
-        PlaySound(MuncherSounds.Evolve);
-    }
-
-    private IEnumerator<Wait> RunSpittingOut(Food food)
-    {
-        foodeaten.Remove(food.Multiplier);
-        Chew();
-        StartRoutine(food.FoodExit(muncher.mouth));
-        yield return SpittingTime;
-    }
-
-    private void Chew()
-    {
-        PlaySound(MuncherSounds.Eat);
-        muncher.Chew();
-        muncher.Show(inputAnswer, foodConsumed);
-    }
-
-    private IEnumerator<Wait> RunBoarding()
-    {
-        muncher.objectCharacterPlayerSilhouette.Hide();
-        riddle.Tell(Meal, foodeaten);
-        return muncher.CharacterMoveToPosition(objectCharacterPlayerPosSubmit);
-    }
-
-    private IEnumerator<Wait> RunReset()
-    {
-        StartRoutine(cover.ScreenCoverFadeIn());
-        yield return ResetTime;
-        foreach (var food in objectFood)
-            food.PutBack();
-        StartOver();
-        StartRoutine(cover.ScreenCoverFadeOut());
-        yield return ResetTime;
     }
 }

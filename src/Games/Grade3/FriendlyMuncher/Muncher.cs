@@ -36,6 +36,7 @@ public sealed class Muncher : Behaviour
     public void Stand(Vector2 place)
     {
         Object.MoveTo(place.X, place.Y, 0);
+        Object.TurnTo(0, 0);
         hero.figure.Play(Hero.Waiting);
     }
 

@@ -14,7 +14,9 @@ static class MuncherArt
     {
         using (land.At(Side.One, land.Width / 2))
         {
-            land.Solid("M-520 70Q-400-96-150-132Q0-150 150-132Q400-96 520 70Z", land.Soil(0x7CCB5C));
+            Color grass = land.Soil(0x7CCB5C);
+            using var slope = Brush.Vertical(-140, 110, grass.Shade(0.12f), grass, grass.WithAlpha(0));
+            land.Canvas.Draw("M-560 110Q-420-96-150-132Q0-150 150-132Q420-96 560 110Z", slope);
             land.Line("M-330-40q16-14 30 0M250-70q16-14 30 0M-90 10q16-14 30 0M160 20q16-14 30 0", 5, 0x40407A30);
         }
     });

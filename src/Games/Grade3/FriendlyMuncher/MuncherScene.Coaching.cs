@@ -57,7 +57,7 @@ sealed partial class MuncherScene
         (var _, solved.start) = Portrait(MuncherArt.Muncher, "", -portraitX - 10, portraitY - 45, 310);
         (var grown, solved.target) = Portrait(MuncherArt.Muncher, "", portraitX, portraitY, 400);
         solved.grown = PopsIn(grown).Hidden().Object;
-        var fruits = new[] { 0, 1 }.Select(i => Fruit("fruit", MuncherArt.Fruits[i], 0, portraitY - 70, 140)).ToArray();
+        var fruits = MuncherArt.Fruits.Select(fruit => Fruit("fruit", fruit, 0, portraitY - 70, 140)).ToArray();
         solved.fruits = [.. fruits.Select(fruit => PopsIn(fruit.Fruit).Hidden().Object)];
         solved.labels = [.. fruits.Select(fruit => fruit.Label)];
         return solved;

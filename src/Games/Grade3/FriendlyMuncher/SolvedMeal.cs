@@ -12,33 +12,42 @@ public sealed class SolvedMeal : Behaviour
 
     public Label start, target;
     public SceneObject grown;
+
+    /// <summary>One for each plate, as on the stage.</summary>
     public SceneObject[] fruits;
     public Label[] labels;
     public Label sum;
     public SceneObject tick;
 
+    private Meal meal = new(1, 1);
+    private int[] right = [];
+
     /// <summary>Nothing is eaten yet.</summary>
-    public void Show(Meal meal)
+    public void Show(Meal asked, Food[] served)
     {
+        meal = asked;
+        // Two right foods may be alike: then the second is the last of them.
+        right = [Array.FindIndex(served, food => food.Multiplier == meal.First)];
+        if (meal.TakesTwo)
+            right = [.. right, Array.FindLastIndex(served, food => food.Multiplier == meal.Second)];
         (start.Text, target.Text) = ($"{meal.Start}", $"{meal.Target}");
         sum.ShowSum(meal.Riddle);
-        foreach (var (i, fruit) in fruits.Index())
-        {
+        foreach (var fruit in fruits)
             fruit.Hide();
-            if (i >= meal.Multipliers.Count)
-                continue;
-            fruit.LocalPosition = fruit.LocalPosition with { X = meal.TakesTwo ? Middle + (2 * i - 1) * Apart : Middle };
-            labels[i].ShowSum($"x{meal.Multipliers[i]}");
+        foreach (var (i, plate) in right.Index())
+        {
+            fruits[plate].LocalPosition = fruits[plate].LocalPosition with { X = Middle + (2 * i - right.Length + 1) * Apart };
+            labels[plate].ShowSum($"x{meal.Multipliers[i]}");
         }
         grown.Hide();
         tick.Hide();
     }
 
-    public IEnumerator<Wait> RunProof(Meal meal)
+    public IEnumerator<Wait> RunProof()
     {
-        for (var i = 0; i < meal.Multipliers.Count; i++)
+        foreach (var plate in right)
         {
-            fruits[i].Show();
+            fruits[plate].Show();
             Feel.Hear(Resources.Sound("bite"));
             yield return StepTime;
         }
