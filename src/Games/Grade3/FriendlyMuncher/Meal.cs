@@ -26,7 +26,8 @@ public sealed record Meal(int Start, int First, int Second = 0)
     {
         var meal = new Meal(Number(record.question), Number(record.question_object_1), Number(record.question_object_2));
         return meal is { Start: > 0, First: > 0, Second: >= 0 }
-            && (Int128)meal.Start * meal.First * Math.Max(1, meal.Second) is var target && target <= int.MaxValue && record.answer == $"{target}"
+            && (Int128)meal.Start * meal.First * Math.Max(1, meal.Second) is var target
+            && target <= int.MaxValue && record.answer == $"{target}"
             ? meal
             : throw new FormatException($"No food leads from {record.question} to {record.answer}");
 

@@ -24,7 +24,7 @@ public sealed class Muncher : Behaviour
 
     /// <summary>A light at its feet while it waits for the child.</summary>
     public SceneObject objectCharacterPlayerSilhouette;
-    public ParticleSystem? objectCharacterPlayerParticle;
+    public ParticleSystem objectCharacterPlayerParticle;
 
     /// <summary>The size goes by the number of foods.</summary>
     public void Show(long number, int foods, bool atOnce = false)
@@ -54,6 +54,6 @@ public sealed class Muncher : Behaviour
     public void Chew()
     {
         hero.figure.Play(Chewing, 0);
-        objectCharacterPlayerParticle?.Object.Replay();
+        objectCharacterPlayerParticle.Object.Replay();
     }
 }

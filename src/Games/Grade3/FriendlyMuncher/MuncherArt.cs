@@ -8,6 +8,14 @@ static class MuncherArt
 {
     public const int FruitSize = 200, PlateSize = 224, PlankLength = 900;
 
+    private const string Apple =
+        "M100 46C128 24 192 36 190 104C188 162 148 194 122 190Q100 184 78 190C52 194 12 162 10 104C8 36 72 24 100 46Z";
+    private const string Round = "M100 22C154 22 190 60 190 108C190 156 154 192 100 192C46 192 10 156 10 108C10 60 46 22 100 22Z";
+    private const string Fig =
+        "M100 16C118 18 122 44 146 60C176 80 192 104 188 134C182 174 142 194 100 194C58 194 18 174 12 134C8 104 24 80 54 60C78 44 82 18 100 16Z";
+
+    private const string Body = "M150 48C232 46 272 108 278 214C282 318 240 376 150 376C60 376 18 318 22 214C28 108 68 46 150 48Z";
+
     private static readonly Color Belly = 0xFFF6E0, Wood = 0xD99456;
 
     public static Place Playground => Backdrops.Meadow(4).With("knoll", land =>
@@ -31,14 +39,10 @@ static class MuncherArt
     /// <summary>One for each plate, on which white numbers are plain.</summary>
     public static IReadOnlyList<(Tint Tint, Picture Picture)> Fruits { get; } =
     [
-        (Tint.Red, Fruit("apple", Tint.Red, "M100 46C128 24 192 36 190 104C188 162 148 194 122 190Q100 184 78 190C52 194 12 162 10 104C8 36 72 24 100 46Z",
-            canvas => { Stalk(canvas); Leaf(canvas); })),
-        (Tint.Orange, Fruit("orange", Tint.Orange, "M100 22C154 22 190 60 190 108C190 156 154 192 100 192C46 192 10 156 10 108C10 60 46 22 100 22Z",
-            canvas => canvas.Clay(Brush.Polygon(100, 30, 24, 5, 0.5f, 0.3f), 0x5FBF55, 4))),
-        (Tint.Purple, Fruit("fig", Tint.Purple, "M100 16C118 18 122 44 146 60C176 80 192 104 188 134C182 174 142 194 100 194C58 194 18 174 12 134C8 104 24 80 54 60C78 44 82 18 100 16Z",
-            Stalk)),
-        (Tint.Blue, Fruit("berry", Tint.Blue, "M100 26C150 26 192 60 190 110C188 164 146 192 100 192C54 192 12 164 10 110C8 60 50 26 100 26Z",
-            canvas => canvas.Clay(Brush.Polygon(100, 38, 34, 6, 0.55f, 0.2f), Tint.Navy.Lower, 5))),
+        (Tint.Red, Fruit("apple", Tint.Red, Apple, canvas => { Stalk(canvas); Leaf(canvas); })),
+        (Tint.Orange, Fruit("orange", Tint.Orange, Round, canvas => canvas.Clay(Brush.Polygon(100, 30, 24, 5, 0.5f, 0.3f), 0x5FBF55, 4))),
+        (Tint.Purple, Fruit("fig", Tint.Purple, Fig, Stalk)),
+        (Tint.Blue, Fruit("berry", Tint.Blue, Round, canvas => canvas.Clay(Brush.Polygon(100, 38, 34, 6, 0.55f, 0.2f), Tint.Navy.Lower, 5))),
     ];
 
     public static Picture Plate => Look.Paint("muncher's plate", PlateSize, PlateSize, canvas =>
@@ -101,7 +105,7 @@ static class MuncherArt
             });
             foreach (var (x, tip, top) in new[] { (132, 116, 30), (150, 150, 14), (168, 184, 30) })
                 canvas.Limb($"M{x} 64Q{x} {top + 20} {tip} {top}", 16, tuft);
-            canvas.Clay(Brush.Path("M150 48C232 46 272 108 278 214C282 318 240 376 150 376C60 376 18 318 22 214C28 108 68 46 150 48Z"), fur, 26);
+            canvas.Clay(Brush.Path(Body), fur, 26);
             canvas.Clay(Brush.Oval(150, 296, 98, 66), Belly, 6, strength: 0.5f);
             var hands = mood == Mood.Cheering ? 130 : 250;
             canvas.BothSides(() => canvas.Limb($"M36 226Q4 {(hands + 226) / 2} 20 {hands}", 30, fur));

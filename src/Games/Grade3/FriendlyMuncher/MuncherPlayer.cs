@@ -17,6 +17,7 @@ sealed class MuncherPlayer : GamePlayer<GameManager_FriendlyMuncher>
         hand.Moment("fed").Tap(Finder.First<GoButton>()!.Object);
 
         void Feed(Func<Food, bool> isWanted) =>
-            hand.Tap(game.objectFood.First(food => !food.IsEaten && isWanted(food)).Object).Until(() => game.IsOpen, "the muncher to swallow");
+            hand.Tap(game.objectFood.First(food => !food.IsEaten && isWanted(food)).Object)
+                .Until(() => game.IsOpen, "the muncher to swallow");
     }
 }

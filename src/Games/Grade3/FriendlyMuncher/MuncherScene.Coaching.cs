@@ -68,7 +68,8 @@ sealed partial class MuncherScene
         var figure = Sprite("portrait", who(Mood.Happy, height), x, y);
         using (Inside(figure))
         {
-            var label = Text("number", "", 0, -height * 0.24f, Letters.Heading with { Size = height * 0.26f }, height * 2 / 5, height * 2 / 7);
+            var letters = Letters.Heading with { Size = height * 0.26f };
+            var label = Text("number", "", 0, -height * 0.24f, letters, height * 2 / 5, height * 2 / 7);
             label.Text = number;
             return (figure, label);
         }

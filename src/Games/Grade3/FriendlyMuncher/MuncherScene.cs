@@ -23,7 +23,6 @@ sealed partial class MuncherScene : GameScene<GameManager_FriendlyMuncher>
         game.riddle = Riddle();
         using (Inside(game.ground = Group("grass")))
             game.muncher = Muncher(MuncherArt.Muncher, 0, GrassY);
-        game.muncher.objectCharacterPlayerParticle = Crumbs(game.muncher);
         game.objectCharacterPlayerPosInit = new(0, GrassY);
         game.objectCharacterPlayerPosSubmit = new(SeatX, SeesawY + SeatY);
         game.objectFood = [.. MuncherArt.Fruits.Select((fruit, i) => Food(game, fruit, (i - 1.5f) * PlatesApart))];
@@ -39,23 +38,22 @@ sealed partial class MuncherScene : GameScene<GameManager_FriendlyMuncher>
         var muncher = Part<Muncher>("muncher", x, y);
         using var _ = Inside(muncher);
         muncher.objectCharacterPlayerSilhouette = Sprite("light", Look.Glow(420), 0, 10, 420, 110).Tinted(0xFFF4B0).Hidden().Object;
+        // Behind it, so that its number stays in sight.
+        var crumbs = muncher.objectCharacterPlayerParticle = Part<ParticleSystem>("crumbs", 0, mouth).StarBurst().Hidden();
+        (crumbs.Pictures, crumbs.Size) = ([Look.Circle(40)], (24, 46));
+        crumbs.Colors = [.. MuncherArt.Fruits.Select(fruit => fruit.Tint.Upper)];
         muncher.hero = Hero(who, 0, 0, height);
         muncher.hero.figure
             .State(Grade3.FriendlyMuncher.Muncher.Walking, clip => clip.Turn((0, -4), (0.18f, 4), (0.36f, -4))).Loop()
             .State(Grade3.FriendlyMuncher.Muncher.Chewing, clip => clip.Pictures(6, MuncherArt.Chewing(height), who(Mood.Happy, height))
-                .Squash((0, 1, 1), (0.17f, 1.06f, 0.94f), (0.34f, 1, 1), (0.5f, 1.04f, 0.96f), (0.66f, 1, 1))).Then(Game.UiKit.Hero.Waiting);
+                .Squash((0, 1, 1), (0.17f, 1.06f, 0.94f), (0.34f, 1, 1), (0.5f, 1.04f, 0.96f), (0.66f, 1, 1)))
+            .Then(Game.UiKit.Hero.Waiting);
         using (Inside(muncher.hero.figure))
         {
             muncher.objectCharacterPlayerLabel = Text("number", "", 0, belly, Letters.Heading with { Size = 120 }, 190, 120);
             muncher.mouth = Group("mouth", 0, mouth);
         }
         return muncher;
-    }
-
-    private ParticleSystem Crumbs(Muncher muncher)
-    {
-        using var _ = Inside(muncher.mouth);
-        return Part<ParticleSystem>("crumbs").StarBurst().Scaled(0.6f).Hidden();
     }
 
     private Seesaw Seesaw()
