@@ -41,8 +41,7 @@ public class TwoMachinesTests
         IHand hand = window;
         hand.LogIn();
         OpenLobby(window);
-        if (me == "loser")
-            WearOtherCut(window);
+        Wear(window, me == "loser" ? ZivoreroOutfit.Female : ZivoreroOutfit.Male);
 
         var coins = int.Parse(TolvikMulti_Profile.coins);
         // Otherwise a robot may come first.
@@ -88,11 +87,13 @@ public class TwoMachinesTests
     private static void AwaitLobby(IHand hand) => hand.Until(
         static () => Finder.First<RoomLobby>() is { menu.isAnimating: false, leaderboardbutton.Enabled: true }, "the lobby").Seconds(0.5f);
 
-    private static void WearOtherCut(RealWindow window)
+    private static void Wear(RealWindow window, string cut)
     {
+        if (TolvikMulti_Profile.gender == cut)
+            return;
         IHand hand = window;
         hand.Tap(window.Find("Clothes")).Until(static () => Finder.First<CustomizeZivoreroScript>() is { bool_Submitting: false }, "the wardrobe");
-        hand.Tap(window.Find(TolvikMulti_Profile.gender == ZivoreroOutfit.Female ? ZivoreroOutfit.Male : ZivoreroOutfit.Female)).Seconds(0.5f);
+        hand.Tap(window.Find(cut)).Seconds(0.5f);
         hand.Tap(window.Find("DONE"));
         AwaitLobby(hand);
     }

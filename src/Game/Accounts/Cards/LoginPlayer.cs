@@ -11,7 +11,7 @@ public static class LoginPlayer
     {
         hand.Until(static () => Finder.First<ProfileLogin>() is not null, "the login").Seconds(0.5f);
         if (Finder.Named(GameSetup.LANGUAGE_CODE_OF_ENGLISH_US) is { } english)
-            hand.Tap(english).Seconds(0.2f);
+            hand.Tap(english).Until(() => !english.ActiveInHierarchy, "the languages to close").Seconds(0.2f);
         hand.Tap(Finder.Named("play")!).Until(
             static () => SceneLoader.ActiveName is GameSetting.SCENE_OF_AVATAR_SELECTION or GameSetting.SCENE_OF_PLANET_SELECTION_MENU, "the way in");
         foreach (var button in (string[])["next", "next", "next", "YES"])

@@ -1,0 +1,14 @@
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade3.AddThemUp;
+
+/// <summary>Its answer is the number of foods on the tray, its level the tray's size.</summary>
+public sealed class ResponseQuestionsP113 : ResponseQuestion
+{
+    /// <summary>A piece each, as <see cref="FoodPiece.Read"/> takes it. The last ones may be absent.</summary>
+    public string? param_1 { get; set; }
+    public string? param_2 { get; set; }
+    public string? param_3 { get; set; }
+    public string? param_4 { get; set; }
+    public string? param_5 { get; set; }
+}
