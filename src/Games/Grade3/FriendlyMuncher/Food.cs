@@ -19,6 +19,9 @@ public sealed class Food : Behaviour
 
     public bool IsEaten => !fruit.Active;
 
+    /// <summary>Where the muncher stands to eat it, across the stage: far enough from the edge for one that is fully grown.</summary>
+    public float positionFoodConsume => Object.LocalPosition.X * 0.85f;
+
     /// <summary>Towards the middle of the stage.</summary>
     private float Way => Object.LocalPosition.X < 0 ? 1 : -1;
 
@@ -56,7 +59,7 @@ public sealed class Food : Behaviour
         fruit.LocalScale = new(InMouth);
         fruit.Show();
         fruit.ScaleTo(1, ExitTime, Ease.Out);
-        fruit.TurnTo(0, ExitTime);
+        fruit.SwingTo(0, ExitTime);
         yield return fruit.MoveTo(0, 0, ExitTime, Ease.BounceIn);
         shade.Hide();
     }

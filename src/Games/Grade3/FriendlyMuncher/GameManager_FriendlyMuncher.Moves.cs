@@ -21,7 +21,7 @@ public sealed partial class GameManager_FriendlyMuncher
 
     private IEnumerator<Wait> RunFood(Food food)
     {
-        yield return Wait.For(muncher.CharacterMoveToPosition(new(food.Object.LocalPosition.X, objectCharacterPlayerPosInit.Y)));
+        yield return Wait.For(muncher.CharacterMoveToPosition(new(food.positionFoodConsume, objectCharacterPlayerPosInit.Y)));
         yield return Wait.For(food.IsEaten ? RunSpittingOut(food) : RunEating(food));
     }
 

@@ -114,15 +114,16 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P311 question) => solved.RunProof();
 
-    /// <summary>Behind a button in the bar, where the adaptive engine has its own. At level 1 it opens by itself, once.</summary>
+    /// <summary>
+    /// Behind a button in the bar, where the adaptive engine has its own. At level 1 it opens by itself, once, unless the tutorial
+    /// has told the same.
+    /// </summary>
     private void OfferHelp()
     {
         UiManager_Tolvik.Instance?.ShowHintButtonOne();
-        if (IsTutorial || shownHelpBefore)
-            return;
-        shownHelpBefore = true;
-        if (CurrentLevel == 1)
+        if (CurrentLevel == 1 && !IsTutorial && !shownHelpBefore)
             UiManager_Tolvik.Instance?.ShowHintAnimation();
+        shownHelpBefore = true;
     }
 
     private void StartOver()

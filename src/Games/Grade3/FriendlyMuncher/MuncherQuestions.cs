@@ -4,9 +4,9 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade3.FriendlyMuncher;
 
 /// <summary>
-/// One food that multiplies 2, 5 or 10; then one of the small tables, and one of the big tables. From level 4 two foods are
-/// needed: small ones, whose way stays within 100, and at last big ones for a 1, a 2 or a 10, so that the two must be found by
-/// their own product.
+/// One food that multiplies 2, 3 or 5 (10 would show it in the friend's number); then one of the small tables, and one of the
+/// big tables. From level 4 two foods are needed: small ones, whose way stays within 100, and at last big ones for a 1, a 2 or a
+/// 10, so that the two must be found by their own product. They may be alike, or two fruits that are alike would be known as wrong.
 /// </summary>
 [QuestionsFor(MuncherScene.Planet, "Friendly Muncher", "Multiplication", Emblem = "watermelon")]
 public sealed class MuncherQuestions : QuestionMaker<Meal>
@@ -18,8 +18,8 @@ public sealed class MuncherQuestions : QuestionMaker<Meal>
         var (lowest, highest) = Meal.RangeOf(level);
         var first = random.Between(lowest, highest);
         if (level <= 3)
-            return new(level == 1 ? random.Pick([2, 5, 10]) : random.Between(3, 9), first);
-        var second = random.Until(dice => dice.Between(lowest, highest), drawn => drawn != first);
+            return new(level == 1 ? random.Pick([2, 3, 5]) : random.Between(3, 9), first);
+        var second = random.Between(lowest, highest);
         var start = level == 4 ? random.Between(2, Math.Min(9, MostAtLevelFour / (first * second))) : random.Pick([1, 2, 10]);
         return new(start, Math.Min(first, second), Math.Max(first, second));
     }

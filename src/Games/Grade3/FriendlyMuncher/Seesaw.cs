@@ -28,7 +28,7 @@ public sealed class Seesaw : Behaviour
     {
         muncher.Object.SetParent(seat, Keep.World);
         muncher.Object.MoveTo(0, 0, TippingTime);
-        muncher.Object.TurnTo(0, TippingTime);
+        muncher.Object.SwingTo(0, TippingTime);
         plank.TurnTo(-balance * Tilt, TippingTime, Ease.BackOut);
     }
 }

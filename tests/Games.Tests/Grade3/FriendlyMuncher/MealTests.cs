@@ -50,7 +50,7 @@ public class MealTests
 
     [Fact]
     public void Each_level_has_harder_tables_and_then_two_of_them() => MakerCheck.GrowsHarder(new MuncherQuestions(), (meal, _) =>
-        (meal.Start is 1 or 2 or 5 or 10 ? 0 : meal.Start) + meal.Multipliers.Aggregate((first, second) => first * second));
+        (meal.Start is 1 or 2 or 3 or 5 or 10 ? 0 : meal.Start) + meal.Multipliers.Aggregate((first, second) => first * second));
 
     [Fact]
     public void All_packed_questions_can_be_read() =>

@@ -94,4 +94,29 @@ public class MuncherGameTests
         hand.Until(() => game.TimesAsked == 2 && game.IsOpen, "the second question").Seconds(1);
         Assert.False(Finder.First<GameHintAnimation>()!.IsShown);
     }
+
+    [Fact]
+    public async Task A_tutorial_has_told_what_the_help_would()
+    {
+        await using var open = await OpenGame.Open("P311", Threes, level: 1);
+        var hasOpened = false;
+        new Playthrough(open.Stage) { WithTutorial = true, OnMoment = _ => hasOpened |= Finder.First<GameHintAnimation>()!.IsShown }.PlayRounds(1);
+        Assert.False(hasOpened);
+    }
+
+    [Fact]
+    public async Task The_muncher_stays_upright_when_the_seesaw_tips()
+    {
+        await using var open = await OpenGame.Open("P311_AL", Threes, level: 2);
+        var game = open.Ask<GameManager_FriendlyMuncher>();
+        IHand hand = open.Stage;
+        Tap(hand, game, 7);
+        Go(hand);
+        hand.Until(() => game.muncher.Object.Parent != game.ground, "the muncher to sit down");
+        for (var frame = 0; frame < 30; frame++)
+        {
+            Assert.InRange(Kit.DeltaAngle(0, game.muncher.Object.Angle), -Seesaw.Tilt - 1, Seesaw.Tilt + 1);
+            hand.Seconds(1 / 60f);
+        }
+    }
 }
