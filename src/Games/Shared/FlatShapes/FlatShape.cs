@@ -18,7 +18,15 @@ public static class FlatShapes
         new[] { shape!.Value.Name(), shape.Value.Name(2) }.Contains(word, StringComparer.OrdinalIgnoreCase));
 
     /// <summary>As many as it has sides and angles; 0 for the round ones.</summary>
-    public static int Corners(this FlatShape shape) => shape is FlatShape.Circle or FlatShape.Oval ? 0 : shape.Outline().Length;
+    public static int Corners(this FlatShape shape) => shape switch
+    {
+        FlatShape.Circle or FlatShape.Oval => 0,
+        FlatShape.Triangle => 3,
+        FlatShape.Pentagon => 5,
+        FlatShape.Hexagon => 6,
+        FlatShape.Octagon => 8,
+        _ => 4,
+    };
 
     /// <summary>
     /// Its corners, clockwise and y up, or many points of its curve. It stands on a side, and the farthest point is 1 from

@@ -1,0 +1,31 @@
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.GemScanner;
+
+/// <summary>A gem of equal pieces that pictures a part of a whole, and the two numbers that stand with it.</summary>
+public sealed record Gem(FlatShape Shape, int Part, int Whole)
+{
+    public const string Unknown = "?";
+
+    /// <summary>By gem id.</summary>
+    public static readonly FlatShape[] Shapes = [FlatShape.Triangle, FlatShape.Square, FlatShape.Pentagon, FlatShape.Hexagon];
+
+    /// <summary>Those whose pieces are all some twelfths.</summary>
+    public static readonly FlatShape[] ShapesOfTwelfths = [FlatShape.Triangle, FlatShape.Square, FlatShape.Hexagon];
+
+    public string Upper { get; init; } = $"{Whole}";
+
+    public string Lower { get; init; } = $"{Part}";
+
+    public int Pieces => Shape.Corners();
+
+    /// <summary>The pieces that its part takes. Whatever is less than a piece doesn't count.</summary>
+    public int Counted => (int)Math.Clamp((long)Part * Pieces / Whole, 0, Pieces);
+
+    public Fraction Fraction => new(Part, Whole);
+
+    public bool IsAsked => Upper == Unknown || Lower == Unknown;
+
+    /// <param name="countsDark">The part is what stays dark.</param>
+    public int Glowing(bool countsDark) => countsDark ? Pieces - Counted : Counted;
+}

@@ -1,0 +1,90 @@
+using SkiaSharp;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.GemScanner;
+
+/// <summary>Gems cut into equal pieces, whose seams stay plain enough to be counted.</summary>
+static class GemArt
+{
+    public const int Shards = 5;
+
+    private const uint Stone = 0x565C92, Seam = 0x23264F, Velvet = 0x9C3D7C, Gold = 0xFFC93D;
+
+    public static Tint TintOf(FlatShape shape) => shape switch
+    {
+        FlatShape.Triangle => Tint.Green,
+        FlatShape.Square => Tint.Red,
+        FlatShape.Pentagon => Tint.Purple,
+        _ => Tint.Yellow,
+    };
+
+    /// <summary>With all its pieces dark.</summary>
+    public static Picture Dark(FlatShape shape, int size) => Look.Paint($"dark {shape} gem", size, size, canvas =>
+        Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Stone), Seam));
+
+    /// <summary>Only the first pieces, clockwise, to lie over the dark gem.</summary>
+    public static Picture Glowing(FlatShape shape, int pieces, int size) => Look.Paint($"{pieces} of a {shape} gem", size, size, canvas =>
+    {
+        var tint = TintOf(shape);
+        Facets(canvas, shape, size, pieces, i => Brush.Fill(Color.Lerp(tint.Upper, tint.Lower, i % 2 == 0 ? 0.15f : 0.4f)), Color.White);
+    });
+
+    /// <summary>One of the splinters that a gem may leave.</summary>
+    public static Picture Shard(FlatShape shape, int number) => Look.Paint($"shard {number} of a {shape} gem", 110, 110, canvas =>
+    {
+        string[] outlines =
+        [
+            "M14 92L52 10L96 70Z", "M10 30L88 14L70 98Z", "M24 12L98 44L60 100L12 74Z", "M50 8L100 88L20 96Z", "M12 50L60 10L98 52L48 100Z",
+        ];
+        canvas.Clay(Brush.Path(outlines[number]), TintOf(shape).Lower, 8);
+    });
+
+    /// <summary>Stands in the scanner's place between two questions.</summary>
+    public static Picture Case => Look.Paint("jewel case", 760, 560, canvas =>
+    {
+        canvas.Shadow(380, 528, 760);
+        canvas.Clay(Brush.Rounded(40, 250, 720, 528, 46), Velvet, 20);
+        canvas.Clay(Brush.Rounded(20, 50, 740, 290, 90), 0xC05A9C, 24);
+        canvas.Clay(Brush.Rounded(20, 262, 740, 302, 18), Gold, 8);
+        canvas.BothSides(() => canvas.Clay(Brush.Rounded(96, 50, 142, 528, 10), Gold, 8), middle: 380);
+        canvas.Clay(Brush.Rounded(310, 226, 450, 372, 34), Gold, 12);
+        canvas.Clay(Brush.Polygon(380, 298, 48, 6), 0x6FE3F5, 12);
+    }, sharpest: 1);
+
+    /// <summary>On the wall behind the scanner, for jewels of the shop.</summary>
+    public static Picture Cabinet => Look.Paint("jewel cabinet", 720, 470, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(6, 6, 714, 464, 44), 0xE9C79A, 14, 0.5f);
+        foreach (var top in new[] { 36, 242 })
+        {
+            canvas.Clay(Brush.Rounded(38, top, 682, top + 190, 26), 0xFFF4DE, 6, 0.4f);
+            canvas.Clay(Brush.Rounded(38, top + 164, 682, top + 190, 10), 0xDDB585, 6, 0.5f);
+        }
+    }, sharpest: 1);
+
+    /// <summary>What the wheels stand on. Its keeper stands behind it.</summary>
+    public static Picture Counter(Tint tint) => Look.Paint($"{tint.Name} gem counter", 1120, 400, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(20, 30, 1100, 440, 20), Color.Lerp(tint.Upper, tint.Lower, 0.55f), 20, 0.6f);
+        for (var x = 60; x < 1060; x += 254)
+            canvas.Clay(Brush.Rounded(x, 96, x + 230, 380, 28), Color.Lerp(tint.Upper, tint.Lower, 0.3f), 10, 0.5f);
+        canvas.Clay(Brush.Rounded(0, 0, 1120, 62, 24), 0xFFF1DC, 12);
+    }, sharpest: 1);
+
+    private static void Facets(SKCanvas canvas, FlatShape shape, int size, int count, Func<int, SKPaint> fill, Color seam)
+    {
+        var (middle, radius) = (size / 2f, size * 0.47f);
+        var corners = Array.ConvertAll(shape.Outline(), corner => new SKPoint(middle + corner.X * radius, middle - corner.Y * radius));
+        using var line = Brush.Stroke(seam, size * 0.03f);
+        for (var i = 0; i < count; i++)
+        {
+            using var builder = new SKPathBuilder();
+            builder.AddPoly([new(middle, middle), corners[i], corners[(i + 1) % corners.Length]], close: true);
+            using var facet = builder.Detach();
+            using var paint = fill(i);
+            canvas.DrawPath(facet, paint);
+            canvas.DrawPath(facet, line);
+        }
+    }
+}

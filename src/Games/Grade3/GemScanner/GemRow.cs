@@ -1,0 +1,105 @@
+using System.Globalization;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.GemScanner;
+
+/// <summary>One question: four gems, and the number that belongs in place of the "?".</summary>
+public sealed record GemRow(int Answer, params Gem[] Gems)
+{
+    public const int Count = 4, HighestAnswer = 99;
+
+    /// <summary>What the tutorials ask.</summary>
+    public static readonly GemRow
+        FirstParts = Asking(3, Triangle(1), Pentagon(2), Triangle(2), Pentagon(3)),
+        FirstSum = AskingBlank(3, Triangle(1), Triangle(1), Triangle(1), Triangle(3)),
+        FirstDifference = AskingBlank(3, Hexagon(5), Triangle(1), Hexagon(1), new(FlatShape.Triangle, 2, 6));
+
+    public int AskedSlot => Array.FindIndex(Gems, gem => gem.IsAsked);
+
+    public Gem Asked => Gems[AskedSlot];
+
+    /// <summary>The asked gem with its number. One that was dark because its part was to be found now pictures it.</summary>
+    public Gem Solved => Asked.Upper == Gem.Unknown
+        ? Asked with { Upper = $"{Answer}" }
+        : Asked with { Lower = $"{Answer}", Part = Asked.Part > 0 ? Asked.Part : Answer };
+
+    /// <summary>The way to the answer as a plain sum, or the answer alone where the numbers have a meaning of their own.</summary>
+    /// <param name="signs">What stands between the gems; empty where each stands for itself.</param>
+    public string Explained(string signs)
+    {
+        var gem = Asked;
+        if (signs == "" && gem.Upper == $"{gem.Pieces}" && Answer == gem.Counted)
+            return $"{Answer}/{gem.Pieces}";
+        var sum = signs != "" ? Added(signs)
+            : gem.Upper == Gem.Unknown ? $"{gem.Lower} / {gem.Counted} x {gem.Pieces}={Answer}"
+            : $"{gem.Upper} / {gem.Pieces} x {gem.Counted}={Answer}";
+        return Arithmetic.IsTrue(sum) ? sum : $"{Answer}";
+    }
+
+    /// <summary>Asks for the part of one gem, which its picture tells.</summary>
+    public static GemRow Asking(int slot, params Gem[] gems) =>
+        new(gems[slot].Part, [.. gems.Select((gem, i) => i == slot ? gem with { Lower = Gem.Unknown } : gem)]);
+
+    public static GemRow AskingWhole(int slot, params Gem[] gems) =>
+        new(gems[slot].Whole, [.. gems.Select((gem, i) => i == slot ? gem with { Upper = Gem.Unknown } : gem)]);
+
+    /// <summary>Asks for the part of one gem that is still blank, so it must be worked out from the others.</summary>
+    public static GemRow AskingBlank(int slot, params Gem[] gems) =>
+        new(gems[slot].Part, [.. gems.Select((gem, i) => i == slot ? gem with { Lower = Gem.Unknown, Part = 0 } : gem)]);
+
+    /// <summary>Where a record names no answer, it is the value behind the "?".</summary>
+    /// <exception cref="FormatException">Nobody can answer it.</exception>
+    public static GemRow Read(ResponseQuestion_P128 record)
+    {
+        Gem[] gems =
+        [
+            Read(record.c1, record.c1u, record.c1d, record.c1au, record.c1ad),
+            Read(record.c2, record.c2u, record.c2d, record.c2au, record.c2ad),
+            Read(record.c3, record.c3u, record.c3d, record.c3au, record.c3ad),
+            Read(record.c4, record.c4u, record.c4d, record.c4au, record.c4ad),
+        ];
+        var asked = Array.Find(gems, gem => gem.IsAsked) ?? throw new FormatException($"Question {record.id} asks for no number");
+        var answer = string.IsNullOrEmpty(record.answer) ? asked.Upper == Gem.Unknown ? asked.Whole : asked.Part : Number(record.answer);
+        return answer is >= 0 and <= HighestAnswer ? new(answer, gems)
+            : throw new FormatException($"{answer} can't be set with two digits");
+    }
+
+    public ResponseQuestion_P128 ToRecord()
+    {
+        var (a, b, c, d) = (Gems[0], Gems[1], Gems[2], Gems[3]);
+        return new()
+        {
+            id = "0", difficulty = "1", answer = $"{Answer}",
+            c1 = Id(a), c1u = a.Upper, c1d = a.Lower, c1au = $"{a.Whole}", c1ad = $"{a.Part}",
+            c2 = Id(b), c2u = b.Upper, c2d = b.Lower, c2au = $"{b.Whole}", c2ad = $"{b.Part}",
+            c3 = Id(c), c3u = c.Upper, c3d = c.Lower, c3au = $"{c.Whole}", c3ad = $"{c.Part}",
+            c4 = Id(d), c4u = d.Upper, c4d = d.Lower, c4au = $"{d.Whole}", c4ad = $"{d.Part}",
+        };
+
+        static string Id(Gem gem) => $"{Array.IndexOf(Gem.Shapes, gem.Shape)}";
+    }
+
+    private static Gem Triangle(int part) => new(FlatShape.Triangle, part, 3);
+
+    private static Gem Pentagon(int part) => new(FlatShape.Pentagon, part, 5);
+
+    private static Gem Hexagon(int part) => new(FlatShape.Hexagon, part, 6);
+
+    /// <summary>Like parts are counted together; unlike ones are first made alike.</summary>
+    private string Added(string signs)
+    {
+        var fractions = Gems.Select(gem => new Fraction(gem.IsAsked ? Answer : gem.Part, gem.Whole)).ToArray();
+        var common = fractions.Aggregate(1, (all, fraction) => Fraction.Lcm(all, fraction.Denominator));
+        var areAlike = fractions.All(fraction => fraction.Denominator == common);
+        return string.Concat(fractions.Select((fraction, i) =>
+            $"{(i > 0 ? signs[i - 1] : "")}{fraction.Over(common).Numerator}{(areAlike ? "" : $"/{common}")}"));
+    }
+
+    private static Gem Read(string? id, string? upper, string? lower, string? whole, string? part) =>
+        Gem.Shapes.ElementAtOrDefault(Number(id)) is var shape and not default(FlatShape)
+        && Number(whole) is > 0 and var parts && Number(part) is >= 0 and var taken
+            ? new(shape, taken, parts) { Upper = upper ?? "", Lower = lower ?? "" }
+            : throw new FormatException($"There is no gem \"{id}\" with {part} of {whole}");
+
+    private static int Number(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : -1;
+}

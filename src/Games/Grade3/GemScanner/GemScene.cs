@@ -1,0 +1,82 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.GemScanner;
+
+/// <summary>What all builds show: the keeper behind the counter, the dials on it, and the scanner with its gems.</summary>
+abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
+{
+    protected const int KeeperX = -300, DialsX = 215;
+
+    private const int Pitch = 252, ScannerWidth = 1048, ScannerHeight = 566, CounterY = -770, KeeperFeet = -700, KeeperHeight = 540;
+
+    protected GemSite Site => field ??= GemSite.Of(Attribute.Id);
+
+    protected override void Build(TGame game)
+    {
+        Backdrop(Site.Place());
+        game.task = Task(Site.Task, 150);
+        Stage(game);
+        game.gentlemanObject = Hero(Site.Keeper, KeeperX, KeeperFeet, KeeperHeight);
+        Sprite("counter", GemArt.Counter(Site.Tint), 0, CounterY);
+        Dials(game);
+        game.submitButtonObject = Go(game.OnClickSubmitButton, () => game.HasAnswer, isOpen: () => game.MaySubmit);
+        OnlyWhileOpen(game, game.tens, game.ones);
+    }
+
+    protected abstract void Stage(TGame game);
+
+    protected abstract void Dials(TGame game);
+
+    protected SceneObject Scanner(TGame game, float y)
+    {
+        var look = Look.Tile(Site.Tint);
+        using var _ = Inside(Sprite("scanner", look.Up(ScannerWidth, ScannerHeight), 0, y));
+        Sprite("glass", Look.Display(ScannerWidth - 44, ScannerHeight - 64), 0, 8);
+        game.questionGemScriptArray = Gems();
+        return Here;
+    }
+
+    /// <summary>Side by side. In a sum, a real fraction stands below each.</summary>
+    protected P13_GemScript_128[] Gems()
+    {
+        const int gemInSum = 112, upper = -62, lower = -196, bar = -128;
+        const int apart = 188;
+        var isSum = Site.Signs != "";
+        var gems = Enumerable.Range(0, GemRow.Count).Select(View).ToArray();
+        foreach (var (i, sign) in Site.Signs.Index())
+            Sum("sign", $"{sign}", (i - 1) * Pitch, bar, Letters.Number with { Size = 92 }, 90, 100);
+        return gems;
+
+        P13_GemScript_128 View(int slot)
+        {
+            var gem = Part<P13_GemScript_128>($"gem {slot + 1}", (slot - (GemRow.Count - 1) / 2f) * Pitch, 8);
+            using var _ = Inside(gem);
+            var y = isSum ? gemInSum : 0;
+            gem.stone = Sprite("stone", GemArt.Dark(Gem.Shapes[slot], P13_GemScript_128.Size), 0, y);
+            gem.stone.Animated().State("Idle").State(P13_GemScript_128.Trembling, clip => clip.ShakeNo(0, 0.5f, 16)).Loop();
+            using var __ = Inside(gem.mainParent = Part<Widget>("told").Hidden());
+            gem.pieces = Sprite("pieces", null, 0, y, P13_GemScript_128.Size, P13_GemScript_128.Size);
+            gem.upperDisplayLabelClass = Number("whole", isSum ? lower : apart);
+            gem.lowerDisplayLabelClass = Number("part", isSum ? upper : -apart);
+            if (isSum)
+                Sprite("bar", Look.Rounded(120, 10, 5), 0, bar);
+            return gem;
+        }
+
+        Label Number(string name, float y) => Text(name, "", 0, y, Letters.Number with { Size = isSum ? 100 : 110 }, 190, 116);
+    }
+
+    /// <summary>The panel with the right answer: the same gems on a glass of their own.</summary>
+    protected void Answer(TGame game)
+    {
+        const float scale = 0.84f;
+        using var _ = AnswerPictures();
+        var way = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 290);
+        (way.Height, way.FontSize) = (170, 92);
+        using (Inside(Sprite("glass", Look.Display(ScannerWidth, ScannerHeight - 60), 0, -50).Scaled(scale)))
+            game.answerGemScriptArray = Gems();
+    }
+}

@@ -1,0 +1,40 @@
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
+
+namespace Tolvik.Games.Grade3.GemScanner;
+
+/// <summary>The adaptive build. The missing number stays hidden on the stage, and comes on the panel with the right answer.</summary>
+public sealed class P13_GameManager_128_AL : ScannerGame
+{
+    /// <summary>For the level at which the dark pieces count.</summary>
+    public const int DarkHint = 1;
+
+    private const int UsualHint = -1;
+
+    public P13_GameManager_128_AL() => totalGameTime = 420;
+
+    protected override bool CountsDark(ResponseQuestion_P128 question) => CurrentLevel == 5;
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P128 question)
+    {
+        ResetObjectsBeforeQuestion(question);
+        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(CountsDark(question) ? DarkHint : UsualHint);
+        return RunAnimationOfInitializingQuestion();
+    }
+
+    protected override void RevealAnswer() { }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        StartRoutine(base.ShowFeedback(isRight));
+        yield return isRight ? 1.6f : 1.5f;
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P128 question, bool isRight)
+    {
+        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        yield return 0.1f;
+        CloseCover(0.1f);
+        yield return 0.1f;
+    }
+}

@@ -1,0 +1,63 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.GemScanner;
+
+/// <summary>The first-generation build: two knobs, no show, and a word from the keeper after each answer.</summary>
+public class P13_ShapeGenerator : GemGame
+{
+    private const float FeedbackSeconds = 2.5f;
+
+    /// <summary>In the keeper's bubble.</summary>
+    public Label feedbackLabel;
+
+    public P13_ShapeGenerator() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, FeedbackSeconds, 0, 1);
+
+    protected virtual (string Right, string Wrong) FeedbackTexts => ("Amazing", "Oh no");
+
+    protected override ResponseQuestion_P128 TutorialQuestion => GemRow.FirstParts.ToRecord();
+
+    /// <summary>From the start, but for the feedback.</summary>
+    protected override bool TimeBonusRuns => currentGameStatus != GameStatus.GAME_ENDED && feedbackLabel.Text == "";
+
+    protected override (float Scale, float Seconds) ScorePulse => (1, 0);
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P128 question)
+    {
+        feedbackLabel.Text = "";
+        SetUpQuestionDetail(question);
+        foreach (var gem in questionGemScriptArray)
+            gem.Object.Pop();
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        feedbackLabel.ShowTerm(isRight ? FeedbackTexts.Right : FeedbackTexts.Wrong);
+        gentlemanObject.Answer(isRight);
+        if (isRight)
+            AskedGem.PlayShowAnswerTColor(Row.Solved);
+        return base.ShowFeedback(isRight);
+    }
+}
+
+/// <summary>Three gems add up to the fourth.</summary>
+public sealed class P13_ShapeGenerator_Plus : P13_ShapeGenerator
+{
+    protected override (string Right, string Wrong) FeedbackTexts => ("Well done", "Uh oh");
+
+    protected override bool ShowsRightAnswer => !IsTutorial;
+
+    protected override ResponseQuestion_P128 TutorialQuestion => GemRow.FirstSum.ToRecord();
+}
+
+/// <summary>Two gems are taken from the first, and the fourth is left.</summary>
+public sealed class P13_ShapeGenerator_PlusPlus : P13_ShapeGenerator
+{
+    protected override (string Right, string Wrong) FeedbackTexts => ("Excellent", "Oh no");
+
+    protected override bool ShowsRightAnswer => !IsTutorial;
+
+    protected override ResponseQuestion_P128 TutorialQuestion => GemRow.FirstDifference.ToRecord();
+}

@@ -1,0 +1,126 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade3.GemScanner;
+
+/// <summary>The builds with a show: a scanner brings the gems, a right answer polishes one, and a wrong one breaks it.</summary>
+public abstract class ScannerGame : GemGame
+{
+    public const float ScannerY = 298, OffStage = -1500;
+
+    /// <summary>Seconds from the end of a drag until an answer can be handed in.</summary>
+    private const float SettlingTime = 0.5f;
+
+    public SceneObject scannerObject, blackCoverSpriteObject, shinyParticle, brokenParticle, brokenGemParent;
+    public Sprite[] brokenGemObjectArray = [];
+
+    /// <summary>The gem that was asked about, large and whole.</summary>
+    public SceneObject prize;
+    public Sprite polishedGem;
+
+    private float settledFor;
+
+    public override bool MaySubmit => IsOpen && settledFor >= SettlingTime;
+
+    public void OnDraggingScrollBar() => settledFor = 0;
+
+    protected override void Update() => settledFor = tens.IsHeld || ones.IsHeld ? 0 : settledFor + GameClock.FrameTime;
+
+    protected void ResetObjectsBeforeQuestion(ResponseQuestion_P128 question)
+    {
+        SetUpQuestionDetail(question);
+        foreach (var gem in questionGemScriptArray)
+            gem.mainParent.Object.FadeTo(0, 0);
+        foreach (var thing in (SceneObject[])[shinyParticle, brokenParticle, brokenGemParent, prize])
+            thing.Hide();
+        CloseCover(0);
+    }
+
+    protected IEnumerator<Wait> RunAnimationOfInitializingQuestion()
+    {
+        blackCoverSpriteObject.ScaleTo(0, 0.3f);
+        yield return 0.5f;
+        blackCoverSpriteObject.Hide();
+        PlaySound("gems/hello");
+        yield return 1;
+        scannerObject.MoveTo(0, ScannerY, 0.7f, Ease.BounceIn);
+        PlaySound("slide");
+        yield return 1;
+        FadeGems(1);
+        yield return 1.5f;
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P128 question, bool isRight)
+    {
+        if (isRight)
+            AskedGem.PlayShowAnswerTColor(Row.Solved);
+        yield return 0.3f;
+        yield return Wait.For(isRight ? RunPolishing() : RunBreaking());
+        gentlemanObject.Answer(isRight);
+        PlaySound(isRight ? "gems/happy" : "gems/sorry");
+        yield return 1;
+    }
+
+    protected void CloseCover(float seconds)
+    {
+        scannerObject.MoveTo(0, OffStage, seconds, Ease.In);
+        blackCoverSpriteObject.Show();
+        blackCoverSpriteObject.ScaleTo(1, seconds);
+    }
+
+    /// <summary>The number that was missing appears while the gem breaks.</summary>
+    protected virtual void RevealAnswer() => AskedGem.PlayShowAnswerTColor(Row.Solved);
+
+    private IEnumerator<Wait> RunPolishing()
+    {
+        FadeGems(0);
+        yield return 1.5f;
+        scannerObject.MoveTo(0, OffStage, 0.5f, Ease.Out);
+        PlaySound("slide");
+        yield return 1;
+        var shape = Row.Asked.Shape;
+        polishedGem.Picture = GemArt.Glowing(shape, Row.Asked.Pieces, P13_GemScript_128.Size * 2);
+        prize.Show();
+        shinyParticle.Replay();
+        PlaySound("gem");
+        yield return 1;
+    }
+
+    private IEnumerator<Wait> RunBreaking()
+    {
+        var gem = AskedGem;
+        gem.PlayQuestionGemTAlpha();
+        yield return 1;
+        gem.OnOffDisplayGemTPosition(true);
+        yield return 2;
+        gem.OnOffDisplayGemTPosition(false);
+        gem.stone.Object.Hide();
+        gem.pieces.Object.Hide();
+        brokenGemParent.LocalPosition = gem.Object.LocalPosition + gem.stone.Object.LocalPosition;
+        brokenParticle.LocalPosition = brokenGemParent.LocalPosition;
+        brokenParticle.Replay();
+        RevealAnswer();
+        PlaySound("crack");
+        yield return 0.2f;
+        SetUpBrokenPieces();
+        yield return 2;
+    }
+
+    private void SetUpBrokenPieces()
+    {
+        brokenGemParent.Show();
+        foreach (var (shard, number) in brokenGemObjectArray.Zip(GameRandom.Dice.Shuffled(Enumerable.Range(0, GemArt.Shards))))
+        {
+            shard.Picture = GemArt.Shard(Row.Asked.Shape, number);
+            shard.Object.MoveTo(0, 0, 0);
+            shard.Object.MoveTo(GameRandom.Range(-50f, 50f), GameRandom.Range(-30f, 10f), 0.2f);
+        }
+    }
+
+    private void FadeGems(float alpha)
+    {
+        foreach (var gem in questionGemScriptArray)
+            gem.PlayQuestionGemParentTAlpha(alpha);
+        PlaySound("scan");
+    }
+}

@@ -1,0 +1,97 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.GemScanner;
+
+[Planet(GemSite.Parts, GameBuild.Adaptive, typeof(P13_GameManager_128_AL))]
+[Planet(GemSite.Parts, GameBuild.Plain, typeof(P13_GameManager_128))]
+sealed class ScannerScene : GemScene<ScannerGame>
+{
+    private const int WheelsY = -322;
+
+    protected override void Build(ScannerGame game)
+    {
+        base.Build(game);
+        if (game is P13_GameManager_128 plain)
+            Tutorial(plain);
+        else
+            Coach(game);
+    }
+
+    protected override void Stage(ScannerGame game)
+    {
+        using (Inside(Sprite("cabinet", GemArt.Cabinet, 0, ScannerGame.ScannerY)))
+            foreach (var (i, jewel) in new[] { "ring", "crown", "gem", "gem", "ring", "crown" }.Index())
+                Image(jewel, jewel, (i % 3 - 1) * 210, i < 3 ? 98 : -108, 130).Faded(0.5f);
+        using (Inside(game.prize = Group("prize", 0, ScannerGame.ScannerY).Hidden()))
+        {
+            Sprite("plate", Look.Circle(560)).Tinted(0xFFF7DC);
+            game.polishedGem = Sprite("polished gem", null, 0, 0, 460, 460);
+            Here.Animated().State("Come", clip => clip.PopIn()).Then("Shine").State("Shine", clip => clip.Hover()).Loop();
+        }
+        game.shinyParticle = Part<ParticleSystem>("sparkles", 0, ScannerGame.ScannerY).StarBurst().Hidden().Object;
+        using (Inside(game.scannerObject = Scanner(game, ScannerGame.OffStage)))
+        {
+            game.brokenParticle = Part<ParticleSystem>("burst").StarBurst().Scaled(0.5f).Hidden().Object;
+            using (Inside(game.brokenGemParent = Group("shards").Hidden()))
+                game.brokenGemObjectArray = [.. Enumerable.Range(1, 3).Select(i => Sprite($"shard {i}", null, 0, 0, 110, 110))];
+        }
+        game.blackCoverSpriteObject = Sprite("case", GemArt.Case, 0, ScannerGame.ScannerY - 10).Object;
+    }
+
+    protected override void Dials(ScannerGame game)
+    {
+        var wheels = DigitWheels("wheels", DialsX, WheelsY, digits: 2, Site.Tint).Calls(game.OnDraggingScrollBar);
+        (game.tens, game.ones) = (wheels.wheels[0], wheels.wheels[1]);
+    }
+
+    private void Tutorial(P13_GameManager_128 game)
+    {
+        using (Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox()))
+        using (Inside(Card("story", 0, -740, 1000, 270, Tint.Cream)))
+            Text("text", P13_GameManager_128.StoryText, 0, 8, Letters.Body, 920, 220);
+        game.closingCards = [WaitingCard(P13_GameManager_128.tutorialCorrectFeedbackString)];
+        using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
+        using (Inside(Card("card", 0, 681, 1000, 150, Tint.Cream)))
+            game.tutorial1Label = Text("text", P13_GameManager_128.tutorialText1, 0, 6, Letters.Heading, 920, 110);
+        Hand(() => game is { IsOpen: true, HasAnswer: false } ? Gesture.Sway(game.ones.Object, 0, 90) : null);
+    }
+
+    private void Coach(ScannerGame game)
+    {
+        game.idleHint = IdleHint(() => Gesture.Sway(game.ones.Object, 0, 90).Until(game.submitButtonObject));
+        Instruction("Find out what the numbers tell about the glowing parts.", () => Counting(FlatShape.Square, 3, countsDark: false));
+        Hint("How much is one part worth? Then count the glowing parts.", () => Counting(FlatShape.Pentagon, 2, countsDark: false));
+        Hint("Here the dark parts count.",
+            () => Counting(FlatShape.Hexagon, 4, countsDark: true), P13_GameManager_128_AL.DarkHint);
+        Answer(game);
+    }
+
+    /// <summary>A hand rolls the wheel to the number of parts, which then stands below the gem.</summary>
+    private Gesture Counting(FlatShape shape, int part, bool countsDark)
+    {
+        const int gemX = -190, wheelX = 230, y = 60, apart = 190;
+        using (Inside(Sprite("glass", Look.Display(420, 560), gemX, y - 10)))
+        {
+            Sprite("stone", GemArt.Dark(shape, P13_GemScript_128.Size));
+            Sprite("pieces", GemArt.Glowing(shape, countsDark ? shape.Corners() - part : part, P13_GemScript_128.Size));
+            Text("whole", "", 0, apart, Letters.Number with { Size = 100 }, 190, 116).Text = $"{shape.Corners()}";
+        }
+        var unknown = Text("unknown", "", gemX, y - 10 - apart, Letters.Number with { Size = 100, Color = Tint.Orange.Lower }, 190, 116);
+        unknown.Text = Gem.Unknown;
+        var found = Text("found", "", gemX, y - 10 - apart, Letters.Number with { Size = 100 }, 190, 116).Hidden();
+        found.Text = $"{part}";
+        var (before, after) = (Wheel(0), Wheel(part).Hidden());
+        var roll = Gesture.Slide(before.Object, 0, -110).Hides(before.Object, unknown.Object).Shows(after.Object, found.Object);
+        return ThenGo(roll, wheelX, -250);
+
+        NumberWheel Wheel(int value)
+        {
+            var wheel = NumberWheel("wheel", wheelX, y, tint: Site.Tint).Scaled(0.8f);
+            wheel.Value = value;
+            return wheel;
+        }
+    }
+}

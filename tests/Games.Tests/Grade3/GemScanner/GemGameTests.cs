@@ -1,0 +1,77 @@
+using System.Text.Json;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade3.GemScanner;
+using Tolvik.Games.Shared;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.Grade3;
+
+public class GemGameTests
+{
+    /// <summary>Three fifths are asked for: the fourth gem.</summary>
+    private static string Rows => JsonSerializer.Serialize(Enumerable.Repeat(GemRow.FirstParts.ToRecord(), 3));
+
+    [Fact]
+    public async Task After_a_wrong_answer_the_asked_gem_alone_trembles_breaks_and_tells_its_number()
+    {
+        await using var open = await OpenGame.Open("P128", Rows);
+        var (stage, game) = (open.Stage, open.Ask<ScannerGame>());
+        Submit(stage, game, 4);
+        stage.Until(() => game.questionGemScriptArray[3].stone.Object.Get<Animator>().IsIn(P13_GemScript_128.Trembling))
+            .Until(() => game.brokenGemParent.Active);
+        Assert.Equal([true, true, true, false], game.questionGemScriptArray.Select(gem => gem.stone.Object.Active));
+        Assert.Equal("3", game.questionGemScriptArray[3].lowerDisplayLabelClass.Text);
+        Assert.Equal(3, game.brokenGemObjectArray.Select(shard => shard.Picture).Distinct().Count());
+        stage.Until(() => game.IsOpen);
+        Assert.All(game.questionGemScriptArray, gem => Assert.True(gem.stone.Object.Active && gem.pieces.Object.Active));
+        Assert.Equal(("4", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Fact]
+    public async Task An_answer_is_taken_only_half_a_second_after_the_wheel_was_let_go()
+    {
+        await using var open = await OpenGame.Open("P128_AL", Rows);
+        var (stage, game) = (open.Stage, open.Ask<ScannerGame>());
+        stage.Press(game.ones.Object.MiddleOnStage).Seconds(1);
+        Assert.False(game.MaySubmit);
+        stage.Release().Seconds(0.3f).Tap(game.submitButtonObject.Object);
+        Assert.True(game.IsOpen && !game.MaySubmit);
+        stage.Seconds(0.4f);
+        Assert.True(game.MaySubmit);
+    }
+
+    [Fact]
+    public async Task The_panel_solves_the_gems_while_the_stage_keeps_its_question_mark()
+    {
+        await using var open = await OpenGame.Open("P128_AL", Rows);
+        var (stage, game) = (open.Stage, open.Ask<ScannerGame>());
+        Submit(stage, game, 4);
+        stage.Until(() => stage.Shows("Tap to go on")).Seconds(0.5f);
+        var (asked, solved) = (game.questionGemScriptArray[3], game.answerGemScriptArray[3]);
+        Assert.Equal(("?", "3"), (asked.lowerDisplayLabelClass.Text, solved.lowerDisplayLabelClass.Text));
+    }
+
+    [Fact]
+    public async Task In_a_game_of_accuracy_a_mistake_ends_the_game_but_not_the_tutorial()
+    {
+        await using var open = await OpenGame.Open("P128_First");
+        var (stage, game) = (open.Stage, open.Ask<GemGame>(withTutorial: true));
+        game.gameTypeID = GameSetting.GameTypeID.ACCURACY;
+        Submit(stage, game, 9);
+        stage.Until(() => !game.IsOpen).Until(() => game.IsOpen);
+        Assert.True(game.IsTutorial);
+        Submit(stage, game, 3);
+        stage.Until(() => game is { IsOpen: true, IsTutorial: false });
+        Submit(stage, game, 0);
+        stage.Until(() => game.currentGameStatus == GameManager_Tolvik.GameStatus.GAME_ENDED);
+        Assert.Equal(["0"], game.userAnswerList.Select(answer => answer.correct));
+    }
+
+    private static void Submit(PlayStage stage, GemGame game, int ones)
+    {
+        stage.Turn(game.ones, ones);
+        stage.Until(() => game.MaySubmit).Tap(game.submitButtonObject.Object);
+    }
+}
