@@ -38,6 +38,10 @@ public static class TweenCalls
     public static Tween TurnTo(this SceneObject thing, Vector3 angles, float seconds, Func<float, float>? ease = null) =>
         thing.Need<RotationTween>().Begin(angles, seconds, ease);
 
+    /// <summary>The short way round, where <see cref="TurnTo(SceneObject, float, float, Func{float, float}?)"/> goes by the angles as given.</summary>
+    public static Tween SwingTo(this SceneObject thing, float angle, float seconds, Func<float, float>? ease = null) =>
+        thing.TurnTo(thing.Angle + Kit.DeltaAngle(thing.Angle, angle), seconds, ease);
+
     public static Tween FadeTo(this SceneObject thing, float alpha, float seconds, Func<float, float>? ease = null) =>
         thing.Need<AlphaTween>().Begin(alpha, seconds, ease);
 

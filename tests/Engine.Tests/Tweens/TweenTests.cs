@@ -117,6 +117,20 @@ public sealed class TweenTests : IDisposable
         Assert.Equal(MathF.Sin(angle * (MathF.PI / 180)), Vector3.TransformNormal(Vector3.UnitX, thing.World).Y * Camera.UnitsPerWorld, 0.01f);
     }
 
+    [Theory]
+    [InlineData(350, 10, 0)]
+    [InlineData(-60, 0, 330)]
+    [InlineData(10, 270, 320)]
+    public void A_swing_takes_the_short_way_round(float from, float to, float halfWay)
+    {
+        thing.Angle = from;
+        thing.SwingTo(to, 2);
+        stage.Frames(60);
+        Assert.Equal(0, Kit.DeltaAngle(halfWay, thing.Angle), 0.01f);
+        stage.Frames(61);
+        Assert.Equal(to, thing.Angle, 0.01f);
+    }
+
     [Fact]
     public void Each_waits_out_its_delay_and_loops_or_swings_as_its_style_says()
     {

@@ -6,6 +6,8 @@ namespace Tolvik.Game.Framework;
 // Pieces that many games place, each in one line.
 public abstract partial class MiniGameScene
 {
+    private Sprite? backdrop;
+
     protected override Daylight Daylight => Daylight.OfGrade(Attribute.Grade);
 
     /// <summary>The picture behind the game. It stays when the game's own panel is hidden.</summary>
@@ -13,7 +15,7 @@ public abstract partial class MiniGameScene
     {
         using (Inside(root))
         {
-            var backdrop = base.Backdrop(picture);
+            backdrop = base.Backdrop(picture);
             backdrop.Object.Add<GameTimeZone>();
             return backdrop;
         }
@@ -51,6 +53,17 @@ public abstract partial class MiniGameScene
             cover.cover.Object.Add(new BoxCollider { TouchOnly = true }).Fit(cover.cover);
             return cover;
         }
+    }
+
+    /// <summary>The same with the scene's backdrop: between two questions the place alone stays in sight.</summary>
+    protected ScreenCover PlaceAsCover()
+    {
+        var cover = Cover();
+        if (backdrop is null)
+            return cover;
+        var sprite = cover.cover.Tinted(Color.White);
+        (sprite.Picture, sprite.Width, sprite.Height) = (backdrop.Picture, backdrop.Width, backdrop.Height);
+        return cover;
     }
 
     /// <summary>The steps of the game's own tutorial, in order. The last one leads into the game.</summary>

@@ -14,8 +14,6 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
     /// <summary>A tutorial's words leave the question and the clocks in sight.</summary>
     protected const int StepY = 420;
 
-    private Sprite backdrop;
-
     protected static Vector2 Socket => new(165, 72);
 
     private static Vector2 HeroFeet => new(-345, -265);
@@ -30,7 +28,7 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
     protected ClockMachine Machine(T game)
     {
         game.backgroundMusicClip = Resources.Sound("music/" + Site.Music);
-        backdrop = Backdrop(Site.Place);
+        Backdrop(Site.Place);
         var machine = Part<ClockMachine>("machine", Socket.X, Socket.Y);
         using (Inside(machine))
         {
@@ -104,15 +102,6 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
         var bar = Sprite("charge", Look.Rounded(290, 48, 16)).Tinted(0x2DDB86);
         (bar.Kind, bar.Fill) = (SpriteKind.Filled, FillKind.Right);
         return bar;
-    }
-
-    /// <summary>Between two questions the place alone stays in sight.</summary>
-    protected ScreenCover PlaceAsCover()
-    {
-        var cover = Cover();
-        var sprite = cover.cover.Tinted(Color.White);
-        (sprite.Picture, sprite.Width, sprite.Height) = (backdrop.Picture, backdrop.Width, backdrop.Height);
-        return cover;
     }
 
     /// <summary>White over the whole game, unseen until it is faded in.</summary>

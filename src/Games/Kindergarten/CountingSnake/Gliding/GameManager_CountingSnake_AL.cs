@@ -90,7 +90,7 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P300 question, bool isRight)
     {
         figure.Feel(isRight ? Mood.Cheering : Mood.Surprised, isRight ? SnakeFigure.Bouncing : SnakeFigure.Normal);
-        figure.Head.TurnTo(figure.Head.Angle + Kit.DeltaAngle(figure.Head.Angle, 0), 0.25f);
+        figure.Head.SwingTo(0, 0.25f);
         if (isRight)
             ShowOff();
         yield return 0.25f;
