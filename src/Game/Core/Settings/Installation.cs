@@ -66,6 +66,15 @@ public static class Installation
     /// <summary>Lets the developer console change the service's address; while it is empty, nothing does.</summary>
     public static string ConsolePassword => Setting("console_password");
 
+    /// <summary>Hands out the questions of an event's kiosk and keeps its players' results.</summary>
+    public static string EventService => Setting("event_service");
+
+    /// <summary>The same on the kiosk's own network, until its operator names another address.</summary>
+    public static string QuizServer => Setting("quiz_server");
+
+    /// <summary>Lets a kiosk's operator change its settings; while it is empty, nobody can.</summary>
+    public static string EventPassword => Setting("event_password");
+
     /// <summary>The public web site, whose version a developer can ask for.</summary>
     public static string Website => Setting("website");
 

@@ -43,6 +43,9 @@ public sealed class Gesture
     public static Gesture Drag(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject> targets) =>
         new(hand => RunDrag(hand, [.. pieces], [.. targets]));
 
+    /// <summary>Presses on the first and draws through the others without letting go.</summary>
+    public static Gesture Trace(params IEnumerable<SceneObject> things) => new(hand => RunTrace(hand, [.. things]));
+
     public Gesture Then(Gesture next) => new(hand => RunBoth(hand, this, next));
 
     /// <summary>This until there is an answer, and from then on a tap on GO.</summary>
@@ -75,6 +78,15 @@ public sealed class Gesture
         if (hand.isExample)
             hand.Take(thing, isNamed: true);
         yield return Wait.For(hand.GoTo(hand.PlaceOf(thing) + way, 0.25f));
+        yield return Wait.For(hand.LetGo());
+    }
+
+    private static IEnumerator<Wait> RunTrace(ShowingHand hand, SceneObject[] things)
+    {
+        yield return Wait.For(hand.GoTo(hand.PlaceOf(things[0])));
+        yield return Wait.For(hand.Press());
+        foreach (var thing in things[1..])
+            yield return Wait.For(hand.GoTo(hand.PlaceOf(thing)));
         yield return Wait.For(hand.LetGo());
     }
 

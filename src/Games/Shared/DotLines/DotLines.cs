@@ -69,6 +69,16 @@ public sealed class DotLines : HandControl
         Erase();
     }
 
+    /// <summary>The same for a stroke that goes on: it begins anew at the next dot that the finger enters.</summary>
+    public void Erase()
+    {
+        if (lines.Count + path.Count == 0)
+            return;
+        lines.Clear();
+        path.Clear();
+        Changed.Call();
+    }
+
     protected override void OnGrab(Vector2 at)
     {
         if (joining == Joining.Path)
@@ -151,15 +161,6 @@ public sealed class DotLines : HandControl
     private void Stepped()
     {
         PlayRising("collect", path.Count);
-        Changed.Call();
-    }
-
-    private void Erase()
-    {
-        if (lines.Count + path.Count == 0)
-            return;
-        lines.Clear();
-        path.Clear();
         Changed.Call();
     }
 

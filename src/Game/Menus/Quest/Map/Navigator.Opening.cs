@@ -9,23 +9,19 @@ public sealed partial class Navigator
     /// <summary>The upper part of the map, behind the clouds.</summary>
     private const int NewZone = 2;
 
-    /// <summary>Two games are open from the start. The first quest opens the new zone and a game in it, each later one another game.</summary>
-    private const int OpenGames = 2;
-
     /// <summary>The clouds are about to leave, in sight of the child.</summary>
     private static bool IsZoneNew => currentIsUnlockNewZone && currentGamePlayed == 1;
 
+    /// <summary>The first quest opens the new zone and a game in it, each later one another game.</summary>
     private void SetUpZones()
     {
-        foreach (var (i, node) in gameNodeScriptList.Index())
-            node.SetIsLocked(i >= OpenGames);
         if (IsZoneNew)
             return;
         zoneCoverPanel.Active = !currentIsUnlockNewZone;
-        foreach (var (i, node) in gameNodeScriptList.Index().Skip(OpenGames))
+        foreach (var (i, node) in gameNodeScriptList.Index().Skip(OpenSigns))
         {
             node.SetIsLockedZone(NewZone, !currentIsUnlockNewZone);
-            node.SetIsLocked(!currentIsUnlockNewZone || i >= OpenGames + currentGamePlayed);
+            node.SetIsLocked(!currentIsUnlockNewZone || i >= OpenSigns + currentGamePlayed);
         }
     }
 
@@ -34,41 +30,24 @@ public sealed partial class Navigator
         var notes = Prototype_Data.instance;
         var isComingBack = notes is { isResumeFromGame: true };
         if (!isComingBack && !currentIsUnlockNewZone && currentGamePlayed == 0)
-        {
-            SetMap(Far);
-            yield return 1;
-            draggedMapObject.MoveTo(0, Far, 0.5f);
-            yield return 0.8f;
-            draggedMapObject.MoveTo(0, MapFor(currentLocationIndex), 0.5f, Ease.InOut);
-        }
-        Figure.Object.Show();
-        Figure.Play(Appear);
-        if (!isComingBack)
-        {
-            guideCharacter.Forward();
-            guideDialogue.Forward();
-        }
-        yield return 0.5f;
-        if (!isComingBack)
-            yield return audioSource.PlayOneShot(openningClip);
+            yield return Wait.For(RunLookAhead(MapFor(currentLocationIndex)));
+        Character.Object.Show();
+        Character.Play(Appear);
+        yield return isComingBack ? 0.5f : Wait.For(RunGreeting());
         isAbleGaming = true;
         firstPress.Active = !isComingBack && !isMoving && currentGamePlayed == 0;
         if (IsZoneNew)
-            yield return Wait.For(RunNewZone());
+            yield return Wait.For(RunToNewZone());
         else if (isComingBack && !isMoving && pathNodeScriptList[currentLocationIndex] is { isGame: true } node && node.pathIndex == notes!.currentIndex)
             node.OnOffDescriptionPanel(true);
         notes?.isResumeFromGame = false;
     }
 
-    private IEnumerator<Wait> RunNewZone()
+    private IEnumerator<Wait> RunToNewZone()
     {
-        var node = gameNodeScriptList[OpenGames];
         yield return 0.5f;
-        draggedMapObject.MoveTo(0, MapFor(node.pathIndex), 0.5f, Ease.InOut);
+        draggedMapObject.MoveTo(0, MapFor(gameNodeScriptList[OpenSigns].pathIndex), 0.5f, Ease.InOut);
         yield return 0.5f;
-        zoneCoverPanel.FadeTo(0, 0.5f, Ease.BounceIn);
-        yield return 0.8f;
-        zoneCoverPanel.Hide();
-        node.PlayUnlockedAnimation();
+        yield return Wait.For(RunNewZone());
     }
 }

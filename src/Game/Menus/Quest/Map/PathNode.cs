@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 
 namespace Tolvik.Game.Menus;
@@ -25,12 +24,10 @@ public sealed class PathNode : Behaviour, IPressed
         if (!isPressed)
             return;
         nav.audioSource.Stop();
-        nav.OffAllGameDescriptionPanels();
-        nav.isOnGameLevel = false;
-        if (!isStation)
-            return;
-        (nav.targetLocationIndex, nav.isMoving) = (index, true);
-        nav.StepTowardsTarget();
+        if (isStation)
+            nav.MoveToSelectedGame(index);
+        else
+            nav.OffAllGameDescriptionPanels();
     }
 
     public void OpenUpPanel() => StartRoutine(OpenPanel());
@@ -50,28 +47,4 @@ public sealed class PathNode : Behaviour, IPressed
         (titleText.Active, enterGamePanel.Active) = (false, true);
         yield return nav.audioSource.PlayOneShot(clip);
     }
-}
-
-/// <summary>Where a finger takes hold of the quest map.</summary>
-public sealed class QuestMapHandle : Behaviour, IPressed, IDragged, IScrolled
-{
-    private const float Notch = 140;
-
-    public Navigator navigator;
-
-    public void OnPress(bool isPressed)
-    {
-        if (isPressed)
-            navigator.OnPressDragMap();
-        else
-            navigator.OnReleaseDragMap();
-    }
-
-    public void OnDrag(Vector2 moved)
-    {
-        if (navigator.isDraggingMap)
-            navigator.MoveMap(moved.Y);
-    }
-
-    public void OnScroll(float notches) => navigator.MoveMap(-notches * Notch);
 }

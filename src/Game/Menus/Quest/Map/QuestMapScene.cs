@@ -170,7 +170,7 @@ sealed partial class QuestMapScene : GameDesign
     private T Movable<T>(T widget) where T : Widget
     {
         Touchable(widget);
-        widget.Object.Add<QuestMapHandle>().navigator = map;
+        widget.Object.Add<MapHandle>().navigator = map;
         return widget;
     }
 }

@@ -1,0 +1,88 @@
+using System.Globalization;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade3.BrokenBridge;
+
+/// <summary>How the numbers go on from one plank to the next.</summary>
+public readonly record struct Step(bool IsAddition, int Number)
+{
+    public static Step Read(string? text) =>
+        text is ['+' or 'x', ..] && int.TryParse(text[1..], NumberStyles.None, CultureInfo.InvariantCulture, out var number)
+            ? new(text[0] == '+', number)
+            : throw new FormatException($"\"{text}\" is no step");
+
+    public int From(int number) => IsAddition ? number + Number : number * Number;
+
+    public override string ToString() => (IsAddition ? "+" : "x") + Number.ToString(CultureInfo.InvariantCulture);
+}
+
+/// <summary>Five planks with one step between all of them.</summary>
+public sealed record Pattern(int First, Step Step)
+{
+    public const int Length = 5, Pieces = 4;
+
+    private const int HighestWrong = 10, HighestFactor = 5;
+
+    /// <summary>The factor that isn't offered beside each right one from 1 to 5. The first two of a line are a little likelier.</summary>
+    private static readonly int[][] LeftOut = [[5, 2, 4], [5, 1, 4], [5, 2, 4], [5, 2, 1], [1, 2, 4]];
+
+    public int[] Planks
+    {
+        get
+        {
+            var planks = new int[Length];
+            for (var i = 0; i < Length; i++)
+                planks[i] = i == 0 ? First : Step.From(planks[i - 1]);
+            return planks;
+        }
+    }
+
+    /// <summary>Throws over planks that don't go on by their step: no piece could mend them.</summary>
+    public static Pattern Read(ResponseQuestion_P249 record)
+    {
+        string?[] planks = record.param_1 is not null
+            ? [record.param_1, record.param_2, record.param_3, record.param_4, record.param_5]
+            : [record.question_object1, record.question_object2, record.question_object3, record.question_object4, record.question_object5];
+        var numbers = Array.ConvertAll(planks, plank => int.Parse(plank ?? "", CultureInfo.InvariantCulture));
+        var pattern = new Pattern(numbers[0], Step.Read(record.answer));
+        return pattern.Planks.SequenceEqual(numbers)
+            ? pattern
+            : throw new FormatException($"{string.Join(", ", numbers)} doesn't go on by {record.answer}");
+    }
+
+    public ResponseQuestion_P249 ToRecord(int id = 0)
+    {
+        var planks = Array.ConvertAll(Planks, plank => plank.ToString(CultureInfo.InvariantCulture));
+        return new()
+        {
+            id = $"{id}", difficulty = "1", question = $"{Step}", answer = $"{Step}",
+            param_1 = planks[0], param_2 = planks[1], param_3 = planks[2], param_4 = planks[3], param_5 = planks[4],
+            question_object1 = planks[0], question_object2 = planks[1], question_object3 = planks[2], question_object4 = planks[3],
+            question_object5 = planks[4],
+        };
+    }
+
+    /// <summary>Which planks are missing, from 0: never the first or the last. One at levels 1 and 3, else two.</summary>
+    public static int[] DrawGaps(int level, Random random) =>
+        level is 1 or 3 ? [random.Between(1, 3)] : [.. random.Shuffled([1, 2, 3]).Take(2).Order()];
+
+    /// <summary>The right step among three wrong ones, in any order.</summary>
+    public string[] Deal(int level, Random random) => random.Shuffled(DrawWrong(level, random).Select(step => $"{step}").Append($"{Step}"));
+
+    private IEnumerable<Step> DrawWrong(int level, Random random)
+    {
+        if (level is 3 or 4 && Step.Number is >= 1 and <= HighestFactor)
+        {
+            var leftOut = LeftOut[Step.Number - 1][random.Next(11) switch { < 4 => 0, < 8 => 1, _ => 2 }];
+            return Enumerable.Range(1, HighestFactor).Except([Step.Number, leftOut]).Select(factor => new Step(IsAddition: false, factor));
+        }
+        var numbers = random.Shuffled(Enumerable.Range(1, HighestWrong).Where(number => number != Step.Number)).Take(Pieces - 1);
+        return numbers.Select(number => new Step(level switch { 5 => random.Next(5) < 4, _ => Step.IsAddition }, number)).ToArray();
+    }
+
+    /// <summary>What a piece makes of a missing plank: it goes on from the right number before it.</summary>
+    public int Mended(int plank, Step step) => step.From(Planks[plank - 1]);
+
+    /// <summary>As the child sees it: "2, ?, 6, 8, 10".</summary>
+    public string Statement(IReadOnlyList<int> gaps) => string.Join(", ", Planks.Select((plank, i) => gaps.Contains(i) ? "?" : $"{plank}"));
+}

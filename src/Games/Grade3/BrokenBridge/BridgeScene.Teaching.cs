@@ -1,0 +1,58 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.BrokenBridge;
+
+// What explains the game in each build, and the bridge as it should be.
+sealed partial class BridgeScene
+{
+    private const string HowToPlay = "How do the numbers go on? Drag the step into the slot.";
+
+    private void Teach(BridgeGame game)
+    {
+        if (game is P09_GamaManager_249 plain)
+        {
+            var drag = TutorialStep("Drag the correct pattern to the answer slot.");
+            using (Inside(drag))
+                Hand(() => game.answerSlot.board.AnyMove);
+            game.tutorialSteps = TutorialSteps(
+                TutorialStep("Look at the bridge and identify the pattern.", next: plain.OnClickTapAnywhereContainer), drag);
+            game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
+            game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
+            return;
+        }
+        Instruction(HowToPlay, Finding);
+        game.idleHint = IdleHint(() => game.answerSlot.board.AnyMove);
+        using (AnswerPictures())
+        {
+            const float deck = 10, scale = 0.9f;
+            ((P09_GameManager_249_AL)game).solved = Bridge(0, deck - scale * BridgeArt.PlankHeight / 2).Scaled(scale);
+            foreach (var (who, x) in new[] { (BridgeArt.Bear, -130), (BridgeArt.Pig, 130) })
+                Sprite(who.Name, (who with { HasLooseArm = false }).Feeling(Mood.Cheering, 300), x, deck + 140);
+            Tick(370, 250);
+        }
+    }
+
+    /// <summary>5, 10, 15, 20, 25.</summary>
+    private Gesture Finding()
+    {
+        var bridge = Bridge(0, 180).Scaled(0.84f);
+        bridge.Show(new(5, new(IsAddition: true, 5)), gaps: [2]);
+        var slot = Sprite("slot", Look.Slot(190, 150), 0, -60);
+        using (Inside(slot))
+            Sum("mark", "?", 0, 4, Numerals, 150, 120);
+        Tile("+2", -130, Tint.Pink);
+        return Gesture.Drag(Tile("+5", 130, Tint.Blue), slot.Object);
+
+        SceneObject Tile(string step, float x, Tint tint)
+        {
+            var look = Look.Tile(tint);
+            using (Inside(Sprite($"tile {step}", look.Up(180, 140), x, -224).Deep(1)))
+            {
+                Sum("value", step, 0, look.Lift(180, 140), look.Letters(74), 150, 110).Deep(1);
+                return Here;
+            }
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.FenceBuilder;
+
+/// <summary>Seven by five plots, and the field that was dug among them.</summary>
+public sealed class Farmland : Behaviour
+{
+    public const float MovingIn = 0.3f;
+
+    public CellLayout layout;
+    public FenceBuilder_Point[] points = [];
+
+    /// <summary>They count what is dug.</summary>
+    public Label area_Label, peri_Label;
+
+    [NotCopied] public Field Field { get; private set; } = new();
+
+    /// <summary>From the left, each column upwards.</summary>
+    private IEnumerable<FenceBuilder_Point> Dug =>
+        Field.Plots.OrderBy(plot => plot.Column).ThenBy(plot => plot.Row).Select(plot => this[plot]);
+
+    private FenceBuilder_Point this[Cell plot] => points[plot.Row * layout.Columns + plot.Column];
+
+    public void Show(Field field)
+    {
+        Field = field;
+        var fence = field.Fence.ToLookup(piece => piece.Plot, piece => piece.Side);
+        foreach (var plot in layout.Cells)
+            this[plot].Show(field.Plots.Contains(plot), fence[plot]);
+        area_Label.Text = $"{GameSetting.GetLocalizedString("Area")}: {field.Area}";
+        peri_Label.Text = $"{GameSetting.GetLocalizedString("Perimeter")}: {field.Perimeter}";
+    }
+
+    /// <summary>Nothing is dug, nobody is here, and the grass has grown anew.</summary>
+    public void Clear()
+    {
+        foreach (var point in points)
+        {
+            point.guest.Object.Hide();
+            point.grass.Picture = FarmArt.Grass(GameRandom.Range(0, FarmArt.Grasses), layout.Pitch);
+        }
+        Show(new());
+    }
+
+    /// <summary>Somebody moves into each plot, one after the other. Then all of them hop.</summary>
+    public IEnumerator<Wait> RunMovingIn(Picture? guest, string call)
+    {
+        const float apart = 0.1f;
+        foreach (var point in Dug)
+        {
+            point.MoveIn(guest);
+            yield return apart;
+        }
+        yield return MovingIn;
+        Feel.Hear(Resources.Sound(call));
+        foreach (var point in Dug)
+            point.guest.Object.Pop();
+    }
+}

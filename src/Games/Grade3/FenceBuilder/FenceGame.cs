@@ -1,0 +1,93 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade3.FenceBuilder;
+
+/// <summary>
+/// A farmer asks for a field of a certain area, perimeter, or both. The child digs plots, a fence grows around them, and sheep move in
+/// if it is what he wanted.
+/// </summary>
+public abstract class FenceGame : QuestionGame<ResponseQuestion>
+{
+    private const float WalkIn = 1.9f, Reading = 2;
+
+    /// <summary>Of the letters on the sign, for one line and for two.</summary>
+    private const int WishSize = 100, BothSize = 62;
+
+    public Farmland land;
+    public FenceBuilder_Selector selector;
+    public SceneObject questionBox;
+    public Label q_Label;
+    public Hero farmer;
+
+    /// <summary>Carries the farmer's steps.</summary>
+    public Animator farmerAnimator;
+
+    [NotCopied] public FenceOrder Order { get; private set; } = new(null, null);
+
+    public Field Field => land.Field;
+
+    protected virtual int LevelOf(ResponseQuestion question) => CurrentLevel;
+
+    /// <summary>Only the field with the first plot counts; all others turn back to grass.</summary>
+    public void Button_Submit()
+    {
+        if (!IsOpen)
+            return;
+        if (Field.Plots.Count > 0)
+            land.Show(Field.ConnectedTo(Field.Plots[0]));
+        TrySubmit();
+    }
+
+    public void Grid_Reset()
+    {
+        if (IsOpen)
+            land.Show(new());
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
+    {
+        Order = FenceOrder.Read(question, LevelOf(question));
+        (q_Label.FontSize, q_Label.Text) = (Order is { Area: not null, Perimeter: not null } ? BothSize : WishSize, Wish(Order));
+        questionBox.Hide();
+        land.Clear();
+        farmerAnimator.Play("Farmer_WalkIn", 0);
+        yield return WalkIn;
+        questionBox.LocalScale = new(1);
+        questionBox.Show();
+        yield return Reading;
+    }
+
+    protected override bool Judge(ResponseQuestion question) => Order.IsMetBy(Field);
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
+    {
+        const float rest = 0.5f, folding = 0.3f, folded = 1, watching = 1;
+        yield return rest;
+        yield return questionBox.ScaleTo(0, folding, Ease.In);
+        questionBox.Hide();
+        yield return folded;
+        yield return Wait.For(land.RunMovingIn(isRight ? FarmArt.Sheep : FarmArt.Alien, isRight ? "sheep" : "squish"));
+        yield return watching;
+        farmer.Answer(isRight);
+    }
+
+    /// <summary>"Area = 4 square units."</summary>
+    protected static string Wish(FenceOrder order)
+    {
+        var sign = order.IsMore ? ">" : "=";
+        return string.Join('\n', new[]
+        {
+            Line("Area", order.Area, order.Area == 1 ? "square unit." : "square units."),
+            Line("Perimeter", order.Perimeter, "units."),
+        }.OfType<string>());
+
+        string? Line(string measure, int? number, string units) =>
+            number is null ? null : $"{Word(measure)} {sign} [E0641B]{number}[-] {Word(units)}";
+    }
+
+    private static string Word(string term) => GameSetting.GetLocalizedString(term);
+}

@@ -1,0 +1,78 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.FenceBuilder;
+
+// What explains the game, and what shows the right answer.
+sealed partial class FenceScene
+{
+    /// <summary>Below the land, so that the sign is in sight.</summary>
+    private const int StepY = -596;
+
+    private void Teach(FenceGame game)
+    {
+        if (game is GameManager_P296_AL adaptive)
+        {
+            Instruction("Dig plots. The area counts the plots. The perimeter is the length of the fence.", Digging);
+            game.idleHint = IdleHint(() => NextMove(game));
+            using (AnswerPictures())
+                adaptive.solved = Solved();
+            var asked = game.panelAnswerDisplay!.corrAnsUi_qLabel();
+            (asked.Height, asked.FontSize) = (150, 60);
+            return;
+        }
+        var (dig, submit) = (
+            TutorialStep("Drag over the grass to dig plots. A fence grows around them.", StepY),
+            TutorialStep("Watch area and perimeter. When they are right, tap GO!", StepY));
+        using (Inside(dig))
+            Hand(() => NextMove(game));
+        game.tutorialSteps = TutorialSteps(dig, submit);
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Look at the sign and try again!", StepY);
+        game.selector.Calls(() => game.tutorialSteps.Done(0));
+    }
+
+    private Gesture NextMove(FenceGame game) => Gesture.Sway(game.selector.Object, 2 * Pitch, 0).Until(go);
+
+    /// <summary>Three plots in a row. Between two of them no fence stands.</summary>
+    private Gesture Digging()
+    {
+        const int pitch = 210, countY = -160;
+        var plots = Enumerable.Range(0, 3).Select(i => Point((i - 1) * pitch, 80, pitch)).ToArray();
+        var letters = Letters.Heading with { Size = 64 };
+        Text("area", "Area", -250, countY, letters, 200);
+        Text("perimeter", "Perimeter", 120, countY, letters, 320);
+        var counts = new[] { (0, 0), (1, 4), (2, 6), (3, 8) }.Select(Count).ToArray();
+        counts[0].Show();
+        return plots.Select((_, i) => Dig(i)).Aggregate((first, next) => first.Then(next));
+
+        SceneObject Count((int Area, int Perimeter) field)
+        {
+            using var _ = Inside(Group("counts", 0, countY).Hidden());
+            Text("plots", $"{field.Area}", -120, 0, letters with { Color = Tint.Orange.Lower }, 60);
+            Text("fence", $"{field.Perimeter}", 320, 0, letters with { Color = Tint.Orange.Lower }, 60);
+            return Here;
+        }
+
+        Gesture Dig(int i)
+        {
+            var lines = plots[i].container_Lines;
+            var dug = Gesture.Tap(plots[i].Object).Hides(counts[i]).Shows(counts[i + 1], plots[i].ground.Object,
+                lines[(int)FenceSide.Right], lines[(int)FenceSide.Up], lines[(int)FenceSide.Down]);
+            return i == 0 ? dug.Shows(lines[(int)FenceSide.Left]) : dug.Hides(plots[i - 1].container_Lines[(int)FenceSide.Right]);
+        }
+    }
+
+    private SolvedField Solved()
+    {
+        const int pitch = 90, countY = -274;
+        var solved = Part<SolvedField>("solved");
+        using var _ = Inside(solved);
+        solved.land = Land("land", 0, 26, pitch);
+        solved.land.area_Label = Text("area", "", -220, countY, Letters.Heading with { Size = 64 }, 300, 90);
+        solved.land.peri_Label = Text("perimeter", "", 130, countY, Letters.Heading with { Size = 64 }, 400, 90);
+        solved.tick = PopsIn(Tick(380, countY, size: 90)).Hidden().Object;
+        return solved;
+    }
+}

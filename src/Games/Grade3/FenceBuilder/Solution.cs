@@ -1,0 +1,51 @@
+namespace Tolvik.Games.Grade3.FenceBuilder;
+
+/// <summary>The fields that are shown after a mistake.</summary>
+public static class Solution
+{
+    private const int LargestArea = 20;
+
+    /// <summary>Areas from 1 to 20.</summary>
+    private static readonly Field[] ByArea = Parse(
+        "- - 3 - -", "- 3 3 - -", "- - 234 - -", "- 3 234 - -", "- 3 234 3 -",
+        "- 234 234 - -", "- 234 234 3 -", "- 234 234 24 -", "- 234 234 234 -", "3 234 234 234 -",
+        "24 234 234 234 -", "234 234 234 234 -", "234 234 234 234 3", "234 234 234 234 24", "- 12345 12345 12345 -",
+        "3 12345 12345 12345 -", "- 12345 0123456 12345 -", "3 12345 0123456 12345 -", "3 12345 0123456 12345 3",
+        "2345 2345 2345 2345 2345");
+
+    /// <summary>Perimeters from 4 to 24, all that are even.</summary>
+    private static readonly Field[] ByPerimeter = Parse(
+        "- - 3 - -", "- 3 3 - -", "- - 234 - -", "- 234 234 - -", "- 1234 1234 - -", "- 12345 12345 - -",
+        "- 012345 012345 - -", "- 0123456 0123456 - -", "12345 12345 12345 12345 3", "12345 12345 12345 12345 24",
+        "12345 12345 0123456 12345 12345");
+
+    private static readonly Field[] ByBoth = Parse(
+        "- 3 3 - -", "- - 234 - -", "- 23 23 - -", "- - 2345 - -", "- 234 23 - -", "- - 12345 - -",
+        "- 234 234 - -", "- - 123456 - -", "- 2345 234 - -", "- - 0123456 - -", "- 1234 1234 - -");
+
+    public static Field For(FenceOrder order, Random random)
+    {
+        Field[] fields = [.. Fields(order)];
+        return fields[random.Next(fields.Length)];
+    }
+
+    /// <summary>Those to choose from. There are none for what can't be built.</summary>
+    public static IEnumerable<Field> Fields(FenceOrder order)
+    {
+        var known = order switch { { Area: null } => ByPerimeter, { Perimeter: null } => ByArea, _ => ByBoth };
+        var fitting = known.Where(order.IsMetBy).ToArray();
+        return fitting.Length > 0 ? fitting : Built(order);
+    }
+
+    /// <summary>For a pair that isn't known, and for an area above those that are.</summary>
+    private static IEnumerable<Field> Built(FenceOrder order)
+    {
+        if (order.Area is not { } area)
+            return [];
+        var wanted = order.IsMore ? Math.Max(area, LargestArea) + 1 : area;
+        return Enumerable.Range(2, FenceOrder.LargestPerimeter / 2 - 1).Select(half => order.Perimeter ?? 2 * half).Distinct()
+            .Select(perimeter => Field.Of(wanted, perimeter)).OfType<Field>().Take(1);
+    }
+
+    private static Field[] Parse(params IEnumerable<string> fields) => [.. fields.Select(Field.Parse)];
+}

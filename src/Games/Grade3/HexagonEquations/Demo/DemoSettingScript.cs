@@ -1,0 +1,35 @@
+using System.Globalization;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade3.HexagonEquations.Demo;
+
+/// <summary>How long a game lasts, from the next player on. All other settings need the operator's password.</summary>
+public sealed class DemoSettingScript : Behaviour
+{
+    public DemoGame mainGameScript;
+    public SceneObject timeDifficultySettingPanel;
+    public InputField gameTimeInputUILabelClass;
+
+    public void OnClickTimeDifficultySettingButton()
+    {
+        GameClock.Scale = 0;
+        gameTimeInputUILabelClass.Value = mainGameScript.timerPerLvl.ToString(CultureInfo.InvariantCulture);
+        timeDifficultySettingPanel.Show();
+    }
+
+    public void OnClickCancelButton()
+    {
+        timeDifficultySettingPanel.Hide();
+        GameClock.Scale = 1;
+    }
+
+    /// <summary>What is no number of seconds is refused.</summary>
+    public void OnChangeGameTime()
+    {
+        if (!int.TryParse(gameTimeInputUILabelClass.Value, CultureInfo.InvariantCulture, out var seconds) || seconds <= 0)
+            return;
+        StoredSettings.SetText(DemoMenuScript.GameTimeKey, seconds.ToString(CultureInfo.InvariantCulture));
+        GameClock.Scale = 1;
+        SceneLoader.Reload();
+    }
+}

@@ -1,0 +1,118 @@
+using System.Globalization;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade3.HexagonEquations;
+
+/// <summary>The oldest builds: one minute, and a score that goes by the answers that were given.</summary>
+public abstract class EarlyHexagonGame : RacingHexagonGame
+{
+    /// <summary>Who has fewer right answers is scored as if asked so many.</summary>
+    private const int FewestCounted = 3;
+
+    /// <summary>Their time bonus is always the same.</summary>
+    private const float TimeBonus = 180;
+
+    protected EarlyHexagonGame() => (timerPerLvl, timeBeforeResult) = (60, 0.2f);
+
+    protected override int GoodCount => FewestCounted;
+
+    protected override int FirstRecord => 1;
+
+    protected virtual (float Right, float Wrong) CardSeconds => (2, 2);
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        feedbackTime = isRight ? CardSeconds.Right : CardSeconds.Wrong;
+        return base.ShowFeedback(isRight);
+    }
+
+    protected override GameResult Score(string planet, string difficulty, float remainingTime)
+    {
+        var questions = userCorrectCount < FewestCounted ? FewestCounted : userAnswerList.Count;
+        return GameUtilTolv.calculateGameResult(planet, difficulty, userCorrectCount, questions, TimeBonus, passingAccuracy);
+    }
+
+    /// <summary>These builds post whole numbers as such, and name three multipliers that they never had.</summary>
+    protected override object Record(GameResult result, string difficulty)
+    {
+        var plain = (JsonResult)base.Record(result, difficulty);
+        string? none = null;
+        return new
+        {
+            plain.score, plain.status, plain.difficulty,
+            badges = new
+            {
+                plain.badges!.speed, plain.badges.accuracy, score_mul_base = none, score_mul_accuracy = none, score_mul_speed = none,
+            },
+            answers = userAnswerList.Select(given => new
+            {
+                question_id = int.Parse(given.question_id!, CultureInfo.InvariantCulture), given.answer,
+                correct = int.Parse(given.correct!, CultureInfo.InvariantCulture),
+            }),
+        };
+    }
+}
+
+/// <summary>Quick answers bring more: each question has ten seconds that count into a score of its own.</summary>
+public class P08_ScriptManager : EarlyHexagonGame
+{
+    private const int ForRight = 100, QuestionSeconds = 10;
+
+    /// <summary>The score so far, which only shows in play.</summary>
+    [NotCopied] public int demoUserScore { get; private set; }
+
+    /// <summary>Seconds left of the question's ten. They run on through the feedback, and below 0.</summary>
+    [NotCopied] public float usedTimePerQuestion { get; private set; }
+
+    public override string StoryText => planetID == "109" ? HexagonStories.Omega : HexagonStories.Treasure;
+
+    protected override ResponseQuestion_P119 TutorialQuestion => HexagonQuestion.Of("1 + 2 + 3 = 6", "a").ToRecord();
+
+    protected override (float Right, float Wrong) CardSeconds => (1, 2);
+
+    protected override bool ShowsScoreInPlay => false;
+
+    public static int PointsFor(float secondsLeft, int level) =>
+        ForRight + (secondsLeft > 0 && level is >= 1 and <= 5 ? (int)(secondsLeft * (level * 10 + 5)) : 0);
+
+    protected override void OnOpening() => usedTimePerQuestion = QuestionSeconds;
+
+    protected override void Update()
+    {
+        if (TimerRuns)
+            usedTimePerQuestion -= GameClock.FrameTime;
+    }
+
+    protected override void OnCounted(bool isRight)
+    {
+        if (isRight)
+            demoUserScore += PointsFor(usedTimePerQuestion, CurrentLevel);
+        SetUserScore($"{demoUserScore}");
+    }
+}
+
+/// <summary>The same without the ten seconds.</summary>
+public sealed class P999_ScriptManager : EarlyHexagonGame
+{
+    public override string StoryText => planetID == "109" ? HexagonStories.Omega : HexagonStories.Treasure;
+
+    protected override ResponseQuestion_P119 TutorialQuestion => HexagonQuestion.Of("1 + 2 + 3 = 6", "a").ToRecord();
+}
+
+public sealed class P08_Hexagon2GameScript : EarlyHexagonGame
+{
+    public override string StoryText => HexagonStories.Different;
+
+    protected override ResponseQuestion_P119 TutorialQuestion => HexagonQuestion.Of("2 X 2 = 4", "a").ToRecord();
+}
+
+public sealed class P08_RirozeDora_GameScript : EarlyHexagonGame
+{
+    public override string StoryText => HexagonStories.Bees;
+
+    protected override ResponseQuestion_P119 TutorialQuestion => HexagonQuestion.Of("20 + 20 = 40", "a").ToRecord();
+
+    protected override (float Right, float Wrong) CardSeconds => (0.5f, 2);
+}

@@ -1,0 +1,128 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.HexagonEquations;
+
+/// <summary>
+/// Seven pieces carry a number or a sign each. The child draws a way through all of them, from neighbour to neighbour; lifting
+/// the finger submits the equation that the way spells. What lies behind the board then opens, or doesn't.
+/// </summary>
+public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
+{
+    /// <summary>The builds with one clock ask so many questions, if there is time.</summary>
+    public const int RaceLength = 10;
+
+    /// <summary>From this level on the multiplication planets put the first three pieces in brackets.</summary>
+    public const int BracketLevel = 5;
+
+    private const float BoardFade = 0.3f, BoardEntrance = 0.4f, TutorialPause = 0.5f;
+
+    public HexagonBoard board;
+    public DotLines lines;
+    public SceneObject hexagonObjectParent;
+    public HexagonShow show;
+
+    /// <summary>The equation so far, and the number of prizes.</summary>
+    public Label userEquationLabelObject, questionCountLabelObject;
+
+    /// <summary>A planet of multiplication.</summary>
+    public bool isVizirozadurX;
+
+    private int userTotalCorrectCount;
+
+    public string currentUserEquationString => Asked.Write(lines.Path.Select(dot => dot + 1));
+
+    protected HexagonQuestion Asked => board.Question!;
+
+    protected override string AnswerText => currentUserEquationString;
+
+    /// <summary>So many prizes turn their number green.</summary>
+    protected virtual int GoodCount => 6;
+
+    /// <summary>For the display: every "x" is times there, also while nothing follows it.</summary>
+    public static string Shown(string equation) => equation.Replace('x', '*').Replace('X', '*');
+
+    /// <summary>The way has grown, shrunk or gone.</summary>
+    public void OnWayChanged()
+    {
+        if (board.Question is null)
+            return;
+        board.Mark([.. lines.Path.Select(dot => dot + 1)]);
+        userEquationLabelObject.ShowSum(Shown(currentUserEquationString));
+        if (lines.Path.Count == Asked.Places.Count)
+            PlaySound("count");
+    }
+
+    /// <summary>A way through all pieces is the answer. A shorter one is forgotten, and the pieces that it left out call.</summary>
+    public void OnReleaseScreen()
+    {
+        if (lines.Path.Count == Asked.Places.Count)
+        {
+            TrySubmit();
+            return;
+        }
+        if (lines.Path.Count > 1)
+        {
+            board.CallUnused();
+            PlaySound("drop");
+        }
+        lines.Clear();
+    }
+
+    protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P119 question)
+    {
+        hexagonObjectParent.FadeTo(0, 0);
+        lines.Clear();
+        board.Lay(HexagonQuestion.Read(question, isGrouped: isVizirozadurX && !IsTutorial && CurrentLevel >= BracketLevel));
+        userEquationLabelObject.Text = "";
+        show.Prepare();
+        yield return Wait.For(show.RunEntrance());
+        PlaySound("pop");
+        hexagonObjectParent.FadeTo(1, BoardFade, Ease.BounceIn);
+        yield return BoardEntrance;
+        OnOpening();
+    }
+
+    protected virtual void OnOpening() { }
+
+    protected sealed override bool Judge(ResponseQuestion_P119 question) => HexagonEquation.FormingUserEquation(currentUserEquationString);
+
+    protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P119 question, bool isRight)
+    {
+        if (IsTutorial)
+        {
+            yield return TutorialPause;
+            yield break;
+        }
+        yield return Wait.For(show.RunOutcome(isRight));
+        if (!isRight)
+            yield return Wait.For(TellAnswer());
+    }
+
+    /// <summary>For a build that writes the true equation on the stage.</summary>
+    protected virtual IEnumerator<Wait> TellAnswer()
+    {
+        yield break;
+    }
+
+    protected sealed override IEnumerator<Wait> TakeOut(ResponseQuestion_P119 question, bool isRight)
+    {
+        if (IsTutorial)
+            yield break;
+        if (isRight)
+        {
+            yield return Wait.For(show.RunReward());
+            userTotalCorrectCount++;
+            questionCountLabelObject.Text = $"{userTotalCorrectCount}";
+            questionCountLabelObject.Color = userTotalCorrectCount < GoodCount ? HexagonArt.FewPrizes : HexagonArt.ManyPrizes;
+            questionCountLabelObject.Object.Pop();
+            PlaySound("coin");
+        }
+        OnCounted(isRight);
+        yield return Wait.For(show.RunLeaving());
+        userEquationLabelObject.Text = "";
+    }
+
+    protected virtual void OnCounted(bool isRight) { }
+}

@@ -1,0 +1,129 @@
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade3.HexagonEquations;
+
+/// <summary>
+/// Three numbers to 10; to 20, with one whose digits lie on two pieces; four numbers to 10, to 15, and to 20 without small ones.
+/// </summary>
+[QuestionsFor("119", "Vizirozadur", "Addition and subtraction equations", Emblem = "pick")]
+public sealed class SmallEquations : HexagonQuestions
+{
+    protected override string[] MakeEquation(int level, Random random) => level switch
+    {
+        1 => Sum(2, 1, 10, "+-", 1, random),
+        2 => random.Until(Split, pieces => pieces.Length == 6),
+        3 => FourNumbers(1, 10, 1, random),
+        4 => FourNumbers(1, 15, 1, random),
+        _ => FourNumbers(4, 20, 1, random),
+    };
+
+    /// <summary>"8 + 4 = 1 2".</summary>
+    private static string[] Split(Random random)
+    {
+        return [.. Sum(2, 2, 19, "+-", 1, random).SelectMany(Digits)];
+
+        // A piece with a 0 in front would read oddly.
+        static string[] Digits(string piece) => piece.Length == 2 && piece != "10" ? [piece[..1], piece[1..]] : [piece];
+    }
+}
+
+/// <summary>Three tens to 100; four tens to 100; any four numbers to 50, and to 100; four tens to 1000.</summary>
+[QuestionsFor("109", "Vizirozadur Omega", "Plus and minus within 1000", Emblem = "shell")]
+public sealed class HundredEquations : HexagonQuestions
+{
+    protected override string[] MakeEquation(int level, Random random) => level switch
+    {
+        1 => Sum(2, 1, 10, "+-", 10, random),
+        2 => FourNumbers(1, 10, 10, random),
+        3 => FourNumbers(2, 50, 1, random),
+        4 => FourNumbers(11, 99, 1, random),
+        _ => FourNumbers(11, 99, 10, random),
+    };
+}
+
+/// <summary>Three hundreds to 1000; four hundreds to 1000, to 3000 and to 10 000; four tens to 5000.</summary>
+[QuestionsFor("133", "Riroze Dora", "Hundreds and thousands", Emblem = "bee")]
+public sealed class ThousandEquations : HexagonQuestions
+{
+    protected override string[] MakeEquation(int level, Random random) => level switch
+    {
+        1 => Sum(2, 1, 10, "+-", 100, random),
+        2 => FourNumbers(1, 10, 100, random),
+        3 => FourNumbers(2, 30, 100, random),
+        4 => FourNumbers(11, 99, 100, random),
+        _ => FourNumbers(101, 500, 10, random),
+    };
+}
+
+/// <summary>Three thousands to 100 000; four ten thousands to 100 000; four thousands to 50 000, to 300 000 and to a million.</summary>
+[QuestionsFor("191", "Riroze Dora", "Equations with large numbers", Emblem = "honey")]
+public sealed class LargeEquations : HexagonQuestions
+{
+    protected override string[] MakeEquation(int level, Random random) => level switch
+    {
+        1 => Sum(2, 11, 99, "+-", 1000, random),
+        2 => FourNumbers(1, 10, 10_000, random),
+        3 => FourNumbers(2, 50, 1000, random),
+        4 => FourNumbers(11, 300, 1000, random),
+        _ => FourNumbers(101, 999, 1000, random),
+    };
+}
+
+/// <summary>
+/// The tables of 2, 5 and 10; the same and a number more or less; all tables; two equal products; brackets, which the first
+/// three pieces of the way make: there they are needed in every other equation.
+/// </summary>
+[QuestionsFor("172", "Vizirozadur X", "Multiplication equations", Emblem = "times")]
+[QuestionsFor("241", "Vizirozadur X", "Multiplication equations", Emblem = "gem")]
+public sealed class ProductEquations() : HexagonQuestions(bracketsFrom: HexagonGame.BracketLevel)
+{
+    private const int Highest = 10, HighestResult = 100;
+
+    private static IReadOnlyList<int> EasyTables => [2, 5, 10];
+
+    protected override string[] MakeEquation(int level, Random random) => level switch
+    {
+        1 => Product(random.Pick(EasyTables), random.Between(2, Highest), random),
+        2 => MoreOrLess(random.Pick(EasyTables), random.Between(2, Highest), random),
+        3 => MoreOrLess(random.Between(3, 9), random.Between(3, Highest), random),
+        4 => random.Until(TwoProducts, pieces => int.Parse(pieces[0]) * int.Parse(pieces[2]) == int.Parse(pieces[4]) * int.Parse(pieces[6])
+            && pieces[0] != pieces[4] && pieces[0] != pieces[6]),
+        _ when random.Next(2) == 0 => random.Until(Brackets, pieces => int.Parse(pieces[^1]) is > 0 and <= HighestResult),
+        _ => random.Until(draw => MoreOrLess(draw.Between(3, 9), draw.Between(3, Highest), draw), pieces => pieces[3] == "="),
+    };
+
+    private static string[] Product(int a, int b, Random random) =>
+        random.Next(2) == 0 ? [$"{a}", "x", $"{b}", "=", $"{a * b}"] : [$"{a * b}", "=", $"{b}", "x", $"{a}"];
+
+    /// <summary>
+    /// "a x b + c = d" or "a x b = d - c", and the other way round: only who works it out knows whether the largest number
+    /// stands alone.
+    /// </summary>
+    private static string[] MoreOrLess(int a, int b, Random random)
+    {
+        var (product, more) = (a * b, random.Between(1, 20));
+        var isMore = more >= product || product + more <= HighestResult && random.Next(2) == 0;
+        var (result, sign, back) = isMore ? (product + more, "+", "-") : (product - more, "-", "+");
+        string[] times = [$"{a}", "x", $"{b}"];
+        return random.Next(4) switch
+        {
+            0 => [.. times, sign, $"{more}", "=", $"{result}"],
+            1 => [$"{result}", "=", .. times, sign, $"{more}"],
+            2 => [.. times, "=", $"{result}", back, $"{more}"],
+            _ => [$"{result}", back, $"{more}", "=", .. times],
+        };
+    }
+
+    private static string[] TwoProducts(Random random)
+    {
+        string Factor() => $"{random.Between(2, Highest)}";
+        return [Factor(), "x", Factor(), "=", Factor(), "x", Factor()];
+    }
+
+    private static string[] Brackets(Random random)
+    {
+        var (a, b, times) = (random.Between(1, 9), random.Between(1, 9), random.Between(2, Highest));
+        return random.Next(2) == 0 ? [$"{a}", "+", $"{b}", "x", $"{times}", "=", $"{(a + b) * times}"]
+            : [$"{a}", "-", $"{b}", "x", $"{times}", "=", $"{(a - b) * times}"];
+    }
+}

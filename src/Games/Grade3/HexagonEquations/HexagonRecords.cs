@@ -1,0 +1,19 @@
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade3.HexagonEquations;
+
+/// <summary>A question as the service sends it, for all planets.</summary>
+public sealed class ResponseQuestion_P119 : ResponseQuestion
+{
+    /// <summary>The pieces of a true equation in their order: numbers, signs and "=". The last two may be empty.</summary>
+    public string? param_1 { get; set; }
+    public string? param_2 { get; set; }
+    public string? param_3 { get; set; }
+    public string? param_4 { get; set; }
+    public string? param_5 { get; set; }
+    public string? param_6 { get; set; }
+    public string? param_7 { get; set; }
+
+    /// <summary>One of <see cref="HexagonPlaces.Codes"/>: the way on which they lie.</summary>
+    public string? hexagon_path { get; set; }
+}

@@ -1,0 +1,66 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade3.HexagonEquations;
+
+// What lies behind the board.
+partial class HexagonStage<TGame>
+{
+    private const int WallHeight = 1140, Reach = 360, Ores = 3, Stones = 3, Ambers = 5, Fossils = 4;
+
+    private AmberDig Dig()
+    {
+        var width = (int)StageSize.X + 2 * Reach + 40;
+        var earth = Sprite("earth", HexagonArt.Earth(width, WallHeight, Site.Wall, Site.Edge), 0, Ledge - WallHeight / 2 + 14);
+        var dig = Part<AmberDig>("amber dig", 0, ShowY);
+        (dig.backgroundEarth, dig.reach, dig.fossilInitialPointArray) = (earth.Object, Reach, [.. FossilPoints]);
+        using var _ = Inside(dig);
+        for (var i = 0; i < Fossils; i++)
+            dig.fossilObjectArray.Add(Sprite("fossil", HexagonArt.Fossil(i)).Faded(0).Object);
+        Lights(dig);
+        for (var i = 0; i < Ores; i++)
+            dig.amberOreObjectArray.Add(Sprite("ore", HexagonArt.AmberOre(i)).Faded(0).Object);
+        dig.hollow = Sprite("hollow ore", HexagonArt.Hollow).Faded(0).Object;
+        for (var i = 0; i < Stones; i++)
+            dig.smallStoneObjectArray.Add(Sprite("stone", HexagonArt.Stone).Faded(0).Object);
+        for (var i = 0; i < Ambers; i++)
+            dig.amberObjectArray.Add(Sprite("amber", HexagonArt.Amber(i)).Scaled(0).Object);
+        return dig;
+    }
+
+    private BeeHive Hive(HexagonGame game)
+    {
+        const int top = Ledge + 14;
+        Sprite("hive", HexagonArt.Straw((int)StageSize.X + 60, WallHeight, top - BoardY), 0, top - WallHeight / 2);
+        var hive = Part<BeeHive>("bee hive", 0, ShowY);
+        hive.onlySwarms = game is P08_RirozeDora_GameScript;
+        using var _ = Inside(hive);
+        Lights(hive);
+        hive.hollow = Sprite("empty pot", HexagonArt.EmptyPot).Faded(0).Object;
+        hive.honeyPotObject = Sprite("honey pot", HexagonArt.HoneyPot).Scaled(0).Object;
+        using (Inside(Panel("bees", BoardDepth + 1)))
+            for (var place = 1; place <= HexagonPlaces.Count; place++)
+            {
+                // One from each cell.
+                var middle = HexagonPlaces.MiddleOf(place) * HexagonArt.Step;
+                var bee = HexagonArt.Bee(Mood.Happy, isLeft: false);
+                hive.beesObjectArray.Add(Sprite("bee", bee, middle.X, middle.Y + BoardY - ShowY).Scaled(0));
+            }
+        return hive;
+    }
+
+    private void Lights(HexagonShow show)
+    {
+        show.lightRayParentObject = Sprite("rays", Look.Rays(1000)).Tinted(0xFFF0B0).Faded(0).Object;
+        show.lightGlowObject = Sprite("glow", Look.Glow(900)).Tinted(0xFFE9A0).Faded(0).Object;
+    }
+
+    /// <summary>What the prizes fly into, with their number on it.</summary>
+    private Label Prizes()
+    {
+        var (keeper, place) = (Site.IsHive ? HexagonArt.Jar : HexagonArt.Chest, HexagonShow.Keeping);
+        using var _ = Inside(Sprite("prizes", keeper, place.X, place.Y + ShowY - 38));
+        Sprite("plate", Look.Card(130, 108, Tint.Cream), 0, -40);
+        return Text("count", "0", 0, -36, Letters.Heading with { Size = 76, Color = HexagonArt.FewPrizes }, 110, 90);
+    }
+}

@@ -1,0 +1,113 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.OreGrid;
+
+// What explains the game in each build, and what shows the right answer.
+sealed partial class OreScene
+{
+    /// <summary>High enough to leave the sign in sight.</summary>
+    private const float StepY = 676;
+
+    private void Teach(OreGame game)
+    {
+        if (game is not GameManager_P234_AL adaptive)
+        {
+            Tutorial(game);
+            return;
+        }
+        game.idleHint = IdleHint(() => NextMove(game));
+        Instruction("Draw a frame around the ores. Take as many as the sum says.", Framing);
+        Hint("Count the ores in a row, and then the rows.", Counting);
+        using (AnswerPictures())
+            adaptive.solved = Solved();
+        // Both sums of a pair, one below the other.
+        game.panelAnswerDisplay!.corrAnsUi_qLabel().Height = 190;
+    }
+
+    private void Tutorial(OreGame game)
+    {
+        var first = TutorialStep("Draw a frame around the ores. Take as many as the sum says.", StepY);
+        using (Inside(first))
+            Hand(() => NextMove(game));
+        game.tutorialSteps = TutorialSteps(
+            first, TutorialStep("Good! Now the next sum.", StepY), TutorialStep("Are these all? Then press GO!", StepY));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Count the ores in a row, and then the rows.", StepY);
+        game.closingCards = [WaitingCard("Well done!")];
+    }
+
+    /// <summary>A short stroke from the first free ore. It is as long for every question, so it says nothing about the answer.</summary>
+    private Gesture? NextMove(OreGame game)
+    {
+        const float reach = 1.6f * Pitch;
+        if (!game.IsOpen)
+            return null;
+        if (go.State == GoState.Ready)
+            return Gesture.Tap(go.Object);
+        return game.field.ores.FirstOrDefault(ore => !ore.IsMarked && !ore.IsLoaded) is { } free
+            ? Gesture.Slide(free.Object, free.Home.X > 0 ? -reach : reach, -reach)
+            : null;
+    }
+
+    /// <summary>The hand takes three by two ores.</summary>
+    private Gesture Framing()
+    {
+        const int pitch = 110, y = 10;
+        var (layout, taken) = (new CellLayout(5, 3, pitch) { RowsRunDown = true }, new Cell(1, 0).Block(3, 2).ToArray());
+        var sum = Sum("sum", "3x2=?", 0, 255, Letters.Heading with { Size = 96 }, 500, 110).Object;
+        using (Inside(Group("ores", 0, y)))
+        {
+            Sprite("wall", Look.Rounded(layout.Size.X + 24, layout.Size.Y + 24, 26)).Tinted(OreArt.Rock);
+            var marks = taken.Select(cell => Mark(layout, cell, OreArt.Chosen)).ToArray();
+            var ores = layout.Cells.ToDictionary(cell => cell, cell => Gem(layout, cell).Object);
+            var solved = Sum("solved", "3x2=6", 0, 255 - y, Letters.Heading with { Size = 96 }, 500, 110).Hidden().Object;
+            return ThenGo(Gesture.Slide(ores[taken[0]], 2 * pitch, -pitch).Shows(marks).Hides(sum).Shows(solved), 0, -250);
+        }
+    }
+
+    /// <summary>Four in a row, three rows.</summary>
+    private Gesture Counting()
+    {
+        const int pitch = 120;
+        var layout = new CellLayout(4, 3, pitch) { RowsRunDown = true };
+        Sprite("wall", Look.Rounded(layout.Size.X + 24, layout.Size.Y + 24, 26)).Tinted(OreArt.Rock);
+        var marks = layout.Cells.ToDictionary(cell => cell, cell => Mark(layout, cell, cell.Row == 0 ? OreArt.Fixed : OreArt.Chosen));
+        var ores = layout.Cells.ToDictionary(cell => cell, cell => Gem(layout, cell).Object);
+        var across = Number("4", 0, layout.Size.Y / 2 + 70);
+        var down = Number("3", -layout.Size.X / 2 - 70, 0);
+        var sum = Sum("sum", "4x3=12", 0, -layout.Size.Y / 2 - 75, Letters.Heading with { Size = 96 }, 500, 110).Hidden().Object;
+        return Gesture.Slide(ores[new(0, 0)], 3 * pitch, 0).Shows([.. Row(0), across])
+            .Then(Gesture.Slide(ores[new(0, 0)], 0, -2 * pitch).Shows([.. Row(1), .. Row(2), down, sum]));
+
+        SceneObject[] Row(int row) => [.. marks.Where(mark => mark.Key.Row == row).Select(mark => mark.Value)];
+
+        SceneObject Number(string number, float x, float y) =>
+            Text("number", number, x, y, Letters.Heading with { Size = 96 }, 120, 110).Hidden().Object;
+    }
+
+    private SceneObject Mark(CellLayout layout, Cell cell, Color color) =>
+        Sprite("mark", OreArt.Highlight(layout.Pitch), layout.PlaceOf(cell).X, layout.PlaceOf(cell).Y).Tinted(color).Hidden().Object;
+
+    private Sprite Gem(CellLayout layout, Cell cell)
+    {
+        var (place, kind) = (layout.PlaceOf(cell), (cell.Column + 2 * cell.Row) % OreArt.Kinds);
+        return Sprite("ore", OreArt.Ore(kind, layout.Pitch), place.X, place.Y);
+    }
+
+    private SolvedOres Solved()
+    {
+        const float pitch = SolvedOres.LargestPitch;
+        var solved = Part<SolvedOres>("solved", 0, -50);
+        using var _ = Inside(solved);
+        solved.grounds = Each(_ => Sprite("ground", Look.Rounded(100, 100, 20)).Tinted(OreArt.Rock));
+        solved.marks = Each(_ => Ores(i => Sprite($"mark {i}", OreArt.Highlight(pitch)).Tinted(OreArt.Fixed)));
+        solved.gems = Each(_ => Ores(i => Sprite($"gem {i}", OreArt.Ore(i % OreArt.Kinds, pitch))));
+        return solved;
+
+        TThing[] Each<TThing>(Func<int, TThing> make) => [.. Enumerable.Range(0, SolvedOres.MostArrays).Select(make)];
+
+        Sprite[] Ores(Func<int, Sprite> make) => [.. Enumerable.Range(0, OreOrder.Columns * OreOrder.Rows).Select(make)];
+    }
+}

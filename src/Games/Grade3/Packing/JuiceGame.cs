@@ -1,0 +1,160 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade3.Packing;
+
+/// <summary>Two taps pour juice into a container with a scale.</summary>
+public abstract class JuiceGame : PackingGame
+{
+    public const int FullHeight = 750;
+
+    private const float CooldownDuration = 0.8f, TubeMoves = 0.5f;
+    private const int OutflowMin = 10, OutflowMax = 130;
+
+    public SceneObject containerObject, removeTubeObject;
+
+    /// <summary>Where the container stands on the belt, and how high the drain below it comes.</summary>
+    public float containerX, tubeY, tubeAway;
+
+    /// <summary>The juice in the container, and that which runs out below.</summary>
+    public Sprite fillVolumeSpriteObject, outflow;
+    public AudioSource waterPourAudioSource;
+
+    private int currentVolumeAmount;
+    private float waterFlowCountdown;
+
+    public override int Packed => currentVolumeAmount;
+
+    public override string Story => "We are packaging orange juice in boxes.";
+
+    public override string TutorialText => "Read the question and put in the correct amount of orange juice.";
+
+    protected override ResponseQuestion_P243 TutorialQuestion => new PackingOrder("800mℓ", "300mℓ", "100mℓ").ToRecord(1);
+
+    protected override bool HasSomething => currentVolumeAmount > 0;
+
+    private bool IsFull => currentVolumeAmount >= Order.Capacity;
+
+    private IEnumerable<JuiceTap> Taps => [(JuiceTap)left, (JuiceTap)right];
+
+    /// <summary>A press pours at once, however short it is. The next pours follow while it lasts.</summary>
+    public void OnPressingTapButton(JuiceTap tap)
+    {
+        if (!IsOpen || IsFull)
+            return;
+        tap.Swell();
+        tap.IsPressing = true;
+        tap.Open();
+        Pour(tap);
+    }
+
+    protected override void Update()
+    {
+        const float lowest = 0.8f, higherWhenFull = 0.7f;
+        // The fuller the container, the higher it sounds.
+        waterPourAudioSource.Pitch = lowest + higherWhenFull * fillVolumeSpriteObject.Height / FullHeight;
+        if (!IsOpen)
+            return;
+        foreach (var tap in Taps.Where(tap => tap.IsPressing && !IsFull))
+        {
+            waterFlowCountdown += GameClock.FrameTime;
+            if (waterFlowCountdown >= CooldownDuration)
+                Pour(tap);
+        }
+    }
+
+    protected override void OnAnswerSubmitted()
+    {
+        base.OnAnswerSubmitted();
+        CloseTaps();
+    }
+
+    protected override void SetUpContainer()
+    {
+        currentVolumeAmount = 0;
+        fillVolumeSpriteObject.Object.HeightTo(0, 0);
+        foreach (var tap in Taps)
+            tap.Shut();
+        outflow.Height = OutflowMin;
+        outflow.Object.Hide();
+        removeTubeObject.MoveTo(containerX, tubeAway, 0);
+        containerObject.MoveTo(containerX + PackingLine.Outside, containerObject.LocalPosition.Y, 0);
+        containerObject.Show();
+        ShowEnds(true);
+    }
+
+    protected override void HideContainer() => containerObject.Hide();
+
+    protected override IEnumerator<Wait> RunArrival()
+    {
+        const float riding = 1, joined = 0.7f;
+        containerObject.MoveTo(containerX, containerObject.LocalPosition.Y, riding);
+        line.OnOffBottomMovingBelt(true);
+        yield return riding;
+        line.OnOffBottomMovingBelt(false);
+        removeTubeObject.MoveTo(containerX, tubeY, TubeMoves, Ease.BounceIn);
+        yield return joined;
+    }
+
+    protected override IEnumerator<Wait> RunPackaging()
+    {
+        const float lowering = 1;
+        removeTubeObject.MoveTo(containerX, tubeAway, lowering);
+        yield return lowering;
+        yield return Wait.For(line.RunSquash());
+    }
+
+    protected override IEnumerator<Wait> RunEmptying()
+    {
+        const float draining = 0.8f, flowing = 0.3f, ending = 0.2f;
+        currentVolumeAmount = 0;
+        CloseTaps();
+        fillVolumeSpriteObject.Object.HeightTo(0, draining);
+        outflow.Object.Show();
+        outflow.Object.HeightTo(OutflowMax, flowing);
+        PlayPouring();
+        yield return draining;
+        outflow.Object.HeightTo(OutflowMin, flowing);
+        yield return ending;
+        outflow.Object.Hide();
+    }
+
+    private void Pour(JuiceTap tap)
+    {
+        waterFlowCountdown = 0;
+        tap.Times++;
+        currentVolumeAmount = Math.Min(Order.Capacity, currentVolumeAmount + tap.Gives);
+        StartRoutine(RunPour(tap, ++tap.Pour));
+    }
+
+    private IEnumerator<Wait> RunPour(JuiceTap tap, int pour)
+    {
+        const float filling = 2, flowing = 1.9f;
+        PlayPouring();
+        fillVolumeSpriteObject.Object.HeightTo(currentVolumeAmount * FullHeight / Order.Capacity, filling);
+        yield return flowing;
+        foreach (var other in Taps)
+            if (IsFull || other == tap && !tap.IsPressing && tap.Pour == pour)
+                other.Close();
+    }
+
+    private void CloseTaps()
+    {
+        foreach (var tap in Taps)
+            tap.Close();
+    }
+
+    private void PlayPouring() => waterPourAudioSource.PlayOneShot(Resources.Sound("juice-pour"));
+}
+
+/// <summary>The plain build.</summary>
+public sealed class P48_GameManager_243 : JuiceGame
+{
+    public P48_GameManager_243() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0);
+}
+
+/// <summary>The adaptive build.</summary>
+public sealed class P48_GameManager_243_AL : JuiceGame
+{
+    public P48_GameManager_243_AL() =>
+        (feedbackTime, coverOpens, lineStarts, packageRides) = (3, 0.2f, 0.3f, 0.3f);
+}

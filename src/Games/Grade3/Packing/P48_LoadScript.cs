@@ -1,0 +1,45 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade3.Packing;
+
+/// <summary>An orange that falls into the box. A tap takes it out again; one that misses the box vanishes on the belt.</summary>
+public sealed class P48_LoadScript : Behaviour, IClicked, IContacted
+{
+    public const string Tag = "One", VanishesAt = "Ten";
+
+    private const float Tiny = 0.1f, BigSize = 1, SmallSize = 0.7f;
+
+    public OrangeGame game;
+    public Label massLabelObject;
+
+    [NotCopied] public int LoadMass { get; private set; }
+
+    [NotCopied] public bool IsLeaving { get; private set; }
+
+    public void SetUpLoadObject(int mass, bool isBig)
+    {
+        const float growing = 0.2f;
+        LoadMass = mass;
+        massLabelObject.Text = $"{mass}g";
+        Object.LocalScale = new(Tiny);
+        Object.ScaleTo(isBig ? BigSize : SmallSize, growing);
+    }
+
+    public void DestroyLoadObject()
+    {
+        const float shrinking = 0.3f, gone = 0.4f;
+        if (IsLeaving)
+            return;
+        IsLeaving = true;
+        Object.ScaleTo(Tiny, shrinking);
+        After(gone, Object.Destroy);
+    }
+
+    public void OnClick() => game.OnClickLoadObject(this);
+
+    public void OnContactBegin(Collider own, Collider other)
+    {
+        if (other.Object.Tag == VanishesAt)
+            DestroyLoadObject();
+    }
+}

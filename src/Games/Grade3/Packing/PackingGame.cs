@@ -1,0 +1,166 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade3.Packing;
+
+/// <summary>The child fills a container from two sources until it holds exactly what was ordered. Then it is packed and stamped.</summary>
+public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
+{
+    public const string TutorialWrongFeedback = "That's not right. Try again.";
+    public const string TutorialCorrectFeedback = "Well done, good luck to you in the upcoming challenges.";
+
+    private const float Switching = 0.1f, RetrySeconds = 1;
+    private const int FirstHiddenLevel = 4;
+
+    public Label questionLabel, minLabel, maxLabel;
+
+    /// <summary>Hold the labels at the scale's ends.</summary>
+    public SceneObject[] endDisplays = [];
+    public Source left, right;
+    public SceneObject resetButtonObject;
+
+    /// <summary>Closes the line between two questions.</summary>
+    public ScreenCover cover;
+    public PackingLine line;
+    public Hero hero;
+
+    /// <summary>On the panel after a mistake. Only the adaptive builds have it.</summary>
+    public SolvedOrder? solved;
+
+    /// <summary>How long the cover opens, when the line then starts, and how long the package rides away.</summary>
+    protected float coverOpens = 0.3f, lineStarts = 0.5f, packageRides = 0.5f;
+
+    [NotCopied] public PackingOrder Order { get; private set; } = new("1g", "1g", "1g");
+
+    /// <summary>Millilitres or grams in the container.</summary>
+    public abstract int Packed { get; }
+
+    public abstract string Story { get; }
+
+    public abstract string TutorialText { get; }
+
+    protected bool IsPlain => build == GameBuild.Plain;
+
+    /// <summary>The adaptive build tells how the child went about it.</summary>
+    protected override string AnswerText =>
+        IsPlain ? $"{Packed}" : $"{left.label.Text}:{left.Times}\n {right.label.Text}:{right.Times}";
+
+    private bool HidesAmounts =>
+        !IsTutorial && (IsPlain ? Question.difficulty is "4" or "5" : CurrentLevel >= FirstHiddenLevel);
+
+    public void OnClickResetButton()
+    {
+        if (!IsOpen || IsTutorial)
+            return;
+        (left.Times, right.Times) = (0, 0);
+        if (HasSomething)
+            Lock(RunReset());
+    }
+
+    /// <summary>There is something to take out.</summary>
+    protected abstract bool HasSomething { get; }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P243 question)
+    {
+        Order = PackingOrder.Read(question);
+        var (leftText, rightText) = HidesAmounts ? ("?", "?") : (Order.Left, Order.Right);
+        left.SetUp(Order.LeftGives, leftText);
+        right.SetUp(Order.RightGives, rightText);
+        (questionLabel.Text, minLabel.Text, maxLabel.Text) = (Order.Asked, Order.LowEnd, Order.HighEnd);
+        cover.Shut();
+        line.SetUp();
+        SetUpContainer();
+        if (IsTutorial && TimesAsked > 1)
+            After(RetrySeconds, () => tutorialSteps?.ShowAgain(0));
+        StartRoutine(cover.Open(coverOpens));
+        yield return lineStarts;
+        yield return Wait.For(RunArrival());
+        OnOffButtons(true);
+        yield return Switching;
+    }
+
+    protected override bool Judge(ResponseQuestion_P243 question) => Packed == Order.Amount;
+
+    protected override void OnAnswerSubmitted() => OnOffButtons(false);
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P243 question, bool isRight)
+    {
+        if (IsTutorial)
+            yield break;
+        ShowEnds(false);
+        line.Lower();
+        PlaySound("whoosh");
+        yield return Wait.For(RunPackaging());
+        hero.Answer(isRight);
+        yield return Wait.For(line.RunStamping(isRight));
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) =>
+        IsTutorial ? RunTutorialFeedback(isRight) : base.ShowFeedback(isRight);
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P243 question)
+    {
+        panel.corrAnsUi_qLabel().Text = Order.Asked;
+        solved!.SetUp(Order);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P243 question) => solved!.RunPacking();
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P243 question, bool isRight)
+    {
+        if (IsTutorial)
+            yield break;
+        var (gone, closing, closed) = IsPlain ? (1, 0.3f, 0.5f) : (packageRides, 0.1f, 0.3f);
+        HideContainer();
+        line.SendAway(packageRides);
+        yield return gone;
+        StartRoutine(cover.Close(closing));
+        yield return closed;
+        line.OnOffBottomMovingBelt(false);
+    }
+
+    protected void OnOffButtons(bool isOn)
+    {
+        foreach (var source in new[] { left, right })
+            source.button.Object.ScaleTo(isOn ? 1 : 0, Switching);
+        resetButtonObject.ScaleTo(isOn && !IsTutorial ? 1 : 0, Switching);
+    }
+
+    protected void ShowEnds(bool isOn)
+    {
+        foreach (var display in endDisplays)
+            display.Active = isOn;
+    }
+
+    /// <summary>Empty, and outside.</summary>
+    protected abstract void SetUpContainer();
+
+    protected abstract void HideContainer();
+
+    /// <summary>The container comes along the belt, until it can be filled.</summary>
+    protected abstract IEnumerator<Wait> RunArrival();
+
+    /// <summary>Until the package stands over the container.</summary>
+    protected abstract IEnumerator<Wait> RunPackaging();
+
+    /// <summary>Empties the container. The buttons are gone meanwhile.</summary>
+    protected abstract IEnumerator<Wait> RunEmptying();
+
+    private IEnumerator<Wait> RunReset()
+    {
+        OnOffButtons(false);
+        yield return Wait.For(RunEmptying());
+        OnOffButtons(true);
+    }
+
+    private IEnumerator<Wait> RunTutorialFeedback(bool isRight)
+    {
+        const float called = 0.1f;
+        openingCards = []; // The story is told once.
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        if (!isRight)
+            tutorialSteps?.ShowRetryStep();
+        yield return isRight ? called : RetrySeconds;
+    }
+}

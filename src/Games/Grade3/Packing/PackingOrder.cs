@@ -1,0 +1,59 @@
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.Packing;
+
+/// <summary>An amount to pack, and what the two sources give at a time. Whole numbers are millilitres or grams.</summary>
+public sealed record PackingOrder(string Asked, string Left, string Right)
+{
+    private const int InLargeUnit = 1000, LargestOfSmall = 1000, LargestOfLarge = 10;
+
+    public int Amount { get; } = Read(Asked);
+
+    public int LeftGives { get; } = Read(Left);
+
+    public int RightGives { get; } = Read(Right);
+
+    /// <summary>The scale goes by the unit of the amount: to 1000 mℓ or g, or to 10 ℓ or kg.</summary>
+    public int Capacity => IsLarge ? LargestOfLarge * InLargeUnit : LargestOfSmall;
+
+    public string LowEnd => $"0{Unit}";
+
+    public string HighEnd => $"{(IsLarge ? LargestOfLarge : LargestOfSmall)}{Unit}";
+
+    /// <summary>How often each source gives, with the fewest in all. None where they can't make the amount.</summary>
+    public (int Left, int Right)? Recipe
+    {
+        get
+        {
+            var ways =
+                from left in Enumerable.Range(0, Amount / LeftGives + 1)
+                let rest = Amount - left * LeftGives
+                where rest % RightGives == 0
+                select (Left: left, Right: rest / RightGives);
+            return ways.Select(way => ((int, int)?)way).MinBy(way => way!.Value.Item1 + way.Value.Item2);
+        }
+    }
+
+    private string Unit => Quantity.Parse(Asked).Unit;
+
+    private bool IsLarge => Unit is "ℓ" or "kg";
+
+    /// <summary>Throws over an order that can't be packed.</summary>
+    public static PackingOrder Read(ResponseQuestion_P243 record)
+    {
+        var order = new PackingOrder(record.question ?? "", record.question_object_1 ?? "", record.question_object_2 ?? "");
+        return order.Amount <= order.Capacity && order.Recipe is not null ? order : throw new FormatException($"Nothing makes {order}");
+    }
+
+    public ResponseQuestion_P243 ToRecord(int level) => new()
+    {
+        difficulty = $"{level}", question = Asked, answer = Asked, question_object_1 = Left, question_object_2 = Right,
+    };
+
+    private static int Read(string text)
+    {
+        var quantity = Quantity.Parse(text);
+        var amount = quantity.In(quantity.Family.First()).Amount;
+        return amount.IsWhole && amount.Whole > 0 ? amount.Whole : throw new FormatException($"\"{text}\" can't be packed");
+    }
+}

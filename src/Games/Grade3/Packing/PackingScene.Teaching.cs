@@ -1,0 +1,139 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.Packing;
+
+// What explains the game, and what packs the order after a mistake.
+sealed partial class PackingScene
+{
+    private void Teach(PackingGame game)
+    {
+        if (game.build == GameBuild.Plain)
+        {
+            var who = game is JuiceGame ? PackingArt.Packer : PackingArt.Grower;
+            game.openingCards = [WaitingCard(game.Story, "OK", () => Sprite("packer", who.Feeling(Mood.Happy, 360)))];
+            var step = Step(game.TutorialText, game);
+            using (Inside(step))
+                Hand(() => NextMove(game));
+            game.tutorialSteps = TutorialSteps(step);
+            game.tutorialSteps.retryStep = Step(PackingGame.TutorialWrongFeedback, game);
+            game.closingCards = [WaitingCard(PackingGame.TutorialCorrectFeedback)];
+            return;
+        }
+        game.idleHint = IdleHint(() => NextMove(game));
+        if (game is JuiceGame)
+            Instruction("Each tap pours the same amount every time. Fill in exactly what the card says.", Pouring);
+        else
+            Instruction("Drop in oranges until they weigh exactly what the card says. Tap an orange to take it out.", Weighing);
+        using (AnswerPictures())
+            game.solved = Solved(game is JuiceGame);
+    }
+
+    private Gesture NextMove(PackingGame game) => Gesture.Choose(game.left.button.Object, game.right.button.Object).Until(go);
+
+    /// <summary>It covers the card with the order, and so shows it too.</summary>
+    private SceneObject Step(string text, PackingGame game)
+    {
+        var step = TutorialStep(text);
+        var words = step.Find("text")!.Get<Label>();
+        (words.Style, words.Width) = (Letters.Heading with { Size = 46 }, 470);
+        words.Object.MoveTo(-70, 8, 0);
+        using (Inside(step))
+            Text("order", game is JuiceGame ? "800mℓ" : "800g", 336, 8, Letters.Heading with { Size = 92, Color = 0xF5821F }, 310, 140);
+        return step;
+    }
+
+    /// <summary>300 and 100 make 400.</summary>
+    private Gesture Pouring()
+    {
+        const float size = 0.68f;
+        Text("order", "400mℓ", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
+        SceneObject first, both;
+        using (Inside(Part<Widget>("container", 190, -268).Scaled(size)))
+        {
+            Sprite("back", PackingArt.JarBack, 0, PackingArt.JarHeight / 2);
+            (first, both) = (Juice(300), Juice(400));
+            Sprite("glass", PackingArt.Jar, 0, PackingArt.JarHeight / 2);
+        }
+        return Moves("300mℓ", "100mℓ", first, both);
+
+        SceneObject Juice(int amount)
+        {
+            var height = amount * JuiceGame.FullHeight / 1000;
+            return Sprite($"{amount}", Look.Rectangle(8, 8), 0, PackingArt.Rim + height / 2, PackingArt.JuiceWidth, height)
+                .Tinted(PackingArt.Juice).Hidden().Object;
+        }
+    }
+
+    private Gesture Weighing()
+    {
+        const float size = 0.74f;
+        Text("order", "400g", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
+        SceneObject first, second;
+        using (Inside(Part<Widget>("box", 164, -110).Scaled(size)))
+        {
+            Sprite("back", PackingArt.BoxBack, 0, PackingArt.BoxHeight / 2);
+            (first, second) = (Dropped("300g", -120, 1), Dropped("100g", 90, 0.7f));
+            Sprite("front", PackingArt.BoxFront, 0, PackingArt.BoxHeight / 2);
+        }
+        return Moves("300g", "100g", first, second);
+
+        SceneObject Dropped(string mass, float x, float scale)
+        {
+            const int bottom = 34;
+            var orange = Orange(mass, x, bottom + scale * PackingArt.OrangeSize / 2, scale).Object.Parent!;
+            orange.Hide();
+            return orange;
+        }
+    }
+
+    private Gesture Moves(string left, string right, SceneObject afterLeft, SceneObject afterRight)
+    {
+        var (first, second) = (Key(left, 110, LeftTint), Key(right, -60, RightTint));
+        return ThenGo(Gesture.Tap(first).Shows(afterLeft).Then(Gesture.Tap(second).Shows(afterRight)), -250, -226);
+
+        SceneObject Key(string amount, float y, Tint tint)
+        {
+            var look = Look.Button(tint);
+            using var _ = Inside(Sprite(amount, look.Up(320, 146), -250, y));
+            Text("amount", amount, 0, look.Lift(320, 146), look.Letters(70), 290, 90);
+            return Here;
+        }
+    }
+
+    private SolvedOrder Solved(bool isJuice)
+    {
+        const int gaugeX = 210;
+        var solved = Part<SolvedOrder>("solved");
+        using var _ = Inside(solved);
+        solved.left = Row("left", LeftTint, orangeScale: 1);
+        solved.right = Row("right", RightTint, orangeScale: 0.75f);
+        if (isJuice)
+            using (Inside(Part<Widget>("container", gaugeX, -270).Scaled(0.66f)))
+            {
+                solved.fill = Jar();
+                solved.fillLabel = Text("reading", "", -44, 0, Letters.Heading with { Size = 80 }, 270, 100);
+            }
+        else
+            using (Inside(Part<Widget>("scale", gaugeX - 18, -110).Scaled(0.74f)))
+            {
+                Sprite("scale", PackingArt.Scale, 0, PackingArt.ScaleHeight / 2);
+                solved.needle = Sprite("needle", PackingArt.Needle, 0, PackingArt.DialY).Object;
+            }
+        return solved;
+
+        SolvedRow Row(string name, Tint tint, float orangeScale)
+        {
+            const int width = 270, height = 150;
+            var look = Look.Tile(tint);
+            using var _ = Inside(Group(name, -210));
+            var count = Text("count", "", -150, 0, Letters.Heading with { Size = 84 }, 130, 100);
+            if (!isJuice)
+                return new(Here, count, Orange("", 40, 0, orangeScale));
+            using (Inside(Sprite("tile", look.Up(width, height), 70, 0)))
+                return new(Here.Parent!, count, Text("gives", "", 0, look.Lift(width, height), look.Letters(66), width - 24, 90));
+        }
+    }
+}

@@ -1,0 +1,68 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.Packing;
+
+/// <summary>On the panel after a mistake: how often each source gives, and what the scale then tells.</summary>
+public sealed class SolvedOrder : Behaviour
+{
+    private const float Beat = 1.2f, RowsApart = 125;
+    private const int LowestReading = 70;
+
+    public SolvedRow left, right;
+
+    /// <summary>The juice in the small container, with the amount below its surface.</summary>
+    public Sprite? fill;
+    public Label? fillLabel;
+
+    /// <summary>The needle of the small scale.</summary>
+    public SceneObject? needle;
+
+    private PackingOrder order;
+
+    public void SetUp(PackingOrder solved)
+    {
+        order = solved;
+        var (lefts, rights) = order.Recipe!.Value;
+        Write(left, order.Left, lefts, rights == 0 ? 0 : RowsApart);
+        Write(right, order.Right, rights, lefts == 0 ? 0 : -RowsApart);
+        fill?.Object.HeightTo(0, 0);
+        fillLabel?.Text = "";
+        needle?.Angle = 0;
+    }
+
+    public IEnumerator<Wait> RunPacking()
+    {
+        const float filling = 0.8f;
+        var (lefts, rights) = order.Recipe!.Value;
+        var packed = 0;
+        foreach (var (row, amount) in new[] { (left, lefts * order.LeftGives), (right, rights * order.RightGives) })
+        {
+            if (amount == 0)
+                continue;
+            packed += amount;
+            row.Place.Show();
+            row.Place.Pop();
+            Feel.Hear(Resources.Sound("count"));
+            fill?.Object.HeightTo(Height(packed), filling);
+            needle?.TurnTo(P48_ContainerScript.NeedleAngle(packed, order.Capacity), filling);
+            yield return Beat;
+        }
+        if (fillLabel is null)
+            yield break;
+        var y = Math.Max(LowestReading, Height(packed) - LowestReading);
+        fillLabel.Object.LocalPosition = fillLabel.Object.LocalPosition with { Y = y };
+        fillLabel.Text = order.Asked;
+    }
+
+    private int Height(int amount) => amount * JuiceGame.FullHeight / order.Capacity;
+
+    private static void Write(SolvedRow row, string gives, int count, float y)
+    {
+        (row.Count.Text, row.Gives.Text) = ($"{count} ×", gives);
+        row.Place.LocalPosition = row.Place.LocalPosition with { Y = y };
+        row.Place.Hide();
+    }
+}
+
+public sealed record SolvedRow(SceneObject Place, Label Count, Label Gives);

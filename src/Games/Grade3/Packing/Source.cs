@@ -1,0 +1,26 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.Packing;
+
+/// <summary>One of the two places from which a container is filled, always by the same amount, with its button.</summary>
+public class Source : Behaviour
+{
+    public Button button;
+
+    /// <summary>On the button: what it gives, or "?".</summary>
+    public Label label;
+
+    /// <summary>Swells as it gives.</summary>
+    public SceneObject tube;
+
+    /// <summary>Millilitres or grams.</summary>
+    [NotCopied] public int Gives { get; private set; }
+
+    /// <summary>How often it gave since the container was last emptied.</summary>
+    [NotCopied] public int Times { get; set; }
+
+    public void SetUp(int gives, string shown) => (Gives, Times, label.Text) = (gives, 0, shown);
+
+    public void Swell() => tube.Pop();
+}

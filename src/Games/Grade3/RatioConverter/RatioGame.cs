@@ -1,0 +1,79 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.RatioConverter;
+
+/// <summary>
+/// A machine turns one unit into another. The child drags the ratio of the two into it, and that is the answer: with the right one
+/// the other unit comes out, with a wrong one dust.
+/// </summary>
+public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
+{
+    public Converter converter;
+    public SnapSlot slot;
+
+    /// <summary>The first one always has the right ratio, wherever it lies.</summary>
+    public SnapPiece[] tiles = [];
+
+    /// <summary>Where the tiles wait, dealt anew for each question.</summary>
+    public Vector3[] homes = [];
+
+    /// <summary>In the tiles' place: what the dropped ratio says of the two units.</summary>
+    public Label claim;
+    public SceneObject claimCard;
+
+    [NotCopied] public Conversion Asked { get; private set; }
+
+    protected override string AnswerText => slot.Piece?.Value ?? "";
+
+    /// <summary>A tile was let go.</summary>
+    public void OnDropped()
+    {
+        if (slot.Piece is not null)
+            TrySubmit();
+    }
+
+    protected override bool Judge(ResponseQuestion_P239 question) => AnswerText == Asked.Ratio;
+
+    /// <summary>The stage for the next question. Its tiles aren't in sight yet.</summary>
+    protected void Lay(ResponseQuestion_P239 question)
+    {
+        Asked = Conversion.Read(question);
+        converter.Lay(Asked);
+        claimCard.Hide();
+        GameRandom.Shuffle(homes);
+        foreach (var (i, tile) in tiles.Index())
+        {
+            (tile.Value, tile.Home) = (Asked.Options[i], homes[i]);
+            tile.GoHome(atOnce: true);
+            tile.Object.Hide();
+        }
+    }
+
+    protected Wait BringTiles()
+    {
+        PlaySound("pop");
+        foreach (var tile in tiles)
+        {
+            tile.Object.Show();
+            tile.Object.LocalScale = default;
+            tile.Object.SwellTo(Vector3.One);
+        }
+        return Feel.GlideTime;
+    }
+
+    protected void TakeTilesOut(params IEnumerable<SnapPiece> those)
+    {
+        foreach (var tile in those)
+            tile.Object.ScaleTo(0, 0.2f);
+    }
+
+    protected void ShowClaim()
+    {
+        claim.Text = Asked.Claim(AnswerText);
+        claimCard.Show();
+        claimCard.Pop(0.6f);
+    }
+}

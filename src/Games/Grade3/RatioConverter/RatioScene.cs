@@ -1,0 +1,99 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.RatioConverter;
+
+[Planet("239", GameBuild.Adaptive, typeof(P34_GameManager_239_AL))]
+[Planet("239", GameBuild.Plain, typeof(P34_GameManager_239_New))]
+[Planet("239", GameBuild.First, typeof(P34_GameManager_239))]
+sealed partial class RatioScene : GameScene<RatioGame>
+{
+    /// <summary>The height at which things stand on the belt.</summary>
+    private const float BeltY = -50;
+
+    private const int TileWidth = 470, TileHeight = 200;
+
+    private static readonly TextStyle Large = Letters.Heading with { Size = 110 };
+
+    protected override void Build(RatioGame game)
+    {
+        Backdrop(Backdrops.Factory(seed: 8));
+        Task("Which ratio joins the units?", height: 150);
+        var board = SnapBoard();
+        var converter = game.converter = Part<Converter>("converter", 0, BeltY);
+        using (Inside(converter))
+        {
+            converter.belt = Belt("belt", 0, 0, Tint.Purple);
+            Things(converter);
+            Machine(game, board);
+            (converter.left, converter.right) = (Side("left side", Converter.Entry), Side("right side", Converter.Output));
+            converter.sparks = Part<ParticleSystem>("sparks", Converter.Output, 120).StarBurst().Hidden();
+            converter.ash = Part<ParticleSystem>("ash", Converter.Output, 120).Smoke().Hidden();
+        }
+        Tiles(game, board);
+        board.Dropped.Add(_ => game.OnDropped());
+        OnlyWhileOpen(game, board);
+        Teach(game, board);
+    }
+
+    private void Things(Converter converter)
+    {
+        converter.things = [.. Conversion.Units.Select(unit => Thing(unit, UnitArt.Of(unit)))];
+        converter.dust = Thing("dust", UnitArt.Dust);
+
+        SceneObject Thing(string name, Picture picture)
+        {
+            var thing = Sprite(name, picture).Hidden();
+            thing.Pivot = new(0.5f, 0);
+            return thing.Object;
+        }
+    }
+
+    /// <summary>A card above the belt with one side of the question.</summary>
+    private Label Side(string name, float x)
+    {
+        using (Inside(Card(name, x, 424, 250, 200, Tint.Cream)))
+            return Text("amount", "", 0, 5, Letters.Heading with { Size = 84 }, 214, 176);
+    }
+
+    private void Machine(RatioGame game, SnapBoard board)
+    {
+        const int lights = 10, pitch = 34;
+        const float gearX = 226, gearY = 250;
+        var converter = game.converter;
+        using (Inside(Group("machine")))
+        {
+            converter.gears = [.. new[] { -gearX, gearX }.Select(x => Sprite("gear", GearArt.Cog(130, Tint.Yellow), x, gearY).Object)];
+            converter.machine = Shaking(Here, smokeAt: 600);
+            var hero = Hero(RatioArt.Machine, 0, 0, RatioArt.Height);
+            // They move with its breath.
+            using (Inside(hero.figure))
+            {
+                converter.lights = [.. Enumerable.Range(0, lights).Select(i =>
+                    Sprite("light", Look.Circle(22), (i - (lights - 1) / 2f) * pitch, RatioArt.LightsY))];
+                game.slot = SnapSlot(board, "slot", 0, RatioArt.BellyY, RatioArt.BellyWidth - 30, RatioArt.BellyHeight - 30);
+                game.slot.pieceScale = (RatioArt.BellyWidth - 30f) / TileWidth;
+            }
+        }
+    }
+
+    private void Tiles(RatioGame game, SnapBoard board)
+    {
+        const float trayY = -520, acrossX = 250, acrossY = 116;
+        Sprite("tray", Look.Tray(1020, 500), 0, trayY);
+        // High enough for the praise to stand below it.
+        using (Inside(game.claimCard = Card("claim", 0, trayY + 150, 960, 180, Tint.Cream).Hidden().Object))
+            game.claim = Text("units", "", 0, 5, Large, 900, 150);
+        game.homes =
+        [
+            .. from y in new[] { trayY + acrossY, trayY - acrossY }
+               from x in new[] { -acrossX, acrossX }
+               select new Vector3(x, y, 0),
+        ];
+        game.tiles = [.. game.homes.Select((home, i) =>
+            SnapTile(board, $"ratio {i + 1}", "", home.X, home.Y, Tint.Blue, TileWidth, TileHeight).Hidden())];
+    }
+}

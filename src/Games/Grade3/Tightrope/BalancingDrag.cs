@@ -1,0 +1,55 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.Tightrope;
+
+/// <summary>A weight that is dragged from the tray to the free end of the pole. Let go elsewhere, it goes back to its place.</summary>
+public class BalancingDrag : CarriedPiece
+{
+    public const string Waiting = "Wait", Still = "Still", Blinking = "Blink";
+
+    public TightropeGame manager;
+    public FractionFace face;
+    public Animator motion;
+    public SceneObject defaultparent, destinationparent;
+    public Vector3 defaultpos;
+
+    /// <summary>Over the free end, as seen from the tray.</summary>
+    protected virtual bool IsOnTarget => Object.LocalPosition is { X: > -119 and < 58, Y: > 201 and < 366 };
+
+    /// <summary>Back into the tray, where it waits to be picked.</summary>
+    public void PutInto(float slot)
+    {
+        Object.SetParent(defaultparent, Keep.Local);
+        (defaultpos, Object.LocalScale, Object.Angle) = (new(slot, TightropeGame.TrayY, 0), new(0.7f), 0);
+        Object.GlideTo(defaultpos, atOnce: true);
+        Object.SwellTo(Vector3.One);
+        Object.Show();
+        motion.Play(Waiting);
+    }
+
+    /// <summary>Lays it where it is to be seen, and not to be taken.</summary>
+    public void LayInto(SceneObject place, float x, float y, float scale = 1)
+    {
+        Object.SetParent(place, Keep.Local);
+        Object.GlideTo(new(x, y, 0), atOnce: true);
+        Object.SwellTo(new Vector3(scale), atOnce: true);
+        Object.Angle = 0;
+        motion.Play(Still);
+    }
+
+    protected override void OnLifted() => Object.SwellTo(new Vector3(Feel.Swollen));
+
+    protected override void OnCarried() => manager.Aim(IsOnTarget);
+
+    protected override void OnLetGo(bool byChild)
+    {
+        manager.Aim(false);
+        Object.SwellTo(Vector3.One);
+        if (byChild && IsOnTarget)
+            manager.Drop(this);
+        else
+            Object.GlideTo(defaultpos);
+    }
+}

@@ -1,0 +1,81 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.Tightrope;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P209_AL))]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P209))]
+[Planet(Planet, GameBuild.First, typeof(P34_ScriptManager_209))]
+sealed class TightropeScene : TightropeDesign<TightropeGame>
+{
+    public const string Planet = "209";
+
+    protected override void Build(TightropeGame game)
+    {
+        Ring(game);
+        switch (game)
+        {
+            case GameManager_P209_AL adaptive:
+                Coach(adaptive);
+                break;
+            case GameManager_P209 plain:
+                Encore(plain);
+                Tutorial(plain);
+                break;
+            case P34_ScriptManager_209 first:
+                WeightLifter(first);
+                break;
+        }
+    }
+
+    private void Coach(GameManager_P209_AL game)
+    {
+        game.idleHint = IdleHint(game.NextGesture);
+        Instruction("Drag the weight that equals the one on the pole.", () => Balancing(new(1, 2), new(2, 4), new(1, 4)));
+        Hint("Equal fractions cover the same part of the disc.", () => Balancing(new(1, 3), new(2, 6), new(3, 6)));
+        using var _ = AnswerPictures();
+        game.solved = Part<SolvedWeights>("solved");
+        using var __ = Inside(game.solved);
+        (game.solved.left, game.solved.right) = (Sprite("left", null, -215, 90), Sprite("right", null, 215, 90));
+        game.solved.sum = Sum("sum", "", 0, -200, Letters.Heading with { Size = 110 }, 700, 220);
+        Tick(330, -200);
+    }
+
+    private void Tutorial(GameManager_P209 game)
+    {
+        game.openingCards = [WaitingStep("The mouse carries a weight on the left.")];
+        game.tutorialSteps = TutorialSteps(TutorialStep("Drag the equal weight to the right end."));
+        game.tutorialSteps.retryStep = TutorialStep("Not equal. Look at the white parts!");
+        game.closingCards = [WaitingCard("Balanced! Now the show begins.")];
+    }
+
+    private void WeightLifter(P34_ScriptManager_209 game)
+    {
+        ResetButton(game.OnClickResetButton, 440, -865);
+        game.closingCards = [WaitingCard(P34_ScriptManager_209.tutorialCorrectFeedbackString)];
+        using (Inside(game.tutorialPanel = Panel("tutorial", depth: 1).Hidden().Object))
+        {
+            using (Inside(Card("card", 0, -430, 900, 170, Tint.Cream)))
+                game.tutorialLabel = Text("text", P34_ScriptManager_209.tutorialText1, 0, 6, Letters.Heading with { Size = 56 }, 840, 140);
+            Hand(() => game.IsOpen ? game.NextGesture() : null);
+        }
+        using var _ = Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox());
+        using var __ = Inside(Card("story", 0, -740, 1000, 200, Tint.Cream));
+        Text("text", P34_ScriptManager_209.storyTextArray, 0, 8, Letters.Body, 920, 160);
+    }
+
+    /// <summary>A hand hangs the equal weight on the pole, and leaves the other one.</summary>
+    private Gesture Balancing(Fraction given, Fraction equal, Fraction other)
+    {
+        const float poleY = 130, trayY = -150;
+        Sprite("pole", TightropeArt.Pole, 0, poleY);
+        Weight("given", TightropeArt.Given, -Ropewalker.WeightReach, poleY).Show(given, Face.Parts);
+        var end = Sprite("free end", TightropeArt.FreeEnd, Ropewalker.WeightReach, poleY).Object;
+        Weight("other", TightropeArt.Chosen, -130, trayY).Show(other, Face.Parts);
+        var weight = Weight("equal", TightropeArt.Chosen, 130, trayY);
+        weight.Show(equal, Face.Parts);
+        return Gesture.Drag(weight.Object, end).Shows(Tick(0, poleY + 100, 90).Hidden().Object);
+    }
+}

@@ -1,0 +1,48 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade3.FenceBuilder;
+
+namespace Tolvik.Games.Tests.FenceBuilder;
+
+public class FenceGameTests
+{
+    private static readonly string Squares = OpenGame.Records(7, new { answer = "4,8", difficulty = 5 });
+
+    [Theory]
+    [InlineData("P296_AL", "Area: 4, Perimeter: 8")]
+    [InlineData("P296", "4, 8")]
+    public async Task Only_the_field_that_was_begun_first_is_judged_and_nothing_clears_it_meanwhile(string scene, string answer)
+    {
+        await using var open = await OpenGame.Open(scene, Squares, level: 5);
+        var game = open.Ask<FenceGame>();
+        IHand hand = open.Stage;
+        hand.Dig(game.selector, Field.Parse("- - - - 56"));
+        open.Stage.Tap("reset");
+        hand.Dig(game.selector, Field.Parse("- 23 23 - -")).Dig(game.selector, Field.Parse("56 - - - 0"));
+        Assert.Equal(("Area: 7", "Perimeter: 18"), (game.land.area_Label.Text, game.land.peri_Label.Text));
+
+        hand.Tap(Finder.First<GoButton>()!.Object);
+        game.Grid_Reset();
+        Assert.Equal(("Area: 4", "Perimeter: 8"), (game.land.area_Label.Text, game.land.peri_Label.Text));
+        hand.Until(() => game.userAnswerList.Count > 0, "the record");
+        Assert.Equal((answer, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Fact]
+    public async Task The_tutorial_asks_as_the_first_question_will_and_comes_again_after_a_mistake()
+    {
+        await using var open = await OpenGame.Open("P296", OpenGame.Records(7, new { answer = ">9", difficulty = 3 }));
+        var game = open.Ask<FenceGame>(withTutorial: true);
+        IHand hand = open.Stage;
+        Assert.Equal(new FenceOrder(4, null, IsMore: true), game.Order);
+        Assert.Equal(1, game.tutorialSteps!.tutorialIndex);
+        hand.Dig(game.selector, Field.Parse("- - 1234 - -"));
+        Assert.Equal(2, game.tutorialSteps.tutorialIndex);
+
+        hand.Tap(Finder.First<GoButton>()!.Object).Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
+        Assert.Equal(0, game.Field.Area);
+        hand.Dig(game.selector, Field.Parse("- - 12345 - -")).Tap(Finder.First<GoButton>()!.Object);
+        hand.Until(() => !game.IsTutorial && game.IsOpen, "the first question");
+        Assert.Equal(9, game.Order.Area);
+    }
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade3.HexagonEquations;
+using Tolvik.Games.Grade3.HexagonEquations.Prototype;
+using Tolvik.Games.Shared;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.HexagonEquations;
+
+public class HexagonGameTests
+{
+    [Fact]
+    public async Task A_way_grows_goes_back_and_is_lost_by_a_leap_or_an_early_end()
+    {
+        await using var open = await OpenGame.Open("P119_AL", Records("7 - 1 = 6", "a"));
+        var (game, stage) = (open.Ask<HexagonGame>(), open.Stage);
+        stage.Press(At(1)).MoveTo(At(2)).MoveTo(At(3));
+        Assert.Equal(("7-1", "12 23"), (game.currentUserEquationString, Links()));
+        stage.MoveTo(At(2));
+        Assert.Equal(("7-", "12"), (game.currentUserEquationString, Links()));
+
+        // Around the outside from 2 to 7, which it doesn't touch; then it begins anew, with the finger still down.
+        stage.MoveTo(new(560, -300)).MoveTo(new(560, -900)).MoveTo(At(7) - new Vector2(0, 100));
+        Assert.Equal("", game.currentUserEquationString);
+        stage.MoveTo(At(4)).MoveTo(At(3));
+        Assert.Equal("=1", game.currentUserEquationString);
+        stage.Release();
+        Assert.Equal(("", true), (game.currentUserEquationString, game.IsOpen));
+
+        stage.Join(game.lines, 6, 3, 2, 1, 0);
+        Assert.False(game.IsOpen);
+        open.Ask<HexagonGame>();
+        Assert.Equal(("6=1-7", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+
+        Vector2 At(int place) => game.lines.Object.OnStage(game.lines.PlaceOf(place - 1));
+        string Links() => string.Join(' ', game.board.links.Where(link => link.Line.Active).Select(link => $"{link.One}{link.Other}"));
+    }
+
+    [Fact]
+    public async Task A_question_whose_time_is_up_is_wrong_and_the_next_has_all_of_it()
+    {
+        await using var open = await OpenGame.Open("P133_AL", level: 2);
+        var game = open.Ask<AdaptiveHexagonGame>();
+        open.Stage.Seconds(game.timerPerLvl + 1);
+        open.Ask<HexagonGame>();
+        Assert.Equal(("1+1=0", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.InRange(game.timer!.remainingTime, game.timerPerLvl - 3, game.timerPerLvl);
+    }
+
+    [Theory]
+    [InlineData("P172_AL", 5, "(2+3)x4=20", "1")]
+    [InlineData("P172", 5, "(2+3)x4=20", "1")]
+    [InlineData("P172_First", 5, "(2+3)x4=20", "1")]
+    [InlineData("P172", 4, "2+3x4=20", "0")]
+    public async Task Brackets_come_with_the_last_level_of_multiplication(string scene, int level, string answer, string correct)
+    {
+        await using var open = await OpenGame.Open(scene, Records("2 + 3 x 4 = 20", "a"), level: level);
+        var game = open.Ask<HexagonGame>();
+        open.Stage.Join(game.lines, game.board.Question!.Places.Select(place => place - 1));
+        open.Stage.Until(() => game.userAnswerList.Count > 0);
+        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Theory]
+    [InlineData("P119")]
+    [InlineData("P133_First")]
+    public async Task The_one_clock_runs_on_through_the_feedback_and_a_given_answer_still_counts(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Records("7 - 1 = 6", "a"), before: () => PendingResults.Latest = null);
+        var (game, stage) = (open.Ask<RacingHexagonGame>(), open.Stage);
+        stage.Until(() => game.timer!.remainingTime < 1, "the clock").Join(game.lines, 0, 1, 2, 3, 6);
+        stage.Until(() => PendingResults.Latest is not null, "the result").Seconds(5);
+        Assert.Equal("7-1=6", Assert.Single(game.userAnswerList).answer);
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public async Task The_oldest_builds_skip_the_first_question_and_post_numbers_as_such()
+    {
+        await using var open = await OpenGame.Open("P119_First", before: () => PendingResults.Latest = null);
+        var game = open.Ask<P08_ScriptManager>();
+        var first = game.questionData!.data!.questions![0].id;
+        Assert.EndsWith("02", first);
+        new Playthrough(open.Stage).Play();
+        var posted = PendingResults.Latest!.game_result;
+        Assert.Contains($"\"answers\":[{{\"question_id\":{first},\"answer\":", posted);
+        Assert.Contains("\"correct\":1}", posted);
+        Assert.Contains("\"score_mul_base\":null", posted);
+        Assert.InRange(game.demoUserScore, 1001, 2500);
+    }
+
+    [Theory]
+    [InlineData(7.5f, 3, 362)]
+    [InlineData(-1, 3, 100)]
+    [InlineData(7.5f, 7, 100)]
+    public void Quick_answers_bring_more(float secondsLeft, int level, int points) =>
+        Assert.Equal(points, P08_ScriptManager.PointsFor(secondsLeft, level));
+
+    [Fact]
+    public void The_sketch_judges_what_its_pointer_has_touched()
+    {
+        using var stage = new PlayStage();
+        stage.Open("HexagonPrototype").Seconds(0.5f);
+        var game = stage.Find<GameManagerP_Hex>();
+        // Past the left side of the board, to its upper left tile.
+        stage.Press(stage.Find("pointer")).MoveTo(new(-520, 100));
+        foreach (var tile in (int[])[1, 2, 4, 3, 5])
+            stage.MoveTo(stage.Find($"tile {tile}").MiddleOnStage, 0.3f);
+        stage.Release().Frames(2);
+        Assert.Equal("3+4=7", string.Concat(game.selectedHexArr.Select(tile => tile.myName)));
+        stage.Tap("submit").Seconds(0.4f);
+        Assert.Equal((true, false, 0), (game.imgCorrect.Active, game.imgWrong.Active, game.selectedHexArr.Count));
+    }
+
+    private static string Records(string equation, string code)
+    {
+        var record = HexagonQuestion.Of(equation, code).ToRecord();
+        return GameJson.Write(Enumerable.Range(1, 12).Select(id => new
+        {
+            id, hexagon_path = code,
+            record.param_1, record.param_2, record.param_3, record.param_4, record.param_5, record.param_6, record.param_7,
+        }));
+    }
+}
