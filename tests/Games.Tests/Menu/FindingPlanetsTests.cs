@@ -232,4 +232,14 @@ public class FindingPlanetsTests
         var first = stage.Tap("All scenes").Until(() => stage.SceneName == "AllScenes").Seconds(1).Find("scenes").FindInChildren<Button>()!.Name;
         stage.Tap(first).Until(() => stage.SceneName == first);
     }
+
+    [Fact]
+    public async Task The_crossed_swords_beside_the_menu_lead_to_the_duel_until_the_child_has_been_there()
+    {
+        await using var open = await OpenMenu.Start();
+        var stage = open.Enter().Seconds(3);
+        stage.Tap("tray/bubble").Until(() => stage.SceneName == GameSetting.SCENE_OF_MULTIPLAYER_MENU, "the duel");
+        open.Enter().Seconds(3);
+        Assert.False(open.Menu.multiplayerBubble!.Active);
+    }
 }

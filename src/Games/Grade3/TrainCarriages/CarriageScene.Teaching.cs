@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade3.TrainCarriages;
 
@@ -70,10 +71,12 @@ sealed partial class CarriageScene
         Gesture Board(int carriage)
         {
             var (first, second) = (people[2 * carriage], people[2 * carriage + 1]);
-            var seats = carriages[carriage].seats[..2];
+            var (seats, nobody) = (carriages[carriage].seats[..2], carriages[carriage].count);
+            using var _ = Inside(nobody.Object.Parent!);
+            var both = Text("both", "2", 0, 0, Letters.Heading with { Size = 60 }, 86, 62).Hidden();
             foreach (var (i, seat) in seats.Index())
                 seat.Picture = CarriageArt.Travellers[2 * carriage + i].HeadAlone(Mood.Happy, CarriageArt.SeatedHeight);
-            return Gesture.Slide(first, 150, 0).Hides(first, second).Shows([.. seats.Select(seat => seat.Object)]);
+            return Gesture.Slide(first, 150, 0).Hides(first, second, nobody.Object).Shows([both.Object, .. seats.Select(seat => seat.Object)]);
         }
     }
 

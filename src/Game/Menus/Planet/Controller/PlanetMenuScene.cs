@@ -77,7 +77,10 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
             IconButton("more", 430, BandY, Icon.Menu, 150).Calls(tray.ToggleState).Calls(Menu.SpaceshipTutorial_Step2);
             Menu.eMark1 = Mark(485, BandY + 60).Object;
             QuizMarker(485, BandY + 60);
-            using (Inside(Menu.multiplayerBubble = PopsIn(Sprite("bubble", Look.Circle(110), 290, BandY + 10)).Hidden().Object))
+            var bubble = PopsIn(Sprite("bubble", Look.Circle(110), 290, BandY + 10)).Hidden();
+            Touchable(bubble);
+            AddButton(bubble.Object).Calls(Menu.SceneTransferButtonMultiplayer);
+            using (Inside(Menu.multiplayerBubble = bubble.Object))
                 Image("sign", "crossed-swords", 0, 0, 76);
             tray.listObject = [Drawer(tray, [.. TrayEntries()])];
         }

@@ -18,7 +18,7 @@ public sealed partial class UserInformationWindow
     /// <summary>Shown when a game has taken the coins past a multiple of 500.</summary>
     public SceneObject[] objectButtonSpaceshipHighlight = [];
 
-    /// <summary>Shown until the child has been to a duel.</summary>
+    /// <summary>Leads to the duel, and is shown until the child has been there.</summary>
     public SceneObject? multiplayerBubble;
 
     /// <summary>The menu of one grade, which the hub's ship flies to.</summary>
