@@ -15,9 +15,10 @@ public class GemCutsTests
     [InlineData(GemShape.Triangle, 90, "BF", 2, false)]
     [InlineData(GemShape.Pie, 0, "BF,DH", 3, true)]
     [InlineData(GemShape.Pie, 0, "BF,DH,AE,CG", 6, true)]
-    [InlineData(GemShape.Pie, 0, "BD", 3, false)] // Across the bay: both horns come off.
+    [InlineData(GemShape.Heart, 0, "AD", 3, false)] // Across the notch: a piece of each lobe comes off.
     [InlineData(GemShape.Sun, 22.5f, "AE,CG", 4, true)]
     [InlineData(GemShape.Moon, 0, "DH", 2, true)]
+    [InlineData(GemShape.Heptagon, 0, "CG", 2, false)] // By less than a hundredth.
     public void A_cut_makes_pieces_that_fill_the_gem(GemShape shape, float turn, string lines, int pieces, bool areEqual)
     {
         var gem = new CutGem(shape, turn);

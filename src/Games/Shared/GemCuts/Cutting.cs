@@ -11,7 +11,7 @@ public static class Cutting
     /// A cut runs this far beside its line, so that it never meets a corner. Far too little to be seen; smaller pieces than it could
     /// leave don't count.
     /// </summary>
-    private const float Nudge = 0.0005f, Crumb = 0.004f;
+    private const float Nudge = 0.0001f, Crumb = 0.004f;
 
     /// <summary>How far two parts may differ and still be called equal, and two halves and still match.</summary>
     private const float SameArea = 0.006f, SamePlace = 0.025f;
