@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade3.GolemCut;
 /// rounder gems. Level 4: gems with bays and points, down to thirds, sixths and eighths. Level 5: all gems, and many lines.
 /// </summary>
 [QuestionsFor(GolemScene.Planet, "Golem Cut", "Equal parts of shapes", Emblem = "moai")]
-[Meant("different questions", "the first three levels have few gems, which can be cut equally in 11 to 15 ways")]
+[Meant("different questions", "the first three levels have few gems, which can be cut equally in 11 to 17 ways")]
 public sealed class GolemQuestions : QuestionMaker<CutTask>
 {
     /// <summary>By level: how many lines a question takes, each as likely as the others.</summary>
