@@ -25,12 +25,12 @@ sealed partial class SymmetryScene
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", 0, 672, 1000, 180, Tint.Cream)))
             game.tutorial1Label = Text("text", P04_GameManager_250.tutorialText1, 0, 6, Letters.Heading with { Size = 56 }, 920, 150);
-        Hand(() => game.IsOpen ? game.board.AnyMove : null);
+        Hand(() => game.IsOpen ? game.board.AnyMove() : null);
     }
 
     private void Coach(P04_GameManager_250_AL game)
     {
-        game.idleHint = IdleHint(() => game.board.AnyMove);
+        game.idleHint = IdleHint(() => game.board.AnyMove());
         Instruction("Draw a line that cuts the gem into matching halves.", () => Folding(GemShape.Heart, "BF"));
         Hint("Fold the gem along the line in your mind. Do both halves match?", () => Folding(GemShape.RoundedRectangle, "DH"));
         using (AnswerPictures())

@@ -22,8 +22,13 @@ public sealed class GemBoard : Behaviour
     /// <summary>As they were drawn: "EA" for a line from E to A.</summary>
     public IEnumerable<string> Cuts => lines.Lines.Select(static line => GemPoints.Line(line.From, line.To));
 
-    /// <summary>For the hint hand: from some point to some other.</summary>
-    public Gesture AnyMove => Gesture.Drag(lines.dots, lines.dots);
+    /// <summary>For the hint hand: out of any point to the middle, where no line ends.</summary>
+    public Gesture AnyMove()
+    {
+        var point = GameRandom.Range(0, GemPoints.Count);
+        var way = -GemPoints.Place(point) * Radius;
+        return Gesture.Slide(lines.dots[point], way.X, way.Y);
+    }
 
     /// <summary>Without lines. The points stay in sight or out of it.</summary>
     public void Show(CutGem cut, Tint tint)
