@@ -6,7 +6,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade3.GolemCut;
 
 /// <summary>
-/// Where must the cuts go? Level 1: one line halves a shape with corners. Level 2: quarters too. Level 3: mostly quarters, and of
+/// Where must the cuts go? Level 1: one line halves a shape with corners. Level 2: quarters too. Level 3: the same with
 /// rounder gems. Level 4: gems with bays and points, down to thirds, sixths and eighths. Level 5: all gems, and many lines.
 /// </summary>
 [QuestionsFor(GolemScene.Planet, "Golem Cut", "Equal parts of shapes", Emblem = "moai")]
@@ -14,7 +14,7 @@ namespace Tolvik.Games.Grade3.GolemCut;
 public sealed class GolemQuestions : QuestionMaker<CutTask>
 {
     /// <summary>By level: how many lines a question takes, each as likely as the others.</summary>
-    private static readonly int[][] Cuts = [[1], [1, 2], [1, 1, 2, 2, 2, 2, 4], [1, 2, 2, 2, 4], [1, 2, 2, 2, 2, 2, 4, 4]];
+    private static readonly int[][] Cuts = [[1], [1, 2], [1, 1, 1, 2, 2, 2, 4], [1, 1, 2, 4], [1, 1, 2, 2, 2, 2, 4, 4]];
 
     private static readonly CutTask[] Tasks = [.. GolemGem.All.SelectMany(EqualParts.TasksFor)];
 
