@@ -9,18 +9,14 @@ namespace Tolvik.Games.Grade3.GolemCut;
 /// An ancient golem sleeps with a gem in its chest. Cut into equal parts, the gem wakes it; any other cut breaks the gem. Up to four lines
 /// are drawn between the points, then handed in.
 /// </summary>
-public abstract class GolemGame : QuestionGame<ResponseQuestion_P269>
+public abstract class GolemGame : GemGame<ResponseQuestion_P269>
 {
-    /// <summary>Golem and gem. They come near while a question is open.</summary>
-    public SceneObject gamePanelParent;
     public Golem golemObject;
 
     /// <summary>Who found the golem. It makes room for the tutorial's cards.</summary>
     public Hero friend;
-    public GemBoard board;
-    public ScreenCover cover;
     public GoButton submitButton;
-    public SceneObject goToGolemParticle, gemBrokenParticle, resetButtonObject;
+    public SceneObject goToGolemParticle, resetButtonObject;
     public Label questionLabel;
 
     [NotCopied] public CutTask Task { get; private set; } = CutTask.BuiltIn[0];
@@ -28,9 +24,6 @@ public abstract class GolemGame : QuestionGame<ResponseQuestion_P269>
     public bool HasAnswer => board.lines.Lines.Count > 0;
 
     protected abstract float BreakingVolume { get; }
-
-    /// <summary>What says which gems, and which colour, there are.</summary>
-    protected abstract int LevelOf(ResponseQuestion_P269 question);
 
     public void OnClickResetButton()
     {
@@ -54,25 +47,12 @@ public abstract class GolemGame : QuestionGame<ResponseQuestion_P269>
     {
         var level = LevelOf(question);
         Task = CutTask.Read(question, level);
-        cover.Shut();
+        PutBack(Task.Gem.Gem, level);
         OnOffButtons(false);
         friend.Object.Active = !IsTutorial;
-        Zoom(isNear: false, 0);
         golemObject.FallAsleep();
         goToGolemParticle.Hide();
-        gemBrokenParticle.Hide();
         questionLabel.Text = "";
-        board.Show(Task.Gem.Gem, CutGemArt.Tints[level - 1]);
-        board.OnOffAllPointObjects(false);
-    }
-
-    protected IEnumerator<Wait> RunComingNear(float openingTime, float rest)
-    {
-        yield return 0.2f;
-        StartRoutine(cover.Open(openingTime));
-        yield return rest;
-        Zoom(isNear: true, 1);
-        yield return 1.5f;
     }
 
     protected void AllowDrawing()
@@ -119,19 +99,8 @@ public abstract class GolemGame : QuestionGame<ResponseQuestion_P269>
 
     private IEnumerator<Wait> RunBreaking()
     {
-        board.gem.OnOffMainSpriteVibrationAnimation(true);
-        yield return 2;
-        gemBrokenParticle.Replay();
-        yield return 0.1f;
-        PlaySound(Resources.Sound("crack"), BreakingVolume);
-        board.gem.Break();
+        yield return Wait.For(RunGemBreaking(tremblingTime: 2, BreakingVolume));
         friend.Answer(isRight: false);
         yield return 1;
-    }
-
-    private void Zoom(bool isNear, float seconds)
-    {
-        gamePanelParent.ScaleTo(isNear ? 2 : 1, seconds);
-        gamePanelParent.MoveTo(0, isNear ? 700 : 0, seconds);
     }
 }

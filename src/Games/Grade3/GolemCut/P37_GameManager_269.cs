@@ -18,7 +18,7 @@ public sealed class P37_GameManager_269 : GolemGame
     /// <summary>The first step, before the points are there.</summary>
     public WaitingCard readingStep;
 
-    public P37_GameManager_269() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0.9f, 0.5f);
+    public P37_GameManager_269() => (timeBeforeScore, timeAfterScore) = (0.9f, 0.5f);
 
     /// <summary>"AE, CG, 2": each line from its start, and how many there are.</summary>
     protected override string AnswerText => string.Concat(board.Cuts.Select(line => $"{line}, ")) + board.lines.Lines.Count;
@@ -30,13 +30,12 @@ public sealed class P37_GameManager_269 : GolemGame
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);
 
-    protected override int LevelOf(ResponseQuestion_P269 question) => question.difficulty switch
+    /// <summary>The tutorial may have been left from its middle.</summary>
+    protected override void OnGameStarted()
     {
-        "1" => 1, "2" => 2, "3" => 3, "4" => 4, "5" => 5,
-        _ => throw new FormatException($"There are no gems of level \"{question.difficulty}\""),
-    };
-
-    protected override void OnGameStarted() => ShowTutorial(false);
+        readingStep.Object.Hide();
+        ShowTutorial(false);
+    }
 
     protected override void OnOffButtons(bool isOn) => resetButtonObject.Active = isOn && !IsTutorial;
 
@@ -49,7 +48,7 @@ public sealed class P37_GameManager_269 : GolemGame
             yield break;
         }
         ResetObjectsBeforeQuestion(question);
-        yield return Wait.For(RunComingNear(openingTime: 0.5f, rest: 1));
+        yield return Wait.For(RunComingNear());
         if (IsTutorial)
         {
             highlightObjectsParent.Show();
@@ -62,12 +61,6 @@ public sealed class P37_GameManager_269 : GolemGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P269 question, bool isRight) =>
         IsTutorial ? RunAnimationOfSubmittingAnswerDuringTutorial(isRight) : base.ShowOutcome(question, isRight);
-
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        if (!IsTutorial)
-            yield return Wait.For(base.ShowFeedback(isRight));
-    }
 
     /// <summary>The bar is marked meanwhile, and the score comes behind the cover.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P269 question, bool isRight)

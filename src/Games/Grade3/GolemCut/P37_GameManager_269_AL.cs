@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -18,8 +17,6 @@ public sealed class P37_GameManager_269_AL : GolemGame
 
     protected override float AwakeTime => 3.5f;
 
-    protected override int LevelOf(ResponseQuestion_P269 question) => CurrentLevel;
-
     protected override void OnOffButtons(bool isOn) => resetButtonObject.ScaleTo(isOn ? 1 : 0, ButtonTime);
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P269 question)
@@ -27,12 +24,6 @@ public sealed class P37_GameManager_269_AL : GolemGame
         ResetObjectsBeforeQuestion(question);
         yield return Wait.For(RunComingNear(openingTime: 0.3f, rest: 0.5f));
         AllowDrawing();
-    }
-
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        StartRoutine(base.ShowFeedback(isRight));
-        yield return isRight ? 1.6f : 1.5f;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P269 question)
@@ -46,13 +37,5 @@ public sealed class P37_GameManager_269_AL : GolemGame
     {
         PlaySound("gem");
         return answerBoard.gem.RunGemSeparateAnimation(answerBoard.Cuts.ToArray(), apart: 30);
-    }
-
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P269 question, bool isRight)
-    {
-        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
-        yield return 0.1f;
-        StartRoutine(cover.Close(0.1f));
-        yield return 0.3f;
     }
 }

@@ -13,7 +13,7 @@ public sealed class P04_GameManager_250 : SymmetryGame
     public SceneObject highlightObjectsParent, tutorialMainParent;
     public Label tutorial1Label;
 
-    public P04_GameManager_250() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0.5f, 1);
+    public P04_GameManager_250() => (timeBeforeScore, timeAfterScore) = (0.5f, 1);
 
     protected override string AnswerText => userAnswerString;
 
@@ -21,12 +21,6 @@ public sealed class P04_GameManager_250 : SymmetryGame
 
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);
-
-    protected override int LevelOf(ResponseQuestion_P250 question) => question.difficulty switch
-    {
-        "1" => 1, "2" => 2, "3" => 3, "4" => 4, "5" => 5,
-        _ => throw new FormatException($"There are no gems of level \"{question.difficulty}\""),
-    };
 
     protected override void OnGameStarted() => ShowTutorial(false);
 
@@ -51,12 +45,6 @@ public sealed class P04_GameManager_250 : SymmetryGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P250 question, bool isRight) =>
         IsTutorial ? RunAnimationOfSubmittingAnswerDuringTutorial(isRight) : base.ShowOutcome(question, isRight);
-
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        if (!IsTutorial)
-            yield return Wait.For(base.ShowFeedback(isRight));
-    }
 
     /// <summary>The bar is marked meanwhile, and the score comes with the cover.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P250 question, bool isRight)

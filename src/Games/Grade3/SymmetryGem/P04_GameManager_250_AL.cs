@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -13,19 +12,11 @@ public sealed class P04_GameManager_250_AL : SymmetryGame
     protected override string AnswerText =>
         Judge(Question) ? "The sliced shape is symmetrical." : "The sliced shape is not symmetrical.";
 
-    protected override int LevelOf(ResponseQuestion_P250 question) => CurrentLevel;
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P250 question)
     {
         ResetObjectsBeforeQuestion(question);
         yield return Wait.For(RunAnimationOfInitializingQuestion());
         instruction.ShowTerm(TaskText);
-    }
-
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        StartRoutine(base.ShowFeedback(isRight));
-        yield return isRight ? 1.6f : 1.5f;
     }
 
     /// <summary>Only the first accepted line.</summary>
@@ -40,13 +31,5 @@ public sealed class P04_GameManager_250_AL : SymmetryGame
     {
         PlaySound("gem");
         return answerBoard.gem.RunGemSeparateAnimation(answerBoard.Cuts, apart: 36);
-    }
-
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P250 question, bool isRight)
-    {
-        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
-        yield return 0.1f;
-        StartRoutine(cover.Close(0.1f));
-        yield return 0.3f;
     }
 }

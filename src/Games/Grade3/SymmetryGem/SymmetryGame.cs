@@ -9,23 +9,15 @@ namespace Tolvik.Games.Grade3.SymmetryGem;
 /// A gem locks the gate of Symmetria. A line of symmetry splits it and opens the gate; any other breaks it. The line is judged as soon
 /// as it is drawn.
 /// </summary>
-public abstract class SymmetryGame : QuestionGame<ResponseQuestion_P250>
+public abstract class SymmetryGame : GemGame<ResponseQuestion_P250>
 {
     protected const string TaskText = "Draw a line of symmetry";
 
-    /// <summary>Gate, guardians and gem. It comes near while a question is open.</summary>
-    public SceneObject gamePanelParent;
     public Gate gate;
-    public GemBoard board;
-    public ScreenCover cover;
-    public SceneObject gemBrokenParticle;
     public Label instruction;
 
     /// <summary>The letters of the drawn line, its start first.</summary>
     protected string userAnswerString => board.Cuts.FirstOrDefault() ?? "";
-
-    /// <summary>What says which gems, and which colour, there are.</summary>
-    protected abstract int LevelOf(ResponseQuestion_P250 question);
 
     public void OnLineDrawn()
     {
@@ -48,21 +40,13 @@ public abstract class SymmetryGame : QuestionGame<ResponseQuestion_P250>
     {
         var level = LevelOf(question);
         var gem = NamedGem.Find(question.question, level) ?? throw new FormatException($"Level {level} has no gem \"{question.question}\"");
-        cover.Shut();
-        Zoom(isNear: false, 0);
+        PutBack(gem.Gem, level);
         gate.Shut();
-        gemBrokenParticle.Hide();
-        board.Show(gem.Gem, CutGemArt.Tints[level - 1]);
-        board.OnOffAllPointObjects(false);
     }
 
     protected IEnumerator<Wait> RunAnimationOfInitializingQuestion()
     {
-        yield return 0.2f;
-        StartRoutine(cover.Open(0.5f));
-        yield return 1;
-        Zoom(isNear: true, 1);
-        yield return 1.5f;
+        yield return Wait.For(RunComingNear());
         board.OnOffAllPointObjects(true);
     }
 
@@ -92,18 +76,7 @@ public abstract class SymmetryGame : QuestionGame<ResponseQuestion_P250>
 
     private IEnumerator<Wait> RunBreaking()
     {
-        board.gem.OnOffMainSpriteVibrationAnimation(true);
-        yield return 1.8f;
-        gemBrokenParticle.Replay();
-        yield return 0.1f;
-        board.gem.Break();
-        PlaySound("crack");
+        yield return Wait.For(RunGemBreaking(tremblingTime: 1.8f));
         yield return 2;
-    }
-
-    private void Zoom(bool isNear, float seconds)
-    {
-        gamePanelParent.ScaleTo(isNear ? 2 : 1, seconds);
-        gamePanelParent.MoveTo(0, isNear ? 700 : 0, seconds);
     }
 }

@@ -15,7 +15,10 @@ sealed partial class SymmetryScene : GameScene<SymmetryGame>
     private const float FromAfar = 0.5f;
 
     private const int GemY = -350, DoorTop = 500, GateY = -50, ChestY = -500;
-    private const int GuardianX = 182, GuardianY = -660, GuardianHeight = 480;
+    private const int GuardianX = 247, GuardianY = -660, GuardianHeight = 480;
+
+    /// <summary>How far it stands inside of its own place, so that it is in sight when it has stepped aside.</summary>
+    private const int Inwards = 130;
 
     protected override void Build(SymmetryGame game)
     {
@@ -59,7 +62,7 @@ sealed partial class SymmetryScene : GameScene<SymmetryGame>
         using var __ = Inside(Group(name, x, GuardianY));
         // The right one mirrors the left one.
         Here.LocalScale = new(x > 0 ? -FromAfar : FromAfar, FromAfar, 1);
-        Hero(SymmetryArt.Guardian, 0, -GuardianHeight / 2, GuardianHeight);
+        Hero(SymmetryArt.Guardian, Inwards, -GuardianHeight / 2, GuardianHeight);
         return (walk, Here);
     }
 }

@@ -37,6 +37,17 @@ public class GolemGameTests
     }
 
     [Fact]
+    public async Task A_tutorial_that_is_left_while_its_task_is_read_leaves_no_card_behind()
+    {
+        await using var open = await OpenGame.Open("P269", Quarters);
+        var (stage, game) = (open.Stage, open.Stage.Find<P37_GameManager_269>());
+        stage.Until(() => stage.Shows("SHOW ME!")).Seconds(0.5f).Tap("yes").Until(() => game.readingStep.Object.Active);
+        game.SkipTutorial();
+        stage.Until(() => game.IsOpen);
+        Assert.False(game.IsTutorial || game.readingStep.Object.Active);
+    }
+
+    [Fact]
     public async Task The_tutorial_asks_again_without_the_lines_and_never_offers_reset()
     {
         await using var open = await OpenGame.Open("P269", Quarters);

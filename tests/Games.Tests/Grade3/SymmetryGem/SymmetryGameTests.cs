@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Games.Grade3.SymmetryGem;
 using Tolvik.Games.Shared;
 using Tolvik.Stage;
@@ -28,14 +29,14 @@ public class SymmetryGameTests
     }
 
     [Fact]
-    public async Task After_a_wrong_line_the_panel_shows_the_first_accepted_one()
+    public async Task The_engine_chooses_the_level_and_after_a_wrong_line_the_panel_shows_the_first_accepted_one()
     {
-        await using var open = await OpenGame.Open("P250_AL", Square(1), level: 1);
+        await using var open = await OpenGame.Open("P250_AL", Square(level: 3), level: 1);
         var (stage, game) = (open.Stage, open.Ask<P04_GameManager_250_AL>());
         stage.Join(game.board.lines, 2, 6);
         stage.Until(() => stage.Shows("Tap to go on"));
         Assert.Equal(["AE"], game.answerBoard.Cuts);
-        Assert.Equal((game.board.gem.Gem, game.board.gem.Tint), (game.answerBoard.gem.Gem, game.answerBoard.gem.Tint));
+        Assert.Equal((new CutGem(GemShape.Square, 45), Tint.Blue), (game.answerBoard.gem.Gem, game.answerBoard.gem.Tint));
     }
 
     [Fact]
