@@ -40,13 +40,13 @@ public static class Gang
     private static readonly Suspect[]
         ofFamilies =
         [
-            .. triangles.Select(suspect => suspect.Id == "Isosceles" ? suspect with { Recorded = "Isoceles Triangle" } : suspect), .. others,
+            .. Recording("Isosceles", "Isoceles Triangle"), .. others,
             .. new[] { clown, spy, boss, ninja }.Select((suspect, i) =>
                 suspect with { Id = $"Parallelogram {i + 1}", ShapeName = "Parallelogram", Recorded = "Parallelogram" }),
         ],
         ofProperties =
         [
-            .. triangles.Select(suspect => suspect.Id == "Right angle" ? suspect with { Recorded = "Right angle Triangle" } : suspect), .. others,
+            .. Recording("Right angle", "Right angle Triangle"), .. others,
             clown, spy, boss, ninja, fisher,
         ];
 
@@ -60,4 +60,8 @@ public static class Gang
         return Of(planet).FirstOrDefault(suspect => suspect.IsCalled(known)) is { } found ? found with { Id = id! }
             : throw new FormatException($"No suspect is called \"{id}\"");
     }
+
+    /// <summary>The triangles, one of which this planet's records spell in their own way.</summary>
+    private static IEnumerable<Suspect> Recording(string id, string name) =>
+        triangles.Select(suspect => suspect.Id == id ? suspect with { Recorded = name } : suspect);
 }

@@ -13,7 +13,8 @@ public sealed record LineUp(string Description, Suspect Culprit, Suspect One, Su
     {
         Suspect[] suspects =
             [.. new[] { record.answer, record.answer_option_1, record.answer_option_2 }.Select(id => Gang.Find(planet, id))];
-        return record.question_2 is { Length: > 0 } description && suspects.DistinctBy(suspect => suspect.CodeName).Count() == suspects.Length
+        var areThree = suspects.DistinctBy(suspect => suspect.CodeName).Count() == suspects.Length;
+        return areThree && record.question_2 is { Length: > 0 } description
             ? new(description, suspects[0], suspects[1], suspects[2])
             : throw new FormatException($"Question {record.id} has no three suspects to tell apart");
     }

@@ -36,7 +36,7 @@ sealed class LineUpScene : SuspectScene<LineUpGame, P51_CriminalScript_257>
             Tutorial(game);
             return;
         }
-        game.totalGameTime = 420;
+        game.totalGameTime = 200;
         Instruction("Read what we know. Then find the shape that fits!", Finding);
         using (AnswerPictures())
             Answer(game);
@@ -51,16 +51,21 @@ sealed class LineUpScene : SuspectScene<LineUpGame, P51_CriminalScript_257>
 
     private CulpritFile File(int shapeSize)
     {
-        var (shapeX, wordsX, wordsWidth) = (-shapeSize * 0.64f, shapeSize * 0.54f, 350);
+        // All grows with the shape, whose usual size is 290.
+        var scale = shapeSize / 290f;
+        var (shapeX, wordsX, wordsWidth, thingSize) = (-185 * scale, 157 * scale, (int)(350 * scale), (int)(110 * scale));
         using var _ = Inside(Part<Widget>("details"));
         return Here.Add(new CulpritFile
         {
             shapeSize = shapeSize,
             currentDisplayShapeObject = Sprite("shape", null, shapeX, 4, shapeSize, shapeSize),
-            thing = Sprite("thing", null, wordsX, 106, 110, 110),
-            codeNameLabelClass = Text("code name", "", wordsX, 14, Letters.Body, wordsWidth, 64),
-            realNameLabelClass = Text("shape name", "", wordsX, -88, Letters.Heading with { Size = 58 }, wordsWidth, 130),
+            thing = Sprite("thing", null, wordsX, 106 * scale, thingSize, thingSize),
+            codeNameLabelClass = Words("code name", 14, Letters.Body, size: 50, height: 64),
+            realNameLabelClass = Words("shape name", -88, Letters.Heading, size: 58, height: 130),
         });
+
+        Label Words(string name, float y, TextStyle letters, float size, float height) =>
+            Text(name, "", wordsX, y * scale, letters with { Size = size * scale }, wordsWidth, (int)(height * scale));
     }
 
     private void Answer(LineUpGame game)
@@ -68,17 +73,18 @@ sealed class LineUpScene : SuspectScene<LineUpGame, P51_CriminalScript_257>
         var known = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 290);
         (known.Height, known.FontSize) = (170, 64);
         Sprite("sheet", Look.Rounded(860, 520, 60), 0, -16).Tinted(0xDDF1FF);
-        game.answerFile = File(shapeSize: 400);
-        Tick(360, 180);
+        game.answerFile = File(shapeSize: 350);
+        Tick(370, 190);
     }
 
     /// <summary>A rectangle is asked for; the hand brings it into the middle.</summary>
     private Gesture Finding()
     {
         Text("known", "Has 4 square corners", 0, 240, Letters.Heading with { Size = 64 }, 780, 90);
-        var triangle = Sprite("triangle", PlaneFigures.All["Equilateral"].Tile("Equilateral", 360, Tint.Pink, hasMarks: true), -70, -10).Object;
-        var rectangle = Sprite("rectangle", PlaneFigures.All["Rectangle"].Tile("Rectangle", 360, Tint.Blue, hasMarks: true), -70, -10).Hidden().Object;
+        var (triangle, rectangle) = (Figure("Equilateral", Tint.Pink), Figure("Rectangle", Tint.Blue).Hidden().Object);
         var next = Sprite("next", Look.Round(Icon.Next, Tint.Blue).Up(150, 150), 270, -10).Object;
-        return ThenGo(Gesture.Tap(next).Hides(triangle).Shows(rectangle), 0, -245);
+        return ThenGo(Gesture.Tap(next).Hides(triangle.Object).Shows(rectangle), 0, -245);
+
+        Sprite Figure(string name, Tint tint) => Sprite(name, PlaneFigures.All[name].Tile(name, 360, tint, hasMarks: true), -70, -10);
     }
 }

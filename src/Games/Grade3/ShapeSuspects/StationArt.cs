@@ -72,6 +72,8 @@ static class StationArt
     {
         using (var shade = Brush.Fill(0x302A2356))
             canvas.DrawRoundRect(SKRect.Create(30, 40, CageWidth - 60, CageHeight - 70), 40, 40, shade);
+        foreach (var x in (float[])[110, 230, 350, 470, 590])
+            canvas.Clay(Brush.Rounded(x - 8, 50, x + 8, CageHeight - 40, 8), Steel.Shade(-0.3f), 4);
         canvas.Clay(Brush.Rounded(10, CageHeight - 60, CageWidth - 10, CageHeight - 4, 24), Steel, 10);
     });
 

@@ -99,14 +99,17 @@ static class SuspectArt
             new Vector2(Width / 2f + (corner.X - (left + right) / 2) * Radius, Lowest - (corner.Y - bottom) * Radius));
     }
 
-    /// <summary>The middle of the largest circle inside, and its radius. Where it could lie in many places, it lies near the middle.</summary>
+    /// <summary>The middle of the largest circle inside, and its radius. Of several places, one near the centre.</summary>
     private static (Vector2 Middle, float Room) Roomiest(Vector2[] corners)
     {
-        const int step = 6;
+        const int step = 10;
         const float pull = 0.05f;
         var centre = corners.Aggregate(Vector2.Add) / corners.Length;
-        var middle = (from x in Enumerable.Range(0, Width / step) from y in Enumerable.Range(0, Height / step) select new Vector2(x, y) * step)
-            .MaxBy(point => Room(point) - pull * Vector2.Distance(point, centre));
+        var points =
+            from x in Enumerable.Range(0, Width / step)
+            from y in Enumerable.Range(0, Height / step)
+            select new Vector2(x, y) * step;
+        var middle = points.MaxBy(point => Room(point) - pull * Vector2.Distance(point, centre));
         return (middle, Room(middle));
 
         // To the nearest side; below 0 outside. The corners go either way round.

@@ -13,10 +13,9 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
     public const string Story = "Help us capture the criminal!";
 
     /// <summary>From where a cage falls, in the row's units.</summary>
-    protected const float Above = 1500;
+    private const float Above = 1500;
 
-    protected const float FallingTime = 0.2f, SlidingTime = 0.3f;
-
+    private const float FallingTime = 0.2f, SlidingTime = 0.3f;
     private const int Middle = 1, LastPlace = 2;
 
     /// <summary>The row.</summary>
@@ -29,7 +28,6 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
     public Curtain blackCoverSpriteObject;
     public SceneObject jailInnerObject, jailDoorObject;
     public ParticleSystem jailDropParticle;
-    public Hero hero;
 
     /// <summary>Lights around the buttons, for the tutorial.</summary>
     public SceneObject? buttonHighlights;
@@ -136,8 +134,10 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
         Place = place;
         foreach (var suspect in optionObjectArray)
             suspect.StepForward(suspect.positionID == place, seconds);
-        foreach (var part in (SceneObject[])[jailInnerObject, jailDoorObject])
-            part.ScaleTo(caged is null || caged.positionID == place ? 1 : P51_CriminalScript_257.Far / P51_CriminalScript_257.Near, seconds, Ease.InOut);
+        // A cage goes with whoever is in it.
+        var cage = caged is null || caged.positionID == place ? 1 : P51_CriminalScript_257.Far / P51_CriminalScript_257.Near;
+        jailInnerObject.ScaleTo(cage, seconds, Ease.InOut);
+        jailDoorObject.ScaleTo(cage, seconds, Ease.InOut);
         return optionParent.MoveTo((Middle - place) * P51_CriminalScript_257.Apart, 0, seconds, Ease.InOut);
     }
 

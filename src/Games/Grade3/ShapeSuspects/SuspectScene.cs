@@ -31,7 +31,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         using (Inside(Part<Widget>("line-up", 0, FeetY).Scaled(RowScale)))
             Row(game);
         game.blackCoverSpriteObject = Curtain();
-        game.hero = Hero(IsOfProperties ? StationArt.Detective : StationArt.Sheriff, -378, -690, 410);
+        Hero(IsOfProperties ? StationArt.Detective : StationArt.Sheriff, -378, -690, 410);
         Buttons(game);
     }
 
@@ -85,12 +85,17 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
             using (Inside(game.buttonHighlights = Group("highlights", 0, ButtonsY).Hidden()))
                 foreach (var (x, width) in new[] { (-ArrowX, 300), (0, 800), (ArrowX, 300) })
                     Sprite("light", Look.Glow(300), x, 0, width, 300).Tinted(0xFFF6A0);
-        game.leftButtonObject = IconButton("left", -ArrowX, ButtonsY, Icon.Back, ArrowSize, Tint.Blue).Calls(game.OnClickLeftButton).Object;
-        game.rightButtonObject = IconButton("right", ArrowX, ButtonsY, Icon.Next, ArrowSize, Tint.Blue).Calls(game.OnClickRightButton).Object;
+        game.leftButtonObject = Arrow("left", -ArrowX, Icon.Back, game.OnClickLeftButton);
+        game.rightButtonObject = Arrow("right", ArrowX, Icon.Next, game.OnClickRightButton);
         Go(game.TrySubmit, () => true);
+        if (Attribute.Build != GameBuild.Adaptive)
+            return;
         game.idleHint = IdleHint(
             () => Gesture.Choose(new[] { game.leftButtonObject, game.rightButtonObject }.Where(button => button.Active)),
             game.leftButtonObject, game.rightButtonObject);
+
+        SceneObject Arrow(string name, float x, Icon icon, Action browse) =>
+            IconButton(name, x, ButtonsY, icon, ArrowSize, Tint.Blue).Calls(browse).Object;
     }
 
     /// <summary>Read, then look at all three, then play.</summary>

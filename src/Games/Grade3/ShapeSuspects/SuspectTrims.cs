@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade3.ShapeSuspects;
 static class SuspectTrims
 {
     private const string
-        Brows = "M-78-70L-14-50M78-70L14-50",
+        BowTie = "M0 84L-36 68V100ZM0 84L36 68V100Z",
         Lashes = "M-68-34L-88-50M-72-20L-96-26M68-34L88-50M72-20L96-26",
         Moustache = "M0 20C-12 8-46 8-66 28C-44 38-16 36 0 28C16 36 44 38 66 28C46 8 12 8 0 20Z",
         Mask = "M-120-54Q0-70 120-54V20Q60 30 0 8Q-60 30-120 20Z";
@@ -21,8 +21,12 @@ static class SuspectTrims
     {
         switch (codeName)
         {
-            case "The Gangster" or "The Bully" or "The Thug":
-                Lines(canvas, Brows, 14, Dark);
+            case "The Gangster":
+                canvas.Clay(Brush.Path(BowTie), Red, 4);
+                break;
+            case "The Bully" or "The Thug":
+                canvas.Clay(Brush.Rounded(-30, 4, 30, 24, 9), 0xFFE3C0, 4);
+                Lines(canvas, "M-7 11v1M7 11v1M-7 18v1M7 18v1", 4, 0xC08A60);
                 break;
             case "The Model" or "The Lady" or "The Maid":
                 Lines(canvas, Lashes, 8, Dark);
