@@ -33,6 +33,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
     public SceneObject? buttonHighlights;
 
     private P51_CriminalScript_257? caged;
+    private float touchStartTime;
 
     [NotCopied] public LineUp LineUp { get; private set; } = null!;
 
@@ -54,10 +55,13 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
 
     public void OnClickRightButton() => Browse(1);
 
-    /// <summary>The row follows the finger.</summary>
+    public void TouchRow() => touchStartTime = GameClock.Time;
+
+    /// <summary>The row follows a quick finger.</summary>
     public void Swipe(float way)
     {
-        if (way != 0)
+        const float maxSwipeTime = 0.5f;
+        if (way != 0 && GameClock.Time - touchStartTime < maxSwipeTime)
             Browse(way > 0 ? -1 : 1);
     }
 

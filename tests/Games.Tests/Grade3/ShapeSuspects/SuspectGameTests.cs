@@ -27,6 +27,8 @@ public class SuspectGameTests
         Assert.Equal((0, false, true), Row());
         Browse(() => Swipe(300));
         Assert.Equal((0, false, true), Row());
+        Browse(() => Swipe(-300, seconds: 4));
+        Assert.Equal((0, false, true), Row());
         Browse(() => Swipe(-300));
         Browse(() => Swipe(-300));
         Assert.Equal((2, true, false), Row());
@@ -35,7 +37,7 @@ public class SuspectGameTests
             Assert.Equal(game.Accused.Suspect.CodeName, file.codeNameLabelClass.Text);
 
         (int, bool, bool) Row() => (game.Place, game.leftButtonObject.Active, game.rightButtonObject.Active);
-        void Swipe(float way) => stage.Drag(new Vector2(0, 400), new Vector2(way, 400), 0.1f);
+        void Swipe(float way, float seconds = 0.1f) => stage.Drag(new Vector2(0, 400), new Vector2(way, 400), seconds);
         void Browse(Action move)
         {
             move();
@@ -57,7 +59,8 @@ public class SuspectGameTests
         if (game.build == GameBuild.Adaptive)
         {
             stage.Until(() => stage.Shows("Tap to go on"));
-            Assert.Equal(("The Champion", 1), (((LineUpGame)game).answerFile!.codeNameLabelClass.Text, game.optionObjectArray[1].positionID == game.Place ? 1 : 0));
+            Assert.Equal("The Champion", ((LineUpGame)game).answerFile!.codeNameLabelClass.Text);
+            Assert.Same(game.optionObjectArray[1], game.Accused);
         }
         else
         {
