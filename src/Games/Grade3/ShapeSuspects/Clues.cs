@@ -10,13 +10,15 @@ public static class Clues
         noEqualSides = new("Has no equal sides", HasNoEqualSides),
         oneEqualPair = new("Has just 2 equal sides", HasOneEqualPair),
         allSidesEqual = new("All its sides are equal", AreAllSidesEqual),
-        noSquareCorner = new("Has no square corner", HasNoRightAngle);
+        noSquareCorner = new("Has no square corner", HasNoRightAngle),
+        equalButNotSquare = new("Has equal sides, but no right angle", HasEqualSides, HasNoRightAngle),
+        neitherEqualNorSquare = new("Has no equal sides and no right angle", HasNoEqualSides, HasNoRightAngle);
 
     /// <summary>What is seen or counted at once.</summary>
     public static readonly Clue[] Sides =
     [
-        new("Has 3 sides", figure => figure.Sides == 3),
-        new("Has 4 sides", figure => figure.Sides == 4),
+        new("Has 3 sides", IsTriangle),
+        new("Has 4 sides", IsQuadrilateral),
         new("Has a square corner", HasRightAngle),
         new("Has sides of different lengths", figure => !AreAllSidesEqual(figure)),
         allSidesEqual, noSquareCorner,
@@ -61,24 +63,39 @@ public static class Clues
         new("Is a parallelogram, but not a rhombus", IsParallelogram, figure => !IsRhombus(figure)),
     ];
 
+    /// <summary>Two properties, by which triangles and others can be told apart together.</summary>
+    public static readonly Clue[] Mixed =
+    [
+        new("Has 3 sides and a right angle", IsTriangle, HasRightAngle),
+        new("Has 3 sides, but no right angle", IsTriangle, HasNoRightAngle),
+        new("Has 3 sides, and some are equal", IsTriangle, HasEqualSides),
+        new("Has 3 sides, but none are equal", IsTriangle, HasNoEqualSides),
+        new("Has 4 sides and a right angle", IsQuadrilateral, HasRightAngle),
+        new("Has 4 sides, but no right angle", IsQuadrilateral, HasNoRightAngle),
+        new("Has 4 sides, and some are equal", IsQuadrilateral, HasEqualSides),
+        new("Has 4 sides, but none are equal", IsQuadrilateral, HasNoEqualSides),
+        new("Has equal sides and a right angle", HasEqualSides, HasRightAngle),
+        new("Has a right angle, but no equal sides", HasRightAngle, HasNoEqualSides),
+        equalButNotSquare, neitherEqualNorSquare,
+    ];
+
     /// <summary>Two properties of what has four sides.</summary>
     public static readonly Clue[] Pairs =
     [
-        new("Has 4 equal sides and 4 right angles", IsRhombus, IsRectangle),
-        new("Has 4 equal sides, but no right angle", IsRhombus, HasNoRightAngle),
-        new("Has 4 right angles, but not 4 equal sides", IsRectangle, figure => !IsRhombus(figure)),
         new("Has 2 pairs of parallel sides, but no right angle", IsParallelogram, HasNoRightAngle),
         new("Has 2 pairs of parallel sides, but not 4 equal sides", IsParallelogram, figure => !IsRhombus(figure)),
-        new("Has 2 pairs of equal sides, but no parallel sides", HasTwoEqualPairs, HasNoParallels),
         new("Has just 1 pair of parallel sides and no right angle", HasOneParallelPair, HasNoRightAngle),
         new("Has just 1 pair of parallel sides and no equal sides", HasOneParallelPair, HasNoEqualSides),
         new("Has just 1 pair of parallel sides, but equal sides too", HasOneParallelPair, HasEqualSides),
-        new("Has just 1 pair of parallel sides and 2 right angles", HasOneParallelPair, HasTwoRightAngles),
-        new("Has parallel sides, but no equal sides", figure => !HasNoParallels(figure), HasNoEqualSides),
-        new("Has equal sides, but no right angle", HasEqualSides, HasNoRightAngle),
-        new("Has no equal sides and no parallel sides", HasNoEqualSides, HasNoParallels),
-        new("Has no equal sides and no right angle", HasNoEqualSides, HasNoRightAngle),
-        new("Has no parallel sides and no right angle", HasNoParallels, HasNoRightAngle),
+        new("Has parallel sides and equal sides", HasParallels, HasEqualSides),
+        new("Has parallel sides, but no equal sides", HasParallels, HasNoEqualSides),
+        new("Has parallel sides, but no right angle", HasParallels, HasNoRightAngle),
+        new("Has parallel sides, but not 2 pairs of them", HasParallels, figure => !IsParallelogram(figure)),
+        new("Has equal sides, but not 2 pairs of parallel sides", HasEqualSides, figure => !IsParallelogram(figure)),
+        new("Has right angles and equal sides", HasRightAngle, HasEqualSides),
+        new("Has right angles, but not 4 of them", HasRightAngle, figure => !IsRectangle(figure)),
+        new("Has no right angle and not 4 equal sides", HasNoRightAngle, figure => !IsRhombus(figure)),
+        equalButNotSquare, neitherEqualNorSquare,
     ];
 
     public static readonly Clue[] Triangles =
@@ -90,17 +107,9 @@ public static class Clues
         noEqualSides, oneEqualPair, allSidesEqual,
     ];
 
-    /// <summary>Two properties of a triangle.</summary>
-    public static readonly Clue[] TrianglePairs =
-    [
-        new("Has equal sides, but not 3 of them", HasEqualSides, figure => !AreAllSidesEqual(figure)),
-        new("Has equal sides, and all angles are under 90°", HasEqualSides, IsSharp),
-        new("Has no equal sides, and all angles are under 90°", HasNoEqualSides, IsSharp),
-        new("Has no equal sides, but a 90° angle", HasNoEqualSides, HasRightAngle),
-        new("Has no equal sides, but an angle over 90°", HasNoEqualSides, HasWideAngle),
-        new("Has no equal sides and no 90° angle", HasNoEqualSides, HasNoRightAngle),
-        new("Has no 90° angle, but a larger one", HasNoRightAngle, HasWideAngle),
-    ];
+    private static bool IsTriangle(PlaneFigure figure) => figure.Sides == 3;
+
+    private static bool IsQuadrilateral(PlaneFigure figure) => figure.Sides == 4;
 
     private static bool IsParallelogram(PlaneFigure figure) => figure.Is(Parallelogram);
 
@@ -120,6 +129,8 @@ public static class Clues
 
     private static bool HasNoParallels(PlaneFigure figure) => figure.ParallelPairs == 0;
 
+    private static bool HasParallels(PlaneFigure figure) => figure.ParallelPairs > 0;
+
     private static bool HasOneParallelPair(PlaneFigure figure) => figure.ParallelPairs == 1;
 
     private static bool HasEqualSides(PlaneFigure figure) => figure.EqualPairs > 0;
@@ -127,8 +138,6 @@ public static class Clues
     private static bool HasNoEqualSides(PlaneFigure figure) => figure.EqualPairs == 0;
 
     private static bool HasOneEqualPair(PlaneFigure figure) => figure.EqualPairs == 1;
-
-    private static bool HasTwoEqualPairs(PlaneFigure figure) => figure.Sides == 4 && figure.EqualPairs >= 2;
 
     private static bool AreAllSidesEqual(PlaneFigure figure) => figure.EqualPairs == figure.Sides * (figure.Sides - 1) / 2;
 }

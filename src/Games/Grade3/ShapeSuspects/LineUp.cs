@@ -5,8 +5,10 @@ public sealed record LineUp(string Description, Suspect Culprit, Suspect One, Su
 {
     public IReadOnlyList<Suspect> Suspects => [Culprit, One, Other];
 
-    /// <summary>What all three are, as far as a title may tell without giving the culprit away.</summary>
-    public string Family => Culprit.Shape.Sides == 3 ? "Triangle" : "Quadrilateral";
+    /// <summary>What all three are: a title may not give the culprit away.</summary>
+    public string Family =>
+        Suspects.Any(suspect => suspect.Shape.Sides != Culprit.Shape.Sides) ? "Shape"
+        : Culprit.Shape.Sides == 3 ? "Triangle" : "Quadrilateral";
 
     /// <summary>Throws over a question that can't be answered; the host then says a kind word and leads back.</summary>
     public static LineUp Read(ResponseQuestion_P257 record, string planet)

@@ -21,8 +21,8 @@ public abstract class LineUpGame : SuspectGame
     /// <summary>Where the two panels rest.</summary>
     public float topPanelY, bottomPanelY;
 
-    /// <summary>Seconds before the suspects gather, and from their light to the child's turn.</summary>
-    protected virtual (float Before, float After) EntranceTimes => (0, 1);
+    /// <summary>Seconds before the suspects gather.</summary>
+    protected virtual float GatheringTime => 0;
 
     /// <summary>Seconds in which a file closes, a suspect steps out of the dark, and the next file is found.</summary>
     protected virtual (float Closing, float Stepping, float Finding) BrowsingTimes => (0.2f, 0.1f, 0.2f);
@@ -41,7 +41,9 @@ public abstract class LineUpGame : SuspectGame
 
     protected sealed override IEnumerator<Wait> RunAnimationOfInitializingQuestion()
     {
-        yield return EntranceTimes.Before;
+        const float lookingTime = 1;
+        if (!IsTutorial)
+            yield return GatheringTime;
         foreach (var suspect in optionObjectArray)
         {
             suspect.Object.Show();
@@ -60,8 +62,9 @@ public abstract class LineUpGame : SuspectGame
         spotlightSpriteObject.Show();
         PlaySound("toggle-on");
         yield return 0.3f;
-        StartRoutine(RunChangeOptionTransitionAnimation());
-        yield return EntranceTimes.After;
+        yield return Wait.For(RunChangeOptionTransitionAnimation());
+        if (IsTutorial)
+            yield return lookingTime;
     }
 
     protected sealed override IEnumerator<Wait> RunChangeOptionTransitionAnimation()

@@ -3,13 +3,13 @@ namespace Tolvik.Games.Grade3.ShapeSuspects;
 /// <summary>Shape families, with the adaptive engine.</summary>
 public sealed class P51_GameManager_257_AL : LineUpGame
 {
-    protected override (float Before, float After) EntranceTimes => (0.3f, 1.5f);
+    protected override float GatheringTime => 0.3f;
 }
 
 /// <summary>Shape families in five questions.</summary>
 public sealed class P51_GameManger_257_Reskin : LineUpGame
 {
-    protected override (float Before, float After) EntranceTimes => (0.3f, 1.5f);
+    protected override float GatheringTime => 0.3f;
 }
 
 /// <summary>Properties of shapes, with the adaptive engine.</summary>

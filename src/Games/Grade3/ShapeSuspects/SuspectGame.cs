@@ -65,6 +65,15 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
             Browse(way > 0 ? -1 : 1);
     }
 
+    /// <summary>The buttons wait for the cards of a tutorial too. They stay while the row moves.</summary>
+    protected override void LateUpdate()
+    {
+        if (!IsOpen)
+            return;
+        ShowArrows(isOpen: true);
+        buttonHighlights?.Active = IsTutorial;
+    }
+
     /// <summary>Shows the question, once the suspects stand behind the curtain.</summary>
     protected abstract IEnumerator<Wait> RunAnimationOfInitializingQuestion();
 
@@ -99,9 +108,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
             LineUp = LineUp.Read(question, planetID);
             ResetObjectsBeforeQuestion();
             yield return Wait.For(RunAnimationOfInitializingQuestion());
-            ShowArrows(isOpen: true);
         }
-        buttonHighlights?.Active = IsTutorial;
     }
 
     protected sealed override bool Judge(ResponseQuestion_P257 question) => Accused == Culprit;
@@ -127,10 +134,14 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
         return RunPause(isRight ? rightTime : wrongTime);
     }
 
+    /// <summary>Where a score follows, the curtain closes meanwhile.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P257 question, bool isRight)
     {
-        if (!IsTutorial)
-            yield return blackCoverSpriteObject.Close();
+        if (IsTutorial)
+            yield break;
+        var closing = blackCoverSpriteObject.Close();
+        if (build == GameBuild.Adaptive)
+            yield return closing;
     }
 
     protected Tween SlideTo(int place, float seconds = SlidingTime)
@@ -164,7 +175,6 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
         PlaySound("slide");
         SlideTo(place);
         yield return Wait.For(RunChangeOptionTransitionAnimation());
-        ShowArrows(isOpen: true);
     }
 
     /// <summary>The row has two ends, where one of them leads nowhere.</summary>

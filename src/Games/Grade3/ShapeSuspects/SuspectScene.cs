@@ -20,7 +20,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
 
     protected override void Build(TGame game)
     {
-        (game.timeBeforeScore, game.timeAfterScore) = (0, 1);
+        (game.timeBeforeScore, game.timeAfterScore) = (0, 0.6f);
         Backdrop(IsOfProperties ? Backdrops.Street(seed: 3) : Backdrops.Fair(seed: 2));
         Sprite("wall", StationArt.Wall(IsOfProperties ? Tint.Teal : Tint.Orange), 0, WallY);
         game.spotlightSpriteObject = Sprite("spotlight", StationArt.Spotlight, 0, WallY + 10).Hidden().Object;
@@ -41,7 +41,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         game.optionParent = Group("row");
         using var _ = Inside(game.optionParent);
         game.jailInnerObject = Cage("cage back", StationArt.CageBack);
-        game.optionObjectArray = [.. Enumerable.Range(1, 3).Select(number => Suspect($"suspect {number}"))];
+        game.optionObjectArray = [.. Enumerable.Range(1, 3).Select(Suspect)];
         game.jailDropParticle = Part<ParticleSystem>("dust").Smoke().Hidden();
         game.jailDoorObject = Cage("cage door", StationArt.CageDoor);
 
@@ -53,16 +53,19 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         }
     }
 
-    private TSuspect Suspect(string name)
+    private TSuspect Suspect(int number)
     {
-        var suspect = Part<TSuspect>(name);
+        var suspect = Part<TSuspect>($"suspect {number}");
         using var _ = Inside(suspect);
         suspect.figure = Figure("figure");
         suspect.figure.Animated()
             .State(SuspectArt.Stand, clip => clip.Breathe()).Loop()
             .State(SuspectArt.Start, clip => clip.Jump(40, 0, 0.3f).Wobble(0.3f, 0.6f, 5)).Then(SuspectArt.Stand)
-            .State(SuspectArt.Sway, clip => clip.Turn((0, 0), (0.3f, -6), (0.7f, 6), (1.1f, -6), (1.5f, 0))).Then(SuspectArt.Stand);
+            .State(SuspectArt.Sway, clip => clip.Turn((0, 0), (0.3f, -6), (0.9f, 6), (1.5f, -6), (2.1f, 6), (2.7f, -6), (3, 0))).Then(SuspectArt.Stand);
         suspect.optionShadowObject = Figure("shadow").Faded(0);
+        // In the dark they hop from foot to foot, one after the other.
+        suspect.optionShadowObject.Animated()
+            .State("Fidget", clip => clip.Breathe(4).Jump(34, number * 1.2f, 0.4f).Wobble(number * 1.2f, 0.4f, 4)).Loop();
         return suspect;
 
         Sprite Figure(string part)

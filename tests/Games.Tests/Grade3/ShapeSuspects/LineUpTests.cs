@@ -1,4 +1,5 @@
 using Tolvik.Games.Grade3.ShapeSuspects;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Grade3;
 
@@ -7,7 +8,7 @@ public class LineUpTests
     private static readonly Clue[] clues =
     [
         .. Clues.Sides, .. Clues.Corners, .. Clues.Parallels, .. Clues.RightAngles, .. Clues.Names, .. Clues.Pairs,
-        .. Clues.Triangles, .. Clues.TrianglePairs,
+        .. Clues.Triangles, .. Clues.Mixed,
     ];
 
     private static readonly SuspectMaker[] makers = [new FamilyQuestions(), new PropertyQuestions()];
@@ -18,16 +19,19 @@ public class LineUpTests
         { "Is a rectangle", "Rectangle Square" },
         { "Is a rhombus", "Rhombus Square" },
         { "Is a parallelogram", "Parallelogram Rectangle Rhombus Square" },
-        { "Has 4 equal sides, but no right angle", "Rhombus" },
-        { "Has 2 pairs of equal sides, but no parallel sides", "Kite" },
-        { "Has just 1 pair of parallel sides and 2 right angles", "Trapezoid2" },
+        { "Has 2 pairs of parallel sides, but not 4 equal sides", "Parallelogram Rectangle" },
+        { "Has equal sides, but not 2 pairs of parallel sides", "Equilateral Isosceles Kite Trapezoid1" },
+        { "Has right angles, but not 4 of them", "Rightangle Trapezoid2" },
+        { "Has parallel sides, but not 2 pairs of them", "Trapezoid1 Trapezoid2 Trapezoid3" },
+        { "Has equal sides and a right angle", "Rectangle Square" },
+        { "Has 3 sides, and some are equal", "Equilateral Isosceles" },
+        { "Has 4 sides, but none are equal", "Trapezium1 Trapezium2 Trapezium3 Trapezoid2 Trapezoid3" },
         { "Has just 1 pair of parallel sides, but equal sides too", "Trapezoid1" },
         { "Has parallel sides, but no equal sides", "Trapezoid2 Trapezoid3" },
         { "Has just 2 equal sides", "Isosceles Trapezoid1" },
         { "All its sides are equal", "Equilateral Rhombus Square" },
         { "Has an angle over 90°", "Obtuse" },
         { "All its angles are under 90°", "Acute Equilateral Isosceles Scalene" },
-        { "Has no 90° angle, but a larger one", "Obtuse" },
     };
 
     [Theory]
@@ -51,6 +55,21 @@ public class LineUpTests
                 .Sum(same => same.GroupBy(question => question.Culprit).Max(group => group.Count()));
             Assert.InRange((double)known / drawn.Length, 0.3, 0.5);
         }
+    });
+
+    [Fact]
+    public void Who_reads_only_half_of_a_clue_has_two_to_choose_from() => Assert.All(makers, maker =>
+    {
+        var halves = 0;
+        foreach (var question in maker.MakeMany(4, seed: 7, count: 500).Concat(maker.MakeMany(5, seed: 7, count: 500)))
+            if (clues.First(clue => clue.Text == question.Description) is { Second: { } second, First: var first })
+            {
+                halves++;
+                Assert.Equal((2, 2), (question.Suspects.Count(Has(first)), question.Suspects.Count(Has(second))));
+            }
+        Assert.True(halves > 500);
+
+        static Func<Suspect, bool> Has(Func<PlaneFigure, bool> property) => suspect => property(suspect.Shape);
     });
 
     [Theory]
