@@ -41,7 +41,7 @@ abstract class ToolScene : GameDesign
         var tool = (ToolAttribute)Attribute;
         Backdrop(Backdrops.Evening());
         Text("title", tool.Title, 60, 865, Letters.Title, 820);
-        Text("task", tool.Task, 0, 745, Letters.Light, 1000);
+        Text("task", tool.Task, 0, 745, Letters.Light with { Size = 42 }, 1000);
         controls = Group("controls");
         BuildTrial();
         controls.LocalPosition = new(0, Foot - rowTop + rowHeight, 0);
