@@ -65,13 +65,13 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
             Browse(way > 0 ? -1 : 1);
     }
 
-    /// <summary>The buttons wait for the cards of a tutorial too. They stay while the row moves.</summary>
+    /// <summary>The buttons wait for the cards of a tutorial too, and stay while the row moves. At its ends one leads nowhere.</summary>
     protected override void LateUpdate()
     {
-        if (!IsOpen)
-            return;
-        ShowArrows(isOpen: true);
-        buttonHighlights?.Active = IsTutorial;
+        var isPlaying = IsOpen || IsBetweenMoves;
+        leftButtonObject.Active = isPlaying && Place > 0;
+        rightButtonObject.Active = isPlaying && Place < LastPlace;
+        buttonHighlights?.Active = isPlaying && IsTutorial;
     }
 
     /// <summary>Shows the question, once the suspects stand behind the curtain.</summary>
@@ -92,7 +92,6 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
             part.Hide();
         caged = null;
         SlideTo(Middle, 0);
-        ShowArrows(isOpen: false);
     }
 
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P257 question)
@@ -116,8 +115,6 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
     protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P257 question, bool isRight)
     {
         const float rightTime = 1.5f, wrongTime = 2;
-        ShowArrows(isOpen: false);
-        buttonHighlights?.Hide();
         if (IsTutorial)
             yield break;
         feedbackTime = isRight || build == GameBuild.Adaptive ? rightTime : wrongTime;
@@ -175,13 +172,6 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
         PlaySound("slide");
         SlideTo(place);
         yield return Wait.For(RunChangeOptionTransitionAnimation());
-    }
-
-    /// <summary>The row has two ends, where one of them leads nowhere.</summary>
-    private void ShowArrows(bool isOpen)
-    {
-        leftButtonObject.Active = isOpen && Place > 0;
-        rightButtonObject.Active = isOpen && Place < LastPlace;
     }
 
     private static IEnumerator<Wait> RunPause(float seconds)
