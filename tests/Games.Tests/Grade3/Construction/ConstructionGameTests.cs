@@ -1,0 +1,64 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade3.Construction;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Tests.Construction;
+
+public class ConstructionGameTests
+{
+    private static readonly string Perimeters = OpenGame.Records(7, new
+    {
+        question = "What is the Perimeter?", answer = 18, question_length_a = 3, question_width_a = 6, question_length_b = 0, question_width_b = 0,
+    });
+
+    [Theory]
+    [InlineData("P248", 18, "18", "1")]
+    [InlineData("P248", 9, "9", "0")]
+    [InlineData("P248_AL", 18, "Perimeter : 18", "1")]
+    public async Task What_was_dialled_is_recorded_and_stands_behind_the_gates(string scene, int number, string answer, string correct)
+    {
+        await using var open = await OpenGame.Open(scene, Perimeters);
+        var game = open.Ask<ConstructionGame>();
+        IHand hand = open.Stage;
+        hand.Turn(game.wheels, number).Tap(Finder.First<GoButton>()!.Object).Seconds(1.5f);
+        Assert.DoesNotContain(game.site.foundationBuildingCorrect.Append(game.site.foundationBuildingWrong), building => building.Active);
+        open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
+        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(correct == "0", game.site.foundationBuildingWrong.Active);
+        Assert.Equal(correct == "1" ? 1 : 0, game.site.foundationBuildingCorrect.Count(building => building.Active));
+    }
+
+    [Fact]
+    public async Task The_step_buttons_turn_the_wheels_and_stop_at_both_ends()
+    {
+        await using var open = await OpenGame.Open("P248_AL", Perimeters);
+        var game = open.Ask<GameManager_TolvConstructions>();
+        var steps = game.desk.Object.AllInChildren<Button>().Where(button => button.Name.StartsWith("step")).ToDictionary(button => button.Name);
+        IHand hand = open.Stage;
+        hand.Tap(steps["step -1"].Object).Tap(Finder.First<GoButton>()!.Object).Seconds(0.5f);
+        Assert.Equal((0, true), (game.wheels.Value, game.IsOpen));
+
+        hand.Turn(game.wheels, 97).Tap(steps["step 5"].Object);
+        Assert.Equal(99, game.wheels.Value);
+        hand.Tap(steps["step -5"].Object).Tap(steps["step 1"].Object);
+        Assert.Equal(95, game.wheels.Value);
+    }
+
+    [Theory]
+    [InlineData("P248", false)]
+    [InlineData("P252", true)]
+    public async Task The_tutorial_explains_a_solved_plan_before_it_asks_and_some_explain_it_again(string scene, bool again)
+    {
+        await using var open = await OpenGame.Open(scene);
+        var game = open.Ask<ConstructionGame>(withTutorial: true);
+        Assert.Equal(scene == "P248" ? 6 : 4, game.Plan!.Answer);
+        IHand hand = open.Stage;
+        hand.Turn(game.wheels, 1).Tap(Finder.First<GoButton>()!.Object);
+        open.Stage.Until(() => game.retryCard!.Object.Active, "the card after the mistake");
+        hand.Seconds(0.5f).Tap(game.retryCard!.button.Object);
+        open.Stage.Until(() => game.IsOpen || game.tutorialStepObjectList[0].Object.Active, "the second try");
+        Assert.Equal(again, game.tutorialStepObjectList[0].Object.Active);
+        Assert.Empty(game.userAnswerList);
+    }
+}
