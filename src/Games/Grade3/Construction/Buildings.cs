@@ -13,7 +13,11 @@ static class Buildings
     public static Picture House => Building("house", canvas =>
     {
         canvas.Clay(Brush.Rounded(430, 90, 500, 280, 10), 0xD9705A, 8);
-        Cottage(canvas, 0xFFE0A3, 0xE8604C);
+        canvas.Clay(Brush.Rounded(100, 270, 540, 632, 18), 0xFFE0A3, 14);
+        canvas.Clay(Brush.Path("M44 318Q30 300 48 284L300 62Q320 46 340 62L592 284Q610 300 596 318Z"), 0xE8604C, 14);
+        Window(canvas, 142, 380, 104, 100);
+        Window(canvas, 394, 380, 104, 100);
+        Door(canvas, 320, 124);
     });
 
     public static Picture Flats => Building("flats", canvas =>
@@ -33,7 +37,10 @@ static class Buildings
         canvas.Clay(Brush.Rounded(130, 96, 510, 220, 26), 0x7F6BD8, 10);
         canvas.Clay(Brush.Polygon(320, 158, 46, corners: 5, inner: 0.55f, round: 0.4f), 0xFFD54A, 5);
         for (var i = 0; i < 8; i++)
-            canvas.Clay(Brush.Path($"M{40 + i * 70} 250H{110 + i * 70}V330Q{75 + i * 70} 380 {40 + i * 70} 330Z"), i % 2 == 0 ? 0xF0607E : Cream, 5);
+        {
+            var x = 40 + i * 70;
+            canvas.Clay(Brush.Path($"M{x} 250H{x + 70}V330Q{x + 35} 380 {x} 330Z"), i % 2 == 0 ? 0xF0607E : Cream, 5);
+        }
         Window(canvas, 96, 396, 250, 170);
         Door(canvas, 460, 130);
     });
@@ -42,8 +49,9 @@ static class Buildings
     {
         for (var i = 0; i < 4; i++)
         {
-            var (upper, lower) = (86 + i * 16, 86 + (i + 1) * 16);
-            canvas.Clay(Brush.Path($"M{320 - upper} {210 + i * 106}H{320 + upper}L{320 + lower} {316 + i * 106}H{320 - lower}Z"), i % 2 == 0 ? Cream : 0xE8604C, 8);
+            var (upper, lower, top) = (86 + i * 16, 102 + i * 16, 210 + i * 106);
+            using var ring = Brush.Path($"M{320 - upper} {top}H{320 + upper}L{320 + lower} {top + 106}H{320 - lower}Z");
+            canvas.Clay(ring, i % 2 == 0 ? Cream : 0xE8604C, 8);
         }
         canvas.Clay(Brush.Rounded(200, 186, 440, 222, 14), 0x4B6CC0, 6);
         canvas.Clay(Brush.Rounded(252, 96, 388, 192, 14), 0xFFE36E, 8);
@@ -95,15 +103,6 @@ static class Buildings
         canvas.Limb("M420 560V250M560 560V250M400 330H580M420 560L560 330", 16, 0x8E99BD);
         canvas.Clay(Brush.Rounded(390, 238, 590, 266, 8), Wood, 6);
     });
-
-    private static void Cottage(SKCanvas canvas, Color wall, Color roof)
-    {
-        canvas.Clay(Brush.Rounded(100, 270, 540, 632, 18), wall, 14);
-        canvas.Clay(Brush.Path("M44 318Q30 300 48 284L300 62Q320 46 340 62L592 284Q610 300 596 318Z"), roof, 14);
-        Window(canvas, 142, 380, 104, 100);
-        Window(canvas, 394, 380, 104, 100);
-        Door(canvas, 320, 124);
-    }
 
     private static void Window(SKCanvas canvas, float x, float y, float width, float height)
     {

@@ -6,7 +6,9 @@ namespace Tolvik.Games.Grade3.Construction;
 /// <summary>The builder's paper, laptop and gates.</summary>
 static class ConstructionArt
 {
-    public static readonly Color Paper = 0x2C62C8, Chalk = 0xE8F2FF;
+    public static readonly Color Paper = 0x2C62C8;
+
+    private static readonly Color Chalk = 0xE8F2FF;
 
     /// <summary>No squares are printed on it: they could be taken for metres.</summary>
     public static Picture Blueprint(float width, float height) => Look.Paint("construction blueprint", width, height, canvas =>
@@ -28,14 +30,15 @@ static class ConstructionArt
         canvas.Clay(Brush.Rounded(8, height - 24, 44, height, 12), 0xDDEBFF, 4);
     });
 
-    /// <summary>A rectangle drawn in chalk: white, to be stretched and tinted.</summary>
     public static Picture Laptop(float width, float height) => Look.Paint("construction laptop", width, height, canvas =>
     {
         const int keys = 40;
         canvas.Clay(Brush.Rounded(22, 4, width - 22, height - keys, 36), 0x4B5378, 10);
         using var screen = Brush.Vertical(20, height - keys, 0xD8F1FF, 0xA9D8F6);
         canvas.DrawRoundRect(SKRect.Create(42, 22, width - 84, height - keys - 48), 24, 24, screen);
-        canvas.Clay(Brush.Path($"M22 {height - keys - 12}H{width - 22}L{width - 2} {height - 12}Q{width - 4} {height - 2} {width - 22} {height - 2}H22Q4 {height - 2} 2 {height - 12}Z"), 0xC9D2E8, 8);
+        var (hinge, edge, floor) = (height - keys - 12, height - 12, height - 2);
+        var right = width - 22;
+        canvas.Clay(Brush.Path($"M22 {hinge}H{right}L{width - 2} {edge}Q{width - 4} {floor} {right} {floor}H22Q4 {floor} 2 {edge}Z"), 0xC9D2E8, 8);
         canvas.Clay(Brush.Rounded(width / 2 - 70, height - 32, width / 2 + 70, height - 16, 8), 0x8E99BD, 3);
     }, sharpest: 1);
 

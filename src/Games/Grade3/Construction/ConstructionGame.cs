@@ -26,9 +26,9 @@ public abstract class ConstructionGame : QuestionGame<ResponseQuestion_Construct
     /// <summary>On the panel that follows a mistake.</summary>
     public SolvedPlan? solved;
 
-    public bool HasAnswer => wheels.Value > 0;
-
     protected ConstructionGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2, 2, 0, 0);
+
+    public bool HasAnswer => wheels.Value > 0;
 
     [NotCopied] public Plan? Plan { get; private set; }
 
@@ -109,61 +109,4 @@ public abstract class ConstructionGame : QuestionGame<ResponseQuestion_Construct
         foreach (var step in tutorialStepObjectList)
             yield return Wait.For(step.ShowUntilTapped());
     }
-}
-
-/// <summary>Sides, perimeters and areas in metres.</summary>
-public sealed class GameManager_TolvConstructions : ConstructionGame
-{
-    protected override bool StepsComeAgain => false;
-
-    protected override Plan Example { get; } = new SitePlan(Asked.Perimeter, new(6, 3));
-
-    protected override ResponseQuestion_Construction TutorialQuestion => new SitePlan(Asked.Perimeter, new(2, 1)).ToRecord();
-
-    protected override string AnswerText => IsAdaptive ? AskedFor + base.AnswerText : base.AnswerText;
-
-    private string AskedFor => ((SitePlan)Plan!).Asked switch
-    {
-        Asked.Perimeter => "Perimeter : ",
-        Asked.Area => "Area : ",
-        _ => "Unknown Side : ",
-    };
-
-    /// <summary>A quicker way than the wheels, which turn along. Neither end is passed.</summary>
-    public void Step(int by)
-    {
-        if (!IsOpen)
-            return;
-        PlaySound("tick");
-        wheels.Value = Math.Clamp(wheels.Value + by, 0, Plan.LargestAnswer);
-    }
-
-    protected override Plan Read(ResponseQuestion_Construction question) => SitePlan.Read(question);
-
-    protected override void GenerateDummyQuestions() => dummyQuestionList =
-    [
-        .. from id in Enumerable.Range(0, 5)
-           let sides = (GameRandom.Range(2, 10), GameRandom.Range(2, 6))
-           select new SitePlan(Asked.Area, new(Math.Max(sides.Item1, sides.Item2), Math.Min(sides.Item1, sides.Item2))).ToRecord(id),
-    ];
-}
-
-/// <summary>Areas to be counted in unit squares.</summary>
-public sealed class GameManager_UnitSquareConstructions : ConstructionGame
-{
-    protected override Plan Example { get; } = new SquarePlan([new(5, 5)]);
-
-    protected override ResponseQuestion_Construction TutorialQuestion => new SquarePlan([new(2, 2)]).ToRecord();
-
-    protected override Plan Read(ResponseQuestion_Construction question) => SquarePlan.Read(question);
-}
-
-/// <summary>Areas as width times length.</summary>
-public sealed class GameManager_TileConstructions : ConstructionGame
-{
-    protected override Plan Example { get; } = new TilePlan(new(4, 3));
-
-    protected override ResponseQuestion_Construction TutorialQuestion => new TilePlan(new(3, 3), Missing: Side.Length).ToRecord();
-
-    protected override Plan Read(ResponseQuestion_Construction question) => TilePlan.Read(question, () => GameRandom.Range(0, 2) == 0);
 }

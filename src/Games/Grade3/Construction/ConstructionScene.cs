@@ -23,6 +23,9 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
 
     private GoButton go;
 
+    /// <summary>In the builder's bubble, where floors are measured.</summary>
+    private Label? formula;
+
     protected override void Build(ConstructionGame game)
     {
         game.totalGameTime = 360;
@@ -52,7 +55,8 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
 
     private static (Place Backdrop, Cast.Creature Builder, Picture[] Buildings) Place(ConstructionGame game) => game switch
     {
-        GameManager_TolvConstructions => (Backdrops.Yard(seed: 3), Dressed(Animals.Bear, 0xF08A3C), [Buildings.Flats, Buildings.House, Buildings.Shop]),
+        GameManager_TolvConstructions =>
+            (Backdrops.Yard(seed: 3), Dressed(Animals.Bear, 0xF08A3C), [Buildings.Flats, Buildings.House, Buildings.Shop]),
         GameManager_UnitSquareConstructions =>
             (Backdrops.Shore(seed: 6), Dressed(Animals.Frog, 0x3F8FE0), [Buildings.Lighthouse, Buildings.Castle, Buildings.House]),
         _ => (Backdrops.Street(seed: 3), Dressed(Animals.Elephant, 0xE5587A), [Buildings.Shop, Buildings.House, Buildings.Castle]),
@@ -80,9 +84,9 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
         {
             foreach (var side in new[] { -1, 1 })
                 Sprite("post", ConstructionArt.Post(height + 50), side * (width / 2 + 4), 20);
-            site.foundationSmoke = Part<ParticleSystem>("smoke", 0, -height / 3).Smoke();
-            (site.foundationSmoke.Loops, site.foundationSmoke.Rate, site.foundationSmoke.Burst) = (true, 24, 0);
-            (site.foundationSmoke.PlaysOnEnabled, site.foundationSmoke.Area, site.foundationSmoke.Size) = (false, new(width, 40), (150, 280));
+            var smoke = site.foundationSmoke = Part<ParticleSystem>("smoke", 0, -height / 3).Smoke();
+            (smoke.PlaysOnEnabled, smoke.Loops, smoke.Rate, smoke.Burst) = (false, true, 24, 0);
+            (smoke.Area, smoke.Size) = (new(width, 40), (150, 280));
         }
         return site;
 
@@ -109,8 +113,6 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
             game.site.dream = Sprite("dream", Buildings.House, 0, 14, 170, 170);
     }
 
-    private Label? formula;
-
     private void Blueprint(ConstructionGame game)
     {
         var desk = game.desk;
@@ -121,7 +123,7 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
         using (Inside(desk.panelBlueprintContents))
         {
             Sprite("sheet", ConstructionArt.Blueprint(PlanWidth, PlanHeight));
-            game.drawing = Figure(game, 0, PlanWidth - 80, PlanHeight - 80);
+            game.drawing = Figure(game, 0, PlanWidth - 110, PlanHeight - 80);
         }
         using (Inside(Panel("rolls", RollDepth)))
         {
@@ -178,7 +180,7 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
 
     private void Laptop(ConstructionGame game)
     {
-        const int height = 520, buttonX = 244, buttonSize = 130;
+        const int height = 520, buttonX = 290, buttonY = 100, buttonWidth = 200, buttonHeight = 170;
         var isSite = game is GameManager_TolvConstructions;
         var width = isSite ? 1020 : 760;
         using var _ = Inside(Group("laptop place", 0, LaptopY));
@@ -191,8 +193,9 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
             Sprite("unit", ConstructionArt.Tile(Tile.First, 180, 180), 200, 24);
             return;
         }
-        foreach (var (by, x) in new[] { (-5, -buttonX - buttonSize - 12), (-1, -buttonX), (1, buttonX), (5, buttonX + buttonSize + 12) })
-            Button($"step {by}", x, 24, by < 0 ? Look.Blue : Look.Orange, by < 0 ? $"−{-by}" : $"+{by}", buttonSize, buttonSize)
-                .Calls(() => site.Step(by));
+        foreach (var by in new[] { -1, 1, -5, 5 })
+            Button(
+                $"step {by}", by < 0 ? -buttonX : buttonX, 24 + (Math.Abs(by) == 1 ? buttonY : -buttonY),
+                by < 0 ? Look.Blue : Look.Orange, by < 0 ? $"−{-by}" : $"+{by}", buttonWidth, buttonHeight).Calls(() => site.Step(by));
     }
 }

@@ -86,15 +86,16 @@ public sealed class FloorDrawing : Drawing
             old.DestroyNow();
         LaidTile[] tiles = [.. (isSolved ? shown.Countable : shown).Tiles];
         var (left, bottom) = (tiles.Min(tile => tile.Column), tiles.Min(tile => tile.Row));
-        var (width, height) = (tiles.Max(tile => tile.Column + tile.Size.Width) - left, tiles.Max(tile => tile.Row + tile.Size.Length) - bottom);
+        var width = tiles.Max(tile => tile.Column + tile.Size.Width) - left;
+        var height = tiles.Max(tile => tile.Row + tile.Size.Length) - bottom;
         var pitch = (int)Math.Min(LargestPitch, Math.Min(room.X / width, room.Y / height));
         foreach (var tile in tiles)
         {
             var square = templateSpriteSquare.Object.Copy(floor).Get<Sprite>();
             square.Picture = ConstructionArt.Tile(tile.Tile, tile.Size.Width * pitch, tile.Size.Length * pitch);
             square.UseNaturalSize();
-            square.Object.LocalPosition = new(
-                (tile.Column - left + (tile.Size.Width - width) / 2f) * pitch, (tile.Row - bottom + (tile.Size.Length - height) / 2f) * pitch, 0);
+            var (across, up) = (tile.Column - left + (tile.Size.Width - width) / 2f, tile.Row - bottom + (tile.Size.Length - height) / 2f);
+            square.Object.LocalPosition = new(across * pitch, up * pitch, 0);
             square.Object.Show();
         }
         labelQuestionEquation?.ShowSum(shown.Equation);

@@ -40,7 +40,9 @@ public abstract record Plan
             : throw NoAnswer(record);
     }
 
-    /// <summary>Throws where the record's own answer isn't that of its figure, or can't be dialled; the host then leads back with a kind word.</summary>
+    /// <summary>
+    /// Throws where the record's own answer isn't that of its figure, or can't be dialled. The host then leads back with a kind word.
+    /// </summary>
     protected static T Checked<T>(T plan, ResponseQuestion record) where T : Plan =>
         plan.Answer is > 0 and <= LargestAnswer && plan.Answer == Number(record.answer) ? plan : throw NoAnswer(record);
 

@@ -24,10 +24,15 @@ public sealed record SitePlan(Asked Asked, Block First, Block? Second = null, Si
     private int MissingSide => Missing == Side.Width ? First.Width : First.Length;
 
     /// <summary>All around the figure, clockwise from the upper one.</summary>
-    private IEnumerable<int> Edges => Second is not { } second
-        ? [First.Width, First.Length, First.Width, First.Length]
-        : new[] { First.Width, First.Length, Math.Abs(First.Width - second.Width), second.Length, second.Width, First.Length + second.Length }
-            .Where(edge => edge > 0);
+    private IEnumerable<int> Edges
+    {
+        get
+        {
+            var below = Second ?? First with { Length = 0 };
+            var (step, left) = (Math.Abs(First.Width - below.Width), First.Length + below.Length);
+            return new[] { First.Width, First.Length, step, below.Length, below.Width, left }.Where(edge => edge > 0);
+        }
+    }
 
     public static SitePlan Read(ResponseQuestion_Construction record)
     {

@@ -20,7 +20,8 @@ public sealed record SquarePlan(IReadOnlyList<Block> Blocks, int Figure = 0) : F
         var figure = Number(record.question_object_1);
         if (figure > 0)
             return figure <= SquareFigures.All.Count ? Checked(SquareFigures.All[figure - 1], record) : throw NoAnswer(record);
-        return (record.question_object_2 ?? "").Split(',').Select(Number).ToArray() is [>= 1 and <= LongestSide and var rows, >= 1 and <= LongestSide and var columns]
+        var sides = (record.question_object_2 ?? "").Split(',').Select(Number).ToArray();
+        return sides is [var rows, var columns] && sides.All(side => side is >= 1 and <= LongestSide)
             ? Checked(new SquarePlan([new(columns, rows)]), record)
             : throw NoAnswer(record);
     }

@@ -9,7 +9,7 @@ public class ConstructionGameTests
 {
     private static readonly string Perimeters = OpenGame.Records(7, new
     {
-        question = "What is the Perimeter?", answer = 18, question_length_a = 3, question_width_a = 6, question_length_b = 0, question_width_b = 0,
+        question = "What is the Perimeter?", answer = 18, question_length_a = 3, question_width_a = 6,
     });
 
     [Theory]
@@ -34,15 +34,16 @@ public class ConstructionGameTests
     {
         await using var open = await OpenGame.Open("P248_AL", Perimeters);
         var game = open.Ask<GameManager_TolvConstructions>();
-        var steps = game.desk.Object.AllInChildren<Button>().Where(button => button.Name.StartsWith("step")).ToDictionary(button => button.Name);
         IHand hand = open.Stage;
-        hand.Tap(steps["step -1"].Object).Tap(Finder.First<GoButton>()!.Object).Seconds(0.5f);
+        hand.Tap(Step(-1)).Tap(Finder.First<GoButton>()!.Object).Seconds(0.5f);
         Assert.Equal((0, true), (game.wheels.Value, game.IsOpen));
 
-        hand.Turn(game.wheels, 97).Tap(steps["step 5"].Object);
+        hand.Turn(game.wheels, 97).Tap(Step(5));
         Assert.Equal(99, game.wheels.Value);
-        hand.Tap(steps["step -5"].Object).Tap(steps["step 1"].Object);
+        hand.Tap(Step(-5)).Tap(Step(1));
         Assert.Equal(95, game.wheels.Value);
+
+        SceneObject Step(int by) => game.desk.Object.AllInChildren<Button>().Single(button => button.Name == $"step {by}").Object;
     }
 
     [Theory]

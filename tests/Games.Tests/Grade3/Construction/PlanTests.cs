@@ -43,11 +43,11 @@ public class PlanTests
     [InlineData("5", "4", "0", "3", "2", "3", 26, "4x5=?, 2x3=?", 26)]
     [InlineData("3", "2", "0", "0", "0", "3", 6, "2x3=?", 1 + 14)]
     public void A_floor_is_width_times_length(
-        string length, string width, string area, string? lengthB, string? widthB, string difficulty, int answer, string equation, int tiles)
+        string length, string width, string area, string? lengthB, string? widthB, string level, int answer, string equation, int tiles)
     {
         var plan = TilePlan.Read(new()
         {
-            answer = $"{answer}", difficulty = difficulty, question_length_a = length, question_width_a = width, question_area_a = area,
+            answer = $"{answer}", difficulty = level, question_length_a = length, question_width_a = width, question_area_a = area,
             question_length_b = lengthB, question_width_b = widthB,
         }, static () => throw new InvalidOperationException("Only level 5 draws lots"));
         Assert.Equal((answer, equation, tiles), (plan.Answer, plan.Equation, plan.Tiles.Distinct().Count()));
@@ -59,7 +59,8 @@ public class PlanTests
     [InlineData("3", "4", "0", "0", "13")]
     [InlineData("10", "10", "0", "0", "100")]
     [InlineData("3", "4", "0", "2", "12")]
-    public void A_blueprint_without_a_true_answer_on_the_wheels_is_refused(string length, string width, string area, string lengthB, string answer)
+    public void A_blueprint_without_a_true_answer_on_the_wheels_is_refused(
+        string length, string width, string area, string lengthB, string answer)
     {
         ResponseQuestion_Construction record = new()
         {
@@ -76,7 +77,8 @@ public class PlanTests
     {
         MakerCheck.GrowsHarder(new SiteQuestions(), (plan, level) =>
             plan.Working.Count(char.IsDigit) + (plan.Second is null ? 0 : 4) + (level == 1 ? 0 : 3) + (plan.Missing == Side.None ? 0 : 4));
-        MakerCheck.GrowsHarder(new SquareQuestions(), (plan, _) => plan.Answer / 4.0 + 12 * (plan.Blocks.Count - 1) * (plan.Answer > 17 ? 1 : 0.3));
+        MakerCheck.GrowsHarder(new SquareQuestions(), (plan, _) =>
+            plan.Answer / 4.0 + 12 * (plan.Blocks.Count - 1) * (plan.Answer > 17 ? 1 : 0.3));
         MakerCheck.GrowsHarder(new TileQuestions(), (plan, level) =>
             plan.First.Area + (plan.Second?.Area ?? 0) + (level >= 3 ? 8 : 0) + (plan.Second is null ? 0 : 20));
     }
