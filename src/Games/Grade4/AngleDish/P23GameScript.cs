@@ -29,11 +29,9 @@ public sealed class P23GameScript : DishGame
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P185 question)
     {
-        const float read = 2;
         SetUpQuestionDetail(question);
         OnOffButtons(true);
-        if (IsTutorial && TimesAsked > 1)
-            After(read, () => tutorialSteps!.ShowAgain(0));
+        ExplainAgainAfter(2);
         yield return 0;
     }
 
@@ -51,13 +49,12 @@ public sealed class P23GameScript : DishGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (!IsTutorial)
+        if (IsTutorial)
         {
-            ShowVerdict(isRight);
-            yield return feedbackTime;
+            yield return ShowTutorialVerdict(isRight);
             yield break;
         }
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        yield return isRight ? 0.1f : 1;
+        ShowVerdict(isRight);
+        yield return feedbackTime;
     }
 }

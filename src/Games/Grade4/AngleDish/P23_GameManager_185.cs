@@ -15,10 +15,8 @@ public sealed class P23_GameManager_185 : CoveredDishGame
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P185 question)
     {
-        const float read = 1;
         questionLabelClass.Color = askedColor;
-        if (IsTutorial && TimesAsked > 1)
-            After(read, () => tutorialSteps!.ShowAgain(0));
+        ExplainAgainAfter(1);
         return base.BringIn(question);
     }
 
@@ -38,8 +36,7 @@ public sealed class P23_GameManager_185 : CoveredDishGame
     {
         if (IsTutorial)
         {
-            PlaySound(isRight ? winningSoundClip : losingSoundClip);
-            yield return isRight ? 0.1f : 1;
+            yield return ShowTutorialVerdict(isRight);
             yield break;
         }
         ShowVerdict(isRight);
