@@ -16,8 +16,11 @@ sealed partial class DishScene
             game.idleHint = IdleHint(() => Gesture.Hold(game.rotateSaterlliteButtonObject.Object).Until(go));
             Instruction(HowToPlay, Turning);
             using (AnswerPictures())
-            using (Inside(Part<Widget>("solved", 0, -206).Scaled(0.93f)))
-                adaptive.answerSatelliteObject = Protractor("protractor", 0, 0);
+            {
+                using (Inside(Part<Widget>("solved", 0, -206).Scaled(0.93f)))
+                    adaptive.answerSatelliteObject = Protractor("protractor", 0, 0);
+                adaptive.tick = PopsIn(Tick(370, 190)).Hidden().Object;
+            }
             return;
         }
         game.openingCards = [WaitingCard(DishGame.Story, "OK", () => Sprite("listener", MonitorArt.Listener.Feeling(Mood.Sad, 340)))];

@@ -9,6 +9,9 @@ public sealed class P23_GameManager_185_AL : CoveredDishGame
     /// <summary>On that panel.</summary>
     public SatelliteDish answerSatelliteObject;
 
+    /// <summary>Shown there when the dish has arrived.</summary>
+    public SceneObject tick;
+
     protected override void OnStart() => panelAnswerDisplay!.restAfterOut = 0.1f;
 
     protected override IEnumerator<Wait> ShowReception(bool isRight)
@@ -26,12 +29,14 @@ public sealed class P23_GameManager_185_AL : CoveredDishGame
     {
         panel.corrAnsUi_qLabel().Text = Written(Solved(question.question ?? ""));
         answerSatelliteObject.PutBack(FirstAngle);
+        tick.Hide();
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P185 question)
     {
         answerSatelliteObject.TurnTo(Target);
         yield return 1;
+        tick.Show();
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P185 question, bool isRight)
