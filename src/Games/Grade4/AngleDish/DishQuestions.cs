@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade4.AngleDish;
 /// 1: angles up to 100°, from either end. 2: any angle. 3: any angle on a tilted protractor. 4: a sum of two angles.
 /// 5: a sum or a difference, on a tilted protractor.
 /// </summary>
-[QuestionsFor(DishScene.Planet, "Dish Aligner", "Reading angles", Emblem = "satellite-dish")]
+[QuestionsFor(DishScene.Planet, "Dish Aligner", "Reading angles", Emblem = "set-square")]
 public sealed class DishQuestions : QuestionMaker<Bearing>
 {
     protected override Bearing Make(int level, Random random)

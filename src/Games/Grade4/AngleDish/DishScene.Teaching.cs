@@ -13,7 +13,8 @@ sealed partial class DishScene
     {
         if (game is P23_GameManager_185_AL adaptive)
         {
-            game.idleHint = IdleHint(() => Gesture.Hold(game.rotateSaterlliteButtonObject.Object).Until(go));
+            var button = game.rotateSaterlliteButtonObject;
+            game.idleHint = IdleHint(() => Gesture.Hold(button.Object).Until(go), button.up);
             Instruction(HowToPlay, Turning);
             using (AnswerPictures())
             {
