@@ -6,7 +6,10 @@ namespace Tolvik.Games.Grade3.Construction;
 /// <summary>What may stand behind the gates, each on the lower edge of its picture.</summary>
 static class Buildings
 {
-    public const int Size = 640;
+    public const int Size = 768;
+
+    /// <summary>They are drawn in a square of this side.</summary>
+    private const float Drawn = 640;
 
     private static readonly Color Cream = 0xFFF6E2, Glass = 0x9FE0FF, Wood = 0xB5703A, Stone = 0xC9CEE2;
 
@@ -116,5 +119,9 @@ static class Buildings
         canvas.Clay(Brush.Oval(x + width / 4, 566, 8, 8), 0xFFD54A, 3);
     }
 
-    private static Picture Building(string name, Action<SKCanvas> paint) => Look.Paint($"construction {name}", Size, Size, paint);
+    private static Picture Building(string name, Action<SKCanvas> paint) => Look.Paint($"construction {name}", Size, Size, canvas =>
+    {
+        canvas.Scale(Size / Drawn);
+        paint(canvas);
+    });
 }

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade3.Construction;
 /// 1: the perimeter of a rectangle. 2: its perimeter or its area, so the question has to be read. 3: the side that belongs to an area.
 /// 4: perimeter or area of two rectangles together. 5: the same, but one side must first be found from its area.
 /// </summary>
-[QuestionsFor(ConstructionScene.SitePlanet, "Building Site", "Perimeter and area", Emblem = "construction")]
+[QuestionsFor(ConstructionScene.SitePlanet, "Building Site", "Perimeter and area", Emblem = "builder")]
 public sealed class SiteQuestions : QuestionMaker<SitePlan>
 {
     /// <summary>In metres: a higher one leaves no room for its numbers.</summary>
@@ -41,7 +41,7 @@ public sealed class SiteQuestions : QuestionMaker<SitePlan>
 /// 1: small rectangles, to be counted. 2: small ragged figures. 3: rectangles that are quicker multiplied than counted.
 /// 4: ragged figures that are best cut into rectangles. 5: the same with twice as many squares.
 /// </summary>
-[QuestionsFor(ConstructionScene.SquarePlanet, "Beach Builder", "Area in unit squares", Emblem = "house-with-garden")]
+[QuestionsFor(ConstructionScene.SquarePlanet, "Beach Builder", "Area in unit squares", Emblem = "beach")]
 public sealed class SquareQuestions : QuestionMaker<SquarePlan>
 {
     protected override SquarePlan Make(int level, Random random)

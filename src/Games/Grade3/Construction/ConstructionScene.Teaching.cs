@@ -12,14 +12,15 @@ sealed partial class ConstructionScene
 
     private void Teach(ConstructionGame game)
     {
+        game.idleHint = IdleHint(() => Gesture.Sway(game.wheels.Object, 0, 110).Until(go));
         if (Attribute.Build == GameBuild.Adaptive)
         {
-            game.idleHint = IdleHint(() => Gesture.Sway(game.wheels.Object, 0, 110).Until(go));
             Instruction($"{Idea(game)} Turn the wheels to it!", Dialling);
             using (AnswerPictures())
                 game.solved = Solved(game);
             return;
         }
+        game.idleHint.firstLevelIdle = RandomTScaleScript.LaterIdle;
         game.tutorialStepObjectList = [WaitingStep(Idea(game)), WaitingStep(Dial)];
         game.closingCards = [WaitingCard("Well built! Now it counts.")];
         game.retryCard = WaitingCard("Not quite. Let’s build it once more!", "OK");

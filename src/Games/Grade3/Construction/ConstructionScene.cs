@@ -15,8 +15,8 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
 {
     public const string SitePlanet = "248", SquarePlanet = "252", TilePlanet = "254";
 
-    private const int SiteX = 150, Ground = -190, HeroX = -385, HeroHeight = 440;
-    private const int PlanWidth = 700, PlanHeight = 690, PlanY = 236, LaptopY = -436;
+    private const int SiteX = 150, SiteGround = -370, HeroX = -378, HeroGround = -190, HeroHeight = 400;
+    private const int PlanWidth = 700, PlanHeight = 690, PlanY = 226, LaptopY = -425;
 
     /// <summary>Of the panels: the gates are cut off at the site's edges, and the paper as far as it is rolled up.</summary>
     private const int GateDepth = 1, FrontDepth = 2, PaperDepth = 3, RollDepth = 4;
@@ -36,7 +36,7 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
         using (Inside(Panel("front", FrontDepth)))
         {
             game.labelQuestion = Task("", height: 150);
-            Hero(place.Builder, HeroX, Ground, HeroHeight);
+            Hero(place.Builder, HeroX, HeroGround, HeroHeight);
             Wish(game);
         }
         game.desk = Part<Desk>("desk");
@@ -59,7 +59,7 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
             (Backdrops.Yard(seed: 3), Dressed(Animals.Bear, 0xF08A3C), [Buildings.Flats, Buildings.House, Buildings.Shop]),
         GameManager_UnitSquareConstructions =>
             (Backdrops.Shore(seed: 6), Dressed(Animals.Frog, 0x3F8FE0), [Buildings.Lighthouse, Buildings.Castle, Buildings.House]),
-        _ => (Backdrops.Street(seed: 3), Dressed(Animals.Elephant, 0xE5587A), [Buildings.Shop, Buildings.House, Buildings.Castle]),
+        _ => (Backdrops.Meadow(seed: 3), Dressed(Animals.Elephant, 0xE5587A), [Buildings.Shop, Buildings.House, Buildings.Castle]),
     };
 
     private static Cast.Creature Dressed(Cast.Creature animal, Color suit) =>
@@ -67,8 +67,8 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
 
     private BuildingSite Site(Picture[] buildings)
     {
-        const int width = 740, height = 660;
-        var site = Part<BuildingSite>("site", SiteX, Ground + height / 2);
+        const int width = 740, height = 800;
+        var site = Part<BuildingSite>("site", SiteX, SiteGround + height / 2);
         using var _ = Inside(site);
         site.foundationConstruction = Standing("foundation", Buildings.Foundation);
         site.foundationConstruction.Show();
@@ -108,7 +108,7 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
         const int width = 290, height = 250;
         using var _ = Inside(Sprite("bubble", Look.Bubble(width, height), HeroX + 4, 430));
         if (game is GameManager_TileConstructions)
-            formula = Text("formula", "", 0, 14, Letters.Heading with { Size = 44 }, width - 30, height - 60);
+            formula = Text("formula", "W x L = A", 0, 16, Letters.Heading with { Size = 47 }, width - 30, height - 60);
         else
             game.site.dream = Sprite("dream", Buildings.House, 0, 14, 170, 170);
     }
@@ -145,12 +145,21 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
         {
             drawing.floor = Group("floor", 0, hasEquation ? -equationHeight / 2 : 0);
             drawing.templateSpriteSquare = Sprite("square", null).Hidden();
+            if (game is GameManager_UnitSquareConstructions)
+                drawing.shimmer = Shimmer();
             if (hasEquation)
                 drawing.labelQuestionEquation = Sum(
                     "equation", "", 0, (height - equationHeight) / 2 + 10, Letters.Light with { Size = 90 }, width, equationHeight);
             drawing.labelDisplayFormula = isAsking ? formula : null;
         }
         return drawing;
+    }
+
+    private Sprite Shimmer()
+    {
+        var shimmer = Sprite("shimmer", null).Hidden();
+        shimmer.Animated().State("Shimmer", clip => clip.Alpha((0, 0), (0.8f, 0.5f), (1.6f, 0)).Eased(Ease.InOut)).Loop();
+        return shimmer;
     }
 
     private SidesDrawing Sides(float y, int width, int height)
@@ -180,17 +189,15 @@ sealed partial class ConstructionScene : GameScene<ConstructionGame>
 
     private void Laptop(ConstructionGame game)
     {
-        const int height = 520, buttonX = 290, buttonY = 100, buttonWidth = 200, buttonHeight = 170;
-        var isSite = game is GameManager_TolvConstructions;
-        var width = isSite ? 1020 : 760;
+        const int width = 1020, height = 520, buttonX = 290, buttonY = 100, buttonWidth = 200, buttonHeight = 170;
         using var _ = Inside(Group("laptop place", 0, LaptopY));
         using var __ = Inside(game.desk.panelLaptop = Group("laptop"));
         Sprite("laptop", ConstructionArt.Laptop(width, height));
-        game.wheels = DigitWheels("wheels", isSite ? 0 : -110, 24, digits: 2, Tint.Indigo);
+        game.wheels = DigitWheels("wheels", game is GameManager_TolvConstructions ? 0 : -150, 24, digits: 2, Tint.Indigo);
         game.wheels.Object.LocalScale = new(0.84f);
         if (game is not GameManager_TolvConstructions site)
         {
-            Sprite("unit", ConstructionArt.Tile(Tile.First, 180, 180), 200, 24);
+            Sprite("unit", ConstructionArt.Tile(Tile.First, 220, 220), 230, 24);
             return;
         }
         foreach (var by in new[] { -1, 1, -5, 5 })

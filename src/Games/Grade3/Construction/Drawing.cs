@@ -77,6 +77,9 @@ public sealed class FloorDrawing : Drawing
     /// <summary>What the squares are copied from.</summary>
     public Sprite templateSpriteSquare;
 
+    /// <summary>Lies over each square that is to be counted.</summary>
+    public Sprite? shimmer;
+
     public Label? labelQuestionEquation, labelDisplayFormula;
 
     public override void Show(Plan plan, bool isSolved = false)
@@ -97,6 +100,12 @@ public sealed class FloorDrawing : Drawing
             var (across, up) = (tile.Column - left + (tile.Size.Width - width) / 2f, tile.Row - bottom + (tile.Size.Length - height) / 2f);
             square.Object.LocalPosition = new(across * pitch, up * pitch, 0);
             square.Object.Show();
+            if (shimmer is null)
+                continue;
+            var light = shimmer.Object.Copy(square.Object).Get<Sprite>();
+            light.Picture = Look.Rounded(pitch - 12, pitch - 12, 10);
+            light.UseNaturalSize();
+            light.Object.Show();
         }
         labelQuestionEquation?.ShowSum(shown.Equation);
         labelDisplayFormula?.Text = string.Join('\n', (plan is TilePlan { Second: not null }

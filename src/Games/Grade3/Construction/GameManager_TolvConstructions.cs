@@ -13,11 +13,13 @@ public sealed class GameManager_TolvConstructions : ConstructionGame
 
     protected override string AnswerText => IsAdaptive ? AskedFor + base.AnswerText : base.AnswerText;
 
-    private string AskedFor => ((SitePlan)Plan!).Asked switch
+    /// <summary>In the service's own words, which begin with a capital. Another question's answer stands alone.</summary>
+    private string AskedFor => Question.question switch
     {
-        Asked.Perimeter => "Perimeter : ",
-        Asked.Area => "Area : ",
-        _ => "Unknown Side : ",
+        { } asked when asked.Contains("Area") => "Area : ",
+        { } asked when asked.Contains("Perimeter") => "Perimeter : ",
+        { } asked when asked.Contains("Unknown") => "Unknown Side : ",
+        _ => "",
     };
 
     /// <summary>A quicker way than the wheels, which turn along. Neither end is passed.</summary>

@@ -29,6 +29,35 @@ public class ConstructionGameTests
         Assert.Equal(correct == "1" ? 1 : 0, game.site.foundationBuildingCorrect.Count(building => building.Active));
     }
 
+    [Theory]
+    [InlineData("What is the Area?", "Area : 18")]
+    [InlineData("What is the area?", "18")]
+    public async Task An_adaptive_answer_names_what_was_asked_in_the_words_of_the_service(string question, string answer)
+    {
+        await using var open = await OpenGame.Open("P248_AL", OpenGame.Records(7, new
+        {
+            question, answer = 18, question_length_a = 3, question_width_a = 6,
+        }));
+        var game = open.Ask<ConstructionGame>();
+        ((IHand)open.Stage).Turn(game.wheels, 18).Tap(Finder.First<GoButton>()!.Object);
+        open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
+        Assert.Equal(answer, game.userAnswerList[0].answer);
+    }
+
+    [Theory]
+    [InlineData("P248", 10)]
+    [InlineData("P248_AL", 5)]
+    public async Task A_hand_shows_the_wheels_to_a_child_who_waits_and_sooner_only_in_the_adaptive_build(string scene, int idle)
+    {
+        await using var open = await OpenGame.Open(scene, Perimeters, level: 1);
+        var hint = open.Ask<ConstructionGame>().idleHint!.preMotionHandObject!;
+        IHand hand = open.Stage;
+        hand.Seconds(idle - 0.5f);
+        Assert.False(hint.Active);
+        hand.Seconds(1);
+        Assert.True(hint.Active);
+    }
+
     [Fact]
     public async Task The_step_buttons_turn_the_wheels_and_stop_at_both_ends()
     {
