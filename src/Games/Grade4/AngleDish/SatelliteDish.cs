@@ -4,7 +4,7 @@ using Tolvik.Engine;
 namespace Tolvik.Games.Grade4.AngleDish;
 
 /// <summary>
-/// The dish in the middle of its protractor. While it is driven it sweeps to and fro; let go, it snaps back to a whole ten.
+/// The dish in the middle of its protractor. While it is driven it sweeps to and fro; let go, it snaps to the whole ten below.
 /// </summary>
 public sealed class SatelliteDish : Behaviour
 {
