@@ -43,6 +43,13 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
         ? Gesture.Sway(next.wheel.Object, 0, NumberWheel.Pitch)
         : Gesture.Tap(go.Object);
 
+    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Enumerable.Range(0, totalQuestions).Select(id =>
+    {
+        var record = new NumberSequence(2, 4, 6, 8, 10).ToRecord();
+        record.id = $"{id}";
+        return record;
+    })];
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P268 question)
     {
         const float seen = 0.25f;
