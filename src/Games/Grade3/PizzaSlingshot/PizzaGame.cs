@@ -11,10 +11,10 @@ namespace Tolvik.Games.Grade3.PizzaSlingshot;
 /// </summary>
 public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
 {
-    public const float PizzaY = 80, BoardY = 500, BoardAwayY = 1200;
+    public const float PizzaY = 80, BoardY = 500, BoardAwayY = 1200, ButtonPitch = 204;
 
     private const float BoardAboveOvenY = 664, TrayAwayY = -700;
-    private const float SlideTime = 0.5f, ServingTime = 0.5f;
+    private const float SlideTime = 0.5f;
 
     public Pizza pizza;
     public projectile ingredient;
@@ -140,22 +140,21 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
         if (isRight)
         {
             PlaySound("bite");
-            pizza.Object.MoveTo(guest.Object.LocalPosition.X, guest.Object.LocalPosition.Y + 150, ServingTime, Ease.InOut);
-            yield return pizza.Object.ScaleTo(0, ServingTime, Ease.In);
+            pizza.Object.MoveTo(guest.Object.LocalPosition.X, guest.Object.LocalPosition.Y + 150, SlideTime, Ease.InOut);
+            pizza.Object.ScaleTo(0, SlideTime, Ease.In);
         }
-        yield return Wait.For(oven.Leave(SlideTime));
+        yield return Wait.For(oven.Leave(SlideTime, withPizza: !isRight));
     }
 
     private void PlaceButtons()
     {
-        const float pitch = 204;
         var asked = Order.Toppings.ToList();
         foreach (var (button, topping) in chooseIng.Zip(PizzaOrder.AllToppings))
         {
             var place = asked.IndexOf(topping);
             button.Object.Active = place >= 0;
             if (place >= 0)
-                button.At((place - (asked.Count - 1) / 2f) * pitch, button.Object.LocalPosition.Y);
+                button.At((place - (asked.Count - 1) / 2f) * ButtonPitch, button.Object.LocalPosition.Y);
         }
     }
 

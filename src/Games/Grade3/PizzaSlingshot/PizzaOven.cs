@@ -59,10 +59,10 @@ public sealed class PizzaOven : Behaviour
             sparks.Replay();
     }
 
-    /// <summary>The oven goes, and its pizza with it.</summary>
-    public IEnumerator<Wait> Leave(float seconds)
+    public IEnumerator<Wait> Leave(float seconds, bool withPizza)
     {
-        pizza.Object.MoveTo(0, AwayY + MouthY - Y, seconds, Ease.In);
+        if (withPizza)
+            pizza.Object.MoveTo(0, AwayY + MouthY - Y, seconds, Ease.In);
         Object.MoveTo(0, AwayY, seconds, Ease.In);
         yield return seconds;
         PutAway();

@@ -49,7 +49,7 @@ sealed partial class PizzaScene
         foreach (var topping in PizzaOrder.AllToppings)
         {
             var look = Look.Tile(Tint.White);
-            var button = Button($"{topping}", 0, ButtonsY, look, "", width, height).Calls(() => game.Choose(topping));
+            var button = Button($"{topping}", (game.chooseIng.Length - 1) * PizzaGame.ButtonPitch, ButtonsY, look, "", width, height).Calls(() => game.Choose(topping));
             using (Inside(button))
             {
                 Sprite("icon", PizzaArt.Piece(topping), 0, look.Lift(width, height), icon, icon);

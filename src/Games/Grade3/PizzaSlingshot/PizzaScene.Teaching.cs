@@ -16,9 +16,9 @@ sealed partial class PizzaScene
         if (Attribute.Build != GameBuild.Adaptive)
         {
             game.tutorialSteps = TutorialSteps(
-                TutorialStep("Tap the topping that is on the order.", StepY),
-                TutorialStep("Pull it back and let go. Top 2 of the 3 slices, then tap GO!", StepY));
-            game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+                Step("Tap the topping that is on the order."),
+                Step("Pull it back and let go. Top 2 of the 3 slices, then tap GO!"));
+            game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
             game.closingCards = [WaitingCard("Well done! More hungry guests are waiting.")];
             return;
         }
@@ -28,6 +28,14 @@ sealed partial class PizzaScene
         {
             game.solvedBoard = Fractions("fractions", 0, 330);
             game.solvedPizza = Pizza("right pizza", 0, -50, 500);
+        }
+
+        SceneObject Step(string text)
+        {
+            var step = TutorialStep(text, StepY);
+            using (Inside(step))
+                Hand(() => game.NextGesture(go));
+            return step;
         }
     }
 

@@ -107,6 +107,6 @@ sealed partial class PizzaScene : GameScene<PizzaGame>
     {
         using var _ = Inside(game.manager = Group("manager", 900, -560));
         game.chef = Hero(PizzaArt.Manager, 80, 0, 380);
-        game.managerpizza = Pizza("model pizza", -90, 110, 250);
+        game.managerpizza = Pizza("model pizza", -165, 110, 250);
     }
 }

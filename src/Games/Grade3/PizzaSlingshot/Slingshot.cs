@@ -18,7 +18,7 @@ public sealed class Slingshot : Behaviour
         var way = Pointer.In(parent) - Object.LocalPosition.AsVector2();
         // Above the fork the finger shows where to, below it pulls: both are the same line.
         var lean = way.Y == 0 ? 0 : -float.RadiansToDegrees(MathF.Atan(way.X / way.Y));
-        lean = ingredient.IsHeld ? Math.Clamp(lean, -MostLean, MostLean) : 0;
+        lean = Math.Clamp(lean, -MostLean, MostLean);
         fork.Angle += (lean - Signed(fork.Angle)) * Math.Min(1, Suppleness * GameClock.FrameTime);
         var pouch = ingredient.IsInSling ? ingredient.Object.LocalPosition : Object.LocalPosition;
         ballhandler.LocalPosition = pouch - Object.LocalPosition;
