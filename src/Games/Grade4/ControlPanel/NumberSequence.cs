@@ -11,7 +11,7 @@ public sealed record NumberSequence(params int[] Terms)
     /// <summary>No wrong value lies further from the right one.</summary>
     public const int Reach = 5;
 
-    private const int LevelWithTwoHidden = 5;
+    public const int LevelWithTwoHidden = 5;
 
     /// <summary>Below it, too few values that are not negative lie within reach.</summary>
     private const int Least = Options - 1 - Reach - 1;

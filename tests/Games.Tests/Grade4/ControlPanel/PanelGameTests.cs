@@ -35,19 +35,21 @@ public class PanelGameTests
         Assert.Equal((chosen, "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }
 
-    [Fact]
-    public async Task What_stands_in_the_window_counts_untouched_and_the_plain_record_keeps_the_place_of_the_term()
+    [Theory]
+    [InlineData(0, "1")]
+    [InlineData(1, "0")]
+    public async Task What_stands_in_the_window_counts_untouched_and_the_plain_record_keeps_it_in_the_place_of_the_term(int off, string correct)
     {
         await using var open = await OpenGame.Open("P268", Sevens, level: 1);
         var game = open.Ask<PanelGame>();
         IHand hand = open.Stage;
         var knob = game.LiveKnobs.Single();
-        knob.Ask(knob.Term, [knob.Term, 1, 2, 3]);
+        knob.Ask(knob.Term, [knob.Term + off, 1, 2, 3]);
         Assert.Equal("?", knob.node_Label.Text);
         var slots = Enumerable.Repeat(" ", NumberSequence.Longest).ToArray();
-        slots[game.Hidden[0]] += knob.Term;
+        slots[game.Hidden[0]] += knob.Term + off;
         Go(hand);
         open.Ask<PanelGame>();
-        Assert.Equal((string.Concat(slots), "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((string.Concat(slots), correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }
 }
