@@ -7,18 +7,18 @@ namespace Tolvik.Games.Grade3.SymmetryGem;
 
 /// <summary>
 /// Where does this gem fold onto itself? Level 1: shapes that every child knows. Level 2: longer ones, whose slanting lines deceive.
-/// Level 3: slanting lines are the right ones. Level 4: a single line, in any direction. Level 5: the same with round shapes.
-/// Gems with few lines come more often, so that no line is a safe guess.
+/// Level 3: slanting lines are mostly the right ones. Level 4: a single line, in any direction. Level 5: the same with round shapes.
+/// The lines come equally often, so that none is a safe guess; only at level 2 all gems fold upright and level.
 /// </summary>
 [QuestionsFor(SymmetryScene.Planet, "Symmetry Gem", "Line symmetry", Emblem = "butterfly")]
 [Meant("different questions", "a level has three or four gems, each in two or four turns")]
-[Meant("level 2: always", "all its gems fold upright and level; the slanting lines are what deceives")]
 public sealed class SymmetryQuestions : QuestionMaker<NamedGem>
 {
     protected override NamedGem Make(int level, Random random)
     {
-        var gems = NamedGem.All.Where(gem => gem.Level == level).SelectMany(gem => Enumerable.Repeat(gem, 4 / gem.Lines.Count)).ToArray();
-        return random.Pick(gems);
+        var gemsByLines = NamedGem.All.Where(gem => gem.Level == level).GroupBy(Answer)
+            .SelectMany(gems => Enumerable.Repeat(gems.ToArray(), gems.First().Lines.Count == GemPoints.Across.Count ? 1 : 2));
+        return random.Pick(random.Pick(gemsByLines.ToArray()));
     }
 
     protected override IEnumerable<ResponseQuestion> Write(NamedGem question) => [question.ToRecord()];
