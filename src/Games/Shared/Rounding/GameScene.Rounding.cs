@@ -61,7 +61,7 @@ public abstract partial class GameScene<T>
     };
 
     /// <summary>A ruler between the two neighbours of a number, with an arrow over the number.</summary>
-    protected RoundingRuler RoundingRuler(string name, float x, float y, int length = 740)
+    protected RoundingRuler RoundingRuler(string name, float x, float y, int length = 700)
     {
         const int widest = 1000;
         var ruler = Part<RoundingRuler>(name, x, y);
