@@ -3,15 +3,9 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade4.RoundingLab;
 
 /// <summary>The oldest build, whose tutorial goes by the level.</summary>
-public sealed class FrankenLabManager : SparkDialGame
+public sealed class FrankenLabManager : FirstSparkGame
 {
-    public FrankenLabManager()
-    {
-        (timeToWake, timeToFail, timeAwake) = (1.2f, 1.2f, 2);
-        (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2, 2, 0, 0);
-    }
-
-    protected override bool RoundLiesBelow => true;
+    protected override string AnswerText => $"{wheels.Value}";
 
     protected override RoundingRecord TutorialQuestion => CurrentLevel switch
     {

@@ -4,11 +4,7 @@ namespace Tolvik.Games.Grade4.RoundingLab;
 
 public sealed class GameManager_P205 : SparkDialGame
 {
-    public GameManager_P205()
-    {
-        (timeToWake, timeToFail, timeAwake) = (0.933f, 1.266f, 1);
-        (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 2.5f, 0.5f, 0);
-    }
+    public GameManager_P205() => (timeToWake, timeToFail, timeAwake) = (0.933f, 1.266f, 1);
 
     protected override bool RoundLiesBelow => true;
 

@@ -8,7 +8,5 @@ public sealed class GameManager_P205_AL : SparkRailGame
 
     protected override bool RoundLiesBelow => true;
 
-    protected override RoundingRecord TutorialQuestion => WholeRounding.Record(35217, 10);
-
     protected override (string? Number, Fraction Place) Read(RoundingRecord record) => WholeRounding.Read(record);
 }

@@ -4,13 +4,7 @@ namespace Tolvik.Games.Grade5.DecimalRounding;
 
 public sealed class GameManager_P222 : SparkDialGame
 {
-    public GameManager_P222()
-    {
-        (timeToWake, timeToFail, timeAwake) = (1.133f, 0.933f, 0);
-        (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 2.5f, 0.5f, 0);
-    }
-
-    protected override string AnswerText => DecimalPlaces.Write(wheels.Number);
+    public GameManager_P222() => (timeToWake, timeToFail, timeAwake) = (1.133f, 0.933f, 0);
 
     protected override RoundingRecord TutorialQuestion => DecimalPlaces.Record(Fraction.Parse("215.3201"), CurrentLevel);
 

@@ -6,7 +6,5 @@ public sealed class GameManager_P222_AL : SparkRailGame
 {
     public GameManager_P222_AL() => (timeToWake, timeToFail, timeAwake) = (1.133f, 0.933f, 1.5f);
 
-    protected override RoundingRecord TutorialQuestion => DecimalPlaces.Record(Fraction.Parse("215.3201"), CurrentLevel);
-
     protected override (string? Number, Fraction Place) Read(RoundingRecord record) => (record.question, DecimalPlaces.At(CurrentLevel));
 }

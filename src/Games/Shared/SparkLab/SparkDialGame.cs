@@ -3,7 +3,7 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
-/// <summary>The builds with wheels. They start at the number itself, and after a mistake they show the answer.</summary>
+/// <summary>The builds with wheels. They start at the number itself, and after a mistake they show the answer in red.</summary>
 public abstract class SparkDialGame : SparkGame
 {
     public DigitWheels wheels;
@@ -13,17 +13,11 @@ public abstract class SparkDialGame : SparkGame
     public Lever? lever;
     public GoButton? Submitbutton;
 
-    /// <summary>Of the wheels when they show what was right.</summary>
-    public Color solvedInk = Tint.Red.Lower;
-
-    /// <summary>Frames them then.</summary>
-    public SceneObject? NumbersBorder;
-
-    protected override bool TimeBonusRuns => true;
+    protected SparkDialGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 2.5f, 0.5f, 0);
 
     protected override bool ScoreComesFirst => true;
 
-    protected override string AnswerText => $"{wheels.Value}";
+    protected override string AnswerText => "";
 
     protected override void OnStart() => wheels.Changed.Add(() =>
     {
@@ -35,7 +29,6 @@ public abstract class SparkDialGame : SparkGame
     {
         wheels.DigitsOf(wheels.UnitsOf(Asked.Answer)); // An answer that they can't show throws here, not when it is due.
         ruler.Show(Asked);
-        NumbersBorder?.Hide();
         Write(Asked.Number, Tint.White.Ink);
     }
 
@@ -44,13 +37,13 @@ public abstract class SparkDialGame : SparkGame
     protected override IEnumerator<Wait> ShowOutcome(RoundingRecord record, bool isRight)
     {
         yield return Wait.For(base.ShowOutcome(record, isRight));
-        if (isRight)
-            yield break;
-        NumbersBorder?.Show();
-        Write(Asked.Answer, solvedInk);
+        if (!isRight)
+            ShowSolved();
     }
 
-    private void Write(Fraction number, Color ink)
+    protected virtual void ShowSolved() => Write(Asked.Answer, Tint.Red.Lower);
+
+    protected void Write(Fraction number, Color ink)
     {
         foreach (var wheel in wheels.wheels)
             wheel.ink = ink;

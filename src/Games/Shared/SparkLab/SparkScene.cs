@@ -60,11 +60,8 @@ public abstract partial class SparkScene : GameScene<SparkGame>
         }
         else
             game.Submitbutton = Go(game.TrySubmit, () => true, y: -870);
-        if (Attribute.Build == GameBuild.First)
-        {
-            game.NumbersBorder = Sprite("border", Look.Frame(1040, 510, Tint.Red), 0, wheelsY).Hidden().Object;
-            game.solvedInk = Tint.Orange.Lower;
-        }
+        if (game is FirstSparkGame first)
+            first.NumbersBorder = Sprite("border", Look.Frame(1040, 510, Tint.Red), 0, wheelsY).Hidden().Object;
         game.tutorialSteps = TutorialSteps(
             TutorialStep("The arrow shows the number. Turn the wheels to the nearer end."),
             TutorialStep(HasLever ? "Pull the lever." : "Tap GO!"));

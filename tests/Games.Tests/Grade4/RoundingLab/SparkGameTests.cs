@@ -28,11 +28,11 @@ public class SparkGameTests
     }
 
     [Theory]
-    [InlineData("P205", 13520, "0")]
-    [InlineData("P205", 3520, "1")]
-    [InlineData("P205_First", 13520, "0")]
-    [InlineData("P205_First", 3520, "1")]
-    public async Task The_wheels_start_at_the_number_and_end_at_the_answer(string scene, int dialled, string correct)
+    [InlineData("P205", 13520, "", "0")]
+    [InlineData("P205", 3520, "", "1")]
+    [InlineData("P205_First", 13520, "13520", "0")]
+    [InlineData("P205_First", 3520, "3520", "1")]
+    public async Task The_wheels_start_at_the_number_and_end_at_the_answer(string scene, int dialled, string recorded, string correct)
     {
         await using var open = await Open(scene, 3517, 10, 3520);
         var (stage, game) = ((IHand)open.Stage, open.Ask<SparkDialGame>());
@@ -47,7 +47,7 @@ public class SparkGameTests
         Assert.Equal(3520, game.wheels.Value);
         new Playthrough(open.Stage).ReachQuestion();
         var record = Assert.Single(game.userAnswerList);
-        Assert.Equal(($"{dialled}", correct), (record.answer, record.correct));
+        Assert.Equal((recorded, correct), (record.answer, record.correct));
     }
 
     [Fact]
