@@ -29,6 +29,7 @@ public abstract class SparkDialGame : SparkGame
     {
         wheels.DigitsOf(wheels.UnitsOf(Asked.Answer)); // An answer that they can't show throws here, not when it is due.
         ruler.Show(Asked);
+        lever?.Raise();
         Write(Asked.Number, Tint.White.Ink);
     }
 

@@ -56,6 +56,7 @@ public abstract partial class SparkScene : GameScene<SparkGame>
         if (HasLever)
         {
             game.lever = Lever("lever", 300, 190).Scaled(0.82f).Calls(game.TrySubmit);
+            game.lever.staysDown = true;
             OnlyWhileOpen(game, game.lever);
         }
         else
