@@ -31,7 +31,7 @@ public abstract partial class SparkScene
     private Sleeper Sleeper()
     {
         const float height = 600, shock = 1.3f;
-        Color dark = 0xC4BCE4;
+        Color dark = 0xAEA6CC;
         var sleeper = Part<Sleeper>("sleeper", 0, 10);
         using (Inside(sleeper))
         {
