@@ -17,7 +17,7 @@ public abstract class SparkDialGame : SparkGame
 
     protected override bool ScoreComesFirst => true;
 
-    protected override string AnswerText => "";
+    protected override string AnswerText => wheels.Number.ToDecimal();
 
     protected override void OnStart() => wheels.Changed.Add(() =>
     {

@@ -28,8 +28,8 @@ public class SparkGameTests
     }
 
     [Theory]
-    [InlineData("P205", 13520, "", "0")]
-    [InlineData("P205", 3520, "", "1")]
+    [InlineData("P205", 13520, "13520", "0")]
+    [InlineData("P205", 3520, "3520", "1")]
     [InlineData("P205_First", 13520, "13520", "0")]
     [InlineData("P205_First", 3520, "3520", "1")]
     public async Task The_wheels_start_at_the_number_and_end_at_the_answer(string scene, int dialled, string recorded, string correct)
