@@ -1,0 +1,39 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.FractionBatteries;
+
+/// <summary>Two batteries are added to start a bus. The sum has to be found in the parts that the question asks for.</summary>
+public abstract class AddingGame : BatteryGame
+{
+    public Vehicle vehicle;
+
+    public override bool IsRight(Fraction charge) => charge.HasTermsOf(Sum.Answer);
+
+    protected override float TimerSeconds => 45;
+
+    protected override bool MayRewrite => CurrentLevel is 3 or 4;
+
+    protected override IEnumerable<Fraction> Deal() => GameRandom.Dice.Shuffled(Sum.Options);
+
+    protected void ShowOptions(bool areShown) => Array.ForEach(options, option => option.Object.Active = areShown);
+
+    /// <summary>An empty bus; then its batteries fill, and those to choose from appear.</summary>
+    protected IEnumerator<Wait> RunArrival(ResponseQuestion_P14 question, float seconds)
+    {
+        SetUpQuestion(question);
+        ShowOptions(false);
+        Array.ForEach(batteries, battery => battery.battery.Drain());
+        yield return seconds;
+        foreach (var battery in batteries)
+            battery.battery.FillUp();
+        ShowOptions(true);
+        Array.ForEach(options, option =>
+        {
+            option.Drain();
+            option.FillUp();
+        });
+        yield return 0.5f;
+    }
+}
