@@ -15,7 +15,14 @@ public abstract class AddingGame : BatteryGame
 
     protected override bool MayRewrite => CurrentLevel is 3 or 4;
 
-    protected override IEnumerable<Fraction> Deal() => GameRandom.Dice.Shuffled(Sum.Options);
+    /// <summary>As the child wrote it last.</summary>
+    protected override Fraction OnPanel(Charge charge) => charge.Written;
+
+    protected sealed override IEnumerable<Fraction> Deal() => Sum.Options.Count == BatterySum.Choices && Sum.Options.Any(IsRight)
+        ? Arrange(Sum.Options)
+        : throw new FormatException($"None of {string.Join(", ", Sum.Options)} is {Sum.Answer}, or they aren't {BatterySum.Choices}");
+
+    protected virtual IEnumerable<Fraction> Arrange(IReadOnlyList<Fraction> charges) => GameRandom.Dice.Shuffled(charges);
 
     protected void ShowOptions(bool areShown) => Array.ForEach(options, option => option.Object.Active = areShown);
 

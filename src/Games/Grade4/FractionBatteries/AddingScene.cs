@@ -13,7 +13,7 @@ namespace Tolvik.Games.Grade4.FractionBatteries;
 [Planet(BatterySite.FastAdding, GameBuild.First, typeof(P14_BatteryGameManager))]
 sealed class AddingScene : BatteryScene<AddingGame>
 {
-    private const int BusY = 113, WindowY = 379, RoofY = 557, BatteriesY = 33, OptionsY = -622, CornerX = 430;
+    private const int BusY = 113, WindowY = 379, RoofY = 557, BatteriesY = 41, OptionsY = -622, CornerX = 430;
 
     protected override void Build(AddingGame game)
     {
@@ -42,8 +42,10 @@ sealed class AddingScene : BatteryScene<AddingGame>
                 older.slots[^1].reach = new(220, 475);
                 older.tapToContinueCorrectAnswer = null;
                 Answer(older);
+                older.idleHint = IdleHint(() => older.board.AnyMove);
                 break;
             case P14_BatteryGameManager first:
+                Array.ForEach(first.batteries, battery => battery.keepsLines = true);
                 first.signals = Signals(RoofY, -CornerX, WindowY);
                 first.batteryCovers = [.. first.options.Select(CoverOf)];
                 first.tutorialSteps = TutorialSteps(TutorialStep("Add both batteries. Drag the sum into the gap."));
@@ -59,7 +61,7 @@ sealed class AddingScene : BatteryScene<AddingGame>
         var (tint, driver) = IsFast ? (Tint.Red, Animals.Dog.Wearing(Hat.Builder)) : (Tint.Blue, Animals.Bear.Wearing(Hat.Captain));
         // Behind the bus: it is the street that goes dark, not the driver's face.
         vehicle.lightsouttween = Sprite("lights out", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Faded(0).Object;
-        vehicle.cabin = Sprite("cabin", Look.Rounded(700, 310, 40), 0, WindowY).Object;
+        vehicle.cabin = Sprite("cabin", Look.Rounded(700, 310, 40), 0, WindowY).Tinted(Vehicle.Lit).Object;
         vehicle.driver = Hero(driver, 0, driverFeet, 540);
         Sprite("front", BatterySiteArt.Front(tint), 0, BusY);
         vehicle.WiperLeft = Wiper(-wiperX, 89);
@@ -84,14 +86,19 @@ sealed class AddingScene : BatteryScene<AddingGame>
     private SceneObject CoverOf(Battery option)
     {
         using (Inside(option.body))
-            return Sprite("cover", Look.Tile(BatterySiteArt.Chosen).Up(option.cells.Width + 10, option.cells.Height + 10), 0, option.cells.Object.LocalPosition.Y).Object;
+        {
+            var (width, height) = (option.cells.Width + 10, option.cells.Height + 10);
+            return Sprite("cover", Look.Tile(BatterySiteArt.Chosen).Up(width, height), 0, option.cells.Object.LocalPosition.Y).Object;
+        }
     }
 
     private void Coach(GameManager_P135_reskin_AL game)
     {
         game.idleHint = IdleHint(() => game.board.AnyMove);
         Instruction("Drag the battery that holds as much as both together.", () => Completing(new(1, 4), new(2, 4), new(3, 4), new(3, 8)));
-        Hint("Equal parts are easy to add. The buttons cut a battery anew.", () => Rewriting(new(1, 3), 2, new(3, 6)));
+        Hint("First make the parts equal. Then count the full ones.", () => Completing(new(1, 5), new(2, 5), new(3, 5), new(3, 10)));
+        Hint("Equal parts are easy to add. The buttons cut a battery anew.",
+            () => Rewriting(new(1, 3), 2, new(3, 6)), GameManager_P135_reskin_AL.RewritingHint);
         Answer(game);
     }
 }

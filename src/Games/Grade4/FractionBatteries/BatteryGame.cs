@@ -21,6 +21,8 @@ public abstract class BatteryGame : QuestionGame<ResponseQuestion_P14>
     /// <summary>The battery that was put into the sum; null where the time ran out before.</summary>
     [NotCopied] public Fraction? Delivered { get; private set; }
 
+    protected BatteryGame() => totalGameTime = 420;
+
     protected override string AnswerText => Delivered is { } charge ? $"{charge.Numerator}/{charge.Denominator}" : "0/0";
 
     /// <summary>The batteries of the sum can be written in other parts.</summary>
@@ -58,11 +60,13 @@ public abstract class BatteryGame : QuestionGame<ResponseQuestion_P14>
             option.Fraction = charge;
     }
 
+    /// <summary>How the panel writes a given battery.</summary>
+    protected abstract Fraction OnPanel(Charge charge);
+
     /// <summary>The sum, and above it the same in parts that all three have in common.</summary>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P14 question)
     {
-        Fraction[] written = [.. batteries.Select((battery, place) => place == Sum.Missing ? Sum.Answer : battery.Charge.Written)];
-        solved!.Show(Sum, written);
+        solved!.Show(Sum, batteries.Select((battery, place) => place == Sum.Missing ? Sum.Answer : OnPanel(battery.Charge)));
         panel.corrAnsUi_qLabel().ShowSum(Sum.InCommonParts);
     }
 

@@ -27,21 +27,27 @@ abstract class BatteryScene<TGame> : GameScene<TGame> where TGame : BatteryGame
             script.highestCounter = highestCounter;
             script.battery = Battery("battery", 0, 0, Width, Height, BatterySiteArt.Given);
             const float buttonY = -Height / 2f - ButtonSize / 2f - 8;
-            script.minusValueButtonObject = IconButton("fewer parts", -62, buttonY, Icon.Minus, ButtonSize, Tint.Orange).Calls(script.MinusFractionCounter);
-            script.addValueButtonObject = IconButton("more parts", 62, buttonY, Icon.Plus, ButtonSize, Tint.Orange).Calls(script.AddFractionCounter);
+            script.minusValueButtonObject = Rewriter("fewer parts", -62, Icon.Minus).Calls(script.MinusFractionCounter);
+            script.addValueButtonObject = Rewriter("more parts", 62, Icon.Plus).Calls(script.AddFractionCounter);
             return script;
+
+            Button Rewriter(string name, float x, Icon icon) => IconButton(name, x, buttonY, icon, ButtonSize, Tint.Orange);
         })];
     }
 
     protected static float PlaceOf(int place) => (place - 1) * Pitch;
 
+    private static float OptionX(int option) => (option - (BatterySum.Choices - 1) / 2f) * OptionPitch;
+
+    /// <summary>The four to choose from.</summary>
     protected void Options(TGame game, float y)
     {
         Sprite("tray", Look.Tray(1050, Height + 50), 0, y);
-        game.options = [.. Enumerable.Range(0, BatterySum.Choices).Select(i =>
-            Battery($"option {i + 1}", (i - (BatterySum.Choices - 1) / 2f) * OptionPitch, y, Width, Height, BatterySiteArt.Chosen))];
-        foreach (var option in game.options)
-            SnapPiece(game.board, option.body);
+        var shadows = Enumerable.Range(0, BatterySum.Choices)
+            .Select(i => Sprite("shadow", BatterySiteArt.Shadow, OptionX(i), y - Height / 2f + 6).Object).ToArray();
+        game.options = [.. shadows.Select((_, i) => Battery($"option {i + 1}", OptionX(i), y, Width, Height, BatterySiteArt.Chosen))];
+        foreach (var (option, shadow) in game.options.Zip(shadows))
+            SnapPiece(game.board, option.body).Object.Add(new Shadow { shadow = shadow });
         game.board.Dropped.Add(game.OnReleasing);
         OnlyWhileOpen(game, [game.board, .. game.batteries]);
     }
@@ -67,13 +73,13 @@ abstract class BatteryScene<TGame> : GameScene<TGame> where TGame : BatteryGame
     /// <summary>The whole sum, and its way through common parts above it.</summary>
     protected void Answer(TGame game)
     {
-        const int y = -80, pitch = 300;
+        const int y = -66, pitch = 300;
         using var _ = AnswerPictures();
         var way = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 290);
         (way.Height, way.FontSize) = (170, 92);
         using var __ = Inside(Part<SolvedBatteries>("solved"));
         var solved = game.solved = Here.Get<SolvedBatteries>();
-        solved.batteries = [.. Enumerable.Range(-1, 3).Select(place => Battery($"solved {place + 2}", place * pitch, y, 190, 380, BatterySiteArt.Given))];
+        solved.batteries = [.. Enumerable.Range(-1, 3).Select(place => Battery($"solved {place + 2}", place * pitch, y, 200, 410, BatterySiteArt.Given))];
         solved.operatorSign = Sum("sign", "+", -pitch / 2f, y, Letters.Heading with { Size = 100 }, 90, 110);
         Sum("equals", "=", pitch / 2f, y, Letters.Heading with { Size = 100 }, 90, 110);
         solved.tick = Tick(0, 0, 100).Object;

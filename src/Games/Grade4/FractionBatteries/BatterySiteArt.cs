@@ -39,7 +39,7 @@ static class BatterySiteArt
         using var shell = body.Op(window, SKPathOp.Difference);
         canvas.Clay(shell, Color.Lerp(tint.Upper, tint.Lower, 0.6f), 24);
         using (var stripe = Brush.Fill(Color.White.WithAlpha(0.5f)))
-            canvas.DrawRect(14, 778, 1032, 34, stripe);
+            canvas.DrawRect(26, 778, 1008, 34, stripe);
         using (var rim = Brush.Stroke(tint.Lip, 12))
             canvas.DrawPath(window, rim);
         canvas.Clay(Brush.Rounded(16, 846, 1044, 924, 38), 0xD8DBEA, 12);
@@ -68,6 +68,8 @@ static class BatterySiteArt
             canvas.Clay(Brush.Oval(x, 234, 10, 10), 0xD8DBEA, 3);
         }
     });
+
+    public static Picture Shadow => Look.Paint("battery shadow", 240, 50, canvas => canvas.Shadow(120, 25, 230));
 
     public static Picture Shutter => Look.Paint("battery shutter", 1050, 470, canvas =>
     {

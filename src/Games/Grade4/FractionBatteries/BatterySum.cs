@@ -37,13 +37,14 @@ public sealed record BatterySum(bool IsMinus, IReadOnlyList<Charge> Charges, int
         int[] counters = [record.number1_multiplier, record.number2_multiplier, record.number3_multiplier];
         var missing = Array.IndexOf(counters, 0) is >= 0 and var zero ? zero : Batteries - 1;
         string?[] options = [record.answer_option_1, record.answer_option_2, record.answer_option_3, record.answer_option_4];
-        return new(record.op is not (null or "+"),
-            [.. numbers.Select((number, place) => place == missing ? new Charge(Read(record.answer)) : new(Read(number), Math.Max(counters[place], 1)))],
-            missing, [.. options.Where(option => !string.IsNullOrEmpty(option)).Select(Read)]);
+        var charges = numbers.Zip(counters, (number, counter) => (number, counter)).Select((given, place) =>
+            place == missing ? new Charge(ReadFraction(record.answer)) : new(ReadFraction(given.number), Math.Max(given.counter, 1)));
+        return new(record.op is not (null or "+"), [.. charges], missing,
+            [.. options.Where(option => !string.IsNullOrEmpty(option)).Select(ReadFraction)]);
     }
 
     /// <summary>A whole number stands for a full battery of so many parts: "4" is 4/4.</summary>
-    public static Fraction Read(string? text) =>
+    public static Fraction ReadFraction(string? text) =>
         Fraction.Parse(text) is var fraction && int.TryParse(text, out var parts) ? new(parts, parts) : fraction;
 
     public ResponseQuestion_P14 ToRecord()

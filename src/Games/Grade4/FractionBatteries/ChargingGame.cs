@@ -4,7 +4,10 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.FractionBatteries;
 
-/// <summary>Two batteries are added, or one is taken from the other, and any of the three may be missing. Equal fractions are all right.</summary>
+/// <summary>
+/// Two batteries are added, or one is taken from the other, and any of the three may be missing. A battery that holds as much as the
+/// missing one is right in any terms.
+/// </summary>
 public abstract class ChargingGame : BatteryGame
 {
     private const float Shrinking = 0.3f;
@@ -20,6 +23,8 @@ public abstract class ChargingGame : BatteryGame
     protected override float TimerSeconds => 60;
 
     protected override bool MayRewrite => true;
+
+    protected override Fraction OnPanel(Charge charge) => charge.Fraction;
 
     protected override IEnumerable<Fraction> Deal() =>
         GameRandom.Dice.Shuffled(Decoys.Draw(Sum, GameRandom.Dice).Append(Sum.Answer));

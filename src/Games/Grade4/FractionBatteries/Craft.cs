@@ -11,7 +11,8 @@ static class Craft
     {
         var motion = craft.Animated();
         motion.State(Waiting);
-        motion.State(Glad, clip => clip.Offset((0, 0, 0), (0.5f, 0, 50), (1.5f, 0, 60), (2.4f, 0, 0)).On(flame).Shown((0, true), (2.3f, false))).Then(Waiting);
+        motion.State(Glad, clip => clip.Offset((0, 0, 0), (0.5f, 0, 50), (1.5f, 0, 60), (2.4f, 0, 0))
+            .On(flame).Shown((0, true), (2.3f, false))).Then(Waiting);
         motion.State(Sorry, clip => clip.ShakeNo(0, 0.7f, 14)).Then(Waiting);
         return motion;
     }

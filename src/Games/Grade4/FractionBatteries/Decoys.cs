@@ -24,11 +24,12 @@ public static class Decoys
 
     public static IReadOnlyList<Fraction> Draw(BatterySum sum, Random random)
     {
-        // Drawn first, so that neither the fullest nor the emptiest is right more often than another.
-        var emptier = random.Next(BatterySum.Choices);
+        // Drawn first, so that neither the fullest nor the emptiest is right more often than another, nor that of the most or fewest parts.
+        var (emptier, coarser) = (random.Next(BatterySum.Choices), random.Next(BatterySum.Choices));
         return random.Until(dice => DrawAny(sum.Answer, dice), decoys =>
             decoys.Count(decoy => decoy < sum.Answer) == emptier
-            && decoys.Count(decoy => UsualParts.Contains(decoy.Denominator)) >= 2
+            && decoys.Count(decoy => decoy.Denominator < sum.Answer.Denominator) == coarser
+            && decoys.Count(decoy => UsualParts.Contains(decoy.Denominator)) >= 1
             && Looks.All(look => decoys.Any(decoy => look(sum, decoy) == look(sum, sum.Answer))));
     }
 
@@ -45,5 +46,6 @@ public static class Decoys
         return decoys;
     }
 
-    private static int CommonParts(BatterySum sum) => sum.Given.Aggregate(1, (parts, given) => Fraction.Lcm(parts, given.Fraction.Denominator));
+    private static int CommonParts(BatterySum sum) =>
+        sum.Given.Aggregate(1, (parts, given) => Fraction.Lcm(parts, given.Fraction.Denominator));
 }

@@ -30,8 +30,16 @@ public abstract class HookGame : ChargingGame
 
     protected override void OnGameStarted() => tutorialMainParent.Hide();
 
+    /// <summary>The batteries turn grey until the next question.</summary>
+    protected override void OnAnswerSubmitted()
+    {
+        base.OnAnswerSubmitted();
+        Array.ForEach(options, option => option.body.Color = Tint.Grey.Upper);
+    }
+
     protected void ResetStage()
     {
+        Array.ForEach(options, option => option.body.Color = Color.White);
         operatorSticksParent.MoveTo(BarStart, operatorSticksParent.LocalPosition.Y, 0);
         MoveHook(HookAway, 0);
     }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.FractionBatteries;
 
@@ -12,7 +13,7 @@ public sealed class P14_BatteryGameManager : AddingGame
     /// <summary>One for each of the options.</summary>
     public SceneObject[] batteryCovers = [];
 
-    public P14_BatteryGameManager() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1.5f, 0, 1);
+    public P14_BatteryGameManager() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1.5f, 1, 1);
 
     protected override string AnswerText => Delivered is null ? "Out Of Time" : base.AnswerText;
 
@@ -26,10 +27,10 @@ public sealed class P14_BatteryGameManager : AddingGame
     protected override ResponseQuestion_P14 TutorialQuestion => Records[0];
 
     /// <summary>They lie in one of four turns of the same round.</summary>
-    protected override IEnumerable<Shared.Fraction> Deal()
+    protected override IEnumerable<Fraction> Arrange(IReadOnlyList<Fraction> charges)
     {
-        var turn = GameRandom.Range(0, Sum.Options.Count);
-        return Sum.Options.Select((_, place) => Sum.Options[(place + Sum.Options.Count - turn) % Sum.Options.Count]);
+        var turn = GameRandom.Range(0, charges.Count);
+        return charges.Select((_, place) => charges[(place + charges.Count - turn) % charges.Count]);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P14 question)
@@ -61,6 +62,6 @@ public sealed class P14_BatteryGameManager : AddingGame
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P14 question, bool isRight)
     {
         ShowOptions(false);
-        yield return 1;
+        yield break;
     }
 }

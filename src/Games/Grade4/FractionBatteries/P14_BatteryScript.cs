@@ -12,6 +12,9 @@ public sealed class P14_BatteryScript : GameControl
     public Button addValueButtonObject, minusValueButtonObject;
     public int highestCounter = 12;
 
+    /// <summary>The lines on the charge stay those of the first parts, whatever is written below.</summary>
+    public bool keepsLines;
+
     private bool hasButtons;
 
     [NotCopied] public Charge Charge { get; private set; }
@@ -45,7 +48,8 @@ public sealed class P14_BatteryScript : GameControl
 
     private void Show()
     {
-        battery.Fraction = Charge.Written;
+        battery.Fraction = keepsLines ? Charge.Fraction : Charge.Written;
+        battery.label?.ShowSum(Charge.Written);
         ShowButtons();
     }
 

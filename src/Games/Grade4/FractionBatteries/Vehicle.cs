@@ -6,9 +6,10 @@ namespace Tolvik.Games.Grade4.FractionBatteries;
 /// <summary>What the batteries are for. Full of power it starts; else it goes dark.</summary>
 public sealed class Vehicle : Behaviour
 {
+    public static readonly Color Lit = 0xFFE9C8;
+
     private const string Waiting = "WiperReset", Glad = "WiperCorrect", Sorry = "WiperWrong";
     private const float Bright = 0.2f, Dark = 0.65f;
-    private static readonly Color Lit = 0xFFE9C8;
 
     public Animator WiperLeft, WiperRight, engine;
     public SceneObject lightsouttween, headlights, cabin;
