@@ -22,8 +22,8 @@ abstract class BatteryScene<TGame> : GameScene<TGame> where TGame : BatteryGame
             SnapSlot(game.board, Sprite($"slot {place + 1}", BatterySiteArt.Bay(Width, Height), PlaceOf(place), y)))];
         game.batteries = [.. Enumerable.Range(0, BatterySum.Batteries).Select(place =>
         {
-            using var _ = Inside(Part<P14_BatteryScript>($"battery {place + 1}", PlaceOf(place), y));
-            var script = Here.Get<P14_BatteryScript>();
+            var script = Part<P14_BatteryScript>($"battery {place + 1}", PlaceOf(place), y);
+            using var _ = Inside(script);
             script.highestCounter = highestCounter;
             script.battery = Battery("battery", 0, 0, Width, Height, BatterySiteArt.Given);
             const float buttonY = -Height / 2f - ButtonSize / 2f - 8;
@@ -61,8 +61,8 @@ abstract class BatteryScene<TGame> : GameScene<TGame> where TGame : BatteryGame
     protected Signals Signals(float lightsY, float wheelX, float wheelY)
     {
         const int size = 40, apart = 84;
-        using var _ = Inside(Part<Signals>("signals"));
-        var signals = Here.Get<Signals>();
+        var signals = Part<Signals>("signals");
+        using var _ = Inside(signals);
         using (Inside(Sprite("lights", Look.Rounded(apart * 3, size + 20, 30), 0, lightsY).Tinted(Tint.Night.Lower)))
             signals.topLights = [.. Enumerable.Range(-1, 3).Select(place => Sprite("light", Look.Circle(size), place * apart, 0))];
         signals.rotatingObject = Image("wheel", "gear", wheelX, wheelY, 140).Animated();
@@ -77,9 +77,10 @@ abstract class BatteryScene<TGame> : GameScene<TGame> where TGame : BatteryGame
         using var _ = AnswerPictures();
         var way = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 290);
         (way.Height, way.FontSize) = (170, 92);
-        using var __ = Inside(Part<SolvedBatteries>("solved"));
-        var solved = game.solved = Here.Get<SolvedBatteries>();
-        solved.batteries = [.. Enumerable.Range(-1, 3).Select(place => Battery($"solved {place + 2}", place * pitch, y, 200, 410, BatterySiteArt.Given))];
+        var solved = game.solved = Part<SolvedBatteries>("solved");
+        using var __ = Inside(solved);
+        solved.batteries = [.. Enumerable.Range(-1, 3).Select(place =>
+            Battery($"solved {place + 2}", place * pitch, y, 200, 410, BatterySiteArt.Given))];
         solved.operatorSign = Sum("sign", "+", -pitch / 2f, y, Letters.Heading with { Size = 100 }, 90, 110);
         Sum("equals", "=", pitch / 2f, y, Letters.Heading with { Size = 100 }, 90, 110);
         solved.tick = Tick(0, 0, 100).Object;

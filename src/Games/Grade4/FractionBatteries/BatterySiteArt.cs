@@ -55,7 +55,8 @@ static class BatterySiteArt
         canvas.Clay(Brush.Oval(13, 196, 12, 12), 0x3B3A66, 3);
     });
 
-    public static Picture Beam => Look.Paint("headlight beam", 300, 300, canvas => canvas.Glow(150, 150, 150, 150, 0xF0FFF3B0), sharpest: 1);
+    public static Picture Beam => Look.Paint("headlight beam", 300, 300, canvas =>
+        canvas.Glow(150, 150, 150, 150, 0xF0FFF3B0), sharpest: 1);
 
     /// <summary>A small cart with a mast for its sign.</summary>
     public static Picture Car(Tint tint) => Look.Paint($"{tint.Name} sign car", 130, 260, canvas =>
@@ -71,9 +72,9 @@ static class BatterySiteArt
 
     public static Picture Shadow => Look.Paint("battery shadow", 240, 50, canvas => canvas.Shadow(120, 25, 230));
 
-    public static Picture Shutter => Look.Paint("battery shutter", 1050, 470, canvas =>
+    public static Picture Shutter => Look.Paint("battery shutter", 1050, 517, canvas =>
     {
-        for (var y = 0; y < 470; y += 47)
+        for (var y = 0; y < 517; y += 47)
             canvas.Clay(Brush.Rounded(4, y + 2, 1046, y + 46, 12), y / 47 % 2 == 0 ? 0xB9C0E2u : 0xA9B1D8u, 7);
     }, sharpest: 1);
 

@@ -27,7 +27,7 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
         else
             Bar((HookGame)game);
         Batteries(game, BatteriesY, highestCounter: 12);
-        game.blackCoverSpriteObject = Sprite("shutter", BatterySiteArt.Shutter, 0, BatteriesY - 40).Hidden().Object;
+        game.blackCoverSpriteObject = Sprite("shutter", BatterySiteArt.Shutter, 0, BatteriesY - 67).Hidden().Object;
         Task("Find the missing battery", 150);
         if (IsFast)
             game.timer = Timer(CornerX, CornerY);
@@ -48,9 +48,9 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
             Hero(Animals.Penguin.Wearing(Hat.Explorer), heroX, CrewFeet, 390);
         var craft = Part<Widget>("craft", craftX, CrewFeet + 190);
         using var _ = Inside(craft);
-        var flame = Sprite("flame", Props.Flame(150), 0, -190).Hidden();
+        var glow = Sprite("glow", Look.Glow(520)).Tinted(0xFFF3B0).Hidden();
         Image("body", IsFast ? "ufo" : "rocket", 0, 0, 340);
-        game.craft = Craft.Animate(craft, flame);
+        game.craft = Craft.Animate(craft, glow);
     }
 
     private void Cars(P14_GameManager_142_AL game)
