@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.FractionBatteries;
 
-/// <summary>Two batteries are added to start a bus. The sum has to be found in the parts that the question asks for.</summary>
+/// <summary>Two batteries are added to start a bus. A battery is right in the very terms of the answer, not in others.</summary>
 public abstract class AddingGame : BatteryGame
 {
     public Vehicle vehicle;

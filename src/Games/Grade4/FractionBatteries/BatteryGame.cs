@@ -13,7 +13,6 @@ public abstract class BatteryGame : QuestionGame<ResponseQuestion_P14>
     public SnapBoard board;
     public Battery[] options = [];
     public Label operatorSign;
-
     public SolvedBatteries? solved;
 
     [NotCopied] public BatterySum Sum { get; private set; } = new(false, [new(new(1, 4)), new(new(1, 4)), new(new(2, 4))], 2, []);
