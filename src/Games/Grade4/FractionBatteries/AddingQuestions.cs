@@ -18,12 +18,20 @@ public sealed class AddingQuestions : QuestionMaker<BatterySum>
 
     protected override BatterySum Make(int level, Random random)
     {
-        // Drawn first, so that neither the fullest nor the emptiest is right more often than another.
-        var emptier = random.Next(BatterySum.Choices);
-        return random.Until(dice => Ask(level, Draw(level, dice), dice), sum =>
-            sum.Options.Distinct().Count() == BatterySum.Choices && sum.Options.All(option => option <= 1)
-            && sum.Options.Count(option => option < sum.Answer) == emptier);
+        // Drawn first, so that no place by fullness is right more often than another; but few sums can be the emptiest, and would come
+        // again and again.
+        var emptier = random.Pick([0, 1, 1, 2, 2, 3, 3]);
+        var sums = random.Until(dice => Ask(Draw(level, dice), dice, areLike: level <= 2).Where(sum => IsFair(sum, emptier)).ToArray(),
+            sums => sums.Length > 0);
+        var sum = random.Pick(sums);
+        return sum with { Options = random.Shuffled(sum.Options) };
     }
+
+    /// <summary>One battery is right, each could be, and that it is reduced or not doesn't give it away.</summary>
+    private static bool IsFair(BatterySum sum, int emptier) =>
+        sum.Options.Count(option => option < sum.Answer) == emptier
+        && sum.Options.Distinct().Count() == BatterySum.Choices && sum.Options.All(option => option <= 1)
+        && (sum.Answer.IsReduced || sum.Options.Count(option => !option.IsReduced) >= 3);
 
     protected override IEnumerable<ResponseQuestion> Write(BatterySum sum) => [sum.ToRecord()];
 
@@ -52,33 +60,34 @@ public sealed class AddingQuestions : QuestionMaker<BatterySum>
         (Charge, Charge) InAnyOrder(Charge one, Charge other) => random.Next(2) == 0 ? (one, other) : (other, one);
     }
 
-    /// <summary>The answer, another numerator, another denominator, and both: none looks more like the others than the rest do.</summary>
-    private static BatterySum Ask(int level, (Charge First, Charge Second) given, Random random)
+    /// <summary>
+    /// All that may lie ready: the answer, another numerator, another denominator, and both. None looks more like the others than the rest
+    /// do. With like parts, the one that keeps them would be found without a thought if not all of them often did.
+    /// </summary>
+    private static IEnumerable<BatterySum> Ask((Charge First, Charge Second) charges, Random random, bool areLike)
     {
-        var (first, second) = (given.First.Written, given.Second.Written);
-        var total = given.First.Fraction + given.Second.Fraction;
-        int[] seen = [.. new[] { first.Denominator, second.Denominator, total.Denominator }.Distinct()];
+        var (first, second) = (charges.First.Written, charges.Second.Written);
+        var total = charges.First.Fraction + charges.Second.Fraction;
+        int[] given = [first.Denominator, second.Denominator], seen = [.. given.Append(total.Denominator).Distinct()];
         var answer = total.Over(random.Pick(seen.Where(parts => total.Numerator * parts % total.Denominator == 0).ToArray()));
         var (upper, lower) = (answer.Numerator, answer.Denominator);
 
         var (added, taken) = (first.Numerator + second.Numerator, Math.Abs(first.Numerator - second.Numerator));
-        int[] slips = [upper - 2, upper - 1, upper + 1, upper + 2, added, taken];
-        var uppers = random.Shuffled(slips.Distinct().Where(slip => slip > 0 && slip != upper));
-        // With like parts, the one that keeps them would be found without a thought if not all of them often did.
-        Fraction[] options = level <= 2 && random.Next(3) > 0 && uppers.Length >= BatterySum.Choices - 1
-            ? [answer, .. uppers.Take(BatterySum.Choices - 1).Select(slip => new Fraction(slip, lower))]
-            : Crossed(random.Pick(uppers), random.Pick(Lowers()));
-        return new(IsMinus: false, [given.First, given.Second, new(answer)], Missing: 2, random.Shuffled(options));
+        int[] slips = [.. Enumerable.Range(upper - 3, 7), added, taken];
+        int[] uppers = [.. slips.Distinct().Where(slip => slip > 0 && slip != upper).Order()];
+        // Mostly those of the other battery, else also both denominators added; where both have the same, a neighbour.
+        int[] others = given[0] == given[1] ? [lower - 1, lower + 1, given.Sum()] : random.Next(3) > 0 ? given : [.. seen, given.Sum()];
+        int[] lowers = [.. others.Distinct().Where(parts => parts != lower && parts is > 1 and <= MostAddedParts)];
 
-        Fraction[] Crossed(int otherUpper, int otherLower) =>
-            [answer, new(otherUpper, lower), new(upper, otherLower), new(otherUpper, otherLower)];
-
-        // Both denominators added, or one that was seen; where there is but one, a neighbour.
-        int[] Lowers()
-        {
-            int[] others = seen.Length > 1 ? seen : [lower - 1, lower + 1];
-            return [.. others.Append(first.Denominator + second.Denominator).Distinct()
-                .Where(parts => parts != lower && parts is > 1 and <= MostAddedParts)];
-        }
+        var options = areLike && random.Next(4) > 0 && uppers.Length >= BatterySum.Choices - 1
+            ? from one in uppers
+              from two in uppers
+              from three in uppers
+              where one < two && two < three
+              select new Fraction[] { answer, new(one, lower), new(two, lower), new(three, lower) }
+            : from otherUpper in uppers
+              from otherLower in lowers
+              select new Fraction[] { answer, new(otherUpper, lower), new(upper, otherLower), new(otherUpper, otherLower) };
+        return options.Select(four => new BatterySum(IsMinus: false, [charges.First, charges.Second, new(answer)], Missing: 2, four));
     }
 }

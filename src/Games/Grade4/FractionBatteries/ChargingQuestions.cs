@@ -6,14 +6,14 @@ namespace Tolvik.Games.Grade4.FractionBatteries;
 
 /// <summary>
 /// One of three batteries is missing. Level 1: the sum, and one has a multiple of the other's parts. Level 2: the sum or the difference.
-/// Level 3: the same with any parts that have 12 or fewer in common. Level 4: any of the three is missing. Level 5: with more parts in
-/// common, up to 30, and they come written in smaller ones.
+/// Level 3: the same with any parts that have 12 or fewer in common. Level 4: any of the three is missing. Level 5: none has a
+/// multiple of another's parts, and they come written in smaller ones.
 /// </summary>
 [QuestionsFor(BatterySite.Charging, "Dizav Odoveru", "Adding and subtracting fractions", Emblem = "plug")]
 [QuestionsFor(BatterySite.FastCharging, "Fast Dizav Odoveru", "Adding and subtracting fractions", Emblem = "battery-low")]
 public sealed class ChargingQuestions : QuestionMaker<BatterySum>
 {
-    private const int Last = BatterySum.Batteries - 1, MostParts = 12, MostCommonParts = 30;
+    private const int Last = BatterySum.Batteries - 1, MostParts = 12;
 
     private static readonly Fraction[] Charges =
     [
@@ -32,7 +32,7 @@ public sealed class ChargingQuestions : QuestionMaker<BatterySum>
             .ToLookup(sum => sum.Where((_, place) => place != missing).Any(given => given.Denominator == sum[missing].Denominator));
         // Too often in the parts of a given battery, it would be found by those; and no answer comes much more often than another.
         var isInGivenParts = asked.Contains(true) && (random.Next(5) < 2 || !asked.Contains(false));
-        var charges = random.Pick(random.Pick(asked[isInGivenParts].GroupBy(sum => sum[missing]).ToArray()).ToArray());
+        var charges = random.PickEvenly(asked[isInGivenParts], sum => sum[missing]);
         return new(isMinus, [.. charges.Select(charge => new Charge(charge, level == 5 ? random.Between(1, 3) : 1))], missing, []);
     }
 
@@ -56,20 +56,20 @@ public sealed class ChargingQuestions : QuestionMaker<BatterySum>
         int[] parts = [.. sum.Where((_, place) => place != missing).Select(given => given.Denominator).Order()];
         var common = Fraction.Lcm(parts[0], parts[1]);
         // Near the ends there is little room for wrong batteries on both sides.
-        var end = new Fraction(1, level == 5 ? 6 : 5);
+        var end = new Fraction(1, level == 5 ? 10 : 5);
         return sum[missing] >= end && sum[missing] <= 1 - end
             && parts[0] < parts[1] && parts[1] <= MostParts
             && level switch
             {
                 1 or 2 => common == parts[1],
                 3 or 4 => common <= MostParts,
-                _ => common > parts[1] && common <= MostCommonParts,
+                _ => common > parts[1],
             };
     }
 
-    /// <summary>The missing one in 4 to 15 parts, so that there may be wrong batteries with more and with fewer.</summary>
+    /// <summary>The missing one in 4 to 12 parts, so that there may be wrong batteries with more and with fewer.</summary>
     private static IEnumerable<Fraction[]> Writings(Fraction[] sum, int missing) =>
-        from parts in Enumerable.Range(4, 12)
+        from parts in Enumerable.Range(4, 9)
         where parts % sum[missing].Denominator == 0
         select sum.Select((charge, place) => place == missing ? charge.Over(parts) : charge).ToArray();
 }

@@ -9,14 +9,13 @@ namespace Tolvik.Games.Grade4.FractionBatteries;
 /// </summary>
 public static class Decoys
 {
-    private const int FewestParts = 2, MostParts = 15;
+    private const int FewestParts = 2, MostParts = 15, Tries = 500;
 
     /// <summary>What a child could go by who doesn't reckon. For each, another battery is like the right one.</summary>
     private static readonly Func<BatterySum, Fraction, bool>[] Looks =
     [
-        static (sum, charge) => sum.Given.Any(given => given.Fraction.Denominator == charge.Denominator),
+        static (sum, charge) => sum.Given.Any(given => given.Written.Denominator == charge.Denominator),
         static (sum, charge) => CommonParts(sum) % charge.Denominator == 0,
-        static (_, charge) => charge.IsReduced,
     ];
 
     /// <summary>The parts that questions are made of. Too many elevenths and thirteenths would point at the rest.</summary>
@@ -24,14 +23,17 @@ public static class Decoys
 
     public static IReadOnlyList<Fraction> Draw(BatterySum sum, Random random)
     {
-        // Drawn first, so that neither the fullest nor the emptiest is right more often than another, nor that of the most or fewest parts.
-        var (emptier, coarser) = (random.Next(BatterySum.Choices), random.Next(BatterySum.Choices));
-        return random.Until(dice => DrawAny(sum.Answer, dice), decoys =>
-            decoys.Count(decoy => decoy < sum.Answer) == emptier
-            && decoys.Count(decoy => decoy.Denominator < sum.Answer.Denominator) == coarser
-            && decoys.Count(decoy => UsualParts.Contains(decoy.Denominator)) >= 1
-            && Looks.All(look => decoys.Any(decoy => look(sum, decoy) == look(sum, sum.Answer))));
+        var draws = Enumerable.Range(0, Tries).Select(_ => DrawAny(sum.Answer, random)).ToArray();
+        var fair = draws.Where(decoys => AreFair(sum, decoys)).DefaultIfEmpty(draws[0]);
+        // Neither the fullest nor the emptiest is right more often than another, nor that of the most or fewest parts.
+        return random.PickEvenly(fair, decoys => (decoys.Count(decoy => decoy < sum.Answer),
+            decoys.Count(decoy => decoy.Denominator < sum.Answer.Denominator)));
     }
+
+    private static bool AreFair(BatterySum sum, List<Fraction> decoys) =>
+        decoys.Any(decoy => UsualParts.Contains(decoy.Denominator))
+        && decoys.Count(decoy => decoy.IsReduced == sum.Answer.IsReduced) >= 2
+        && Looks.All(look => decoys.Any(decoy => look(sum, decoy) == look(sum, sum.Answer)));
 
     private static List<Fraction> DrawAny(Fraction answer, Random random)
     {

@@ -95,7 +95,7 @@ public class BatteryRulesTests
                        .Select((sum, seed) => (sum, choices: Choices(sum, seed))).ToArray()
                    from way in ways
                    let share = asked.Average(question => Share(way.Value, question.sum, question.choices))
-                   where share > 0.45
+                   where share > 0.41
                    select $"{maker.GetType().Name}, level {level}: {way.Key} {share:P0}";
         Assert.Equal("", string.Join(", ", wins));
 
@@ -109,10 +109,16 @@ public class BatteryRulesTests
         }
     }
 
+    /// <summary>The planets that only add take the very terms of the answer, so none of their batteries may hold as much in others.</summary>
     [Fact]
-    public void Every_packed_question_can_be_read()
+    public void Every_packed_question_can_be_read_and_no_true_answer_is_refused()
     {
         foreach (var planet in new[] { "135", "136", "142", "171" })
-            MakerCheck.AllCanBeRead<ResponseQuestion_P14>(planet, (record, _) => BatterySum.Read(record));
+            MakerCheck.AllCanBeRead<ResponseQuestion_P14>(planet, (record, _) =>
+            {
+                var sum = BatterySum.Read(record);
+                Assert.All(sum.Options.Where(option => option == sum.Answer), option => Assert.True(option.HasTermsOf(sum.Answer)));
+                return sum;
+            });
     }
 }
