@@ -80,7 +80,13 @@ sealed class AddingScene : BatteryScene<AddingGame>
         }
     }
 
-    private ParticleSystem Sparks() => Part<ParticleSystem>("sparks", PlaceOf(2), BatteriesY).StarBurst().Hidden();
+    /// <summary>They fly from the contacts of any battery, right or wrong, so they aren't the stars of a right answer.</summary>
+    private ParticleSystem Sparks()
+    {
+        var sparks = Part<ParticleSystem>("sparks", PlaceOf(2), BatteriesY + Height / 2f).StarBurst();
+        (sparks.Pictures, sparks.Colors) = ([Look.Particle(Bit.Spark)], [Color.White, 0xBFF3FF]);
+        return sparks.Hidden();
+    }
 
     /// <summary>Hides how full it is, and leaves its fraction.</summary>
     private SceneObject CoverOf(Battery option)
