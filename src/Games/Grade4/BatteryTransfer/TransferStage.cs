@@ -1,0 +1,51 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.BatteryTransfer;
+
+/// <summary>Where two batteries stand large, in front of all, while charge goes from one to the other.</summary>
+public sealed class TransferStage : Behaviour
+{
+    public const float TimePerPart = 0.7f;
+
+    private const float GiverX = -330, TakerX = 319, Y = 81, Dark = 0.576f;
+
+    public Sprite darkbg;
+    public SceneObject arrow;
+
+    /// <summary>One part of charge on its way.</summary>
+    public SceneObject unit;
+
+    public void Open(BatteryChargeAndTransfer from, BatteryChargeAndTransfer to)
+    {
+        darkbg.Object.Show();
+        darkbg.Object.FadeTo(Dark, 1);
+        from.ComeForward(Object, GiverX, Y);
+        to.ComeForward(Object, TakerX, Y);
+        arrow.Show();
+        Feel.Hear(Resources.Sound("whoosh"));
+    }
+
+    public void Send(BatteryChargeAndTransfer from, BatteryChargeAndTransfer to)
+    {
+        const float flies = 0.4f;
+        from.Add(-1);
+        unit.Show();
+        unit.MoveTo(GiverX, Y, 0);
+        unit.MoveTo(TakerX, Y, flies, Ease.InOut);
+        After(flies, () =>
+        {
+            unit.Hide();
+            to.Add(1);
+        });
+    }
+
+    public void Close(BatteryChargeAndTransfer from, BatteryChargeAndTransfer to)
+    {
+        arrow.Hide();
+        from.GoBack();
+        to.GoBack();
+        darkbg.Object.FadeTo(0, BatteryChargeAndTransfer.MoveTime);
+        After(BatteryChargeAndTransfer.MoveTime, darkbg.Object.Hide);
+    }
+}
