@@ -19,8 +19,8 @@ public sealed class SolvedTenths : Behaviour
     {
         if (battery is not null)
         {
-            battery.Fraction = task.Sum;
-            sum.ShowSum(task.Second is null ? $"{task.First}={task.Sum}" : $"{task.First}+{task.Second}={task.Sum}");
+            battery.Fraction = task.Second is null ? task.First : task.Sum;
+            sum.ShowSum(task.Second is null ? $"{task.Sum}={task.First}" : $"{task.First}+{task.Second}={task.Sum}");
             return;
         }
         line!.Show(new(0, 1, 10), numberEvery: 5, value => value.ToDecimal());
