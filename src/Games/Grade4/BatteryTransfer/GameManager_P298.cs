@@ -16,6 +16,14 @@ public sealed class GameManager_P298 : TransferGame
     /// <summary>It is written as soon as the robot wakes up.</summary>
     protected override bool ShowsScoreInPlay => false;
 
+    protected override void WakeRobot()
+    {
+        base.WakeRobot();
+        // This answer is counted when the robot has been seen.
+        if (!IsTutorial)
+            SetUserScore($"{(userCorrectCount + 1) * PointsPerRobot}");
+    }
+
     protected override void Update()
     {
         if (!IsTutorial && Pointer.Pressed())
@@ -24,8 +32,6 @@ public sealed class GameManager_P298 : TransferGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight && !IsTutorial)
-            SetUserScore($"{userCorrectCount * PointsPerRobot}");
         if (!isRight)
         {
             yield return 1;
@@ -33,11 +39,6 @@ public sealed class GameManager_P298 : TransferGame
         }
         ShowVerdict(isRight);
         yield return isRight ? 2.5f : 3.5f;
-    }
-
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion question, bool isRight)
-    {
-        yield return 0.5f;
     }
 
     protected override void EndTutorialQuestion(bool isRight)

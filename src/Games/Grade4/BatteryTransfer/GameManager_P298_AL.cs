@@ -22,9 +22,4 @@ public sealed class GameManager_P298_AL : TransferGame
         panel.corrAnsUi_qLabel().ShowTerm("Count the full batteries first");
         solved.Show(Sum);
     }
-
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion question, bool isRight)
-    {
-        yield return 0.5f;
-    }
 }

@@ -54,13 +54,14 @@ public sealed class SleepyRobot : Behaviour
     /// <summary>More than he can take: he smokes. Less than he needs: he only starts up. Either way he nods off again.</summary>
     public void StayAsleep(bool hasTooMuch)
     {
+        const float startled = 1.7f;
         Feel.Hear(Resources.Sound(hasTooMuch ? "buzz" : "power-down"));
         if (hasTooMuch)
             smoke.Object.Replay();
         Stir();
         hero.Answer(isRight: false);
         After(0.9f, () => figure.Object.ColorTo(Asleep, 0.5f));
-        After(3, NodOff);
+        After(startled, NodOff);
     }
 
     private void NodOff()

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade4.BatteryTransfer;
 // The four steps of a question, each led on by what the child does.
 public abstract partial class TransferGame
 {
-    private const float BubbleX = 160, BubbleY = 400;
+    private const float BubbleX = 145, BubbleY = 400;
 
     /// <summary>Chosen to give charge; the next one takes it.</summary>
     private BatteryChargeAndTransfer? giver;

@@ -97,7 +97,7 @@ public abstract partial class TransferGame : QuestionGame<ResponseQuestion>
         if (isRight)
         {
             ShowWish(Sum.Total.ToMixed());
-            robot.WakeUp();
+            WakeRobot();
             yield return 3;
             yield break;
         }
@@ -106,6 +106,13 @@ public abstract partial class TransferGame : QuestionGame<ResponseQuestion>
         wish.ShowTerm(hasTooMuch ? "That was too much charge." : "That was not enough charge.");
         robot.StayAsleep(hasTooMuch);
         yield return 1;
+    }
+
+    protected virtual void WakeRobot() => robot.WakeUp();
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion question, bool isRight)
+    {
+        yield return 0.5f;
     }
 
     protected void ShowWish(string? answer)

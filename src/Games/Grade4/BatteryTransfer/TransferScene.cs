@@ -30,9 +30,9 @@ sealed partial class TransferScene : GameScene<TransferGame>
             game.box = Box();
         }
         game.robot = Robot();
-        var bubble = Sprite("bubble", Look.Bubble(720, 270)).Hidden();
+        var bubble = Sprite("bubble", Look.Bubble(700, 270)).Hidden();
         using (Inside(bubble))
-            game.wish = Sum("wish", "", 0, 18, Large, 650, 200);
+            game.wish = Sum("wish", "", 0, 18, Large, 640, 200);
         game.textbubble = bubble.Object;
         game.stage = Stage();
         Entry(game);
@@ -51,7 +51,7 @@ sealed partial class TransferScene : GameScene<TransferGame>
     private NumberMachine Machine()
     {
         const float cardY = 512;
-        var body = PopsIn(Sprite("machine", TransferArt.Machine, 160, 165)).Hidden();
+        var body = PopsIn(Sprite("machine", TransferArt.Machine, 145, 165)).Hidden();
         var machine = body.Object.Add(new NumberMachine { cards = SnapBoard() });
         using (Inside(body))
         {
@@ -123,7 +123,9 @@ sealed partial class TransferScene : GameScene<TransferGame>
         var stage = Panel("transfer", StageDepth).Object.Add<TransferStage>();
         using var _ = Inside(stage);
         stage.darkbg = Sprite("dark", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(0x201848).Faded(0).Hidden();
-        stage.arrow = Sprite("arrow", Look.Arrow(240, 150, Tint.Orange), 0, 81).Hidden().Object;
+        stage.blackcover = Sprite("way", Look.Display(500, 330), 0, 120).Faded(0).Hidden();
+        using (Inside(stage.blackcover))
+            Sprite("arrow", Look.Arrow(220, 130, Tint.Orange), -5, -70);
         stage.unit = Sprite("unit", Look.Rounded(140, 60, 16)).Tinted(Tint.Yellow.Lower).Deep(1).Hidden().Object;
         return stage;
     }
@@ -133,7 +135,7 @@ sealed partial class TransferScene : GameScene<TransferGame>
         const int highestWhole = 9, highestPart = 12;
         using var _ = Inside(game.LastInputPanel = Group("entry").Hidden());
         Sprite("board", Look.Board(1000, 600), 0, -455);
-        game.entry = FractionStepper("sum", 0, -450, highestPart, highestPart, highestWhole);
+        game.entry = FractionStepper("sum", 0, -450, highestPart, highestPart, highestWhole).Scaled(0.9f);
         game.submit = Go(game.TrySubmit, () => game.HasAnswer, y: -850);
     }
 }

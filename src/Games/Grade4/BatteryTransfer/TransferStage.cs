@@ -11,28 +11,32 @@ public sealed class TransferStage : Behaviour
     private const float GiverX = -330, TakerX = 319, Y = 81, Dark = 0.576f;
 
     public Sprite darkbg;
-    public SceneObject arrow;
+
+    /// <summary>Between the two, in front of the machine.</summary>
+    public Sprite blackcover;
 
     /// <summary>One part of charge on its way.</summary>
     public SceneObject unit;
 
     public void Open(BatteryChargeAndTransfer from, BatteryChargeAndTransfer to)
     {
-        darkbg.Object.Show();
-        darkbg.Object.FadeTo(Dark, 1);
+        foreach (var (cover, alpha) in new[] { (darkbg, Dark), (blackcover, 1) })
+        {
+            cover.Object.Show();
+            cover.Object.FadeTo(alpha, 1);
+        }
         from.ComeForward(Object, GiverX, Y);
         to.ComeForward(Object, TakerX, Y);
-        arrow.Show();
         Feel.Hear(Resources.Sound("whoosh"));
     }
 
     public void Send(BatteryChargeAndTransfer from, BatteryChargeAndTransfer to)
     {
-        const float flies = 0.4f;
+        const float flies = 0.4f, chargeY = Y + 120;
         from.Add(-1);
         unit.Show();
-        unit.MoveTo(GiverX, Y, 0);
-        unit.MoveTo(TakerX, Y, flies, Ease.InOut);
+        unit.MoveTo(GiverX, chargeY, 0);
+        unit.MoveTo(TakerX, chargeY, flies, Ease.InOut);
         After(flies, () =>
         {
             unit.Hide();
@@ -42,10 +46,12 @@ public sealed class TransferStage : Behaviour
 
     public void Close(BatteryChargeAndTransfer from, BatteryChargeAndTransfer to)
     {
-        arrow.Hide();
         from.GoBack();
         to.GoBack();
-        darkbg.Object.FadeTo(0, BatteryChargeAndTransfer.MoveTime);
-        After(BatteryChargeAndTransfer.MoveTime, darkbg.Object.Hide);
+        foreach (var cover in new[] { darkbg, blackcover })
+        {
+            cover.Object.FadeTo(0, BatteryChargeAndTransfer.MoveTime);
+            After(BatteryChargeAndTransfer.MoveTime, cover.Object.Hide);
+        }
     }
 }

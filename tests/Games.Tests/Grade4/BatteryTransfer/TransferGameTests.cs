@@ -95,4 +95,18 @@ public class TransferGameTests
         var record = Assert.Single(game.userAnswerList);
         Assert.Equal(("1+1+3", "1"), (record.answer, record.correct));
     }
+
+    [Fact]
+    public async Task The_plain_build_writes_the_score_as_the_robot_wakes_up()
+    {
+        await using var open = await OpenGame.Open("P298", OpenGame.Records(5, new { question = "0+1/3+0+1/3", answer = "2/3" }));
+        var (stage, game) = ((IHand)open.Stage, open.Ask<TransferGame>());
+        Feed(OpenBox(stage, game), game);
+        stage.Tap(game.batteries[4].Object).Tap(game.batteries[5].Object);
+        Await(stage, game, ChargeStep.EnterSum);
+        stage.Tap(game.entry.numerator.more.Object).Tap(game.submit.Object).Seconds(1.5f);
+        Assert.Equal((true, "1000"), (game.robot.light.Active, game.GetUserScoreObject()!.Need<Label>().Text));
+        new Playthrough(open.Stage).ReachQuestion();
+        Assert.Equal((1, "1000"), (game.userCorrectCount, game.GetUserScoreObject()!.Need<Label>().Text));
+    }
 }
