@@ -13,6 +13,7 @@ public sealed class BatteryChoice : Behaviour
     public void Lay(Fraction fraction, float x)
     {
         battery.Fraction = fraction;
+        battery.Empty();
         SlideTo(x, 0);
     }
 

@@ -24,7 +24,7 @@ public sealed class ChargeMachine : Behaviour
     public Sprite fill;
     public int gaugeHeight;
 
-    /// <summary>As much as was asked for. It comes with the charge, or the child could go by its height.</summary>
+    /// <summary>As much as was asked for.</summary>
     public SceneObject mark;
 
     private float heroX;
@@ -46,17 +46,17 @@ public sealed class ChargeMachine : Behaviour
         hero.Object.MoveTo(heroX, hero.Object.LocalPosition.Y, WalkTime, Ease.Out);
     }
 
-    public void Ask(string value)
+    public void Ask(string value, Fraction asked)
     {
+        mark.MoveTo(mark.LocalPosition.X, ((float)asked - 0.5f) * gaugeHeight, 0);
+        mark.Show();
         bubble.Show();
         wish.ShowSum(value);
         Feel.Hear(Resources.Sound("pop"));
     }
 
-    public Tween Measure(Fraction held, Fraction asked)
+    public Tween Measure(Fraction held)
     {
-        mark.Show();
-        mark.MoveTo(mark.LocalPosition.X, ((float)asked - 0.5f) * gaugeHeight, 0);
         fill.Color = Charge;
         Feel.Hear(Resources.Sound("power-up"));
         return fill.Object.HeightTo((int)(gaugeHeight * (float)held), FillTime, Ease.Out);
@@ -69,11 +69,7 @@ public sealed class ChargeMachine : Behaviour
         hero.Answer(isRight);
     }
 
-    public void Drain()
-    {
-        mark.Hide();
-        fill.Object.HeightTo(0, FillTime, Ease.In);
-    }
+    public void Drain() => fill.Object.HeightTo(0, FillTime, Ease.In);
 
     public static void Animate(Animator machine) => machine
         .State(Null)

@@ -4,7 +4,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.BatteryTenths;
 
-/// <summary>Five places from fast backwards to fast forwards. It follows the finger and stays where it is let go.</summary>
+/// <summary>
+/// Five places from fast backwards to fast forwards. It follows the finger and stays where it is let go, also for the next question.
+/// </summary>
 public sealed class DecimalFactor_Lever : HandControl
 {
     /// <summary>Between two places.</summary>
@@ -20,15 +22,6 @@ public sealed class DecimalFactor_Lever : HandControl
 
     public static float XOf(Gear gear) => ((int)gear / 25 - Middle) * Apart;
 
-    public void Shift(Gear gear, bool atOnce = false)
-    {
-        if (gear != vehicleDir && !atOnce)
-            Play("lever");
-        vehicleDir = gear;
-        handle.GlideTo(new(XOf(gear), 0, 0), atOnce);
-        Changed.Call();
-    }
-
     protected override void OnGrab(Vector2 at) => ShiftTo(at);
 
     protected override void OnMove(Vector2 from, Vector2 to) => ShiftTo(to);
@@ -38,7 +31,11 @@ public sealed class DecimalFactor_Lever : HandControl
     private void ShiftTo(Vector2 place)
     {
         var gear = (Gear)(25 * Math.Clamp((int)MathF.Round(place.X / Apart) + Middle, 0, 2 * Middle));
-        if (gear != vehicleDir)
-            Shift(gear);
+        if (gear == vehicleDir)
+            return;
+        Play("lever");
+        vehicleDir = gear;
+        handle.GlideTo(new(XOf(gear), 0, 0));
+        Changed.Call();
     }
 }

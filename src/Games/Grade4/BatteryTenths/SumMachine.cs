@@ -65,6 +65,7 @@ public sealed class SumMachine : SecondPart
         yield return 0.25f;
         yield return Drop(battery_Part2);
         Feel.Hear(Resources.Sound("power-up"));
+        yield return battery_Part2.FillUp();
         yield return a_Object.FadeTo(1, FadeTime);
     }
 
@@ -103,6 +104,7 @@ public sealed class SumMachine : SecondPart
         (battery.Fraction, battery_Part2.Fraction) = (Asked.First, Asked.Second ?? 0);
         foreach (var each in new[] { battery, battery_Part2 })
             each.Object.MoveTo(each.Object.LocalPosition.X, HighY, 0);
+        battery_Part2.Empty();
     }
 
     private Tween Drop(Battery falling)

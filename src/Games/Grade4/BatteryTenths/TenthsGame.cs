@@ -69,7 +69,7 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
         machine1.EnterHero();
         yield return 2;
         yield return panel_Game.MoveTo(0, 0, SlideTime, Ease.InOut);
-        machine1.Ask(second.Wish(Asked, WritesTwoPlaces));
+        machine1.Ask(second.Wish(Asked, WritesTwoPlaces), Asked.First);
         foreach (var battery in batteries)
         {
             PlaySound("slide");
@@ -77,6 +77,10 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
             yield return 0.1f;
         }
         yield return SlideTime;
+        foreach (var battery in batteries)
+            battery.battery.FillUp();
+        PlaySound("power-up");
+        yield return Charging.Time;
     }
 
     protected override bool Judge(ResponseQuestion_P301 question) => BatteryIsAnswer ? BatteryIsRight : second.IsRight;
@@ -102,7 +106,7 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
     {
         Chosen = battery.battery.Fraction;
         yield return 1;
-        yield return machine1.Measure(Chosen, Asked.First);
+        yield return machine1.Measure(Chosen);
         machine1.Answer(BatteryIsRight);
         yield return 1.5f;
         if (BatteryIsRight && !BatteryIsAnswer)

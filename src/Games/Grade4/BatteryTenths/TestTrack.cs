@@ -95,7 +95,6 @@ public sealed class TestTrack : SecondPart
         ruler.maxTracks = level == 1 && (Asked.First * 10).IsWhole ? 10 : 100;
         Place = 0;
         ruler.Show(0);
-        leverScript.Shift(Gear.none, atOnce: true);
         vehicle.MoveTo(0, VehicleY, 0);
         vehicleAnimator.Play(Still);
         body.Picture = GameRandom.Pick([TenthsArt.Car, TenthsArt.Bus]);
