@@ -51,7 +51,7 @@ sealed partial class TenthsScene
             track.indicatorUiLabel = Sum("distance", "", 0, 0, Letters.Number with { Size = 130 }, 470, 180);
         using (Inside(track.vehicle = Group("vehicle")))
         {
-            track.hero = Hero(TenthsArt.Driver, -20, -95, 400);
+            track.hero = Hero(TenthsArt.Driver, 0, 0, 400);
             track.body = Sprite("body", TenthsArt.Car);
             track.vehicleAnimator = Here.Animated()
                 .State("Null")

@@ -12,7 +12,7 @@ public sealed class TestTrack : SecondPart
     public const string Planet = "305";
 
     private const string Still = "Null", Winning = "Win";
-    private const float DriveTime = 0.3f, Rest = 0.25f, CraneTime = 0.5f, CraneUp = 1000, Lifted = 130, VehicleY = 20;
+    private const float DriveTime = 0.3f, Rest = 0.25f, CraneTime = 0.5f, CraneUp = 1000, Lifted = 130, VehicleY = 20, SeatX = -20;
 
     public DecimalFactor_Lever leverScript;
     public RoadRuler ruler;
@@ -97,8 +97,9 @@ public sealed class TestTrack : SecondPart
         ruler.Show(0);
         vehicle.MoveTo(0, VehicleY, 0);
         vehicleAnimator.Play(Still);
-        body.Picture = GameRandom.Pick([TenthsArt.Car, TenthsArt.Bus]);
+        (body.Picture, var seatY) = GameRandom.Pick([(TenthsArt.Car, -95), (TenthsArt.Bus, -40)]);
         body.UseNaturalSize();
+        hero.Object.MoveTo(SeatX, seatY, 0);
         crane.MoveTo(0, CraneUp, 0);
         indicator.FadeTo(0, 0);
     }
