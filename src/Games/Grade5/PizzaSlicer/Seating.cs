@@ -14,15 +14,6 @@ static class Seating
         [new(-360, -375), new(0, -375), new(360, -375), new(-360, -765), new(360, -765)],
     ];
 
-    private static readonly Vector2[][] Solved =
-    [
-        [new(0, 0)],
-        [new(-87.5f, 0), new(87.5f, 0)],
-        [new(-175, 0), new(0, 0), new(175, 0)],
-        [new(-87.5f, 85), new(87.5f, 85), new(-87.5f, -85), new(87.5f, -85)],
-        [new(-175, 85), new(0, 85), new(175, 85), new(-87.5f, -85), new(87.5f, -85)],
-    ];
-
     /// <summary>The first three in front, the others in the gaps behind them.</summary>
     private static readonly Vector2[] Crowd = [new(-325, 0), new(0, 0), new(325, 0), new(-200, 200), new(200, 200), new(0, 400)];
 
@@ -36,5 +27,12 @@ static class Seating
     public static IReadOnlyList<Vector2> OfPizzas(int count) => Pizzas[count - 1];
 
     /// <summary>On the panel with the right answer.</summary>
-    public static IReadOnlyList<Vector2> OfSolved(int count) => Solved[count - 1];
+    public static IReadOnlyList<Vector2> OfSolved(int count) => count switch
+    {
+        1 => [new(0, 0)],
+        2 => [new(-87.5f, 0), new(87.5f, 0)],
+        3 => [new(-175, 0), new(0, 0), new(175, 0)],
+        4 => [new(-87.5f, 85), new(87.5f, 85), new(-87.5f, -85), new(87.5f, -85)],
+        _ => [new(-175, 85), new(0, 85), new(175, 85), new(-87.5f, -85), new(87.5f, -85)],
+    };
 }
