@@ -1,0 +1,43 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade4.DivisionMachine;
+
+/// <summary>The curator, and the painting that the machine keeps behind two shutters.</summary>
+public sealed class Museum : Behaviour
+{
+    public const string Walking = "Char_WalkIn";
+    public const float OffStage = -780, CuratorX = -362;
+
+    public Hero curator;
+    public Sprite painting;
+    public SceneObject[] shutters = [];
+    public SceneObject light_Red, stars;
+
+    public void Close()
+    {
+        painting.Picture = Resources.Picture(GameRandom.Pick(MuseumArt.Subjects));
+        foreach (var shutter in shutters)
+            shutter.ScaleTo(1, 0);
+        light_Red.Hide();
+        stars.Hide();
+        curator.Object.MoveTo(OffStage, curator.Object.LocalPosition.Y, 0);
+    }
+
+    public IEnumerator<Wait> WalkIn()
+    {
+        const float walk = 2.7f;
+        curator.figure.Play(Walking);
+        yield return curator.Object.MoveTo(CuratorX, curator.Object.LocalPosition.Y, walk, Ease.Linear);
+        curator.figure.Play(Hero.Waiting);
+    }
+
+    public Wait Open(float seconds)
+    {
+        stars.Replay();
+        foreach (var shutter in shutters)
+            shutter.ScaleTo(new Vector3(0, 1, 1), seconds, Ease.InOut);
+        return seconds;
+    }
+}
