@@ -24,7 +24,7 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
     {
         game.totalGameTime = 600;
         Backdrop(MuseumArt.Hall);
-        game.museum = Museum();
+        game.museum = PlaceMuseum();
         using (Inside(game.question = Card("question", 0, QuestionY, 960, 134, Tint.Cream)))
             game.q_Label = Text("division", "", 0, 6, Large, 900, 120);
         using (Inside(game.machine = Group("machine", 0, -260)))
@@ -42,7 +42,7 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         game.cover = PlaceAsCover();
     }
 
-    private Museum Museum()
+    private Museum PlaceMuseum()
     {
         const int opening = MuseumArt.OpeningWidth / 2;
         var museum = Part<Museum>("museum");
@@ -61,8 +61,8 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
             Sprite("glow", Look.Glow(420)).Tinted(0xB0FF4030);
         museum.light_Red.Animated().State("Blink", clip => clip.Blink(4, 0, 1.2f)).Loop();
         museum.stars = Part<ParticleSystem>("stars", PaintingX, PaintingY).StarBurst().Hidden().Object;
-        museum.curator = Hero(MuseumArt.Curator, Grade4.DivisionMachine.Museum.OffStage, CuratorFeet, height: 380);
-        museum.curator.figure.State(Grade4.DivisionMachine.Museum.Walking,
+        museum.curator = Hero(MuseumArt.Curator, Museum.OffStage, CuratorFeet, height: 380);
+        museum.curator.figure.State(Museum.Walking,
             clip => clip.Jump(18, 0, 0.3f).Turn((0, 0), (0.15f, 4), (0.3f, 0), (0.45f, -4), (0.6f, 0))).Loop();
         return museum;
     }
