@@ -19,7 +19,7 @@ internal sealed class DesktopHost : IHost, IDisposable
     public int Pictures { get; set; }
 
     /// <summary>Takes a picture of the window, once there is one.</summary>
-    public Func<Picture?> Camera { get; set; } = static () => null;
+    public Func<int, Picture?> Camera { get; set; } = static _ => null;
 
     public int PlaySound(AudioClip clip, float volume, float pitch, bool loop, float fromSecond) =>
         Speaker.Play(clip, volume, pitch, loop, fromSecond);
@@ -50,7 +50,7 @@ internal sealed class DesktopHost : IHost, IDisposable
         }
     }
 
-    public Picture? CaptureScreen() => Camera();
+    public Picture? CaptureScreen(int sharpness) => Camera(sharpness);
 
     public void Quit() => HasQuit = true;
 

@@ -78,7 +78,7 @@ public sealed class PlayWindow : Game
     protected override void LoadContent()
     {
         screen = new(GraphicsDevice, host.Speaker);
-        host.Camera = () => game is null ? null : screen.Take(game);
+        host.Camera = sharpness => game is null ? null : screen.Take(game, sharpness);
         pacer.RefreshRate = Sdl.RefreshRate(Window.Handle);
     }
 

@@ -6,9 +6,9 @@ using Tolvik.Stage;
 namespace Tolvik.StageTool;
 
 /// <summary>How a scene is opened.</summary>
-internal sealed record Start(int Level = 1, bool IsOffline = false)
+internal sealed record Start(int Level = 1, bool IsOffline = false, bool IsDevelopment = false)
 {
-    public static Start From(Words words) => new Start(int.Parse(words.Option("--level") ?? "1"), words.Flag("--offline")) switch
+    public static Start From(Words words) => new Start(int.Parse(words.Option("--level") ?? "1"), words.Flag("--offline"), words.Flag("--development")) switch
     {
         { Level: < 1 or > 5 } => throw new FormatException("The levels are 1 to 5"),
         { Level: > 1, IsOffline: true } => throw new FormatException("The level comes from the service: --level needs a connection"),
@@ -34,8 +34,11 @@ internal sealed class OwnStage : IDisposable
         if (!Catalog.Scenes.ContainsKey(scene))
             throw new InvalidOperationException($"There is no scene {scene}");
         folder = Directory.CreateTempSubdirectory("tolvik-stage-").FullName;
-        service = LocalService.Start(new() { DataFolder = folder, Seed = 1, Level = start.Level }).GetAwaiter().GetResult();
-        Stage = new(dataFolder: folder, settings: service.GameSettings);
+        service = LocalService.Start(new() { DataFolder = folder, Seed = 1, Level = start.Level, IsDevelopment = start.IsDevelopment }).GetAwaiter().GetResult();
+        Stage = new(dataFolder: folder, settings: new Dictionary<string, string>(service.GameSettings)
+        {
+            ["development"] = start.IsDevelopment ? "true" : "",
+        });
         Layout = new(Stage);
         Stage.Game.Enter();
         UserProfileManager.SetCurrentLoggedInGameCode(GameSetting.DEV_GAMECODE);

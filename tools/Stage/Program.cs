@@ -13,6 +13,7 @@ const string Usage = """
     questions PLANET                                    for each level: how many differ, how the answers are spread, samples
     --level N                                           with shot or play: the game begins at this level, 1 to 5
     --offline                                           with shot or play: without a connection; a result then waits on the device
+    --development                                       the same in the development build, which has the scenes for developers
     """;
 
 try

@@ -66,12 +66,12 @@ internal sealed class ScreenKeeper(GraphicsDevice device, Speaker speaker) : IDi
         copier.End();
     }
 
-    /// <summary>A picture of the game as it looks now, a pixel for each interface unit.</summary>
-    public Picture Take(RunningGame game)
+    /// <summary>A picture of the game as it looks now, with so many pixels for each interface unit.</summary>
+    public Picture Take(RunningGame game, int sharpness)
     {
         var list = new DrawList();
         game.Draw(list);
-        var (width, height) = ((int)game.StageSize.X, (int)game.StageSize.Y);
+        var (width, height) = ((int)game.StageSize.X * sharpness, (int)game.StageSize.Y * sharpness);
         using var target = new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, DepthFormat.None, samples, RenderTargetUsage.DiscardContents);
         device.SetRenderTarget(target);
         renderer.Draw(list, new(game.StageSize, width, height), exact: true);

@@ -29,12 +29,17 @@ public abstract class Picture(string name, float width, float height)
 
     /// <summary>The picture as a JPEG file, a pixel for each interface unit.</summary>
     /// <param name="quality">0 to 100.</param>
-    public byte[] ToJpeg(int quality)
+    public byte[] ToJpeg(int quality) => ToFile(SKEncodedImageFormat.Jpeg, quality);
+
+    /// <summary>The same as a PNG file.</summary>
+    public byte[] ToPng() => ToFile(SKEncodedImageFormat.Png, 100);
+
+    private byte[] ToFile(SKEncodedImageFormat kind, int quality)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(Width), (int)MathF.Ceiling(Height), SKColorType.Rgba8888, SKAlphaType.Opaque));
         Paint(surface.Canvas);
         using var image = surface.Snapshot();
-        return image.Encode(SKEncodedImageFormat.Jpeg, quality).ToArray();
+        return image.Encode(kind, quality).ToArray();
     }
 }
 

@@ -22,6 +22,9 @@ public static class GameLog
 
     public static IReadOnlyList<LogEntry> Entries => RunningGame.Current.LogEntries;
 
+    /// <summary>How many lines there have been: whoever shows them sees by it whether there are new ones.</summary>
+    public static int Written => RunningGame.Current.LinesLogged;
+
     /// <summary>Switches plain lines off and on; warnings and errors are always kept.</summary>
     public static bool DebugEnabled
     {
@@ -43,6 +46,7 @@ public static class GameLog
             if (game.Log.Count == Kept)
                 game.Log.RemoveRange(0, Kept / 2);
             game.Log.Add(new(level, text));
+            game.LinesLogged++;
         }
         game.Options.Logged?.Invoke(new(level, text));
     }

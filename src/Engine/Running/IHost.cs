@@ -17,7 +17,8 @@ public interface IHost
     void OpenAddress(Uri address);
 
     /// <summary>What the game looks like now, as the window shows it; null where nothing is shown.</summary>
-    Picture? CaptureScreen() => null;
+    /// <param name="sharpness">Pixels for each interface unit.</param>
+    Picture? CaptureScreen(int sharpness = 1) => null;
 
     void Quit();
 }

@@ -28,6 +28,7 @@ public sealed class RunningGame : IDisposable
     internal readonly Inbox Inbox;
     internal Random Dice;
     internal bool LogsDebug = true;
+    internal int LinesLogged;
 
     public RunningGame(GameOptions options)
     {

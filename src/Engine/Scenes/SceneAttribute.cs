@@ -10,6 +10,9 @@ public class SceneAttribute(string name) : Attribute
 
     /// <summary>The place among scenes that some code goes by; −1 for none.</summary>
     public int Index { get; init; } = -1;
+
+    /// <summary>Whether it can be opened here and now.</summary>
+    public virtual bool IsOffered => true;
 }
 
 /// <summary>Names a packed template, such as "Prefabs/Blocker".</summary>

@@ -29,7 +29,7 @@ public static class SceneLoader
     public static bool IsOpen(string name) => Scenes.Loaded.Exists(scene => scene.Name == name);
 
     /// <summary>Whether a scene of this name can be opened now.</summary>
-    public static bool CanLoad(string name) => Catalog.Scenes.ContainsKey(name) && !Scenes.Withheld.Contains(name);
+    public static bool CanLoad(string name) => Catalog.Scenes.GetValueOrDefault(name) is { Attribute.IsOffered: true } && !Scenes.Withheld.Contains(name);
 
     /// <summary>Takes scenes out of reach until <see cref="Release"/>, as for content that isn't there yet.</summary>
     public static void Withhold(IEnumerable<string> names) => Scenes.Withheld.UnionWith(names);

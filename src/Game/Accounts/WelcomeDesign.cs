@@ -1,7 +1,9 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.DevTools;
 using Tolvik.Game.Framework;
 using Tolvik.Game.Menus;
+using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Accounts;
@@ -45,6 +47,8 @@ abstract class WelcomeDesign : PortalDesign
             Text(way.Caption + " caption", way.Caption, x, BandY - 45, Letters.Light with { Size = 46 }, 280);
         }
         general.lblAppVersion = Text("version", "", 440, -925, Letters.Light with { Size = 30 }, 160).Faded(0.6f);
+        if (Installation.IsDevelopment)
+            IconButton("all scenes", -430, 860, Icon.Settings, 140, Tint.Grey).Calls(static () => SceneTransition.Instance.LoadScene(AllScenesScene.Name));
         return screen.Object;
     }
 

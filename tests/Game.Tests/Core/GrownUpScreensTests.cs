@@ -12,7 +12,7 @@ sealed class WatchedHost : SilentHost, IHost
 
     public override void OpenAddress(Uri address) => Pages.Add(address.ToString());
 
-    Picture? IHost.CaptureScreen() => Look.Rectangle(1080, 1920);
+    Picture? IHost.CaptureScreen(int sharpness) => Look.Rectangle(1080, 1920);
 }
 
 [Scene("Test.Rating")]

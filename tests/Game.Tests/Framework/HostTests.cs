@@ -277,6 +277,18 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public void Q_skips_an_open_question_but_no_answer_that_is_being_shown()
+    {
+        Play(game => game.Object.Need<DebugMode>());
+        Stage.Key(Key.Q);
+        Assert.Equal(1, Game.currentQuestionIndex);
+        UntilOpen();
+        Stage.Tap("right").Key(Key.Q);
+        UntilOpen();
+        Assert.Equal((2, "solved:1"), (Game.currentQuestionIndex, Answers));
+    }
+
+    [Fact]
     public void A_game_may_begin_at_the_second_record()
     {
         Play(game => game.firstRecord = 1);

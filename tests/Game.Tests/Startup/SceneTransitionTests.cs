@@ -24,7 +24,7 @@ public class SceneTransitionTests
     [InlineData("AllScenes", "back")]
     public void A_child_gets_to_the_next_scene_behind_a_curtain_that_always_opens(string from, string button)
     {
-        using var stage = new PlayStage().Open(from).Seconds(1);
+        using var stage = new PlayStage(settings: new Dictionary<string, string> { ["development"] = "true" }).Open(from).Seconds(1);
         var (heard, taps) = (new List<string>(), 0);
         var transition = SceneTransition.Instance;
         transition.OnTransitionStarted = () => heard.Add("started in " + stage.SceneName);

@@ -1,5 +1,6 @@
 using System.Reflection;
 using Tolvik.Engine;
+using Tolvik.Game.DevTools;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;
@@ -20,6 +21,12 @@ internal static class SceneCheck
 
     public static List<string> OfTemplate(string path, Type type) => Run(path, type, isTemplate: true);
 
+    /// <summary>A scene for developers needs their build.</summary>
+    public static PlayStage StageFor(string name) => new(settings: new Dictionary<string, string>
+    {
+        ["development"] = Catalog.Scenes.GetValueOrDefault(name)?.Attribute is ToolAttribute ? "true" : "",
+    });
+
     /// <summary>Puts a scene or a template on the stage and lets it run a frame.</summary>
     public static void Make(PlayStage stage, string name, bool isTemplate)
     {
@@ -37,7 +44,7 @@ internal static class SceneCheck
 
     private static List<string> Run(string name, Type type, bool isTemplate)
     {
-        using var stage = new PlayStage();
+        using var stage = StageFor(name);
         var found = new List<string>();
         try
         {

@@ -78,6 +78,13 @@ public static class Installation
     /// <summary>The public web site, whose version a developer can ask for.</summary>
     public static string Website => Setting("website");
 
+    /// <summary>What the developers' web test downloads; the local notice's small picture unless it is set.</summary>
+    public static string SamplePicture =>
+        Setting("sample_picture") is { Length: > 0 } address ? address : ContentAddress + "hub_announcement/v1/en-us/thumbnail_image.jpg";
+
+    /// <summary>What it opens in the browser.</summary>
+    public static string SamplePage => Setting("sample_page");
+
     /// <summary>Keys and codes that only the game and its service know.</summary>
     public static Secrets Secrets => Kept.Value;
 

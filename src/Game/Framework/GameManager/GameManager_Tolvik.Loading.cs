@@ -27,6 +27,8 @@ public abstract partial class GameManager_Tolvik
             StartNormal();
         else
             StartAdaptive();
+        if (Installation.IsDevelopment)
+            Object.Need<DebugMode>();
         if (IS_FORCING_ONLINE_TO_PLAY_GAME && UserProfileManager.NeedsConnection)
             StartTimerToCheckInternetConnection();
     }

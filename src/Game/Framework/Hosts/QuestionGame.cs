@@ -46,6 +46,8 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>From the end of <see cref="BringIn"/> to the submit, except during a <see cref="Lock"/>.</summary>
     public bool IsOpen => phase == Phase.Open;
 
+    public override bool IsShowingAnswer => phase == Phase.Answering;
+
     public bool IsBetweenMoves => phase == Phase.Locked;
 
     /// <summary>This question was just asked and missed: a second try of the adaptive engine, or after the timer ran out.</summary>

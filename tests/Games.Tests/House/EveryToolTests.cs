@@ -1,0 +1,60 @@
+using Tolvik.Engine;
+using Tolvik.Game.DevTools;
+using Tolvik.Service;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.House;
+
+/// <summary>The scenes for developers: whoever wants to try something isn't stopped by the tool.</summary>
+public class EveryToolTests
+{
+    private const string List = "AllScenes";
+
+    public static TheoryData<string> Tools => [.. Found.Where(static name => name != List)];
+
+    private static IEnumerable<string> Found =>
+        from scene in Catalog.Scenes.Values where scene.Attribute is ToolAttribute select scene.Name;
+
+    [Theory, MemberData(nameof(Tools))]
+    public async Task It_opens_from_the_list_answers_every_control_and_leads_back(string name)
+    {
+        var folder = Directory.CreateTempSubdirectory("tolvik-tools-").FullName;
+        await using var service = await LocalService.Start(new() { DataFolder = folder, Seed = 1, IsDevelopment = true });
+        using var stage = new PlayStage(dataFolder: folder, settings: new Dictionary<string, string>(service.GameSettings) { ["development"] = "true" });
+        stage.Open(List).Seconds(1).Tap("group Tools").Seconds(1);
+        ScrollTo(stage, name);
+        stage.Tap(name).Until(() => stage.SceneName == name).Seconds(1);
+        var controls = Controls(stage);
+        Assert.NotEmpty(controls);
+        foreach (var control in controls)
+        {
+            if (stage.SceneName != name)
+                stage.Open(name).Seconds(1);
+            if (Finder.Named(control) is { } thing && thing.Find<Collider>() is { Enabled: true })
+                stage.Tap(thing).Seconds(0.5f);
+        }
+        if (stage.SceneName != name)
+            stage.Open(name).Seconds(1);
+        stage.Tap("frame/back").Until(() => stage.SceneName == List);
+        Assert.Empty(stage.Errors);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Only_the_development_build_opens_one()
+    {
+        using var stage = new PlayStage();
+        stage.Game.Enter();
+        Assert.DoesNotContain(Found, SceneLoader.CanLoad);
+    }
+
+    private static string[] Controls(PlayStage stage) =>
+        [.. Finder.All<Button>().Select(static button => button.Name).Where(static name => name != "back").Distinct()];
+
+    private static void ScrollTo(PlayStage stage, string name)
+    {
+        var list = stage.Find("scenes");
+        while (stage.Find(name).Position.Y * Camera.UnitsPerWorld < -800)
+            stage.Drag(list, stage.Find("title"));
+    }
+}
