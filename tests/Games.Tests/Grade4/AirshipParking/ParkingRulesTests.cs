@@ -50,7 +50,8 @@ public class ParkingRulesTests
         {
             var groups = Formation.Draw(equation, level, new(seed));
             var belonging = groups.Where(group => group.Berth is not null).ToArray();
-            var parked = belonging.SelectMany(group => group.At(group.Berth!.Value).Zip(group.Digits)).OrderBy(ship => (ship.First.Row, ship.First.Column)).ToArray();
+            var parked = belonging.SelectMany(group => group.At(group.Berth!.Value).Zip(group.Digits))
+                .OrderBy(ship => (ship.First.Row, ship.First.Column)).ToArray();
             Assert.Equal(new Cell(0, 0).Block(4, berths / 4), parked.Select(ship => ship.First));
             Assert.Equal(equation.Digits[..berths], string.Concat(parked.Select(ship => ship.Second)));
             Assert.InRange(groups.Length - belonging.Length, 1, mostGuests);
