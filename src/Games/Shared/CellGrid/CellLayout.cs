@@ -21,20 +21,23 @@ public readonly record struct Cell(int Column, int Row)
 /// <summary>
 /// Which cell lies where. Places count from the grid's middle. Columns count to the right and rows upwards, as coordinates do.
 /// </summary>
-/// <param name="Pitch">From the middle of one cell to that of the next.</param>
+/// <param name="Pitch">From the middle of one cell to that of the next, up and down; across too unless <see cref="PitchAcross"/> says more.</param>
 public sealed record CellLayout(int Columns, int Rows, float Pitch)
 {
     /// <summary>The cell with the lowest numbers: (−5, −5) for a plane of four quadrants.</summary>
     public Cell First { get; init; }
 
+    /// <summary>From column to column, where cells are wider than they are high.</summary>
+    public float PitchAcross { get; init; } = Pitch;
+
     /// <summary>Rows count from the top, as in reading.</summary>
     public bool RowsRunDown { get; init; }
 
-    public Vector2 Size => new Vector2(Columns, Rows) * Pitch;
+    public Vector2 Size => new Vector2(Columns, Rows) * new Vector2(PitchAcross, Pitch);
 
     public IEnumerable<Cell> Cells => First.Block(Columns, Rows);
 
-    private Vector2 Steps => new(Pitch, RowsRunDown ? -Pitch : Pitch);
+    private Vector2 Steps => new(PitchAcross, RowsRunDown ? -Pitch : Pitch);
 
     private Vector2 Middle => new(First.Column + (Columns - 1) / 2f, First.Row + (Rows - 1) / 2f);
 
