@@ -20,18 +20,23 @@ public sealed class Airship : Behaviour
 /// <summary>A group on its raft, at the size of the field. Its object is the middle of the rectangle around it.</summary>
 public sealed class Raft : Behaviour
 {
-    public const int Pitch = 156, MostShips = 4;
+    /// <summary>An airship's berth. Airships are long.</summary>
+    public const int Width = 200, Height = 152;
+
+    public const int MostShips = 4;
 
     public Sprite deck;
 
     /// <summary>As many as the largest group has.</summary>
     public Airship[] ships = [];
 
+    public static CellLayout Layout(int columns, int rows) => new(columns, rows, Height) { PitchAcross = Width, RowsRunDown = true };
+
     public void Show(AirshipGroup group, Tint tint)
     {
         deck.Picture = ParkingArt.Deck(group, tint);
         deck.UseNaturalSize();
-        var layout = new CellLayout(group.Columns, group.Rows, Pitch) { RowsRunDown = true };
+        var layout = Layout(group.Columns, group.Rows);
         foreach (var (i, ship) in ships.Index())
         {
             ship.Object.Active = i < group.Cells.Count;

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade4.AirshipParking;
 /// <summary>Where the groups wait, side by side in two rows and as large as they fit.</summary>
 public sealed class Apron : Behaviour
 {
-    private const float Width = 1050, Height = 700, Gap = 30, LargestScale = 0.86f;
+    private const float Width = 1060, Height = 650, Gap = 24, LargestScale = 0.94f;
 
     public TetraPuzzlePiecesScript[] pieces = [];
 
@@ -18,21 +18,21 @@ public sealed class Apron : Behaviour
         // They are so few that every way to part them can be tried.
         var rows = Enumerable.Range(0, 1 << groups.Count).Select(upper => Split(groups, upper)).MaxBy(ScaleOf)!;
         var scale = ScaleOf(rows);
-        var size = scale * Raft.Pitch;
+        var (wide, high) = (scale * Raft.Width, scale * Raft.Height);
         var (free, next) = (pieces.AsEnumerable().GetEnumerator(), Height / 2);
-        var spareHeight = (Height - size * rows.Sum(TallestIn)) / (rows.Length + 1);
+        var spareHeight = (Height - high * rows.Sum(TallestIn)) / (rows.Length + 1);
         foreach (var row in rows)
         {
-            var middle = next - spareHeight - size * TallestIn(row) / 2;
-            next = middle - size * TallestIn(row) / 2;
-            var spareWidth = (Width - size * row.Sum(static group => group.Columns)) / (row.Length + 1);
+            var middle = next - spareHeight - high * TallestIn(row) / 2;
+            next = middle - high * TallestIn(row) / 2;
+            var spareWidth = (Width - wide * row.Sum(static group => group.Columns)) / (row.Length + 1);
             var left = -Width / 2;
             foreach (var group in row)
             {
                 left += spareWidth;
                 free.MoveNext();
-                free.Current.SetUpPuzzleValue(group, new Vector2(left + size * group.Columns / 2, middle), scale);
-                left += size * group.Columns;
+                free.Current.SetUpPuzzleValue(group, new Vector2(left + wide * group.Columns / 2, middle), scale);
+                left += wide * group.Columns;
             }
         }
     }
@@ -57,7 +57,7 @@ public sealed class Apron : Behaviour
     private static int TallestIn(AirshipGroup[] row) => row.Max(static group => group.Rows);
 
     private static float ScaleOf(AirshipGroup[][] rows) => rows
-        .Select(static row => (Width - Gap * (row.Length + 1)) / (row.Sum(static group => group.Columns) * Raft.Pitch))
-        .Append((Height - Gap * (rows.Length + 1)) / (rows.Sum(TallestIn) * Raft.Pitch))
+        .Select(static row => (Width - Gap * (row.Length + 1)) / (row.Sum(static group => group.Columns) * Raft.Width))
+        .Append((Height - Gap * (rows.Length + 1)) / (rows.Sum(TallestIn) * Raft.Height))
         .Append(LargestScale).Min();
 }

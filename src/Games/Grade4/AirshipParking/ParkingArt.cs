@@ -3,10 +3,10 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade4.AirshipParking;
 
-/// <summary>A harbour above the clouds.</summary>
+/// <summary>A harbour where airships moor above the water.</summary>
 static class ParkingArt
 {
-    private static readonly Color Canvas = 0xFFF9EC, Planks = 0xE0A468;
+    private static readonly Color Canvas = 0xFFF9EC, Planks = 0xF3C48C;
 
     /// <summary>A fin and gondola for each digit.</summary>
     private static readonly Color[] Colours =
@@ -14,46 +14,72 @@ static class ParkingArt
 
     public static Cast.Creature Harbourmaster => (Animals.Penguin with { Name = "harbourmaster" }).Wearing(Hat.Captain);
 
-    public static Place Harbour => new("sky harbour", 3, land =>
+    public static Place Harbour => new("airship harbour", 3, land =>
     {
+        const float horizon = 640, pier = 1570;
         land.OpenSky();
-        for (var (y, row) = (land.Floor - 130, 0); y < land.Height + 160; y += 150, row++)
-        {
-            var (crest, body) = (Color.Lerp(0xFFF8EC, 0xFFE0D0, row / 6f), Color.Lerp(0xFFD9BC, 0xE8A09A, row / 6f));
-            land.Clouds(4, y - 6, y + 26, crest);
-            land.Hills(y, 30, crest, body, 1.8f);
-        }
+        land.Band(horizon, land.Height, land.Lit(0x7CC8EE), land.Lit(0x4FB4DC), land.Lit(0x3C94C8));
+        for (var i = 0; i < 34; i++)
+            land.Line($"M{land.Roll(0, land.Width)} {land.Roll(horizon + 30, pier - 20)}q16 11 32 0q16 11 32 0", 5, 0x60FFFFFF);
+        using (land.At(Side.One, 84, 850 - land.Floor, 1.05f))
+            land.Lighthouse();
+        Pier(land, pier);
     });
 
     /// <summary>Heads right; the digit stands on its hull.</summary>
-    public static Picture Airship(int digit) => Look.Paint($"airship {digit}", 146, 138, canvas =>
+    public static Picture Airship(int digit) => Look.Paint($"airship {digit}", 192, 140, canvas =>
     {
+        const float x = 102, y = 56;
         var color = Colours[digit];
-        canvas.Clay(Brush.Path("M44 40L10 8Q0 4 2 18L14 58L2 98Q0 112 10 108L44 76Z"), color, 7);
-        canvas.Limb("M56 100L62 120M92 100L86 120", 5, 0x6B5A4A);
-        canvas.Clay(Brush.Rounded(50, 112, 98, 136, 10), color, 5);
-        canvas.Clay(Brush.Oval(78, 58, 66, 54), Canvas, 9);
+        foreach (var fin in new[] { "M30 50L6 10Q4 2 14 2H36Q44 2 50 10L66 34Z", "M30 62L6 102Q4 110 14 110H36Q44 110 50 102L66 78Z" })
+            canvas.Clay(Brush.Path(fin), color, 7);
+        canvas.Limb("M80 98L82 116M124 98L122 116", 6, 0x6B5A4A);
+        canvas.Clay(Brush.Path("M62 110H142Q140 138 120 138H84Q64 138 62 110Z"), color, 6);
+        using var window = Brush.Fill(Canvas);
+        for (var pane = -1; pane <= 1; pane++)
+            canvas.DrawCircle(x + pane * 22, 122, 6, window);
+        canvas.Clay(Brush.Oval(x, y, 86, 52), Canvas, 9);
+        canvas.Save();
+        using var hull = Brush.Oval(x, y, 84, 50);
+        canvas.ClipPath(hull, antialias: true);
+        using var cap = Brush.Fill(color);
+        canvas.DrawOval(x + 100, y, 34, 60, cap);
+        using var seam = Brush.Stroke(color.WithAlpha(0.5f), 5);
+        canvas.DrawOval(x, y, 52, 54, seam);
+        canvas.Restore();
+        canvas.Clay(Brush.Rounded(4, y - 7, 44, y + 7, 7), color, 4);
+    });
+
+    /// <summary>The field: a wooden deck on posts in the water.</summary>
+    public static Picture Jetty(int width, int height) => Look.Paint($"jetty {width} {height}", width, height + 44, canvas =>
+    {
+        for (var post = 0; post < 4; post++)
+        {
+            var x = width * (post + 0.5f) / 4;
+            canvas.Clay(Brush.Rounded(x - 24, height - 40, x + 24, height + 42, 14), Planks.Shade(-0.2f), 8);
+        }
+        canvas.Clay(Brush.Rounded(2, 2, width - 2, height, 40), Planks, 14);
     });
 
     /// <summary>What keeps a group together.</summary>
     public static Picture Deck(AirshipGroup group, Tint tint)
     {
-        const float pitch = Raft.Pitch, edge = 5, radius = 34;
+        const float wide = Raft.Width, high = Raft.Height, edge = 5, radius = 34;
         var name = string.Concat(group.Cells);
-        return Look.Paint($"{tint.Name} raft {name}", group.Columns * pitch, group.Rows * pitch, canvas =>
+        return Look.Paint($"{tint.Name} raft {name}", group.Columns * wide, group.Rows * high, canvas =>
         {
             var deck = new SKPath();
             foreach (var cell in group.Cells)
             {
-                var (x, y) = (cell.Column * pitch, cell.Row * pitch);
-                Add(Brush.Rounded(x + edge, y + edge, x + pitch - edge, y + pitch - edge, radius));
+                var (x, y) = (cell.Column * wide, cell.Row * high);
+                Add(Brush.Rounded(x + edge, y + edge, x + wide - edge, y + high - edge, radius));
                 bool Has(int right, int down) => group.Cells.Contains(new(cell.Column + right, cell.Row + down));
                 if (Has(1, 0))
-                    Add(Brush.Rounded(x + pitch / 2, y + edge, x + pitch * 1.5f, y + pitch - edge, 0));
+                    Add(Brush.Rounded(x + wide / 2, y + edge, x + wide * 1.5f, y + high - edge, 0));
                 if (Has(0, 1))
-                    Add(Brush.Rounded(x + edge, y + pitch / 2, x + pitch - edge, y + pitch * 1.5f, 0));
+                    Add(Brush.Rounded(x + edge, y + high / 2, x + wide - edge, y + high * 1.5f, 0));
                 if (Has(1, 0) && Has(0, 1) && Has(1, 1))
-                    Add(Brush.Oval(x + pitch, y + pitch, radius, radius));
+                    Add(Brush.Oval(x + wide, y + high, radius, radius));
             }
             canvas.Clay(deck, Color.Lerp(tint.Upper, tint.Lower, 0.6f), 11);
 
@@ -65,13 +91,6 @@ static class ParkingArt
             }
         });
     }
-
-    /// <summary>The harbourmaster's platform.</summary>
-    public static Picture Platform => Look.Paint("harbour platform", 270, 90, canvas =>
-    {
-        canvas.Clay(Brush.Path("M60 40L110 88H160L210 40Z"), 0x8A92BC, 8);
-        canvas.Clay(Brush.Rounded(4, 4, 266, 46, 18), Planks, 8);
-    });
 
     public static Picture Clouds(float width, float height) => Look.Paint("cloud bank", width, height, canvas =>
     {
@@ -85,4 +104,21 @@ static class ParkingArt
                     radius, radius * 0.8f), shade, 30, 0.4f);
             }
     }, sharpest: 1);
+
+    /// <summary>Planks from side to side. Ropes hang between bollards along the water.</summary>
+    private static void Pier(Land land, float top)
+    {
+        const float step = 216;
+        land.Ground(top + 40, land.Lit(Planks), land.Lit(Planks.Shade(-0.14f)));
+        for (var y = top + 110; y < land.Height; y += 74)
+            land.Line($"M0 {y}H{land.Width}", 5, 0x50A0603A);
+        for (var x = land.Width / 2 % step - step; x < land.Width; x += step)
+            land.Line($"M{x} {top - 26}q{step / 2} 56 {step} 0", 9, 0xFFF6E4);
+        for (var x = land.Width / 2 % step; x < land.Width; x += step)
+        {
+            land.Box(x - 17, top - 34, x + 17, top + 10, 0x7F8CC0);
+            land.Box(x - 25, top - 46, x + 25, top - 26, 0x7F8CC0);
+        }
+        land.Box(-20, top, land.Width + 20, top + 44, Planks.Shade(0.25f));
+    }
 }

@@ -10,7 +10,7 @@ public sealed class ParkingField : Behaviour
     /// <summary>How far from its berths a group may be let go, in berths.</summary>
     private const float Reach = 0.5f;
 
-    public static readonly CellLayout Layout = new(Equation.Columns, Equation.Rows, Raft.Pitch) { RowsRunDown = true };
+    public static readonly CellLayout Layout = Raft.Layout(Equation.Columns, Equation.Rows);
 
     public Label sign;
 
@@ -40,7 +40,7 @@ public sealed class ParkingField : Behaviour
     {
         var place = Object.ToLocal(middle).AsVector2();
         var corner = Layout.NearestBlock(place, group.Columns, group.Rows);
-        var away = Vector2.Abs(Layout.PlaceOf([.. corner.Block(group.Columns, group.Rows)]) - place) / Raft.Pitch;
+        var away = Vector2.Abs(Layout.PlaceOf([.. corner.Block(group.Columns, group.Rows)]) - place) / new Vector2(Raft.Width, Raft.Height);
         Cell[] berths = [.. group.At(corner)];
         return Math.Max(away.X, away.Y) <= Reach && Array.TrueForAll(berths, IsFree) ? berths : [];
     }

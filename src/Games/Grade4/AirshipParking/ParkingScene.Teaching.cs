@@ -51,16 +51,16 @@ sealed partial class ParkingScene
     /// <summary>12 + 34 = 46: the tens have parked already, and the ones come as a group.</summary>
     private Gesture Parking()
     {
-        const float size = 0.94f, pitch = Raft.Pitch;
+        const int wide = Raft.Width, high = Raft.Height;
         Cell[] upright = [new(0, 0), new(0, 1)];
-        using var _ = Inside(Part<Widget>("example", -90, 10).Scaled(size));
-        Sprite("ground", Look.Card(2 * (int)pitch + 30, 3 * (int)pitch + 40), 0, -6);
-        Sum("plus", "+", -pitch - 70, 0, Letters.Heading with { Size = 110 }, 100, 100);
-        Show(new(upright, [1, 3], null), Tint.Blue, -pitch / 2, pitch / 2);
-        Show(new([new(0, 0), new(1, 0)], [4, 6], null), Tint.White, 0, -pitch);
-        var target = Sprite("free", Look.Slot((int)pitch - 10, 2 * (int)pitch - 10), pitch / 2, pitch / 2);
-        Sprite("line", Look.Line(2 * pitch + 20, 12), 0, -pitch / 2).Tinted(Tint.White.Ink);
-        return Gesture.Drag(Show(new(upright, [2, 4], null), Tint.Orange, 2.3f * pitch, 0), target.Object);
+        using var _ = Inside(Part<Widget>("example", -92, 10).Scaled(0.78f));
+        Sprite("jetty", ParkingArt.Jetty(2 * wide + 36, 3 * high + 40), 0, -24);
+        Sum("plus", "+", -wide - 70, 0, Letters.Heading with { Size = 120 }, 100, 100);
+        Show(new(upright, [1, 3], null), Tint.Blue, -wide / 2, high / 2);
+        Show(new([new(0, 0), new(1, 0)], [4, 6], null), Tint.White, 0, -high);
+        var target = Sprite("free", Look.Slot(wide - 10, 2 * high - 10), wide / 2, high / 2);
+        Sprite("line", Look.Line(2 * wide + 20, 12), 0, -high / 2).Tinted(Tint.White.Ink);
+        return Gesture.Drag(Show(new(upright, [2, 4], null), Tint.Orange, 2.2f * wide, 0), target.Object);
 
         SceneObject Show(AirshipGroup group, Tint tint, float x, float y)
         {
@@ -72,7 +72,7 @@ sealed partial class ParkingScene
 
     private void Winch(P22_ZazurOdu_ManagerScript game)
     {
-        var gear = Image("winch", "gear", HeroX, Dock - 110, 150);
+        var gear = Image("winch", "gear", -444, 190, 130);
         game.rotatedGear = gear.Object.Add(new RotationTween { To = new(0, 0, -360), Style = TweenStyle.Loop });
         game.lightObjectArray = [.. new[] { -1, 1 }.Select(side =>
         {

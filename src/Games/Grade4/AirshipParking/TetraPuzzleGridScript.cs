@@ -57,7 +57,7 @@ public sealed class TetraPuzzleGridScript : Behaviour
     private void Fill(int digit, Tint tint)
     {
         Value = digit;
-        face.Picture = Look.Tile(tint).Up(Raft.Pitch - 10, Raft.Pitch - 10);
+        face.Picture = Look.Tile(tint).Up(Raft.Width - 10, Raft.Height - 10);
         face.Alpha = 1;
         face.Object.Show();
         airship.Object.MoveTo(0, 0, 0);

@@ -22,7 +22,7 @@ public sealed class TetraPuzzlePiecesScript : CarriedPiece
     {
         (Group, home, homeScale) = (group, place, scale);
         raft.Show(group, puzzleColor);
-        Object.Get<BoxCollider>().Size = new Vector2(group.Columns, group.Rows) * Raft.Pitch;
+        Object.Get<BoxCollider>().Size = Raft.Layout(group.Columns, group.Rows).Size;
         ResetPuzzleInScreen(atOnce: true);
     }
 

@@ -24,7 +24,7 @@ public class ParkingGameTests
         Assert.Equal(".... 3962 ....", Berths(game));
         hand.Park(second, new(0, 1)).Seconds(0.5f);
         Assert.Equal((true, ".... 3962 ...."), (second.Object.Active, Berths(game)));
-        hand.Drag(second.Object.MiddleOnStage, game.harbour.Object.OnStage(new Vector2(Raft.Pitch, Raft.Pitch))).Seconds(0.5f);
+        hand.Drag(second.Object.MiddleOnStage, game.harbour.Object.OnStage(new Vector2(Raft.Width, Raft.Height))).Seconds(0.5f);
         Assert.Equal(".... 3962 ....", Berths(game));
 
         hand.Tap(game.resetButtonObject.Object).Seconds(0.5f);
