@@ -11,6 +11,9 @@ static class ColumnArt
 
     public static Cast.Creature Captain => (Animals.Owl with { Name = "rocket captain", Suit = 0x3566B8 }).Wearing(Hat.Captain);
 
+    /// <summary>Rides ahead of the rockets.</summary>
+    public static Cast.Creature Pilot => (Animals.Mouse with { Name = "rocket pilot", Suit = 0xFF932A }).Wearing(Hat.Builder);
+
     /// <summary>A tile with a nose and two fins.</summary>
     public static Picture Ship => Look.Paint("digit rocket", ShipWidth, ShipHeight, canvas =>
     {

@@ -22,12 +22,13 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
         game.totalGameTime = 900;
         Backdrop(Backdrops.Hangar(seed: 4));
         Task("Make the sum true", height: 150);
-        game.grid = Grid();
+        game.grid = Grid().Hidden();
         var belt = Belt("belt", 0, BeltY, Tint.Navy);
         game.conveyor = Part<Conveyor>("conveyor", 0, BeltY + ColumnArt.ShipHeight / 2);
         game.conveyor.belt = belt;
         Hero(ColumnArt.Captain, -396, -938, 370);
         go = Go(game.TrySubmit, () => game.HasAnswer);
+        game.conveyor.pilot = Pilot(game.conveyor);
         Ships(game);
         game.stars = Part<ParticleSystem>("stars", 0, SheetY).StarBurst().Hidden().Object;
         Teach(game);
@@ -62,6 +63,14 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
             Sprite($"row line {row}", Look.Line(SheetWidth - 80, 4)).Tinted(0xD9D4F2))];
         grid.lastLine = Sprite("last line", Look.Line(SheetWidth, 10)).Tinted(Tint.White.Ink);
         return grid;
+    }
+
+    private SceneObject Pilot(Conveyor conveyor)
+    {
+        using var _ = Inside(conveyor);
+        var pilot = Sprite("pilot", ColumnArt.Pilot.Feeling(Mood.Cheering, ColumnArt.ShipHeight + 20), Conveyor.PilotStart, 0);
+        pilot.Animated().State("Hop", clip => clip.Hover(0.7f, 22)).Loop();
+        return pilot.Object;
     }
 
     private void Ships(ColumnGame game)

@@ -6,10 +6,15 @@ namespace Tolvik.Games.Grade4.ColumnGrid;
 /// <summary>Brings the ten rockets past, one after the other and again and again.</summary>
 public sealed class Conveyor : Behaviour
 {
+    public const float PilotStart = -240;
+
     private const float Edge = 640, LastExit = 0.25f;
 
     public Belt belt;
     public Node_P193[] ships = [];
+
+    /// <summary>Stands on the belt while the sum is read, and leaves before the rockets.</summary>
+    public SceneObject pilot;
 
     /// <summary>Seconds in which a rocket crosses the stage, and how many do so at once.</summary>
     public float crossing = 7.5f;
@@ -26,12 +31,16 @@ public sealed class Conveyor : Behaviour
     {
         foreach (var (ship, digit) in ships.Zip(digits))
             ship.Load(digit);
+        pilot.MoveTo(PilotStart, 0, 0);
+        pilot.Pop();
     }
 
     /// <param name="isFirstAtOnce">The first rocket comes without the wait that each other one has.</param>
     public void Run(bool isFirstAtOnce)
     {
-        belt.Run(2 * Edge / crossing);
+        var speed = 2 * Edge / crossing;
+        belt.Run(speed);
+        pilot.MoveTo(Edge, 0, (Edge - PilotStart) / speed);
         launches = StartRoutine(AnsSpawn(isFirstAtOnce));
     }
 
@@ -40,6 +49,7 @@ public sealed class Conveyor : Behaviour
     {
         launches?.Stop();
         belt.Stop(LastExit);
+        pilot.MoveTo(Edge, 0, LastExit);
         foreach (var ship in ships)
             ship.Hurry(Edge, LastExit);
     }

@@ -29,6 +29,7 @@ public sealed class SumGrid : Behaviour
 
     public void Show(ColumnSum sum, IEnumerable<(int Row, int Place)> blanks)
     {
+        Object.Show();
         sheet.Show(sum.Rows);
         foreach (var (row, place) in blanks)
         {
