@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Tolvik.Desktop;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
+using Tolvik.Game.DevTools;
 using Tolvik.Service;
 using Tolvik.Stage;
 
@@ -15,9 +16,11 @@ internal static class Openings
         using var folder = new TemporaryFolder();
         await using var service = await LocalService.Start(new() { DataFolder = folder.Path });
         using var snapshots = new Snapshots();
-        var times = Catalog.Scenes.Keys.Select(scene =>
+        var times = Catalog.Scenes.Select(entry =>
         {
-            using var stage = new PlayStage(dataFolder: folder.Path, settings: service.GameSettings, options: static options => options with { FramesPerAnswer = 0 });
+            var scene = entry.Key;
+            var settings = new Dictionary<string, string>(service.GameSettings) { ["development"] = entry.Value.Attribute is ToolAttribute ? "true" : "" };
+            using var stage = new PlayStage(dataFolder: folder.Path, settings: settings, options: static options => options with { FramesPerAnswer = 0 });
             double Open()
             {
                 var start = Stopwatch.GetTimestamp();

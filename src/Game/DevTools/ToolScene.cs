@@ -75,20 +75,24 @@ abstract class ToolScene : GameDesign
     }
 
     /// <summary>What such a field says; 0 when it is no number.</summary>
-    protected static float Number(InputField field) => float.TryParse(field.Value, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    public static float Number(InputField field) => float.TryParse(field.Value, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     /// <summary>The log's last lines on dark glass.</summary>
-    protected LogView LogGlass(float x, float y, int width, int height)
+    protected LogView LogGlass(float x, float y, int width, int height) => Lines<LogView>("log", x, y, width, height);
+
+    /// <summary>A dark glass for as many lines as there will be: wheel and finger go back in them.</summary>
+    protected T Lines<T>(string name, float x, float y, int width, int height) where T : LinesView, new()
     {
         const int line = 38, edge = 26;
-        var glass = Sprite("log", Look.Display(width, height), x, y);
-        var view = glass.Object.Add<LogView>();
+        var glass = Sprite(name, Look.Display(width, height), x, y);
+        var view = glass.Object.Add<T>();
+        Touchable(glass);
         using var _ = Inside(glass);
-        view.lines = new Label[(height - 2 * edge) / line];
+        view.labels = new Label[(height - 2 * edge) / line];
         view.lettersInLine = (width - 2 * edge) / 15;
-        for (var i = 0; i < view.lines.Length; i++)
+        for (var i = 0; i < view.labels.Length; i++)
         {
-            var label = view.lines[i] = Label($"line {i + 1}", "", edge - width / 2f, height / 2f - edge - line * (i + 0.5f), LogView.Letters);
+            var label = view.labels[i] = Label($"line {i + 1}", "", edge - width / 2f, height / 2f - edge - line * (i + 0.5f), LinesView.Letters);
             label.Pivot = new(0, 0.5f);
         }
         return view;
@@ -109,38 +113,5 @@ abstract class ToolScene : GameDesign
             (column, rowHeight) = (0, height);
         }
         return ((column++ - (Columns - 1) / 2f) * CellWidth, rowTop - height / 2f);
-    }
-}
-
-/// <summary>Shows what the game has logged last, the newest line at the foot.</summary>
-sealed class LogView : Behaviour
-{
-    public static readonly TextStyle Letters = new() { Size = 28, Weight = 500, Color = Color.White, Markup = false, Align = TextAlign.Left };
-
-    public Label[] lines;
-    public int lettersInLine;
-
-    private int shown = -1;
-
-    protected override void LateUpdate()
-    {
-        if (shown == GameLog.Written)
-            return;
-        shown = GameLog.Written;
-        var last = GameLog.Entries.TakeLast(lines.Length).ToArray();
-        for (var i = 0; i < lines.Length; i++)
-        {
-            var entry = i < last.Length ? last[i] : default;
-            lines[i].Text = entry.Text is { } text ? Short(text) : "";
-            lines[i].Color = entry.Level switch { LogLevel.Error => 0xFF7B7B, LogLevel.Warning => 0xFFC46B, _ => 0xE6F2FF };
-        }
-    }
-
-    private string Short(string text)
-    {
-        var line = text.AsSpan().TrimStart();
-        if (line.IndexOfAny('\r', '\n') is > 0 and var end)
-            line = line[..end];
-        return line.Length > lettersInLine ? $"{line[..(lettersInLine - 1)]}…" : line.ToString();
     }
 }

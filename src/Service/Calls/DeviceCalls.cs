@@ -16,6 +16,7 @@ static class DeviceCalls
             {
                 ["ios"] = OldestVersion, ["android"] = OldestVersion, ["windows"] = OldestVersion, ["mac"] = OldestVersion,
             }));
+        calls.Add("version", _ => Reply.With(new JsonObject { ["version"] = OldestVersion }));
         calls.Add("announcement/latest/{language?}", _ => Reply.With(new JsonObject { ["announcements"] = new JsonArray() }));
         // Any answer tells the game that it is connected again.
         foreach (var site in new[] { "", "develop.local", "processing", "backup" })

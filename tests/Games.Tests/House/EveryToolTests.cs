@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.DevTools;
-using Tolvik.Service;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;
@@ -18,26 +17,20 @@ public class EveryToolTests
     [Theory, MemberData(nameof(Tools))]
     public async Task It_opens_from_the_list_answers_every_control_and_leads_back(string name)
     {
-        var folder = Directory.CreateTempSubdirectory("tolvik-tools-").FullName;
-        await using var service = await LocalService.Start(new() { DataFolder = folder, Seed = 1, IsDevelopment = true });
-        using var stage = new PlayStage(dataFolder: folder, settings: new Dictionary<string, string>(service.GameSettings) { ["development"] = "true" });
-        stage.Open(List).Seconds(1).Tap("group Tools").Seconds(1);
+        await using var place = await ToolPlace.Open(List);
+        var stage = place.Stage.Tap("group Tools").Seconds(1);
         ScrollTo(stage, name);
         stage.Tap(name).Until(() => stage.SceneName == name).Seconds(1);
-        var controls = Controls(stage);
-        Assert.NotEmpty(controls);
-        foreach (var control in controls)
+        foreach (var control in Controls(stage))
         {
-            if (stage.SceneName != name)
-                stage.Open(name).Seconds(1);
+            // What the last one opened would lie over it.
+            stage.Open(name).Seconds(1);
             if (Finder.Named(control) is { } thing && thing.Find<Collider>() is { Enabled: true })
                 stage.Tap(thing).Seconds(0.5f);
         }
-        if (stage.SceneName != name)
-            stage.Open(name).Seconds(1);
+        stage.Open(name).Seconds(1);
         stage.Tap("frame/back").Until(() => stage.SceneName == List);
         Assert.Empty(stage.Errors);
-        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]

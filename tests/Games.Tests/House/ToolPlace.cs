@@ -1,0 +1,38 @@
+using Tolvik.Engine;
+using Tolvik.Service;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.House;
+
+/// <summary>A developer at a tool, with a service of the same build.</summary>
+sealed class ToolPlace : IAsyncDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("tolvik-tool-").FullName;
+    private LocalService service = null!;
+
+    public PlayStage Stage { get; private set; } = null!;
+
+    public string Demo => service.Secrets.DevelopmentGameCode;
+
+    public static async Task<ToolPlace> Open(string scene)
+    {
+        var place = new ToolPlace();
+        place.service = await LocalService.Start(new() { DataFolder = place.folder, Seed = 1, IsDevelopment = true });
+        place.Stage = new(dataFolder: place.folder, settings: new Dictionary<string, string>(place.service.GameSettings) { ["development"] = "true" });
+        place.Stage.Open(scene).Seconds(0.5f);
+        return place;
+    }
+
+    public ToolPlace Set(string field, string value)
+    {
+        Stage.Find("controls/" + field).Get<InputField>().Value = value;
+        return this;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Stage.Dispose();
+        await service.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+}
