@@ -21,13 +21,13 @@ public readonly record struct Cell(int Column, int Row)
 /// <summary>
 /// Which cell lies where. Places count from the grid's middle. Columns count to the right and rows upwards, as coordinates do.
 /// </summary>
-/// <param name="Pitch">From the middle of one cell to that of the next, up and down; across too unless <see cref="PitchAcross"/> says more.</param>
+/// <param name="Pitch">From the middle of one cell to that of the next.</param>
 public sealed record CellLayout(int Columns, int Rows, float Pitch)
 {
     /// <summary>The cell with the lowest numbers: (−5, −5) for a plane of four quadrants.</summary>
     public Cell First { get; init; }
 
-    /// <summary>From column to column, where cells are wider than they are high.</summary>
+    /// <summary>The pitch from column to column, where cells are no squares.</summary>
     public float PitchAcross { get; init; } = Pitch;
 
     /// <summary>Rows count from the top, as in reading.</summary>
