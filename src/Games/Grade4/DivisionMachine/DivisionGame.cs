@@ -10,11 +10,11 @@ namespace Tolvik.Games.Grade4.DivisionMachine;
 /// </summary>
 public abstract class DivisionGame : QuestionGame<ResponseQuestion_P306>
 {
-    protected const float Beat = DivisionSlot.Beat, Zoom = 0.3f;
+    protected const float Beat = DivisionSlot.Beat;
 
     public Museum museum;
     public ScreenCover cover;
-    public SceneObject machine;
+    public ProofMachine machine;
     public DivisionSlot[] slots = [];
 
     /// <summary>The division, over the machine.</summary>
@@ -55,10 +55,21 @@ public abstract class DivisionGame : QuestionGame<ResponseQuestion_P306>
 
     protected override bool Judge(ResponseQuestion_P306 question) => Asked.IsMadeBy(Products);
 
-    /// <summary>Everything in its place, and the curator comes to the machine.</summary>
+    /// <summary>Everything in its place behind the cover, and the curator comes to the machine.</summary>
     protected IEnumerator<Wait> RunEntrance(ResponseQuestion_P306 record)
     {
-        const float dark = 0.5f;
+        const float covering = 0.3f, covered = 0.2f;
+        if (TimesAsked > 1)
+            yield return Wait.For(cover.Close(covering));
+        SetUp(record);
+        yield return covered;
+        yield return Wait.For(cover.Open(covering));
+        yield return Wait.For(museum.WalkIn());
+        yield return machine.ComeForward();
+    }
+
+    protected virtual void SetUp(ResponseQuestion_P306 record)
+    {
         Asked = Division.Read(record, MostTimes);
         q_Label.Text = MuseumArt.Written(Asked);
         r_Label.ShowSum($"+{Asked.Remainder}");
@@ -69,12 +80,6 @@ public abstract class DivisionGame : QuestionGame<ResponseQuestion_P306>
             slot.wheel.Offer(Asked.Step(place), MostTimes);
         }
         museum.Close();
-        machine.ScaleTo(0, 0);
-        yield return dark;
-        yield return Wait.For(cover.Open(Zoom));
-        yield return Wait.For(museum.WalkIn());
-        yield return machine.ScaleTo(1, Zoom, Ease.Out);
+        machine.StandBack(0);
     }
-
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P306 question, bool isRight) => cover.Close(Zoom);
 }

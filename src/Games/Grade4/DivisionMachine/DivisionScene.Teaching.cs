@@ -20,7 +20,7 @@ sealed partial class DivisionScene
                 Solved(adaptive);
             return;
         }
-        Go(game.TrySubmit, () => game.slots.Any(slot => slot.wheel.HasTurned));
+        ((GameManager_P306)game).button = Go(game.TrySubmit, () => game.slots.Any(slot => slot.wheel.HasTurned)).Object;
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Turn each wheel to the right product.", StepY), TutorialStep("Are all wheels set? Then tap GO!", StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);

@@ -7,18 +7,19 @@ namespace Tolvik.Games.Grade4.DivisionMachine;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P306_AL))]
 [Planet(Planet, GameBuild.Plain, typeof(GameManager_P306))]
+[Meant("submit/label: is too small", "the machine stands back, and takes no answer there", InPlay = true)]
 sealed partial class DivisionScene : GameScene<DivisionGame>
 {
     public const string Planet = "306";
 
-    private const int PaintingX = 170, PaintingY = 274, QuestionY = 528, CuratorFeet = 84;
+    private const int PaintingX = 170, PaintingY = 274, MachineY = -260, QuestionY = 528, CuratorFeet = 84;
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 92 };
 
     private bool IsAdaptiveBuild => Attribute.Build == GameBuild.Adaptive;
 
     /// <summary>Where the first slot lies, and how far the next ones are from it. The plain build needs room for GO.</summary>
-    private (int Top, int Pitch) Rows => IsAdaptiveBuild ? (-6, 186) : (12, 166);
+    private (int Top, int Pitch) Rows => IsAdaptiveBuild ? (-6, 186) : (4, 166);
 
     protected override void Build(DivisionGame game)
     {
@@ -27,13 +28,19 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         game.museum = PlaceMuseum();
         using (Inside(game.question = Card("question", 0, QuestionY, 960, 134, Tint.Cream)))
             game.q_Label = Text("division", "", 0, 6, Large, 900, 120);
-        using (Inside(game.machine = Group("machine", 0, -260)))
-        using (Inside(Group("parts", 0, 260)))
+        using (Inside(game.machine = Part<ProofMachine>("machine", 0, MachineY)))
+        using (Inside(Group("parts", 0, -MachineY)))
         {
+            const int edge = 4, footHeight = 132;
+            var (top, foot) = (Rows.Top + MuseumArt.SlotHeight / 2 + edge, Rows.Top - 3 * Rows.Pitch - MuseumArt.SlotHeight / 2 - footHeight);
+            var footY = foot + footHeight / 2 + edge;
+            Sprite("cabinet", MuseumArt.Cabinet(top - foot), 0, (top + foot) / 2f);
+            game.machine.cogs = [.. new[] { -400, -280, 280, 400 }.Select((x, i) =>
+                Sprite($"cog {i + 1}", GearArt.Cog(112, Tint.Yellow), x, footY).Object)];
             game.slots = [.. Division.Units.Select((_, place) => Slot(place))];
-            game.remainder = Card("remainder", 0, Rows.Top - 4 * Rows.Pitch + 18, 240, 118, Tint.Cream);
+            game.remainder = Card("remainder", 0, footY, 240, 110, Tint.Cream);
             using (Inside(game.remainder))
-                game.r_Label = Sum("number", "", 0, 4, Letters.Heading with { Size = 84 }, 200, 104);
+                game.r_Label = Sum("number", "", 0, 4, Letters.Heading with { Size = 84 }, 200, 100);
             if (game is GameManager_P306_AL adaptive)
                 adaptive.buttons = [.. game.slots.Select((_, place) => SlotButton(adaptive, place))];
         }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.DivisionMachine;
 
@@ -7,6 +8,9 @@ public sealed class GameManager_P306 : DivisionGame
 {
     /// <summary>The tutorial's steps, in the order in which they come.</summary>
     private const int TurnWheels = 0;
+
+    /// <summary>Pops out of the machine when everything else is ready.</summary>
+    public SceneObject button;
 
     /// <summary>The wheel that is set already; none at levels 2 and 5.</summary>
     private int? slotLockRand;
@@ -32,9 +36,7 @@ public sealed class GameManager_P306 : DivisionGame
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P306 record)
     {
         const float entering = 1;
-        slotLockRand = CurrentLevel is 2 or 5 ? null : GameRandom.Range(0, slots.Length);
         yield return Wait.For(RunEntrance(record));
-        SetWheels();
         foreach (var slot in slots)
         {
             slot.ShowWheel(true);
@@ -42,16 +44,31 @@ public sealed class GameManager_P306 : DivisionGame
         }
         yield return Beat;
         PlaySound("gear");
-        yield return entering;
+        RollWheels();
+        yield return machine.Work(entering);
         foreach (var slot in slots)
             slot.ShowHint(true);
         remainder.Object.FadeTo(Asked.Remainder > 0 ? 1 : 0, Beat);
         yield return Beat;
         yield return question.Object.FadeTo(1, Beat);
         PlaySound("pop");
-        yield return entering;
+        button.Show();
+        button.Pop();
         if (slotLockRand is { } locked)
+        {
             slots[locked].padlock.Show();
+            slots[locked].padlock.Pop();
+        }
+        yield return machine.Work(entering);
+    }
+
+    protected override void SetUp(ResponseQuestion_P306 record)
+    {
+        base.SetUp(record);
+        button.Hide();
+        slotLockRand = CurrentLevel is 2 or 5 ? null : GameRandom.Range(0, slots.Length);
+        if (slotLockRand is { } locked)
+            slots[locked].wheel.Fix(Asked.Product(locked), Tint.Blue.Lower);
     }
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P306 record, bool isRight)
@@ -67,10 +84,13 @@ public sealed class GameManager_P306 : DivisionGame
         remainder.Object.FadeTo(0, Beat);
         yield return 2 * Beat + rest;
         if (isRight)
-            yield return museum.Open(opening);
+        {
+            machine.Work(opening);
+            yield return museum.Unveil(opening);
+        }
         else
             yield return Wait.For(RunRightProducts());
-        yield return machine.ScaleTo(0, Zoom, Ease.In);
+        yield return machine.StandBack();
         if (!isRight)
         {
             museum.light_Red.Show();
@@ -83,13 +103,11 @@ public sealed class GameManager_P306 : DivisionGame
     }
 
     /// <summary>Each starts somewhere, so that none tells its product.</summary>
-    private void SetWheels()
+    private void RollWheels()
     {
         foreach (var (place, slot) in slots.Index())
-            if (place == slotLockRand)
-                slot.wheel.Fix(Asked.Product(place), Tint.Blue.Lower);
-            else
-                slot.wheel.Value = GameRandom.Range(0, MostTimes + 1) * Asked.Step(place);
+            if (place != slotLockRand)
+                slot.wheel.RollTo(GameRandom.Range(0, MostTimes + 1) * Asked.Step(place));
     }
 
     private IEnumerator<Wait> RunRightProducts()
@@ -98,10 +116,13 @@ public sealed class GameManager_P306 : DivisionGame
         foreach (var (place, slot) in slots.Index())
         {
             slot.padlock.Hide();
+            slot.ShowHint(true);
             slot.wheel.Fix(Asked.Product(place), DivisionSlot.Nay);
         }
         yield return Wait.For(ShowWheels(true, Beat / 2));
         yield return reading;
+        foreach (var slot in slots)
+            slot.ShowHint(false);
         yield return Wait.For(ShowWheels(false, Beat / 2));
         foreach (var slot in slots)
         {

@@ -10,6 +10,9 @@ namespace Tolvik.Games.Grade4.DivisionMachine;
 /// </summary>
 public sealed class GameManager_P306_AL : DivisionGame
 {
+    /// <summary>So much of the painting each right slot uncovers. The rest waits for the whole proof.</summary>
+    private const float Peep = 0.12f;
+
     public GoButton[] buttons = [];
 
     /// <summary>On the panel that follows a mistake: each part with its product, and their sum.</summary>
@@ -68,15 +71,17 @@ public sealed class GameManager_P306_AL : DivisionGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P306 record, bool isRight)
     {
         const float seen = 0.25f, opening = 0.6f, admired = 0.5f;
+        if (!isRight)
+            ShutDown();
         yield return question.Object.FadeTo(0, Beat);
         yield return seen;
         if (isRight)
         {
             PlaySound("slide");
-            yield return museum.Open(opening);
+            yield return museum.Unveil(opening);
             yield return admired;
         }
-        yield return machine.ScaleTo(0, Zoom, Ease.In);
+        yield return machine.StandBack();
         museum.light_Red.Active = !isRight;
         if (!isRight)
             PlaySound("siren");
@@ -110,9 +115,20 @@ public sealed class GameManager_P306_AL : DivisionGame
         yield return glad;
         slotInt++;
         PlaySound("gear");
-        yield return turning;
+        museum.Open(slotInt * Peep, turning);
+        yield return machine.Work(turning);
         if (slotInt < slots.Length)
             yield return Wait.For(RunOpening());
+    }
+
+    private void ShutDown()
+    {
+        foreach (var slot in slots)
+        {
+            slot.ShowHint(false);
+            slot.ShowWheel(false);
+            slot.Shut(true);
+        }
     }
 
     private IEnumerator<Wait> RunWrongSlot()
@@ -122,6 +138,7 @@ public sealed class GameManager_P306_AL : DivisionGame
         PlaySound("buzz");
         Current.light.Color = DivisionSlot.Nay;
         yield return sorry;
+        museum.Open(0, Beat);
         yield return Current.ShowWheel(false);
         yield return Current.Shut(true);
     }

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade4.DivisionMachine;
 public sealed class Museum : Behaviour
 {
     public const string Walking = "Char_WalkIn";
-    public const float OffStage = -780, CuratorX = -362;
+    public const float OffStage = 690, CuratorX = -362;
 
     public Hero curator;
     public Sprite painting;
@@ -18,13 +18,13 @@ public sealed class Museum : Behaviour
     public void Close()
     {
         painting.Picture = Resources.Picture(GameRandom.Pick(MuseumArt.Subjects));
-        foreach (var shutter in shutters)
-            shutter.ScaleTo(1, 0);
+        Open(0, 0);
         light_Red.Hide();
         stars.Hide();
         curator.Object.MoveTo(OffStage, curator.Object.LocalPosition.Y, 0);
     }
 
+    /// <summary>Past the painting to its other side.</summary>
     public IEnumerator<Wait> WalkIn()
     {
         const float walk = 2.7f;
@@ -33,11 +33,17 @@ public sealed class Museum : Behaviour
         curator.figure.Play(Hero.Waiting);
     }
 
-    public Wait Open(float seconds)
+    public Wait Unveil(float seconds)
     {
         stars.Replay();
+        return Open(1, seconds);
+    }
+
+    /// <param name="share">Of the painting that can be seen.</param>
+    public Wait Open(float share, float seconds)
+    {
         foreach (var shutter in shutters)
-            shutter.ScaleTo(new Vector3(0, 1, 1), seconds, Ease.InOut);
+            shutter.ScaleTo(new Vector3(1 - share, 1, 1), seconds, Ease.InOut);
         return seconds;
     }
 }

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade4.DivisionMachine;
 static class MuseumArt
 {
     public const int CaseWidth = 640, CaseHeight = 344, OpeningWidth = 560, OpeningHeight = 264;
-    public const int SlotWidth = 1024, SlotHeight = 160;
+    public const int SlotWidth = 1024, SlotHeight = 160, CabinetWidth = 1056;
 
     private const uint Gold = 0xF5BE4A, Steel = 0x8F9DCB, Dark = 0x343B70;
 
@@ -68,6 +68,10 @@ static class MuseumArt
         for (var x = 0; x < OpeningWidth / 2; x += 40)
             canvas.Clay(Brush.Rounded(x, 0, x + 40, OpeningHeight, 6), Steel, 6);
     });
+
+    /// <summary>The machine's body. Its foot has room for the cogs.</summary>
+    public static Picture Cabinet(int height) => Look.Paint($"division cabinet {height}", CabinetWidth, height, canvas =>
+        canvas.Clay(Brush.Rounded(2, 2, CabinetWidth - 2, height - 2, 44), 0xC9D2F6, 14));
 
     /// <summary>Behind one slot.</summary>
     public static Picture Slot => Look.Paint("division slot", SlotWidth, SlotHeight, canvas =>
