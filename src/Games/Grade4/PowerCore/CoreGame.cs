@@ -24,14 +24,13 @@ public abstract class CoreGame : QuestionGame<ResponseQuestion_P273>
 
     public bool HasPieces => pieces.Any(piece => piece.Count > 0);
 
-    /// <summary>What the core needed, not what it was given.</summary>
-    protected override string AnswerText => Order.Value;
+    protected override string AnswerText => Order.Digits(Counts);
 
     protected override ResponseQuestion_P273? TutorialQuestion => CoreOrder.First;
 
     protected bool IsRight => Order.PowerOf(Counts) == Order.Power;
 
-    private IEnumerable<int> Counts => pieces.Select(piece => piece.Count);
+    protected IEnumerable<int> Counts => pieces.Select(piece => piece.Count);
 
     /// <summary>For the "+" below a piece.</summary>
     public void increasecount(PowerPiece piece)

@@ -20,9 +20,6 @@ public sealed record CoreOrder(string Product, Fraction Power, Fraction[] Pieces
     /// <summary>The tutorial's.</summary>
     public static ResponseQuestion_P273 First => Of("3 x 1/4", "3/4 - 0,0,3,0,0", "1");
 
-    /// <summary>Written with up to seven digits: 0.75, 1.666667.</summary>
-    public string Value => ((float)Power).ToString("G7", CultureInfo.InvariantCulture);
-
     /// <summary>"3 x 1/4=6 x 1/8"</summary>
     public string Solution => $"{Product}={string.Join('+', Taken)}";
 
@@ -51,8 +48,17 @@ public sealed record CoreOrder(string Product, Fraction Power, Fraction[] Pieces
     public static ResponseQuestion_P273 Of(string product, string answer, string difficulty) =>
         Write(product, answer, difficulty, UnitPieces);
 
-    public ResponseQuestion_P273 ToRecord() =>
-        Write(Product, $"{Power} {Parted} {string.Join(Listed, Counts)}", "1", [.. Pieces.Select(piece => $"{piece}")]);
+    public ResponseQuestion_P273 ToRecord() => Write(Product, Answer(Counts), "1", [.. Pieces.Select(piece => $"{piece}")]);
+
+    /// <summary>What these make, and how: "3/4 - 1,0,1,0,0".</summary>
+    public string Answer(IEnumerable<int> counts)
+    {
+        var made = PowerOf(counts);
+        return $"{(made == Power ? Power : made)} {Parted} {string.Join(Listed, counts)}";
+    }
+
+    /// <summary>What these make, with up to seven digits: 0.75, 1.666667.</summary>
+    public string Digits(IEnumerable<int> counts) => ((float)PowerOf(counts)).ToString("G7", CultureInfo.InvariantCulture);
 
     public Fraction PowerOf(IEnumerable<int> counts) =>
         Pieces.Zip(counts).Aggregate(new Fraction(0, 1), (sum, next) => (sum + next.First * next.Second).Reduced);

@@ -54,6 +54,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
             Sprite("glass", CoreArt.Glass);
         }
         reactor.explodemark = Sprite("broken", CoreArt.Broken, 0, CoreY).Hidden().Object;
+        reactor.explodemark.Animated().State("Smoulder", clip => clip.Pulse(0, 0.7f, 1.05f)).Loop();
         reactor.smoke = Part<ParticleSystem>("smoke", 0, CoreY).Smoke().Hidden().Object;
         reactor.stars = Part<ParticleSystem>("stars", 0, CoreY).StarBurst().Hidden().Object;
         using (Inside(Sprite("display", Look.Display(540, 216), 0, DisplayY)))

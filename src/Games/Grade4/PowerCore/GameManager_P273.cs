@@ -23,11 +23,11 @@ public sealed class GameManager_P273 : CoreGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P273 question, bool isRight)
     {
         yield return Wait.For(RunPower(LineTime, LineTime / 2, LineTime / 2));
-        Cheer(isRight);
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         PlaySound(isRight ? "power-up" : "power-down");
         if (isRight)
         {
+            Cheer(isRight);
             reactor.LightUp();
             yield return 1;
             yield break;
@@ -37,11 +37,13 @@ public sealed class GameManager_P273 : CoreGame
         PlaySound("core/glass");
         yield return 0.1f;
         reactor.Burst();
+        Cheer(isRight);
         yield return Wait.For(RunChain(0, BeatsBeforeCard));
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
+        const float reading = 2.5f;
         if (isRight)
             ShowCorrect();
         else
@@ -49,7 +51,8 @@ public sealed class GameManager_P273 : CoreGame
             ShowWrong();
             yield return Wait.For(RunChain(BeatsBeforeCard, Chain.Length));
         }
-        yield return 2.5f;
+        // The chain's last beat belongs to the card; in the tutorial all of it does.
+        yield return isRight ? reading : reading - Beat * (IsTutorial ? Chain.Length - BeatsBeforeCard : 1);
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P273 question, bool isRight)

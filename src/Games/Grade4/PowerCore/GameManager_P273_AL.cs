@@ -12,7 +12,7 @@ public sealed class GameManager_P273_AL : TimedCoreGame
 
     protected override ResponseQuestion_P273? TutorialQuestion => null;
 
-    protected override string AnswerText => IsRight ? Question.answer! : base.AnswerText;
+    protected override string AnswerText => Order.Answer(Counts);
 
     protected override void OnStart() => panelAnswerDisplay!.restAfterOut = 0.5f;
 

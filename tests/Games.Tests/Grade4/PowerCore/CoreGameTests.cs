@@ -23,11 +23,11 @@ public class CoreGameTests
 
     [Theory]
     [InlineData("P273", true, "0.75")]
-    [InlineData("P273", false, "0.75")]
+    [InlineData("P273", false, "1")]
     [InlineData("P273_2", true, "0.75")]
-    [InlineData("P273_AL", true, "3/4 - 0,0,3,0,0")]
-    [InlineData("P273_AL", false, "0.75")]
-    public async Task The_record_keeps_what_was_needed(string scene, bool rightly, string answer)
+    [InlineData("P273_AL", true, "3/4 - 1,0,1,0,0")]
+    [InlineData("P273_AL", false, "1 - 0,3,0,0,0")]
+    public async Task The_record_keeps_what_was_made(string scene, bool rightly, string answer)
     {
         await using var open = await OpenGame.Open(scene, ThreeQuarters);
         var (stage, game) = (open.Stage, open.Ask<CoreGame>());

@@ -20,13 +20,21 @@ public class CoreOrderTests
     }
 
     [Theory]
-    [InlineData("3 x 1/4", "3/4", "0.75", "3 x 1/4=3 x 1/4")]
-    [InlineData("2 x 5/6", "10/6 - 3,0,0,0,1", "1.666667", "2 x 5/6=3 x 1/2+1 x 1/6")]
-    [InlineData("3 x 2/3", "2", "2", "3 x 2/3=4 x 1/2")]
-    public void It_tells_its_value_and_how_it_is_made(string product, string answer, string value, string solution)
+    [InlineData("3 x 1/4", "3/4", "3 x 1/4=3 x 1/4")]
+    [InlineData("2 x 5/6", "10/6 - 3,0,0,0,1", "2 x 5/6=3 x 1/2+1 x 1/6")]
+    [InlineData("3 x 2/3", "2", "3 x 2/3=4 x 1/2")]
+    public void It_tells_how_it_is_made(string product, string answer, string solution) =>
+        Assert.Equal(solution, CoreOrder.Read(CoreOrder.Of(product, answer, "1")).Solution);
+
+    [Theory]
+    [InlineData("3,0,0,0,1", "10/6 - 3,0,0,0,1", "1.666667")]
+    [InlineData("0,5,0,0,0", "10/6 - 0,5,0,0,0", "1.666667")]
+    [InlineData("1,0,1,0,0", "3/4 - 1,0,1,0,0", "0.75")]
+    public void An_answer_tells_what_was_taken(string counts, string answer, string digits)
     {
-        var order = CoreOrder.Read(CoreOrder.Of(product, answer, "1"));
-        Assert.Equal((value, solution), (order.Value, order.Solution));
+        var order = CoreOrder.Read(CoreOrder.Of("2 x 5/6", "10/6 - 3,0,0,0,1", "1"));
+        int[] taken = [.. counts.Split(',').Select(int.Parse)];
+        Assert.Equal((answer, digits), (order.Answer(taken), order.Digits(taken)));
     }
 
     [Theory]
