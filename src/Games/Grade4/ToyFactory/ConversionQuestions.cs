@@ -18,8 +18,8 @@ public sealed class ConversionQuestions : ToyQuestions
 
     protected override ResponseQuestion_Toy Make(int level, Random random)
     {
-        // A group is drawn first: metric units, whose zeros are easily copied, are no more than one of three.
-        var groups = level switch { 1 => [Few], 2 => [Few, Dozens], _ => new[] { Dozens, Sixties, Metric } };
+        // Metric units are one of five: they need no sum, only the digits of the other side.
+        var groups = level switch { 1 => [Few], 2 => [Few, Dozens], _ => new[] { Dozens, Dozens, Sixties, Sixties, Metric } };
         var (large, small) = random.Pick(random.Pick(groups));
         var highest = level switch { 1 or 2 => 10, 3 => 9, 4 => 12, _ => 20 };
         var counts = random.Shuffled(Enumerable.Range(2, highest - 1)).Take(ToyTable.Height).Order();

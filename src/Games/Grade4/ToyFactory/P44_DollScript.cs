@@ -11,7 +11,8 @@ public sealed class P44_DollScript : Behaviour
     private const float Away = 1500, TimeToLeave = 1.5f, FullSize = 1.25f;
 
     /// <summary>Which limb stands in the place of the head, the left and the right hand, the left and the right leg.</summary>
-    private static readonly int[][] Jumbles = [[2, 3, 4, 0, 1], [1, 3, 0, 2, 4], [2, 0, 4, 3, 1], [0, 4, 3, 2, 1], [0, 2, 4, 1, 3], [3, 0, 1, 2, 4]];
+    private static readonly int[][] Jumbles =
+        [[2, 3, 4, 0, 1], [1, 3, 0, 2, 4], [2, 0, 4, 3, 1], [0, 4, 3, 2, 1], [0, 2, 4, 1, 3], [3, 0, 1, 2, 4]];
 
     /// <summary>Head, left hand, right hand, left leg, right leg.</summary>
     public SceneObject[] limbs = [];

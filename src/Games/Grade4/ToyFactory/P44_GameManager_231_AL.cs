@@ -14,13 +14,13 @@ public class P44_GameManager_231_AL : ToyGame
     /// <summary>Beside the two parts that were asked.</summary>
     public Sprite[] answerTicks = [];
 
-    public P44_GameManager_231_AL() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0.5f, 0.2f);
+    public P44_GameManager_231_AL() => (totalGameTime, feedbackTime, timeBeforeScore, timeAfterScore) = (330, 1.5f, 0.5f, 0.2f);
 
     protected override float ShowTime => ShortShow;
 
     /// <summary>From the lowest row up.</summary>
-    protected sealed override string AnswerText =>
-        string.Join(" , ", Enumerable.Range(0, ToyTable.Height).Reverse().Select(row => RowText(Part(new(row, false)), Part(new(row, true)))));
+    protected sealed override string AnswerText => string.Join(" , ",
+        Enumerable.Range(0, ToyTable.Height).Reverse().Select(row => RowText(Part(new(row, false)), Part(new(row, true)))));
 
     protected virtual string RowText(ToyPart left, ToyPart right) => $"{Word(left)} {left.Amount} : {Word(right)} {right.Amount}";
 

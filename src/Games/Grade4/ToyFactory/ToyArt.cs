@@ -9,6 +9,8 @@ static class ToyArt
 {
     public const int WindowWidth = 800, WindowHeight = 480, WorksWidth = 900, WorksHeight = 330, DoorWidth = 170, DoorHeight = 262;
 
+    private const int BeltHeight = WindowHeight - 20;
+
     private static readonly Color Plain = 0xFFF8E6, Steel = 0xC9D0EA;
 
     /// <summary>All have a plain face for their number.</summary>
@@ -56,13 +58,13 @@ static class ToyArt
     });
 
     /// <summary>One of the moments of a belt that runs down.</summary>
-    public static Picture RowBelt(int moment, int moments) => Look.Paint($"toy row belt {moment} of {moments}", 262, WindowHeight - 20, canvas =>
+    public static Picture RowBelt(int moment, int moments) => Look.Paint($"toy row belt {moment} of {moments}", 262, BeltHeight, canvas =>
     {
         const float pitch = 46;
-        canvas.ClipPath(Brush.Rounded(0, 0, 262, WindowHeight - 20, 20), antialias: true);
+        canvas.ClipPath(Brush.Rounded(0, 0, 262, BeltHeight, 20), antialias: true);
         canvas.DrawColor(0xFFCDD2EE);
         using var groove = Brush.Stroke(0xA9B0DA, 7);
-        for (var y = (float)moment / moments * pitch; y < WindowHeight; y += pitch)
+        for (var y = (float)moment / moments * pitch; y < BeltHeight; y += pitch)
             canvas.Draw($"M10 {y}H252", groove);
     }, sharpest: 1);
 
@@ -103,8 +105,8 @@ static class ToyArt
     /// <summary>Flat above and below, with a corner at each side; <paramref name="inset"/> lies around it.</summary>
     private static SKPath Hexagon(float width, float height, float inset)
     {
-        const float round = 0.16f;
-        var slant = height * (width > height ? 0.2f : 0.27f);
+        const float round = 0.11f, slope = 0.22f;
+        var slant = height * slope;
         var (left, top, right, bottom) = (inset, inset, width - inset, height - inset);
         SKPoint[] corners =
         [

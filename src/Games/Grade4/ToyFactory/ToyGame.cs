@@ -58,30 +58,18 @@ public abstract class ToyGame : QuestionGame<ResponseQuestion_Toy>
         machine.First.TakeIn();
         machine.Second.TakeIn();
         tray.Clear();
-        return IsTutorial ? ShowTutorialOutcome(isRight) : RunBuilding(isRight);
-    }
-
-    protected virtual IEnumerator<Wait> ShowTutorialOutcome(bool isRight)
-    {
-        machine.Judge();
-        yield return isRight ? 1 : 0;
+        return RunMachine(isRight);
     }
 
     /// <summary>The toy leaves while the praise is heard.</summary>
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (IsTutorial)
-        {
-            PlaySound(isRight ? winningSoundClip : losingSoundClip);
-            yield return isRight ? 0.1f : 1;
-            yield break;
-        }
         machine.SendOff(isRight);
         ShowVerdict(isRight);
         yield return feedbackTime;
     }
 
-    private IEnumerator<Wait> RunBuilding(bool isRight)
+    protected virtual IEnumerator<Wait> RunMachine(bool isRight)
     {
         const float shakes = 1.5f, untilSunk = 0.3f, untilSwallowed = 0.6f;
         machine.Judge();

@@ -38,11 +38,16 @@ sealed partial class ToyScene
         holder.Object.LocalScale = new(InMachine);
         using var _ = Inside(holder);
         holder.face = Face("part", 0, 0);
-        var hollow = Sprite("slot", ToyArt.Slot(PartSize.Width, PartSize.Height));
+        holder.slot = SnapSlot(game.board, Hollow(0, 0));
+        return holder;
+    }
+
+    private Sprite Hollow(float x, float y)
+    {
+        var hollow = Sprite("slot", ToyArt.Slot(PartSize.Width, PartSize.Height), x, y);
         using (Inside(hollow))
             Sum("mark", "?", 0, 0, Large, 120, 130);
-        holder.slot = SnapSlot(game.board, hollow);
-        return holder;
+        return hollow;
     }
 
     private ScreenCover Shutter()
@@ -71,7 +76,6 @@ sealed partial class ToyScene
 
     private void Works(ToyMachine machine)
     {
-        const float doorY = WorksY;
         using (Inside(Group("works", 0, WorksY)))
         {
             machine.works = Shaking(Here, smokeAt: ToyArt.WorksHeight / 2);
@@ -79,14 +83,13 @@ sealed partial class ToyScene
             machine.leftDoor = Door("left door", -1);
             machine.rightDoor = Door("right door", 1);
         }
-        machine.glow = Sprite("glow", Look.Glow(900), 0, doorY).Hidden();
+        machine.glow = Sprite("glow", Look.Glow(900), 0, WorksY).Hidden();
         machine.bottomBelt = Belt("bottom belt", 0, BeltY, Tint.Orange);
-
-        static float Edge(int side) => side * ToyArt.DoorWidth;
 
         SceneObject Door(string name, int side)
         {
-            var door = Sprite(name, ToyArt.Door, Edge(side), 0);
+            // It opens towards its outer edge.
+            var door = Sprite(name, ToyArt.Door, side * ToyArt.DoorWidth, 0);
             door.Pivot = new(side < 0 ? 0 : 1, 0.5f);
             return door.Object;
         }
@@ -112,7 +115,7 @@ sealed partial class ToyScene
                 .State(P44_DollScript.Stretch, clip => clip.Stretch((0, 1, 1), (0.2f, 1, 1.4f), (0.4f, 1, 1))).Loop();
             var (leftHand, rightHand) = (Limb("left hand", DollArt.Arm(tint), -82, 138), Limb("right hand", DollArt.Arm(tint), 82, 138));
             doll.leftHand = leftHand.Animated().State(P44_DollScript.Still)
-                .State(P44_DollScript.Wave, clip => clip.Turn((0, 0), (0.15f, -150), (0.35f, -115), (0.55f, -150), (0.75f, -115), (0.9f, 0))).Loop();
+                .State(P44_DollScript.Wave, clip => clip.Turn((0, 0), (0.15f, -150), (0.35f, -115), (0.55f, -150), (0.7f, 0))).Loop();
             Limb("body", DollArt.Body(tint), 0, 132);
             // The head's middle lies above that of its picture.
             var head = Limb("head", doll.happy, 0, 290, drop: 40);

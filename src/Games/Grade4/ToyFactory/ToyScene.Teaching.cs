@@ -11,24 +11,27 @@ sealed partial class ToyScene
     /// <summary>From the middle of a part on the answer panel to the middle of its tick.</summary>
     internal const float TickAside = 172;
 
+    /// <summary>Above the first pair.</summary>
+    private const float StepY = 690;
+
     private const string HowToPlay = "Read the question, then drag the answers to the correct places.";
 
     private void Teach(ToyGame game, GoButton go)
     {
         if (game is P44_GameManager_231_AL adaptive)
         {
-            Instruction(IsRatio ? "Drag in the parts that keep the ratio." : "Drag in the parts that are as much.", FillingARow);
+            Instruction(IsRatio ? "Drag in the parts that keep the ratio." : "Drag in the parts that make both sides equal.", FillingARow);
             game.idleHint = IdleHint(() => NextMove(game, go));
             using (AnswerPictures())
                 Solved(adaptive);
             return;
         }
         game.openingCards = [WaitingCard("We are making dolls for children.")];
-        var step = TutorialStep(HowToPlay);
+        var step = TutorialStep(HowToPlay, StepY);
         using (Inside(step))
             Hand(() => NextMove(game, go));
         game.tutorialSteps = TutorialSteps(step);
-        game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
+        game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }
 
@@ -39,14 +42,16 @@ sealed partial class ToyScene
     {
         const float top = 215, row = 40, trayY = -125;
         var (first, second, wrong) = IsRatio
-            ? (new ToyRow(new(3, ToyPart.Gear), new(1, ToyPart.Nut)), new ToyRow(new(6, ToyPart.Gear), new(2, ToyPart.Nut)), new ToyPart(4, ToyPart.Nut))
+            ? (new ToyRow(new(3, ToyPart.Gear), new(1, ToyPart.Nut)),
+                new ToyRow(new(6, ToyPart.Gear), new(2, ToyPart.Nut)),
+                new ToyPart(4, ToyPart.Nut))
             : (new ToyRow(new(1, "yd"), new(3, "ft")), new(new(2, "yd"), new(6, "ft")), new(5, "ft"));
         Place(first.Left, -1, top);
         Place(first.Right, 1, top);
         Place(second.Left, -1, row);
         foreach (var y in (float[])[top, row])
             Text("sign", IsRatio ? ":" : "=", 0, y, Large, 100, 120);
-        var slot = Sprite("slot", ToyArt.Slot(PartSize.Width, PartSize.Height), ColumnX, row);
+        var slot = Hollow(ColumnX, row);
         slot.Object.LocalScale = new(InMachine);
         Place(wrong, -1, trayY);
         var part = Place(second.Right, 1, trayY);

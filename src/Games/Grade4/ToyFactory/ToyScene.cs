@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -57,7 +58,12 @@ sealed partial class ToyScene : GameScene<ToyGame>
         var tray = game.tray = Part<PartTray>("tray", 0, PartTray.Place);
         using var _ = Inside(tray);
         Sprite("board", Look.Board(1020, 466));
-        tray.homes = [.. from y in (float[])[acrossY, -acrossY] from x in (float[])[-acrossX, 0, acrossX] select new System.Numerics.Vector3(x, y, 0)];
+        tray.homes =
+        [
+            .. from y in (float[])[acrossY, -acrossY]
+               from x in (float[])[-acrossX, 0, acrossX]
+               select new Vector3(x, y, 0),
+        ];
         tray.pieces = [.. tray.homes.Select((home, i) => SnapPiece(game.board, Face($"part {i + 1}", home.X, home.Y, depth: 1).sprite))];
     }
 }

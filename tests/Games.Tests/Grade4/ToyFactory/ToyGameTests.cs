@@ -8,9 +8,13 @@ namespace Tolvik.Games.Tests.Grade4;
 
 public class ToyGameTests
 {
-    private static Task<OpenGame> Open(string scene, int level = 1) => OpenGame.Open(scene, OpenGame.Records(6, scene.StartsWith("P231")
-        ? new { question = "7G:9N", answer_option_1 = "14G:18N", answer_option_2 = "21G:27N", answer_option_3 = "35G:45N" }
-        : new { question = "1ft=12in", answer_option_1 = "3ft=36in", answer_option_2 = "11ft=132in", answer_option_3 = "12ft=144in" }), level: level);
+    private static Task<OpenGame> Open(string scene, int level = 1)
+    {
+        object question = scene.StartsWith("P231")
+            ? new { question = "7G:9N", answer_option_1 = "14G:18N", answer_option_2 = "21G:27N", answer_option_3 = "35G:45N" }
+            : new { question = "1ft=12in", answer_option_1 = "3ft=36in", answer_option_2 = "11ft=132in", answer_option_3 = "12ft=144in" };
+        return OpenGame.Open(scene, OpenGame.Records(6, question), level: level);
+    }
 
     private static SceneObject Go => Finder.First<GoButton>()!.Object;
 
@@ -64,8 +68,9 @@ public class ToyGameTests
         var (hand, game) = ((IHand)open.Stage, (P44_GameManager_231_AL)open.Ask<ToyGame>());
         var layout = game.machine.Layout;
         hand.Tap(Go).Until(() => game.panelAnswerDisplay!.panel.Active, "the panel");
-        Assert.Equal(layout.Rows.Prepend(layout.Table.Base), game.answerLeft.Zip(game.answerRight, (left, right) => new ToyRow(left.Part, right.Part)));
-        Assert.Equal([game.answerLeft[layout.First.Row + 1].Object.LocalPosition.Y, game.answerRight[layout.Second.Row + 1].Object.LocalPosition.Y],
+        Assert.Equal(layout.Rows.Prepend(layout.Table.Base),
+            game.answerLeft.Zip(game.answerRight, (left, right) => new ToyRow(left.Part, right.Part)));
+        Assert.Equal(new[] { layout.First, layout.Second }.Select(place => game.answerLeft[place.Row + 1].Object.LocalPosition.Y),
             game.answerTicks.Select(tick => tick.Object.LocalPosition.Y));
     }
 
