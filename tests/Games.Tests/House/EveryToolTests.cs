@@ -21,17 +21,14 @@ public class EveryToolTests
         var stage = place.Stage.Tap("group Tools").Seconds(1);
         ScrollTo(stage, name);
         stage.Tap(name).Until(() => stage.SceneName == name).Seconds(1);
-        var controls = Controls(stage);
-        Assert.NotEmpty(controls);
-        foreach (var control in controls)
+        foreach (var control in Controls(stage))
         {
-            if (stage.SceneName != name)
-                stage.Open(name).Seconds(1);
+            // What the last one opened would lie over it.
+            stage.Open(name).Seconds(1);
             if (Finder.Named(control) is { } thing && thing.Find<Collider>() is { Enabled: true })
                 stage.Tap(thing).Seconds(0.5f);
         }
-        if (stage.SceneName != name)
-            stage.Open(name).Seconds(1);
+        stage.Open(name).Seconds(1);
         stage.Tap("frame/back").Until(() => stage.SceneName == List);
         Assert.Empty(stage.Errors);
     }

@@ -35,6 +35,10 @@ public class PlaneFigureTests
     public void No_figure_has_sides_that_are_nearly_but_not_quite_equal() => Assert.All(PlaneFigures.All.Values, figure =>
         Assert.DoesNotContain(figure.Lengths, one => figure.Lengths.Any(other => one / other is > 1.01f and < 1.06f)));
 
+    [Fact]
+    public void No_figure_has_an_angle_that_is_nearly_but_not_quite_right() => Assert.All(PlaneFigures.All.Values, figure =>
+        Assert.DoesNotContain(figure.Angles, angle => MathF.Abs(angle - 90) is > 0.5f and < 7));
+
     [Theory]
     [InlineData(Square, 0, 0, 2, 1, 1, 3, -1, 2)]
     [InlineData(Rectangle, 1, 3, 1, -1, 4, -1, 4, 3)]

@@ -89,7 +89,11 @@ sealed class APIStatusCheck : Behaviour
         StartRoutine(wwwCheckServerAvailability(WebRequest.Get(address)));
     }
 
-    public void clear() => lblDebug.Clear();
+    public void clear()
+    {
+        typing?.Stop();
+        lblDebug.Clear();
+    }
 
     private void newLine(string log, LogLevel level = LogLevel.Debug) => lblDebug.Add(log, level);
 

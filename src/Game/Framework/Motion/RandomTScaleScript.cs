@@ -10,7 +10,7 @@ namespace Tolvik.Game.Framework;
 /// </summary>
 public sealed class RandomTScaleScript : Behaviour
 {
-    private const float FirstLevelIdle = 5, LaterIdle = 10;
+    public const float LaterIdle = 10;
 
     public List<SceneObject> objectsWithTScale = [];
 
@@ -28,6 +28,9 @@ public sealed class RandomTScaleScript : Behaviour
     /// <summary>One of them by chance each time; else all of them in turn, if <see cref="isLinearArrangement"/>.</summary>
     public bool isRandomizeArrangement = true;
     public bool isLinearArrangement;
+
+    /// <summary>Seconds without a touch until the hand comes at level 1.</summary>
+    public float firstLevelIdle = 5;
 
     /// <summary>A touch doesn't send a shown hand away. The game does, when the touch was a move.</summary>
     public bool handOutlastsTouch;
@@ -97,7 +100,7 @@ public sealed class RandomTScaleScript : Behaviour
             PlayPreMotionHand(2);
         else if (!isTouched && isHandCountdowning)
             handTimer += GameClock.FrameTime;
-        if (handTimer >= (currentDifficulty == 1 ? FirstLevelIdle : LaterIdle))
+        if (handTimer >= (currentDifficulty == 1 ? firstLevelIdle : LaterIdle))
             PlayPreMotionHand(1);
     }
 

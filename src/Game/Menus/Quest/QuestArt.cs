@@ -99,9 +99,11 @@ static class QuestArt
 
     public static Picture ClosedChest(float width) => Look.Paint("closed chest", width, width, canvas =>
     {
-        canvas.Translate(0, width * 0.3f);
-        Chest(width).Paint(canvas);
-        canvas.Translate(0, width * -0.3f);
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.Translate(0, width * 0.3f);
+            Chest(width).Paint(canvas);
+        }
         Lid(1, width).Paint(canvas);
     });
 

@@ -1,0 +1,27 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade3.ShapeSuspects;
+
+[Planet(Gang.Families, GameBuild.Plain, typeof(P51_GameManager_257))]
+sealed class BookScene : SuspectScene<P51_GameManager_257, P51_OptionScript>
+{
+    private const int BookX = 158, BookY = -480, PageX = 172;
+
+    protected override void Build(P51_GameManager_257 game)
+    {
+        base.Build(game);
+        game.totalGameTime = 200;
+        Task(SuspectGame.Story, height: 150);
+        game.bookY = BookY;
+        using (Inside(game.bookParent = Group("book", 0, BookY)))
+        using (Inside(Sprite("pages", StationArt.Book(isOpen: true), BookX, 0)))
+        {
+            game.questionLabel = Text("family", "", -PageX, 0, Letters.Heading with { Size = 50 }, 310, 160);
+            game.questionDescriptionLabel = Text("known", "", PageX, 0, Letters.Heading with { Size = 50 }, 300, 310);
+            game.bookCoverSpriteObject = Sprite("cover", StationArt.Book(isOpen: false)).Deep(2).Object;
+        }
+        Tutorial(game);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Tolvik.Games.Grade3.ShapeSuspects;
+
+/// <summary>One question: what is known of the culprit, and the three who may have been it.</summary>
+public sealed record LineUp(string Description, Suspect Culprit, Suspect One, Suspect Other)
+{
+    public IReadOnlyList<Suspect> Suspects => [Culprit, One, Other];
+
+    /// <summary>What all three are: a title may not give the culprit away.</summary>
+    public string Family =>
+        Suspects.Any(suspect => suspect.Shape.Sides != Culprit.Shape.Sides) ? "Shape"
+        : Culprit.Shape.Sides == 3 ? "Triangle" : "Quadrilateral";
+
+    /// <summary>Throws over a question that can't be answered; the host then says a kind word and leads back.</summary>
+    public static LineUp Read(ResponseQuestion_P257 record, string planet)
+    {
+        Suspect[] suspects =
+            [.. new[] { record.answer, record.answer_option_1, record.answer_option_2 }.Select(id => Gang.Find(planet, id))];
+        var areThree = suspects.DistinctBy(suspect => suspect.CodeName).Count() == suspects.Length;
+        return areThree && record.question_2 is { Length: > 0 } description
+            ? new(description, suspects[0], suspects[1], suspects[2])
+            : throw new FormatException($"Question {record.id} has no three suspects to tell apart");
+    }
+
+    public ResponseQuestion_P257 ToRecord() => new()
+    {
+        id = "0", difficulty = "1", question = Description, question_1 = Family, question_2 = Description,
+        answer = Culprit.Id, answer_option_1 = One.Id, answer_option_2 = Other.Id,
+    };
+}

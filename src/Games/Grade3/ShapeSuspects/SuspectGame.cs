@@ -1,0 +1,187 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade3.ShapeSuspects;
+
+/// <summary>
+/// Three suspects stand in a row, and the one in the middle of the stage is in the light. The child moves the row and accuses
+/// whoever stands there. What else the builds show of the question is their own.
+/// </summary>
+public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
+{
+    public const string Story = "Help us capture the criminal!";
+
+    /// <summary>From where a cage falls, in the row's units.</summary>
+    private const float Above = 1500;
+
+    private const float FallingTime = 0.2f, SlidingTime = 0.3f;
+    private const int Middle = 1, LastPlace = 2;
+
+    /// <summary>The row.</summary>
+    public SceneObject optionParent;
+
+    /// <summary>The first is the culprit, wherever it stands.</summary>
+    public P51_CriminalScript_257[] optionObjectArray = [];
+    public SceneObject leftButtonObject, rightButtonObject;
+    public SceneObject spotlightSpriteObject;
+    public Curtain blackCoverSpriteObject;
+    public SceneObject jailInnerObject, jailDoorObject;
+    public ParticleSystem jailDropParticle;
+
+    /// <summary>Lights around the buttons, for the tutorial.</summary>
+    public SceneObject? buttonHighlights;
+
+    private P51_CriminalScript_257? caged;
+    private float touchStartTime;
+
+    [NotCopied] public LineUp LineUp { get; private set; } = null!;
+
+    /// <summary>Which place of the row is in the light: 0 for the left one, 2 for the right one.</summary>
+    [NotCopied] public int Place { get; private set; } = Middle;
+
+    public P51_CriminalScript_257 Accused => optionObjectArray.First(suspect => suspect.positionID == Place);
+
+    protected P51_CriminalScript_257 Culprit => optionObjectArray[0];
+
+    protected override ResponseQuestion_P257? TutorialQuestion =>
+        build == GameBuild.Adaptive ? null
+        : planetID == Gang.Properties ? First("Has four side with equal length and right angle", "Square", "Trapezium3", "Trapezoid3")
+        : First("It's a trapezoid", "Trapezoid 1", "Equilateral", "Isosceles");
+
+    protected override string AnswerText => build == GameBuild.Adaptive ? Accused.Suspect.Recorded : Accused.Suspect.Id;
+
+    public void OnClickLeftButton() => Browse(-1);
+
+    public void OnClickRightButton() => Browse(1);
+
+    public void TouchRow() => touchStartTime = GameClock.Time;
+
+    /// <summary>The row follows a quick finger.</summary>
+    public void Swipe(float way)
+    {
+        const float maxSwipeTime = 0.5f;
+        if (way != 0 && GameClock.Time - touchStartTime < maxSwipeTime)
+            Browse(way > 0 ? -1 : 1);
+    }
+
+    /// <summary>The buttons wait for the cards of a tutorial too, and stay while the row moves. At its ends one leads nowhere.</summary>
+    protected override void LateUpdate()
+    {
+        var isPlaying = IsOpen || IsBetweenMoves;
+        leftButtonObject.Active = isPlaying && Place > 0;
+        rightButtonObject.Active = isPlaying && Place < LastPlace;
+        buttonHighlights?.Active = isPlaying && IsTutorial;
+    }
+
+    /// <summary>Shows the question, once the suspects stand behind the curtain.</summary>
+    protected abstract IEnumerator<Wait> RunAnimationOfInitializingQuestion();
+
+    /// <summary>What the build shows of whoever has come into the light, from the start of the row's slide.</summary>
+    protected abstract IEnumerator<Wait> RunChangeOptionTransitionAnimation();
+
+    /// <summary>The cage has fallen on the accused: what follows, up to the verdict.</summary>
+    protected abstract IEnumerator<Wait> RunAnimationOfSubmittingAnswer(bool isRight);
+
+    protected virtual void ResetObjectsBeforeQuestion()
+    {
+        blackCoverSpriteObject.Shut();
+        foreach (var (suspect, (who, place)) in optionObjectArray.Zip(LineUp.Suspects.Zip(GameRandom.Dice.Shuffled([0, 1, 2]))))
+            suspect.SetUpOption(who, place);
+        foreach (var part in (SceneObject[])[jailInnerObject, jailDoorObject, jailDropParticle.Object, spotlightSpriteObject])
+            part.Hide();
+        caged = null;
+        SlideTo(Middle, 0);
+    }
+
+    protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P257 question)
+    {
+        if (IsTutorial && TimesAsked > 1)
+        {
+            // Its question stays, and was read, until it is answered rightly.
+            openingCards = [];
+            yield return Wait.For(RunTo(Middle));
+        }
+        else
+        {
+            LineUp = LineUp.Read(question, planetID);
+            ResetObjectsBeforeQuestion();
+            yield return Wait.For(RunAnimationOfInitializingQuestion());
+        }
+    }
+
+    protected sealed override bool Judge(ResponseQuestion_P257 question) => Accused == Culprit;
+
+    protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P257 question, bool isRight)
+    {
+        const float rightTime = 1.5f, wrongTime = 2;
+        if (IsTutorial)
+            yield break;
+        feedbackTime = isRight || build == GameBuild.Adaptive ? rightTime : wrongTime;
+        yield return Wait.For(RunAnimationOfSubmittingAnswer(isRight));
+    }
+
+    /// <summary>In the tutorial a sound is enough: its steps say the rest.</summary>
+    protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        const float rightTime = 0.1f, wrongTime = 1;
+        if (!IsTutorial)
+            return base.ShowFeedback(isRight);
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        return RunPause(isRight ? rightTime : wrongTime);
+    }
+
+    /// <summary>Where a score follows, the curtain closes meanwhile.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P257 question, bool isRight)
+    {
+        if (IsTutorial)
+            yield break;
+        var closing = blackCoverSpriteObject.Close();
+        if (build == GameBuild.Adaptive)
+            yield return closing;
+    }
+
+    protected Tween SlideTo(int place, float seconds = SlidingTime)
+    {
+        Place = place;
+        foreach (var suspect in optionObjectArray)
+            suspect.StepForward(suspect.positionID == place, seconds);
+        // A cage goes with whoever is in it.
+        var cage = caged is null || caged.positionID == place ? 1 : P51_CriminalScript_257.Far / P51_CriminalScript_257.Near;
+        jailInnerObject.ScaleTo(cage, seconds, Ease.InOut);
+        jailDoorObject.ScaleTo(cage, seconds, Ease.InOut);
+        return optionParent.MoveTo((Middle - place) * P51_CriminalScript_257.Apart, 0, seconds, Ease.InOut);
+    }
+
+    protected Tween Drop(SceneObject partOfCage)
+    {
+        caged = Accused;
+        partOfCage.MoveTo(Accused.Object.LocalPosition.X, Above, 0);
+        partOfCage.Show();
+        return partOfCage.MoveTo(Accused.Object.LocalPosition.X, 0, FallingTime, Ease.In);
+    }
+
+    private void Browse(int step)
+    {
+        if (Place + step is >= 0 and <= LastPlace)
+            Lock(RunTo(Place + step));
+    }
+
+    private IEnumerator<Wait> RunTo(int place)
+    {
+        PlaySound("slide");
+        SlideTo(place);
+        yield return Wait.For(RunChangeOptionTransitionAnimation());
+    }
+
+    private static IEnumerator<Wait> RunPause(float seconds)
+    {
+        yield return seconds;
+    }
+
+    private static ResponseQuestion_P257 First(string description, string culprit, string one, string other) => new()
+    {
+        id = "1", difficulty = "1", question_1 = "Quadrilateral", question_2 = description,
+        answer = culprit, answer_option_1 = one, answer_option_2 = other,
+    };
+}

@@ -1,0 +1,113 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.ShapeSuspects;
+
+/// <summary>What all builds have: the wall with the row of suspects, the light, the cage, the buttons and the hero.</summary>
+abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : SuspectGame where TSuspect : P51_CriminalScript_257, new()
+{
+    /// <summary>Where the steps of a tutorial stand: below the question.</summary>
+    protected const float StepY = 425;
+
+    protected const string FindCulprit = "Click left or right to find the real answer.";
+
+    private const int WallY = 135, FeetY = -212, ButtonsY = -790, ArrowX = 400, ArrowSize = 180, CageWidth = 990, CageHeight = 1110;
+    private const float RowScale = 0.62f;
+
+    protected bool IsOfProperties => Attribute.Id == Gang.Properties;
+
+    protected override void Build(TGame game)
+    {
+        (game.timeBeforeScore, game.timeAfterScore) = (0, 0.6f);
+        Backdrop(IsOfProperties ? Backdrops.Street(seed: 3) : Backdrops.Fair(seed: 2));
+        Sprite("wall", StationArt.Wall(IsOfProperties ? Tint.Teal : Tint.Orange), 0, WallY);
+        game.spotlightSpriteObject = Sprite("spotlight", StationArt.Spotlight, 0, WallY + 10).Hidden().Object;
+        game.spotlightSpriteObject.Animated().State("On", clip => clip.FadeIn(0, 0.3f));
+        var swipes = SwipeArea("swipes", 0, WallY, StationArt.WallWidth, StationArt.WallHeight);
+        swipes.Pressed.Add(game.TouchRow);
+        swipes.Swiped.Add(way => game.Swipe(way.X));
+        OnlyWhileOpen(game, swipes);
+        using (Inside(Part<Widget>("line-up", 0, FeetY).Scaled(RowScale)))
+            Row(game);
+        game.blackCoverSpriteObject = Curtain();
+        Hero(IsOfProperties ? StationArt.Detective : StationArt.Sheriff, -378, -690, 410);
+        Buttons(game);
+    }
+
+    private void Row(TGame game)
+    {
+        game.optionParent = Group("row");
+        using var _ = Inside(game.optionParent);
+        game.jailInnerObject = Cage("cage back", StationArt.CageBack);
+        game.optionObjectArray = [.. Enumerable.Range(1, 3).Select(Suspect)];
+        game.jailDropParticle = Part<ParticleSystem>("dust").Smoke().Hidden();
+        game.jailDoorObject = Cage("cage door", StationArt.CageDoor);
+
+        SceneObject Cage(string name, Picture picture)
+        {
+            var part = Sprite(name, picture, 0, 0, CageWidth, CageHeight).Hidden();
+            part.Pivot = new(0.5f, 0.05f);
+            return part.Object;
+        }
+    }
+
+    private TSuspect Suspect(int number)
+    {
+        var suspect = Part<TSuspect>($"suspect {number}");
+        using var _ = Inside(suspect);
+        suspect.figure = Figure("figure");
+        suspect.figure.Animated()
+            .State(SuspectArt.Stand, clip => clip.Breathe()).Loop()
+            .State(SuspectArt.Start, clip => clip.Jump(40, 0, 0.3f).Wobble(0.3f, 0.6f, 5)).Then(SuspectArt.Stand)
+            .State(SuspectArt.Sway, clip => clip.Turn((0, 0), (0.3f, -6), (0.9f, 6), (1.5f, -6), (2.1f, 6), (2.7f, -6), (3, 0))).Then(SuspectArt.Stand);
+        suspect.optionShadowObject = Figure("shadow").Faded(0);
+        // In the dark they hop from foot to foot, one after the other.
+        suspect.optionShadowObject.Animated()
+            .State("Fidget", clip => clip.Breathe(4).Jump(34, number * 1.2f, 0.4f).Wobble(number * 1.2f, 0.4f, 4)).Loop();
+        return suspect;
+
+        Sprite Figure(string part)
+        {
+            var sprite = Sprite(part, null, 0, 0, SuspectArt.Width, SuspectArt.Height);
+            sprite.Pivot = new(0.5f, SuspectArt.Soles);
+            return sprite;
+        }
+    }
+
+    private Curtain Curtain()
+    {
+        var cloth = Sprite("curtain", StationArt.Curtain, 0, WallY + StationArt.WallHeight / 2 - 20);
+        cloth.Pivot = new(0.5f, 1);
+        return cloth.Object.Add(new Curtain { closingTime = Attribute.Build == GameBuild.Adaptive ? 0.1f : 0.5f });
+    }
+
+    private void Buttons(TGame game)
+    {
+        if (Attribute.Build != GameBuild.Adaptive)
+            using (Inside(game.buttonHighlights = Group("highlights", 0, ButtonsY).Hidden()))
+                foreach (var (x, width) in new[] { (-ArrowX, 300), (0, 800), (ArrowX, 300) })
+                    Sprite("light", Look.Glow(300), x, 0, width, 300).Tinted(0xFFF6A0);
+        game.leftButtonObject = Arrow("left", -ArrowX, Icon.Back, game.OnClickLeftButton);
+        game.rightButtonObject = Arrow("right", ArrowX, Icon.Next, game.OnClickRightButton);
+        Go(game.TrySubmit, () => true);
+        if (Attribute.Build != GameBuild.Adaptive)
+            return;
+        game.idleHint = IdleHint(
+            () => Gesture.Choose(new[] { game.leftButtonObject, game.rightButtonObject }.Where(button => button.Active)),
+            game.leftButtonObject, game.rightButtonObject);
+
+        SceneObject Arrow(string name, float x, Icon icon, Action browse) =>
+            IconButton(name, x, ButtonsY, icon, ArrowSize, Tint.Blue).Calls(browse).Object;
+    }
+
+    /// <summary>Read, then look at all three, then play.</summary>
+    protected void Tutorial(TGame game)
+    {
+        game.openingCards = [WaitingStep("Read the question and description.", StepY)];
+        game.tutorialSteps = TutorialSteps(TutorialStep(FindCulprit, StepY));
+        game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
+        game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
+    }
+}

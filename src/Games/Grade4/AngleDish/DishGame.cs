@@ -1,0 +1,99 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade4.AngleDish;
+
+/// <summary>
+/// A listener has lost touch with friends far away. The child turns the dish to the angle that is asked for, and they are on the
+/// screens again.
+/// </summary>
+public abstract class DishGame : QuestionGame<ResponseQuestion_P185>
+{
+    public const string
+        Story = "Our satellite dish is out of alignment! Please help us adjust it to the correct frequency!",
+        TutorialText = "Pay careful attention to the problem and hold the button to move the satellite dish.",
+        TutorialWrongFeedback = "That's not right. Try again.",
+        TutorialCorrectFeedback = "Well done, good luck to you in the upcoming challenges.";
+
+    private const float ButtonTime = 0.1f;
+
+    public Label questionLabelClass;
+    public SatelliteDish dish;
+    public SweepButton rotateSaterlliteButtonObject;
+    public Monitors monitors;
+
+    /// <summary>From A.</summary>
+    [NotCopied] public int Target { get; private set; }
+
+    public bool HasAnswer => dish.RestingAngle > 0;
+
+    protected override string AnswerText => $"{dish.RestingAngle}";
+
+    protected override ResponseQuestion_P185 TutorialQuestion => new Bearing(60, IsFromB: true).ToRecord();
+
+    /// <summary>Where the dish waits.</summary>
+    protected virtual float FirstAngle => 2;
+
+    /// <summary>GO calls this also while it is quiet.</summary>
+    public void OnClickSubmitButton()
+    {
+        if (HasAnswer && !dish.IsDriven)
+            TrySubmit();
+    }
+
+    protected override bool Judge(ResponseQuestion_P185 question) => dish.RestingAngle == Target;
+
+    protected override void OnAnswerSubmitted() => OnOffButtons(false);
+
+    /// <summary>The story is told once.</summary>
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        openingCards = [];
+        base.EndTutorialQuestion(isRight);
+    }
+
+    /// <summary>The friend says at once that it was wrong.</summary>
+    /// <returns>The seconds that this takes.</returns>
+    protected float ShowTutorialVerdict(bool isRight)
+    {
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        if (!isRight)
+            tutorialSteps!.ShowRetryStep();
+        return isRight ? 0.1f : 1;
+    }
+
+    /// <summary>On a second try in the tutorial he says once more what to do.</summary>
+    protected void ExplainAgainAfter(float seconds)
+    {
+        if (IsTutorial && TimesAsked > 1)
+            After(seconds, () => tutorialSteps!.ShowAgain(0));
+    }
+
+    protected void SetUpQuestionDetail(ResponseQuestion_P185 question)
+    {
+        Target = Bearing.Target(question);
+        questionLabelClass.Text = Written(question.question ?? "");
+        if (Enum.TryParse<Tilt>(question.plane, out var tilt) && Enum.IsDefined(tilt))
+            dish.Stand(tilt);
+        dish.PutBack(FirstAngle);
+    }
+
+    protected void OnOffButtons(bool isOn) => rotateSaterlliteButtonObject.Object.ScaleTo(isOn ? 1 : 0, ButtonTime);
+
+    /// <summary>"60° − 10° from B", with the end in the colour of its scale.</summary>
+    public static string Written(string question)
+    {
+        var text = question.Replace(" - ", " − ").Replace("from", GameSetting.GetLocalizedString("from##end"));
+        return text is [.. var words, 'A' or 'B'] ? words + ProtractorArt.Colored(text[^1]) : text;
+    }
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList =
+    [
+        new Bearing(60, IsFromB: true).ToRecord(1),
+        new Bearing(100, IsFromB: false).ToRecord(2),
+        new Bearing(80, IsFromB: false, Tilt: Tilt.Left).ToRecord(3),
+        new Bearing(20, IsFromB: true, Change: 140).ToRecord(4),
+        new Bearing(60, IsFromB: true, Change: -10, Tilt.Left).ToRecord(5),
+    ];
+}

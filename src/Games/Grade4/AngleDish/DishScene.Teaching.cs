@@ -1,0 +1,54 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade4.AngleDish;
+
+// What explains the game, and what shows the right answer.
+sealed partial class DishScene
+{
+    private const string HowToPlay = "Hold the button to turn the dish, and let go at the angle.";
+
+    private void Teach(DishGame game)
+    {
+        if (game is P23_GameManager_185_AL adaptive)
+        {
+            var button = game.rotateSaterlliteButtonObject;
+            game.idleHint = IdleHint(() => Gesture.Hold(button.Object).Until(go), button.up);
+            Instruction(HowToPlay, Turning);
+            using (AnswerPictures())
+            {
+                using (Inside(Part<Widget>("solved", 0, -206).Scaled(0.93f)))
+                    adaptive.answerSatelliteObject = Protractor("protractor", 0, 0);
+                adaptive.tick = PopsIn(Tick(370, 190)).Hidden().Object;
+            }
+            return;
+        }
+        game.openingCards = [WaitingCard(DishGame.Story, "OK", () => Sprite("listener", MonitorArt.Listener.Feeling(Mood.Sad, 340)))];
+        game.tutorialSteps = TutorialSteps(Step(DishGame.TutorialText));
+        game.tutorialSteps.retryStep = Step(DishGame.TutorialWrongFeedback);
+        game.closingCards = [WaitingCard(DishGame.TutorialCorrectFeedback)];
+
+        // Below the protractor: the question stays in sight.
+        SceneObject Step(string text) => TutorialStep(text, DeskY);
+    }
+
+    /// <summary>The dish turns from A to 60°.</summary>
+    private Gesture Turning()
+    {
+        const int width = 300, height = 120;
+        Text("question", "", 0, 264, Letters.Heading with { Size = 76 }, 700, 90).Text = DishGame.Written("60° from A");
+        SceneObject before, after;
+        using (Inside(Part<Widget>("small", 0, -84).Scaled(0.62f)))
+        {
+            before = Protractor("protractor", 0, 0).saterlliteSpriteObject;
+            after = Dish();
+        }
+        after.Angle = -60;
+        after.Hide();
+        var button = Sprite("button", Look.Button(Tint.Orange).Up(width, height), 0, -224);
+        using (Inside(button))
+            Image("dish", "satellite-dish", 0, 8, 84);
+        return Gesture.Hold(button.Object).Hides(before).Shows(after);
+    }
+}

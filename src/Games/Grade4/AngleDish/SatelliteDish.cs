@@ -1,0 +1,75 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade4.AngleDish;
+
+/// <summary>
+/// The dish in the middle of its protractor. While it is driven it sweeps to and fro; let go, it snaps to the whole ten below.
+/// </summary>
+public sealed class SatelliteDish : Behaviour
+{
+    /// <summary>Degrees a second: slow enough to be stopped at a mark.</summary>
+    private const float Speed = 40;
+
+    private const float TurnsBackNearA = 5, TurnsBackNearB = 175;
+
+    /// <summary>How quickly a snap closes in, and the rest that it leaps over.</summary>
+    private const float SnapRate = 5, Leap = 0.5f;
+
+    private const float TiltAngle = 10, TiltShift = 40;
+
+    public SceneObject saterlliteSpriteObject, angleObjectsParent;
+
+    private Vector3 place;
+    private bool isMovingSaterllite, isMovingLeft, isSnapping;
+
+    /// <summary>From A, at this moment.</summary>
+    [NotCopied] public float LiveAngle { get; private set; }
+
+    /// <summary>From A, where it stands or will come to rest. 0 until it has been turned.</summary>
+    [NotCopied] public int RestingAngle { get; private set; }
+
+    public bool IsDriven => isMovingSaterllite;
+
+    public void PutBack(float fromA)
+    {
+        (isMovingSaterllite, isSnapping, isMovingLeft, RestingAngle) = (false, false, false, 0);
+        Point(fromA);
+    }
+
+    public void Stand(Tilt tilt)
+    {
+        var side = tilt switch { Tilt.Left => -1, Tilt.Right => 1, _ => 0 };
+        angleObjectsParent.LocalPosition = place + new Vector3(side * TiltShift, 0, 0);
+        angleObjectsParent.Angle = -side * TiltAngle;
+    }
+
+    public void Drive() => (isMovingSaterllite, isSnapping) = (true, false);
+
+    public void LetGo()
+    {
+        if (isMovingSaterllite)
+            TurnTo(Bearing.Stop(LiveAngle));
+    }
+
+    public void TurnTo(int fromA) => (isMovingSaterllite, isSnapping, RestingAngle) = (false, true, fromA);
+
+    protected override void OnCreated() => place = angleObjectsParent.LocalPosition;
+
+    protected override void Update()
+    {
+        if (isMovingSaterllite)
+        {
+            Point(LiveAngle + (isMovingLeft ? -Speed : Speed) * GameClock.FrameTime);
+            isMovingLeft = LiveAngle > TurnsBackNearA && (LiveAngle >= TurnsBackNearB || isMovingLeft);
+        }
+        else if (isSnapping)
+        {
+            var rest = (RestingAngle - LiveAngle) * MathF.Exp(-SnapRate * GameClock.FrameTime);
+            isSnapping = MathF.Abs(rest) > Leap;
+            Point(isSnapping ? RestingAngle - rest : RestingAngle);
+        }
+    }
+
+    private void Point(float fromA) => (LiveAngle, saterlliteSpriteObject.Angle) = (fromA, -fromA);
+}

@@ -1,0 +1,71 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade4.AngleDish;
+
+namespace Tolvik.Games.Tests.AngleDish;
+
+public class DishGameTests
+{
+    private static readonly string Questions = OpenGame.Records(7, new { question = "60° from B", answer = 12, plane = 1 });
+
+    [Theory]
+    [InlineData("P185", 120, "1")]
+    [InlineData("P185", 60, "0")]
+    [InlineData("P185_AL", 120, "1")]
+    [InlineData("P185_First", 120, "1")]
+    public async Task The_angle_from_A_is_recorded_and_only_the_one_asked_for_is_right(string scene, int angle, string correct)
+    {
+        await using var open = await OpenGame.Open(scene, Questions);
+        var game = open.Ask<DishGame>();
+        ((IHand)open.Stage).Sweep(game, angle).Tap(Finder.First<GoButton>()!.Object);
+        open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
+        Assert.Equal(($"{angle}", correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Fact]
+    public async Task GO_counts_as_soon_as_the_button_is_let_go_but_not_before_the_dish_was_turned()
+    {
+        await using var open = await OpenGame.Open("P185", Questions);
+        var game = open.Ask<DishGame>();
+        IHand hand = open.Stage;
+        var go = Finder.First<GoButton>()!.Object;
+        hand.Tap(go).Seconds(0.3f);
+        Assert.True(game.IsOpen);
+
+        hand.Press(game.rotateSaterlliteButtonObject.Object).Until(() => game.dish.LiveAngle > 127, "a little too far").Release().Tap(go);
+        Assert.False(game.IsOpen);
+        open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
+        Assert.Equal(("120", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Fact]
+    public async Task A_held_button_sweeps_the_dish_to_and_fro_and_never_over_an_end()
+    {
+        await using var open = await OpenGame.Open("P185_AL", Questions);
+        var game = open.Ask<DishGame>();
+        IHand hand = open.Stage;
+        hand.Press(game.rotateSaterlliteButtonObject.Object);
+        var seen = new List<float>();
+        for (var i = 0; i < 100; i++)
+        {
+            hand.Seconds(0.1f);
+            seen.Add(game.dish.LiveAngle);
+        }
+        Assert.InRange(seen.Max(), 170, 177);
+        Assert.InRange(seen.Skip(seen.IndexOf(seen.Max())).Min(), 3, 9);
+    }
+
+    [Fact]
+    public async Task A_wrong_answer_in_the_tutorial_leaves_the_dish_where_it_is_and_tells_no_story_again()
+    {
+        await using var open = await OpenGame.Open("P185");
+        var game = open.Ask<DishGame>(withTutorial: true);
+        IHand hand = open.Stage;
+        hand.Sweep(game, 60).Tap(Finder.First<GoButton>()!.Object).Until(() => game is { IsOpen: true, TimesAsked: 2 }, "the second try");
+        Assert.Equal((60, 120), (game.dish.RestingAngle, game.Target));
+
+        hand.Sweep(game, 120).Tap(Finder.First<GoButton>()!.Object);
+        hand.Until(() => game.closingCards[0].Object.Active, "the end of the tutorial");
+        Assert.Empty(game.userAnswerList);
+    }
+}
