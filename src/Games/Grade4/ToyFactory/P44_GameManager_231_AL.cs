@@ -9,7 +9,6 @@ public class P44_GameManager_231_AL : ToyGame
 {
     /// <summary>On the panel with the right answer: the first pair and the three rows.</summary>
     public PartFace[] answerLeft = [], answerRight = [];
-    public Label[] answerSigns = [];
 
     /// <summary>Beside the two parts that were asked.</summary>
     public Sprite[] answerTicks = [];
@@ -35,7 +34,6 @@ public class P44_GameManager_231_AL : ToyGame
         {
             answerLeft[i].Show(row.Left);
             answerRight[i].Show(row.Right);
-            answerSigns[i].Text = layout.Table.Sign;
         }
         foreach (var (tick, place) in answerTicks.Zip((ToyPlace[])[layout.First, layout.Second]))
         {

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade4.ToyFactory;
 /// <summary>The machine and the parts that it takes.</summary>
 static class ToyArt
 {
-    public const int WindowWidth = 800, WindowHeight = 480, WorksWidth = 900, WorksHeight = 330, DoorWidth = 170, DoorHeight = 262;
+    public const int WindowWidth = 800, WindowHeight = 490, WorksWidth = 900, WorksHeight = 306, DoorWidth = 170, DoorHeight = 238;
 
     private const int BeltHeight = WindowHeight - 20;
 
@@ -70,7 +70,7 @@ static class ToyArt
 
     public static Picture Shutter(Tint tint) => Look.Paint($"{tint.Name} toy shutter", WindowWidth, WindowHeight, canvas =>
     {
-        const int slat = 60;
+        const int slat = 70;
         canvas.ClipPath(Brush.Rounded(0, 0, WindowWidth, WindowHeight, 36), antialias: true);
         using var paint = Brush.Vertical(0, slat, tint.Upper, tint.Lower, tint.Lip);
         for (var y = 0; y < WindowHeight; y += slat)
@@ -98,7 +98,7 @@ static class ToyArt
     {
         canvas.Clay(Brush.Rounded(0, 0, DoorWidth, DoorHeight, 12), Tint.Yellow.Lower, 10);
         using var stripe = Brush.Stroke(Tint.Yellow.Lip.WithAlpha(0.5f), 10);
-        for (var y = 46; y < DoorHeight; y += 56)
+        for (var y = 46; y < DoorHeight; y += 49)
             canvas.Draw($"M22 {y}H{DoorWidth - 22}", stripe);
     });
 

@@ -34,9 +34,12 @@ public abstract class ToyGame : QuestionGame<ResponseQuestion_Toy>
     /// <summary>The two blanks; "0" for an empty one.</summary>
     protected override string AnswerText => $"{machine.First.Part?.ToString() ?? "0"}, {machine.Second.Part?.ToString() ?? "0"}";
 
+    /// <summary>Decides which places are blank, and what lies on the tray.</summary>
+    protected virtual int LevelOf(ResponseQuestion_Toy question) => CurrentLevel;
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Toy question)
     {
-        var level = IsTutorial ? 1 : CurrentLevel;
+        var level = LevelOf(question);
         var layout = ToyLayout.Draw(ToyTable.Read(question), level, GameRandom.Dice);
         tray.Lay(layout.DrawTray(level, GameRandom.Dice));
         machine.Lay(layout);

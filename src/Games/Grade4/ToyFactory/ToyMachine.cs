@@ -12,7 +12,7 @@ namespace Tolvik.Games.Grade4.ToyFactory;
 public sealed class ToyMachine : Behaviour
 {
     /// <summary>Heights of the first row and from row to row; above and below the window, where rows can't be seen.</summary>
-    public const float TopRow = 308, Pitch = 154, AboveWindow = 500, InWorks = -150;
+    public const float TopRow = 314, Pitch = 160, AboveWindow = 500, InWorks = -180;
 
     private const float DoorTime = 0.2f, LightTime = 1, GlowsFaintly = 0.5f;
 
@@ -22,7 +22,7 @@ public sealed class ToyMachine : Behaviour
     public PartFace questionObject1, questionObject2;
     public P44_QuestionSlotScript[] left = [], right = [];
 
-    /// <summary>Between the parts of each row, the first pair's first.</summary>
+    /// <summary>Between the parts of each row.</summary>
     public Label[] signs = [];
 
     /// <summary>Two for the first blank and two for the second: they stand at both ends of its row.</summary>
@@ -53,8 +53,6 @@ public sealed class ToyMachine : Behaviour
         cover?.Shut();
         questionObject1.Show(layout.Table.Base.Left);
         questionObject2.Show(layout.Table.Base.Right);
-        foreach (var sign in signs)
-            sign.Text = layout.Table.Sign;
         for (var row = 0; row < ToyTable.Height; row++)
             foreach (var place in (ToyPlace[])[new(row, false), new(row, true)])
                 At(place).Show(layout[place], asSlot: place == layout.First || place == layout.Second);
@@ -155,7 +153,7 @@ public sealed class ToyMachine : Behaviour
 
     private void MoveRow(int row, float y, float seconds)
     {
-        foreach (var thing in (SceneObject[])[left[row].Object, signs[row + 1].Object, right[row].Object])
+        foreach (var thing in (SceneObject[])[left[row].Object, signs[row].Object, right[row].Object])
             thing.MoveTo(thing.LocalPosition.X, y, seconds);
     }
 

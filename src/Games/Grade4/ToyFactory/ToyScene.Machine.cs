@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade4.ToyFactory;
 // The machine from its back to its front, with the toys that it builds.
 sealed partial class ToyScene
 {
-    private const float ColumnX = 198, WindowY = 154, TopY = 492, WorksY = -230, BeltY = -405;
+    private const float ColumnX = 198, WindowY = 154, TopY = 492, WorksY = -242, BeltY = -405;
 
     private void Machine(ToyGame game)
     {
@@ -24,10 +24,10 @@ sealed partial class ToyScene
         var rows = Enumerable.Range(0, ToyTable.Height).Select(row => ToyMachine.TopRow - ToyMachine.Pitch * row).ToArray();
         machine.left = [.. rows.Select(y => Holder(game, "left", -ColumnX, y))];
         machine.right = [.. rows.Select(y => Holder(game, "right", ColumnX, y))];
-        var signs = rows.Select(y => Text("sign", "", 0, y, Large, 100, 120)).ToArray();
+        machine.signs = [.. rows.Select(y => Sign(y, Large))];
         if (game is not P44_GameManager_231)
             machine.cover = Shutter();
-        Top(machine, signs);
+        Top(machine);
         Works(machine);
         machine.dolls = [.. DollArt.Kinds.Select(kind => Doll(kind.Who, kind.Tint, kind.HasTail))];
     }
@@ -59,12 +59,12 @@ sealed partial class ToyScene
     }
 
     /// <summary>The first pair stands on the machine's top, which hides the rows that are still to come.</summary>
-    private void Top(ToyMachine machine, Label[] signs)
+    private void Top(ToyMachine machine)
     {
         Sprite("top", Look.Button(Paintwork).Up(840, 190), 0, TopY);
         Sprite("plate", Look.Rounded(770, 162, 44), 0, TopY + 6).Tinted(0xFFFBEF);
         (machine.questionObject1, machine.questionObject2) = (First("first left", -ColumnX), First("first right", ColumnX));
-        machine.signs = [Text("sign", "", 0, TopY + 6, Large, 100, 120), .. signs];
+        Sign(TopY + 6, Large);
 
         PartFace First(string name, float x)
         {

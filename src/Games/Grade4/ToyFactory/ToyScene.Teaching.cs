@@ -50,7 +50,7 @@ sealed partial class ToyScene
         Place(first.Right, 1, top);
         Place(second.Left, -1, row);
         foreach (var y in (float[])[top, row])
-            Text("sign", IsRatio ? ":" : "=", 0, y, Large, 100, 120);
+            Sign(y, Large);
         var slot = Hollow(ColumnX, row);
         slot.Object.LocalScale = new(InMachine);
         Place(wrong, -1, trayY);
@@ -74,7 +74,8 @@ sealed partial class ToyScene
         var places = Enumerable.Range(0, ToyTable.Height).Select(row => firstRow - pitch * row).Prepend(top).ToArray();
         game.answerLeft = [.. places.Select(y => Small(-aside, y))];
         game.answerRight = [.. places.Select(y => Small(aside, y))];
-        game.answerSigns = [.. places.Select(y => Text("sign", "", 0, y, Large with { Size = 84 }, 70, 110))];
+        foreach (var y in places)
+            Sign(y, Large with { Size = 84 });
         game.answerTicks = [Tick(0, 0, 84), Tick(0, 0, 84)];
 
         PartFace Small(float x, float y)

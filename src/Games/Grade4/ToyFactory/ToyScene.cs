@@ -48,8 +48,16 @@ sealed partial class ToyScene : GameScene<ToyGame>
         var sprite = Sprite(name, nut, x, y).Deep(depth);
         var face = sprite.Object.Add(new PartFace { sprite = sprite, nut = nut, gear = ToyArt.Gear(height) });
         using (Inside(sprite))
-            face.label = Text("amount", "", 0, 2, Letters.Heading with { Size = IsRatio ? 92 : 72 }, IsRatio ? 112 : 232, 110).Deep(depth);
+            face.label = Text("amount", "", 0, 2, Letters.Heading with { Size = IsRatio ? 92 : 72 }, IsRatio ? 112 : 224, 110).Deep(depth);
         return face;
+    }
+
+    /// <summary>Between the two parts of a row. Both signs stand low in a line of text, so they are lifted to the parts' middle.</summary>
+    private Label Sign(float y, TextStyle style)
+    {
+        var sign = Text("sign", IsRatio ? ":" : "=", 0, y, style, width: 100);
+        sign.Pivot = new(0.5f, IsRatio ? 0.4f : 0.43f);
+        return sign;
     }
 
     private void Tray(ToyGame game)

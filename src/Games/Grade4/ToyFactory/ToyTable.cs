@@ -25,9 +25,6 @@ public sealed partial record ToyTable(ToyRow Base, IReadOnlyList<ToyRow> Rows, b
 {
     public const int Height = 3;
 
-    /// <summary>Between the two parts of a row.</summary>
-    public string Sign => IsRatio ? ":" : "=";
-
     /// <summary>Throws over a table that can't be laid out; the host then says a kind word and leads back.</summary>
     public static ToyTable Read(ResponseQuestion_Toy record)
     {

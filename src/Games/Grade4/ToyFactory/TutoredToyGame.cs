@@ -5,8 +5,12 @@ namespace Tolvik.Games.Grade4.ToyFactory;
 /// <summary>The builds that tell why toys are made, and teach with a question of their own, for which no toy is built.</summary>
 public abstract class TutoredToyGame : ToyGame
 {
-    /// <summary>Seconds that the word after a mistake stays before the instruction comes again.</summary>
-    private const float MissedStays = 2;
+    /// <summary>Seconds from a mistake until the table is dealt anew, and from then until the instruction comes again.</summary>
+    private const float Beat = 1;
+
+    /// <summary>Each question says its own.</summary>
+    protected sealed override int LevelOf(ResponseQuestion_Toy question) =>
+        question.difficulty is [>= '1' and <= '5' and var digit] ? digit - '0' : CurrentLevel;
 
     protected sealed override IEnumerator<Wait> RunMachine(bool isRight) =>
         IsTutorial ? ShowTutorialOutcome(isRight) : base.RunMachine(isRight);
@@ -25,7 +29,9 @@ public abstract class TutoredToyGame : ToyGame
             yield break;
         }
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        yield return isRight ? 0.1f : 1;
+        if (!isRight)
+            tutorialSteps!.ShowRetryStep();
+        yield return isRight ? 0.1f : Beat;
     }
 
     protected override void EndTutorialQuestion(bool isRight)
@@ -33,6 +39,6 @@ public abstract class TutoredToyGame : ToyGame
         openingCards = []; // The story is told once, not before each try.
         base.EndTutorialQuestion(isRight);
         if (!isRight)
-            After(MissedStays, () => tutorialSteps!.ShowAgain(0));
+            After(Beat, () => tutorialSteps!.ShowAgain(0));
     }
 }

@@ -8,11 +8,17 @@ namespace Tolvik.Games.Tests.Grade4;
 
 public class ToyGameTests
 {
-    private static Task<OpenGame> Open(string scene, int level = 1)
+    /// <param name="difficulty">What the questions say of themselves; without it, the level.</param>
+    private static Task<OpenGame> Open(string scene, int level = 1, int? difficulty = null)
     {
-        object question = scene.StartsWith("P231")
-            ? new { question = "7G:9N", answer_option_1 = "14G:18N", answer_option_2 = "21G:27N", answer_option_3 = "35G:45N" }
-            : new { question = "1ft=12in", answer_option_1 = "3ft=36in", answer_option_2 = "11ft=132in", answer_option_3 = "12ft=144in" };
+        string[] rows = scene.StartsWith("P231")
+            ? ["7G:9N", "14G:18N", "21G:27N", "35G:45N"]
+            : ["1ft=12in", "3ft=36in", "11ft=132in", "12ft=144in"];
+        var question = new
+        {
+            question = rows[0], answer_option_1 = rows[1], answer_option_2 = rows[2], answer_option_3 = rows[3],
+            difficulty = difficulty ?? level,
+        };
         return OpenGame.Open(scene, OpenGame.Records(6, question), level: level);
     }
 
@@ -61,6 +67,18 @@ public class ToyGameTests
         Assert.Contains(answer, game.userAnswerList[0].answer);
     }
 
+    /// <summary>Only a table of level 5 has a blank in each column.</summary>
+    [Theory]
+    [InlineData("P231", 1, 5)]
+    [InlineData("P237_First", 1, 5)]
+    [InlineData("P237_AL", 5, 1)]
+    public async Task The_older_builds_go_by_the_level_of_the_question(string scene, int level, int difficulty)
+    {
+        await using var open = await Open(scene, level, difficulty);
+        var layout = open.Ask<ToyGame>().machine.Layout;
+        Assert.NotEqual(layout.First.IsRight, layout.Second.IsRight);
+    }
+
     [Fact]
     public async Task The_panel_shows_the_table_as_it_was_asked_with_its_blanks_filled_and_ticked()
     {
@@ -104,8 +122,10 @@ public class ToyGameTests
     {
         await using var open = await Open(scene, level: 4);
         var (hand, game) = ((IHand)open.Stage, open.Ask<ToyGame>(withTutorial: true));
-        hand.Tap(Go).Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
-        Assert.True(game.IsTutorial);
+        hand.Tap(Go).Seconds(0.5f);
+        Assert.True(game.tutorialSteps!.retryStep!.Active);
+        hand.Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
+        Assert.Equal((true, false), (game.IsTutorial, game.tutorialSteps.retryStep.Active));
         hand.Put(game.tray.pieces[0], game.machine.First.slot).Put(game.tray.pieces[1], game.machine.Second.slot).Tap(Go);
         new Playthrough(open.Stage).ReachQuestion();
         Assert.Equal((false, 0), (game.IsTutorial, game.userAnswerList.Count));

@@ -12,16 +12,16 @@ public class ToyTableTests
     public static TheoryData<ToyQuestions> Makers => [new RatioQuestions(), new ConversionQuestions()];
 
     [Theory]
-    [InlineData("7G:9N", "14g:18n", "14G", "18N", ":")]
-    [InlineData("7G:9N", "18N:14G", "18N", "14G", ":")]
-    [InlineData("1ft=12in", "3ft=36in", "3ft", "36in", "=")]
-    [InlineData("1kg=1000g", "2 kg = 2000 g", "2kg", "2000g", "=")]
-    [InlineData("100cm=1m", "500cm=5m", "500cm", "5m", "=")]
-    [InlineData("1ℓ=1000mℓ", "2ℓ=2000mℓ", "2ℓ", "2000mℓ", "=")]
-    public void A_row_has_a_part_on_each_side(string first, string row, string left, string right, string sign)
+    [InlineData("7G:9N", "14g:18n", "14G", "18N")]
+    [InlineData("7G:9N", "18N:14G", "18N", "14G")]
+    [InlineData("1ft=12in", "3ft=36in", "3ft", "36in")]
+    [InlineData("1kg=1000g", "2 kg = 2000 g", "2kg", "2000g")]
+    [InlineData("100cm=1m", "500cm=5m", "500cm", "5m")]
+    [InlineData("1ℓ=1000mℓ", "2ℓ=2000mℓ", "2ℓ", "2000mℓ")]
+    public void A_row_has_a_part_on_each_side(string first, string row, string left, string right)
     {
         var table = ToyTable.Read(ResponseQuestion_Toy.Of(first, row, row, row));
-        Assert.Equal((left, right, sign), ($"{table.Rows[0].Left}", $"{table.Rows[0].Right}", table.Sign));
+        Assert.Equal((left, right), ($"{table.Rows[0].Left}", $"{table.Rows[0].Right}"));
     }
 
     [Theory]
