@@ -108,7 +108,8 @@ public class ToyTableTests
     private static bool IsInOrder(ToyLayout layout, ToyPart first, ToyPart second)
     {
         var pair = layout.Table.Base;
-        var filled = layout.Rows.Select((row, i) => new ToyRow(In(new(i, false), row.Left), In(new(i, true), row.Right))).Prepend(pair).ToArray();
+        var filled = layout.Rows.Select((row, i) => new ToyRow(In(new(i, false), row.Left), In(new(i, true), row.Right)))
+            .Prepend(pair).ToArray();
         return filled.All(row => row.Left.Kind != row.Right.Kind) && new[] { pair.Left.Kind, pair.Right.Kind }.All(kind =>
         {
             var amounts = filled.Select(row => row[isRight: row.Right.Kind == kind].Amount).ToArray();
