@@ -28,25 +28,28 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         game.museum = PlaceMuseum();
         using (Inside(game.question = Card("question", 0, QuestionY, 960, 134, Tint.Cream)))
             game.q_Label = Text("division", "", 0, 6, Large, 900, 120);
-        using (Inside(game.machine = Part<ProofMachine>("machine", 0, MachineY)))
-        using (Inside(Group("parts", 0, -MachineY)))
-        {
-            const int edge = 4, footHeight = 132;
-            var (top, foot) = (Rows.Top + MuseumArt.SlotHeight / 2 + edge, Rows.Top - 3 * Rows.Pitch - MuseumArt.SlotHeight / 2 - footHeight);
-            var footY = foot + footHeight / 2 + edge;
-            Sprite("cabinet", MuseumArt.Cabinet(top - foot), 0, (top + foot) / 2f);
-            game.machine.cogs = [.. new[] { -400, -280, 280, 400 }.Select((x, i) =>
-                Sprite($"cog {i + 1}", GearArt.Cog(112, Tint.Yellow), x, footY).Object)];
-            game.slots = [.. Division.Units.Select((_, place) => Slot(place))];
-            game.remainder = Card("remainder", 0, footY, 240, 110, Tint.Cream);
-            using (Inside(game.remainder))
-                game.r_Label = Sum("number", "", 0, 4, Letters.Heading with { Size = 84 }, 200, 100);
-            if (game is GameManager_P306_AL adaptive)
-                adaptive.buttons = [.. game.slots.Select((_, place) => SlotButton(adaptive, place))];
-        }
+        PlaceMachine(game);
         Task("Check the division", height: 140);
         Teach(game);
         game.cover = PlaceAsCover();
+    }
+
+    private void PlaceMachine(DivisionGame game)
+    {
+        const int edge = 4, footHeight = 132, halfSlot = MuseumArt.SlotHeight / 2;
+        var top = Rows.Top + halfSlot + edge;
+        var foot = Rows.Top - 3 * Rows.Pitch - halfSlot - footHeight;
+        var footY = foot + footHeight / 2 + edge;
+        using var machine = Inside(game.machine = Part<ProofMachine>("machine", 0, MachineY));
+        using var parts = Inside(Group("parts", 0, -MachineY));
+        Sprite("cabinet", MuseumArt.Cabinet(top - foot), 0, (top + foot) / 2f);
+        game.machine.cogs = [.. new[] { -400, -280, 280, 400 }.Select((x, i) =>
+            Sprite($"cog {i + 1}", GearArt.Cog(112, Tint.Yellow), x, footY).Object)];
+        game.slots = [.. Division.Units.Select((_, place) => Slot(place))];
+        using (Inside(game.remainder = Card("remainder", 0, footY, 240, 110, Tint.Cream)))
+            game.r_Label = Sum("number", "", 0, 4, Letters.Heading with { Size = 84 }, 200, 100);
+        if (game is GameManager_P306_AL adaptive)
+            adaptive.buttons = [.. game.slots.Select((_, place) => SlotButton(adaptive, place))];
     }
 
     private Museum PlaceMuseum()

@@ -34,6 +34,8 @@ public abstract class TimedCoreGame : CoreGame
     protected override void Update()
     {
         base.Update();
+        if (IsRushing && IsExplaining)
+            GameClock.Scale = 1;
         var left = timer!.isTimerSetUp ? Math.Max(0, timer.remainingTime) : 0;
         timerlabel.Text = $"{MathF.Ceiling(left)}";
         glowscale.Speed = left switch { >= 10 => 1, >= 5 => 1 / 0.75f, _ => 2 };

@@ -34,12 +34,14 @@ public class DivisionGameTests
     }
 
     [Fact]
-    public async Task A_wrong_slot_ends_the_question()
+    public async Task A_right_slot_uncovers_some_of_the_painting_and_a_wrong_one_ends_the_question()
     {
         await using var open = await OpenGame.Open("P306_AL", Ask("1234/3 = 411 R 1"));
         var (stage, game) = (open.Stage, open.Ask<GameManager_P306_AL>());
         Set(stage, game, 0);
+        Assert.InRange(game.museum.shutters[0].LocalScale.X, 0.5f, 0.95f);
         Set(stage, game, 800);
+        Assert.Equal(1, game.museum.shutters[0].LocalScale.X);
         open.Ask<DivisionGame>();
         Assert.Equal(("0 + 800 + 0 + 0 + 1", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }

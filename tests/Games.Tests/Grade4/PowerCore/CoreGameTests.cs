@@ -69,4 +69,17 @@ public class CoreGameTests
         stage.Until(() => game.IsOpen);
         Assert.True(game.IsTutorial && !game.HasPieces);
     }
+
+    [Fact]
+    public async Task A_hint_in_a_hurry_plays_at_its_own_pace_and_the_clock_waits()
+    {
+        await using var open = await OpenGame.Open("P273_AL", ThreeQuarters);
+        var (stage, game) = (open.Stage, open.Ask<TimedCoreGame>());
+        Take(stage, game, 2);
+        Go(stage);
+        Assert.True(game.IsRushing);
+        stage.Tap(Finder.All<Button>().Single(button => button.Object.Name == "instruction").Object).Seconds(2);
+        Assert.False(game.IsRushing);
+        Assert.True(game.IsOpen);
+    }
 }
