@@ -57,8 +57,8 @@ public class DecimalRoundingTests
     }
 
     [Theory]
-    [InlineData("P222", "220.0000", "220", "", "1")]
-    [InlineData("P222", "220.0000", "20.5", "", "0")]
+    [InlineData("P222", "220.0000", "220", "220", "1")]
+    [InlineData("P222", "220.0000", "20.5", "20.5", "0")]
     [InlineData("P222_First", "220", "220", "220.0000", "1")]
     [InlineData("P222_First", "220.0000", "20.5", "020.5000", "0")]
     public async Task The_wheels_are_read_by_value_and_end_at_the_answer(
