@@ -48,9 +48,13 @@ public abstract class RecyclingGame<TRecord> : QuestionGame<TRecord> where TReco
     protected virtual void OnSubmitTapped() => TrySubmit();
 
     /// <summary>What a child who waits could do next: set the answer, then pull the lever.</summary>
-    public virtual Gesture NextGesture() => HasAnswer
-        ? Gesture.Slide(machine.lever.ball, 0, -2 * Lever.Arm)
-        : Gesture.Sway(FirstKnob!.Object, FirstKnob.dragRequirementToSwitch, 0);
+    public virtual Gesture NextGesture()
+    {
+        if (HasAnswer)
+            return Gesture.Slide(machine.lever.ball, 0, -2 * Lever.Arm);
+        var step = FirstKnob!.dragRequirementToSwitch;
+        return FirstKnob.isUpright ? Gesture.Sway(FirstKnob.Object, 0, step) : Gesture.Sway(FirstKnob.Object, step, 0);
+    }
 
     protected virtual AnswerKnob_JunkRecycler? FirstKnob => null;
 
