@@ -76,11 +76,13 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
 
     protected override void Coaching(ConverterGame game)
     {
+        game.totalGameTime = 240;
         Instruction("Turn the knobs to set the same length in the other unit.", Dialling);
         var adaptive = (GameManager_JunkConverterV2)game;
         using var _ = AnswerPictures();
         var equation = game.panelAnswerDisplay!.corrAnsUi_qLabel();
         (equation.Style, equation.Width, equation.Height) = (Letters.Heading with { Size = 90 }, 740, 120);
+        equation.At(-40, equation.Object.LocalPosition.Y);
         adaptive.solvedJunk = Sprite("junk", null, 0, 130);
         adaptive.solvedUnits = Sprite("units", null, 0, 10, ConverterArt.RoomForUnits, 96);
         adaptive.oneUnit = Sprite("one unit", null, 0, -72);
@@ -91,15 +93,15 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
     /// <summary>1 ft of pipe becomes 12 in.</summary>
     private Gesture Dialling()
     {
-        const int length = 560;
+        const int length = 560, rowY = -130;
         Sprite("junk", Junk.Pipe.Picture(length), 0, 230);
         Sprite("span", ConverterArt.Span(length, Tint.Indigo.Lower), 0, 160);
         Text("length", "", 0, 92, Letters.Heading with { Size = 90 }, 300, 110).Text = "1 ft";
         SceneObject none, right;
-        using (Inside(Sprite("display", Look.Display(340, 140), 0, -50)))
+        using (Inside(Sprite("display", Look.Display(340, 180), -90, rowY)))
             (none, right) = (Value("10 in"), Value("12 in").Hidden());
-        var knob = AnswerKnob("knob", 0, -210, 300, 150);
-        return Gesture.Slide(knob.Object, 130, 0).Hides(none).Shows(right, Tick(200, -50, 84).Hidden().Object);
+        var knob = AnswerKnob("knob", 190, rowY, WindowWidth, KnobHeight);
+        return Gesture.Slide(knob.Object, 0, 110).Hides(none).Shows(right, Tick(-250, rowY + 80, 84).Hidden().Object);
 
         SceneObject Value(string text)
         {
