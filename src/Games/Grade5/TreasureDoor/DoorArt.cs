@@ -24,12 +24,12 @@ static class DoorArt
     });
 
     /// <summary>Leads to the door. It is seen when the tablets are gone.</summary>
-    public static Picture Path => Look.Paint("treasure path", 960, 700, canvas =>
+    public static Picture Path => Look.Paint("treasure path", 960, 740, canvas =>
     {
-        canvas.Clay(Brush.Path("M290-20H790Q780 340 930 720H30Q270 340 290-20Z"), Sand.Shade(0.05f), 10, strength: 0.5f);
+        canvas.Clay(Brush.Path("M290-20H790Q780 340 930 760H30Q270 340 290-20Z"), Sand.Shade(0.05f), 10, strength: 0.5f);
         using var joint = Brush.Stroke(Sand.Shade(-0.08f), 7);
         canvas.Draw("M288 80H790M276 210H796M238 370H820M160 550H870", joint);
-        canvas.Draw("M460 0V80M640 0V80M540 80V210M380 210L360 370M680 210L696 370M530 370V550M330 550L280 700M720 550L760 700", joint);
+        canvas.Draw("M460 0V80M640 0V80M540 80V210M380 210L360 370M680 210L696 370M530 370V550M330 550L276 736M720 550L768 736", joint);
     });
 
     public static Picture Portal => Look.Paint("treasure portal", PortalWidth, PortalHeight, canvas =>
@@ -58,6 +58,15 @@ static class DoorArt
             canvas.Draw("M6 90H494M6 430H494M160 8V90M340 8V90M250 430V512M90 430V512M410 430V512", joint);
         canvas.Clay(Brush.Oval(250, 260, 182, 158), Gold, 16);
         canvas.Clay(Brush.Oval(250, 260, 152, 130), 0xFFF6E0, 5);
+    });
+
+    /// <summary>From the end of a line of tablets back to the start of the next.</summary>
+    public static Picture LineTurn(int length) => Look.Paint($"treasure line turn {length}", length + 60, 48, canvas =>
+    {
+        var (left, right) = (30, length + 30);
+        using var line = Brush.Stroke(Lapis, 8);
+        canvas.Draw($"M{right} 2V12Q{right} 22 {right - 12} 22H{left + 12}Q{left} 22 {left} 32V42", line);
+        canvas.Draw($"M{left - 14} 30L{left} 44L{left + 14} 30", line);
     });
 
     public static Picture PlateBase => Look.Paint("treasure plate base", 190, 66, canvas =>

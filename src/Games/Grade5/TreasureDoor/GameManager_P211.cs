@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -23,13 +24,20 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
 
     /// <summary>A tablet takes one part of its slot, the gap the rest.</summary>
     private const float tabletOffset = 1.1f;
-    private const int WidestTablet = 150;
+
+    /// <summary>More would be too narrow for a finger. They lie in two rows, which are read like two lines.</summary>
+    private const int MostInLine = 9;
+    private const int WidestTablet = 150, TallTablet = 200, LowTablet = 152, LineApart = 200, TrayMargin = 30;
 
     public Hero mainChar;
     public Animator door, monster;
     public TreasureChest treasure;
     public Label a_Label;
     public Widget tablet_Parent;
+    public Sprite tray;
+
+    /// <summary>Leads the eye from the end of the first line to the second.</summary>
+    public Sprite lineTurn;
     public GoButton button_Submit;
     public TreasureDoor_TabletSwapAnim[] tablets = [];
 
@@ -109,13 +117,22 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
 
     private void LayOut(string row)
     {
-        var slot = Math.Min(tablet_Parent.Width / (float)row.Length, WidestTablet * tabletOffset);
+        var hasTwoLines = row.Length > MostInLine;
+        var inLine = hasTwoLines ? (row.Length + 1) / 2 : row.Length;
+        var slot = Math.Min(tablet_Parent.Width / (float)inLine, WidestTablet * tabletOffset);
+        var (height, firstY) = hasTwoLines ? (LowTablet, LineApart / 2f) : (TallTablet, 0);
         foreach (var (k, each) in tablets.Index())
         {
             each.Object.Active = k < row.Length;
-            if (each.Object.Active)
-                each.Lay(row[k], (k - (row.Length - 1) / 2f) * slot, slot, (int)(slot / tabletOffset));
+            if (!each.Object.Active)
+                continue;
+            var place = new Vector2((k % inLine - (inLine - 1) / 2f) * slot, firstY - k / inLine * LineApart);
+            each.Lay(row[k], place, slot, (int)(slot / tabletOffset), height);
         }
+        tray.Height = height + 2 * TrayMargin + (hasTwoLines ? LineApart : 0);
+        lineTurn.Object.Active = hasTwoLines;
+        lineTurn.Picture = DoorArt.LineTurn((int)(slot * (inLine - 1)));
+        lineTurn.UseNaturalSize();
         HasAnswer = DoorEquation.HasValue(row);
     }
 
@@ -149,6 +166,8 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     {
         const float thinking = 0.25f;
         yield return thinking;
+        first.Mark(false);
+        second.Mark(false);
         PlaySound("swap");
         var (from, to) = (first.Object.LocalPosition, second.Object.LocalPosition);
         second.Object.MoveTo(from.X, from.Y, SwapTime, Ease.InOut);
@@ -158,7 +177,5 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         first.tablet.Show(second.tablet.Sign, width);
         second.tablet.Show(sign, width);
         HasAnswer = DoorEquation.HasValue(Submission);
-        first.Mark(false);
-        second.Mark(false);
     }
 }

@@ -11,8 +11,8 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
 {
     public const string Planet = "211";
 
-    private const float Floor = -265, DoorX = 130, HeroHeight = 380, PlateX = -250, RowY = -480;
-    private const int RowWidth = 1050, TabletHeight = 200, LetterHeight = 120;
+    private const float Floor = -225, DoorX = 130, HeroHeight = 380, PlateX = -250, RowY = -478;
+    private const int RowWidth = 1050, LetterHeight = 120;
 
     private static readonly Cast.Creature Explorer = Animals.Cat.Wearing(Hat.Explorer);
 
@@ -21,8 +21,8 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         (game.totalGameTime, game.feedbackTime, game.tutorialFeedbackTime, game.timeAfterScore) =
             Attribute.Build == GameBuild.Adaptive ? (600, 1.5f, 2, 0.2f) : (600, 1, 2, 0.5f);
         Backdrop(Backdrops.Desert(seed: 6));
-        Sprite("pyramid", DoorArt.Pyramid, DoorX, Floor + 430);
-        Sprite("path", DoorArt.Path, DoorX - 60, Floor - 350);
+        Sprite("pyramid", DoorArt.Pyramid, DoorX, Floor + 395);
+        Sprite("path", DoorArt.Path, DoorX - 60, Floor - 370);
         Task("Make the number on the door", height: 150);
         Door(game);
         Explorers(game);
@@ -33,7 +33,7 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         else
         {
             game.tutorialSteps = TutorialSteps(
-                Step("Tap two tablets. They change places."),
+                Step("Tap two tablets to swap them."),
                 Step("Make the number on the door. Then press GO!"));
             game.tutorialSteps.retryStep = Step("Not quite. Work out the brackets first!");
         }
@@ -99,15 +99,16 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
     private void Tablets(GameManager_P211 game)
     {
         game.tablet_Parent = Part<Widget>("tablets", 0, RowY).Faded(0);
-        (game.tablet_Parent.Width, game.tablet_Parent.Height) = (RowWidth - 20, TabletHeight);
+        game.tablet_Parent.Width = RowWidth - 20;
         using var _ = Inside(game.tablet_Parent);
-        Sprite("tray", Look.Tray(RowWidth, TabletHeight + 70));
+        game.tray = Sprite("tray", Look.Tray(RowWidth, 270));
+        game.lineTurn = Sprite("line turn", null).Hidden();
         game.tablets = [.. Enumerable.Range(1, DoorEquation.MostTablets).Select(number =>
         {
             var place = Group($"tablet {number}");
             using var __ = Inside(place);
-            var touchArea = place.Add(new BoxCollider { Size = new(100, TabletHeight + 60) });
-            var tablet = Tablet("face", TabletHeight);
+            var touchArea = place.Add(new BoxCollider());
+            var tablet = Tablet("face");
             using var ___ = Inside(tablet);
             return place.Add(new TreasureDoor_TabletSwapAnim
             {
@@ -116,7 +117,7 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         })];
     }
 
-    private DoorTablet Tablet(string name, int height, float y = 0)
+    private DoorTablet Tablet(string name, int height = 0, float y = 0)
     {
         var tablet = Part<DoorTablet>(name, 0, y);
         using var _ = Inside(tablet);
@@ -130,6 +131,7 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         game.idleHint = IdleHint(game.NextGesture);
         Instruction("Tap two tablets to swap them. Make the number on the door.", Swapping);
         using var _ = AnswerPictures();
+        game.panelAnswerDisplay!.corrAnsUi_qLabel().Style = Letters.Heading with { Size = 120 };
         game.letters = [.. Enumerable.Range(1, DoorEquation.MostTablets)
             .Select(number => Tablet($"letter {number}", LetterHeight, y: 220))];
         game.steps = [.. Enumerable.Range(0, mostSteps)

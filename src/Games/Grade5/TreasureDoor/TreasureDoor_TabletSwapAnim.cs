@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade5.TreasureDoor;
@@ -13,12 +14,13 @@ public sealed class TreasureDoor_TabletSwapAnim : Behaviour, IPressed
     public BoxCollider touchArea;
     public Sprite mark;
 
-    /// <param name="slot">The tablet's room, which takes the touches.</param>
-    public void Lay(char sign, float x, float slot, int width)
+    /// <param name="slot">The width of the tablet's room, which takes the touches.</param>
+    public void Lay(char sign, Vector2 place, float slot, int width, int height)
     {
-        const int ring = 20;
-        Object.LocalPosition = new(x, 0, 0);
-        touchArea.Size = new(slot, touchArea.Size.Y);
+        const int ring = 20, margin = 40;
+        Object.LocalPosition = new(place, 0);
+        touchArea.Size = new(slot, height + margin);
+        tablet.height = height;
         tablet.Show(sign, width);
         mark.Picture = Look.Frame(width + ring, tablet.height + ring);
         mark.UseNaturalSize();

@@ -62,7 +62,7 @@ public class TreasureDoorTests
     [Fact]
     public async Task Two_chosen_tablets_change_places_and_one_can_be_let_go()
     {
-        await using var open = await OpenGame.Open("P211_AL", Set("2x(1+3)=8"));
+        await using var open = await OpenGame.Open("P211_AL", Set("{[2(1+3)]+2}=10"));
         var (stage, game) = (open.Stage, open.Ask<GameManager_P211>());
         var (row, dealt) = (game.Row.ToArray(), game.Submission);
         stage.Tap(row[0].Object).Tap(row[0].Object).Seconds(0.2f);
@@ -70,10 +70,13 @@ public class TreasureDoorTests
         stage.Tap(row[1].Object).Seconds(0.1f);
         Assert.True(row[1].mark.Object.Active);
         // A third tap comes while the two are on their way.
-        stage.Tap(row[4].Object).Tap(row[2].Object).Until(() => game.IsOpen);
+        stage.Tap(row[8].Object).Tap(row[2].Object).Until(() => game.IsOpen);
         var swapped = dealt.ToCharArray();
-        (swapped[1], swapped[4]) = (swapped[4], swapped[1]);
+        (swapped[1], swapped[8]) = (swapped[8], swapped[1]);
         Assert.Equal(new string(swapped), game.Submission);
         Assert.All(row, each => Assert.False(each.mark.Object.Active));
+        // Twelve lie in two lines, where they were dealt.
+        Assert.Equal(row, row.OrderByDescending(each => each.Object.LocalPosition.Y).ThenBy(each => each.Object.LocalPosition.X));
+        Assert.All(row, each => Assert.True(each.touchArea.Size.X >= 150));
     }
 }
