@@ -66,7 +66,7 @@ public sealed class P53_ChipScript_259 : Behaviour
 /// <summary>A cell that takes its two factors in any order, and makes their product of them.</summary>
 public sealed class P53_SlotScript_259 : Behaviour
 {
-    private const float ChipScale = 0.74f;
+    private const float ChipScale = 0.68f;
 
     public TwoPanelGame game;
     public Sprite body;

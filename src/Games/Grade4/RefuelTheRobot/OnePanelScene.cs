@@ -31,6 +31,7 @@ sealed class OnePanelScene : RefuelScene<P53_GameManager_259>
 
     protected override void Teach(P53_GameManager_259 game)
     {
+        game.totalGameTime = 240;
         game.openingCards = [WaitingStep("Look at the question plates.")];
         game.tutorialSteps = TutorialSteps(TutorialStep("Drag and drop correct values into correct slots."));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");

@@ -81,7 +81,7 @@ public sealed class P53_GameManager_259 : RefuelGame
         yield return 0.3f;
         if (!isRight)
         {
-            yield return Wait.For(RunBreakdown(smoking: 3));
+            yield return Wait.For(RunBreakdown(smoking: 3, shakesOn: false));
             yield break;
         }
         hatch.Close(1, Ease.BounceIn);

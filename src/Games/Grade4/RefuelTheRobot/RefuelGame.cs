@@ -64,12 +64,14 @@ public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
     }
 
     /// <summary>Everything shakes, and smoke comes out.</summary>
-    protected IEnumerator<Wait> RunBreakdown(float smoking)
+    protected IEnumerator<Wait> RunBreakdown(float smoking, bool shakesOn = true)
     {
         robot.vibratingGamePanel.Play(RobotView.Shaking, 0);
         PlaySound("power-down");
         yield return 1;
         robot.brokeDownParticle.Replay();
+        if (!shakesOn)
+            robot.vibratingGamePanel.Play(RobotView.Still);
         yield return smoking;
         robot.vibratingGamePanel.Play(RobotView.Still);
     }

@@ -51,6 +51,8 @@ abstract class RefuelScene<TGame> : GameScene<TGame> where TGame : RefuelGame
         var hatch = Part<Hatch>(name, side * HatchX, ChestY);
         hatch.Object.LocalScale = new(1 / RobotView.Near);
         using var _ = Inside(hatch);
+        // Wider than the stage, for when everything shakes.
+        Sprite("wall", Look.Rectangle(1200, 1960)).Tinted(0x7E93D0);
         Sprite("compartment", RefuelArt.Compartment);
         using (Inside(hatch.inside = Group("inside")))
             fill(hatch);

@@ -41,7 +41,7 @@ public sealed class RobotView : Behaviour
 /// <summary>A compartment behind a shutter that slides down. What is in it is hidden while it is shut.</summary>
 public sealed class Hatch : Behaviour
 {
-    private const float Slide = -1900;
+    private const float Slide = -1940;
 
     public SceneObject inside, cover;
 

@@ -15,7 +15,7 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
 
     protected override void Hatches(TwoPanelGame game)
     {
-        game.totalGameTime = 600;
+        game.totalGameTime = Attribute.Build == GameBuild.Adaptive ? 840 : 450;
         var labels = new List<Label>();
         game.secondHatch = Hatch("sum", 1, _ =>
         {
@@ -42,9 +42,10 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         }
         game.idleHint = IdleHint(() => game.IsAdding ? null : Gesture.Drag(
             game.optionButtonObjectArray.Select(button => button.Object),
-            game.slotScriptArray.Where(slot => !slot.IsComplete).Select(slot => slot.Object)));
+            game.slotScriptArray.Where(slot => !slot.IsComplete).Select(slot => slot.Object)),
+            game.optionButtonObjectArray.Select(button => button.Object));
         Instruction("Drag both numbers of each box into it. Then add the four products.", Filling);
-        Hint("Each box is one part times the other. All four together are the answer.", () => Gesture.Hold(SmallArea().Object));
+        Hint("Each box is one part times the other. All four together are the answer.", Adding);
         using (AnswerPictures())
             game.solved = Solved(default);
     }
@@ -56,7 +57,13 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         return solved;
     }
 
-    /// <summary>The last box gets its second number.</summary>
+    private Gesture Adding()
+    {
+        SmallArea();
+        return Gesture.Hold(Sum("sum", "100+30+40+12=182", 0, -240, Letters.Heading with { Size = 72 }, 780, 100).Object);
+    }
+
+    /// <summary>The first box gets its second number.</summary>
     private Gesture Filling()
     {
         var solved = SmallArea();
@@ -108,11 +115,11 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
 
     private P53_SlotScript_259 Slot(TwoPanelGame game, Sprite cell)
     {
-        const int apart = 72, place = 108;
+        const int apart = 68, place = 100;
         var slot = cell.Object.Add(new P53_SlotScript_259 { game = game, body = cell });
         using var _ = Inside(slot);
         slot.slotObjectList = [.. new[] { -apart, apart }.Select(x => Sprite("place", Look.DashedSlot(place, place), x, 0).Object)];
-        slot.times = Text("times", "×", 0, 0, Letters.Heading with { Size = 44 }, 36, 60).Object;
+        slot.times = Text("times", "×", 0, 0, Letters.Heading with { Size = 56 }, 36, 70).Object;
         slot.combinedLabelClass = Text("product", "", 0, 4, Letters.Heading with { Size = 110 }, 260, 130);
         slot.burst = Part<ParticleSystem>("burst").Smoke().Hidden();
         return slot;
@@ -148,7 +155,8 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         const int firstRow = 410, rowPitch = 112, lineY = 14, signX = -430;
         Sprite("waiting robot", Cast.Robot(Mood.Sad, 260), -400, -800);
         Sprite("sheet", Look.Card(980, 500), 0, firstRow - 1.5f * rowPitch);
-        game.productDigits = [.. Enumerable.Range(0, AreaGrid.Cells).Select(row => Row($"product {row + 1}", firstRow - row * rowPitch, Digits))];
+        game.productDigits = [.. Enumerable.Range(0, AreaGrid.Cells).Select(row =>
+            Row($"product {row + 1}", firstRow - row * rowPitch, Digits))];
         Text("plus", "+", signX, firstRow - 3 * rowPitch, Digits with { Size = 140 }, 110, 150);
         Sprite("line", Look.Rounded(940, 12, 6), 0, lineY).Tinted(Tint.Indigo.Lower);
         using (Inside(game.entry = Group("entry").Hidden()))
@@ -180,8 +188,8 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         using var _ = Inside(dial);
         using (Inside(Sprite("field", Look.Field(width, 180))))
             dial.label = Text("digit", "0", 0, 2, Digits with { Size = 130 }, 130, 160);
-        dial.up = IconButton("up", 0, toButton, Icon.Plus, 150, Tint.Orange).Calls(dial.OnClickIncreaseNumberButton);
-        dial.down = IconButton("down", 0, -toButton, Icon.Minus, 150, Tint.Blue).Calls(dial.OnClickMinusNumberButton);
+        dial.up = IconButton("up", 0, toButton, Icon.Up, 150, Tint.Orange).Calls(dial.OnClickIncreaseNumberButton);
+        dial.down = IconButton("down", 0, -toButton, Icon.Down, 150, Tint.Blue).Calls(dial.OnClickMinusNumberButton);
         return dial;
     }
 }
