@@ -59,6 +59,7 @@ public class FractionTests
     [InlineData("215.3201", "10", "220")]
     [InlineData("215.3201", "0.1", "215.3")]
     [InlineData("0.0005", "0.001", "0.001")]
+    [InlineData("999.9995", "0.001", "1000")]
     [InlineData("-15", "10", "-10")]
     [InlineData("-16", "10", "-20")]
     [InlineData("-20", "10", "-20")]

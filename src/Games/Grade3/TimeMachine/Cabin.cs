@@ -36,7 +36,7 @@ public sealed class Cabin : Behaviour
     public Sprite transition;
     public SceneObject bolt, dizzy;
 
-    public void Lay(int number)
+    public void Lay(Fraction number)
     {
         (questionlabel.Text, questionlabel.Color) = ($"{number}", Color.White);
         foreach (var thing in new[] { elsewhere, smokeparticle.Object, bolt, dizzy })
@@ -76,7 +76,7 @@ public sealed class Cabin : Behaviour
         Feel.Hear(Resources.Sound("magic"));
     }
 
-    public void Land(int ten)
+    public void Land(Fraction ten)
     {
         (questionlabel.Text, questionlabel.Color) = ($"{ten}", Landed);
         questionlabel.Object.Pop();

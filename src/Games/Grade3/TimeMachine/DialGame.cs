@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade3.TimeMachine;
 public abstract class DialGame : TimeGame
 {
     public DigitWheels wheels;
-    public TensRuler ruler;
+    public RoundingRuler ruler;
 
     protected override void ShowTens()
     {
@@ -16,12 +16,12 @@ public abstract class DialGame : TimeGame
         Write(Asked.Number, Tint.White.Ink);
     }
 
-    protected override bool Judge(ResponseQuestion question) => wheels.Value == Asked.Answer;
+    protected override bool Judge(ResponseQuestion question) => wheels.Number == Asked.Answer;
 
-    protected void Write(int number, Color ink)
+    protected void Write(Fraction number, Color ink)
     {
         foreach (var wheel in wheels.wheels)
             wheel.ink = ink;
-        wheels.Value = number;
+        wheels.Number = number;
     }
 }

@@ -19,11 +19,11 @@ public sealed class GameManager_P198 : DialGame
 
     public GameManager_P198() => (timeBeforeScore, timeAfterScore) = (Transition, 0);
 
-    protected override string AnswerText => wheels.Value == Asked.Answer ? $"{Asked.Answer}" : $"{wheels.Value:000}";
+    protected override string AnswerText => wheels.Number == Asked.Answer ? $"{Asked.Answer}" : $"{wheels.Value:000}";
 
     protected override void OnStart() => wheels.Changed.Add(() =>
     {
-        if (IsOpen && wheels.Value == Asked.Answer)
+        if (IsOpen && wheels.Number == Asked.Answer)
             tutorialSteps!.Done(TurnWheels);
     });
 

@@ -30,9 +30,9 @@ public sealed class RoundingQuestions : QuestionMaker<int>
         return tens * 10 + ones;
     }
 
-    protected override IEnumerable<ResponseQuestion> Write(int number) => [Rounding.Record(number)];
+    protected override IEnumerable<ResponseQuestion> Write(int number) => [Tens.Record(number)];
 
     /// <summary>The two ends of the rail.</summary>
     protected override IReadOnlyList<string> Choices(int number, int level, Random random) =>
-        Rounding.Read(Rounding.Record(number)) is var asked ? [$"{asked.Lower}", $"{asked.Upper}"] : [];
+        Tens.Read(Tens.Record(number)) is var asked ? [$"{asked.Lower}", $"{asked.Upper}"] : [];
 }

@@ -81,14 +81,6 @@ static class TimeArt
 
     public static Picture White => Arch("white cabin", canvas => canvas.DrawColor(SKColors.White));
 
-    /// <summary>The rail's handle: it can be drawn both ways.</summary>
-    public static Picture Handle => Look.Paint("time handle", 130, 130, canvas =>
-    {
-        canvas.Clay(Brush.Oval(65, 68, 62, 60), Tint.Orange.Lip);
-        canvas.Clay(Brush.Oval(65, 62, 62, 60), Tint.Orange.Lower, 10);
-        canvas.BothSides(() => canvas.Clay(Brush.Path("M52 40V84L20 62Z"), 0xFFFFFF, 3), 65);
-    });
-
     private static IEnumerable<(float X, float Y)> BulbPlaces =>
         from i in Enumerable.Range(0, 9)
         let angle = MathF.PI * i / 8

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.TimeMachine;
@@ -11,14 +12,14 @@ public abstract class TimeGame : QuestionGame<ResponseQuestion>
 
     [NotCopied] public Rounding Asked { get; private set; }
 
-    protected override ResponseQuestion TutorialQuestion => Rounding.Record(16);
+    protected override ResponseQuestion TutorialQuestion => Tens.Record(16);
 
     /// <summary>A number that is a ten already stands at the lower end of the ruler.</summary>
     protected virtual bool TensLieBelow => false;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
     {
-        Asked = Rounding.Read(question, TensLieBelow);
+        Asked = Tens.Read(question, TensLieBelow);
         machine.Lay(Asked.Number);
         ShowTens();
         yield return 0;

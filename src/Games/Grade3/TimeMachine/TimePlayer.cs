@@ -13,8 +13,7 @@ sealed class TimePlayer : GamePlayer<TimeGame>
         switch (game)
         {
             case GameManager_P198_AL adaptive:
-                var handle = adaptive.answerdrag.Object.MiddleOnStage;
-                hand.Drag(handle, handle with { X = handle.X + (asked.IsUp == rightly ? 400 : -400) });
+                hand.Choose(adaptive.rail.handle, asked.IsUp == rightly);
                 break;
             case DialGame dial:
                 hand.Turn(dial.wheels, rightly ? asked.Answer : asked.IsUp ? asked.Lower : asked.Upper).Moment("dialled");

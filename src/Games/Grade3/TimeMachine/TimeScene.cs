@@ -14,8 +14,6 @@ sealed partial class TimeScene : GameScene<TimeGame>
 {
     private const int JoyHeight = 260;
 
-    private static readonly TextStyle Large = Letters.Heading with { Size = 110 };
-
     protected override void Build(TimeGame game)
     {
         Backdrop(Backdrops.Laboratory(seed: 4));
@@ -24,7 +22,9 @@ sealed partial class TimeScene : GameScene<TimeGame>
         {
             case GameManager_P198_AL adaptive:
                 game.machine = Machine(160, 1, ProfessorIn);
-                Rail(adaptive);
+                adaptive.rail = SideRail("rail", 0, -600, reach: 185, threshold: 180);
+                adaptive.rail.handle.Calls(game.TrySubmit);
+                OnlyWhileOpen(game, adaptive.rail.handle);
                 Teach(adaptive);
                 break;
             case GameManager_P198 plain:
@@ -94,51 +94,9 @@ sealed partial class TimeScene : GameScene<TimeGame>
         return ZivoreroArt.Figure(outfit, JoyHeight);
     }
 
-    /// <summary>The two tens, and below them the handle that is drawn to one of them.</summary>
-    private void Rail(GameManager_P198_AL game)
-    {
-        const float size = 1.65f, tensX = 290, tensY = 120, railY = -120;
-        using (Inside(Sprite("console", Look.Board(1000, 590), 0, -600)))
-        {
-            game.rounddownlabel = Ten("lower ten", -tensX);
-            game.rounduplabel = Ten("upper ten", tensX);
-            using (Inside(Part<Widget>("rail", 0, railY).Scaled(size)))
-            {
-                Sprite("groove", Look.Bar(500, 74));
-                foreach (var side in new[] { -1, 1 })
-                    Sprite("stop", Look.Ring(134, 8), side * TimeMachineDrag_AL.Reach).Tinted(Tint.Teal.Upper);
-                game.answerdrag = Handle(game);
-            }
-        }
-        OnlyWhileOpen(game, game.answerdrag);
-
-        Label Ten(string name, float x)
-        {
-            using (Inside(Card(name, x, tensY, 360, 190, Tint.Cream)))
-                return Text("ten", "", 0, 6, Large with { Size = 130 }, 320, 160);
-        }
-    }
-
-    private TimeMachineDrag_AL Handle(GameManager_P198_AL game)
-    {
-        var handle = Part<TimeMachineDrag_AL>("handle");
-        handle.Object.Add(new CircleCollider { Radius = 75 });
-        (handle.manager, handle.liftSound) = (game, Resources.Sound("press"));
-        handle.audiosource = handle.Object.Add<AudioSource>().Follows(AudioSettingType.SOUND_EFFECT);
-        using (Inside(handle))
-            handle.face = TimeMachineDrag_AL.Dress(Sprite("face", TimeArt.Handle).Object);
-        return handle;
-    }
-
     private void Dial(DialGame game, int digits, float rulerY)
     {
-        const float pointerY = 50;
-        game.ruler = Part<TensRuler>("ruler", 0, rulerY);
-        using (Inside(game.ruler))
-        {
-            game.ruler.line = NumberLine("tens", 0, 0, length: 800, rim: 100);
-            game.ruler.pointer = Sprite("pointer", Look.Arrow(70, 66, Tint.Pink), 0, pointerY).Turned(-90).Object;
-        }
+        game.ruler = RoundingRuler("ruler", 0, rulerY, length: 800);
         if (digits == 3)
             Sprite("console", Look.Board(1000, 580), 0, -600);
         game.wheels = DigitWheels("wheels", digits == 3 ? -150 : 0, digits == 3 ? -600 : -500, digits, Tint.Indigo);

@@ -29,7 +29,7 @@ public sealed class timemachineGameManager : DialGame
     protected override string AnswerText => $"{wheels.Value}";
 
     protected override ResponseQuestion TutorialQuestion =>
-        Rounding.Record(CurrentLevel switch { 1 => 16, 2 => 14, 3 => 116, 4 => 114, _ => 516 });
+        Tens.Record(CurrentLevel switch { 1 => 16, 2 => 14, 3 => 116, 4 => 114, _ => 516 });
 
     protected override void ShowTens()
     {

@@ -70,13 +70,16 @@ public sealed class Battery : GameControl, IPressed, IClicked
         Show(goal, seconds: 0);
     }
 
+    /// <summary>Parts too small for lines of their own are drawn in tens where those come out even, and else not at all.</summary>
+    private static int CellsOf(int parts) => parts <= MostCells ? parts : parts % 10 == 0 ? 10 : 1;
+
     private void Show(Fraction value, float seconds)
     {
         var hasChanged = !fraction.HasTermsOf(value);
         fraction = value;
         var height = (int)(cells.Height * Math.Clamp((float)value, 0, 1));
         charge.Object.HeightTo(height, seconds, Ease.Out);
-        cells.Picture = BatteryArt.Cells(cells.Width, cells.Height, value.Denominator <= MostCells ? value.Denominator : 10);
+        cells.Picture = BatteryArt.Cells(cells.Width, cells.Height, CellsOf(value.Denominator));
         label?.ShowSum(value);
         if (hasChanged)
             Changed.Call();

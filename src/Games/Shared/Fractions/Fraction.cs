@@ -77,8 +77,9 @@ public readonly partial record struct Fraction : IComparable<Fraction>
     /// <summary>The nearest multiple of a step, such as 10 or 1/10. Half way goes up.</summary>
     public Fraction RoundedTo(Fraction step)
     {
-        var steps = (this / step).Reduced + new Fraction(1, 2);
-        return ((steps.IsWhole || steps > 0 ? steps.Whole : steps.Whole - 1) * step).Reduced;
+        var (number, one) = ((long)Numerator * step.Denominator, (long)Denominator * step.Numerator);
+        var (steps, rest) = Math.DivRem(2 * number + one, 2 * one);
+        return (checked((int)(rest < 0 ? steps - 1 : steps)) * step).Reduced;
     }
 
     /// <summary>In its own terms: "7/4", "8/4"; over 1 just "3".</summary>

@@ -21,7 +21,7 @@ public abstract partial class GameScene<T>
             line.tick = Sprite("tick", Look.Rounded(8, 72, 4)).Tinted(ink).Hidden();
             line.number = Text("number", "", 0, -104, Letters.Heading with { Size = 68 }, 130, 126).Hidden();
         }
-        line.length = length;
+        (line.length, line.widestNumber) = (length, Math.Max(line.widestNumber, 2 * rim - 16));
         line.Show(new(0, 10));
         return line;
     }

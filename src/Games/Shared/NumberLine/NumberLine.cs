@@ -9,14 +9,14 @@ public sealed class NumberLine : Behaviour
     /// <summary>From the first mark to the last.</summary>
     public float length;
 
+    /// <summary>A wider one at an end would reach past the ruler.</summary>
+    public float widestNumber = 124;
+
     /// <summary>Hidden; each mark is a copy of the two.</summary>
     public Sprite tick;
     public Label number;
 
     private const float ShortTick = 0.6f;
-
-    /// <summary>A wider one at an end would reach past the ruler.</summary>
-    private const float WidestNumber = 124;
 
     [Copied] private readonly List<(Sprite Tick, Label Number)> marks = [];
 
@@ -70,7 +70,7 @@ public sealed class NumberLine : Behaviour
     {
         var labels = marks.Select(mark => mark.Number).ToList();
         foreach (var label in labels)
-            (label.FontSize, label.Width) = (number.FontSize, (int)Math.Min(gap * 0.84f, WidestNumber));
+            (label.FontSize, label.Width) = (number.FontSize, (int)Math.Min(gap * 0.84f, widestNumber));
         var size = labels.Min(label => label.ShownFontSize);
         foreach (var label in labels)
             label.FontSize = size;

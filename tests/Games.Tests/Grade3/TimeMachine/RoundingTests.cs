@@ -1,4 +1,5 @@
 using Tolvik.Games.Grade3.TimeMachine;
+using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Tests.Grade3;
@@ -15,14 +16,14 @@ public class RoundingTests
     [InlineData(30, 30, 20, 30, true)]
     public void A_number_lies_between_two_tens(int number, int answer, int lower, int upper, bool isUp)
     {
-        var asked = Rounding.Read(Rounding.Record(number));
+        var asked = Tens.Read(Tens.Record(number));
         Assert.Equal((answer, lower, upper, isUp), (asked.Answer, asked.Lower, asked.Upper, asked.IsUp));
     }
 
     [Fact]
     public void The_oldest_build_puts_a_whole_ten_at_the_lower_end()
     {
-        var asked = Rounding.Read(Rounding.Record(20), tensLieBelow: true);
+        var asked = Tens.Read(Tens.Record(20), tensLieBelow: true);
         Assert.Equal((20, 30, false), (asked.Lower, asked.Upper, asked.IsUp));
     }
 
@@ -33,7 +34,7 @@ public class RoundingTests
     [InlineData("996", "1000")]
     [InlineData("", "")]
     public void What_the_machine_cannot_show_is_refused(string question, string answer) =>
-        Assert.Throws<FormatException>(() => Rounding.Read(new ResponseQuestion { question = question, answer = answer }));
+        Assert.Throws<FormatException>(() => Tens.Read(new ResponseQuestion { question = question, answer = answer }));
 
     /// <summary>Nearer to the middle, longer numbers, and more digits that change.</summary>
     [Fact]
@@ -41,6 +42,6 @@ public class RoundingTests
     {
         MakerCheck.GrowsHarder(new RoundingQuestions(), (number, _) =>
             Math.Min(number % 10, 10 - number % 10) + (number > 100 ? 3 : 0) + (number >= 200 ? 2 : 0) + (number / 10 % 10 is 0 or 9 ? 4 : 0));
-        MakerCheck.AllCanBeRead<ResponseQuestion>("198", (record, _) => Rounding.Read(record));
+        MakerCheck.AllCanBeRead<ResponseQuestion>("198", (record, _) => Tens.Read(record));
     }
 }

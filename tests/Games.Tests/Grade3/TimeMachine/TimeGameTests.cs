@@ -13,7 +13,7 @@ public class TimeGameTests
         OpenGame.Open(scene, OpenGame.Records(5, new { question = $"{question}", answer = $"{answer}" }));
 
     /// <summary>The rail is shown larger than its units.</summary>
-    private static Vector2 Across(TimeMachineDrag_AL handle, float units) =>
+    private static Vector2 Across(SideHandle handle, float units) =>
         new(units * handle.Object.Parent!.LocalScale.X, 0);
 
     [Theory]
@@ -25,9 +25,9 @@ public class TimeGameTests
     {
         await using var open = await Open("P198_AL", question, answer);
         var (stage, game) = ((IHand)open.Stage, open.Ask<GameManager_P198_AL>());
-        stage.Swipe(game.answerdrag.Object, Across(game.answerdrag, drawn));
+        stage.Swipe(game.rail.handle.Object, Across(game.rail.handle, drawn));
         Assert.False(game.IsOpen);
-        Assert.InRange(Math.Abs(game.answerdrag.Object.LocalPosition.X), 180, TimeMachineDrag_AL.Reach);
+        Assert.InRange(Math.Abs(game.rail.handle.Object.LocalPosition.X), 180, game.rail.handle.reach);
         new Playthrough(open.Stage).ReachQuestion();
         var record = Assert.Single(game.userAnswerList);
         Assert.Equal((recorded, correct), (record.answer, record.correct));
@@ -38,7 +38,7 @@ public class TimeGameTests
     {
         await using var open = await Open("P198_AL", 16, 20);
         var (stage, game) = ((IHand)open.Stage, open.Ask<GameManager_P198_AL>());
-        var handle = game.answerdrag;
+        var handle = game.rail.handle;
         stage.Swipe(handle.Object, Across(handle, 170)).Seconds(0.5f);
         Assert.Equal((true, 0), (game.IsOpen, handle.Object.LocalPosition.X));
         var start = handle.Object.MiddleOnStage;

@@ -1,31 +1,33 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Games.Shared;
 
-namespace Tolvik.Games.Grade3.TimeMachine;
+namespace Tolvik.Games.Shared;
 
-/// <summary>The handle on the rail. Let go near an end it is an answer; anywhere else it springs back.</summary>
-public sealed class TimeMachineDrag_AL : CarriedPiece
+/// <summary>The handle on a rail between two choices. Let go near an end it is an answer; anywhere else it springs back.</summary>
+public sealed class SideHandle : CarriedPiece, IControl
 {
-    /// <summary>How far from the middle the handle can be drawn.</summary>
-    public const float Reach = 185;
-
     private const string Pulsing = "Pulse", Held = "Held";
 
-    public GameManager_P198_AL manager;
+    /// <summary>How far from the middle the handle can be drawn.</summary>
+    public float reach;
+
+    /// <summary>How far from the middle a release counts as an answer.</summary>
+    public float submitXThreshold;
 
     /// <summary>Pulses while the handle waits.</summary>
     public Animator face;
     public AudioSource audiosource;
 
-    /// <summary>How far from the middle a release counts as an answer.</summary>
-    public float submitXThreshold = 180;
-
     /// <summary>How far the finger has gone past an end: the handle waits there until it comes back.</summary>
     private float beyond;
 
-    /// <summary>The upper ten was chosen last, not the lower one.</summary>
+    /// <summary>An end was chosen.</summary>
+    public Handlers Chosen { get; } = new();
+
+    /// <summary>The right end was chosen last, not the left one.</summary>
     [NotCopied] public bool IsUp { get; private set; }
+
+    Handlers IControl.Does => Chosen;
 
     protected override Vector2 Freedom => Vector2.UnitX;
 
@@ -49,7 +51,7 @@ public sealed class TimeMachineDrag_AL : CarriedPiece
     protected override void OnCarried()
     {
         var wanted = Object.LocalPosition.X + beyond;
-        var x = Math.Clamp(wanted, -Reach, Reach);
+        var x = Math.Clamp(wanted, -reach, reach);
         (Object.LocalPosition, beyond) = (new(x, 0, 0), wanted - x);
     }
 
@@ -64,11 +66,21 @@ public sealed class TimeMachineDrag_AL : CarriedPiece
             return;
         }
         IsUp = x > 0;
-        manager.TrySubmit();
+        Chosen.Call();
     }
 
     /// <summary>Gives the handle's face its motions.</summary>
-    public static Animator Dress(SceneObject face) => face.Animated()
+    internal static Animator Dress(SceneObject face) => face.Animated()
         .State(Pulsing, clip => clip.Pulse(0, 3, 1.2f)).Loop()
         .State(Held, clip => clip.Scale((0, 1), (0.05f, 1.2f)));
+}
+
+public static class SideHandleMoves
+{
+    /// <summary>Draws the handle to its right end, or to its left one.</summary>
+    public static IHand Choose(this IHand hand, SideHandle handle, bool isUp)
+    {
+        var rail = handle.Object.Parent!;
+        return hand.Drag(handle.Object.MiddleOnStage, rail.OnStage(new(isUp ? handle.reach : -handle.reach, 0)));
+    }
 }

@@ -1,0 +1,64 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade3.PizzaSlingshot;
+
+// What explains the game, and what shows the right pizza after a mistake.
+sealed partial class PizzaScene
+{
+    private const int TotalTime = 400, StepY = 690;
+    private const string HowToPlay = "Pull a topping back and let go. Each topping must cover its fraction!";
+
+    private void Teach(PizzaGame game, GoButton go)
+    {
+        game.totalGameTime = TotalTime;
+        if (Attribute.Build != GameBuild.Adaptive)
+        {
+            game.tutorialSteps = TutorialSteps(
+                Step("Tap the topping that is on the order."),
+                Step("Pull it back and let go. Top 2 of the 3 slices, then tap GO!"));
+            game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
+            game.closingCards = [WaitingCard("Well done! More hungry guests are waiting.")];
+            return;
+        }
+        game.idleHint = IdleHint(() => game.NextGesture(go));
+        Instruction(HowToPlay, Shooting);
+        using (AnswerPictures())
+        {
+            game.solvedBoard = Fractions("fractions", 0, 330);
+            game.solvedPizza = Pizza("right pizza", 0, -50, 500);
+        }
+
+        SceneObject Step(string text)
+        {
+            var step = TutorialStep(text, StepY);
+            using (Inside(step))
+                Hand(() => game.NextGesture(go));
+            return step;
+        }
+    }
+
+    /// <summary>Two of four slices take pickles.</summary>
+    private Gesture Shooting()
+    {
+        const int x = 110, size = 300, slingY = -150, pull = -100;
+        var order = new PizzaOrder(4, Pickle: 2);
+        Fractions("order", -250, 120).Show(order);
+        var pizzas = new[] { 0, 1, 2 }.Select(topped =>
+        {
+            var pizza = Pizza($"with {topped}", x, 120, size);
+            pizza.Show(order with { Pickle = topped });
+            return pizza.Object;
+        }).ToArray();
+        Sprite("fork", PizzaArt.Fork, x, slingY - 50, 125, 165);
+        var end = Group("pulled", x, slingY + pull);
+        var toppings = new[] { 1, 2 }.Select(i =>
+            Sprite("topping", PizzaArt.Piece(Topping.Pickle), x, slingY, 84, 84).Deep(ToppingDepth).Object).ToArray();
+        pizzas[1].Hide();
+        pizzas[2].Hide();
+        var moves = Gesture.Drag(toppings[1], end).Hides(toppings[1], pizzas[0]).Shows(pizzas[1])
+            .Then(Gesture.Drag(toppings[0], end).Hides(toppings[0], pizzas[1]).Shows(pizzas[2]));
+        return ThenGo(moves, -230, -190);
+    }
+}

@@ -1,0 +1,78 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.BatteryTenths;
+
+/// <summary>The hero asks for charge, and the machine under him tells how much a battery holds.</summary>
+public sealed class ChargeMachine : Behaviour
+{
+    public const float FillTime = 0.6f;
+
+    private const string Null = "Null", Right = "MachineA_Correct", Wrong = "MachineA_Wrong";
+    private const float Away = 900, WalkTime = 0.9f;
+
+    private static readonly Color Charge = Tint.Yellow.Lower;
+
+    public Hero hero;
+    public SceneObject bubble;
+    public Label wish;
+    public SnapSlot bay;
+    public Animator machine1Animator;
+
+    /// <summary>The battery's charge in the tall gauge.</summary>
+    public Sprite fill;
+    public int gaugeHeight;
+
+    /// <summary>As much as was asked for.</summary>
+    public SceneObject mark;
+
+    private float heroX;
+
+    public void Clear()
+    {
+        if (heroX == 0)
+            heroX = hero.Object.LocalPosition.X;
+        hero.Object.MoveTo(Away, hero.Object.LocalPosition.Y, 0);
+        foreach (var thing in new[] { bubble, mark })
+            thing.Hide();
+        fill.Object.HeightTo(0, 0);
+        machine1Animator.Play(Null);
+    }
+
+    public void EnterHero()
+    {
+        Feel.Hear(Resources.Sound("step"));
+        hero.Object.MoveTo(heroX, hero.Object.LocalPosition.Y, WalkTime, Ease.Out);
+    }
+
+    public void Ask(string value, Fraction asked)
+    {
+        mark.MoveTo(mark.LocalPosition.X, ((float)asked - 0.5f) * gaugeHeight, 0);
+        mark.Show();
+        bubble.Show();
+        wish.ShowSum(value);
+        Feel.Hear(Resources.Sound("pop"));
+    }
+
+    public Tween Measure(Fraction held)
+    {
+        fill.Color = Charge;
+        Feel.Hear(Resources.Sound("power-up"));
+        return fill.Object.HeightTo((int)(gaugeHeight * (float)held), FillTime, Ease.Out);
+    }
+
+    public void Answer(bool isRight)
+    {
+        machine1Animator.Play(isRight ? Right : Wrong, 0);
+        Feel.Hear(Resources.Sound(isRight ? "bell" : "power-down"));
+        hero.Answer(isRight);
+    }
+
+    public void Drain() => fill.Object.HeightTo(0, FillTime, Ease.In);
+
+    public static void Animate(Animator machine) => machine
+        .State(Null)
+        .State(Right, clip => clip.Jump(20)).Then(Null)
+        .State(Wrong, clip => clip.ShakeNo(0, 0.8f, 14)).Then(Null);
+}

@@ -1,0 +1,50 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade4.BatteryTenths;
+
+/// <summary>What the right battery is then used for. It lies beside the machine, and the view moves there.</summary>
+public abstract class SecondPart : Behaviour
+{
+    public GoButton button_Submit;
+    public Hero hero;
+
+    [NotCopied] protected TenthsTask Asked { get; private set; }
+
+    /// <summary>Under the task's card, when the view has moved here.</summary>
+    public abstract string Task { get; }
+
+    public abstract bool HasAnswer { get; }
+
+    public abstract bool IsRight { get; }
+
+    /// <summary>For the record.</summary>
+    public abstract string Answer { get; }
+
+    /// <summary>The controls in turn, for the hand that helps.</summary>
+    public abstract Gesture NextMove { get; }
+
+    /// <summary>Where it isn't, the battery itself is the answer.</summary>
+    public virtual bool IsAskedAt(int level) => true;
+
+    public abstract TenthsTask Read(ResponseQuestion_P301 record, int level);
+
+    /// <summary>How the machine writes what the battery has to hold.</summary>
+    public abstract string Wish(TenthsTask task, bool hasTwoPlaces);
+
+    /// <summary>The battery of the tutorial, which needs no more of a level than its parts.</summary>
+    public abstract ResponseQuestion_P301 BuiltIn(int level);
+
+    public void Prepare(TenthsTask task, int level)
+    {
+        Asked = task;
+        Clear(level);
+    }
+
+    public abstract IEnumerator<Wait> BringIn();
+
+    public abstract IEnumerator<Wait> ShowOutcome(bool isRight);
+
+    protected abstract void Clear(int level);
+}

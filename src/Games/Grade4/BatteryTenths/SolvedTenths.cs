@@ -1,0 +1,30 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.BatteryTenths;
+
+/// <summary>What was right: as charge in a battery, or as a place between 0 and 1.</summary>
+public sealed class SolvedTenths : Behaviour
+{
+    public Label sum;
+
+    /// <summary>Of the lamp.</summary>
+    public Battery? battery;
+
+    /// <summary>Of the road, with an arrow over the place.</summary>
+    public NumberLine? line;
+    public SceneObject? pointer;
+
+    public void Show(TenthsTask task)
+    {
+        if (battery is not null)
+        {
+            battery.Fraction = task.Second is null ? task.First : task.Sum;
+            sum.ShowSum(task.Second is null ? $"{task.Sum}={task.First}" : $"{task.First}+{task.Second}={task.Sum}");
+            return;
+        }
+        line!.Show(new(0, 1, 10), numberEvery: 5, value => value.ToDecimal());
+        pointer!.LocalPosition = pointer.LocalPosition with { X = line.Object.LocalPosition.X + ((float)task.First - 0.5f) * line.length };
+        sum.ShowSum($"{task.First}={task.Decimal(hasTwoPlaces: true)}");
+    }
+}

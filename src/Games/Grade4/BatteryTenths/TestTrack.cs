@@ -1,0 +1,135 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+using static Tolvik.Games.Grade4.BatteryTenths.DecimalFactor_Lever;
+
+namespace Tolvik.Games.Grade4.BatteryTenths;
+
+/// <summary>With the battery in, a car or a bus drives as far as the battery says: the child stops it at the decimal.</summary>
+public sealed class TestTrack : SecondPart
+{
+    public const string Planet = "305";
+
+    private const string Still = "Null", Winning = "Win";
+    private const float DriveTime = 0.3f, Rest = 0.25f, CraneTime = 0.5f, CraneUp = 1000, Lifted = 130, VehicleY = 20, SeatX = -20;
+
+    public DecimalFactor_Lever leverScript;
+    public RoadRuler ruler;
+
+    /// <summary>What passes by.</summary>
+    public ScrollingLayer road;
+    public SceneObject vehicle;
+    public Sprite body;
+    public Animator vehicleAnimator;
+    public SceneObject crane;
+    public SceneObject indicator;
+    public Label indicatorUiLabel;
+
+    /// <summary>Says whether the child may drive.</summary>
+    public IAsks game;
+
+    private bool isOn;
+    private float untilTick;
+
+    /// <summary>In steps of the ruler, where the vehicle is going or stands.</summary>
+    [NotCopied] public int Place { get; private set; }
+
+    public int PlaceAsked => Asked.First.Over(TenthsTask.Hundred).Numerator * ruler.maxTracks / TenthsTask.Hundred;
+
+    public override string Task => "Drive that far";
+
+    public override bool HasAnswer => Place > 0;
+
+    public override bool IsRight => Place == PlaceAsked;
+
+    public override string Answer => new Fraction(Place, ruler.maxTracks).ToDecimal();
+
+    public override Gesture NextMove => Gesture.Sway(leverScript.handle, Apart * 2, 0);
+
+    public override TenthsTask Read(ResponseQuestion_P301 record, int level) => TenthsTask.ReadDistance(record);
+
+    public override string Wish(TenthsTask task, bool hasTwoPlaces) => task.Decimal(hasTwoPlaces);
+
+    public override ResponseQuestion_P301 BuiltIn(int level) => new() { question = level == 1 ? "2/10" : "1/10" };
+
+    public override IEnumerator<Wait> BringIn()
+    {
+        indicatorUiLabel.ShowSum($"{Asked.Decimal(hasTwoPlaces: true)} m");
+        yield return indicator.FadeTo(1, 0.3f);
+        (isOn, untilTick) = (true, Rest);
+    }
+
+    /// <summary>A crane lifts the vehicle, and sets it down where it should have stopped.</summary>
+    public override IEnumerator<Wait> ShowOutcome(bool isRight)
+    {
+        isOn = false;
+        if (!isRight)
+            Feel.Hear(Resources.Sound("buzz"));
+        yield return DriveTime;
+        yield return indicator.FadeTo(0, 0.3f);
+        if (isRight)
+        {
+            vehicleAnimator.Play(Winning);
+            Feel.Hear(Resources.Sound("engine"));
+            hero.Answer(isRight);
+            yield break;
+        }
+        Feel.Hear(Resources.Sound("winch"));
+        hero.Answer(isRight);
+        yield return crane.MoveTo(0, 0, CraneTime, Ease.Out);
+        Lift(Lifted, 1);
+        yield return 1;
+        Drive(PlaceAsked, seconds: 1);
+        yield return 1;
+        Lift(0, CraneTime);
+        yield return CraneTime;
+        Feel.Hear(Resources.Sound("land"));
+        crane.MoveTo(0, CraneUp, CraneTime, Ease.In);
+        yield return 1;
+    }
+
+    protected override void Clear(int level)
+    {
+        isOn = false;
+        ruler.maxTracks = level == 1 && (Asked.First * 10).IsWhole ? 10 : 100;
+        Place = 0;
+        ruler.Show(0);
+        vehicle.MoveTo(0, VehicleY, 0);
+        vehicleAnimator.Play(Still);
+        (body.Picture, var seatY) = GameRandom.Pick([(TenthsArt.Car, -95), (TenthsArt.Bus, -40)]);
+        body.UseNaturalSize();
+        hero.Object.MoveTo(SeatX, seatY, 0);
+        crane.MoveTo(0, CraneUp, 0);
+        indicator.FadeTo(0, 0);
+    }
+
+    /// <summary>At each tick the vehicle drives one step or ten, and never past an end.</summary>
+    protected override void Update()
+    {
+        if (!isOn || !game.IsOpen || (untilTick -= GameClock.FrameTime) > 0)
+            return;
+        var steps = leverScript.vehicleDir switch { Gear.back2 => -10, Gear.back1 => -1, Gear.front1 => 1, Gear.front2 => 10, _ => 0 };
+        var next = Math.Clamp(Place + steps, 0, ruler.maxTracks);
+        if (next == Place)
+            return;
+        untilTick = DriveTime + Rest;
+        Feel.Hear(Resources.Sound("tick"));
+        Drive(next, DriveTime);
+    }
+
+    /// <summary>Crane and vehicle together.</summary>
+    private void Lift(float height, float seconds)
+    {
+        crane.MoveTo(0, height, seconds, Ease.InOut);
+        vehicle.MoveTo(0, VehicleY + height, seconds, Ease.InOut);
+    }
+
+    private void Drive(int place, float seconds)
+    {
+        var from = Place;
+        Place = place;
+        road.MoveBy((from - place) * ruler.Gap, Math.Abs(from - place) * ruler.Gap / seconds);
+        Object.Count(from, place, seconds, ruler.Show);
+    }
+}

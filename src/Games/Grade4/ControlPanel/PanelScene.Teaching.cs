@@ -1,0 +1,78 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade4.ControlPanel;
+
+// What explains the game, and the whole sequence after a mistake.
+sealed partial class PanelScene
+{
+    private const int TotalTime = 300, StepY = 690;
+    private const string HowToPlay = "Find the rule of the numbers. Turn the knob to the one that is missing!";
+
+    private void Teach(PanelGame game, GoButton go)
+    {
+        game.totalGameTime = TotalTime;
+        if (Attribute.Build != GameBuild.Adaptive)
+        {
+            game.tutorialSteps = TutorialSteps(TutorialStep("Turn the orange knob to the missing number. Then tap GO!", StepY));
+            game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+            return;
+        }
+        game.idleHint = IdleHint(() => game.NextGesture(go));
+        Instruction(HowToPlay, Turning);
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    /// <summary>The window rolls from 11 to 12, which takes the place of "?".</summary>
+    private Gesture Turning()
+    {
+        const int pitch = 190, y = 210, x = pitch / 2, wheelY = -90;
+        foreach (var (i, term) in new[] { "4", "8", "?", "16" }.Index())
+        {
+            var place = (i - 1.5f) * pitch;
+            Sprite("term", term == "?" ? Look.Slot(160, 140) : Look.Tile(Tint.White).Up(160, 140), place, y);
+            if (term != "?")
+                Text("number", term, place, y + 6, TermLetters, 140);
+        }
+        var unknown = Text("unknown", "?", x, y, TermLetters, 140).Tinted(Tint.Orange.Lower).Object;
+        var found = Text("found", "12", x, y, TermLetters, 140).Hidden().Object;
+        var (before, after) = (Window(11), Window(12));
+        return ThenGo(Gesture.Slide(before, 0, -110).Hides(before, unknown).Shows(after.Hidden(), found), -200, wheelY);
+
+        SceneObject Window(int value)
+        {
+            var wheel = NumberWheel("window", x, wheelY, 10, 13, Tint.Orange).Scaled(0.76f);
+            wheel.Value = value;
+            return wheel.Object;
+        }
+    }
+
+    private SolvedSequence Solved()
+    {
+        const int width = 160, height = 170, boxY = -90, arcY = 50;
+        var jumpLetters = Letters.Heading with { Size = 70, Color = Tint.Orange.Ink };
+        var solved = Part<SolvedSequence>("solved");
+        using var _ = Inside(solved);
+        foreach (var i in Enumerable.Range(0, NumberSequence.Longest))
+        {
+            var box = Sprite($"box {i + 1}", Look.Rounded(width, height, 32), 0, boxY);
+            solved.boxes = [.. solved.boxes, box];
+            using (Inside(box))
+            {
+                solved.terms = [.. solved.terms, Text("number", "", 0, 0, TermLetters with { Size = 78 }, width - 14)];
+                solved.ticks = [.. solved.ticks, Tick(0, -130, 100).Object];
+            }
+            if (i == 0)
+                continue;
+            using (Inside(Group($"jump {i}", 0, arcY)))
+            {
+                solved.arcs = [.. solved.arcs, Here];
+                Sprite("arc", PanelArt.Arc);
+                solved.jumps = [.. solved.jumps, Sum("step", "", 0, 80, jumpLetters, 164, 90)];
+            }
+        }
+        return solved;
+    }
+}

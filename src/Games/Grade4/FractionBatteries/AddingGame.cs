@@ -1,0 +1,46 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.FractionBatteries;
+
+/// <summary>Two batteries are added to start a bus. A battery is right in the very terms of the answer, not in others.</summary>
+public abstract class AddingGame : BatteryGame
+{
+    public Vehicle vehicle;
+
+    public override bool IsRight(Fraction charge) => charge.HasTermsOf(Sum.Answer);
+
+    protected override float TimerSeconds => 45;
+
+    protected override bool MayRewrite => CurrentLevel is 3 or 4;
+
+    /// <summary>As the child wrote it last.</summary>
+    protected override Fraction OnPanel(Charge charge) => charge.Written;
+
+    protected sealed override IEnumerable<Fraction> Deal() => Sum.Options.Count == BatterySum.Choices && Sum.Options.Any(IsRight)
+        ? Arrange(Sum.Options)
+        : throw new FormatException($"None of {string.Join(", ", Sum.Options)} is {Sum.Answer}, or they aren't {BatterySum.Choices}");
+
+    protected virtual IEnumerable<Fraction> Arrange(IReadOnlyList<Fraction> charges) => GameRandom.Dice.Shuffled(charges);
+
+    protected void ShowOptions(bool areShown) => Array.ForEach(options, option => option.Object.Active = areShown);
+
+    /// <summary>An empty bus; then its batteries fill, and those to choose from appear.</summary>
+    protected IEnumerator<Wait> RunArrival(ResponseQuestion_P14 question, float seconds)
+    {
+        SetUpQuestion(question);
+        ShowOptions(false);
+        Array.ForEach(batteries, battery => battery.battery.Drain());
+        yield return seconds;
+        foreach (var battery in batteries)
+            battery.battery.FillUp();
+        ShowOptions(true);
+        Array.ForEach(options, option =>
+        {
+            option.Drain();
+            option.FillUp();
+        });
+        yield return 0.5f;
+    }
+}

@@ -1,0 +1,77 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.FractionBatteries;
+
+/// <summary>Three batteries make a sum, and one is missing. The child drags one of four into its place, and that is the answer.</summary>
+public abstract class BatteryGame : QuestionGame<ResponseQuestion_P14>
+{
+    /// <summary>The sum from left to right, and at each place the slot that stands there while its battery is missing.</summary>
+    public P14_BatteryScript[] batteries = [];
+    public SnapSlot[] slots = [];
+    public SnapBoard board;
+    public Battery[] options = [];
+    public Label operatorSign;
+    public SolvedBatteries? solved;
+
+    [NotCopied] public BatterySum Sum { get; private set; } = new(false, [new(new(1, 4)), new(new(1, 4)), new(new(2, 4))], 2, []);
+
+    /// <summary>The battery that was put into the sum; null where the time ran out before.</summary>
+    [NotCopied] public Fraction? Delivered { get; private set; }
+
+    protected BatteryGame() => totalGameTime = 420;
+
+    protected override string AnswerText => Delivered is { } charge ? $"{charge.Numerator}/{charge.Denominator}" : "0/0";
+
+    /// <summary>The batteries of the sum can be written in other parts.</summary>
+    protected abstract bool MayRewrite { get; }
+
+    public abstract bool IsRight(Fraction charge);
+
+    public void OnReleasing(SnapPiece piece)
+    {
+        if (piece.Slot is null || !IsOpen)
+            return;
+        Delivered = piece.Object.Get<Battery>().Fraction;
+        TrySubmit();
+    }
+
+    protected sealed override bool Judge(ResponseQuestion_P14 question) => Delivered is { } charge && IsRight(charge);
+
+    protected override void OnAnswerSubmitted() => Array.ForEach(batteries, battery => battery.OffButtons());
+
+    /// <summary>The four batteries to choose from, in the order in which they lie.</summary>
+    protected abstract IEnumerable<Fraction> Deal();
+
+    protected void SetUpQuestion(ResponseQuestion_P14 question)
+    {
+        Sum = BatterySum.Read(question);
+        Delivered = null;
+        board.Clear();
+        operatorSign.ShowSum(Sum.Sign);
+        foreach (var (place, battery) in batteries.Index())
+        {
+            battery.SetUp(Sum.Charges[place], isShown: place != Sum.Missing, MayRewrite);
+            slots[place].Object.Active = place == Sum.Missing;
+        }
+        foreach (var (option, charge) in options.Zip(Deal()))
+            option.Fraction = charge;
+    }
+
+    /// <summary>How the panel writes a given battery.</summary>
+    protected abstract Fraction OnPanel(Charge charge);
+
+    /// <summary>The sum, and above it the same in parts that all three have in common.</summary>
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P14 question)
+    {
+        solved!.Show(Sum, batteries.Select((battery, place) => place == Sum.Missing ? Sum.Answer : OnPanel(battery.Charge)));
+        panel.corrAnsUi_qLabel().ShowSum(Sum.InCommonParts);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P14 question)
+    {
+        solved!.FillUp();
+        yield return Filling.Time;
+    }
+}

@@ -1,0 +1,99 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.FractionBatteries;
+
+[Planet(BatterySite.Charging, GameBuild.Adaptive, typeof(P14_GameManager_142_AL))]
+[Planet(BatterySite.Charging, GameBuild.Plain, typeof(P14_GameManager_142))]
+[Planet(BatterySite.Charging, GameBuild.First, typeof(P14_PowerUpDownScriptManager))]
+[Planet(BatterySite.FastCharging, GameBuild.Adaptive, typeof(P14_GameManager_142_AL))]
+[Planet(BatterySite.FastCharging, GameBuild.Plain, typeof(P14_GameManager_142))]
+[Planet(BatterySite.FastCharging, GameBuild.First, typeof(P14_PowerUpDownScriptManager))]
+sealed class ChargingScene : BatteryScene<ChargingGame>
+{
+    private const int BatteriesY = 262, LightsY = 560, CornerX = 456, CornerY = 518, CrewFeet = -440, OptionsY = -665;
+
+    protected override void Build(ChargingGame game)
+    {
+        Backdrop(IsFast ? Backdrops.Desert(seed: 3) : Backdrops.Hangar(seed: 2));
+        // Behind all that has a part in the story.
+        if (game is P14_GameManager_142_AL dimmed)
+            dimmed.wrongCoverPanel = Sprite("dark", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(Color.Black).Faded(0).Object;
+        Crew(game);
+        if (game is P14_GameManager_142_AL adaptive)
+            Cars(adaptive);
+        else
+            Bar((HookGame)game);
+        Batteries(game, BatteriesY, highestCounter: 12);
+        game.blackCoverSpriteObject = Sprite("shutter", BatterySiteArt.Shutter, 0, BatteriesY - 67).Hidden().Object;
+        Task("Find the missing battery", 150);
+        if (IsFast)
+            game.timer = Timer(CornerX, CornerY);
+        Options(game, OptionsY);
+        if (game is P14_GameManager_142_AL coached)
+            Coach(coached);
+        else
+            Tutorial((HookGame)game);
+    }
+
+    /// <summary>Somebody who wants to fly, and what needs the power for it.</summary>
+    private void Crew(ChargingGame game)
+    {
+        const float heroX = -270, craftX = 230;
+        if (IsFast)
+            Hero(Cast.Robot, heroX, CrewFeet, 390);
+        else
+            Hero(Animals.Penguin.Wearing(Hat.Explorer), heroX, CrewFeet, 390);
+        var craft = Part<Widget>("craft", craftX, CrewFeet + 190);
+        using var _ = Inside(craft);
+        var glow = Sprite("glow", Look.Glow(520)).Tinted(0xFFF3B0).Hidden();
+        Image("body", IsFast ? "ufo" : "rocket", 0, 0, 340);
+        game.craft = Craft.Animate(craft, glow);
+    }
+
+    private void Cars(P14_GameManager_142_AL game)
+    {
+        (game.operatorCar, game.operatorSign) = Car("operator car", "+", -Pitch / 2f, Tint.Orange);
+        (game.equalCar, _) = Car("equals car", "=", Pitch / 2f, Tint.Teal);
+
+        (SceneObject Car, Label Sign) Car(string name, string sign, float x, Tint tint)
+        {
+            using (Inside(Sprite(name, BatterySiteArt.Car(tint), x, BatteriesY - 60)))
+                return (Here, SignPlate(sign, 0, 60));
+        }
+    }
+
+    private void Bar(HookGame game)
+    {
+        using (Inside(game.operatorSticksParent = Sprite("bar", Look.Rounded(1300, 44, 22), 0, BatteriesY).Tinted(Tint.Grey.Lower).Object))
+        {
+            game.operatorSign = SignPlate("+", -Pitch / 2f, 0);
+            SignPlate("=", Pitch / 2f, 0);
+        }
+        game.greenHookParent = Sprite("hook", BatterySiteArt.Hook, 0, 0).Object;
+        game.greenHookQuestionPoint = BatteriesY + Height / 2 + BatterySiteArt.Hook.Height / 2 - 30;
+        game.signals = Signals(LightsY, -CornerX, CornerY);
+    }
+
+    private void Coach(P14_GameManager_142_AL game)
+    {
+        game.idleHint = IdleHint(() => game.board.AnyMove);
+        Instruction("Drag the battery that makes the sum true.", () => Completing(new(1, 4), new(1, 2), new(3, 4), new(2, 6)));
+        Hint("Equal parts are easy to add. The buttons cut a battery anew.", () => Rewriting(new(1, 2), 3, new(2, 6)));
+        Answer(game);
+    }
+
+    private void Tutorial(HookGame game)
+    {
+        using (Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox()))
+        using (Inside(Card("story", 0, -740, 1000, 270, Tint.Cream)))
+            Text("text", IsFast ? HookGame.storyTextArray142 : HookGame.storyTextArray171, 0, 8, Letters.Body, 920, 220);
+        game.closingCards = [WaitingCard(HookGame.tutorialCorrectFeedbackString)];
+        using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
+        using (Inside(Card("card", 0, 681, 1000, 150, Tint.Cream)))
+            game.tutorial1Label = Text("text", game.TutorialText, 0, 6, Letters.Heading with { Size = 52 }, 940, 120);
+        Hand(() => game.IsOpen ? game.board.AnyMove : null);
+    }
+}

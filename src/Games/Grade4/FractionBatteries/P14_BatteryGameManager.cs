@@ -1,0 +1,67 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.FractionBatteries;
+
+/// <summary>The first-generation build. From level 3 on, covers hide how full the batteries are that lie ready.</summary>
+public sealed class P14_BatteryGameManager : AddingGame
+{
+    private const float BetweenOptions = 0.1f;
+
+    public Signals signals;
+
+    /// <summary>One for each of the options.</summary>
+    public SceneObject[] batteryCovers = [];
+
+    public P14_BatteryGameManager() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1.5f, 1, 1);
+
+    protected override string AnswerText => Delivered is null ? "Out Of Time" : base.AnswerText;
+
+    /// <summary>The score is written without a pulse.</summary>
+    protected override (float Scale, float Seconds) ScorePulse => (1, 0);
+
+    /// <summary>The bonus falls through the whole game, not only while a question is open.</summary>
+    protected override bool TimeBonusRuns => currentGameStatus == GameStatus.GAME_STARTED;
+
+    /// <summary>The first question, which comes again as the game begins.</summary>
+    protected override ResponseQuestion_P14 TutorialQuestion => Records[0];
+
+    /// <summary>They lie in one of four turns of the same round.</summary>
+    protected override IEnumerable<Fraction> Arrange(IReadOnlyList<Fraction> charges)
+    {
+        var turn = GameRandom.Range(0, charges.Count);
+        return charges.Select((_, place) => charges[(place + charges.Count - turn) % charges.Count]);
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P14 question)
+    {
+        signals.Rest();
+        vehicle.Rest();
+        SetUpQuestion(question);
+        ShowOptions(false);
+        foreach (var (option, cover) in options.Zip(batteryCovers))
+        {
+            cover.Active = CurrentLevel > 2;
+            yield return BetweenOptions;
+            option.Object.Show();
+            PlaySound("pop");
+        }
+        yield return 0.6f;
+        signals.Invite();
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P14 question, bool isRight)
+    {
+        signals.Tell(isRight, seconds: 0);
+        vehicle.Answer(isRight);
+        if (isRight)
+            signals.Turn();
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P14 question, bool isRight)
+    {
+        ShowOptions(false);
+        yield break;
+    }
+}

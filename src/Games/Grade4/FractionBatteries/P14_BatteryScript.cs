@@ -1,0 +1,61 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.FractionBatteries;
+
+/// <summary>A battery of the sum. With two buttons a child writes the same charge in more parts or in fewer.</summary>
+public sealed class P14_BatteryScript : GameControl
+{
+    private const int LowestCounter = 1;
+
+    public Battery battery;
+    public Button addValueButtonObject, minusValueButtonObject;
+    public int highestCounter = 12;
+
+    /// <summary>The lines on the charge stay those of the first parts, whatever is written below.</summary>
+    public bool keepsLines;
+
+    private bool hasButtons;
+
+    [NotCopied] public Charge Charge { get; private set; }
+
+    /// <summary>Out of sight where this one is missing.</summary>
+    public void SetUp(Charge charge, bool isShown, bool hasButtons)
+    {
+        (Charge, this.hasButtons) = (charge, hasButtons);
+        Object.Active = isShown;
+        Show();
+    }
+
+    public void AddFractionCounter() => Rewrite(Charge.Counter + 1);
+
+    public void MinusFractionCounter() => Rewrite(Charge.Counter - 1);
+
+    public void OffButtons()
+    {
+        hasButtons = false;
+        ShowButtons();
+    }
+
+    private void Rewrite(int counter)
+    {
+        if (!Listens || counter < LowestCounter || counter > highestCounter)
+            return;
+        Charge = Charge with { Counter = counter };
+        Show();
+        Changed.Call();
+    }
+
+    private void Show()
+    {
+        battery.Fraction = keepsLines ? Charge.Fraction : Charge.Written;
+        battery.label?.ShowSum(Charge.Written);
+        ShowButtons();
+    }
+
+    private void ShowButtons()
+    {
+        addValueButtonObject.Object.Active = hasButtons && Charge.Counter < highestCounter;
+        minusValueButtonObject.Object.Active = hasButtons && Charge.Counter > LowestCounter;
+    }
+}

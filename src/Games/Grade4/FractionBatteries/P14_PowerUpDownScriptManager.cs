@@ -1,0 +1,67 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade4.FractionBatteries;
+
+/// <summary>The first-generation build.</summary>
+public sealed class P14_PowerUpDownScriptManager : HookGame
+{
+    public P14_PowerUpDownScriptManager() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 1, 0);
+
+    public override string TutorialText => timer is null ? tutorialText1 : tutorialText142;
+
+    /// <summary>The score is written without a pulse.</summary>
+    protected override (float Scale, float Seconds) ScorePulse => (1, 0);
+
+    /// <summary>From the first question on, that of the tutorial included, and through all that is shown.</summary>
+    protected override bool TimeBonusRuns => TimesAsked > 0 && currentGameStatus is GameStatus.TUTORIAL or GameStatus.GAME_STARTED;
+
+    protected override ResponseQuestion_P14 TutorialQuestion => new()
+    {
+        op = "+", number1 = "2/3", number1_multiplier = 2, number2 = "", number3 = "3/4", number3_multiplier = 3, answer = "1/12",
+    };
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P14 question)
+    {
+        SetUpQuestion(question);
+        ResetStage();
+        tutorialMainParent.Active = IsTutorial;
+        StartQuestionInAnimation();
+        yield return Sliding;
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P14 question, bool isRight)
+    {
+        if (IsTutorial)
+            yield break;
+        signals.Turn();
+        Light(isRight);
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) =>
+        IsTutorial ? RunTutorialFeedback(isRight, untilTask: 3) : base.ShowFeedback(isRight);
+
+    /// <summary>The bar is marked meanwhile.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P14 question, bool isRight)
+    {
+        if (!IsTutorial)
+            StartRoutine(StartQuestionOutAnimation());
+        yield break;
+    }
+
+    /// <summary>Ids and marks are sent as numbers, and the badges with three parts that nobody sets.</summary>
+    protected override object Record(GameResult result, string difficulty)
+    {
+        var plain = (JsonResult)base.Record(result, difficulty);
+        var answers = userAnswerList.Select(given => new
+        {
+            question_id = int.TryParse(given.question_id, out var id) ? id : 0, given.answer, correct = given.correct == "1" ? 1 : 0,
+        });
+        var badges = new
+        {
+            speed = $"{result.isAcquiredSpeedBadge}", accuracy = $"{result.isAcquiredAccuracyBadge}",
+            score_mul_base = default(string), score_mul_accuracy = default(string), score_mul_speed = default(string),
+        };
+        return new { plain.score, plain.status, plain.difficulty, badges, answers };
+    }
+}

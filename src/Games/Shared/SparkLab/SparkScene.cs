@@ -1,0 +1,72 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>The laboratory with its sleeper. A game says where it stands, who sleeps there and how long its numbers are.</summary>
+public abstract partial class SparkScene : GameScene<SparkGame>
+{
+    protected abstract Place Place { get; }
+
+    protected abstract int Digits { get; }
+
+    protected virtual int Decimals => 0;
+
+    /// <summary>Without a lever, GO gives the answer.</summary>
+    protected virtual bool HasLever => true;
+
+    /// <summary>In the instruction of the adaptive build.</summary>
+    protected abstract Example DraggedExample { get; }
+
+    protected abstract Picture Who(Mood mood, float height);
+
+    protected override void Build(SparkGame game)
+    {
+        Backdrop(Place);
+        game.roundtext = Task("", height: 150);
+        if (game is SparkRailGame adaptive)
+            Build(adaptive);
+        else
+            Build((SparkDialGame)game);
+    }
+
+    private void Build(SparkRailGame game)
+    {
+        Laboratory(game, 0, feet: -260, size: 1);
+        Display(game, 0, 500, 560);
+        game.rail = SideRail("rail", 0, -610);
+        game.rail.handle.Calls(game.TrySubmit);
+        OnlyWhileOpen(game, game.rail.handle);
+        game.idleHint = IdleHint(() => Gesture.Sway(game.rail.handle.Object, 230, 0));
+        Instruction("Drag the handle to the nearer number.", DraggedExample);
+        using (AnswerPictures())
+            game.solved = SolvedRounding();
+    }
+
+    private void Build(SparkDialGame game)
+    {
+        const float wheelsY = -235;
+        Laboratory(game, -225, feet: 30, size: 0.78f);
+        Display(game, 285, HasLever ? 450 : 310, 430);
+        game.wheels = DigitWheels("wheels", 0, wheelsY, Digits, Tint.Indigo, Decimals);
+        OnlyWhileOpen(game, game.wheels);
+        // Below the wheels: there it may be covered while they show what was right.
+        game.ruler = RoundingRuler("ruler", 0, HasLever ? -620 : -568);
+        if (HasLever)
+        {
+            game.lever = Lever("lever", 300, 190).Scaled(0.82f).Calls(game.TrySubmit);
+            game.lever.staysDown = true;
+            OnlyWhileOpen(game, game.lever);
+        }
+        else
+            game.Submitbutton = Go(game.TrySubmit, () => true, y: -870);
+        if (game is FirstSparkGame first)
+            first.NumbersBorder = Sprite("border", Look.Frame(1040, 510, Tint.Red), 0, wheelsY).Hidden().Object;
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("The arrow shows the number. Turn the wheels to the nearer end."),
+            TutorialStep(HasLever ? "Pull the lever." : "Tap GO!"));
+        game.tutorialSteps.retryStep = TutorialStep("Don’t give up, try again.");
+        game.closingCards = [WaitingCard("Congratulations, you did it! Keep up the good work!")];
+    }
+}

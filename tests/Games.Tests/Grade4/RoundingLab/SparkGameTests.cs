@@ -1,0 +1,65 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.Grade4;
+
+public class SparkGameTests
+{
+    private static Task<OpenGame> Open(string scene, int number, int place, int answer) => OpenGame.Open(scene,
+        OpenGame.Records(5, new { question_param_1 = $"{number}", question_param_2 = $"{place}", answer = $"{answer}" }));
+
+    [Theory]
+    [InlineData(4380, 4400, true, "4400", "1")]
+    [InlineData(4380, 4400, false, "4300", "0")]
+    [InlineData(3500, 3500, true, "3600", "0")]
+    [InlineData(3500, 3500, false, "3500", "1")]
+    public async Task The_handle_chooses_a_neighbour(int number, int answer, bool isUp, string recorded, string correct)
+    {
+        await using var open = await Open("P205_AL", number, 100, answer);
+        var game = open.Ask<SparkRailGame>();
+        ((IHand)open.Stage).Choose(game.rail.handle, isUp);
+        new Playthrough(open.Stage).ReachQuestion();
+        var record = Assert.Single(game.userAnswerList);
+        Assert.Equal((recorded, correct), (record.answer, record.correct));
+        if (correct == "0")
+            Assert.Equal(isUp, game.solved.answer!.LocalPosition.X < 0);
+    }
+
+    [Theory]
+    [InlineData("P205", 13520, "13520", "0")]
+    [InlineData("P205", 3520, "3520", "1")]
+    [InlineData("P205_First", 13520, "13520", "0")]
+    [InlineData("P205_First", 3520, "3520", "1")]
+    public async Task The_wheels_start_at_the_number_and_end_at_the_answer(string scene, int dialled, string recorded, string correct)
+    {
+        await using var open = await Open(scene, 3517, 10, 3520);
+        var (stage, game) = ((IHand)open.Stage, open.Ask<SparkDialGame>());
+        Assert.Equal(3517, game.wheels.Value);
+        stage.Turn(game.wheels, dialled);
+        Assert.Equal(correct == "1", game.Asked.Answer == game.wheels.Number);
+        if (game.lever is { } lever)
+            stage.Pull(lever);
+        else
+            stage.Tap(game.Submitbutton!.Object);
+        stage.Seconds(3);
+        Assert.Equal(3520, game.wheels.Value);
+        new Playthrough(open.Stage).ReachQuestion();
+        var record = Assert.Single(game.userAnswerList);
+        Assert.Equal((recorded, correct), (record.answer, record.correct));
+    }
+
+    [Fact]
+    public async Task The_tutorial_leads_to_the_lever_and_comes_again_until_it_is_right()
+    {
+        await using var open = await Open("P205", 4380, 100, 4400);
+        var (stage, game) = ((IHand)open.Stage, open.Ask<SparkDialGame>(withTutorial: true));
+        var steps = game.tutorialSteps!;
+        stage.Pull(game.lever!).Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
+        Assert.Equal((true, true, 35217), (game.IsTutorial, steps.retryStep!.Active, game.wheels.Value));
+        stage.Turn(game.wheels, 35220).Pull(game.lever!).Until(() => game.closingCards[0].Object.Active, "the praise");
+        stage.Tap(game.closingCards[0].button.Object).Until(() => game.IsOpen, "the game");
+        Assert.Equal((false, 4380, 0), (game.IsTutorial, game.wheels.Value, game.userAnswerList.Count));
+    }
+}
