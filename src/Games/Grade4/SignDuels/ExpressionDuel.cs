@@ -23,9 +23,6 @@ public abstract class ExpressionDuel : DuelGame
     /// <summary>Shots left. It falls below 0 for who goes on with an empty pistol.</summary>
     [NotCopied] public int AmmoCount { get; private set; } = Shots;
 
-    /// <summary>This duel keeps only whether the sign was right.</summary>
-    protected sealed override string AnswerText => "";
-
     /// <summary>A tap anywhere on the stage.</summary>
     public void Shoot()
     {

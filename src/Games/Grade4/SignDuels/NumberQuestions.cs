@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade4.SignDuels;
 /// Whole numbers and tenths; tenths and hundredths, where the longer number is often the smaller one; mixed numbers and fractions;
 /// ones, tenths and hundredths of which there may be more than nine, against a decimal number; the same on both sides.
 /// </summary>
-[QuestionsFor("265", "Alien Carousel", "Comparing whole numbers, fractions and decimals", Emblem = "alien")]
+[QuestionsFor("265", "Alien Carousel", "Comparing fractions and decimals", Emblem = "alien")]
 public sealed class NumberQuestions : QuestionMaker<Duel>
 {
     private const int MostCandidates = 12;

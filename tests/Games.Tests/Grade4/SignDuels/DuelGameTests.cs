@@ -45,6 +45,9 @@ public class DuelGameTests
         Assert.Equal(("", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         stage.Until(() => game.IsOpen, "the next bout");
         Assert.Equal(5, game.AmmoCount);
+
+        stage.Tap(game.monster.tentacles[(int)Relation.Equal].target.Object).Until(() => game.userAnswerList.Count > 1, "the next record");
+        Assert.Equal(("=", "1"), (game.userAnswerList[1].answer, game.userAnswerList[1].correct));
     }
 
     [Fact]
