@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -56,6 +57,17 @@ public readonly record struct AreaGrid(Split Across, Split Down)
     public (int Down, int Across) Factors(int cell) => (Down[cell / 2], Across[cell % 2]);
 
     public int Product(int cell) => Factors(cell) is var (down, across) ? down * across : 0;
+
+    /// <summary>The four products, and for the first part of each factor a wrong one.</summary>
+    public IReadOnlyList<int> Options(Random random)
+    {
+        const int fewest = 12, most = 39;
+        var options = Enumerable.Range(0, Cells).Select(Product).ToList();
+        foreach (var part in new[] { Across.First, Down.First })
+            // It could be a product too, and then lie in a cell as a second right one.
+            options.Add(random.Until(dice => dice.Between(fewest, most) * part, wrong => !options.Contains(wrong)));
+        return options;
+    }
 
     /// <summary>How much of a side the first part takes: the larger one two thirds.</summary>
     public static float Share(Split side) => Relations.Between(side.First, side.Rest) switch

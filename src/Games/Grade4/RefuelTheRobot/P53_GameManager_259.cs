@@ -35,15 +35,10 @@ public sealed class P53_GameManager_259 : RefuelGame
 
     protected override void ResetObjectsBeforeQuestion()
     {
-        const int fewest = 12, most = 39;
         base.ResetObjectsBeforeQuestion();
         questionLabel.Text = RefuelArt.Factors(Model);
-        var products = Enumerable.Range(0, AreaGrid.Cells).Select(Grid.Product).ToList();
-        foreach (var part in new[] { Model.A.First, Model.B.First })
-            // It could be a product too, and then lie in a cell as a second right one.
-            products.Add(GameRandom.Dice.Until(dice => dice.Between(fewest, most) * part, wrong => !products.Contains(wrong)));
         board.Clear();
-        foreach (var (piece, (value, home)) in optionObjectArray.Zip(products.Zip(GameRandom.Dice.Shuffled(initialPositionObjectArray))))
+        foreach (var (piece, (value, home)) in optionObjectArray.Zip(Grid.Options(GameRandom.Dice).Zip(GameRandom.Dice.Shuffled(initialPositionObjectArray))))
         {
             piece.Value = $"{value}";
             piece.Home = home;

@@ -109,7 +109,8 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
     private SceneObject SmashingTentacle()
     {
         const int length = 640;
-        var tentacle = Group("smashing tentacle", 190, WaterY - 40).Hidden();
+        // A widget, for only that can fade with all that is in it.
+        var tentacle = Part<Widget>("smashing tentacle", 190, WaterY - 40).Hidden().Object;
         using var _ = Inside(tentacle);
         var arm = Sprite("arm", MonsterArt.Arm(length), 0, -20, 190, length);
         arm.Pivot = new(0.5f, 0);

@@ -41,4 +41,26 @@ public class AreaModelTests
         MakerCheck.AllCanBeRead<ResponseQuestion_P259>("259", (record, _) => AreaModel.Read(record));
         MakerCheck.GrowsHarder(new AreaQuestions(), (model, _) => model.Total);
     }
+
+    /// <summary>Whichever two are left on the tray, and the others put into the cells from the largest to the smallest.</summary>
+    [Fact]
+    public void Options_sorted_by_size_are_seldom_the_answer()
+    {
+        const int draws = 1000;
+        for (var level = 1; level <= 5; level++)
+        {
+            var wins = new Dictionary<(int, int), int>();
+            for (var seed = 0; seed < draws; seed++)
+            {
+                var model = new AreaQuestions().Make(level, seed);
+                var options = new AreaGrid(model.A, model.B).Options(new Random(seed));
+                var sorted = options.OrderDescending().ToList();
+                for (var one = 0; one < sorted.Count; one++)
+                    for (var other = one + 1; other < sorted.Count; other++)
+                        if (sorted.Where((_, i) => i != one && i != other).SequenceEqual(options.Take(AreaGrid.Cells)))
+                            wins[(one, other)] = wins.GetValueOrDefault((one, other)) + 1;
+            }
+            Assert.True(wins.Values.Max() < 0.4 * draws, $"level {level}: {wins.Values.Max()} of {draws}");
+        }
+    }
 }
