@@ -21,7 +21,7 @@ sealed class OnePanelScene : RefuelScene<P53_GameManager_259>
         game.tray = Group("tray", 0, trayY).Hidden();
         using var __ = Inside(game.tray);
         game.tray.Animated().State("Come", clip => clip.SlideIn(-1400, 0, 0, 1));
-        Sprite("face", Look.Tray(980, 390));
+        game.traySpriteObject = Sprite("face", Look.Tray(980, 390)).Object;
         game.optionObjectArray = [.. Enumerable.Range(0, Options).Select(i => SnapTile(
             game.board, $"option {i + 1}", "", (i % 3 - 1) * pitchX, (0.5f - i / 3) * pitchY, Tint.Blue, OptionWidth, OptionHeight))];
         game.initialPositionObjectArray = [.. game.optionObjectArray.Select(option => option.Object.LocalPosition)];

@@ -16,7 +16,10 @@ public sealed class P53_GameManager_259 : RefuelGame
     /// <summary>Where options wait.</summary>
     public System.Numerics.Vector3[] initialPositionObjectArray = [];
     public Label questionLabel;
+
+    /// <summary>Holds the options and what they lie on.</summary>
     public SceneObject tray;
+    public SceneObject traySpriteObject;
 
     public P53_GameManager_259() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2, 1, 0, 1);
 
@@ -43,7 +46,9 @@ public sealed class P53_GameManager_259 : RefuelGame
             piece.Value = $"{value}";
             piece.Home = home;
             piece.GoHome(atOnce: true);
+            piece.Object.Show();
         }
+        traySpriteObject.MoveTo(0, 0, 0);
         tray.Hide();
     }
 
@@ -73,6 +78,7 @@ public sealed class P53_GameManager_259 : RefuelGame
     {
         if (IsTutorial && !isRight)
             yield break;
+        ClearTray();
         yield return 0.3f;
         if (!isRight)
         {
@@ -90,5 +96,14 @@ public sealed class P53_GameManager_259 : RefuelGame
             yield break;
         yield return Wait.For(blackCoverSpriteObject.Close(0.5f));
         robot.Reset();
+    }
+
+    /// <summary>Only what lies in the cells stays.</summary>
+    private void ClearTray()
+    {
+        const float beyondTheEdge = -1400, sliding = 0.5f;
+        foreach (var piece in optionObjectArray.Where(piece => piece.Slot is null))
+            piece.Object.Hide();
+        traySpriteObject.MoveTo(beyondTheEdge, 0, sliding);
     }
 }
