@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade5.DecimalPath;
@@ -13,9 +12,6 @@ static class PathArt
     private static readonly float PlankLength = MathF.Sqrt(PitchX * PitchX / 4 + PitchY * PitchY);
 
     public const int ExplorerHeight = 172;
-
-    /// <summary>Where the chest lands on the far bank.</summary>
-    public static Vector2 Treasure => new(330, 492);
 
     public static Picture Stone(Crossing crossing) => Look.Paint($"stone of {crossing.Name}", StoneWidth, StoneHeight, canvas =>
     {

@@ -62,10 +62,11 @@ public abstract partial class PathGame
     private IEnumerator<Wait> RunArrival()
     {
         const float falling = 0.5f, dropped = 700, growing = 0.5f;
+        var (chest, place) = (treasure.Object, treasure.Object.LocalPosition);
         treasure.Close();
-        treasure.Object.Show();
-        treasure.Object.MoveTo(PathArt.Treasure.X, PathArt.Treasure.Y + dropped, 0);
-        treasure.Object.MoveTo(PathArt.Treasure.X, PathArt.Treasure.Y, falling, Ease.BounceOut);
+        chest.Show();
+        chest.MoveTo(place.X, place.Y + dropped, 0);
+        chest.MoveTo(place, falling, Ease.BounceOut);
         yield return falling;
         PlaySound("coins");
         treasure.Open();
