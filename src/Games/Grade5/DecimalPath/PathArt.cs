@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade5.DecimalPath;
@@ -12,6 +13,9 @@ static class PathArt
     private static readonly float PlankLength = MathF.Sqrt(PitchX * PitchX / 4 + PitchY * PitchY);
 
     public const int ExplorerHeight = 172;
+
+    /// <summary>Where the chest lands on the far bank.</summary>
+    public static Vector2 Treasure => new(330, 472);
 
     public static Picture Stone(Crossing crossing) => Look.Paint($"stone of {crossing.Name}", StoneWidth, StoneHeight, canvas =>
     {

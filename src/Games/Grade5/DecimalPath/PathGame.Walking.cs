@@ -16,16 +16,14 @@ public abstract partial class PathGame
     {
         const float allStones = 2;
         var rise = allStones / (nodes.Length + 1);
-        adventurer.Object.Show();
         adventurer.figure.Play(Hero.Waiting);
-        adventurer.Object.LocalPosition = new(FeetOn(0) - new Vector2(0, Below), 0);
         PlaySound("bubbles");
         foreach (var number in GameRandom.Dice.Shuffled(Enumerable.Range(0, nodes.Length)))
         {
             var place = PlaceOf(number);
             nodes[number].Object.MoveTo(place.X, place.Y, rise, Ease.Out);
             if (number == 0)
-                adventurer.Object.MoveTo(FeetOn(0).X, FeetOn(0).Y, rise, Ease.Out);
+                adventurer.Object.MoveTo(FeetOn(0).X, FeetOn(0).Y, rise, Ease.In);
             yield return rise / 2;
         }
         yield return rise / 2;
@@ -62,11 +60,10 @@ public abstract partial class PathGame
     private IEnumerator<Wait> RunArrival()
     {
         const float falling = 0.5f, dropped = 700, growing = 0.5f;
-        var (chest, place) = (treasure.Object, treasure.Object.LocalPosition);
         treasure.Close();
-        chest.Show();
-        chest.MoveTo(place.X, place.Y + dropped, 0);
-        chest.MoveTo(place, falling, Ease.BounceOut);
+        treasure.Object.Show();
+        treasure.Object.MoveTo(PathArt.Treasure.X, PathArt.Treasure.Y + dropped, 0);
+        treasure.Object.MoveTo(PathArt.Treasure.X, PathArt.Treasure.Y, falling, Ease.BounceOut);
         yield return falling;
         PlaySound("coins");
         treasure.Open();
@@ -82,7 +79,7 @@ public abstract partial class PathGame
 
     private IEnumerator<Wait> RunSinking()
     {
-        const float sinking = 0.6f;
+        const float sinking = 0.6f, climbing = 0.8f;
         adventurer.Think();
         yield return 0.5f;
         PlaySound("power-down");
@@ -93,7 +90,14 @@ public abstract partial class PathGame
         PlaySound("splash");
         splash.Object.Replay();
         yield return adventurer.Object.MoveTo(0, -Below, LandingTime, Ease.In);
-        adventurer.Object.Hide();
+        GoAshore(climbing);
+    }
+
+    /// <summary>To the near bank, where the explorer sets out and where he climbs out of the water.</summary>
+    private void GoAshore(float seconds)
+    {
+        const float bank = -765;
+        adventurer.Object.MoveTo(0, (bank - field.LocalPosition.Y) / field.LocalScale.Y, seconds, Ease.Out);
     }
 
     /// <summary>He leaves in sight what is written on a stone. The start bears nothing.</summary>

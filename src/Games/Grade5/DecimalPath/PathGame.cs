@@ -56,6 +56,9 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
     /// <summary>A hand that helps points at all that can be stepped on.</summary>
     public Gesture NextGesture() => Gesture.Choose(Board.LinksOf(currentNumber).Select(number => nodes[number].Object));
 
+    /// <summary>Before the first question the explorer waits at the water.</summary>
+    protected override void OnStart() => LayOut();
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
     {
         Board = PathBoard.Of(planetID, CurrentLevel);
@@ -151,6 +154,7 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
         field.ScaleTo(scale, 0);
         field.MoveTo(0, y, 0);
         grid_Parent.MoveTo(0, 0, 0);
+        GoAshore(0);
         foreach (var (number, node) in nodes.Index())
         {
             var place = PlaceOf(number);

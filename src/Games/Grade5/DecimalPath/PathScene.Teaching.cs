@@ -54,10 +54,10 @@ sealed partial class PathScene
         const float numberY = 120, rowY = -90;
         var solved = Part<SolvedPath>("solved");
         using var _ = Inside(solved);
-        solved.start = Sum("start", "", -230, numberY, Large, 340, 130);
-        Sprite("arrow", Look.Arrow(110, 90, Tint.Orange), 0, numberY);
-        solved.finish = Sum("finish", "", 230, numberY, Large, 340, 130);
-        solved.tick = Tick(380, numberY - 60, 90).Object;
+        solved.start = Sum("start", "", -265, numberY, Large, 320, 130);
+        Sprite("arrow", Look.Arrow(110, 90, Tint.Orange), -40, numberY);
+        solved.finish = Sum("finish", "", 185, numberY, Large, 320, 130);
+        solved.tick = Tick(400, numberY, 90).Object;
         using var __ = Inside(solved.row = Group("row", 0, rowY));
         solved.line = Sprite("line", Look.Rounded(60, 16, 8)).Tinted(Tint.Yellow.Lower);
         solved.stones = [.. Enumerable.Range(0, 5).Select(i =>

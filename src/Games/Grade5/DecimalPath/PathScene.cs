@@ -25,7 +25,7 @@ sealed partial class PathScene : GameScene<PathGame>
         Backdrop(Crossing.Place);
         Task("Find the way to the number", height: 150);
         game.finish = Sign("finish", -285, SignY, Tint.Yellow);
-        game.treasure = TreasureChest(330, 492, 0.85f);
+        game.treasure = TreasureChest(PathArt.Treasure.X, PathArt.Treasure.Y, 0.7f);
         game.treasure.Object.Hide();
         game.bridge = Sprite("bridge", PathArt.Bridge, 0, BridgeY).Hidden();
         game.bridge.Pivot = new(0.5f, 1);

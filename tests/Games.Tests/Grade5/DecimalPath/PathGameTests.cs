@@ -48,7 +48,7 @@ public class PathGameTests
     }
 
     [Fact]
-    public async Task The_tutorial_lets_a_child_step_back_before_it_goes_on()
+    public async Task The_tutorial_wants_a_step_back_once_and_the_right_way_in_the_end()
     {
         await using var open = await OpenGame.Open("P247", level: 1);
         var game = open.Ask<PathGame>(withTutorial: true);
@@ -56,7 +56,10 @@ public class PathGameTests
         Assert.Equal([0, 1], Available(game));
         Tap(open, 1);
         Assert.Equal([0, 1, 2], Available(game));
+        Tap(open, 1);
+        ((IHand)open.Stage).Tap(game.nodes[3].Object).Until(() => game.TimesAsked == 2 && game.IsOpen, "a second try");
         Tap(open, 2);
+        Assert.Equal([0, 2, 3], Available(game));
         ((IHand)open.Stage).Tap(game.nodes[3].Object).Until(() => !game.IsTutorial && game.IsOpen, "the first question");
     }
 }
