@@ -19,6 +19,7 @@ sealed partial class MinefieldScene
                 Hand(game.NextGesture);
             game.tutorialSteps = TutorialSteps(swipe, TutorialStep("How many cells have mines? Set the number, then tap GO!", StepY));
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+            plain.transition = Part<ParticleSystem>("transition", FieldX, FieldY).Smoke().Scaled(3).Hidden();
             plain.tutorialsuccess = TutorialStep("Flowers grow where the mines were!", StepY).Hidden();
             return;
         }

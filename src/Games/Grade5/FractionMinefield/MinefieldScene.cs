@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade5.FractionMinefield;
 [Planet("260", GameBuild.Plain, typeof(GameManager_P260))]
 sealed partial class MinefieldScene : GameScene<MinefieldGame>
 {
-    private const float FieldX = 195, FieldY = 90, SumY = 505, EntryY = -470, MonitorX = 250;
+    private const float FieldX = 195, FieldY = 90, SumY = 505, EntryY = -470, MonitorX = 250, BirdY = 340;
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 110 };
 
@@ -97,7 +97,7 @@ sealed partial class MinefieldScene : GameScene<MinefieldGame>
     private void Bird()
     {
         const float seconds = 14, start = 920, end = -815;
-        using var _ = Inside(Group("bird", 0, 640));
+        using var _ = Inside(Group("bird", 0, BirdY));
         var flight = Sprite("body", MinefieldArt.Bird(isUp: true));
         flight.Animated().State("Fly", seconds, clip => clip
             .Offset((0, start, 0), (seconds, end, 0)).Pictures(4, MinefieldArt.Bird(isUp: true), MinefieldArt.Bird(isUp: false))).Loop();

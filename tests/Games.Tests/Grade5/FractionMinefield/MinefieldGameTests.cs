@@ -59,4 +59,17 @@ public class MinefieldGameTests
         var record = Assert.Single(game.userAnswerList);
         Assert.Equal(("2/4", "0"), (record.answer, record.correct));
     }
+
+    [Fact]
+    public async Task The_tutorials_second_try_lays_the_mines_by_itself_and_wants_the_terms_that_are_seen()
+    {
+        await using var open = await Open("1/2x1/2", level: 5, "P260");
+        var game = open.Ask<MinefieldGame>(withTutorial: true);
+        Swipe(open, game).Step(game.entry.numerator, 2).Tap(game.submit.Object)
+            .Until(() => game.TimesAsked == 2 && game.IsOpen, "a second try");
+        Assert.Equal((true, "0/4"), (game.IsAnswering, game.entry.Written));
+        ((IHand)open.Stage).Step(game.entry.numerator, 1).Tap(game.submit.Object)
+            .Until(() => !game.IsTutorial && game.IsOpen, "the first question");
+        Assert.Equal((false, "0/1", 0), (game.IsAnswering, game.entry.Written, game.userAnswerList.Count));
+    }
 }
