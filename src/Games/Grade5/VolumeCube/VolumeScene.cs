@@ -42,9 +42,9 @@ sealed class VolumeScene : GameScene<GameManager_VolumeCube>
         Sprite("shadow", Look.SoftShadow(460, 70), PileX, Ground);
         game.pile = CubePile("solid", PileX, PileY, PileRoom);
         var edges = game.edges = Part<EdgeNumbers>("edges", PileX, PileY).Hidden();
-        edges.pile = game.pile;
+        (edges.pile, edges.plateSize) = (game.pile, new(100, 96));
         using var _ = Inside(edges);
-        var plates = new[] { "width", "height", "length" }.Select(edge => Sprite(edge, Look.Card(100, 96))).ToArray();
+        var plates = new[] { "width", "height", "length" }.Select(edge => Sprite(edge, Look.Card((int)edges.plateSize.X, (int)edges.plateSize.Y))).ToArray();
         edges.plates = [.. plates.Select(plate => plate.Object)];
         edges.numbers = Array.ConvertAll(plates, plate =>
         {

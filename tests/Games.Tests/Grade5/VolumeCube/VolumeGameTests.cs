@@ -33,10 +33,12 @@ public class VolumeGameTests
             hand.Swipe(game.pile.Object, way);
             stage.Seconds(1.5f);
             foreach (var plate in game.edges.plates)
-                Assert.All(game.pile.Cubes.Values, cube => Assert.True(
-                    Vector2.Distance(plate.MiddleOnStage, cube.Object.MiddleOnStage) > game.pile.Unit * 0.7f,
-                    $"{plate.Name} lies over a cube"));
+                Assert.DoesNotContain(game.pile.Cubes.Values.SelectMany(Corners), corner =>
+                    Math.Abs(corner.X - plate.LocalPosition.X) < 50 && Math.Abs(corner.Y - plate.LocalPosition.Y) < 48);
         }
+
+        IEnumerable<Vector3> Corners(SolidView cube) => CubePile.Box(2, 2, 2)
+            .Select(corner => game.edges.Object.ToLocal(cube.Object.ToWorld((corner - new Vector3(0.5f)) * game.pile.Unit)));
     }
 
     [Fact]
