@@ -18,7 +18,8 @@ public sealed class GameManager_P310_AL : SlicerGame
 
     public GameManager_P310_AL() => totalGameTime = 360;
 
-    protected override string AnswerText => Share.Answer(Cuts);
+    /// <summary>"3/4", also where it is a whole number: "2/1".</summary>
+    protected override string AnswerText => Share.Portion(Cuts) is var portion ? $"{portion.Numerator}/{portion.Denominator}" : "";
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P310 question)
     {

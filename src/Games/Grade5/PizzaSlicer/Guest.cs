@@ -14,14 +14,14 @@ public sealed class Guest : Behaviour
     /// <summary>So far to the right it comes from.</summary>
     private const float Away = 2000;
 
-    private const float WalkTime = 0.7f;
+    public const float WalkTime = 0.6f;
 
     public Panel panel;
     public Hero hero;
 
     private Vector2 place;
 
-    /// <summary>Where a slice goes to.</summary>
+    /// <summary>Where the slices go to.</summary>
     public Vector3 Hands => Object.ToWorld(new(0, Height * 0.4f, 0));
 
     /// <param name="number">1 for the first.</param>

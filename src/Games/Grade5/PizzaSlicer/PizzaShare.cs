@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.PizzaSlicer;
@@ -32,17 +33,11 @@ public sealed record PizzaShare(int Pizzas, int Guests)
     public static int[] Counts(IEnumerable<int> cuts) =>
         [.. Enumerable.Range(1, MostSlices).Select(slices => cuts.Count(cut => cut == slices))];
 
-    /// <summary>
-    /// What the service keeps: each guest's slices over the largest cut that all slices can be put together to.
-    /// Whole pizzas that were shared out rightly count as cut among the guests.
-    /// </summary>
-    public string Answer(IReadOnlyCollection<int> cuts)
-    {
-        var isFair = IsFair(cuts);
-        var slices = cuts.Sum(cut => cut == 1 && isFair ? Guests : cut);
-        var size = Enumerable.Range(2, MostSlices - 1).LastOrDefault(size => slices % size == 0);
-        return $"{slices / Guests}/{size}";
-    }
+    /// <summary>What each guest gets when all that goes round is dealt out, written in the slices that it was cut into.</summary>
+    public Fraction Portion(IEnumerable<int> cuts) => cuts.GroupBy(slices => slices)
+        .Select(alike => new Fraction(alike.Count() * alike.Key / Guests, alike.Key))
+        .Where(part => part > 0)
+        .Aggregate(new Fraction(0, 1), (sum, part) => sum + part);
 
     /// <summary>The parts of what the guests ask, in the order of the language.</summary>
     public string[] Words(string language) =>

@@ -34,7 +34,12 @@ static class SlicerArt
     public static Picture Plate(bool isFlat) => isFlat
         ? Look.Paint("pizza board", PlateSize, PlateSize, canvas =>
             canvas.Clay(Brush.Oval(PlateSize / 2f, PlateSize / 2f, PlateSize / 2f - 8, PlateSize / 2f - 8), 0xC08A5A, 6))
-        : Look.Round(Tint.Blue).Up(PlateSize, PlateSize);
+        : Look.Paint("pizza plate", PlateSize, PlateSize, canvas =>
+        {
+            const float middle = PlateSize / 2f;
+            Look.Round(Tint.Blue).Up(PlateSize, PlateSize).Paint(canvas);
+            canvas.Clay(Brush.Oval(middle, middle - 4, 118, 118), 0x8AD4FF, 6);
+        });
 
     /// <summary>The guests stand behind it, and the pizzas lie on it.</summary>
     public static Picture Table(int width, int height) => Look.Paint("slicer table", width, height, canvas =>
@@ -72,6 +77,25 @@ static class SlicerArt
         canvas.Limb("M60 130V26", 30, 0xE2543F);
         canvas.Clay(Brush.Oval(60, 182, 56, 56), 0xDCE4F2, 8);
         canvas.Clay(Brush.Oval(60, 182, 14, 14), 0x8E99BD, 4);
+    });
+
+    public static Picture Dough => Look.Paint("pizza dough", 300, 300, canvas =>
+    {
+        canvas.Clay(Brush.Oval(150, 150, 146, 146), 0xF6DDAE, 14);
+        using var flour = Brush.Fill(0x90FFFFFF);
+        for (var i = 1; i < 14; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            canvas.DrawCircle(150 + sin * 30 * MathF.Sqrt(i), 150 + cos * 30 * MathF.Sqrt(i), 5 + i % 3 * 3, flour);
+        }
+    });
+
+    public static Picture Sponge => Look.Paint("table sponge", 240, 150, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(6, 6, 234, 144, 34), 0xFFC93C, 12);
+        using var hole = Brush.Fill(0xD99A20);
+        foreach (var (x, y, size) in new[] { (50, 50, 11), (96, 98, 8), (130, 44, 9), (178, 88, 12), (196, 46, 7), (58, 104, 7) })
+            canvas.DrawCircle(x, y, size, hole);
     });
 
     private static void Salami(SKCanvas canvas, float degrees, float far)

@@ -8,7 +8,10 @@ namespace Tolvik.Games.Grade5.PizzaSlicer;
 // What is to be seen at the table: guests and pizzas come in, pizzas are cut, and slices are dealt out.
 public abstract partial class SlicerGame
 {
-    private const float BubbleTime = 0.3f, CutTime = 0.6f, FlightTime = 0.7f;
+    private const float BubbleTime = 0.3f, CutTime = 0.6f, FlightTime = 0.7f, WipingTime = 1;
+
+    /// <summary>From a whole pizza in a guest's hands to what it gets besides.</summary>
+    private static readonly Vector3 NextPizza = new(90, -30, 0);
 
     /// <summary>So far below its place a pizza comes from.</summary>
     private const float Below = 2000;
@@ -34,12 +37,12 @@ public abstract partial class SlicerGame
         speechBubble.Hide();
         (q_Label1.Object.Active, q_Label2.Object.Active) = (!IsWritten, IsWritten);
         q_Label1.Text = Sentence(Share);
-        q_Label2.ShowSum(Share.Sum);
+        q_Label2.ShowSum($"{Share.Sum},");
     }
 
     private IEnumerator<Wait> RunArrival()
     {
-        const float apart = 0.1f, seated = 0.95f, ding = 0.7f;
+        const float apart = 0.1f, seated = Guest.WalkTime + 0.25f, ding = 0.6f;
         foreach (var guest in guests)
         {
             StartRoutine(guest.Enter());
@@ -48,6 +51,7 @@ public abstract partial class SlicerGame
         yield return seated;
         yield return Wait.For(chefScript.Enter());
         PlaySound("slicer-ding");
+        StartRoutine(chefScript.Leave());
         yield return ding;
         foreach (var (pizza, place) in Pizzas.Zip(Seating.OfPizzas(Share.Pizzas)))
             yield return Wait.For(RunServing(pizza, place));
@@ -62,9 +66,22 @@ public abstract partial class SlicerGame
         yield return speechBubble.ScaleTo(1, BubbleTime, Ease.BackOut);
     }
 
+    /// <summary>Makes the table clean for the next guests.</summary>
+    private IEnumerator<Wait> RunWiping()
+    {
+        const float reach = 400, outside = 720, y = -392, height = 150;
+        sponge.LocalPosition = new(-outside, y + height, 0);
+        sponge.Show();
+        PlaySound("slicer-wipe");
+        yield return sponge.MoveTo(reach, y + height, WipingTime * 0.4f, Ease.InOut);
+        yield return sponge.MoveTo(-reach, y - height / 2, WipingTime * 0.3f, Ease.InOut);
+        yield return sponge.MoveTo(outside, y - height, WipingTime * 0.3f, Ease.InOut);
+        sponge.Hide();
+    }
+
     private IEnumerator<Wait> RunServing(Pizza_P310 pizza, Vector2 place)
     {
-        const float slide = 0.35f, rest = 0.1f;
+        const float slide = 0.25f, rest = 0.1f;
         var (size, start) = (PizzaSizes[Share.Pizzas - 1], place - new Vector2(0, Below));
         (pizza.Object.LocalScale, pizza_Pan.LocalScale) = (new(size), new(size));
         foreach (var thing in new[] { pizza_Pan, pizza.Object })
@@ -101,31 +118,43 @@ public abstract partial class SlicerGame
         cutter.Hide();
     }
 
-    /// <summary>Everybody gets as many slices of each size. What can't be dealt out stays on the table and shakes.</summary>
+    /// <summary>
+    /// Everybody gets as many slices of each size, and they join to a part of a pizza again: three quarters look like 3/4. What can't
+    /// be dealt out stays on the table and shakes.
+    /// </summary>
     private void Deal()
     {
+        const float wholeTurn = 360;
         var dealt = new List<SceneObject>();
+        var turn = 0f;
         foreach (var alike in Pizzas.GroupBy(pizza => pizza.divisor))
-        {
-            var slices = alike.SelectMany(pizza => pizza.disc.Slices).ToArray();
-            var rounds = slices.Length / Share.Guests;
-            foreach (var (i, slice) in slices.Index())
-                if (i < rounds * Share.Guests)
+            foreach (var round in alike.SelectMany(pizza => pizza.disc.Slices).Chunk(Share.Guests))
+            {
+                if (round.Length < Share.Guests)
                 {
-                    slice.Object.MoveToWorld(guests[i % Share.Guests].Hands, FlightTime, Ease.InOut);
+                    foreach (var slice in round)
+                        slice.Object.Animated().State("Left", clip => clip.ShakeNo(0, 0.6f, 16));
+                    continue;
+                }
+                var sector = wholeTurn / alike.Key;
+                foreach (var (slice, guest) in round.Zip(guests))
+                {
+                    var place = guest.Hands + NextPizza * MathF.Floor(turn / wholeTurn);
+                    slice.Object.MoveToWorld(place, FlightTime, Ease.InOut);
+                    slice.Object.TurnTo(alike.Key == 1 ? 0 : -slice.top.Object.Angle - turn % wholeTurn - sector / 2, FlightTime, Ease.InOut);
                     dealt.Add(slice.Object);
                 }
-                else
-                    slice.Object.Animated().State("Left", clip => clip.ShakeNo(0, 0.6f, 16));
-        }
+                turn += sector;
+            }
         StartRoutine(RunEating(dealt));
     }
 
-    private static IEnumerator<Wait> RunEating(List<SceneObject> slices)
+    private IEnumerator<Wait> RunEating(List<SceneObject> slices)
     {
-        const float inHand = 0.45f, smelling = 0.8f, bite = 0.4f;
+        const float shown = 1.4f, bite = 0.4f;
+        var inHand = 0.7f / PizzaSizes[Share.Pizzas - 1];
         slices.ForEach(slice => slice.ScaleTo(inHand, FlightTime, Ease.InOut));
-        yield return FlightTime + smelling;
+        yield return FlightTime + shown;
         slices.ForEach(slice => slice.ScaleTo(0, bite, Ease.In));
     }
 }

@@ -15,7 +15,7 @@ public abstract partial class SlicerGame : SpeakingGame<ResponseQuestion_P310>
     public Guest[] list_Char = [];
     public Pizza_P310[] list_Pizza = [];
     public Chef chefScript;
-    public SceneObject speechBubble, pizza_Parent, pizza_Pan, cutter;
+    public SceneObject speechBubble, pizza_Parent, pizza_Pan, cutter, sponge;
 
     /// <summary>For the second and the third row of guests.</summary>
     public SceneObject[] benches = [];
@@ -48,12 +48,11 @@ public abstract partial class SlicerGame : SpeakingGame<ResponseQuestion_P310>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P310 question)
     {
-        const float covered = 1;
         yield return Wait.While(() => closing is { Running: true });
         Share = PizzaShare.Read(question);
         cover.Shut();
         SetTable();
-        yield return covered;
+        yield return Wait.For(RunWiping());
         yield return Wait.For(cover.ScreenCoverFadeOut());
         yield return Wait.For(RunArrival());
     }

@@ -33,7 +33,11 @@ sealed partial class SlicerScene : GameScene<SlicerGame>
             Pizzas(game);
             game.chefScript = Part<Chef>("chef").Hidden();
             using (Inside(game.chefScript))
+            {
                 game.chefScript.hero = Hero(SlicerArt.Chef, 0, -640, 460);
+                game.chefScript.dough = Sprite("dough", SlicerArt.Dough).Deep(2).Object;
+            }
+            game.sponge = Sprite("sponge", SlicerArt.Sponge).Hidden().Object;
             Question(game);
             var go = Go(game.TrySubmit, () => game.HasCut, isOpen: () => game.IsOpen || game.IsBetweenMoves);
             OnlyWhileOpen(game, game.list_Pizza);

@@ -5,19 +5,19 @@ namespace Tolvik.Games.Tests.PizzaSlicer;
 public class PizzaShareTests
 {
     [Theory]
-    [InlineData("3/4", "4 4 4", true, "0,0,0,3,0,0", "3/6")]
-    [InlineData("3/4", "4 4 2", false, "0,1,0,2,0,0", "2/5")]
-    [InlineData("3/4", "1 1 1", false, "3,0,0,0,0,0", "0/3")]
-    [InlineData("2/4", "2 2", true, "0,2,0,0,0,0", "1/4")]
-    [InlineData("4/2", "1 1 1 1", true, "4,0,0,0,0,0", "4/4")]
-    [InlineData("4/2", "1 1 2 6", true, "2,1,0,0,0,1", "6/6")]
-    [InlineData("1/1", "1", true, "1,0,0,0,0,0", "1/0")]
-    public void Slices_of_each_size_must_go_round(string question, string cuts, bool isFair, string counts, string answer)
+    [InlineData("3/4", "4 4 4", true, "0,0,0,3,0,0", "3/4")]
+    [InlineData("3/4", "4 4 2", false, "0,1,0,2,0,0", "2/4")]
+    [InlineData("3/4", "1 1 1", false, "3,0,0,0,0,0", "0")]
+    [InlineData("2/4", "2 2", true, "0,2,0,0,0,0", "1/2")]
+    [InlineData("4/2", "1 1 1 1", true, "4,0,0,0,0,0", "2")]
+    [InlineData("4/2", "1 1 2 6", true, "2,1,0,0,0,1", "12/6")]
+    [InlineData("1/1", "1", true, "1,0,0,0,0,0", "1")]
+    public void Slices_of_each_size_must_go_round(string question, string cuts, bool isFair, string counts, string portion)
     {
         var share = PizzaShare.Read(new() { question = question });
         int[] slices = [.. cuts.Split(' ').Select(int.Parse)];
         Assert.Equal(
-            (isFair, counts, answer), (share.IsFair(slices), string.Join(',', PizzaShare.Counts(slices)), share.Answer(slices)));
+            (isFair, counts, portion), (share.IsFair(slices), string.Join(',', PizzaShare.Counts(slices)), $"{share.Portion(slices)}"));
     }
 
     [Theory]
