@@ -89,7 +89,10 @@ static class LaserArt
 
     public static Picture Cloud => Look.Paint("star cloud", 560, 860, canvas =>
     {
-        foreach (var (x, y, radius) in new[] { (190, 140, 140), (380, 230, 170), (170, 340, 170), (390, 460, 170), (190, 560, 180), (380, 680, 170), (180, 730, 120) })
+        foreach (var (x, y, radius) in new[]
+        {
+            (190, 140, 140), (380, 230, 170), (170, 340, 170), (390, 460, 170), (190, 560, 180), (380, 680, 170), (180, 730, 120),
+        })
             canvas.Clay(Brush.Oval(x, y, radius, radius * 0.8f), 0xF4E6F6, 20, strength: 0.4f);
     }, sharpest: 1);
 
@@ -100,6 +103,9 @@ static class LaserArt
         canvas.Clay(Brush.Rounded(30, 28, size - 30, size - 38, 36), Night, 6, strength: 0.4f);
         var dice = new Random(5);
         for (var i = 0; i < 26; i++)
-            canvas.Clay(Brush.Polygon(dice.Next(80, (int)size - 80), dice.Next(80, (int)size - 90), dice.Next(8, 26), 5, 0.5f, 0.3f), 0xFFE08A, 3);
+        {
+            var (x, y, radius) = (dice.Next(80, (int)size - 80), dice.Next(80, (int)size - 90), dice.Next(8, 26));
+            canvas.Clay(Brush.Polygon(x, y, radius, corners: 5, inner: 0.5f, round: 0.3f), 0xFFE08A, 3);
+        }
     }, sharpest: 1);
 }

@@ -4,7 +4,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.CrossingLasers;
 
-/// <summary>An astronomer looks for friends among the stars. The child moves two lasers until they cross at the point that is asked for.</summary>
+/// <summary>
+/// An astronomer looks for friends among the stars. The child moves two lasers until they cross at the point that is asked for.
+/// </summary>
 public abstract class LaserGame : QuestionGame<ResponseQuestion_P225>
 {
     public const string
@@ -33,6 +35,13 @@ public abstract class LaserGame : QuestionGame<ResponseQuestion_P225>
         Map = StarMap.Read(question, LevelOf(question));
         questionLabelObject.Text = question.question ?? Map.Asked;
         chart.SetUp(Map, LevelOf(question));
+    }
+
+    /// <summary>The story is told once.</summary>
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        openingCards = [];
+        base.EndTutorialQuestion(isRight);
     }
 
     protected static IEnumerator<Wait> Pause(float seconds)

@@ -19,9 +19,9 @@ sealed partial class LaserScene
             Instruction("Drag the lasers until they cross at the point.", Crossing);
             using (AnswerPictures())
             {
-                adaptive.solved = StillChart("solved", 24, -30, 0.62f);
+                adaptive.solved = StillChart("solved", 24, -14, 0.62f);
                 using (Inside(adaptive.solved.grid))
-                    adaptive.answerIndicatorObject = PopsIn(Sprite("answer aim", LaserArt.Aim(Tint.Green, 150)).Deep(3)).Hidden().Object;
+                    adaptive.answerIndicatorObject = PopsIn(Sprite("answer aim", LaserArt.Aim(Tint.Green, 150))).Hidden().Object;
             }
             return;
         }
@@ -63,8 +63,10 @@ sealed partial class LaserScene
             return (Chart: chart, Plate: plate);
         }).ToArray();
         const float step = Pitch * scale;
-        var first = Gesture.Slide(stages[0].Chart.draggableXObject.Object, target.Column * step, 0).Hides(stages[0].Plate).Shows(stages[1].Plate);
-        var second = Gesture.Slide(stages[1].Chart.draggableYObject.Object, 0, target.Row * step).Hides(stages[1].Plate).Shows(stages[2].Plate);
+        var first = Gesture.Slide(stages[0].Chart.draggableXObject.Object, target.Column * step, 0)
+            .Hides(stages[0].Plate).Shows(stages[1].Plate);
+        var second = Gesture.Slide(stages[1].Chart.draggableYObject.Object, 0, target.Row * step)
+            .Hides(stages[1].Plate).Shows(stages[2].Plate);
         return ThenGo(first.Then(second), 0, -264);
     }
 }

@@ -56,21 +56,22 @@ sealed partial class LaserScene : GameScene<LaserGame>
         chart.originLabelObject = Text("origin", "0", -half - 36, -half - 38, number, numberSize, numberSize + 10).Object;
         chart.x10LabelObject = Text("end of x", "10", half + 46, -half - 38, number, numberSize * 3 / 2, numberSize + 10).Object;
         chart.y10LabelObject = Text("end of y", "10", -half - 42, half + 38, number, numberSize * 3 / 2, numberSize + 10).Object;
+        (chart.draggableXObject, chart.dragXSpritesParent) = Laser(grid, "x laser", XTint, isAcross: true, isStill);
+        (chart.draggableYObject, chart.dragYSpritesParent) = Laser(grid, "y laser", YTint, isAcross: false, isStill);
+        // Over the light, so that a fixed laser hides no name.
         var nameWidth = numberSize * 4;
         chart.nameAway = nameWidth / 2 + 34;
         chart.planets = [Known("planet 1", Tint.Orange), Known("planet 2", Tint.Teal)];
         chart.planetLabels = [.. chart.planets.Select(planet => planet.FindInChildren<Label>(hiddenToo: true)!)];
-        (chart.draggableXObject, chart.dragXSpritesParent) = Laser(grid, "x laser", XTint, isAcross: true, isStill);
-        (chart.draggableYObject, chart.dragYSpritesParent) = Laser(grid, "y laser", YTint, isAcross: false, isStill);
-        chart.intersectParticleObject = Sprite("crossing", Look.Glow(110)).Tinted(0xFFD23E).Deep(3).Object;
+        chart.intersectParticleObject = Sprite("crossing", Look.Glow(110)).Tinted(0xFFD23E).Object;
         using (Inside(chart.intersectParticleObject))
-            Sprite("star", Look.Star(58)).Deep(3);
+            Sprite("star", Look.Star(58));
         return chart;
 
         SceneObject Known(string planet, Tint tint)
         {
             using var _ = Inside(Sprite(planet, LaserArt.Planet(tint)).Hidden());
-            Text("name", "", 0, 0, number with { Outline = 8, OutlineColor = Color.White }, nameWidth, numberSize + 10).Deep(2);
+            Text("name", "", 0, 0, number with { Outline = 8, OutlineColor = Color.White }, nameWidth, numberSize + 10);
             return Here;
         }
     }
@@ -79,14 +80,14 @@ sealed partial class LaserScene : GameScene<LaserGame>
     private (GridMarker Laser, SceneObject Handle) Laser(CellGrid grid, string name, Tint tint, bool isAcross, bool isStill)
     {
         using var _ = Inside(Group(name));
-        var (laser, handle) = (Here, Group("handle"));
+        var laser = Here;
+        SceneObject handle;
         using (Inside(Part<Widget>("turned").Turned(isAcross ? 0 : -90)))
         {
-            Sprite("beam", LaserArt.Beam(tint, BeamLength), 0, BeamLength / 2 + 30).Deep(1);
-            handle.SetParent(Here, Keep.Local);
-            using (Inside(handle))
-                Sprite("arrows", LaserArt.Handle(tint), 0, -16).Deep(2);
-            Sprite("emitter", LaserArt.Emitter(tint)).Deep(2);
+            Sprite("beam", LaserArt.Beam(tint, BeamLength), 0, BeamLength / 2 + 30);
+            using (Inside(handle = Group("handle")))
+                Sprite("arrows", LaserArt.Handle(tint), 0, -16);
+            Sprite("emitter", LaserArt.Emitter(tint));
         }
         if (!isStill)
             laser.Add(new BoxCollider { Size = new(150) });
@@ -101,7 +102,7 @@ sealed partial class LaserScene : GameScene<LaserGame>
     {
         if (game is P32_GameManager_225 plain)
             using (Inside(game.chart.grid))
-                plain.answerAimingIndicatorObject = PopsIn(Sprite("answer aim", LaserArt.Aim(Tint.Green, 150)).Deep(3)).Hidden().Object;
+                plain.answerAimingIndicatorObject = PopsIn(Sprite("answer aim", LaserArt.Aim(Tint.Green, 150))).Hidden().Object;
         game.magnifyingGlassParent = Glass();
         game.leftCloudObject = Cloud("left cloud", -1);
         game.rightCloudObject = Cloud("right cloud", 1);
@@ -111,7 +112,7 @@ sealed partial class LaserScene : GameScene<LaserGame>
 
         SceneObject Cloud(string name, int side)
         {
-            var cloud = Sprite(name, LaserArt.Cloud, ChartX + side * 440, ChartY).Deep(4);
+            var cloud = Sprite(name, LaserArt.Cloud, ChartX + side * 440, ChartY);
             cloud.Pivot = new(side < 0 ? 0 : 1, 0.5f);
             return cloud.Object;
         }
@@ -135,6 +136,7 @@ sealed partial class LaserScene : GameScene<LaserGame>
                 glass.aimingIndicatorParent = PopsIn(Sprite("aim", LaserArt.Aim(Tint.Orange, 440))).Hidden().Object;
             }
         }
+        glass.magnifyingGlassObject.Hide();
         return glass;
     }
 
@@ -142,10 +144,10 @@ sealed partial class LaserScene : GameScene<LaserGame>
     {
         using (Inside(game.chart.grid))
         {
-            game.rightLight = Sprite("right light", Look.Glow(360)).Tinted(0x5BE07A).Deep(3).Hidden().Object;
-            game.wrongLight = Sprite("wrong light", Look.Glow(360)).Tinted(0xFF8A5A).Deep(3).Hidden().Object;
+            game.rightLight = Sprite("right light", Look.Glow(360)).Tinted(0x5BE07A).Hidden().Object;
+            game.wrongLight = Sprite("wrong light", Look.Glow(360)).Tinted(0xFF8A5A).Hidden().Object;
         }
         game.cloudsObjectArray = [.. new[] { (-250, 420), (300, 420), (20, 180), (-250, -60), (300, -60) }.Select((place, i) =>
-            Sprite($"cloud {i + 1}", LaserArt.Cloud, place.Item1, place.Item2, 560, 560).Deep(4).Object)];
+            Sprite($"cloud {i + 1}", LaserArt.Cloud, place.Item1, place.Item2, 560, 560).Object)];
     }
 }

@@ -61,11 +61,4 @@ public sealed class P32_GameManager_225 : SearchingGame
         yield return rest;
         yield return Wait.For(blackCoverSpriteObject.Close(closing));
     }
-
-    /// <summary>The story is told once.</summary>
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        openingCards = [];
-        base.EndTutorialQuestion(isRight);
-    }
 }

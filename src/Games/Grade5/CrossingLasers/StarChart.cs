@@ -45,6 +45,7 @@ public sealed class StarChart : Behaviour
     {
         draggableXObject.Send(point, atOnce);
         draggableYObject.Send(point, atOnce);
+        Update();
     }
 
     public void ShowLasers(bool areOn)

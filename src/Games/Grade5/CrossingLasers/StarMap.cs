@@ -33,7 +33,8 @@ public sealed record StarMap(Cell Target, Axis X, Axis Y, bool IsXFixed, bool Is
     public static StarMap Read(ResponseQuestion_P225 record, int level)
     {
         // With both given, both stay free.
-        var (fixesX, fixesY) = (MayFix(level) && record is { initial_x: not 0, initial_y: 0 }, MayFix(level) && record is { initial_x: 0, initial_y: not 0 });
+        var fixesX = MayFix(level) && record is { initial_x: not 0, initial_y: 0 };
+        var fixesY = MayFix(level) && record is { initial_x: 0, initial_y: not 0 };
         var target = new Cell(record.answer_x, record.answer_y);
         if (!Has(target) || fixesX && record.initial_x != target.Column || fixesY && record.initial_y != target.Row)
             throw new FormatException($"Question {record.id} asks for a point that the lasers can't reach");

@@ -38,11 +38,13 @@ public class LaserGameTests
     [Fact]
     public async Task A_fixed_laser_stays_and_a_free_one_stops_at_the_end_of_its_axis()
     {
-        await using var open = await OpenGame.Open("P225", OpenGame.Records(7, new { question = "(3, 9)", answer_x = 3, answer_y = 9, initial_x = 3, difficulty = 1 }));
+        var fixedAt3 = new { question = "(3, 9)", answer_x = 3, answer_y = 9, initial_x = 3, difficulty = 1 };
+        await using var open = await OpenGame.Open("P225", OpenGame.Records(7, fixedAt3));
         var game = open.Ask<LaserGame>();
         IHand hand = open.Stage;
         var (x, y) = (game.chart.draggableXObject.Object, game.chart.draggableYObject.Object);
-        hand.Drag(x.MiddleOnStage, x.MiddleOnStage + new Vector2(300, 0)).Drag(y.MiddleOnStage, y.MiddleOnStage + new Vector2(0, 1400)).Seconds(0.5f);
+        hand.Drag(x.MiddleOnStage, x.MiddleOnStage + new Vector2(300, 0));
+        hand.Drag(y.MiddleOnStage, y.MiddleOnStage + new Vector2(0, 1400)).Seconds(0.5f);
         Assert.Equal(new Cell(3, 10), game.chart.Crossing);
     }
 
