@@ -62,11 +62,12 @@ public sealed class DotLines : HandControl
         Changed.Call();
     }
 
-    /// <summary>Also ends a stroke that is being drawn.</summary>
+    /// <summary>Also ends a stroke that is being drawn. It holds at once, though the lines may be hidden now.</summary>
     public void Clear()
     {
         LetGo();
         Erase();
+        Advance(0);
     }
 
     /// <summary>The same for a stroke that goes on: it begins anew at the next dot that the finger enters.</summary>

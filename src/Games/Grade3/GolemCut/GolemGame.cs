@@ -1,0 +1,106 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.GolemCut;
+
+/// <summary>
+/// An ancient golem sleeps with a gem in its chest. Cut into equal parts, the gem wakes it; any other cut breaks the gem. Up to four lines
+/// are drawn between the points, then handed in.
+/// </summary>
+public abstract class GolemGame : GemGame<ResponseQuestion_P269>
+{
+    public Golem golemObject;
+
+    /// <summary>Who found the golem. It makes room for the tutorial's cards.</summary>
+    public Hero friend;
+    public GoButton submitButton;
+    public SceneObject goToGolemParticle, resetButtonObject;
+    public Label questionLabel;
+
+    [NotCopied] public CutTask Task { get; private set; } = CutTask.BuiltIn[0];
+
+    public bool HasAnswer => board.lines.Lines.Count > 0;
+
+    protected abstract float BreakingVolume { get; }
+
+    public void OnClickResetButton()
+    {
+        if (!IsOpen)
+            return;
+        PlaySound("sweep");
+        board.lines.Clear();
+    }
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. CutTask.BuiltIn.Select((task, i) => task.ToRecord(i + 1))];
+
+    protected override bool Judge(ResponseQuestion_P269 question) => Task.IsSolvedBy([.. board.Cuts]);
+
+    protected override void OnAnswerSubmitted() => OnOffButtons(false);
+
+    /// <summary>GO looks after itself.</summary>
+    protected abstract void OnOffButtons(bool isOn);
+
+    /// <summary>Everything in its place again, behind the cover.</summary>
+    protected void ResetObjectsBeforeQuestion(ResponseQuestion_P269 question)
+    {
+        var level = LevelOf(question);
+        Task = CutTask.Read(question, level);
+        PutBack(Task.Gem.Gem, level);
+        OnOffButtons(false);
+        friend.Object.Active = !IsTutorial;
+        golemObject.FallAsleep();
+        goToGolemParticle.Hide();
+        questionLabel.Text = "";
+    }
+
+    protected void AllowDrawing()
+    {
+        OnOffButtons(true);
+        questionLabel.ShowTerm(Task.Text);
+        board.OnOffAllPointObjects(true);
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P269 question, bool isRight)
+    {
+        questionLabel.Text = "";
+        return isRight ? RunAwakening() : RunBreaking();
+    }
+
+    /// <summary>How long the golem is up before the verdict.</summary>
+    protected virtual float AwakeTime => 3;
+
+    private IEnumerator<Wait> RunAwakening()
+    {
+        PlaySound("magic");
+        board.StartRoutine(board.gem.RunGemSeparateAnimation(board.Cuts.ToArray(), apart: 40));
+        Zoom(isNear: false, 0.5f);
+        yield return 0.8f;
+        gemBrokenParticle.Replay();
+        yield return 0.1f;
+        board.gem.Object.FadeTo(0, 0.5f);
+        board.points.FadeTo(0, 0.5f);
+        goToGolemParticle.MoveTo(board.Object.LocalPosition, 0);
+        goToGolemParticle.Show();
+        goToGolemParticle.MoveTo(golemObject.head.LocalPosition, 1.8f, Ease.InOut);
+        yield return 2;
+        board.points.Hide();
+        goToGolemParticle.Hide();
+        golemObject.ShineEyes(true);
+        yield return 1;
+        golemObject.ShineEyes(false);
+        yield return 0.5f;
+        PlaySound("golem/awake");
+        golemObject.WakeUp();
+        friend.Answer(isRight: true);
+        yield return AwakeTime;
+    }
+
+    private IEnumerator<Wait> RunBreaking()
+    {
+        yield return Wait.For(RunGemBreaking(tremblingTime: 2, BreakingVolume));
+        friend.Answer(isRight: false);
+        yield return 1;
+    }
+}

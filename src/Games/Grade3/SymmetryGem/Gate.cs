@@ -1,0 +1,49 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade3.SymmetryGem;
+
+/// <summary>Two doors, and before them two guardians who step aside for whoever solves the gem.</summary>
+public sealed class Gate : Behaviour
+{
+    internal const string Standing = "Idle", Walking = "Walk";
+
+    private static readonly Vector2 Aside = new(500, -420);
+
+    public SceneObject leftDoorObject, rightDoorObject, leftGuardianObject, rightGuardianObject;
+
+    /// <summary>They bob while their guardian walks.</summary>
+    public Animator leftGuardianParent, rightGuardianParent;
+
+    private Vector3[] initialPositions = [];
+
+    private SceneObject[] Movable => [leftDoorObject, rightDoorObject, leftGuardianObject, rightGuardianObject];
+
+    public void Shut()
+    {
+        if (initialPositions.Length == 0)
+            initialPositions = [.. Movable.Select(thing => thing.LocalPosition)];
+        foreach (var (thing, place) in Movable.Zip(initialPositions))
+            thing.MoveTo(place.X, place.Y, 0);
+        Walk(false);
+    }
+
+    public IEnumerator<Wait> RunOpening()
+    {
+        leftGuardianObject.MoveTo(-Aside.X, Aside.Y, 1);
+        rightGuardianObject.MoveTo(Aside.X, Aside.Y, 1);
+        Walk(true);
+        yield return 0.5f;
+        leftDoorObject.MoveTo(-Aside.X, leftDoorObject.LocalPosition.Y, 1.5f);
+        rightDoorObject.MoveTo(Aside.X, rightDoorObject.LocalPosition.Y, 1.5f);
+        yield return 0.5f;
+        Walk(false);
+        yield return 2;
+    }
+
+    private void Walk(bool isOn)
+    {
+        leftGuardianParent.Play(isOn ? Walking : Standing);
+        rightGuardianParent.Play(isOn ? Walking : Standing);
+    }
+}

@@ -1,0 +1,35 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.SymmetryGem;
+
+/// <summary>The adaptive build: a wrong line is followed by the gem with one of its lines of symmetry.</summary>
+public sealed class P04_GameManager_250_AL : SymmetryGame
+{
+    public GemBoard answerBoard;
+
+    protected override string AnswerText =>
+        Judge(Question) ? "The sliced shape is symmetrical." : "The sliced shape is not symmetrical.";
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P250 question)
+    {
+        ResetObjectsBeforeQuestion(question);
+        yield return Wait.For(RunAnimationOfInitializingQuestion());
+        instruction.ShowTerm(TaskText);
+    }
+
+    /// <summary>Only the first accepted line.</summary>
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P250 question)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm("Both halves match");
+        answerBoard.Show(board.gem.Gem, board.gem.Tint);
+        answerBoard.Draw(GemPoints.Across.Where(line => question.answer_option_1?.Contains(line) == true));
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P250 question)
+    {
+        PlaySound("gem");
+        return answerBoard.gem.RunGemSeparateAnimation(answerBoard.Cuts, apart: 36);
+    }
+}

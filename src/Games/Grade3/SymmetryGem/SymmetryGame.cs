@@ -1,0 +1,82 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.SymmetryGem;
+
+/// <summary>
+/// A gem locks the gate of Symmetria. A line of symmetry splits it and opens the gate; any other breaks it. The line is judged as soon
+/// as it is drawn.
+/// </summary>
+public abstract class SymmetryGame : GemGame<ResponseQuestion_P250>
+{
+    protected const string TaskText = "Draw a line of symmetry";
+
+    public Gate gate;
+    public Label instruction;
+
+    /// <summary>The letters of the drawn line, its start first.</summary>
+    protected string userAnswerString => board.Cuts.FirstOrDefault() ?? "";
+
+    public void OnLineDrawn()
+    {
+        if (board.lines.Lines.Count > 0)
+            TrySubmit();
+    }
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList =
+    [
+        .. new[] { "Triangle 1", "Triangle 2", "Square 1", "Square 2", "Rectangle 1" }
+            .Select((name, i) => NamedGem.Find(name, 1)!.ToRecord(i + 1)),
+    ];
+
+    protected override bool Judge(ResponseQuestion_P250 question) => NamedGem.IsAccepted(question, userAnswerString);
+
+    protected override void OnAnswerSubmitted() => instruction.Text = "";
+
+    /// <summary>Everything in its place again, behind the cover.</summary>
+    protected void ResetObjectsBeforeQuestion(ResponseQuestion_P250 question)
+    {
+        var level = LevelOf(question);
+        var gem = NamedGem.Find(question.question, level) ?? throw new FormatException($"Level {level} has no gem \"{question.question}\"");
+        PutBack(gem.Gem, level);
+        gate.Shut();
+    }
+
+    protected IEnumerator<Wait> RunAnimationOfInitializingQuestion()
+    {
+        yield return Wait.For(RunComingNear());
+        board.OnOffAllPointObjects(true);
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P250 question, bool isRight) => isRight ? RunOpening() : RunBreaking();
+
+    protected void SeparateGem()
+    {
+        board.StartRoutine(board.gem.RunGemSeparateAnimation([userAnswerString]));
+        PlaySound("gem");
+        gemBrokenParticle.Replay();
+    }
+
+    private IEnumerator<Wait> RunOpening()
+    {
+        SeparateGem();
+        yield return 1.5f;
+        board.gem.Object.FadeTo(0, 0.5f);
+        board.points.FadeTo(0, 0.3f);
+        yield return 0.8f;
+        board.gem.Object.Hide();
+        board.points.Hide();
+        Zoom(isNear: false, 0.5f);
+        yield return 0.8f;
+        PlaySound("symmetry/gate");
+        yield return Wait.For(gate.RunOpening());
+    }
+
+    private IEnumerator<Wait> RunBreaking()
+    {
+        yield return Wait.For(RunGemBreaking(tremblingTime: 1.8f));
+        yield return 2;
+    }
+}
