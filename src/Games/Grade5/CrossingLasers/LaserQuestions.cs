@@ -24,8 +24,7 @@ public sealed class LaserQuestions : QuestionMaker<StarMap>
             _ => random.Until(draw => (X: new Axis(0, draw.Between(2, 5)), Y: new Axis(0, draw.Between(2, 5))), axes => axes.X != axes.Y),
         };
         // With two equal coordinates it wouldn't matter which is which.
-        var target = random.Until(Point
-            point => point.Column != point.Row && x.At(point.Column) != y.At(point.Row));
+        var target = random.Until(Point, point => point.Column != point.Row && x.At(point.Column) != y.At(point.Row));
         var map = new StarMap(target, x, y, isXFixed, isYFixed, []);
         return level <= 2 ? map : map with { Planets = [.. Landmarks(target, random).Select(place => new KnownPlanet(map.Write(place), place))] };
 
