@@ -8,9 +8,6 @@ namespace Tolvik.Games.Grade4.LinesAndAngles;
 // What explains the game, and what shows the right answer.
 sealed partial class CircuitScene
 {
-    /// <summary>Over the city, so that question and board stay in sight.</summary>
-    private const int StepY = 300;
-
     private void Coach(P53_GameManager_303_AL game, Hero worker)
     {
         game.worker = worker;
@@ -33,11 +30,14 @@ sealed partial class CircuitScene
         game.openingCards =
         [
             WaitingCard(CircuitGame.Story, "OK", () => Sprite("worker", CityArt.Worker.Feeling(Mood.Sad, 340))),
-            WaitingStep(CircuitGame.TutorialText1, StepY),
+            WaitingStep(next => Step(CircuitGame.TutorialText1, next)),
         ];
-        game.tutorialSteps = TutorialSteps(TutorialStep(CircuitGame.TutorialText2, StepY));
-        game.tutorialSteps.retryStep = TutorialStep(CircuitGame.TutorialWrongFeedback, StepY);
+        game.tutorialSteps = TutorialSteps(Step(CircuitGame.TutorialText2));
+        game.tutorialSteps.retryStep = Step(CircuitGame.TutorialWrongFeedback);
         game.closingCards = [WaitingCard(CircuitGame.TutorialCorrectFeedback)];
+
+        // Between the definition and the board: both stay in sight.
+        SceneObject Step(string text, Action? next = null) => HeroStep(text, SpeechX, 246, next: next);
     }
 
     /// <summary>All dots, row by row: so it draws no figure.</summary>

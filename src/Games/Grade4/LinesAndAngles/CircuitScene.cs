@@ -12,7 +12,7 @@ sealed partial class CircuitScene : GameScene<CircuitGame>
 {
     public const string Planet = "303";
 
-    private const int BoardY = -270, BoardSize = 820, CoilX = 482, CoilY = -400, WorkerX = -385, WorkerFeet = 146;
+    private const int BoardY = -270, BoardSize = 820, CoilX = 482, CoilY = -400, WorkerX = -385, WorkerFeet = 146, SpeechX = 150;
 
     private GoButton go;
 
@@ -45,12 +45,14 @@ sealed partial class CircuitScene : GameScene<CircuitGame>
     /// <summary>The worker reads it out.</summary>
     private void Definition(CircuitGame game)
     {
-        const int width = 740, height = 236;
-        using var _ = Inside(Group("definition", 155, 470));
+        const int width = 700, top = 588;
+        // The tutorial's steps need room below it.
+        var height = game is P53_GameManager_303 ? 236 : 290;
+        using var _ = Inside(Group("definition", SpeechX, top - height / 2));
         game.hintObjectParent = Here;
         Here.LocalScale = default;
         Sprite("bubble", Look.Bubble(width, height, tail: 0.12f));
-        game.hintLabelClass = Text("text", "", 0, 16, Letters.Heading with { Size = 52 }, width - 50, height - 62);
+        game.hintLabelClass = Text("text", "", 0, 20, Letters.Heading with { Size = 56 }, width - 50, height - 74);
     }
 
     private void City(CircuitGame game)
@@ -78,7 +80,11 @@ sealed partial class CircuitScene : GameScene<CircuitGame>
     {
         var board = Part<CircuitBoard>(name, x, y);
         using (Inside(board))
-            board.circuits = [Circuit(FigureTask.Small, pitch: 200, arrowGap: 152, rayTime), Circuit(FigureTask.Large, pitch: 158, arrowGap: 116, rayTime)];
+            board.circuits =
+            [
+                Circuit(FigureTask.Small, pitch: 200, arrowGap: 152, rayTime),
+                Circuit(FigureTask.Large, pitch: 158, arrowGap: 116, rayTime),
+            ];
         return board;
     }
 

@@ -13,7 +13,7 @@ public sealed class P53_GameManager_303 : CircuitGame
     public Label answerHintLabel;
     public Button resetButtonObject;
 
-    public P53_GameManager_303() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 1);
+    public P53_GameManager_303() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0.5f);
 
     protected override float OpeningTime => 0.3f;
 
@@ -54,15 +54,7 @@ public sealed class P53_GameManager_303 : CircuitGame
         yield return reading / 2;
     }
 
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        if (!IsTutorial)
-            return base.ShowFeedback(isRight);
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (!isRight)
-            tutorialSteps!.ShowRetryStep();
-        return Pause(isRight ? 0.1f : 1);
-    }
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? ShowStepFeedback(isRight) : base.ShowFeedback(isRight);
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P303 question, bool isRight)
     {
@@ -71,13 +63,6 @@ public sealed class P53_GameManager_303 : CircuitGame
             yield break;
         yield return rest;
         yield return Wait.For(blackCoverSpriteObject.Close(closing));
-    }
-
-    /// <summary>The story is told once.</summary>
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        openingCards = [];
-        base.EndTutorialQuestion(isRight);
     }
 
     private static IEnumerator<Wait> Pause(float seconds)
