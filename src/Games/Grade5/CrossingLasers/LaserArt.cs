@@ -87,6 +87,14 @@ static class LaserArt
         canvas.Clay(Brush.Oval(220, 190, 24, 24), Brass, 8);
     });
 
+    /// <summary>Room for a star.</summary>
+    public static Picture Globe => Look.Paint("star globe", 170, 200, canvas =>
+    {
+        canvas.Clay(Brush.Path("M46 150H124L146 192H24Z"), Brass, 8);
+        canvas.Clay(Brush.Oval(85, 80, 80, 78), Night, 12);
+        canvas.Shine(50, 36, 34, 16);
+    });
+
     public static Picture Cloud => Look.Paint("star cloud", 560, 860, canvas =>
     {
         foreach (var (x, y, radius) in new[]

@@ -37,13 +37,6 @@ public abstract class LaserGame : QuestionGame<ResponseQuestion_P225>
         chart.SetUp(Map, LevelOf(question));
     }
 
-    /// <summary>The story is told once.</summary>
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        openingCards = [];
-        base.EndTutorialQuestion(isRight);
-    }
-
     protected static IEnumerator<Wait> Pause(float seconds)
     {
         yield return seconds;

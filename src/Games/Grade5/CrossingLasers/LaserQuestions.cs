@@ -26,7 +26,9 @@ public sealed class LaserQuestions : QuestionMaker<StarMap>
         // With two equal coordinates it wouldn't matter which is which.
         var target = random.Until(Point, point => point.Column != point.Row && x.At(point.Column) != y.At(point.Row));
         var map = new StarMap(target, x, y, isXFixed, isYFixed, []);
-        return level <= 2 ? map : map with { Planets = [.. Landmarks(target, random).Select(place => new KnownPlanet(map.Write(place), place))] };
+        return level <= 2
+            ? map
+            : map with { Planets = [.. Landmarks(target, random).Select(place => new KnownPlanet(map.Write(place), place))] };
 
         Axis Shifted(bool isShifted) => new(isShifted ? random.Between(1, HighestOrigin) : 0, 1);
     }
@@ -35,10 +37,14 @@ public sealed class LaserQuestions : QuestionMaker<StarMap>
 
     private static Cell Point(Random random) => new(random.Between(1, StarMap.Steps), random.Between(1, StarMap.Steps));
 
-    /// <summary>Two places apart from each other and from the lines to the target, so that none gives a coordinate away.</summary>
+    /// <summary>
+    /// Two places apart from each other and from the lines to the target, so that none gives a coordinate away. Their names, which
+    /// stand beside them, don't touch the target either.
+    /// </summary>
     private static Cell[] Landmarks(Cell target, Random random) => random.Until(
         draw => new[] { Point(draw), Point(draw) },
-        places => AreApart(places[0], places[1], 2) && places.All(place => AreApart(place, target, 1) && place.Row < StarMap.Steps));
+        places => AreApart(places[0], places[1], 2)
+            && places.All(place => place.Column != target.Column && Math.Abs(place.Row - target.Row) >= 2 && place.Row < StarMap.Steps));
 
     private static bool AreApart(Cell one, Cell other, int steps) =>
         Math.Abs(one.Column - other.Column) >= steps && Math.Abs(one.Row - other.Row) >= steps;

@@ -8,9 +8,6 @@ namespace Tolvik.Games.Grade5.CrossingLasers;
 // What explains the game, and what shows the right answer.
 sealed partial class LaserScene
 {
-    /// <summary>Below the map.</summary>
-    private const int StepY = -500;
-
     private void Teach(LaserGame game)
     {
         if (game is P32_GameManager_225_AL adaptive)
@@ -19,7 +16,7 @@ sealed partial class LaserScene
             Instruction("Drag the lasers until they cross at the point.", Crossing);
             using (AnswerPictures())
             {
-                adaptive.solved = StillChart("solved", 24, -14, 0.62f);
+                adaptive.solved = StillChart("solved", 24, 10, 0.66f);
                 using (Inside(adaptive.solved.grid))
                     adaptive.answerIndicatorObject = PopsIn(Sprite("answer aim", LaserArt.Aim(Tint.Green, 150))).Hidden().Object;
             }
@@ -27,9 +24,11 @@ sealed partial class LaserScene
         }
         game.openingCards =
             [WaitingCard(LaserGame.Story, "OK", () => Sprite("astronomer", LaserArt.Astronomer.Feeling(Mood.Curious, 340)))];
-        game.tutorialSteps = TutorialSteps(TutorialStep(LaserGame.TutorialText, StepY));
-        game.tutorialSteps.retryStep = TutorialStep(LaserGame.TutorialWrongFeedback, StepY);
+        game.tutorialSteps = TutorialSteps(Step(LaserGame.TutorialText));
+        game.tutorialSteps.retryStep = Step(LaserGame.TutorialWrongFeedback);
         game.closingCards = [WaitingCard(LaserGame.TutorialCorrectFeedback)];
+
+        SceneObject Step(string text) => HeroStep(text, 60, -460, width: 580);
     }
 
     /// <summary>Each free laser, to and fro.</summary>

@@ -149,5 +149,11 @@ sealed partial class LaserScene : GameScene<LaserGame>
         }
         game.cloudsObjectArray = [.. new[] { (-250, 420), (300, 420), (20, 180), (-250, -60), (300, -60) }.Select((place, i) =>
             Sprite($"cloud {i + 1}", LaserArt.Cloud, place.Item1, place.Item2, 560, 560).Object)];
+        var globe = game.musicManagerScriptObject = Part<P32_MusicManager>("globe", 425, -556);
+        using (Inside(globe))
+        {
+            Sprite("glass", LaserArt.Globe);
+            globe.milkyStarObject = Sprite("milky star", Look.Star(92), 0, 20).Object;
+        }
     }
 }

@@ -42,15 +42,8 @@ public sealed class P32_GameManager_225 : SearchingGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (!IsTutorial)
-        {
-            ShowVerdict(isRight);
-            return Pause(isRight ? 1.5f : 2);
-        }
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (!isRight)
-            tutorialSteps!.ShowRetryStep();
-        return Pause(isRight ? 0.1f : 1);
+        feedbackTime = isRight ? 1.5f : 2;
+        return IsTutorial ? ShowStepFeedback(isRight) : base.ShowFeedback(isRight);
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P225 question, bool isRight)

@@ -19,6 +19,8 @@ public sealed class P32_ScriptManager : LaserGame
     /// <summary>Over the crossing, for a right and for a wrong answer.</summary>
     public SceneObject rightLight, wrongLight;
 
+    public P32_MusicManager musicManagerScriptObject;
+
     private bool isCovered = true;
 
     public P32_ScriptManager() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 0, 0.5f);
@@ -26,10 +28,12 @@ public sealed class P32_ScriptManager : LaserGame
     /// <summary>In steps of the axes, not counted from where they start.</summary>
     protected override string AnswerText => $"{new Cell(chart.Crossing.Column * Map.X.Step, chart.Crossing.Row * Map.Y.Step)}";
 
-    /// <summary>From the first question on, that of the tutorial included, and through all that is shown.</summary>
-    protected override bool TimeBonusRuns => TimesAsked > 0 && currentGameStatus is GameStatus.TUTORIAL or GameStatus.GAME_STARTED;
+    /// <summary>Once the map is in sight, in the tutorial too, and through all that is shown.</summary>
+    protected override bool TimeBonusRuns => !isCovered && currentGameStatus is GameStatus.TUTORIAL or GameStatus.GAME_STARTED;
 
     protected override ResponseQuestion_P225 TutorialQuestion => new StarMap(new(3, 5), new(0, 1), new(0, 1), false, false, []).ToRecord();
+
+    protected override void OnJsonDataDeserialized() => musicManagerScriptObject.isRotatingMilkyStar = true;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P225 question)
     {
@@ -53,15 +57,7 @@ public sealed class P32_ScriptManager : LaserGame
         light.FadeTo(1, Shining);
     }
 
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        if (!IsTutorial)
-            return base.ShowFeedback(isRight);
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (!isRight)
-            tutorialSteps!.ShowRetryStep();
-        return Pause(isRight ? 0.1f : 1);
-    }
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? ShowStepFeedback(isRight) : base.ShowFeedback(isRight);
 
     /// <summary>Ids and marks are sent as numbers, each coordinate by itself, and the badges with three parts that nobody sets.</summary>
     protected override object Record(GameResult result, string difficulty)
@@ -86,11 +82,11 @@ public sealed class P32_ScriptManager : LaserGame
 
     private IEnumerator<Wait> StartCloudAnimation()
     {
-        isCovered = false;
         foreach (var (cloud, (x, y, seconds)) in cloudsObjectArray.Zip(CloudWays))
             cloud.MoveTo(x, y, seconds);
         yield return Opening;
         foreach (var cloud in cloudsObjectArray)
             cloud.Hide();
+        isCovered = false;
     }
 }

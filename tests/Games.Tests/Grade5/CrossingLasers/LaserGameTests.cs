@@ -55,4 +55,15 @@ public class LaserGameTests
         var posted = new Playthrough(open.Stage).Play().Posted;
         Assert.Contains("\"answer_x\":\"14\",\"answer_y\":\"20\",\"correct\":1", posted);
     }
+
+    [Fact]
+    public async Task The_bonus_of_the_first_build_waits_until_the_clouds_have_gone()
+    {
+        await using var open = await OpenGame.Open("P225_First", Steps);
+        var game = open.Ask<P32_ScriptManager>();
+        Assert.Equal(240, game.timeBonus, 0.2f);
+        Assert.All(game.cloudsObjectArray, cloud => Assert.False(cloud.Active));
+        open.Stage.Seconds(2);
+        Assert.Equal(238, game.timeBonus, 0.2f);
+    }
 }
