@@ -1,0 +1,76 @@
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade5.ClawMachine;
+
+/// <summary>
+/// Level 1: how many sides a shape has. Level 2: kinds of triangles, and the trapezoid. Level 3: a square is a rectangle too.
+/// Level 4: all five have as many sides. Level 5: none is called like its family.
+/// </summary>
+[QuestionsFor("297", "Claw Machine", "Classifying shapes", Emblem = "robot")]
+public sealed class ShapeQuestions : QuestionMaker<ShapeOrder>
+{
+    private static readonly string[][] families =
+    [
+        ["Triangle", "Quadrilateral"],
+        ["Righttriangle", "Scalenetriangle", "Equilateraltriangle", "Isocelestriangle", "Trapezoid"],
+        ["Parallelogram", "Rectangle", "Rhombus", "Kite", "Isocelestriangle", "Scalenetriangle"],
+        ["Parallelogram", "Rectangle", "Rhombus", "Kite", "Isocelestriangle", "Scalenetriangle"],
+        ["Parallelogram", "Rectangle", "Kite", "Isocelestriangle", "Scalenetriangle"],
+    ];
+
+    protected override ShapeOrder Make(int level, Random random)
+    {
+        var name = random.Pick(families[level - 1]);
+        return random.Until(dice => Draw(name, level, dice), order => Fits(order, level));
+    }
+
+    protected override IEnumerable<ResponseQuestion> Write(ShapeOrder question) => [question.ToRecord()];
+
+    /// <summary>The order of the shapes doesn't matter.</summary>
+    protected override string Identity(ShapeOrder question) => $"{question.Family}: {Names(question.Cards)}";
+
+    protected override string Answer(ShapeOrder question) => Names(question.Right);
+
+    /// <summary>None: an answer is several shapes.</summary>
+    protected override IReadOnlyList<string> Choices(ShapeOrder question, int level, Random random) => [];
+
+    private static string Names(IEnumerable<ShapeCard> cards) => string.Join(", ", cards.Select(card => card.Key).Order());
+
+    private static ShapeOrder Draw(string name, int level, Random random)
+    {
+        var family = ShapeCard.Family(name);
+        var sides = name.EndsWith("triangle", StringComparison.Ordinal) ? 3 : 4;
+        var cards = random.Shuffled(ShapeCard.All.Where(card => card.IsClearIn(family) && level switch
+        {
+            < 4 => true,
+            4 => card.Shape.Sides == sides,
+            _ => card.Shape.Sides < 5 && !IsCalled(card, name),
+        }))[..ShapeOrder.CardCount];
+        return new(name, cards, [.. cards.Where(card => card.Shape.Is(family))]);
+    }
+
+    /// <summary>
+    /// Counting sides is enough at the first level only. From the third on it takes more than the one shape that everybody calls
+    /// so, and at the last that one is missing.
+    /// </summary>
+    private static bool Fits(ShapeOrder order, int level)
+    {
+        if (order.Right.Count is 0 or ShapeOrder.CardCount)
+            return false;
+        var others = order.Cards.Count(card => card.Shape.Sides == order.Right[0].Shape.Sides) - order.Right.Count;
+        var isNamed = order.Right.Any(card => IsCalled(card, order.Family));
+        return level switch
+        {
+            1 => true,
+            2 => others > 0 && isNamed,
+            3 => others > 0 && isNamed && order.Right.Count > 1,
+            4 => order.Right.Count > 1,
+            // Of these two families one shape alone is called otherwise.
+            _ => others > 1 && (order.Right.Count > 1 || order.Family is "Rectangle" or "Isocelestriangle"),
+        };
+    }
+
+    private static bool IsCalled(ShapeCard card, string family) => card.Key.Equals(family, StringComparison.OrdinalIgnoreCase);
+}
