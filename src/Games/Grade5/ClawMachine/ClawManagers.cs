@@ -20,7 +20,8 @@ public sealed class P61_GameManager_297_AL : ClawGame
             shape.Object.Active = i < Order.Right.Count;
         foreach (var (i, card) in Order.Right.Index())
         {
-            answerOptionScriptArray[i].SetUpAnswerObject(card, optionScriptArray.First(option => option.Card == card).optionSpriteClass.Picture!);
+            var shown = optionScriptArray.First(option => option.Card == card).optionSpriteClass;
+            answerOptionScriptArray[i].SetUpAnswerObject(card, shown.Picture!);
             var (place, scale) = ClawArt.AnswerPlace(i, Order.Right.Count);
             (answerOptionScriptArray[i].Object.LocalPosition, answerOptionScriptArray[i].Object.LocalScale) = (new(place, 0), new(scale));
         }

@@ -41,7 +41,8 @@ sealed class ClawScene : CabinetScene<ClawGame>
             game.optionScriptArray = [.. Enumerable.Range(1, ShapeOrder.CardCount).Select(i => Option(game, i))];
         game.completeRobot = Hero(Cast.Robot, 0, FloorY, RobotHeight);
         game.completeRobot.Object.Hide();
-        game.brokenRobotObjectParent = Sprite("broken robot", ClawArt.BrokenRobot(RobotHeight), 0, FloorY + RobotHeight / 2 - 12).Hidden().Object;
+        var broken = Sprite("broken robot", ClawArt.BrokenRobot(RobotHeight), 0, FloorY + RobotHeight / 2 - 12).Hidden();
+        game.brokenRobotObjectParent = broken.Object;
         game.brokenRobotObjectParent.Animated().State("Stand").State("RobotLose", clip => clip.Wobble(0, 1.2f, 10)).Then("Stand");
         game.explosionParticle = Part<ParticleSystem>("smoke", 0, ClawArt.BayY).Smoke().Hidden().Object;
         game.leftDoorSpriteObject = Sprite("left door", ClawArt.Door, -340, ClawArt.BayY).Deep(2).Object;

@@ -52,7 +52,9 @@ sealed class SlotScene : CabinetScene<P61_GameManager_297>
             foreach (var x in new[] { -290, 290 })
                 Image("wave", "lightning", x, 0, 190).Deep(2).Animated().State("Blink", clip => clip.Pulse(0, 0.4f, 1.3f)).Loop();
         game.robotSpriteObject = Sprite("robot", Cast.Robot(Mood.Cheering, RobotHeight), 0, ClawArt.BayY).Deep(2).Hidden().Object;
-        game.robotSpriteObject.Animated().State("In", clip => clip.PopIn().Joy(0.4f, 1, 40)).Then("Stand").State("Stand", clip => clip.Breathe()).Loop();
+        game.robotSpriteObject.Animated()
+            .State("In", clip => clip.PopIn().Joy(0.4f, 1, 40)).Then("Stand")
+            .State("Stand", clip => clip.Breathe()).Loop();
         game.whiteLightSpriteObject = Sprite("flash", Look.Glow(900), 0, ClawArt.BayY, 1000, 600).Deep(3).Hidden().Object;
         game.whiteLightSpriteObject.Animated().State("Flash", clip => clip.Scale((0, 0.1f), (1.2f, 1), (2, 1.1f)));
         game.explosionParent = Sprite("explosion", Props.Explosion(420), 0, ClawArt.BayY).Deep(3).Hidden().Object;

@@ -10,8 +10,10 @@ public class ClawGameTests
     private static readonly string Rectangles = OpenGame.Records(7, new
     {
         question = "Rectangle", answer = "Rectangle, Square", optionList = "Rectangle, Square",
-        answer_option_1 = "Rectangle", answer_option_2 = "Square", answer_option_3 = "Kite", answer_option_4 = "Rhombus", answer_option_5 = "Hexagon",
-        answerOption_1 = "Rectangle", answerOption_2 = "Square", answerOption_3 = "Kite", answerOption_4 = "Rhombus", answerOption_5 = "Hexagon",
+        answer_option_1 = "Rectangle", answer_option_2 = "Square", answer_option_3 = "Kite",
+        answer_option_4 = "Rhombus", answer_option_5 = "Hexagon",
+        answerOption_1 = "Rectangle", answerOption_2 = "Square", answerOption_3 = "Kite",
+        answerOption_4 = "Rhombus", answerOption_5 = "Hexagon",
     });
 
     [Theory]
@@ -45,7 +47,8 @@ public class ClawGameTests
         var (stage, game) = (open.Stage, open.Ask<ClawGame>());
         stage.Pull(game.lever);
         stage.Until(() => game.brokenRobotObjectParent.Active).Seconds(8);
-        Assert.Equal(["Rectangle", "Square"], game.optionScriptArray.Where(option => option.Object.Active).Select(option => option.Card.Key).Order());
+        var shown = game.optionScriptArray.Where(option => option.Object.Active).Select(option => option.Card.Key);
+        Assert.Equal(["Rectangle", "Square"], shown.Order());
         open.Ask<ClawGame>();
         Assert.Equal(("", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         Assert.All(game.optionScriptArray, option => Assert.True(option.Object.Active && !option.glowSpriteObject.Active));
@@ -90,5 +93,6 @@ public class ClawGameTests
         void Put(string shape) => stage.Put(game.optionObjectArray.First(piece => piece.Value == shape), game.slots);
     }
 
-    private static P61_OptionScript_297 Option(ClawGame game, string shape) => game.optionScriptArray.First(option => option.Card.Key == shape);
+    private static P61_OptionScript_297 Option(ClawGame game, string shape) =>
+        game.optionScriptArray.First(option => option.Card.Key == shape);
 }

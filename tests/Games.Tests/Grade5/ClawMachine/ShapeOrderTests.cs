@@ -49,14 +49,17 @@ public class ShapeOrderTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void All_that_is_packed_can_be_played_and_is_true(bool isAdaptive) => MakerCheck.AllCanBeRead<ResponseQuestion_P297>("297", (record, _) =>
+    public void All_that_is_packed_can_be_played_and_is_true(bool isAdaptive) =>
+        MakerCheck.AllCanBeRead<ResponseQuestion_P297>("297", (record, _) => ReadAsTrue(record, isAdaptive));
+
+    private static ShapeOrder ReadAsTrue(ResponseQuestion_P297 record, bool isAdaptive)
     {
         var order = ShapeOrder.Read(record, isAdaptive);
         var family = ShapeCard.Family(order.Family);
         Assert.Equal(order.Cards.Where(card => card.Shape.Is(family)), order.Right);
         Assert.All(order.Cards, card => Assert.True(card.IsClearIn(family)));
         return order;
-    });
+    }
 
     [Fact]
     public void Who_only_counts_sides_or_knows_only_the_usual_shape_builds_few_robots()
@@ -70,7 +73,8 @@ public class ShapeOrderTests
         for (var level = 3; level <= 5; level++)
         {
             var asked = new ShapeQuestions().MakeMany(level, seed: 3, count: 2000).ToArray();
-            var wins = habits.Select(habit => asked.Count(order => order.IsRight([.. order.Cards.Where(card => habit(order, card))])) / 2000.0).ToArray();
+            var wins = Array.ConvertAll(habits, habit =>
+                asked.Count(order => order.IsRight([.. order.Cards.Where(card => habit(order, card))])) / 2000.0);
             Assert.Equal([0, 0], wins[..2]);
             Assert.InRange(wins[2], 0, 0.5);
         }
@@ -84,7 +88,8 @@ public class ShapeOrderTests
         }
         : new()
         {
-            question = "Quadrilateral", answer = right, optionList = "Acute Triangle, Kite", answer_option_1 = first, answer_option_2 = "Kite",
-            answer_option_3 = "Rhombus", answer_option_4 = "Square", answer_option_5 = "Pentagon",
+            question = "Quadrilateral", answer = right, optionList = "Acute Triangle, Kite",
+            answer_option_1 = first, answer_option_2 = "Kite", answer_option_3 = "Rhombus",
+            answer_option_4 = "Square", answer_option_5 = "Pentagon",
         };
 }
