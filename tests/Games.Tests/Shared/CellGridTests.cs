@@ -17,16 +17,18 @@ public class CellGridTests() : PieceTests("CellGrid")
     private static string Written(IEnumerable<Cell> cells) => string.Join(' ', cells.Select(static cell => $"{cell.Column}{cell.Row}"));
 
     [Theory]
-    [InlineData(0, 0, false, 0, 0, -150, -100)]
-    [InlineData(0, 0, true, 0, 0, -150, 100)]
-    [InlineData(0, 0, true, 3, 1, 150, 0)]
-    [InlineData(-2, -1, false, 0, 1, 50, 100)]
-    public void Cell_and_place_lead_to_each_other(int firstColumn, int firstRow, bool runsDown, int column, int row, float x, float y)
+    [InlineData(0, 0, false, 100, 0, 0, -150, -100)]
+    [InlineData(0, 0, true, 100, 0, 0, -150, 100)]
+    [InlineData(0, 0, true, 100, 3, 1, 150, 0)]
+    [InlineData(-2, -1, false, 100, 0, 1, 50, 100)]
+    [InlineData(0, 0, true, 160, 3, 1, 240, 0)]
+    public void Cell_and_place_lead_to_each_other(
+        int firstColumn, int firstRow, bool runsDown, float across, int column, int row, float x, float y)
     {
-        var layout = new CellLayout(4, 3, 100) { First = new(firstColumn, firstRow), RowsRunDown = runsDown };
+        var layout = new CellLayout(4, 3, 100) { First = new(firstColumn, firstRow), RowsRunDown = runsDown, PitchAcross = across };
         Assert.Equal(new Vector2(x, y), layout.PlaceOf(new Cell(column, row)));
-        Assert.Equal(new Cell(column, row), layout.CellAt(new(x + 49, y - 49)));
-        Assert.Null(layout.CellAt(new(-201, y)));
+        Assert.Equal(new Cell(column, row), layout.CellAt(new(x + across / 2 - 1, y - 49)));
+        Assert.Null(layout.CellAt(new(-2 * across - 1, y)));
         Assert.Null(layout.CellAt(new(x, 151)));
     }
 

@@ -32,7 +32,7 @@ public static partial class Backdrops
                 land.Solid("M-76-20H90Q74 14 40 14H-40Q-66 14-76-20Z", land.Accent);
             });
         using (land.At(Side.Other, 96, -90, land.Roll(0.85f, 0.95f)))
-            Lighthouse(land);
+            land.Lighthouse();
         land.Hills(land.Floor - 6, 16, land.Lit(0xFFFFFF), land.Lit(0xFFFFFF), 2.6f);
         land.Hills(land.Floor + 30, 10, land.Soil(0xFFEBBC), land.Soil(0xF7D496), 1.4f);
         land.Specks(40, 0x30D09A50);
@@ -156,17 +156,6 @@ public static partial class Backdrops
         land.Field(Grass);
         land.Grass(_ => land.Floor + 70, 260, 0x30358F38, 22);
         land.Grass(_ => land.Floor + 380, 400, 0x38358F38);
-    }
-
-    private static void Lighthouse(Land land)
-    {
-        if (land.Light.LampsAreLit)
-            land.Canvas.Glow(0, -400, 220, 130, 0xD0FFF0B0);
-        land.Patterned("M-70-30L-44-360H44L70-30Z", 0xFFFFFF, () => land.Line("M-80-120H80M-80-260H80", 66, 0xE8F5705E));
-        land.Box(-34, -430, 34, -360, 0xFFE9A0);
-        land.Box(-62, -372, 62, -350, 0x7F8CC0);
-        land.Solid("M-52-424Q-30-464 0-480Q30-464 52-424Z", 0xF5705E);
-        land.Put(0, 24, 1.15f, () => land.Stones(0xB0B0D0));
     }
 
     private static void Snowman(Land land)

@@ -21,6 +21,18 @@ public sealed partial class Land
         }
     }
 
+    /// <summary>On a few stones, 480 high. Its lamp is lit at night.</summary>
+    public void Lighthouse()
+    {
+        if (Light.LampsAreLit)
+            Canvas.Glow(0, -400, 220, 130, 0xD0FFF0B0);
+        Patterned("M-70-30L-44-360H44L70-30Z", 0xFFFFFF, () => Line("M-80-120H80M-80-260H80", 66, 0xE8F5705E));
+        Box(-34, -430, 34, -360, 0xFFE9A0);
+        Box(-62, -372, 62, -350, 0x7F8CC0);
+        Solid("M-52-424Q-30-464 0-480Q30-464 52-424Z", 0xF5705E);
+        Put(0, 24, 1.15f, () => Stones(0xB0B0D0));
+    }
+
     /// <summary>A string of flags from side to side.</summary>
     public void Bunting(float top, float sag)
     {

@@ -27,14 +27,17 @@ public sealed record CellLayout(int Columns, int Rows, float Pitch)
     /// <summary>The cell with the lowest numbers: (−5, −5) for a plane of four quadrants.</summary>
     public Cell First { get; init; }
 
+    /// <summary>The pitch from column to column, where cells are no squares.</summary>
+    public float PitchAcross { get; init; } = Pitch;
+
     /// <summary>Rows count from the top, as in reading.</summary>
     public bool RowsRunDown { get; init; }
 
-    public Vector2 Size => new Vector2(Columns, Rows) * Pitch;
+    public Vector2 Size => new Vector2(Columns, Rows) * new Vector2(PitchAcross, Pitch);
 
     public IEnumerable<Cell> Cells => First.Block(Columns, Rows);
 
-    private Vector2 Steps => new(Pitch, RowsRunDown ? -Pitch : Pitch);
+    private Vector2 Steps => new(PitchAcross, RowsRunDown ? -Pitch : Pitch);
 
     private Vector2 Middle => new(First.Column + (Columns - 1) / 2f, First.Row + (Rows - 1) / 2f);
 

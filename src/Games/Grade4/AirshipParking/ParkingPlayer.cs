@@ -1,0 +1,32 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.AirshipParking;
+
+/// <summary>Parks each group where it belongs. Its mistake is to forget the one that begins the first number.</summary>
+sealed class ParkingPlayer : GamePlayer<ParkingGame>
+{
+    protected override void Answer(ParkingGame game, IHand hand, bool rightly)
+    {
+        var parked = 0;
+        foreach (var piece in game.apron.InPlay.ToArray())
+            if (piece.Group!.Berth is { } corner && (rightly || !piece.Group.At(corner).Contains(new(0, 0))))
+            {
+                hand.Park(piece, corner);
+                if (++parked == 2)
+                    hand.Moment("two parked");
+            }
+        hand.Moment("parked").Tap(Finder.First<GoButton>()!.Object);
+    }
+}
+
+public static class ParkingMoves
+{
+    /// <summary>Drags a group to where its upper left corner lies on this berth.</summary>
+    public static IHand Park(this IHand hand, TetraPuzzlePiecesScript piece, Cell corner)
+    {
+        Cell[] rectangle = [.. corner.Block(piece.Group!.Columns, piece.Group.Rows)];
+        return hand.Drag(piece.Object.MiddleOnStage, piece.harbour.Object.OnStage(ParkingField.Layout.PlaceOf(rectangle)));
+    }
+}

@@ -1,0 +1,84 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.AirshipParking;
+
+// What explains the game in each build, and what shows the right answer.
+sealed partial class ParkingScene
+{
+    private const string Story = "Hey, we’ve got groups wanting to park in specific formations. Please help to arrange them accordingly.",
+        FormEquation = "Drag to form the correct equation.##airships", TryAgain = "That's not right. Try again.",
+        WellDone = "Well done, good luck to you in the upcoming challenges.";
+
+    /// <summary>Over the task.</summary>
+    private const float StepY = 680;
+
+    private void Teach(ParkingGame game)
+    {
+        if (game is P22_GameManager_195_AL adaptive)
+        {
+            Instruction("Drag the airships to the field. The sum must be true.", Parking);
+            game.idleHint = IdleHint(() => NextMove(game));
+            using (AnswerPictures())
+            using (Inside(adaptive.solved = DigitSheet("solved", 0, 70, 860, 700)))
+                adaptive.tick = Tick(0, 0, 100);
+            return;
+        }
+        game.story = WaitingCard(Story, "OK", () => Sprite("harbourmaster", ParkingArt.Harbourmaster.Feeling(Mood.Happy, 340)));
+        var drag = TutorialStep(FormEquation, StepY);
+        using (Inside(drag))
+            Hand(() => NextMove(game));
+        game.tutorialSteps = TutorialSteps(drag);
+        game.tutorialSteps.retryStep = TutorialStep(TryAgain, StepY);
+        game.closingCards = [WaitingCard(WellDone)];
+        if (game is P22_GameManager_195 plain)
+            plain.displayAnswer = DigitSheet("right sum", FieldX, FieldY, FieldWidth + 36, FieldHeight + 48).Hidden();
+        else if (game is P22_ZazurOdu_ManagerScript first)
+            Winch(first);
+    }
+
+    /// <summary>Any group that still finds room. Where none does, the field has to be cleared.</summary>
+    private Gesture NextMove(ParkingGame game)
+    {
+        var groups = game.apron.InPlay.Where(piece => piece.Object.Active && game.harbour.HasRoomFor(piece.Group!))
+            .Select(static piece => piece.Object).ToArray();
+        return (groups.Length > 0 ? Gesture.Drag(groups, [game.harbour.Object])
+            : Gesture.Tap(game.IsTutorial ? go.Object : game.resetButtonObject.Object)).Until(go);
+    }
+
+    /// <summary>12 + 34 = 46: the tens have parked already, and the ones come as a group.</summary>
+    private Gesture Parking()
+    {
+        const int wide = Raft.Width, high = Raft.Height;
+        Cell[] upright = [new(0, 0), new(0, 1)];
+        using var _ = Inside(Part<Widget>("example", -92, 10).Scaled(0.78f));
+        Sprite("jetty", ParkingArt.Jetty(2 * wide + 36, 3 * high + 40), 0, -24);
+        Sum("plus", "+", -wide - 70, 0, Letters.Heading with { Size = 120 }, 100, 100);
+        Show(new(upright, [1, 3], null), Tint.Blue, -wide / 2, high / 2);
+        Show(new([new(0, 0), new(1, 0)], [4, 6], null), Tint.White, 0, -high);
+        var target = Sprite("free", Look.Slot(wide - 10, 2 * high - 10), wide / 2, high / 2);
+        Sprite("line", Look.Line(2 * wide + 20, 12), 0, -high / 2).Tinted(Tint.White.Ink);
+        return Gesture.Drag(Show(new(upright, [2, 4], null), Tint.Orange, 2.2f * wide, 0), target.Object);
+
+        SceneObject Show(AirshipGroup group, Tint tint, float x, float y)
+        {
+            var raft = NewRaft().At(x, y);
+            raft.Show(group, tint);
+            return raft.Object;
+        }
+    }
+
+    private void Winch(P22_ZazurOdu_ManagerScript game)
+    {
+        var gear = Image("winch", "gear", -444, 190, 130);
+        game.rotatedGear = gear.Object.Add(new RotationTween { To = new(0, 0, -360), Style = TweenStyle.Loop });
+        game.lightObjectArray = [.. new[] { -1, 1 }.Select(side =>
+        {
+            using (Inside(Sprite("socket", Look.Circle(66), FieldX + side * FieldWidth / 2, FieldY + FieldHeight / 2 + 6).Tinted(0x5A628E)))
+                return Sprite("lamp", Look.Circle(46));
+        })];
+        game.emergencyRedLayer = Sprite("red light", Look.Rectangle(8, 8), 0, 0, 1180, 1920).Tinted(0x38FF2A2A).Hidden().Object;
+    }
+}

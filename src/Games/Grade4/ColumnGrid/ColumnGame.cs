@@ -1,0 +1,69 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.ColumnGrid;
+
+/// <summary>
+/// A sum in columns lacks four digits. All ten ride past below it on rockets; the child taps one when it is below a column that
+/// needs it. A blank that is filled stays so.
+/// </summary>
+public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
+{
+    private static readonly ColumnSum BuiltIn = ColumnSum.Of("1234+1234");
+
+    public SumGrid grid;
+    public Conveyor conveyor;
+    public SceneObject stars;
+
+    [NotCopied] public ColumnSum Asked { get; private set; } = BuiltIn;
+
+    public bool HasAnswer => grid.IsFilled;
+
+    protected override string AnswerText
+    {
+        get
+        {
+            var (terms, result) = Asked.Collect(grid.Written);
+            return $"{terms} = {result}";
+        }
+    }
+
+    /// <summary>Seconds from the sum to the belt's start.</summary>
+    protected virtual float TimeToLook => 0.5f;
+
+    protected virtual bool FirstShipComesAtOnce => false;
+
+    public virtual void Fill(DigitCell blank, string digit)
+    {
+        PlaySound("rocket-dock");
+        grid.Fill(blank, digit);
+    }
+
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id => BuiltIn.ToRecord(id))];
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P193 question)
+    {
+        Asked = ColumnSum.Read(question.question);
+        grid.Show(Asked, ChooseBlanks());
+        conveyor.Load(GameRandom.Dice.Shuffled(Enumerable.Range(0, 10).Select(digit => $"{digit}")));
+        yield return TimeToLook;
+        conveyor.Run(FirstShipComesAtOnce);
+    }
+
+    protected virtual (int Row, int Place)[] ChooseBlanks() => Asked.DrawBlanks(GameRandom.Dice);
+
+    protected override bool Judge(ResponseQuestion_P193 question) => Asked.IsTrue(grid.Written);
+
+    protected override void OnAnswerSubmitted() => conveyor.Stop();
+
+    /// <summary>The verdict comes at once, and what the sum does goes with it.</summary>
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P193 question, bool isRight)
+    {
+        grid.motion.Play(isRight ? SumGrid.Right : SumGrid.Wrong);
+        if (isRight)
+            stars.Replay();
+        yield break;
+    }
+}

@@ -1,0 +1,96 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.ColumnGrid;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P193_AL))]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P193))]
+[Planet(Planet, GameBuild.First, typeof(GameManager_StandardAlgorithm))]
+sealed partial class ColumnScene : GameScene<ColumnGame>
+{
+    public const string Planet = "193";
+
+    private const int SheetWidth = 960, SheetHeight = 690, SheetY = 236;
+    private const float BeltY = -436;
+
+    private GoButton go;
+
+    protected override void Build(ColumnGame game)
+    {
+        game.totalGameTime = 900;
+        Backdrop(Backdrops.Hangar(seed: 4));
+        Task("Make the sum true", height: 150);
+        game.grid = Grid().Hidden();
+        var belt = Belt("belt", 0, BeltY, Tint.Navy);
+        game.conveyor = Part<Conveyor>("conveyor", 0, BeltY + ColumnArt.ShipHeight / 2);
+        game.conveyor.belt = belt;
+        Hero(ColumnArt.Captain, -396, -938, 370);
+        go = Go(game.TrySubmit, () => game.HasAnswer);
+        game.conveyor.pilot = Pilot(game.conveyor);
+        Ships(game);
+        game.stars = Part<ParticleSystem>("stars", 0, SheetY).StarBurst().Hidden().Object;
+        Teach(game);
+    }
+
+    private SumGrid Grid()
+    {
+        const int laneWidth = 150, laneHeight = 330;
+        const float low = SheetHeight / 2f, flameX = 330;
+        var grid = Part<SumGrid>("grid", 0, SheetY);
+        using var _ = Inside(grid);
+        var flames = Group("flames", 0, -low - 90).Hidden();
+        using (Inside(flames))
+            foreach (var x in new[] { -flameX, flameX })
+                Sprite("flame", Props.Flame(230), x, 0);
+        grid.motion = Here.Animated().State("Idle")
+            .State(SumGrid.Right, clip => clip
+                .Offset((0, 0, 0), (0.4f, 0, 46), (1.1f, 0, 46), (1.5f, 0, 0))
+                .On(flames).Shown((0, true), (1.4f, false))).Then("Idle")
+            .State(SumGrid.Wrong, clip => clip.ShakeNo()).Then("Idle");
+        grid.lanes = [.. Enumerable.Range(0, 4).Select(place =>
+        {
+            using (Inside(Sprite($"lane {place}", ColumnArt.Lane(laneWidth, laneHeight), 0, -low - laneHeight / 2)))
+            {
+                Sprite("arrow", Look.Arrow(76, 76, Tint.Green), 0, laneHeight / 2 - 52).Turned(90).Animated()
+                    .State("Blink", clip => clip.Pulse(0, 1, 1.2f)).Loop();
+                return Here;
+            }
+        })];
+        grid.sheet = DigitSheet("sheet", 0, 0, SheetWidth, SheetHeight);
+        grid.rowLines = [.. Enumerable.Range(0, 4).Select(row =>
+            Sprite($"row line {row}", Look.Line(SheetWidth - 80, 4)).Tinted(0xD9D4F2))];
+        grid.lastLine = Sprite("last line", Look.Line(SheetWidth, 10)).Tinted(Tint.White.Ink);
+        return grid;
+    }
+
+    private SceneObject Pilot(Conveyor conveyor)
+    {
+        using var _ = Inside(conveyor);
+        var pilot = Sprite("pilot", ColumnArt.Pilot.Feeling(Mood.Cheering, ColumnArt.ShipHeight + 20), Conveyor.PilotStart, 0);
+        pilot.Animated().State("Hop", clip => clip.Hover(0.7f, 22)).Loop();
+        return pilot.Object;
+    }
+
+    private void Ships(ColumnGame game)
+    {
+        using var _ = Inside(game.conveyor);
+        game.conveyor.ships = [.. Enumerable.Range(0, 10).Select(i =>
+        {
+            var ship = Part<Node_P193>($"rocket {i}");
+            ship.gameManager = game;
+            ship.Object.Add(new BoxCollider { Size = new(ColumnArt.ShipWidth, ColumnArt.ShipHeight) });
+            using (Inside(ship))
+                (ship.flame, ship.uiLabel) = Ship($"{i}");
+            return ship.Hidden();
+        })];
+    }
+
+    private (SceneObject Flame, Label Digit) Ship(string digit)
+    {
+        var flame = Sprite("flame", Props.Flame(130), 0, -ColumnArt.ShipHeight / 2 - 46).Hidden().Object;
+        Sprite("hull", ColumnArt.Ship);
+        return (flame, Text("digit", digit, 0, ColumnArt.DigitY, Letters.Heading with { Size = 100 }, ColumnArt.Tile, 120));
+    }
+}

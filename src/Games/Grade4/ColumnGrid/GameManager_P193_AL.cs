@@ -1,0 +1,30 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.ColumnGrid;
+
+/// <summary>The adaptive build shows the whole sum after a mistake.</summary>
+public sealed class GameManager_P193_AL : ColumnGame
+{
+    public DigitSheet solved;
+
+    /// <summary>Before the result, where no row has its sign.</summary>
+    public Sprite tick;
+
+    private (int Row, int Place)[] blanks = [];
+
+    public GameManager_P193_AL() => feedbackTime = 1.5f;
+
+    protected override (int Row, int Place)[] ChooseBlanks() => blanks = base.ChooseBlanks();
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P193 question)
+    {
+        panel.corrAnsUi_qLabel().Text = "";
+        solved.Show(Asked.Rows);
+        foreach (var (row, place) in blanks)
+            solved[row, place].Tint = Tint.Yellow;
+        var (result, sign) = (solved.Cells[^1].Object.LocalPosition, solved.Cells.Max(static cell => cell.Place) + 1);
+        tick.At(result.X - sign * SumGrid.Pitch(solved.Cells[^1]), result.Y);
+    }
+}

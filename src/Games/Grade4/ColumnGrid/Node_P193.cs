@@ -1,0 +1,76 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade4.ColumnGrid;
+
+/// <summary>A rocket with a digit. It rides by on the belt; a tap sends it straight up, into the first blank that it meets.</summary>
+public sealed class Node_P193 : Behaviour, IClicked
+{
+    private const float OutOfSight = 2000, FlightTime = 0.5f;
+
+    private enum Way { Away, Riding, Flying }
+
+    public ColumnGame gameManager;
+    public Label uiLabel;
+    public SceneObject flame;
+
+    private Way way;
+
+    public string Digit => uiLabel.Text;
+
+    /// <summary>It can be tapped.</summary>
+    public bool IsRiding => way == Way.Riding;
+
+    public void Load(string digit)
+    {
+        uiLabel.Text = digit;
+        Leave();
+    }
+
+    /// <summary>Rides across the stage once.</summary>
+    public void Ride(float edge, float seconds)
+    {
+        way = Way.Riding;
+        flame.Hide();
+        Object.LocalPosition = new(-edge, 0, 0);
+        Object.Show();
+        Object.MoveTo(edge, 0, seconds);
+    }
+
+    /// <summary>Hurries off the belt.</summary>
+    public void Hurry(float edge, float seconds)
+    {
+        if (IsRiding)
+            Object.MoveTo(edge, 0, seconds);
+    }
+
+    public void Node_MoveUp()
+    {
+        if (!IsRiding || !gameManager.IsOpen)
+            return;
+        way = Way.Flying;
+        flame.Show();
+        gameManager.PlaySound("rocket-start");
+        Object.MoveTo(Object.LocalPosition.X, OutOfSight, FlightTime);
+    }
+
+    public void OnClick() => Node_MoveUp();
+
+    protected override void Update()
+    {
+        if (way != Way.Flying)
+            return;
+        if (gameManager.IsOpen && gameManager.grid.Meet(Object.Position) is { } blank)
+        {
+            gameManager.Fill(blank, Digit);
+            Leave();
+        }
+        else if (Object.LocalPosition.Y >= OutOfSight)
+            Leave();
+    }
+
+    private void Leave()
+    {
+        way = Way.Away;
+        Object.Hide();
+    }
+}

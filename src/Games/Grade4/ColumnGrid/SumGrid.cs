@@ -1,0 +1,76 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.ColumnGrid;
+
+/// <summary>The written sum. A lit lane leads up to each column that still has a blank.</summary>
+public sealed class SumGrid : Behaviour
+{
+    public const string Right = "Right", Wrong = "Wrong";
+
+    public DigitSheet sheet;
+    public Animator motion;
+
+    /// <summary>One for each place, from the ones on.</summary>
+    public SceneObject[] lanes = [];
+
+    /// <summary>Between the numbers, and below the result.</summary>
+    public Sprite[] rowLines = [];
+    public Sprite lastLine;
+
+    /// <summary>From one column to the next.</summary>
+    public static float Pitch(DigitCell cell) => DigitCell.Size * cell.Object.LocalScale.X;
+
+    /// <summary>The digits of each row, with "?" for a blank.</summary>
+    public IReadOnlyList<string> Written => [.. sheet.Cells.Select(static cell => cell.Row).Distinct().Select(sheet.Read)];
+
+    public bool IsFilled => sheet.IsFilled;
+
+    public void Show(ColumnSum sum, IEnumerable<(int Row, int Place)> blanks)
+    {
+        Object.Show();
+        sheet.Show(sum.Rows);
+        foreach (var (row, place) in blanks)
+        {
+            var cell = sheet[row, place];
+            (cell.IsOpen, cell.Digit) = (true, "");
+            cell.face.Picture = ColumnArt.Blank;
+        }
+        var last = sheet.Cells[^1];
+        var pitch = Pitch(last);
+        lastLine.At(0, last.Object.LocalPosition.Y - pitch / 2 - 4).Width = (int)(pitch * (sheet.Cells.Max(static cell => cell.Place) + 2));
+        foreach (var (row, line) in rowLines.Index())
+        {
+            line.Object.Active = row > 0 && row < sum.Rows.Count - 1;
+            if (line.Object.Active)
+                line.At(0, sheet.Cells.First(cell => cell.Row == row).Object.LocalPosition.Y + pitch / 2);
+        }
+        foreach (var cell in sheet.Cells)
+            lanes[cell.Place].LocalPosition = lanes[cell.Place].LocalPosition with { X = cell.Object.LocalPosition.X };
+        UI_ArrowDisableCheck();
+    }
+
+    /// <summary>The lowest blank of the column, if something that comes from below has reached it.</summary>
+    public DigitCell? Meet(Vector3 place)
+    {
+        var at = sheet.Object.ToLocal(place);
+        var lowest = Blanks.LastOrDefault(cell => MathF.Abs(cell.Object.LocalPosition.X - at.X) <= Pitch(cell) / 2);
+        return lowest is not null && at.Y >= lowest.Object.LocalPosition.Y ? lowest : null;
+    }
+
+    public void Fill(DigitCell blank, string digit)
+    {
+        blank.Digit = digit;
+        blank.face.Object.Pop();
+        UI_ArrowDisableCheck();
+    }
+
+    private IEnumerable<DigitCell> Blanks => sheet.Cells.Where(static cell => cell.Digit == "");
+
+    private void UI_ArrowDisableCheck()
+    {
+        foreach (var (place, lane) in lanes.Index())
+            lane.Active = Blanks.Any(cell => cell.Place == place);
+    }
+}

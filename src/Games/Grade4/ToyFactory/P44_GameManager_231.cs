@@ -1,0 +1,34 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade4.ToyFactory;
+
+/// <summary>The oldest build: its machine has no shutter, and a button deals the question anew.</summary>
+public class P44_GameManager_231 : TutoredToyGame
+{
+    public P44_GameManager_231() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 0.5f);
+
+    protected override int FirstRecord => 1;
+
+    protected override bool TimeBonusRuns => currentGameStatus == GameStatus.GAME_STARTED;
+
+    protected override float GlowStrength => 1;
+
+    protected override float RestAfterEntrance => 0.5f;
+
+    protected override ResponseQuestion_Toy TutorialQuestion => ResponseQuestion_Toy.Of("2G:1N", "4G:2N", "8G:4N", "12G:6N");
+
+    /// <summary>The same table with other blanks and other parts to choose from.</summary>
+    public void OnClickResetButton() => Lock(BringIn(Question));
+
+    protected sealed override IEnumerator<Wait> ShowTutorialOutcome(bool isRight)
+    {
+        yield break;
+    }
+
+    protected sealed override IEnumerator<Wait> TakeOut(ResponseQuestion_Toy question, bool isRight)
+    {
+        if (!IsTutorial)
+            machine.CloseDoors();
+        yield break;
+    }
+}

@@ -1,0 +1,61 @@
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade4.ToyFactory;
+
+/// <summary>The adaptive build. After a mistake it shows the whole table as it should be, and it records the whole table too.</summary>
+public class P44_GameManager_231_AL : ToyGame
+{
+    /// <summary>On the panel with the right answer: the first pair and the three rows.</summary>
+    public PartFace[] answerLeft = [], answerRight = [];
+
+    /// <summary>Beside the two parts that were asked.</summary>
+    public Sprite[] answerTicks = [];
+
+    public P44_GameManager_231_AL() => (totalGameTime, feedbackTime, timeBeforeScore, timeAfterScore) = (330, 1.5f, 0.5f, 0.2f);
+
+    protected override float ShowTime => ShortShow;
+
+    /// <summary>From the lowest row up.</summary>
+    protected sealed override string AnswerText => string.Join(" , ",
+        Enumerable.Range(0, ToyTable.Height).Reverse().Select(row => RowText(Part(new(row, false)), Part(new(row, true)))));
+
+    protected virtual string RowText(ToyPart left, ToyPart right) => $"{Word(left)} {left.Amount} : {Word(right)} {right.Amount}";
+
+    /// <summary>What a blank counts that was left empty.</summary>
+    protected virtual ToyPart Nothing(ToyPlace place) => machine.At(place).Expected with { Amount = 0 };
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Toy question)
+    {
+        var layout = machine.Layout;
+        panel.corrAnsUi_qLabel().Text = "";
+        foreach (var (i, row) in layout.Rows.Prepend(layout.Table.Base).Index())
+        {
+            answerLeft[i].Show(row.Left);
+            answerRight[i].Show(row.Right);
+        }
+        foreach (var (tick, place) in answerTicks.Zip((ToyPlace[])[layout.First, layout.Second]))
+        {
+            var face = (place.IsRight ? answerRight : answerLeft)[place.Row + 1].Object.LocalPosition;
+            tick.Object.LocalPosition = new(face.X + (place.IsRight ? 1 : -1) * ToyScene.TickAside, face.Y, 0);
+        }
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_Toy question, bool isRight)
+    {
+        machine.CloseDoors();
+        yield return 0.1f;
+        if (IsAdaptive)
+            yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        else
+            yield return 1.5f;
+        yield return 0.1f;
+        StartRoutine(machine.cover!.Close(0.1f));
+        yield return 0.3f;
+    }
+
+    private static string Word(ToyPart part) => part.Kind == ToyPart.Gear ? "Gear" : "Nut";
+
+    private ToyPart Part(ToyPlace place) => machine.At(place).Part ?? Nothing(place);
+}

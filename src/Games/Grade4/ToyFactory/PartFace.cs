@@ -1,0 +1,22 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade4.ToyFactory;
+
+/// <summary>A gear or a nut that bears a number; on a nut there may be a unit with it.</summary>
+public sealed class PartFace : Behaviour
+{
+    public Sprite sprite;
+    public Label label;
+
+    /// <summary>The pictures of the two.</summary>
+    public Picture gear, nut;
+
+    [NotCopied] public ToyPart Part { get; private set; }
+
+    public void Show(ToyPart part)
+    {
+        Part = part;
+        sprite.Picture = part.Kind == ToyPart.Gear ? gear : nut;
+        label.Text = part.Kind is ToyPart.Gear or ToyPart.Nut ? $"{part.Amount}" : $"{part.Amount} {part.Kind}";
+    }
+}
