@@ -48,7 +48,7 @@ static class ClawArt
     /// <summary>Where the panel shows one of the right shapes: up to three in a row, more in two.</summary>
     public static (Vector2 Place, float Scale) AnswerPlace(int number, int count)
     {
-        const int apart = 278, rowsApart = 262, middle = -30;
+        const int apart = 278, rowsApart = 266, middle = -19;
         var inRow = count > 3 ? 2 : count;
         var rows = (count + inRow - 1) / inRow;
         var scale = count < 3 ? 1.4f : 1;

@@ -104,12 +104,12 @@ sealed class ClawScene : CabinetScene<ClawGame>
 
     private RightShape RightShape(int number)
     {
-        const int size = 200;
+        const int size = 180;
         using var _ = Inside(Part<Widget>($"right {number}"));
         return Here.Add(new RightShape
         {
-            picture = Sprite("picture", null, 0, 26, size, size),
-            name = Text("name", "", 0, -106, Letters.Heading with { Size = 44 }, 264, 60),
+            picture = Sprite("picture", null, 0, 34, size, size),
+            name = Text("name", "", 0, -100, Letters.Heading with { Size = 44 }, 264, 96),
         });
     }
 

@@ -5,24 +5,20 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade5.ClawMachine;
 
 /// <summary>
-/// Level 1: how many sides a shape has. Level 2: kinds of triangles, and the trapezoid. Level 3: a square is a rectangle too.
-/// Level 4: all five have as many sides. Level 5: none is called like its family.
+/// Level 1: how many sides a shape has. Level 2: kinds of triangles, trapezoid and rhombus. Level 3: a square is a rectangle too.
+/// Level 4: more of the wrong shapes look like the right ones. Level 5: none is called like its family.
 /// </summary>
 [QuestionsFor("297", "Claw Machine", "Classifying shapes", Emblem = "robot")]
 public sealed class ShapeQuestions : QuestionMaker<ShapeOrder>
 {
-    private static readonly string[][] families =
-    [
-        ["Triangle", "Quadrilateral"],
-        ["Righttriangle", "Scalenetriangle", "Equilateraltriangle", "Isocelestriangle", "Trapezoid"],
-        ["Parallelogram", "Rectangle", "Rhombus", "Kite", "Isocelestriangle", "Scalenetriangle"],
-        ["Parallelogram", "Rectangle", "Rhombus", "Kite", "Isocelestriangle", "Scalenetriangle"],
-        ["Parallelogram", "Rectangle", "Kite", "Isocelestriangle", "Scalenetriangle"],
-    ];
+    private static readonly string[]
+        polygons = ["Triangle", "Quadrilateral"],
+        kinds = ["Righttriangle", "Scalenetriangle", "Equilateraltriangle", "Isocelestriangle", "Trapezoid", "Rhombus"],
+        families = ["Parallelogram", "Rectangle", "Kite", "Isocelestriangle", "Scalenetriangle"];
 
     protected override ShapeOrder Make(int level, Random random)
     {
-        var name = random.Pick(families[level - 1]);
+        var name = random.Pick(level switch { 1 => polygons, 2 => kinds, _ => families });
         return random.Until(dice => Draw(name, level, dice), order => Fits(order, level));
     }
 
@@ -41,13 +37,9 @@ public sealed class ShapeQuestions : QuestionMaker<ShapeOrder>
     private static ShapeOrder Draw(string name, int level, Random random)
     {
         var family = ShapeCard.Family(name);
-        var sides = name.EndsWith("triangle", StringComparison.Ordinal) ? 3 : 4;
-        var cards = random.Shuffled(ShapeCard.All.Where(card => card.IsClearIn(family) && level switch
-        {
-            < 4 => true,
-            4 => card.Shape.Sides == sides,
-            _ => card.Shape.Sides < 5 && !IsCalled(card, name),
-        }))[..ShapeOrder.CardCount];
+        var cards = random.Shuffled(ShapeCard.All.Where(card => card.IsClearIn(family)
+            && (level < 4 || card.Shape.Sides < 5)
+            && (level < 5 || !IsCalled(card, name))))[..ShapeOrder.CardCount];
         return new(name, cards, [.. cards.Where(card => card.Shape.Is(family))]);
     }
 
@@ -66,7 +58,7 @@ public sealed class ShapeQuestions : QuestionMaker<ShapeOrder>
             1 => true,
             2 => others > 0 && isNamed,
             3 => others > 0 && isNamed && order.Right.Count > 1,
-            4 => order.Right.Count > 1,
+            4 => others > 1 && order.Right.Count > 1,
             // Of these two families one shape alone is called otherwise.
             _ => others > 1 && (order.Right.Count > 1 || order.Family is "Rectangle" or "Isocelestriangle"),
         };
