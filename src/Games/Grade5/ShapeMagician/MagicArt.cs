@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
@@ -13,6 +14,8 @@ static class MagicArt
 
     /// <summary>Half the way between the sets' middles, and half of a set's width and height.</summary>
     public const int Apart = 182, SetWidth = 326, SetHeight = 360;
+
+    private const int MarkSize = 186, MarkApart = 192;
 
     private static readonly Color Gold = 0xFFC93D;
 
@@ -31,6 +34,17 @@ static class MagicArt
 
     /// <summary>The colour goes by the place where a shape waits, so it says nothing about where it belongs.</summary>
     public static Picture Shape(ShapeCard card, int place) => card.Tile(ShapeSize, tints[place]);
+
+    /// <summary>Where shapes lie in a region, from the middle of its marks.</summary>
+    public static Vector2[] MarkPlaces => [new(0, 0), new(0, MarkApart), new(0, -MarkApart)];
+
+    /// <param name="place">From the middle of the two sets.</param>
+    public static Region RegionAt(Vector3 place)
+    {
+        return (IsIn(-Apart) ? Region.Left : 0) | (IsIn(Apart) ? Region.Right : 0);
+
+        bool IsIn(int middle) => new Vector2((place.X - middle) / SetWidth, place.Y / SetHeight).Length() < 1;
+    }
 
     /// <summary>A round stone with runes along its edge.</summary>
     public static Picture Circle => Look.Paint("magic circle", CircleWidth, CircleHeight, canvas =>
@@ -52,11 +66,11 @@ static class MagicArt
         }
     }, sharpest: 1);
 
-    /// <summary>Two pools of light. Where they overlap, blue and yellow make green.</summary>
+    /// <summary>Two pools. Where they overlap, blue and yellow make green.</summary>
     public static Picture Sets => Look.Paint("two sets", (Apart + SetWidth) * 2, SetHeight * 2, canvas =>
     {
-        using var left = Brush.Oval(SetWidth, SetHeight, SetWidth - 8, SetHeight - 8);
-        using var right = Brush.Oval(SetWidth + Apart * 2, SetHeight, SetWidth - 8, SetHeight - 8);
+        using var left = Edge(Region.Left);
+        using var right = Edge(Region.Right);
         Pool(canvas, left, 0xBFE6FF);
         Pool(canvas, right, 0xFFEFAE);
         canvas.Save();
@@ -67,14 +81,27 @@ static class MagicArt
         Rim(canvas, right, Tint.Yellow.Lower);
     }, sharpest: 1);
 
-    /// <summary>Where a shape may lie.</summary>
-    public static Picture Mark(int size, Color color) => Look.Paint($"mark {color}", size, size, canvas =>
+    /// <summary>Lies over a region while a shape is held there.</summary>
+    public static Picture Light(Region region) => Look.Paint($"light {region}", (Apart + SetWidth) * 2, SetHeight * 2, canvas =>
+    {
+        foreach (var set in (Region[])[Region.Left, Region.Right])
+        {
+            using var edge = Edge(set);
+            canvas.ClipPath(edge, region.HasFlag(set) ? SKClipOperation.Intersect : SKClipOperation.Difference, antialias: true);
+        }
+        canvas.DrawColor(new(0x90FFFFFF));
+    }, sharpest: 1);
+
+    /// <summary>Where shapes may lie.</summary>
+    public static Picture Marks(Color color) => Look.Paint($"marks {color}", MarkSize, MarkSize + MarkApart * 2, canvas =>
     {
         using var face = Brush.Fill(color.WithAlpha(0.16f));
         using var rim = Brush.Stroke(color.WithAlpha(0.5f), 5);
         rim.PathEffect = SKPathEffect.CreateDash([18, 14], 0);
-        canvas.DrawCircle(size / 2f, size / 2f, size / 2f - 6, face);
-        canvas.DrawCircle(size / 2f, size / 2f, size / 2f - 6, rim);
+        const float middle = MarkSize / 2f;
+        for (var i = 0; i < ShapeSets.ShapeCount; i++)
+            foreach (var paint in (SKPaint[])[face, rim])
+                canvas.DrawCircle(middle, middle + i * MarkApart, middle - 6, paint);
     });
 
     /// <summary>Round and friendly, on the end of its thread.</summary>
@@ -92,6 +119,9 @@ static class MagicArt
         canvas.Eyes(115, 130, 50, 21, Mood.Surprised);
         canvas.Mouth(115, 168, 30, Mood.Surprised);
     });
+
+    private static SKPath Edge(Region set) =>
+        Brush.Oval(set == Region.Left ? SetWidth : SetWidth + Apart * 2, SetHeight, SetWidth - 8, SetHeight - 8);
 
     private static void Pool(SKCanvas canvas, SKPath shape, Color color)
     {

@@ -8,13 +8,13 @@ namespace Tolvik.Games.Grade5.ShapeMagician;
 /// Three shapes are dragged into two sets that overlap, or left outside. What the magic brings in and what it leads to are the
 /// builds' own.
 /// </summary>
-public abstract class MagicianGame : QuestionGame<ResponseQuestion_P271>
+public abstract class MagicianGame : TutoredGame<ResponseQuestion_P271>
 {
     private const float FadeTime = 0.3f;
 
     public SnapBoard board;
     public SnapPiece[] optionObjectArray = [];
-    public SnapSlot[] leftSidePointArray = [], rightSidePointArray = [], centerPointArray = [];
+    public SnapSlot leftSide, rightSide, center;
     public Label leftQuestionLabelClass, rightQuestionLabelClass;
 
     /// <summary>The plates with the sets' names.</summary>
@@ -40,18 +40,16 @@ public abstract class MagicianGame : QuestionGame<ResponseQuestion_P271>
     };
 
     protected sealed override string AnswerText =>
-        $"Left: {Names(leftSidePointArray)}Right: {Names(rightSidePointArray)}Center: {Names(centerPointArray)}";
+        $"Left: {Names(leftSide)}Right: {Names(rightSide)}Center: {Names(center)}";
 
-    public SnapSlot[] SlotsOf(Region region) => region switch
+    /// <summary>Where a piece belongs; null for outside.</summary>
+    public SnapSlot? SlotOf(SnapPiece piece) => Sets.Shapes.First(shape => shape.Card.Key == piece.Value).Region switch
     {
-        Region.Left => leftSidePointArray,
-        Region.Right => rightSidePointArray,
-        Region.Both => centerPointArray,
-        _ => [],
+        Region.Left => leftSide,
+        Region.Right => rightSide,
+        Region.Both => center,
+        _ => null,
     };
-
-    /// <summary>Where a piece belongs.</summary>
-    public Region RegionOf(SnapPiece piece) => Sets.Shapes.First(shape => shape.Card.Key == piece.Value).Region;
 
     protected sealed override void OnStart() => board.Dropped.Add(piece =>
     {
@@ -90,20 +88,13 @@ public abstract class MagicianGame : QuestionGame<ResponseQuestion_P271>
             ResetStage();
             yield return Wait.For(RunSets());
         }
-        else
-            openingCards = []; // They were read.
         placed.Clear();
         board.Clear();
         ShowShapes(areShown: true);
         yield return Wait.For(RunShapes());
     }
 
-    protected sealed override bool Judge(ResponseQuestion_P271 question) =>
-        optionObjectArray.All(piece => (RegionOf(piece), piece.Slot) switch
-        {
-            (Region.Neither, var slot) => slot is null,
-            (var region, var slot) => slot is not null && SlotsOf(region).Contains(slot),
-        });
+    protected sealed override bool Judge(ResponseQuestion_P271 question) => optionObjectArray.All(piece => piece.Slot == SlotOf(piece));
 
     protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P271 question, bool isRight)
     {
@@ -111,14 +102,6 @@ public abstract class MagicianGame : QuestionGame<ResponseQuestion_P271>
         // In the tutorial a wrong spell just fizzles out, and the shapes go home.
         if (!IsTutorial || isRight)
             yield return Wait.For(RunMagic(isRight));
-    }
-
-    protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        if (!IsTutorial)
-            return base.ShowFeedback(isRight);
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        return RunPause(isRight ? 0.1f : 1);
     }
 
     protected sealed override IEnumerator<Wait> TakeOut(ResponseQuestion_P271 question, bool isRight)
@@ -167,11 +150,6 @@ public abstract class MagicianGame : QuestionGame<ResponseQuestion_P271>
         }
     }
 
-    private static IEnumerator<Wait> RunPause(float seconds)
-    {
-        yield return seconds;
-    }
-
-    private string Names(SnapSlot[] region) =>
-        string.Concat(placed.Where(piece => piece.Slot is { } slot && region.Contains(slot)).Select(piece => $"{piece.Value}, "));
+    private string Names(SnapSlot region) =>
+        string.Concat(placed.Where(piece => piece.Slot == region).Select(piece => $"{piece.Value}, "));
 }

@@ -11,11 +11,11 @@ sealed class MagicianPlayer : GamePlayer<MagicianGame>
     {
         foreach (var (i, piece) in game.optionObjectArray.Index())
         {
-            var region = game.RegionOf(piece);
+            var slot = game.SlotOf(piece);
             if (i == 0 && !rightly)
-                region = region == Region.Left ? Region.Right : Region.Left;
-            if (region != Region.Neither)
-                hand.Put(piece, game.SlotsOf(region)[i]);
+                slot = slot == game.leftSide ? game.rightSide : game.leftSide;
+            if (slot is not null)
+                hand.Put(piece, slot);
         }
         hand.Moment("sorted").Tap(Finder.First<GoButton>()!.Object);
     }

@@ -14,10 +14,10 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
     /// <summary>The names of the sets stay in sight below a tutorial's step.</summary>
     private const float StepY = 690;
 
-    private const int MarkSize = 186, NameX = 262, NameY = 530, NameWidth = 496, NameHeight = 104;
+    private const int NameX = 262, NameY = 530, NameWidth = 496, NameHeight = 104;
 
-    /// <summary>The middles of the marks: a column in each set and one in the overlap.</summary>
-    private const int MarkX = 318, MarkApart = 192;
+    /// <summary>Where the marks stand: a column in each set and one in the overlap.</summary>
+    private const int MarkX = 318;
 
     /// <param name="trayX">The middle of the three shapes that wait.</param>
     /// <param name="apart">From one of them to the next.</param>
@@ -30,12 +30,12 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
         var outer = Part<Widget>("outer marks", 0, CircleY);
         using (Inside(outer))
         {
-            game.leftSidePointArray = Marks(game, "left", -MarkX, Tint.Blue.Lower);
-            game.rightSidePointArray = Marks(game, "right", MarkX, Tint.Yellow.Lip);
+            game.leftSide = Marks(Region.Left, -MarkX, Tint.Blue.Lower);
+            game.rightSide = Marks(Region.Right, MarkX, Tint.Yellow.Lip);
         }
         var inner = Part<Widget>("inner marks", 0, CircleY);
         using (Inside(inner))
-            game.centerPointArray = Marks(game, "both", 0, Tint.Green.Lower);
+            game.center = Marks(Region.Both, 0, Tint.Green.Lower);
         (game.leftName, game.leftQuestionLabelClass) = Name("left name", -NameX, 0xE2F4FF, Tint.Blue);
         (game.rightName, game.rightQuestionLabelClass) = Name("right name", NameX, 0xFFF7D6, Tint.Yellow);
         Sprite("tray", Look.Tray(apart * 2 + MagicArt.ShapeSize + 40, 280), trayX, TrayY);
@@ -43,6 +43,18 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
             [.. Enumerable.Range(0, ShapeSets.ShapeCount).Select(i => Shape(game, i, trayX + (i - 1) * apart, apart - 14))];
         OnlyWhileOpen(game, game.board);
         return (sets, outer.Object, inner.Object);
+
+        // A shape may be let go anywhere in its region.
+        SnapSlot Marks(Region region, float x, Color color)
+        {
+            var light = Sprite($"{region} light", MagicArt.Light(region)).Hidden().Object;
+            return Sprite($"{region} marks", MagicArt.Marks(color), x, 0).Object.Add(new SnapSlot
+            {
+                board = game.board, ring = light, places = MagicArt.MarkPlaces, pieceScale = 0.9f,
+                reach = new(MagicArt.CircleWidth * 2, MagicArt.CircleHeight),
+                takes = piece => MagicArt.RegionAt(sets.ToLocal(piece.Object.Position)) == region,
+            });
+        }
     }
 
     /// <summary>In front of the sets: the flash, and the puff of a spell that went wrong.</summary>
@@ -64,14 +76,6 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }
-
-    private SnapSlot[] Marks(TGame game, string name, float x, Color color) =>
-        [.. Enumerable.Range(0, ShapeSets.ShapeCount).Select(i =>
-        {
-            var slot = SnapSlot(game.board, Sprite($"{name} {i + 1}", MagicArt.Mark(MarkSize, color), x, (1 - i) * MarkApart));
-            slot.pieceScale = 0.9f;
-            return slot;
-        })];
 
     private (SceneObject, Label) Name(string name, float x, Color face, Tint tint)
     {

@@ -15,6 +15,12 @@ public sealed class P55_GameManager_271 : MagicianGame
     public SceneObject conjuring;
     public TreasureChest treasureBox;
 
+    protected override void OnMoved(bool hasOthers)
+    {
+        foreach (var region in (SnapSlot[])[leftSide, rightSide, center])
+            region.CloseGaps();
+    }
+
     protected override void ResetStage()
     {
         conjuring.Hide();

@@ -3,6 +3,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade5.ShapeMagician;
 
 /// <summary>Where a shape lies: in one of the sets alone, where they overlap, or outside.</summary>
+[Flags]
 public enum Region { Neither, Left, Right, Both }
 
 /// <summary>One question: the names of two sets, and three shapes with the place of each.</summary>
@@ -14,13 +15,7 @@ public sealed record ShapeSets(string Left, string Right, IReadOnlyList<(ShapeCa
 
     /// <summary>By the real definitions: a square is a rectangle and a rhombus.</summary>
     public static Region RegionOf(ShapeCard card, string left, string right) =>
-        (card.Shape.Is(ShapeCard.Family(left)), card.Shape.Is(ShapeCard.Family(right))) switch
-        {
-            (true, true) => Region.Both,
-            (true, _) => Region.Left,
-            (_, true) => Region.Right,
-            _ => Region.Neither,
-        };
+        (card.Shape.Is(ShapeCard.Family(left)) ? Region.Left : 0) | (card.Shape.Is(ShapeCard.Family(right)) ? Region.Right : 0);
 
     /// <summary>Throws over a question that can't be answered; the host then says a kind word and leads back.</summary>
     public static ShapeSets Read(ResponseQuestion_P271 record)

@@ -118,12 +118,11 @@ public sealed class P55_GameManager_271_New : WitchGame
     {
         foreach (var spider in spiders)
             spider.FadeTo(0, 0.2f);
+        board.Clear();
         ShowShapes(areShown: true);
-        foreach (var (i, piece) in optionObjectArray.Index())
-            if (SlotsOf(RegionOf(piece)) is { Length: > 0 } slots)
-                piece.Enter(slots[i], atOnce: true);
-            else
-                piece.GoHome(atOnce: true);
+        foreach (var piece in optionObjectArray)
+            if (SlotOf(piece) is { } slot)
+                piece.Enter(slot, atOnce: true);
         optionParticle.Replay();
         yield return 3;
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.ShapeMagician;
 using Tolvik.Games.Shared;
@@ -22,13 +23,30 @@ public class MagicianGameTests
         await using var open = await OpenGame.Open(scene, SquareInBoth);
         var (stage, game) = (open.Stage, open.Ask<MagicianGame>());
         SnapPiece square = Piece(game, "Square"), rhombus = Piece(game, "Rhombus"), rectangle = Piece(game, "Rectangle");
-        stage.Put(square, game.leftSidePointArray[0]).Put(rhombus, game.rightSidePointArray[2]);
-        stage.Put(square, game.centerPointArray[1]);
-        stage.TakeOut(rhombus).Put(rectangle, game.leftSidePointArray[1]).Put(rhombus, game.rightSidePointArray[0]);
+        stage.Put(square, game.leftSide).Put(rhombus, game.rightSide);
+        stage.Put(square, game.center);
+        stage.TakeOut(rhombus).Put(rectangle, game.leftSide).Put(rhombus, game.rightSide);
         stage.Tap(stage.Find<GoButton>().Object).Until(() => !game.IsOpen);
         open.Ask<MagicianGame>();
         Assert.Equal(
             ("Left: Rectangle, Right: Rhombus, Center: Square, ", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    /// <summary>The sets are round, so above the overlap's middle a shape already lies in one of them alone.</summary>
+    [Fact]
+    public async Task A_shape_lies_in_the_sets_that_it_is_let_go_on()
+    {
+        await using var open = await OpenGame.Open("P271_AL", SquareInBoth);
+        var (stage, game) = (open.Stage, open.Ask<MagicianGame>());
+        var square = Piece(game, "Square");
+        foreach (var (x, y, side) in new (int, int, SnapSlot?)[]
+        {
+            (130, 0, game.center), (130, 240, game.rightSide), (-160, 0, game.leftSide), (-470, 240, null), (-470, 0, game.leftSide),
+        })
+        {
+            stage.Drag(square.Object.MiddleOnStage, game.center.Object.MiddleOnStage + new Vector2(x, y)).Seconds(1);
+            Assert.Equal((x, y, side), (x, y, square.Slot));
+        }
     }
 
     [Fact]
@@ -36,8 +54,8 @@ public class MagicianGameTests
     {
         await using var open = await OpenGame.Open("P271_Proto", SquareInBoth);
         var (stage, game) = (open.Stage, open.Ask<MagicianGame>());
-        stage.Put(Piece(game, "Square"), game.leftSidePointArray[0]).Tap(stage.Find<GoButton>().Object);
-        stage.Until(() => game.optionObjectArray.All(piece => game.SlotsOf(game.RegionOf(piece)).Contains(piece.Slot!)));
+        stage.Put(Piece(game, "Square"), game.leftSide).Tap(stage.Find<GoButton>().Object);
+        stage.Until(() => game.optionObjectArray.All(piece => game.SlotOf(piece) == piece.Slot));
         open.Ask<MagicianGame>();
         Assert.Equal(("Left: Square, Right: Center: ", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         Assert.All(game.optionObjectArray, piece => Assert.Null(piece.Slot));
@@ -51,11 +69,12 @@ public class MagicianGameTests
         await using var open = await OpenGame.Open(scene, SquareInBoth);
         var (stage, game) = (open.Stage, open.Ask<MagicianGame>(withTutorial: true));
         var shapes = game.optionObjectArray.Select(piece => piece.Value).ToArray();
-        stage.Put(Piece(game, "Pentagon"), game.centerPointArray[0]).Tap(stage.Find<GoButton>().Object);
-        stage.Until(() => !game.IsOpen).Until(() => game.IsOpen);
-        Assert.True(game.IsTutorial && !game.HasAnswer && stage.Shows("That's not right. Try again."));
+        stage.Put(Piece(game, "Pentagon"), game.center).Tap(stage.Find<GoButton>().Object);
+        stage.Until(() => stage.Shows("That's not right. Try again.")).Until(() => game.IsOpen);
+        Assert.True(game.IsTutorial && !game.HasAnswer);
+        stage.Until(() => stage.Shows("Drag and drop the option into the correct slot."));
         Assert.Equal(shapes, game.optionObjectArray.Select(piece => piece.Value));
-        stage.Put(Piece(game, "Trapezoid"), game.leftSidePointArray[0]).Put(Piece(game, "AcuteTriangle"), game.rightSidePointArray[0]);
+        stage.Put(Piece(game, "Trapezoid"), game.leftSide).Put(Piece(game, "AcuteTriangle"), game.rightSide);
         stage.Tap(stage.Find<GoButton>().Object).Until(() => stage.Shows("PLAY"));
         open.Ask<MagicianGame>();
         Assert.Equal((false, 0, "Rectangle"), (game.IsTutorial, game.userAnswerList.Count, game.Sets.Left));
