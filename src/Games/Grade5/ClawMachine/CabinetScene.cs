@@ -11,7 +11,7 @@ abstract class CabinetScene<TGame> : GameScene<TGame> where TGame : ShapeOrderGa
 {
     protected const int FloorY = -548, RobotHeight = 350;
 
-    private const int SignY = 540, UpperBelt = 135, LowerBelt = -108;
+    private const int SignY = 540, UpperBelt = 143, LowerBelt = -118;
     private const float BeltSize = 0.375f;
 
     /// <summary>Three shapes above, two below, on the belts and in the slots alike.</summary>

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade5.ClawMachine;
 static class ClawArt
 {
     /// <summary>A shape, and the white card on which it rides.</summary>
-    public const int ShapeSize = 158, CardSize = 186;
+    public const int ShapeSize = 184, CardSize = 204;
 
     public const int Width = 1064, Height = 1192, SignWidth = 800, SignHeight = 132;
 
@@ -23,8 +23,8 @@ static class ClawArt
     private static readonly Color Gold = 0xFFC93D, Steel = 0xAEB9E0, Dark = 0x2E2A66;
 
     /// <summary>From the middle of a shape to that of the claw that takes it, and that lets it go.</summary>
-    public static Vector2 Grip => new(0, 96);
-    public static Vector2 Lift => new(0, 118);
+    public static Vector2 Grip => new(0, 104);
+    public static Vector2 Lift => new(0, 126);
 
     /// <summary>The colour goes by the place where a shape waits, so it says nothing about its kind.</summary>
     public static IReadOnlyList<Tint> Tints { get; } = [Tint.Pink, Tint.Purple, Tint.Orange, Tint.Teal, Tint.Red];

@@ -49,7 +49,7 @@ sealed class ClawScene : CabinetScene<ClawGame>
         game.rightDoorSpriteObject = Sprite("right door", ClawArt.Door, 340, ClawArt.BayY).Deep(2).Object;
         game.rightDoorSpriteObject.LocalScale = new(-1, 1, 1);
         game.claw = Claw();
-        game.initialClawPosition = new(0, RailY - 26);
+        game.initialClawPosition = new(0, RailY - 14);
     }
 
     private P61_OptionScript_297 Option(ClawGame game, int number)

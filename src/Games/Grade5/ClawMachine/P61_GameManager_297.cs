@@ -16,17 +16,11 @@ public sealed class P61_GameManager_297 : ShapeOrderGame
 
     public SceneObject machineHands, explodedMachineHands, electricWaves, whiteLightSpriteObject, robotSpriteObject, explosionParent;
 
-    private readonly List<SnapPiece> placed = [];
     private int[] places = [];
 
-    protected override IEnumerable<ShapeCard> Picked => placed.Select(piece => ShapeCard.Find(piece.Value));
+    protected override IEnumerable<ShapeCard> Picked => slots.Pieces.Select(piece => ShapeCard.Find(piece.Value));
 
-    protected override void OnStart() => board.Dropped.Add(piece =>
-    {
-        placed.Remove(piece);
-        if (piece.Slot is not null)
-            placed.Add(piece);
-    });
+    protected override void OnStart() => board.Dropped.Add(_ => slots.CloseGaps());
 
     protected override void ResetObjectsBeforeQuestion(int[] places)
     {
@@ -90,7 +84,6 @@ public sealed class P61_GameManager_297 : ShapeOrderGame
     /// <summary>Each shape pops in at its place, and none is in a slot.</summary>
     private void PutOptionsInScreen()
     {
-        placed.Clear();
         board.Clear();
         foreach (var (i, piece) in optionObjectArray.Index())
         {

@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade5.ClawMachine;
 
 /// <summary>A robot is built of all shapes that belong to a family. How they are picked, and what is built, is the builds' own.</summary>
-public abstract class ShapeOrderGame : QuestionGame<ResponseQuestion_P297>
+public abstract class ShapeOrderGame : TutoredGame<ResponseQuestion_P297>
 {
     public const string Task = "Which shapes are of this kind?";
 
@@ -41,7 +41,6 @@ public abstract class ShapeOrderGame : QuestionGame<ResponseQuestion_P297>
     {
         if (IsTutorial && TimesAsked > 1)
         {
-            openingCards = []; // They were read.
             yield return Wait.For(ResetQuestionForTutorial());
             yield break;
         }
@@ -56,14 +55,6 @@ public abstract class ShapeOrderGame : QuestionGame<ResponseQuestion_P297>
     protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         feedbackTime = isRight ? 1.5f : 2;
-        if (!IsTutorial)
-            return base.ShowFeedback(isRight);
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        return RunPause(isRight ? 0.1f : 1);
-    }
-
-    private static IEnumerator<Wait> RunPause(float seconds)
-    {
-        yield return seconds;
+        return base.ShowFeedback(isRight);
     }
 }

@@ -5,20 +5,22 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade5.ClawMachine;
 
 /// <summary>
-/// Level 1: how many sides a shape has. Level 2: kinds of triangles, trapezoid and rhombus. Level 3: a square is a rectangle too.
-/// Level 4: more of the wrong shapes look like the right ones. Level 5: none is called like its family.
+/// Level 1: how many sides a shape has. Level 2: kinds of triangles and quadrilaterals; two of three questions have a second shape that
+/// belongs, as a square is a rectangle too. Level 3: all have one, and there are parallelograms and kites. Level 4: more of the wrong
+/// shapes look like the right ones. Level 5: none is called like its family.
 /// </summary>
 [QuestionsFor("297", "Claw Machine", "Classifying shapes", Emblem = "robot")]
 public sealed class ShapeQuestions : QuestionMaker<ShapeOrder>
 {
     private static readonly string[]
         polygons = ["Triangle", "Quadrilateral"],
-        kinds = ["Righttriangle", "Scalenetriangle", "Equilateraltriangle", "Isocelestriangle", "Trapezoid", "Rhombus"],
+        single = ["Righttriangle", "Equilateraltriangle", "Trapezoid"],
+        kinds = ["Rectangle", "Rhombus", "Isocelestriangle", "Scalenetriangle"],
         families = ["Parallelogram", "Rectangle", "Kite", "Isocelestriangle", "Scalenetriangle"];
 
     protected override ShapeOrder Make(int level, Random random)
     {
-        var name = random.Pick(level switch { 1 => polygons, 2 => kinds, _ => families });
+        var name = random.Pick(level switch { 1 => polygons, 2 => random.Next(3) == 0 ? single : kinds, _ => families });
         return random.Until(dice => Draw(name, level, dice), order => Fits(order, level));
     }
 
@@ -44,8 +46,8 @@ public sealed class ShapeQuestions : QuestionMaker<ShapeOrder>
     }
 
     /// <summary>
-    /// Counting sides is enough at the first level only. From the third on it takes more than the one shape that everybody calls
-    /// so, and at the last that one is missing.
+    /// Counting sides is enough at the first level only. Then it takes more than the one shape that everybody calls so, wherever the
+    /// family has more, and at the last level that one is missing.
     /// </summary>
     private static bool Fits(ShapeOrder order, int level)
     {
@@ -56,8 +58,7 @@ public sealed class ShapeQuestions : QuestionMaker<ShapeOrder>
         return level switch
         {
             1 => true,
-            2 => others > 0 && isNamed,
-            3 => others > 0 && isNamed && order.Right.Count > 1,
+            2 or 3 => others > 0 && isNamed && (order.Right.Count > 1 || single.Contains(order.Family)),
             4 => others > 1 && order.Right.Count > 1,
             // Of these two families one shape alone is called otherwise.
             _ => others > 1 && (order.Right.Count > 1 || order.Family is "Rectangle" or "Isocelestriangle"),

@@ -29,7 +29,8 @@ sealed class SlotScene : CabinetScene<P61_GameManager_297>
     private void Shapes(P61_GameManager_297 game)
     {
         game.board = SnapBoard();
-        var bay = Sprite("slots", Look.Rectangle(8, 8), 0, ClawArt.BayY, 720, 360).Faded(0);
+        var bay = Part<Widget>("slots", 0, ClawArt.BayY);
+        (bay.Width, bay.Height) = (720, 360);
         game.slots = SnapSlot(game.board, bay);
         game.slots.places = [.. SlotPlaces.Select(place => place with { Y = place.Y - ClawArt.BayY })];
         game.slots.pieceScale = ClawArt.InSlot;
@@ -49,7 +50,7 @@ sealed class SlotScene : CabinetScene<P61_GameManager_297>
         game.machineHands = Hands("hands", isBroken: false);
         game.explodedMachineHands = Hands("broken hands", isBroken: true);
         using (Inside(game.electricWaves = Group("waves", 0, ClawArt.BayY).Hidden()))
-            foreach (var x in new[] { -290, 290 })
+            foreach (var x in new[] { -364, 364 })
                 Image("wave", "lightning", x, 0, 190).Deep(2).Animated().State("Blink", clip => clip.Pulse(0, 0.4f, 1.3f)).Loop();
         game.robotSpriteObject = Sprite("robot", Cast.Robot(Mood.Cheering, RobotHeight), 0, ClawArt.BayY).Deep(2).Hidden().Object;
         game.robotSpriteObject.Animated()

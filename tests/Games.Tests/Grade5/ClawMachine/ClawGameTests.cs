@@ -62,8 +62,9 @@ public class ClawGameTests
         foreach (var shape in new[] { "Kite", "Square" })
             stage.Tap(Option(game, shape).Object).Until(() => !game.IsOpen).Until(() => game.IsOpen);
         stage.Pull(game.lever);
-        stage.Until(() => !game.IsOpen).Until(() => game.IsOpen);
-        Assert.True(game.IsTutorial && Option(game, "Kite").isLocatedSlot && stage.Shows("That's not right. Try again."));
+        stage.Until(() => stage.Shows("That's not right. Try again.")).Until(() => game.IsOpen);
+        Assert.True(game.IsTutorial && Option(game, "Kite").isLocatedSlot);
+        stage.Until(() => stage.Shows("Tap the lever to submit"));
         stage.Tap(Option(game, "Rhombus").Object).Until(() => !game.IsOpen).Until(() => game.IsOpen);
         stage.Pull(game.lever);
         stage.Until(() => stage.Shows("PLAY"));
@@ -72,7 +73,7 @@ public class ClawGameTests
     }
 
     [Fact]
-    public async Task The_older_machine_empties_its_slots_after_a_mistake_in_the_tutorial()
+    public async Task The_older_machine_fills_its_slots_without_gaps_and_empties_them_after_a_mistake_in_the_tutorial()
     {
         await using var open = await OpenGame.Open("P297", Rectangles);
         var (stage, game) = (open.Stage, open.Ask<P61_GameManager_297>(withTutorial: true));
@@ -84,13 +85,17 @@ public class ClawGameTests
         Put("Rhombus");
         stage.Tap(stage.Find<GoButton>().Object).Until(() => stage.Shows("PLAY"));
         open.Ask<P61_GameManager_297>();
-        Put("Square");
-        Put("Rectangle");
+        foreach (var shape in new[] { "Hexagon", "Square", "Rectangle" })
+            Put(shape);
+        stage.TakeOut(Piece("Hexagon")).Seconds(0.5f);
+        Assert.Equal(game.slots.places[0].X, Piece("Square").Object.LocalPosition.X, 1f);
         stage.Tap(stage.Find<GoButton>().Object).Until(() => !game.IsOpen);
         open.Ask<P61_GameManager_297>();
         Assert.Equal(("Square, Rectangle, ", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
 
-        void Put(string shape) => stage.Put(game.optionObjectArray.First(piece => piece.Value == shape), game.slots);
+        void Put(string shape) => stage.Put(Piece(shape), game.slots);
+
+        SnapPiece Piece(string shape) => game.optionObjectArray.First(piece => piece.Value == shape);
     }
 
     private static P61_OptionScript_297 Option(ClawGame game, string shape) =>

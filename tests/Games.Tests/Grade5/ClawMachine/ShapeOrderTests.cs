@@ -70,13 +70,15 @@ public class ShapeOrderTests
             (order, card) => card.Key.Equals(order.Family, StringComparison.OrdinalIgnoreCase),
             (order, card) => card.Name == "Square" || card.Key.Equals(order.Family, StringComparison.OrdinalIgnoreCase),
         ];
-        for (var level = 3; level <= 5; level++)
+        for (var level = 2; level <= 5; level++)
         {
-            var asked = new ShapeQuestions().MakeMany(level, seed: 3, count: 2000).ToArray();
+            var asked = Enumerable.Range(1, 100).SelectMany(seed => new ShapeQuestions().MakeMany(level, seed, count: 20)).ToArray();
             var wins = Array.ConvertAll(habits, habit =>
                 asked.Count(order => order.IsRight([.. order.Cards.Where(card => habit(order, card))])) / 2000.0);
-            Assert.Equal([0, 0], wins[..2]);
-            Assert.InRange(wins[2], 0, 0.5);
+            Assert.Equal(0, wins[0]);
+            // At level 2 some families have one shape only.
+            Assert.InRange(wins[1], 0, level == 2 ? 0.4 : 0);
+            Assert.InRange(wins[2], 0, level == 2 ? 0.7 : 0.5);
         }
     }
 
