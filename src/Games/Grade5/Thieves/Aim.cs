@@ -8,6 +8,9 @@ public sealed class Aim : Behaviour
 {
     public GridMarker marker;
 
+    /// <summary>Orders the aims, which may stand on one another.</summary>
+    public Widget body;
+
     /// <summary>Pulses while this aim is the chosen one, and says its place.</summary>
     public Sprite sight;
     public Label label;
@@ -38,7 +41,7 @@ public sealed class Aim : Behaviour
     public void Choose(bool isChosen)
     {
         sight.Object.Get<Animator>().Play(isChosen ? "Chosen" : "Still");
-        sight.Deep(isChosen ? AimBoard.ChosenDepth : AimBoard.AimDepth);
+        body.Deep(isChosen ? AimBoard.ChosenDepth : AimBoard.AimDepth);
         plate.Active = isChosen;
     }
 

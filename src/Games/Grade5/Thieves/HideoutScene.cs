@@ -11,7 +11,7 @@ sealed class HideoutScene : ThievesScene<HideoutGame, ResponseQuestion_P302>
 {
     private const int MostThieves = 5, FaceSize = 124;
 
-    protected override Place Place => Backdrops.Street(seed: 2);
+    protected override Place Scenery => Backdrops.Street(seed: 2);
 
     protected override Cast.Creature Chief => ThievesArt.Inspector;
 
@@ -27,6 +27,8 @@ sealed class HideoutScene : ThievesScene<HideoutGame, ResponseQuestion_P302>
     protected override void Explain(HideoutGame game)
     {
         Instruction("Tap a thief. Count across, then up, and swipe his aim there.", () => Finding("(3, 2)"));
+        Hint("The thieves hide in equal steps. So the others tell what is missing.",
+            () => Finding("(2, 1)   (?, 2)   (4, 3)", thief: 1, (0, new(2, 1)), (2, new(4, 3))), P25_GameManager_302_AL.PatternHint);
         game.idleHint = IdleHint(() => game.ButtonsInPlay.Where(button => !button.IsTapOnce).ToArray() is { Length: > 0 } hidden
             ? Gesture.Choose(hidden.Select(button => button.Object))
             : Swiping());
@@ -43,10 +45,11 @@ sealed class HideoutScene : ThievesScene<HideoutGame, ResponseQuestion_P302>
         {
             part.unrevealSpriteObject = Sprite("cover", ThievesArt.Hidden(FaceSize), 0, faceY).Deep(2).Object;
             part.suspectSpriteObject = Sprite("face", ThievesArt.Portrait(thief, FaceSize), 0, faceY).Deep(2).Hidden().Object;
-            var letters = Letters.Heading with { Size = 70 };
-            part.xLabelObject = Text("x", "", -38, wordsY, letters, 56, 80).Deep(2);
-            Text("comma", ",", 0, wordsY, letters, 18, 80).Deep(2);
-            part.yLabelObject = Text("y", "", 38, wordsY, letters, 56, 80).Deep(2);
+            var letters = Letters.Heading with { Size = 66 };
+            foreach (var (sign, x) in new[] { ("(", -78), (",", 0), (")", 78) })
+                Text($"sign {sign}", sign, x, wordsY, letters, 22, 80).Deep(2);
+            part.xLabelObject = Text("x", "", -38, wordsY, letters, 54, 80).Deep(2);
+            part.yLabelObject = Text("y", "", 38, wordsY, letters, 54, 80).Deep(2);
         }
         return part;
     }

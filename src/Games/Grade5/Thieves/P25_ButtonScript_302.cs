@@ -21,10 +21,10 @@ public sealed class P25_ButtonScript_302 : Behaviour
     /// <summary>Few buttons are larger, and all stand in one row.</summary>
     public void SetUpButton((string X, string Y) shown, int index, int count)
     {
-        const float mostWidth = 1000, gap = 14, largest = 1.2f;
-        var scale = Math.Min(largest, (mostWidth / count - gap) / Width);
+        const float room = 1030, gap = 24;
+        var scale = Math.Min(count == 2 ? 1.35f : 1.2f, (room / count - gap) / Width);
         Object.LocalScale = new(scale);
-        Object.LocalPosition = new((index - (count - 1) / 2f) * (Width * scale + gap * scale * scale * 1.5f), 0, 0);
+        Object.LocalPosition = new((index - (count - 1) / 2f) * (Width * scale + gap), 0, 0);
         (xLabelObject.Text, yLabelObject.Text, currentButtonIndex) = (shown.X, shown.Y, index);
         unrevealSpriteObject.Show();
         suspectSpriteObject.Hide();

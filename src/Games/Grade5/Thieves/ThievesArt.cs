@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade5.Thieves;
 /// <summary>The building, who hides in it, and who comes to fetch them.</summary>
 static class ThievesArt
 {
-    public const int FrontWidth = 880, FrontHeight = 904, DoorHeight = 176, AirshipWidth = 520, AirshipHeight = 340;
+    public const int FrontWidth = 880, FrontHeight = 904, DoorHeight = 176, Doorway = -150, AirshipWidth = 520, AirshipHeight = 340;
 
     private static readonly Color Navy = 0x2F4FA8, Hull = 0xF4F7FF, Gold = 0xFFC93D, Glass = 0xCFE9FB, Frame = 0xFFFDF6;
 
@@ -94,22 +94,21 @@ static class ThievesArt
             canvas.DrawCircle(place.X, -place.Y, layout.Pitch * 0.085f, knot);
     });
 
-    /// <summary>Walls, roof and ground floor. The doorway is dark, and its left edge lies so far from the middle.</summary>
-    public static Picture Front(Tint wall, float doorway) => Look.Paint($"thieves' building {wall.Name} {doorway}", FrontWidth, FrontHeight, canvas =>
+    /// <summary>Walls, roof and ground floor, with a dark doorway.</summary>
+    public static Picture Front(Tint wall) => Look.Paint($"thieves' building {wall.Name}", FrontWidth, FrontHeight, canvas =>
     {
         const float top = 4, ledge = 716;
         var (face, stone) = (Color.Lerp(wall.Upper, wall.Lower, 0.45f), Color.Lerp(wall.Upper, 0xFFFFFF, 0.35f));
         canvas.Clay(Brush.Rounded(8, top, FrontWidth - 8, FrontHeight - 2, 34), face, 16);
         canvas.Clay(Brush.Rounded(0, ledge, FrontWidth, ledge + 20, 10), stone, 5);
-        for (var x = 66f; x < FrontWidth; x += 187)
-            if (Math.Abs(x - FrontWidth / 2f - doorway - 100) > 200)
-            {
-                canvas.Clay(Brush.Rounded(x - 52, ledge + 50, x + 52, FrontHeight - 34, 16), Frame, 6, 0.5f);
-                using var pane = Brush.Fill(0x6C86C8);
-                canvas.DrawRoundRect(SKRect.Create(x - 40, ledge + 62, 80, FrontHeight - ledge - 108), 8, 8, pane);
-            }
+        foreach (var x in (float[])[92, 500, 640, 780])
+        {
+            canvas.Clay(Brush.Rounded(x - 52, ledge + 50, x + 52, FrontHeight - 34, 16), Frame, 6, 0.5f);
+            using var pane = Brush.Fill(0x6C86C8);
+            canvas.DrawRoundRect(SKRect.Create(x - 40, ledge + 62, 80, FrontHeight - ledge - 108), 8, 8, pane);
+        }
         canvas.Clay(Brush.Rounded(0, FrontHeight - 24, FrontWidth, FrontHeight, 8), stone, 5);
-        var left = FrontWidth / 2f + doorway;
+        var left = FrontWidth / 2f + Doorway - 100;
         canvas.Clay(Brush.Rounded(left - 18, FrontHeight - DoorHeight - 12, left + 218, FrontHeight, 14), stone, 6);
         using var dark = Brush.Vertical(FrontHeight - DoorHeight, FrontHeight, 0x2A2356, 0x4A4184);
         canvas.DrawRect(left, FrontHeight - DoorHeight, 200, DoorHeight, dark);

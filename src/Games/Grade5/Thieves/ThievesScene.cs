@@ -12,7 +12,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
     protected const int PanelY = -462;
 
     private const int Pitch = 108, GridX = 32, GridY = 266, Strip = 62, FrontY = 152, Foot = FrontY - ThievesArt.FrontHeight / 2;
-    private const int Doorway = -250, Pavement = Foot - 50, PersonHeight = 206, AirshipX = 130, AirshipY = -500;
+    private const int Pavement = Foot - 50, PersonHeight = 206, AirshipX = 130, AirshipY = -500;
     private const int StreetDepth = 12, AirshipDepth = 14, PanelDepth = 18, HeroDepth = 30;
     private const string Read = "Read the question and identify the coordinates by swiping, don't forget other suspects.",
         Submit = "After identified all coordinates, click submit.", TryAgain = "That's not right. Try again.",
@@ -25,7 +25,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
 
     private SwipeArea swipes;
 
-    protected abstract Place Place { get; }
+    protected abstract Place Scenery { get; }
 
     protected abstract Cast.Creature Chief { get; }
 
@@ -44,13 +44,13 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
 
     protected sealed override void Build(TGame game)
     {
-        game.totalGameTime = 900;
-        Backdrop(Place);
+        game.totalGameTime = 700;
+        Backdrop(Scenery);
         game.task = Task(FirstTask, height: 150);
         swipes = SwipeArea("swipes", 0, -100, 1080, 1700);
         swipes.Pressed.Add(game.TouchStage);
         swipes.Swiped.Add(game.Swipe);
-        Sprite("front", ThievesArt.Front(Wall, Doorway), 0, FrontY);
+        Sprite("front", ThievesArt.Front(Wall), 0, FrontY);
         game.street = Street();
         game.board = Board();
         using (Inside(game.questionPanel = Panel("question", PanelDepth, 0, PanelY).Object))
@@ -64,19 +64,27 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
     /// <summary>One step to the right, one up, until there is an answer.</summary>
     protected Gesture Swiping() => Gesture.Flick(swipes.Object, 220, 0).Then(Gesture.Flick(swipes.Object, 0, 220)).Until(go);
 
-    /// <summary>An aim goes two to the right and one up, as the words above it say.</summary>
-    protected Gesture Finding(string words)
+    /// <summary>A thief's aim goes two to the right and one up, as the words above it say.</summary>
+    /// <param name="others">Aims that stand already.</param>
+    protected Gesture Finding(string words, int thief = 0, params (int Thief, Cell Place)[] others)
     {
-        const int pitch = 120;
+        const int pitch = 120, wordsY = 258, gridX = 20, gridY = 40, goY = -290;
         var layout = new CellLayout(4, 3, pitch) { First = Grounds.Corner };
-        Text("words", words, 0, 258, Letters.Heading with { Size = 76 }, 780, 100);
-        using var _ = Inside(Group("grid", 20, 40));
+        Text("words", words, 0, wordsY, Letters.Heading with { Size = 76 }, 780, 100);
+        using var _ = Inside(Group("grid", gridX, gridY));
         Sprite("cells", Cells(layout));
         Numbers(layout, 44);
-        var aim = Sprite("aim", ThievesArt.Aim(ThievesArt.Colours[0], pitch - 8)).Deep(4).Object;
-        aim.LocalPosition = new(layout.PlaceOf(Grounds.Corner), 0);
+        foreach (var other in others)
+            Place(other.Thief, other.Place);
+        var aim = Place(thief, Grounds.Corner);
         return ThenGo(
-            Gesture.Flick(aim, pitch, 0).Then(Gesture.Flick(aim, pitch, 0)).Then(Gesture.Flick(aim, 0, pitch)), 0, -290);
+            Gesture.Flick(aim, pitch, 0).Then(Gesture.Flick(aim, pitch, 0)).Then(Gesture.Flick(aim, 0, pitch)), -gridX, goY);
+
+        SceneObject Place(int thief, Cell cell)
+        {
+            var (x, y) = (layout.PlaceOf(cell).X, layout.PlaceOf(cell).Y);
+            return Sprite($"aim {thief + 1}", ThievesArt.Aim(ThievesArt.Colours[thief], pitch - 8), x, y).Deep(AimBoard.AimDepth).Object;
+        }
     }
 
     private void Teach(TGame game)
@@ -99,9 +107,9 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
     {
         var street = Part<Street>("street");
         using var _ = Inside(street);
-        street.leftDoorSpriteObject = Sprite("left door", ThievesArt.Door(Wall, isLeft: true), Doorway + 50, Foot + ThievesArt.DoorHeight / 2).Object;
-        street.rightDoorSpriteObject = Sprite("right door", ThievesArt.Door(Wall, isLeft: false), Doorway + 150, Foot + ThievesArt.DoorHeight / 2).Object;
-        var (door, landing) = (Group("door", Doorway - 100, Pavement), Group("landing", AirshipX, AirshipY - 60));
+        street.leftDoorSpriteObject = Sprite("left door", ThievesArt.Door(Wall, isLeft: true), ThievesArt.Doorway - 50, Foot + ThievesArt.DoorHeight / 2).Object;
+        street.rightDoorSpriteObject = Sprite("right door", ThievesArt.Door(Wall, isLeft: false), ThievesArt.Doorway + 50, Foot + ThievesArt.DoorHeight / 2).Object;
+        var (door, landing) = (Group("door", ThievesArt.Doorway - 200, Pavement), Group("landing", AirshipX, AirshipY - 60));
         street.suspectScriptArray = [.. ThievesArt.Thieves.Select(thief => Person(thief.Name, thief.Feeling(Mood.Happy, PersonHeight)))];
         street.policeScriptArray = [.. Enumerable.Range(1, 2).Select(i => Person($"officer {i}", Cast.Guard(Mood.Happy, PersonHeight)))];
         street.airshipSpriteObject = Sprite("airship", ThievesArt.Airship, AirshipX, AirshipY).Deep(AirshipDepth).Object;
@@ -134,13 +142,14 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         }
         board.blackCoverSpriteObject = Sprite("blind", ThievesArt.Blind((int)layout.Size.X, (int)layout.Size.Y), 0, layout.Size.Y / 2)
             .Deep(AimBoard.BlindDepth).Object;
-        board.blackCoverSpriteObject.Get<Sprite>().Pivot = new(0.5f, 0);
+        board.blackCoverSpriteObject.Get<Sprite>().Pivot = new(0.5f, 1);
         return board;
     }
 
     private Aim Aim(CellGrid grid, int thief, Sprite there)
     {
-        var aim = Part<Aim>($"aim {thief + 1}");
+        var body = Part<Widget>($"aim {thief + 1}");
+        var aim = body.Object.Add(new Aim { body = body });
         using (Inside(aim))
         {
             aim.sight = Sprite("sight", ThievesArt.Aim(ThievesArt.Colours[thief], Pitch - 6));
@@ -161,13 +170,13 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
     /// <summary>On the panel after a mistake: the aims on the left, and what was known of each thief on the right.</summary>
     private SolvedBoard Solved()
     {
-        const int pitch = 72, strip = 48, column = 200, face = 96;
+        const int pitch = 78, strip = 52, column = 170, face = 92;
         var layout = Grounds.Layout(pitch);
-        var solved = Part<SolvedBoard>("solved", -124, 24);
+        var solved = Part<SolvedBoard>("solved", -119, 126);
         using var _ = Inside(solved);
         Plates(layout, strip);
         solved.grid = Grid("grid", layout);
-        Numbers(layout, 42);
+        Numbers(layout, 46);
         solved.path = GridPath(solved.grid, tint: Tint.Yellow);
         using (Inside(solved.grid))
             solved.aims = [.. ThievesArt.Colours.Select((tint, i) => Sprite($"aim {i + 1}", ThievesArt.Aim(tint, pitch)).Deep(AimBoard.AimDepth))];
@@ -177,9 +186,9 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
 
         (SceneObject Thief, Label Words) Row(int i)
         {
-            using var _ = Inside(Group($"thief {i + 1}", layout.Size.X / 2 + 64, 0));
+            using var _ = Inside(Group($"thief {i + 1}", layout.Size.X / 2 + 66, 0));
             Sprite("face", ThievesArt.Portrait(i, face));
-            return (Here, Text("words", "", 54 + column / 2, 0, Letters.Heading with { Size = 64 }, column, 80));
+            return (Here, Text("words", "", 56 + column / 2, 0, Letters.Heading with { Size = 64 }, column, 80));
         }
     }
 

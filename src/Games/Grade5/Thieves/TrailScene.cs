@@ -9,13 +9,13 @@ namespace Tolvik.Games.Grade5.Thieves;
 [Planet("274", GameBuild.Plain, typeof(P57_GameManager_274))]
 sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
 {
-    public const int FaceSize = 116;
+    public const int FaceSize = 102;
 
     private const int ArrowX = 418, ArrowSize = 150;
 
     private Button next;
 
-    protected override Place Place => Backdrops.Shore(seed: 4);
+    protected override Place Scenery => Backdrops.Shore(seed: 4);
 
     protected override Cast.Creature Chief => ThievesArt.Captain;
 
@@ -27,24 +27,24 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
 
     protected override void QuestionPanel(TrailGame game)
     {
-        const int width = 1040, height = 276, titleY = 74, moveY = -18, fromY = -84, columnX = 155, column = 300;
+        const int width = 1040, height = 276, titleY = 74, moveY = -18, fromY = -84, columnX = 168, column = 316;
         using var _ = Inside(Card("card", 0, 0, width, height));
         IconButton("left", -ArrowX, 6, Icon.Back, ArrowSize, Tint.Blue).Calls(game.OnClickLeftSuspectButton);
         next = IconButton("right", ArrowX, 6, Icon.Next, ArrowSize, Tint.Blue).Calls(game.OnClickRightSuspectButton);
         using var __ = Inside(Part<Widget>("details"));
         game.screenDetailParent = Here;
         var letters = Letters.Heading with { Size = 60 };
-        game.suspectAimIcon2DSpriteClass = Sprite("face", null, -250, titleY - 4, FaceSize, FaceSize);
-        game.suspectNuberUILabelClass = Text("ordinal", "", -140, titleY, letters, 100, 76);
-        game.suspectLabelUILabelClass = Text("suspect", "suspect", 30, titleY, letters, 230, 76);
-        game.currentCoordinateLabelObject = Counter("place", "", 232, titleY, 170);
+        game.suspectAimIcon2DSpriteClass = Sprite("face", null, -284, titleY - 4, FaceSize, FaceSize);
+        game.suspectNuberUILabelClass = Text("ordinal", "", -172, titleY, letters, 104, 76);
+        game.suspectLabelUILabelClass = Text("suspect", "suspect", 4, titleY, letters, 220, 76);
+        game.currentCoordinateLabelObject = Counter("place", "", 224, titleY, 176);
         (game.xQuestionUILabelClass, game.xFromTargetUILabelClass) = Column("x", -columnX);
         (game.yQuestionUILabelClass, game.yFromTargetUILabelClass) = Column("y", columnX);
         game.prediction = Text("prediction", "", 0, (moveY + fromY) / 2, letters with { Size = 66 }, 620, 100);
 
         (Label Move, Label From) Column(string name, float x) => (
             Text($"{name} move", "", x, moveY, letters with { Size = 66 }, column, 80),
-            Text($"{name} from", "", x, fromY, letters with { Size = 46 }, column, 60));
+            Text($"{name} from", "", x, fromY, letters with { Size = 54 }, column, 66));
     }
 
     protected override void Explain(TrailGame game)
