@@ -21,6 +21,8 @@ public sealed class AimBoard : Behaviour
     /// <summary>Whose aim moves; -1 while none does.</summary>
     [NotCopied] public int CurrentAimingIndex { get; private set; } = -1;
 
+    public Aim? Current => CurrentAimingIndex < 0 ? null : aims[CurrentAimingIndex];
+
     /// <summary>Of the thieves in play.</summary>
     public IEnumerable<Aim> InPlay => aims.Take(places.Count);
 
@@ -60,7 +62,7 @@ public sealed class AimBoard : Behaviour
             aim.Choose(i == index);
     }
 
-    public bool Step(Vector2 way) => CurrentAimingIndex >= 0 && aims[CurrentAimingIndex].Step((int)way.X, (int)way.Y);
+    public bool Step(Vector2 way) => Current?.Step((int)way.X, (int)way.Y) == true;
 
     public void ShowResult()
     {

@@ -25,7 +25,7 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
 
     protected override string AnswerText => string.Concat(board.InPlay.Select(aim => $"{aim.Cell}, "));
 
-    protected override ResponseQuestion_P302? TutorialQuestion => new Hideouts(new(2, 3), new(5, 3)).ToRecord(1);
+    protected override ResponseQuestion_P302? TutorialQuestion => new Hideouts(new(2, 3), new(5, 3)).ToRecord();
 
     protected virtual int LevelOf(ResponseQuestion_P302 question) => CurrentLevel;
 

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade5.Thieves;
 [Planet("302", GameBuild.Plain, typeof(P25_GameManager_302))]
 sealed class HideoutScene : ThievesScene<HideoutGame, ResponseQuestion_P302>
 {
-    private const int MostThieves = 5, FaceSize = 124;
+    private const int MostThieves = 5, FaceSize = 116;
 
     protected override Place Scenery => Backdrops.Street(seed: 2);
 
@@ -29,14 +29,16 @@ sealed class HideoutScene : ThievesScene<HideoutGame, ResponseQuestion_P302>
         Instruction("Tap a thief. Count across, then up, and swipe his aim there.", () => Finding("(3, 2)"));
         Hint("The thieves hide in equal steps. So the others tell what is missing.",
             () => Finding("(2, 1)   (?, 2)   (4, 3)", thief: 1, (0, new(2, 1)), (2, new(4, 3))), P25_GameManager_302_AL.PatternHint);
-        game.idleHint = IdleHint(() => game.ButtonsInPlay.Where(button => !button.IsTapOnce).ToArray() is { Length: > 0 } hidden
-            ? Gesture.Choose(hidden.Select(button => button.Object))
-            : Swiping());
     }
+
+    protected override Gesture NextMove(HideoutGame game) =>
+        game.ButtonsInPlay.Where(button => !button.IsTapOnce).Select(static button => button.Object).ToArray() is { Length: > 0 } hidden
+            ? Gesture.Choose(hidden)
+            : Swiping();
 
     private P25_ButtonScript_302 SuspectButton(HideoutGame game, int thief)
     {
-        const int width = P25_ButtonScript_302.Width, height = P25_ButtonScript_302.Height, faceY = 42, wordsY = -62;
+        const int width = P25_ButtonScript_302.Width, height = P25_ButtonScript_302.Height, faceY = 50, wordsY = -50;
         var part = Part<P25_ButtonScript_302>($"suspect {thief + 1}");
         part.gameManagerScript = game;
         using var _ = Inside(part);
@@ -45,11 +47,11 @@ sealed class HideoutScene : ThievesScene<HideoutGame, ResponseQuestion_P302>
         {
             part.unrevealSpriteObject = Sprite("cover", ThievesArt.Hidden(FaceSize), 0, faceY).Deep(2).Object;
             part.suspectSpriteObject = Sprite("face", ThievesArt.Portrait(thief, FaceSize), 0, faceY).Deep(2).Hidden().Object;
-            var letters = Letters.Heading with { Size = 66 };
-            foreach (var (sign, x) in new[] { ("(", -78), (",", 0), (")", 78) })
+            var letters = Letters.Heading with { Size = 64 };
+            foreach (var (sign, x) in new[] { ("(", -72), (",", 0), (")", 72) })
                 Text($"sign {sign}", sign, x, wordsY, letters, 22, 80).Deep(2);
-            part.xLabelObject = Text("x", "", -38, wordsY, letters, 54, 80).Deep(2);
-            part.yLabelObject = Text("y", "", 38, wordsY, letters, 54, 80).Deep(2);
+            part.xLabelObject = Text("x", "", -35, wordsY, letters, 50, 80).Deep(2);
+            part.yLabelObject = Text("y", "", 35, wordsY, letters, 50, 80).Deep(2);
         }
         return part;
     }

@@ -21,18 +21,16 @@ public sealed record Hideouts(params IReadOnlyList<Cell> Windows)
     /// <summary>The level says how many thieves there are.</summary>
     public static Hideouts Read(ResponseQuestion_P302 record, int level)
     {
-        string?[] options =
-        [
-            record.question_option_1, record.question_option_2, record.question_option_3, record.question_option_4, record.question_option_5,
-        ];
-        return new([.. options.Take(CountAt(level, hasFifth: !string.IsNullOrWhiteSpace(record.question_option_5))).Select(Grounds.Read)]);
+        var fifth = record.question_option_5;
+        string?[] options = [record.question_option_1, record.question_option_2, record.question_option_3, record.question_option_4, fifth];
+        return new([.. options.Take(CountAt(level, hasFifth: !string.IsNullOrWhiteSpace(fifth))).Select(Grounds.Read)]);
     }
 
-    public ResponseQuestion_P302 ToRecord(int id = 0, int level = 1)
+    public ResponseQuestion_P302 ToRecord()
     {
         return new()
         {
-            id = $"{id}", difficulty = $"{level}", question = "", answer = string.Join(" ", Windows),
+            id = "1", difficulty = "1", answer = string.Join(" ", Windows),
             question_option_1 = Option(0), question_option_2 = Option(1), question_option_3 = Option(2), question_option_4 = Option(3),
             question_option_5 = Option(4),
         };

@@ -70,12 +70,13 @@ static class ThievesArt
     public static Picture Windows(CellLayout layout) => Cells("windows", layout, canvas =>
     {
         var half = layout.Pitch * 0.41f;
-        foreach (var cell in layout.Cells)
+        using var glass = Brush.Fill(Glass);
+        foreach (var place in layout.Cells.Select(layout.PlaceOf))
         {
-            var place = layout.PlaceOf(cell);
-            canvas.Clay(Brush.Rounded(place.X - half, -place.Y - half, place.X + half, -place.Y + half, half * 0.3f), Frame, half * 0.14f, 0.5f);
-            using var pane = Brush.Fill(Glass);
-            canvas.DrawRoundRect(SKRect.Create(place.X - half * 0.78f, -place.Y - half * 0.78f, half * 1.56f, half * 1.56f), half * 0.2f, half * 0.2f, pane);
+            var pane = new SKRect(place.X - half, -place.Y - half, place.X + half, half - place.Y);
+            canvas.Clay(Brush.Rounded(pane.Left, pane.Top, pane.Right, pane.Bottom, half * 0.3f), Frame, half * 0.14f, 0.5f);
+            pane.Inflate(-half * 0.22f, -half * 0.22f);
+            canvas.DrawRoundRect(pane, half * 0.2f, half * 0.2f, glass);
         }
     });
 
@@ -162,7 +163,8 @@ static class ThievesArt
         Mask = canvas =>
         {
             animal.Mask?.Invoke(canvas);
-            canvas.Clay(Brush.Path("M52 146C60 104 118 112 150 126C182 112 240 104 248 146C248 196 184 192 150 172C116 192 52 196 52 146Z"), tint.Lip, 5);
+            const string mask = "M52 146C60 104 118 112 150 126C182 112 240 104 248 146C248 196 184 192 150 172C116 192 52 196 52 146Z";
+            canvas.Clay(Brush.Path(mask), tint.Lip, 5);
         },
     };
 

@@ -12,8 +12,6 @@ namespace Tolvik.Games.Grade5.Thieves;
 /// </summary>
 public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord : GameManager_Tolvik.ResponseQuestion, new()
 {
-    public const string Story = "The thieves are hiding in this building. Please help us find and capture the thieves!";
-
     private const float Below = -1500, PanelTime = 0.3f, Dip = 30, GlideTime = 0.2f;
 
     public Street street;

@@ -34,7 +34,7 @@ sealed class TrailPlayer : GamePlayer<TrailGame>
             hand.Aim(game, place);
             hand.Moment($"thief {i + 1}");
             if (i < game.Places.Count - 1)
-                hand.Tap(Finder.All<Button>().First(button => button.Object.Name == "right").Object).Until(() => game.IsOpen, "the next thief");
+                hand.Tap(game.next.Object).Until(() => game.IsOpen, "the next thief");
         }
         hand.Moment("aimed").Tap(Finder.First<GoButton>()!.Object);
     }
@@ -46,7 +46,7 @@ public static class ThievesMoves
     public static IHand Aim<TRecord>(this IHand hand, ThievesGame<TRecord> game, Cell place)
         where TRecord : GameManager_Tolvik.ResponseQuestion, new()
     {
-        var aim = game.board.aims[game.board.CurrentAimingIndex];
+        var aim = game.board.Current!;
         while (aim.Cell != place)
         {
             var way = new Vector2(Math.Sign(place.Column - aim.Cell.Column), 0);

@@ -14,7 +14,8 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
     private const int Pitch = 108, GridX = 32, GridY = 266, Strip = 62, FrontY = 152, Foot = FrontY - ThievesArt.FrontHeight / 2;
     private const int Pavement = Foot - 50, PersonHeight = 206, AirshipX = 130, AirshipY = -500;
     private const int StreetDepth = 12, AirshipDepth = 14, PanelDepth = 18, HeroDepth = 30;
-    private const string Read = "Read the question and identify the coordinates by swiping, don't forget other suspects.",
+    private const string Story = "The thieves are hiding in this building. Please help us find and capture the thieves!",
+        Read = "Read the question and identify the coordinates by swiping, don't forget other suspects.",
         Submit = "After identified all coordinates, click submit.", TryAgain = "That's not right. Try again.",
         WellDone = "Well done, good luck to you in the upcoming challenges.";
 
@@ -39,8 +40,14 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
     /// <summary>It comes up when the thieves are inside.</summary>
     protected abstract void QuestionPanel(TGame game);
 
-    /// <summary>Instruction and hand of the adaptive build.</summary>
+    /// <summary>Instruction and hints of the adaptive build.</summary>
     protected abstract void Explain(TGame game);
+
+    /// <summary>What a hand shows a child who waits.</summary>
+    protected abstract Gesture NextMove(TGame game);
+
+    /// <summary>What swells meanwhile.</summary>
+    protected virtual IEnumerable<SceneObject> Callers(TGame game) => [];
 
     protected sealed override void Build(TGame game)
     {
@@ -92,13 +99,17 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         if (Attribute.Build == GameBuild.Adaptive)
         {
             Explain(game);
+            game.idleHint = IdleHint(() => NextMove(game), Callers(game));
             using (AnswerPictures())
                 game.solved = Solved();
             return;
         }
-        game.story = WaitingCard(ThievesGame<TRecord>.Story, "OK", () => Sprite("chief", Chief.Feeling(Mood.Happy, 340)));
+        game.story = WaitingCard(Story, "OK", () => Sprite("chief", Chief.Feeling(Mood.Happy, 340)));
         game.openingCards = [WaitingStep(Read, StepY)];
-        game.tutorialSteps = TutorialSteps(TutorialStep(Submit, StepY));
+        var submit = TutorialStep(Submit, StepY);
+        using (Inside(submit))
+            Hand(() => NextMove(game));
+        game.tutorialSteps = TutorialSteps(submit);
         game.tutorialSteps.retryStep = TutorialStep(TryAgain, StepY);
         game.closingCards = [WaitingCard(WellDone)];
     }
@@ -107,13 +118,16 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
     {
         var street = Part<Street>("street");
         using var _ = Inside(street);
-        street.leftDoorSpriteObject = Sprite("left door", ThievesArt.Door(Wall, isLeft: true), ThievesArt.Doorway - 50, Foot + ThievesArt.DoorHeight / 2).Object;
-        street.rightDoorSpriteObject = Sprite("right door", ThievesArt.Door(Wall, isLeft: false), ThievesArt.Doorway + 50, Foot + ThievesArt.DoorHeight / 2).Object;
+        (street.leftDoorSpriteObject, street.rightDoorSpriteObject) = (Wing(isLeft: true), Wing(isLeft: false));
         var (door, landing) = (Group("door", ThievesArt.Doorway - 200, Pavement), Group("landing", AirshipX, AirshipY - 60));
         street.suspectScriptArray = [.. ThievesArt.Thieves.Select(thief => Person(thief.Name, thief.Feeling(Mood.Happy, PersonHeight)))];
         street.policeScriptArray = [.. Enumerable.Range(1, 2).Select(i => Person($"officer {i}", Cast.Guard(Mood.Happy, PersonHeight)))];
         street.airshipSpriteObject = Sprite("airship", ThievesArt.Airship, AirshipX, AirshipY).Deep(AirshipDepth).Object;
         return street;
+
+        SceneObject Wing(bool isLeft) => Sprite(
+            isLeft ? "left door" : "right door", ThievesArt.Door(Wall, isLeft),
+            ThievesArt.Doorway + (isLeft ? -50 : 50), Foot + ThievesArt.DoorHeight / 2).Object;
 
         P25_CharacterScript_302 Person(string name, Picture picture)
         {
@@ -179,7 +193,8 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         Numbers(layout, 46);
         solved.path = GridPath(solved.grid, tint: Tint.Yellow);
         using (Inside(solved.grid))
-            solved.aims = [.. ThievesArt.Colours.Select((tint, i) => Sprite($"aim {i + 1}", ThievesArt.Aim(tint, pitch)).Deep(AimBoard.AimDepth))];
+            solved.aims = [.. ThievesArt.Colours.Select((tint, i) =>
+                Sprite($"aim {i + 1}", ThievesArt.Aim(tint, pitch)).Deep(AimBoard.AimDepth))];
         var rows = ThievesArt.Colours.Select((_, i) => Row(i)).ToArray();
         (solved.thieves, solved.labels) = ([.. rows.Select(row => row.Thief)], [.. rows.Select(row => row.Words)]);
         return solved;

@@ -47,13 +47,14 @@ public sealed record Trail(int Start, IReadOnlyList<(string X, string Y)> Moves,
     /// <summary>The trail of these places.</summary>
     public static Trail Through(int start, params IReadOnlyList<Cell> places) => new(
         start,
-        [.. places.Take(3).Zip(places.Prepend(new(start, start)), (to, from) => (Move("X", to.Column - from.Column), Move("Y", to.Row - from.Row)))],
+        [.. places.Take(3).Zip(places.Prepend(new(start, start)), (to, from) =>
+            (Move("X", to.Column - from.Column), Move("Y", to.Row - from.Row)))],
         places.Count > 3 ? Predict : None,
         places);
 
-    public ResponseQuestion_P274 ToRecord(int id = 0, int level = 1) => new()
+    public ResponseQuestion_P274 ToRecord() => new()
     {
-        id = $"{id}", difficulty = $"{level}", question = "", answer = string.Join(" ", Places), start_point = $"{Start}",
+        id = "1", difficulty = "1", answer = string.Join(" ", Places), start_point = $"{Start}",
         question_1 = Written(0), question_2 = Written(1), question_3 = Written(2), question_4 = Prediction,
         answer_1 = Answer(0), answer_2 = Answer(1), answer_3 = Answer(2), answer_4 = Places.Count > 3 ? Answer(3) : None,
     };

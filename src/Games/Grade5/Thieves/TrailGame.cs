@@ -14,6 +14,8 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
 
     private readonly HashSet<int> seen = [];
 
+    /// <summary>The arrows.</summary>
+    public Button previous, next;
     public SceneObject screenDetailParent;
     public Sprite suspectAimIcon2DSpriteClass;
     public Label suspectNuberUILabelClass, suspectLabelUILabelClass, currentCoordinateLabelObject;
@@ -29,7 +31,7 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
     /// <summary>While the old thief fades.</summary>
     protected abstract float ChangingTime { get; }
 
-    protected override ResponseQuestion_P274? TutorialQuestion => Trail.Through(0, new(1, 1), new(2, 2), new(3, 3)).ToRecord(1);
+    protected override ResponseQuestion_P274? TutorialQuestion => Trail.Through(0, new(1, 1), new(2, 2), new(3, 3)).ToRecord();
 
     protected override string AnswerText =>
         $"First: {Aimed(0)}, second: {Aimed(1)}, third: {Aimed(2)}, forth: {(Places.Count > 3 ? Aimed(3) : "")}";

@@ -58,7 +58,8 @@ public class ThievesGameTests
         Assert.Equal(thieves - 1, game.board.CurrentAimingIndex);
         Assert.Equal(thieves == 4, game.prediction.Object.Active);
         Browse(game.OnClickRightSuspectButton);
-        Assert.Equal((0, "X+1 from", "1"), (game.board.CurrentAimingIndex, game.xQuestionUILabelClass.Text, game.xFromTargetUILabelClass.Text));
+        Assert.Equal(0, game.board.CurrentAimingIndex);
+        Assert.Equal(("X+1 from", "1"), (game.xQuestionUILabelClass.Text, game.xFromTargetUILabelClass.Text));
 
         hand.Tap(Finder.First<GoButton>()!.Object);
         new Playthrough(open.Stage).ReachQuestion();
