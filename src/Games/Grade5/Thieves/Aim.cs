@@ -67,5 +67,11 @@ public sealed class Aim : Behaviour
         thief.Object.FadeTo(1, 0.5f, Ease.BounceIn);
     }
 
-    private void Write() => label.Text = $"({Cell.Column},{Cell.Row})";
+    /// <summary>The plate stands above the aim, and below it in the highest row.</summary>
+    private void Write()
+    {
+        const float apart = 78;
+        label.Text = $"({Cell.Column},{Cell.Row})";
+        plate.LocalPosition = new(0, Grounds.Has(Cell with { Row = Cell.Row + 1 }) ? apart : -apart, 0);
+    }
 }
