@@ -24,7 +24,10 @@ public abstract partial class QuestionGame<TRecord>
 {
     private const float RingSeconds = 1;
 
-    /// <summary>The host fills, starts and stops it. It stands still in the tutorial, in a pause and behind an instruction or hint.</summary>
+    /// <summary>
+    /// The host fills, starts and stops it. It stands still in a pause, behind an instruction or hint and, without
+    /// <see cref="TimerRunsInTutorial"/>, in the tutorial.
+    /// </summary>
     public RadialCountdownTimer? timer;
 
     /// <summary>Calls a child who waits. It runs while a question is open.</summary>
@@ -44,6 +47,9 @@ public abstract partial class QuestionGame<TRecord>
 
     /// <summary>While an answer is awaited, unless the game says otherwise.</summary>
     protected virtual bool TimerRuns => IsOpen;
+
+    /// <summary>The tutorial's question has its time too, for a build in which only the timer submits.</summary>
+    protected virtual bool TimerRunsInTutorial => false;
 
     protected virtual TimeUp WhenTimeIsUp => TimeUp.Judge;
 
@@ -103,7 +109,7 @@ public abstract partial class QuestionGame<TRecord>
 
     private void RunTimer(RadialCountdownTimer dial)
     {
-        var runs = phase != Phase.Closed && !IsTutorial && GameClock.Scale > 0 && TimerRuns && !IsExplaining;
+        var runs = phase != Phase.Closed && (!IsTutorial || TimerRunsInTutorial) && GameClock.Scale > 0 && TimerRuns && !IsExplaining;
         if (runs && dial.remainingTime <= 0)
             RunOutOfTime();
         else if (runs && !dial.IsRunning())

@@ -1,0 +1,60 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.DivisionMachine;
+
+// What explains the game, and the whole proof after a mistake.
+sealed partial class DivisionScene
+{
+    private const int StepY = 690;
+
+    private void Teach(DivisionGame game)
+    {
+        if (game is GameManager_P306_AL adaptive)
+        {
+            game.idleHint = IdleHint(adaptive.NextGesture);
+            Instruction("Swipe to the right product, then tap GO!", Swiping);
+            using (AnswerPictures())
+                Solved(adaptive);
+            return;
+        }
+        ((GameManager_P306)game).button = Go(game.TrySubmit, () => game.slots.Any(slot => slot.wheel.HasTurned)).Object;
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Turn each wheel to the right product.", StepY), TutorialStep("Are all wheels set? Then tap GO!", StepY));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+        game.closingCards = [WaitingCard("The shutters are open! Now it counts.")];
+    }
+
+    /// <summary>The wheel goes from 0 to 40.</summary>
+    private Gesture Swiping()
+    {
+        const int wheelX = 90, wheelY = 20;
+        Text("division", "", 0, 210, Letters.Heading with { Size = 80 }, 740, 110).Text = MuseumArt.Written(new(246, 2, 123));
+        using (Inside(Card("part", -285, wheelY, 210, 124, Tint.Cream)))
+            Sum("part", "20x2=", 0, 4, Letters.Heading with { Size = 60 }, 190, 100);
+        var (before, after) = (Strip(20), Strip(40));
+        return ThenGo(Gesture.Slide(before, -190, 0).Hides(before).Shows(after), 0, -190);
+
+        SceneObject Strip(int value)
+        {
+            var wheel = Wheel<AnswerWheel_P306_AL>(wheelX, 520);
+            wheel.Offer(20, 10);
+            wheel.Value = value;
+            wheel.Object.Active = value == 20;
+            return wheel.Object;
+        }
+    }
+
+    private void Solved(GameManager_P306_AL game)
+    {
+        const int top = 190, pitch = 104;
+        game.solved = [.. Division.Units.Select((unit, place) =>
+            Sum($"part {unit}", "", 0, top - place * pitch, Letters.Heading with { Size = 76 }, 760, 100))];
+        const int totalY = top - 4 * pitch - 14;
+        using (Inside(Card("total", -52, totalY, 760, 124, Tint.Cream)))
+            game.total = Sum("sum", "", 0, 4, Letters.Heading with { Size = 64, Color = Tint.Orange.Ink }, 720, 100);
+        Tick(386, totalY, 90);
+    }
+}

@@ -1,0 +1,145 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.DivisionMachine;
+
+/// <summary>
+/// With the adaptive engine. The machine opens one slot after the other, and each has a button of its own. A wrong product closes
+/// it; then what stands on the wheels is judged.
+/// </summary>
+public sealed class GameManager_P306_AL : DivisionGame
+{
+    /// <summary>So much of the painting each right slot uncovers. The rest waits for the whole proof.</summary>
+    private const float Peep = 0.12f;
+
+    public GoButton[] buttons = [];
+
+    /// <summary>On the panel that follows a mistake: each part with its product, and their sum.</summary>
+    public Label[] solved = [];
+    public Label total;
+
+    /// <summary>The open slot; past the last when all are right.</summary>
+    [NotCopied] public int slotInt { get; private set; }
+
+    protected override int MostTimes => 10;
+
+    protected override bool OpensOneByOne => true;
+
+    protected override string AnswerText => Asked.Sum(slots.Select(slot => slot.wheel.Value));
+
+    private DivisionSlot Current => slots[slotInt];
+
+    protected override bool MayTurn(int place) => place == slotInt;
+
+    /// <summary>For the open slot's button.</summary>
+    public void Button_Submit()
+    {
+        if (!IsOpen)
+            return;
+        var isRight = Current.wheel.Value == Asked.Product(slotInt);
+        Lock(isRight ? RunRightSlot() : RunWrongSlot(), then: () =>
+        {
+            if (!isRight || slotInt == slots.Length)
+                TrySubmit();
+        });
+    }
+
+    /// <summary>The open wheel, and its button once the child has turned it.</summary>
+    public Gesture? NextGesture() => slotInt == slots.Length ? null
+        : Current.wheel.HasTurned ? Gesture.Tap(buttons[slotInt].Object)
+        : Gesture.Sway(Current.wheel.Object, ProductWheel.Pitch, 0);
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P306 record)
+    {
+        const float seen = 0.25f;
+        slotInt = 0;
+        yield return Wait.For(RunEntrance(record));
+        PlaySound("pop");
+        yield return question.Object.FadeTo(1, Beat);
+        if (Asked.Remainder > 0)
+        {
+            PlaySound("slide");
+            yield return 2 * Beat + seen;
+            PlaySound("pop");
+            yield return remainder.Object.FadeTo(1, 2 * Beat);
+        }
+        yield return Wait.For(RunOpening());
+        yield return Beat;
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P306 record, bool isRight)
+    {
+        const float seen = 0.25f, opening = 0.6f, admired = 0.5f;
+        if (!isRight)
+            ShutDown();
+        yield return question.Object.FadeTo(0, Beat);
+        yield return seen;
+        if (isRight)
+        {
+            PlaySound("slide");
+            yield return museum.Unveil(opening);
+            yield return admired;
+        }
+        yield return machine.StandBack();
+        museum.light_Red.Active = !isRight;
+        if (!isRight)
+            PlaySound("siren");
+        museum.curator.Answer(isRight);
+        yield return isRight ? 1 : 3;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P306 record)
+    {
+        panel.corrAnsUi_qLabel().Text = MuseumArt.Written(Asked);
+        foreach (var (place, label) in solved.Index())
+            label.ShowSum($"{Asked.Part(place)}x{Asked.Divisor}={Asked.Product(place)}");
+        total.ShowSum($"{Asked.Sum(slots.Select((_, place) => Asked.Product(place)))}={Asked.Dividend}");
+    }
+
+    private IEnumerator<Wait> RunOpening()
+    {
+        yield return Current.Shut(false);
+        yield return Current.ShowWheel(true);
+        PlaySound("tap");
+        yield return Current.ShowHint(true);
+        Current.light.Color = DivisionSlot.Current;
+    }
+
+    private IEnumerator<Wait> RunRightSlot()
+    {
+        const float looking = 0.25f, glad = 0.5f, turning = 0.9f;
+        yield return looking;
+        PlaySound("unlock");
+        Current.light.Color = DivisionSlot.Yay;
+        yield return glad;
+        slotInt++;
+        PlaySound("gear");
+        museum.Open(slotInt * Peep, turning);
+        yield return machine.Work(turning);
+        if (slotInt < slots.Length)
+            yield return Wait.For(RunOpening());
+    }
+
+    private void ShutDown()
+    {
+        foreach (var slot in slots)
+        {
+            slot.ShowHint(false);
+            slot.ShowWheel(false);
+            slot.Shut(true);
+        }
+    }
+
+    private IEnumerator<Wait> RunWrongSlot()
+    {
+        const float looking = 0.25f, sorry = 0.5f;
+        yield return looking;
+        PlaySound("buzz");
+        Current.light.Color = DivisionSlot.Nay;
+        yield return sorry;
+        museum.Open(0, Beat);
+        yield return Current.ShowWheel(false);
+        yield return Current.Shut(true);
+    }
+}

@@ -1,0 +1,99 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.DivisionMachine;
+
+/// <summary>A strip of products under a window, the larger ones to the right.</summary>
+public abstract class ProductWheel : Dial
+{
+    public const float Pitch = 172;
+
+    /// <summary>Of a number that has left the window.</summary>
+    private const float Small = 0.6f;
+
+    /// <summary>Four are enough: no more can be seen at once.</summary>
+    public Label[] numbers = [];
+    public SceneObject window, left, right;
+
+    private Color ink = Tint.White.Ink;
+
+    /// <summary>The child has moved it since it was set.</summary>
+    [NotCopied] public bool HasTurned { get; private set; }
+
+    protected override string Click => "wheel-click";
+
+    protected override SceneObject Grip => window;
+
+    /// <summary>From 0 on, so many times a number.</summary>
+    public void Offer(int step, int times) => Set(0, step * times, step, Tint.White.Ink);
+
+    /// <summary>One number alone.</summary>
+    public void Fix(int number, Color color) => Set(number, number, 1, color);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Released.Add(() => HasTurned = true);
+    }
+
+    protected override void Show()
+    {
+        var first = (int)MathF.Floor(Position) - 1;
+        foreach (var (i, number) in numbers.Index())
+        {
+            var off = first + i - Position;
+            var far = Math.Min(Math.Abs(off), 1);
+            number.Object.Active = Has(first + i) && Math.Abs(off) < 1.5f;
+            number.Text = TextAt(Math.Clamp(first + i, 0, Count - 1));
+            number.At(off * Pitch, 0).Scaled(1 - far * (1 - Small));
+            number.Color = ink.WithAlpha(Math.Clamp(2 * (1.5f - Math.Abs(off)), 0, 1) * (1 - far * 0.4f));
+        }
+        left.Active = Has(Nearest(Position) - 1);
+        right.Active = Has(Nearest(Position) + 1);
+    }
+
+    private void Set(int lowest, int highest, int step, Color color)
+    {
+        ink = color;
+        SetRange(lowest, highest, step);
+        HasTurned = false;
+    }
+}
+
+/// <summary>Dragged as far as the finger goes; it comes to rest on the nearest product.</summary>
+public sealed class AnswerWheel_P306 : ProductWheel
+{
+    public override IEnumerable<Vector2[]> StrokesFor(int steps) =>
+        from stroke in Enumerable.Repeat(Math.Sign(steps), Math.Abs(steps)).Chunk(2)
+        let way = new Vector2(stroke.Sum() * Pitch / 2, 0)
+        select new[] { way, -way };
+
+    protected override void OnMove(Vector2 from, Vector2 to) => TurnBy((from.X - to.X) / Pitch);
+}
+
+/// <summary>Swiped: each stroke brings the next product.</summary>
+public sealed class AnswerWheel_P306_AL : ProductWheel
+{
+    /// <summary>A shorter stroke is none.</summary>
+    public float valueOffsetMax = 25;
+
+    private Vector2 start;
+
+    public override IEnumerable<Vector2[]> StrokesFor(int steps) =>
+        Enumerable.Repeat(new Vector2(Math.Sign(steps) * Pitch / 2, 0), Math.Abs(steps)).Select(way => new[] { way, -way });
+
+    protected override void OnGrab(Vector2 at)
+    {
+        base.OnGrab(at);
+        start = at;
+    }
+
+    protected override void OnMove(Vector2 from, Vector2 to) { }
+
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        if (Math.Abs(start.X - at.X) > valueOffsetMax)
+            Send(Math.Sign(start.X - at.X));
+    }
+}

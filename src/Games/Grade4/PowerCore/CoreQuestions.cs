@@ -1,0 +1,69 @@
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade4.PowerCore;
+
+/// <summary>
+/// Level 1 takes a unit fraction several times, and there is a piece of it. At level 2 the fraction has more parts, and the
+/// pieces one each. From level 3 on no piece has the fraction's denominator, so it must be built in other parts. Level 4 asks for
+/// a fraction alone, and some pieces have several parts; at level 5 all have, and it asks for a product again.
+/// </summary>
+[QuestionsFor(CoreScene.Planet, "Power Core", "Whole number times fraction", Emblem = "lightning")]
+public sealed class CoreQuestions : QuestionMaker<CoreOrder>
+{
+    private const int Finest = 9;
+
+    protected override CoreOrder Make(int level, Random random) => random.Until(draw => Draw(level, draw), order => order is not null)!;
+
+    protected override IEnumerable<ResponseQuestion> Write(CoreOrder question) => [question.ToRecord()];
+
+    /// <summary>Other pieces don't make it another question.</summary>
+    protected override string Identity(CoreOrder question) => question.Product;
+
+    /// <summary>Null where no piece makes what was drawn.</summary>
+    private static CoreOrder? Draw(int level, Random random)
+    {
+        var denominator = random.Between(level is 2 or 5 ? 3 : 2, Finest);
+        var (times, numerator) = level switch
+        {
+            1 => (random.Between(2, 6), 1),
+            3 => (random.Between(2, 6), random.Between(1, Math.Min(3, denominator - 1))),
+            4 => (1, random.Between(2, Finest)),
+            _ => (random.Between(2, 6), random.Between(2, denominator - 1)),
+        };
+        var power = new Fraction(numerator * times, denominator);
+        if (level > 2 && power.IsWhole)
+            return null;
+
+        var pieces = AllPieces.Where(piece => IsOffered(piece, level, denominator)).ToLookup(piece => (power / piece).IsWhole);
+        var fitting = pieces[true]
+            .Where(piece => (power / piece).Whole is > 1 and <= CoreOrder.MostOfAKind && (level > 2 || piece.Denominator == denominator))
+            .ToArray();
+        if (fitting.Length == 0)
+            return null;
+        var key = random.Pick(fitting);
+        // Pieces of related parts come first: they look as if they might do.
+        var others = random.Shuffled([.. pieces[false]])
+            .OrderByDescending(piece => Fraction.Gcd(piece.Denominator, denominator) > 1)
+            .Concat(random.Shuffled([.. pieces[true].Where(piece => piece != key)]));
+        var offered = random.Shuffled([key, .. others.Take(CoreOrder.Kinds - 1)]);
+        return new(level == 4 ? $"{power}" : $"{times} x {numerator}/{denominator}", power, offered,
+            [.. offered.Select(piece => piece == key ? (power / key).Whole : 0)]);
+    }
+
+    private static bool IsOffered(Fraction piece, int level, int denominator) => level switch
+    {
+        1 or 2 => piece.Numerator == 1,
+        3 => piece.Numerator == 1 && piece.Denominator != denominator,
+        4 => piece.Denominator != denominator,
+        _ => piece.Numerator > 1 && piece.Denominator != denominator,
+    };
+
+    private static IEnumerable<Fraction> AllPieces =>
+        from denominator in Enumerable.Range(2, Finest - 1)
+        from numerator in Enumerable.Range(1, denominator - 1)
+        select new Fraction(numerator, denominator) into piece
+        where piece.IsReduced
+        select piece;
+}

@@ -1,0 +1,84 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.PowerCore;
+
+// What explains the game, and how the power is made after a mistake.
+sealed partial class CoreScene
+{
+    private const string HowToPlay = "Tap + to add pieces. Together they must make the power.";
+    private const int StepY = 690;
+
+    private void Teach(CoreGame game, GoButton go)
+    {
+        if (game is GameManager_P273_AL adaptive)
+        {
+            game.idleHint = IdleHint(() => adaptive.IsRushing ? null : game.NextGesture(go));
+            Instruction(HowToPlay, Adding);
+            using (AnswerPictures())
+                adaptive.solved = [.. Tints.Select(Solved)];
+            // A stacked fraction needs a high line.
+            var sum = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 275);
+            (sum.Height, sum.FontSize) = (200, 92);
+            return;
+        }
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep(HowToPlay, StepY), TutorialStep("That is it! Now tap GO!", StepY));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+        game.tutorialsuccess = TutorialStep("The core is charged! Now it counts.", StepY).Hidden();
+        if (game is GameManager_P273_2 timed)
+            timed.highlights = Highlights();
+    }
+
+    private SceneObject Highlights()
+    {
+        using var _ = Inside(Group("highlights").Hidden());
+        for (var i = 0; i < CoreOrder.Kinds; i++)
+            Sprite("frame", Look.Frame(PieceWidth + 12, PieceHeight + 12), (i - 2) * PiecePitch, PieceY);
+        return Here;
+    }
+
+    /// <summary>Three quarters are taken one by one.</summary>
+    private Gesture Adding()
+    {
+        const int times = 3, pieceY = 0, plusY = -210;
+        using (Inside(Sprite("display", Look.Display(420, 180), 0, 218)))
+            Sum("question", "3 x 1/4", 0, 4, Letters.Number with { Size = 84 }, 380, 170);
+        SceneObject[] counts;
+        using (Inside(Card("piece", 0, pieceY - 10, 360, 230)))
+        {
+            Sum("size", "1/4", -80, 10, Letters.Heading with { Size = 84 }, 140, 190);
+            counts = [.. Enumerable.Range(0, times + 1).Select(n => Counted(n))];
+        }
+        foreach (var count in counts.Skip(1))
+            count.Hide();
+        var plus = Sprite("plus", Look.Round(Icon.Plus, Tint.Orange).Up(150, 150), 0, plusY).Object;
+        return Enumerable.Range(0, times)
+            .Select(n => Gesture.Tap(plus).Hides(counts[n]).Shows(counts[n + 1]))
+            .Aggregate((first, next) => first.Then(next));
+
+        SceneObject Counted(int number)
+        {
+            var count = Count($"count {number}", 80, 4, 150);
+            count.Text = $"{number}";
+            return count.Object.Parent!;
+        }
+    }
+
+    private SolvedPiece Solved(Tint tint, int index)
+    {
+        const int width = 158, height = 330, pitch = 172;
+        var piece = Part<SolvedPiece>($"{tint.Name} piece", (index - 2) * pitch, -20);
+        using var _ = Inside(piece);
+        piece.card = Card("card", 0, 0, width, height);
+        using (Inside(piece.card))
+        {
+            piece.face = Sum("size", "", 0, 62, Letters.Heading with { Size = 76 }, width - 20, 170);
+            piece.count = Count("count", 0, -96, 130);
+        }
+        piece.tick = Tick(0, -230, 90).Object;
+        return piece;
+    }
+}

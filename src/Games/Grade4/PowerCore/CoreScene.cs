@@ -1,0 +1,123 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.PowerCore;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P273_AL))]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P273_2), "P273_2", ForMenu = true)]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P273))]
+sealed partial class CoreScene : GameScene<CoreGame>
+{
+    public const string Planet = "273";
+
+    private const int ConsoleY = -52, CoreY = 190, DisplayY = 460, ButtonsY = -790;
+    private const int PieceWidth = 188, PieceHeight = 336, PieceY = -352, PiecePitch = 203, PlusY = -614;
+
+    private static readonly Tint[] Tints = [Tint.Blue, Tint.Pink, Tint.Orange, Tint.Purple, Tint.Teal];
+
+    protected override void Build(CoreGame game)
+    {
+        game.totalGameTime = game is TimedCoreGame ? 600 : 300;
+        Backdrop(CoreArt.Plant);
+        game.reactor = Reactor();
+        const int feet = -12, height = 380, fromMiddle = 392;
+        game.robotanim = Hero(Cast.Robot, -fromMiddle, feet, height);
+        game.hazmatanim = Hero(CoreArt.Engineer, fromMiddle, feet, height);
+        Task("Make exactly this much power", height: 140);
+        game.pieces = [.. Tints.Select((tint, i) => Piece(game, tint, (i - 2) * PiecePitch))];
+        ResetButton(game.resetcount, 400, ButtonsY);
+        Teach(game, game is TimedCoreGame timed ? Countdown(timed) : Go(game.TrySubmit, () => game.HasPieces));
+        if (game is GameManager_P273 first)
+            first.explosions = [.. Enumerable.Range(0, 20).Select(Explosion)];
+    }
+
+    private Reactor Reactor()
+    {
+        var reactor = Part<Reactor>("reactor");
+        using var _ = Inside(reactor);
+        Sprite("lamps", CoreArt.Lamps(areLit: false), 0, 560);
+        reactor.lamps = Sprite("lit lamps", CoreArt.Lamps(areLit: true), 0, 560).Hidden().Object;
+        Sprite("console", CoreArt.Console, 0, ConsoleY);
+        reactor.coreline = Filling(Sprite("console power", CoreArt.ConsolePower, 0, ConsoleY), FillKind.Right);
+        Sprite("column", CoreArt.Column, 0, 20);
+        reactor.coreline2 = Filling(Sprite("column power", CoreArt.LinePower(40), 0, 20), FillKind.Up);
+        reactor.glow = Sprite("glow", Look.Glow(560), 0, CoreY).Hidden();
+        reactor.glow.Animated()
+            .State("Rise", clip => clip.FadeIn(0, 0.4f)).Then("Pulse")
+            .State("Pulse", clip => clip.Pulse(0, 0.8f, 1.08f)).Loop();
+        Sprite("cradle", CoreArt.Cradle, 0, CoreY - 10);
+        using (Inside(reactor.core = Group("core", 0, CoreY)))
+        {
+            reactor.charge = Filling(Sprite("charge", CoreArt.Charge), FillKind.Up);
+            Sprite("glass", CoreArt.Glass);
+        }
+        reactor.explodemark = Sprite("broken", CoreArt.Broken, 0, CoreY).Hidden().Object;
+        reactor.explodemark.Animated().State("Smoulder", clip => clip.Pulse(0, 0.7f, 1.05f)).Loop();
+        reactor.smoke = Part<ParticleSystem>("smoke", 0, CoreY).Smoke().Hidden().Object;
+        reactor.stars = Part<ParticleSystem>("stars", 0, CoreY).StarBurst().Hidden().Object;
+        using (Inside(Sprite("display", Look.Display(540, 216), 0, DisplayY)))
+            reactor.question = Sum("question", "", 0, 4, Letters.Number with { Size = 100 }, 490, 204);
+        return reactor;
+    }
+
+    private static Sprite Filling(Sprite light, FillKind way)
+    {
+        (light.Kind, light.Fill, light.FillAmount) = (SpriteKind.Filled, way, 0);
+        return light;
+    }
+
+    private PowerPiece Piece(CoreGame game, Tint tint, float x)
+    {
+        const int lineY = -140, lampY = -112;
+        var piece = Part<PowerPiece>($"{tint.Name} piece", x);
+        using var _ = Inside(piece);
+        piece.tint = tint;
+        Sprite("line", CoreArt.Line, 0, lineY);
+        piece.line = Filling(Sprite("power", CoreArt.LinePower(CoreArt.LineWidth - 22), 0, lineY), FillKind.Up);
+        Sprite("lamp rim", Look.Circle(44), 0, lampY).Tinted(0x2E3566);
+        piece.indicator = Sprite("lamp", Look.Circle(32), 0, lampY).Tinted(PowerPiece.Unlit);
+        using (Inside(Card("card", 0, PieceY, PieceWidth, PieceHeight)))
+        {
+            piece.face = Sum("size", "", 0, 68, Letters.Heading with { Size = 80 }, PieceWidth - 30, 176);
+            piece.bar = Sprite("bar", CoreArt.Share(new(1, 2), tint), 0, -48);
+            piece.count = Count("count", 0, -116, 150);
+        }
+        piece.plus = IconButton("plus", 0, PlusY, Icon.Plus, 172, tint).Calls(() => game.increasecount(piece));
+        return piece;
+    }
+
+    private Label Count(string name, float x, float y, int width)
+    {
+        const int height = 86;
+        using (Inside(Sprite(name, Look.Pill(width, height), x, y)))
+            return Text("number", "0", 0, 2, Letters.Number with { Size = 68 }, width - 30, height - 6);
+    }
+
+    /// <summary>The clock, its warning lights, and the button that lets it run faster.</summary>
+    private GoButton Countdown(TimedCoreGame game)
+    {
+        const int clockX = -400;
+        using (Inside(game.explodeglow = Group("warning").Hidden()))
+        {
+            foreach (var (x, y) in new[] { (-230, 60), (230, 60), (-230, 320), (230, 320) })
+                Sprite("light", Look.Glow(200), x, y).Tinted(0xFFFF4030);
+            Here.Animated().State("Blink", clip => clip.Blink()).Loop();
+        }
+        game.timer = Timer(clockX, ButtonsY - 18);
+        game.glowscale = game.timer.Object.Animated().State("Tick", clip => clip.Pulse(0, 1, 1.06f)).Loop();
+        using (Inside(game.timer))
+            game.timerlabel = Text("seconds", "", 0, 6, Letters.Heading with { Size = 60 }, 90);
+        return Go(game.speedup, () => game.HasPieces && !game.IsRushing);
+    }
+
+    private SceneObject Explosion(int index)
+    {
+        var (sin, cos) = MathF.SinCos(index * 2.4f);
+        var distance = 60 + index * 9;
+        var explosion = Sprite($"explosion {index + 1}", Props.Explosion(170), cos * distance, CoreY + sin * distance).Deep(5).Hidden();
+        explosion.Animated().State("Bang", clip => clip.PopIn(0, 0.15f).Alpha((0, 1), (0.3f, 1), (0.6f, 0)));
+        return explosion.Object;
+    }
+}

@@ -1,0 +1,75 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade4.PowerCore;
+
+/// <summary>The first plain build: no clock runs, and a wrong charge ends in a chain of small explosions.</summary>
+public sealed class GameManager_P273 : CoreGame
+{
+    private const float LineTime = 1 / 3f, Beat = 0.2f;
+
+    /// <summary>Beats of the chain before the card that says wrong.</summary>
+    private const int BeatsBeforeCard = 5;
+
+    /// <summary>So many have gone off at each beat of the chain.</summary>
+    private static readonly int[] Chain = [1, 3, 5, 7, 9, 12, 14, 16, 18, 20];
+
+    /// <summary>In the order in which they go off.</summary>
+    public SceneObject[] explosions = [];
+
+    public GameManager_P273() => (timeBeforeScore, timeAfterScore) = (0.5f, 0);
+
+    protected override bool ShowsScoreInPlay => false;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P273 question, bool isRight)
+    {
+        yield return Wait.For(RunPower(LineTime, LineTime / 2, LineTime / 2));
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        PlaySound(isRight ? "power-up" : "power-down");
+        if (isRight)
+        {
+            Cheer(isRight);
+            reactor.LightUp();
+            yield return 1;
+            yield break;
+        }
+        reactor.Warn();
+        yield return 0.9f;
+        PlaySound("core/glass");
+        yield return 0.1f;
+        reactor.Burst();
+        Cheer(isRight);
+        yield return Wait.For(RunChain(0, BeatsBeforeCard));
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        const float reading = 2.5f;
+        if (isRight)
+            ShowCorrect();
+        else
+        {
+            ShowWrong();
+            yield return Wait.For(RunChain(BeatsBeforeCard, Chain.Length));
+        }
+        // The chain's last beat belongs to the card; in the tutorial all of it does.
+        yield return isRight ? reading : reading - Beat * (IsTutorial ? Chain.Length - BeatsBeforeCard : 1);
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P273 question, bool isRight)
+    {
+        foreach (var explosion in explosions)
+            explosion.Hide();
+        yield break;
+    }
+
+    private IEnumerator<Wait> RunChain(int from, int to)
+    {
+        for (var beat = from; beat < to; beat++)
+        {
+            foreach (var explosion in explosions.Take(Chain[beat]).Where(explosion => !explosion.Active))
+                explosion.Show();
+            PlaySound("pop");
+            yield return Beat;
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.PowerCore;
+
+/// <summary>With the adaptive engine. After a mistake the child's counts stay, and a panel shows the right ones.</summary>
+public sealed class GameManager_P273_AL : TimedCoreGame
+{
+    /// <summary>On that panel.</summary>
+    public SolvedPiece[] solved = [];
+
+    protected override ResponseQuestion_P273? TutorialQuestion => null;
+
+    protected override string AnswerText => Order.Answer(Counts);
+
+    protected override void OnStart() => panelAnswerDisplay!.restAfterOut = 0.5f;
+
+    /// <summary>The card that says right has a sound of its own here.</summary>
+    protected override void PowerUp() { }
+
+    protected override void ShowCounts()
+    {
+        foreach (var piece in pieces)
+            piece.Redden();
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        if (isRight)
+            ShowVerdict(isRight);
+        else
+            ShowWrong();
+        yield return isRight ? 0.5f : 1.45f;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P273 question)
+    {
+        panel.corrAnsUi_qLabel().ShowSum(Order.Solution);
+        foreach (var (i, piece) in solved.Index())
+            piece.Show(Order.Pieces[i], Order.Counts[i]);
+    }
+}

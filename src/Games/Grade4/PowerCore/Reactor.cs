@@ -1,0 +1,73 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.PowerCore;
+
+/// <summary>The machine whose core is charged: to its brim by the power that it asks for, and not by any other.</summary>
+public sealed class Reactor : Behaviour
+{
+    /// <summary>Of the core's height: what doesn't fit any more.</summary>
+    private const float Overfull = 1.18f;
+
+    public Label question;
+    public SceneObject core, explodemark;
+
+    /// <summary>The charge in the core's glass.</summary>
+    public Sprite charge;
+
+    /// <summary>The way from the lines to the core: along the console, then up the column.</summary>
+    public Sprite coreline, coreline2;
+
+    /// <summary>Around the core, in the colour of how it went.</summary>
+    public Sprite glow;
+
+    /// <summary>The town's lamps, which the core feeds.</summary>
+    public SceneObject lamps;
+
+    public SceneObject smoke, stars;
+
+    public void Ask(string product)
+    {
+        question.ShowSum(product);
+        question.Object.Pop(Feel.SlightlySwollen);
+        foreach (var part in new[] { charge, coreline, coreline2 })
+            part.FillAmount = 0;
+        core.Show();
+        core.ScaleTo(1, 0);
+        foreach (var thing in new[] { explodemark, glow.Object, lamps, smoke, stars })
+            thing.Hide();
+    }
+
+    public void Gather(float seconds) => coreline.Object.FillTo(1, seconds);
+
+    /// <param name="share">Of the power that the core asks for.</param>
+    public void Charge(float share, float seconds)
+    {
+        coreline2.Object.FillTo(1, seconds / 2);
+        charge.Object.FillTo(Math.Min(share, 1), seconds, Ease.Out);
+        if (share > 1)
+            core.ScaleTo(Overfull, seconds, Ease.In);
+    }
+
+    public void LightUp()
+    {
+        Glow(PowerPiece.Lit);
+        lamps.Show();
+        stars.Replay();
+    }
+
+    public void Warn() => Glow(PowerPiece.Failed);
+
+    public void Burst()
+    {
+        core.Hide();
+        explodemark.Show();
+        smoke.Replay();
+    }
+
+    private void Glow(Color color)
+    {
+        glow.Color = color;
+        glow.Object.Replay();
+    }
+}

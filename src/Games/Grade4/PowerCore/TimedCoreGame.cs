@@ -1,0 +1,128 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade4.PowerCore;
+
+/// <summary>
+/// The builds with a countdown. What stands when it ends is the answer, and the child's button only lets the clock run faster.
+/// </summary>
+public abstract class TimedCoreGame : CoreGame
+{
+    private const int FirstLevelWithMoreTime = 4, Rush = 5;
+
+    public Label timerlabel;
+
+    /// <summary>Pulses faster as the time runs out.</summary>
+    public Animator glowscale;
+
+    /// <summary>The warning lights of the last seconds.</summary>
+    public SceneObject explodeglow;
+
+    protected override float TimerSeconds => CurrentLevel < FirstLevelWithMoreTime ? 15 : 25;
+
+    protected override bool TimerRunsInTutorial => true;
+
+    public bool IsRushing => GameClock.Scale > 1;
+
+    /// <summary>For the button under the pieces.</summary>
+    public void speedup()
+    {
+        if (IsOpen)
+            GameClock.Scale = Rush;
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        if (IsRushing && IsExplaining)
+            GameClock.Scale = 1;
+        var left = timer!.isTimerSetUp ? Math.Max(0, timer.remainingTime) : 0;
+        timerlabel.Text = $"{MathF.Ceiling(left)}";
+        glowscale.Speed = left switch { >= 10 => 1, >= 5 => 1 / 0.75f, _ => 2 };
+        explodeglow.Active = IsOpen && left < 5;
+    }
+
+    protected override void OnAnswerSubmitted() => GameClock.Scale = 1;
+
+    /// <summary>Whoever leaves in a hurry doesn't take it along.</summary>
+    protected override void OnDisabled()
+    {
+        if (IsRushing)
+            GameClock.Scale = 1;
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P273 question, bool isRight)
+    {
+        const float alongLines = 0.75f, further = 0.5f;
+        yield return Wait.For(RunPower(alongLines, further, further));
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        if (isRight)
+        {
+            Cheer(isRight);
+            Signal(PowerPiece.Lit);
+            PowerUp();
+            reactor.LightUp();
+            yield return 1;
+            yield break;
+        }
+        PlaySound("power-down");
+        ShowCounts();
+        reactor.Warn();
+        yield return 0.9f;
+        Signal(PowerPiece.Failed);
+        PlaySound("core/glass");
+        yield return 0.1f;
+        PlaySound("explode");
+        Cheer(isRight);
+        yield return 0.25f;
+        reactor.Burst();
+        yield return 0.75f;
+    }
+
+    protected virtual void PowerUp() => PlaySound("power-up");
+
+    /// <summary>After a mistake, the right counts take the place of the child's.</summary>
+    protected virtual void ShowCounts()
+    {
+        foreach (var (piece, count) in pieces.Zip(Order.Counts))
+            piece.Correct(count);
+    }
+
+    private void Signal(Color color)
+    {
+        foreach (var piece in pieces)
+            piece.indicator.Object.ColorTo(color, 0.3f);
+    }
+}
+
+/// <summary>The newer plain build.</summary>
+public sealed class GameManager_P273_2 : TimedCoreGame
+{
+    /// <summary>Frames around the pieces in the tutorial.</summary>
+    public SceneObject highlights;
+
+    public GameManager_P273_2() => (timeBeforeScore, timeAfterScore) = (0.5f, 0);
+
+    protected override bool ShowsScoreInPlay => false;
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P273 question)
+    {
+        highlights.Active = IsTutorial;
+        return base.BringIn(question);
+    }
+
+    protected override void OnAnswerSubmitted()
+    {
+        base.OnAnswerSubmitted();
+        highlights.Hide();
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        if (isRight)
+            ShowCorrect();
+        else
+            ShowWrong();
+        yield return 2.5f;
+    }
+}
