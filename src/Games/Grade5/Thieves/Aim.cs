@@ -67,11 +67,12 @@ public sealed class Aim : Behaviour
         thief.Object.FadeTo(1, 0.5f, Ease.BounceIn);
     }
 
-    /// <summary>The plate stands above the aim, and below it in the highest row.</summary>
+    /// <summary>The plate stands above the aim, and below it in the highest row. It keeps off the numbers at the side.</summary>
     private void Write()
     {
-        const float apart = 78;
+        const float apart = 78, aside = 14;
         label.Text = $"({Cell.Column},{Cell.Row})";
-        plate.LocalPosition = new(0, Grounds.Has(Cell with { Row = Cell.Row + 1 }) ? apart : -apart, 0);
+        plate.LocalPosition = new(
+            Cell.Column == Grounds.Corner.Column ? aside : 0, Grounds.Has(Cell with { Row = Cell.Row + 1 }) ? apart : -apart, 0);
     }
 }

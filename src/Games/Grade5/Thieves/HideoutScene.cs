@@ -34,7 +34,7 @@ sealed class HideoutScene : ThievesScene<HideoutGame, ResponseQuestion_P302>
     protected override Gesture NextMove(HideoutGame game) =>
         game.ButtonsInPlay.Where(button => !button.IsTapOnce).Select(static button => button.Object).ToArray() is { Length: > 0 } hidden
             ? Gesture.Choose(hidden)
-            : Swiping();
+            : Swiping(game);
 
     private P25_ButtonScript_302 SuspectButton(HideoutGame game, int thief)
     {

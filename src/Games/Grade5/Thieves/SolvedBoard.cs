@@ -6,13 +6,15 @@ namespace Tolvik.Games.Grade5.Thieves;
 /// <summary>The building once more, with every aim where it belongs.</summary>
 public sealed class SolvedBoard : Behaviour
 {
-    private const float StepTime = 0.45f, RowHeight = 114;
+    public const int ThiefWidth = 176;
+
+    private const float StepTime = 0.45f;
 
     public CellGrid grid;
     public GridPath path;
     public Sprite[] aims = [];
 
-    /// <summary>A thief's face beside what was known of him.</summary>
+    /// <summary>A thief's face over what was known of him.</summary>
     public SceneObject[] thieves = [];
     public Label[] labels = [];
 
@@ -30,7 +32,7 @@ public sealed class SolvedBoard : Behaviour
             if (i >= places.Count)
                 continue;
             aims[i].Object.LocalPosition = new(grid.Layout.PlaceOf(places[i]), 0);
-            thieves[i].LocalPosition = new(thieves[i].LocalPosition.X, ((places.Count - 1) / 2f - i) * RowHeight, 0);
+            thieves[i].LocalPosition = new((i - (places.Count - 1) / 2f) * ThiefWidth, 0, 0);
             labels[i].Text = words[i];
         }
     }

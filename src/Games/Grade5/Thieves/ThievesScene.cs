@@ -20,11 +20,9 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         WellDone = "Well done, good luck to you in the upcoming challenges.";
 
     /// <summary>Over the task.</summary>
-    private const float StepY = 680;
+    private const float StepY = 694;
 
     protected GoButton go;
-
-    private SwipeArea swipes;
 
     protected abstract Place Scenery { get; }
 
@@ -54,7 +52,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         game.totalGameTime = 700;
         Backdrop(Scenery);
         game.task = Task(FirstTask, height: 150);
-        swipes = SwipeArea("swipes", 0, -100, 1080, 1700);
+        var swipes = SwipeArea("swipes", 0, -100, 1080, 1700);
         swipes.Pressed.Add(game.TouchStage);
         swipes.Swiped.Add(game.Swipe);
         Sprite("front", ThievesArt.Front(Wall), 0, FrontY);
@@ -68,8 +66,9 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         Teach(game);
     }
 
-    /// <summary>One step to the right, one up, until there is an answer.</summary>
-    protected Gesture Swiping() => Gesture.Flick(swipes.Object, 220, 0).Then(Gesture.Flick(swipes.Object, 0, 220)).Until(go);
+    /// <summary>One step to the right, one up, in the middle of the grid, until there is an answer.</summary>
+    protected Gesture Swiping(TGame game) =>
+        Gesture.Flick(game.board.Object, 220, 0).Then(Gesture.Flick(game.board.Object, 0, 220)).Until(go);
 
     /// <summary>A thief's aim goes two to the right and one up, as the words above it say.</summary>
     /// <param name="others">Aims that stand already.</param>
@@ -144,10 +143,12 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         var layout = Grounds.Layout(Pitch);
         var board = Part<AimBoard>("board", GridX, GridY);
         using var _ = Inside(board);
-        Plates(layout, Strip);
         board.grid = Grid("grid", layout);
         using (Inside(board.lineIndicatorsParent = Group("numbers")))
+        {
+            Plates(layout, Strip);
             Numbers(layout, 50);
+        }
         using (Inside(board.grid))
         {
             var thieves = ThievesArt.Colours.Select((_, i) =>
@@ -181,12 +182,12 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         return aim;
     }
 
-    /// <summary>On the panel after a mistake: the aims on the left, and what was known of each thief on the right.</summary>
+    /// <summary>On the panel after a mistake: the aims, and below them what was known of each thief.</summary>
     private SolvedBoard Solved()
     {
-        const int pitch = 78, strip = 52, column = 170, face = 92;
+        const int pitch = 92, strip = 52, face = 92, wordsY = -84;
         var layout = Grounds.Layout(pitch);
-        var solved = Part<SolvedBoard>("solved", -119, 126);
+        var solved = Part<SolvedBoard>("solved", strip / 2, 229);
         using var _ = Inside(solved);
         Plates(layout, strip);
         solved.grid = Grid("grid", layout);
@@ -195,15 +196,16 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         using (Inside(solved.grid))
             solved.aims = [.. ThievesArt.Colours.Select((tint, i) =>
                 Sprite($"aim {i + 1}", ThievesArt.Aim(tint, pitch)).Deep(AimBoard.AimDepth))];
-        var rows = ThievesArt.Colours.Select((_, i) => Row(i)).ToArray();
-        (solved.thieves, solved.labels) = ([.. rows.Select(row => row.Thief)], [.. rows.Select(row => row.Words)]);
+        using var __ = Inside(Group("thieves", -strip / 2, -layout.Size.Y / 2 - strip - 70));
+        var known = ThievesArt.Colours.Select((_, i) => Known(i)).ToArray();
+        (solved.thieves, solved.labels) = ([.. known.Select(thief => thief.Thief)], [.. known.Select(thief => thief.Words)]);
         return solved;
 
-        (SceneObject Thief, Label Words) Row(int i)
+        (SceneObject Thief, Label Words) Known(int i)
         {
-            using var _ = Inside(Group($"thief {i + 1}", layout.Size.X / 2 + 66, 0));
+            using var _ = Inside(Group($"thief {i + 1}"));
             Sprite("face", ThievesArt.Portrait(i, face));
-            return (Here, Text("words", "", 56 + column / 2, 0, Letters.Heading with { Size = 64 }, column, 80));
+            return (Here, Text("words", "", 0, wordsY, Letters.Heading with { Size = 62 }, SolvedBoard.ThiefWidth - 8, 76));
         }
     }
 

@@ -21,6 +21,9 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
     public Label suspectNuberUILabelClass, suspectLabelUILabelClass, currentCoordinateLabelObject;
     public Label xQuestionUILabelClass, yQuestionUILabelClass, xFromTargetUILabelClass, yFromTargetUILabelClass;
 
+    /// <summary>Both lines. They have a short end for the first thief, so they stand further right.</summary>
+    public SceneObject moves;
+
     /// <summary>In place of the moves, for a thief who is to be predicted.</summary>
     public Label prediction;
 
@@ -87,8 +90,7 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
         suspectAimIcon2DSpriteClass.Picture = ThievesArt.Portrait(index, TrailScene.FaceSize);
         suspectNuberUILabelClass.ShowTerm(Ordinals[index]);
         suspectLabelUILabelClass.Color = ThievesArt.Colours[index].Lip;
-        foreach (var label in (Label[])[xQuestionUILabelClass, yQuestionUILabelClass, xFromTargetUILabelClass, yFromTargetUILabelClass])
-            label.Object.Active = isKnown;
+        moves.Active = isKnown;
         prediction.Object.Active = !isKnown;
         if (isKnown)
             ShowMove(index);
@@ -102,6 +104,8 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
 
     private void ShowMove(int index)
     {
+        const float aside = 130;
+        moves.LocalPosition = new(index == 0 ? aside : 0, 0, 0);
         var (x, y) = Trail.Moves[index];
         var from = GameSetting.GetLocalizedString("from##thieves");
         (xQuestionUILabelClass.Text, yQuestionUILabelClass.Text) = ($"{Sign(x)} {from}", $"{Sign(y)} {from}");

@@ -11,7 +11,7 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
 {
     public const int FaceSize = 102;
 
-    private const int ArrowX = 418, ArrowSize = 150;
+    private const int ArrowX = 430, ArrowSize = 150;
 
     protected override Place Scenery => Backdrops.Shore(seed: 4);
 
@@ -34,12 +34,15 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
         using var __ = Inside(Part<Widget>("details"));
         game.screenDetailParent = Here;
         var letters = Letters.Heading with { Size = 60 };
-        game.suspectAimIcon2DSpriteClass = Sprite("face", null, -284, titleY - 4, FaceSize, FaceSize);
-        game.suspectNuberUILabelClass = Text("ordinal", "", -172, titleY, letters, 104, 76);
-        game.suspectLabelUILabelClass = Text("suspect", "suspect", 4, titleY, letters, 220, 76);
+        game.suspectAimIcon2DSpriteClass = Sprite("face", null, -300, titleY - 4, FaceSize, FaceSize);
+        game.suspectNuberUILabelClass = Text("ordinal", "", -178, titleY, letters with { Align = TextAlign.Right }, 104, 76);
+        game.suspectLabelUILabelClass = Text("suspect", "suspect", 4, titleY, letters with { Align = TextAlign.Left }, 224, 76);
         game.currentCoordinateLabelObject = Counter("place", "", 224, titleY, 176);
-        (game.xQuestionUILabelClass, game.xFromTargetUILabelClass) = Move("x", xY);
-        (game.yQuestionUILabelClass, game.yFromTargetUILabelClass) = Move("y", yY);
+        using (Inside(game.moves = Group("moves")))
+        {
+            (game.xQuestionUILabelClass, game.xFromTargetUILabelClass) = Move("x", xY);
+            (game.yQuestionUILabelClass, game.yFromTargetUILabelClass) = Move("y", yY);
+        }
         game.prediction = Text("prediction", "", 0, (xY + yY) / 2, letters with { Size = 66 }, 640, 100);
 
         (Label Move, Label From) Move(string name, float y) => (
@@ -52,5 +55,5 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
 
     protected override Gesture NextMove(TrailGame game) => game.board.Current is { } aim && aim.Cell != Grounds.Corner
         ? Gesture.Tap(game.next.Object).Until(go)
-        : Swiping();
+        : Swiping(game);
 }
