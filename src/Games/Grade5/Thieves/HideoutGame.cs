@@ -23,6 +23,8 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
     /// <summary>Also while an aim glides.</summary>
     internal bool MayChoose => IsOpen || IsBetweenMoves;
 
+    protected override bool HasPattern => Secrets.Columns.Count > 0;
+
     protected override string AnswerText => string.Concat(board.InPlay.Select(aim => $"{aim.Cell}, "));
 
     protected override ResponseQuestion_P302? TutorialQuestion => new Hideouts(new(2, 3), new(5, 3)).ToRecord();
@@ -76,7 +78,7 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
     {
         base.FillPanel(panel, question);
         var known = Places.Select((_, i) => Known(Places, i)).Select(place => $"({place.X}, {place.Y})");
-        solved!.Show(Places, [.. known], isTrail: Secrets.Columns.Count > 0);
+        solved!.Show(Places, [.. known], isTrail: HasPattern);
     }
 
     private (string X, string Y) Known(IReadOnlyList<Cell> places, int thief) => (

@@ -28,7 +28,7 @@ sealed class HideoutScene : ThievesScene<HideoutGame, ResponseQuestion_P302>
     {
         Instruction("Tap a thief. Count across, then up, and swipe his aim there.", () => Finding("(3, 2)"));
         Hint("The thieves hide in equal steps. So the others tell what is missing.",
-            () => Finding("(2, 1)   (?, 2)   (4, 3)", thief: 1, (0, new(2, 1)), (2, new(4, 3))), P25_GameManager_302_AL.PatternHint);
+            () => Finding("(2, 1)   (?, 2)   (4, 3)", thief: 1, (0, new(2, 1)), (2, new(4, 3))), HideoutGame.PatternHint);
     }
 
     protected override Gesture NextMove(HideoutGame game) =>

@@ -1,15 +1,10 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 
 namespace Tolvik.Games.Grade5.Thieves;
 
 /// <summary>The adaptive build. While the child thinks, the thieves' buttons swell one after the other.</summary>
 public sealed class P25_GameManager_302_AL : HideoutGame
 {
-    public const int PatternHint = 1;
-
-    private const int UsualHint = -1;
-
     public float buttonTimer = 1;
 
     private float buttonCountdown;
@@ -19,11 +14,7 @@ public sealed class P25_GameManager_302_AL : HideoutGame
 
     protected override ResponseQuestion_P302? TutorialQuestion => null;
 
-    protected override void BeginAiming()
-    {
-        (isButtonTScaleCountdowning, buttonCountdown) = (true, 1 + buttonTimer);
-        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(Secrets.Columns.Count > 0 ? PatternHint : UsualHint);
-    }
+    protected override void BeginAiming() => (isButtonTScaleCountdowning, buttonCountdown) = (true, 1 + buttonTimer);
 
     protected override void OnAnswerSubmitted() => isButtonTScaleCountdowning = false;
 

@@ -74,7 +74,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
     /// <param name="others">Aims that stand already.</param>
     protected Gesture Finding(string words, int thief = 0, params (int Thief, Cell Place)[] others)
     {
-        const int pitch = 120, wordsY = 258, gridX = 20, gridY = 40, goY = -290;
+        const int pitch = 120, wordsY = 264, gridX = 20, gridY = 34, goY = -290;
         var layout = new CellLayout(4, 3, pitch) { First = Grounds.Corner };
         Text("words", words, 0, wordsY, Letters.Heading with { Size = 76 }, 780, 100);
         using var _ = Inside(Group("grid", gridX, gridY));

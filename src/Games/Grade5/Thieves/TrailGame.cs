@@ -31,6 +31,8 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
 
     public override bool HasAnswer => seen.Count == Places.Count;
 
+    protected override bool HasPattern => Places.Count > Trail.Moves.Count;
+
     /// <summary>While the old thief fades.</summary>
     protected abstract float ChangingTime { get; }
 

@@ -73,6 +73,20 @@ public class ThievesGameTests
     }
 
     [Fact]
+    public async Task Only_who_was_found_is_led_out_and_who_was_missed_looks_out_of_his_window()
+    {
+        await using var open = await OpenGame.Open("P302", Two, level: 1);
+        var game = open.Ask<HideoutGame>();
+        IHand hand = open.Stage;
+        foreach (var (i, place) in new Cell[] { new(2, 1), new(2, 2) }.Index())
+            hand.Tap(game.buttons[i].Object).Seconds(0.1f).Aim(game, place);
+        hand.Tap(game.buttons[1].Object).Aim(game, new(2, 3)).Tap(Finder.First<GoButton>()!.Object);
+        hand.Until(() => !game.board.aims[1].Object.Active, "the missed thief");
+        Assert.True(game.board.aims[0].Object.Active);
+        Assert.Equal([1, 0], game.street.suspectScriptArray.Take(2).Select(thief => thief.Object.LocalScale.X));
+    }
+
+    [Fact]
     public async Task A_mistake_in_the_tutorial_brings_the_aims_back_and_the_right_answer_begins_the_game()
     {
         await using var open = await OpenGame.Open("P274", level: 1);
