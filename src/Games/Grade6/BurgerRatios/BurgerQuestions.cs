@@ -1,0 +1,92 @@
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade6.BurgerRatios;
+
+/// <summary>A ratio, and how much of its first two ingredients lies on the burger.</summary>
+public sealed record BurgerTask(int[] Terms, int Begun, int BegunSecond);
+
+/// <summary>
+/// More lies on the burger than the ratio names, so a child has to find which multiple of it comes next.
+/// <list type="number">
+/// <item>One term is 1, and the first ingredient is all there.</item>
+/// <item>No term is 1, and one of the ingredients is all there.</item>
+/// <item>The other one was begun too.</item>
+/// <item>Neither is all there, so the multiple has to be found from an amount between two of them.</item>
+/// <item>Besides, the ratio isn't in lowest terms, and the next burger is no multiple of it as it stands.</item>
+/// </list>
+/// </summary>
+/// <param name="thirdFrom">The first level with a third ingredient.</param>
+public abstract class BurgerQuestions(int thirdFrom) : QuestionMaker<BurgerTask>
+{
+    /// <summary>Pieces on the smallest right burger: of the first two ingredients together, and of the third.</summary>
+    private const int MostOfPair = 18, MostOfThird = 6;
+
+    protected override BurgerTask Make(int level, Random random)
+    {
+        var pair = random.Until(_ => DrawPair(level, random), task => task is not null)!;
+        if (level < thirdFrom)
+            return pair.Task;
+        var third = random.Between(1, Math.Max(1, MostOfThird / pair.Lots));
+        return pair.Task with { Terms = [.. pair.Task.Terms, third * pair.Factor] };
+    }
+
+    protected override IEnumerable<ResponseQuestion> Write(BurgerTask task) =>
+        [Record(task, greens: task.Terms[0], patty: task.Terms[1], presetGreens: task.Begun, presetPatty: task.BegunSecond)];
+
+    /// <summary>Its builds read the first two terms the other way round.</summary>
+    protected override ResponseQuestion WriteAdaptive(BurgerTask task) =>
+        Record(task, greens: task.Terms[1], patty: task.Terms[0], presetGreens: task.BegunSecond, presetPatty: task.Begun);
+
+    /// <summary>One of three builds leaves the third ingredient out, so the first two make the question.</summary>
+    protected override string Identity(BurgerTask task) => $"{task.Terms[0]}:{task.Terms[1]} from {task.Begun}, {task.BegunSecond}";
+
+    protected override string Answer(BurgerTask task)
+    {
+        var order = BurgerOrder.ReadEarly((ResponseQuestion_Burger)Write(task).Single(), hasThree: task.Terms.Length == BurgerOrder.Buttons);
+        return order.Write(order.Smallest);
+    }
+
+    private static ResponseQuestion_Burger Record(BurgerTask task, int greens, int patty, int presetGreens, int presetPatty) => new()
+    {
+        greens = $"{greens}", patty = $"{patty}", cheese = $"{task.Terms.ElementAtOrDefault(2)}",
+        preset_greens = $"{presetGreens}", preset_patty = $"{presetPatty}", preset_cheese = "0",
+    };
+
+    private static Pair? DrawPair(int level, Random random)
+    {
+        var lots = random.Between(2, 4);
+        var factor = 1;
+        if (level == 5)
+            (factor, lots) = random.Pick([(2, 3), (2, 5), (3, 4), (3, 5)]);
+        int[] terms = [random.Between(1, 7), random.Between(1, 7)];
+        var (all, other) = level > 1 && random.Next(2) == 1 ? (1, 0) : (0, 1);
+        if (terms[0] == terms[1] || Fraction.Gcd(terms[0], terms[1]) > 1 || lots * terms.Sum() > MostOfPair
+            || level < 5 && terms.Contains(1) != (level == 1))
+            return null;
+        int[] begun = [0, 0];
+        begun[all] = level < 4 ? lots * terms[all] : random.Between((lots - 1) * terms[all] + 1, lots * terms[all]);
+        if (level > 2)
+            begun[other] = random.Between(1, lots * terms[other] - 1);
+        var isAllThere = begun[all] == lots * terms[all];
+        return level < 4 || !isAllThere || terms[all] == 1
+            ? new(new([.. terms.Select(term => term * factor)], begun[0], begun[1]), lots, factor)
+            : null;
+    }
+
+    private sealed record Pair(BurgerTask Task, int Lots, int Factor);
+}
+
+[QuestionsFor("153", "Burger Basic", "Ratios", Emblem = "burger")]
+[QuestionsFor("183", "Burger Tower", "Ratios", Emblem = "sandwich")]
+public sealed class GrowingBurgers() : BurgerQuestions(thirdFrom: 3);
+
+[QuestionsFor("173", "Busy Burger Basic", "Ratios", Emblem = "bacon")]
+[QuestionsFor("174", "Busy Varavi Vodazud", "Ratios", Emblem = "tomato")]
+public sealed class SmallBurgers() : BurgerQuestions(thirdFrom: 6);
+
+[QuestionsFor("154", "Varavi Vodazud", "Ratios of three terms", Emblem = "leafy-green")]
+[QuestionsFor("175", "Busy Varavi Vodazud", "Ratios of three terms", Emblem = "onion")]
+[QuestionsFor("176", "Burger Tower", "Ratios of three terms", Emblem = "hot-dog")]
+public sealed class TripleBurgers() : BurgerQuestions(thirdFrom: 1);
