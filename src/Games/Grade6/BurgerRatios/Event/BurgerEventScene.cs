@@ -30,7 +30,7 @@ sealed class BurgerEventScene : BurgerStage<P11_Event_GameManagerScript>
 
     private void Board(P11_Event_GameManagerScript game)
     {
-        const int tableY = 250, rowPitch = 116;
+        const int tableY = 250, rowPitch = 104;
         using var _ = Inside(Panel("high scores", BoardDepth).Hidden());
         var board = game.highscores = Here.Add<P11_HighscoreScript>();
         board.gameManager = game;
@@ -42,7 +42,7 @@ sealed class BurgerEventScene : BurgerStage<P11_Event_GameManagerScript>
         Text("best", "The best burger builders", 0, tableY + 168, Letters.Heading, 860);
         var rows = Enumerable.Range(0, 3).Select(place =>
         {
-            var y = tableY + 50 - place * rowPitch;
+            var y = tableY + 62 - place * rowPitch;
             Text("place", $"{place + 1}.", -400, y, Letters.Heading, 90);
             return (Name: Text("name", "", -90, y, Letters.Body, 500), Score: Text("points", "", 320, y, Letters.Value, 260));
         }).ToArray();
