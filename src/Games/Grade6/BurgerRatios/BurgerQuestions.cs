@@ -21,15 +21,20 @@ public sealed record BurgerTask(int[] Terms, int Begun, int BegunSecond);
 public abstract class BurgerQuestions(int thirdFrom) : QuestionMaker<BurgerTask>
 {
     /// <summary>Pieces on the smallest right burger: of the first two ingredients together, and of the third.</summary>
-    private const int MostOfPair = 18, MostOfThird = 6;
+    private const int MostOfPair = 25, MostOfThird = 6;
+
+    /// <summary>Pieces of the first two ingredients that a child has to add.</summary>
+    private const int MostToAdd = 14;
 
     protected override BurgerTask Make(int level, Random random)
     {
-        var pair = random.Until(_ => DrawPair(level, random), task => task is not null)!;
+        // Drawn first, so that no multiple is right much more often than another, small as its burgers may be.
+        var (factor, lots) = level < 5 ? (1, random.Between(2, 4)) : (2, random.Pick([3, 5]));
+        var task = random.Until(_ => DrawPair(level, factor, lots, random), drawn => drawn is not null)!;
         if (level < thirdFrom)
-            return pair.Task;
-        var third = random.Between(1, Math.Max(1, MostOfThird / pair.Lots));
-        return pair.Task with { Terms = [.. pair.Task.Terms, third * pair.Factor] };
+            return task;
+        var third = random.Between(1, Math.Max(1, MostOfThird / lots));
+        return task with { Terms = [.. task.Terms, third * factor] };
     }
 
     protected override IEnumerable<ResponseQuestion> Write(BurgerTask task) =>
@@ -54,28 +59,20 @@ public abstract class BurgerQuestions(int thirdFrom) : QuestionMaker<BurgerTask>
         preset_greens = $"{presetGreens}", preset_patty = $"{presetPatty}", preset_cheese = "0",
     };
 
-    private static Pair? DrawPair(int level, Random random)
+    /// <summary>Null when the drawn terms or amounts don't fit.</summary>
+    private static BurgerTask? DrawPair(int level, int factor, int lots, Random random)
     {
-        var lots = random.Between(2, 4);
-        var factor = 1;
-        if (level == 5)
-            (factor, lots) = random.Pick([(2, 3), (2, 5), (3, 4), (3, 5)]);
         int[] terms = [random.Between(1, 7), random.Between(1, 7)];
-        var (all, other) = level > 1 && random.Next(2) == 1 ? (1, 0) : (0, 1);
         if (terms[0] == terms[1] || Fraction.Gcd(terms[0], terms[1]) > 1 || lots * terms.Sum() > MostOfPair
             || level < 5 && terms.Contains(1) != (level == 1))
             return null;
-        int[] begun = [0, 0];
-        begun[all] = level < 4 ? lots * terms[all] : random.Between((lots - 1) * terms[all] + 1, lots * terms[all]);
+        var (more, less) = level > 1 && random.Next(2) == 1 ? (1, 0) : (0, 1);
+        int[] begun = [0, 0], whole = [lots * terms[0], lots * terms[1]];
+        begun[more] = level < 4 || terms[more] == 1 ? whole[more] : random.Between(whole[more] - terms[more] + 1, whole[more] - 1);
         if (level > 2)
-            begun[other] = random.Between(1, lots * terms[other] - 1);
-        var isAllThere = begun[all] == lots * terms[all];
-        return level < 4 || !isAllThere || terms[all] == 1
-            ? new(new([.. terms.Select(term => term * factor)], begun[0], begun[1]), lots, factor)
-            : null;
+            begun[less] = random.Between(1, whole[less] - 1);
+        return whole.Sum() - begun.Sum() <= MostToAdd ? new([.. terms.Select(term => term * factor)], begun[0], begun[1]) : null;
     }
-
-    private sealed record Pair(BurgerTask Task, int Lots, int Factor);
 }
 
 [QuestionsFor("153", "Burger Basic", "Ratios", Emblem = "burger")]
