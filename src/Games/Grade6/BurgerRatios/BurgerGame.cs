@@ -24,6 +24,9 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
     /// <summary>The child has added a piece since the burger was begun.</summary>
     [NotCopied] public bool HasAdded { get; private set; }
 
+    /// <summary>Seconds from the submit to the verdict.</summary>
+    protected virtual float ClosingTime => BurgerStack.FallTime + 0.5f;
+
     protected override bool ShowsRightAnswer => solved is not null;
 
     /// <summary>For the button of this slot.</summary>
@@ -65,8 +68,8 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
         foreach (var (slot, ingredient) in slots.Index())
         {
             burger.indicators[slot].Dress(foods[slot]);
-            if (Order.Terms[slot] > 0)
-                ingredient.Show(foods[slot], Order.Terms[slot], Order.Slots.Index().First(each => each.Item == slot).Index, Order.Slots.Count);
+            if (Order.PlaceOf(slot) is >= 0 and var place)
+                ingredient.Show(foods[slot], Order.Terms[slot], place, Order.Slots.Count);
             else
                 ingredient.Leave();
         }
@@ -77,10 +80,9 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_Burger question, bool isRight)
     {
-        const float closed = 0.5f;
         PlaySound("submit");
         burger.Close();
-        yield return BurgerStack.FallTime + closed;
+        yield return ClosingTime;
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
@@ -92,7 +94,7 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Burger question)
     {
-        panel.corrAnsUi_qLabel().Text = Order.Write(Order.Terms) + (Order.Terms.SequenceEqual(Order.Lowest) ? "" : " = " + Order.Write(Order.Lowest));
+        panel.corrAnsUi_qLabel().Text = string.Join(" = ", new[] { Order.Write(Order.Terms), Order.Write(Order.Lowest) }.Distinct());
         solved!.Lay(Order, foods);
     }
 

@@ -27,6 +27,9 @@ public sealed class BurgerOrder
     /// <summary>The buttons whose ingredients are asked for.</summary>
     public IReadOnlyList<int> Slots { get; }
 
+    /// <summary>Where the button's ingredient stands in the order, from 0; -1 if it isn't asked for.</summary>
+    public int PlaceOf(int slot) => Slots.Contains(slot) ? Slots.Count(other => other < slot) : -1;
+
     /// <summary>The ratio in lowest terms.</summary>
     public IReadOnlyList<int> Lowest => LowestOf(Terms);
 

@@ -49,7 +49,8 @@ public abstract class BurgerQuestions(int thirdFrom) : QuestionMaker<BurgerTask>
 
     protected override string Answer(BurgerTask task)
     {
-        var order = BurgerOrder.ReadEarly((ResponseQuestion_Burger)Write(task).Single(), hasThree: task.Terms.Length == BurgerOrder.Buttons);
+        var record = (ResponseQuestion_Burger)Write(task).Single();
+        var order = BurgerOrder.ReadEarly(record, hasThree: task.Terms.Length == BurgerOrder.Buttons);
         return order.Write(order.Smallest);
     }
 

@@ -24,15 +24,16 @@ public sealed class BurgerStack : Behaviour
     /// <summary>The guest's, seen from the burger.</summary>
     public Vector2 mouth;
 
-    /// <summary>Called when a piece lands.</summary>
-    public Action onLanded = () => { };
+    /// <summary>Called when a piece lands, and whenever there are more or fewer.</summary>
+    public Action onLanded = () => { }, onChanged = () => { };
 
     private readonly List<(int Slot, SceneObject Object)> pieces = [];
 
     public int Count => pieces.Count;
 
     /// <summary>The pieces of each button's ingredient.</summary>
-    public IReadOnlyList<int> Pieces => [.. Enumerable.Range(0, BurgerOrder.Buttons).Select(slot => pieces.Count(piece => piece.Slot == slot))];
+    public IReadOnlyList<int> Pieces =>
+        [.. Enumerable.Range(0, BurgerOrder.Buttons).Select(slot => pieces.Count(piece => piece.Slot == slot))];
 
     private float SunkBy => pieces.Count > HighestStanding ? SunkFrom - Pitch * pieces.Count : 0;
 
@@ -48,6 +49,7 @@ public sealed class BurgerStack : Behaviour
             pieces[^(MostDrawn + 1)].Object.Hide();
         StartRoutine(RunFall(piece, height));
         After(CountDelay, PointAtPieces);
+        onChanged();
     }
 
     public void Clear()
@@ -63,6 +65,7 @@ public sealed class BurgerStack : Behaviour
         wholeburger.TurnTo(0, 0);
         topburger.MoveTo(0, LidAway, 0);
         topburger.Hide();
+        onChanged();
     }
 
     /// <summary>The lid falls onto the topmost piece.</summary>

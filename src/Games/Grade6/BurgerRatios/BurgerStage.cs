@@ -75,7 +75,8 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
             slot.term = Text("amount", "", 0, -38, Large, 150, 120);
             slot.colon = Text("colon", ":", -IngredientSlot.TermPitch / 2, -34, Large, 60, 120).Object;
         }
-        slot.button = Button($"add {index + 1}", 0, ButtonsY, Look.Tile(Tint.White), "", ButtonSize, ButtonSize).Calls(() => game.AddPiece(index));
+        slot.button = Button($"add {index + 1}", 0, ButtonsY, Look.Tile(Tint.White), "", ButtonSize, ButtonSize);
+        slot.button.Calls(() => game.AddPiece(index));
         using (Inside(slot.button))
             slot.displayicon = Icon(Ingredient.Meat);
         slot.button.Object.Hide();

@@ -18,7 +18,8 @@ public sealed record Ingredient(string Name, Tint Tint, Picture Slab)
     /// <summary>The kitchen of the older builds.</summary>
     public static IReadOnlyList<Ingredient> FoodType =>
     [
-        Ketchup, Meat, new("cheese", Tint.Orange, IngredientArt.Cheese), Lettuce, Onion, new("squid", Tint.Pink, IngredientArt.Squid), Pineapple,
+        Ketchup, Meat, new("cheese", Tint.Orange, IngredientArt.Cheese), Lettuce, Onion,
+        new("squid", Tint.Pink, IngredientArt.Squid), Pineapple,
     ];
 
     public static Ingredient Meat => new("meat", Tint.Brown, IngredientArt.Meat);

@@ -34,6 +34,8 @@ public class P11_GameManagerScript : BurgerGame
 
     protected override float TimerSeconds => TimerAmount - SubmitsAt;
 
+    protected override float ClosingTime => 1;
+
     protected override bool ShowsScoreInPlay => false;
 
     /// <summary>The game's own first question. It isn't asked again.</summary>
@@ -58,10 +60,10 @@ public class P11_GameManagerScript : BurgerGame
         yield return Wait.While(() => story.storyPanel.Active);
     }
 
-    protected override void Update()
+    protected override void OnStart()
     {
-        if (Order is not null && !IsShowingAnswer)
-            ratioLabel.Text = Order.Write(BurgerOrder.LowestOf(burger.Pieces));
+        base.OnStart();
+        burger.onChanged = () => ratioLabel.Text = Order.Write(BurgerOrder.LowestOf(burger.Pieces));
     }
 
     protected override void OnAdded()

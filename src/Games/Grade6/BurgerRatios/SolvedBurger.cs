@@ -32,7 +32,7 @@ public sealed class SolvedBurger : Behaviour
         var scale = Math.Min(1, (float)Room / highest);
         foreach (var slot in Enumerable.Range(0, BurgerOrder.Buttons))
         {
-            var place = order.Slots.Index().Where(each => each.Item == slot).Select(each => each.Index).DefaultIfEmpty(-1).First();
+            var place = order.PlaceOf(slot);
             stacks[slot].Active = place >= 0;
             if (place < 0)
                 continue;

@@ -31,7 +31,7 @@ public sealed class P11_HighscoreScript : Behaviour
     /// <summary>The entry can be saved once it has a name.</summary>
     public void EnableButton() => btnSubmit.Object.Active = lblName.Value.Trim() != "";
 
-    /// <summary>The new entry takes its place, and each lower one moves down; the last drops out. Of equal ones the older stays ahead.</summary>
+    /// <summary>Each lower entry moves down for the new one, and the last drops out. Of equal ones the older stays ahead.</summary>
     public void SetHighScore()
     {
         var (name, score) = (lblName.Value.Trim(), gameManager.playerScore);
