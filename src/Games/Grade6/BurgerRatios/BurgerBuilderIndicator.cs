@@ -10,7 +10,12 @@ public sealed class BurgerBuilderIndicator : Behaviour
     public Label ratiolabel;
     public bool pointsLeft;
 
-    public void Dress(Ingredient food) => arrow.Picture = BurgerArt.Pointer(food.Tint, pointsLeft);
+    public void Dress(Ingredient food)
+    {
+        const int size = 68;
+        arrow.Picture = BurgerArt.Pointer(food.Tint, pointsLeft);
+        ratiolabel.Style = Look.Tile(food.Tint).Letters(size);
+    }
 
     public void PointAt(float height, int count)
     {

@@ -21,7 +21,7 @@ public sealed record BurgerTask(int[] Terms, int Begun, int BegunSecond);
 public abstract class BurgerQuestions(int thirdFrom) : QuestionMaker<BurgerTask>
 {
     /// <summary>Pieces on the smallest right burger: of the first two ingredients together, and of the third.</summary>
-    private const int MostOfPair = 25, MostOfThird = 6;
+    private const int MostOfPair = 28, MostOfThird = 6;
 
     /// <summary>Pieces of the first two ingredients that a child has to add.</summary>
     private const int MostToAdd = 14;
@@ -44,15 +44,23 @@ public abstract class BurgerQuestions(int thirdFrom) : QuestionMaker<BurgerTask>
     protected override ResponseQuestion WriteAdaptive(BurgerTask task) =>
         Record(task, greens: task.Terms[1], patty: task.Terms[0], presetGreens: task.BegunSecond, presetPatty: task.Begun);
 
-    /// <summary>One of three builds leaves the third ingredient out, so the first two make the question.</summary>
-    protected override string Identity(BurgerTask task) => $"{task.Terms[0]}:{task.Terms[1]} from {task.Begun}, {task.BegunSecond}";
+    /// <summary>
+    /// The same burger begun in another way is no new question. One build leaves the third ingredient out, so it doesn't count either.
+    /// </summary>
+    protected override string Identity(BurgerTask task)
+    {
+        var order = OrderOf(task, hasThree: false);
+        return $"{order.Write(order.Terms)} as {order.Write(order.Smallest)}";
+    }
 
     protected override string Answer(BurgerTask task)
     {
-        var record = (ResponseQuestion_Burger)Write(task).Single();
-        var order = BurgerOrder.ReadEarly(record, hasThree: task.Terms.Length == BurgerOrder.Buttons);
+        var order = OrderOf(task, hasThree: task.Terms.Length == BurgerOrder.Buttons);
         return order.Write(order.Smallest);
     }
+
+    private BurgerOrder OrderOf(BurgerTask task, bool hasThree) =>
+        BurgerOrder.ReadEarly((ResponseQuestion_Burger)Write(task).Single(), hasThree);
 
     private static ResponseQuestion_Burger Record(BurgerTask task, int greens, int patty, int presetGreens, int presetPatty) => new()
     {

@@ -55,7 +55,7 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
         using var _ = Inside(indicator);
         indicator.pointsLeft = pointsLeft;
         indicator.arrow = Sprite("arrow", BurgerArt.Pointer(Tint.Red, pointsLeft));
-        indicator.ratiolabel = Text("count", "", pointsLeft ? 14 : -14, 2, Look.Tile(Tint.Red).Letters(68), 100, 80);
+        indicator.ratiolabel = Text("count", "", pointsLeft ? 14 : -14, 2, Letters.Number, 100, 80);
         return indicator;
     }
 
