@@ -43,6 +43,17 @@ public class AnswerKnobTests() : PieceTests("AnswerKnob")
         Assert.Equal(3, steps.Count);
     }
 
+    [Theory]
+    [InlineData(false, "")]
+    [InlineData(true, "1 1")]
+    public void A_knob_whose_arrows_point_up_and_down_follows_a_drag_along_them(bool isUpright, string expected)
+    {
+        var knob = Counting();
+        knob.isUpright = isUpright;
+        Hand.Drag(On(knob, 0, 0), On(knob, 0, 150)).Seconds(0.5f);
+        Assert.Equal(expected, string.Join(" ", steps));
+    }
+
     [Fact]
     public void Each_arrow_makes_one_step_and_a_locked_knob_none()
     {

@@ -20,7 +20,7 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
     /// <summary>Turns for each step.</summary>
     public float spriteKnobRotationMultiplier = -1;
 
-    /// <summary>Its arrows stand above and below, not at the sides.</summary>
+    /// <summary>Its arrows stand above and below, not at the sides. It can be dragged along them too.</summary>
     public bool isUpright;
 
     /// <summary>Steps that were dragged and not taken yet; negative to the left. No more than one is taken in a frame.</summary>
@@ -47,7 +47,11 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
 
     protected override void OnLetGo() => spriteKnob.SwellTo(Vector3.One);
 
-    protected override void OnMove(Vector2 from, Vector2 to) => currentAdjustment += (to.X - from.X) / dragRequirementToSwitch;
+    protected override void OnMove(Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        currentAdjustment += (way.X + (isUpright ? way.Y : 0)) / dragRequirementToSwitch;
+    }
 
     protected override void OnLift(Vector2 at, bool isTap)
     {

@@ -1,9 +1,10 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
-/// <summary>Where a planet's junk lies, who waits there, and what the machine makes of it.</summary>
-public sealed record YardSite(string Title, Func<Place> Place, Cast.Creature Hero, Tint Machine, params string[] Parts)
+/// <summary>The yard's planets.</summary>
+public static class YardSite
 {
     public const string Recycler = "219", Estimator = "227", Comparator = "228", Difference = "240",
         WholeInches = "295", Quarters = "267", Eighths = "308";
@@ -12,7 +13,7 @@ public sealed record YardSite(string Title, Func<Place> Place, Cast.Creature Her
         DifferenceTitle = "Junk Difference",
         WholeInchesTitle = "Farm Junk Plot", QuartersTitle = "Hangar Junk Plot", EighthsTitle = "Desert Junk Plot";
 
-    public static YardSite Of(string planet) => planet switch
+    public static RecyclingSite Of(string planet) => planet switch
     {
         Recycler => new(RecyclerTitle, () => Backdrops.Yard(2), Animals.Dog.Wearing(Hat.Builder), Tint.Teal,
             "wheel", "gear", "nut-and-bolt", "hammer"),

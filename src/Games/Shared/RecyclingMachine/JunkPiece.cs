@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 
-namespace Tolvik.Games.Grade2.JunkYard;
+namespace Tolvik.Games.Shared;
 
 /// <summary>A piece of junk that is exactly as long as it says, so that a child can measure it.</summary>
 public sealed class JunkPiece : Behaviour

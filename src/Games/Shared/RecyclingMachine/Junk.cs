@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Tolvik.Engine;
 
-namespace Tolvik.Games.Grade2.JunkYard;
+namespace Tolvik.Games.Shared;
 
 public enum Junk { Bolt, Pipe, Plank, Spanner, Spring, Brush, Girder, Cable }
 

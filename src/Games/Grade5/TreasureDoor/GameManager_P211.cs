@@ -1,0 +1,181 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.TreasureDoor;
+
+/// <summary>
+/// A door names a value. The child swaps tablets until their row has it, and the hero steps on the plate that opens the door: behind
+/// it waits a treasure, or a monster.
+/// </summary>
+public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
+{
+    /// <summary>States of the hero, besides those of every hero.</summary>
+    public const string Trot = "Character_Trot", Solve = "Character_Solve";
+
+    /// <summary>States of the door and the monster, which rest in the first.</summary>
+    public const string Rest = "Null", DoorOpening = "DoorOpening", Attack = "Monster_Attack";
+
+    public const float HeroX = -405, OffStage = -760;
+
+    private const float WalkTime = 0.6f, LabelTime = 0.3f, FadeTime = 0.3f, SwapTime = 0.35f;
+
+    /// <summary>A tablet takes one part of its slot, the gap the rest.</summary>
+    private const float tabletOffset = 1.1f;
+
+    /// <summary>More would be too narrow for a finger. They lie in two rows, which are read like two lines.</summary>
+    private const int MostInLine = 9;
+    private const int WidestTablet = 150, TallTablet = 200, LowTablet = 152, LineApart = 200, TrayMargin = 30;
+
+    public Hero mainChar;
+    public Animator door, monster;
+    public TreasureChest treasure;
+    public Label a_Label;
+    public Widget tablet_Parent;
+    public Sprite tray;
+
+    /// <summary>Leads the eye from the end of the first line to the second.</summary>
+    public Sprite lineTurn;
+    public GoButton button_Submit;
+    public TreasureDoor_TabletSwapAnim[] tablets = [];
+
+    private TreasureDoor_TabletSwapAnim? tabletToSwap1;
+
+    [NotCopied] public DoorEquation Asked { get; private set; } = new("1", "1");
+
+    /// <summary>The tablets of this question, from the left.</summary>
+    public IEnumerable<TreasureDoor_TabletSwapAnim> Row => tablets.Take(Asked.Expression.Length);
+
+    public string Submission => string.Concat(Row.Select(each => each.tablet.Sign));
+
+    /// <summary>The row can be worked out, whatever it comes to.</summary>
+    [NotCopied] public bool HasAnswer { get; private set; }
+
+    protected override string AnswerText => Submission;
+
+    protected override bool ScorePulsesAlways => !IsAdaptive;
+
+    protected override ResponseQuestion_P211? TutorialQuestion => new()
+    {
+        question = CurrentLevel switch { 1 or 2 => "2x(1+1)=4", 3 => "[2(1+3)]=8", _ => "{[2(1+3)]+2}=10" },
+    };
+
+    public Gesture NextGesture() => Gesture.Choose(Row.Select(each => each.Object)).Until(button_Submit);
+
+    /// <summary>The first is marked, or let go at a second tap; another one changes places with it.</summary>
+    public void Choose(TreasureDoor_TabletSwapAnim chosen)
+    {
+        PlaySound("tap");
+        var first = tabletToSwap1;
+        chosen.Mark(chosen != first);
+        tabletToSwap1 = first is null ? chosen : null;
+        if (first is not null && first != chosen)
+            Lock(Anim_TabletSwap(first, chosen), then: () => tutorialSteps?.Done(0));
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P211 question)
+    {
+        Asked = DoorEquation.Read(question);
+        a_Label.Text = Asked.Answer;
+        LayOut(Asked.Shuffle(GameRandom.Dice));
+        return Anim_Start();
+    }
+
+    protected override bool Judge(ResponseQuestion_P211 question) => Asked.IsSolvedBy(Submission);
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P211 question, bool isRight)
+    {
+        const float solving = 2, opening = 4, acting = 2;
+        tabletToSwap1?.Mark(false);
+        tabletToSwap1 = null;
+        mainChar.figure.Play(Solve);
+        yield return solving;
+        yield return tablet_Parent.Object.FadeTo(0, FadeTime);
+        ShowAnswer(false);
+        yield return LabelTime + 0.25f;
+        PlaySound("door");
+        (treasure.Object.Active, monster.Object.Active) = (isRight, !isRight);
+        treasure.Close();
+        door.Play(DoorOpening);
+        yield return opening;
+        if (isRight)
+        {
+            PlaySound("cheer");
+            treasure.Open();
+            treasure.Pour();
+            mainChar.Answer(true);
+        }
+        else
+        {
+            PlaySound("monster");
+            monster.Play(Attack);
+        }
+        yield return acting;
+    }
+
+    private void LayOut(string row)
+    {
+        var hasTwoLines = row.Length > MostInLine;
+        var inLine = hasTwoLines ? (row.Length + 1) / 2 : row.Length;
+        var slot = Math.Min(tablet_Parent.Width / (float)inLine, WidestTablet * tabletOffset);
+        var (height, firstY) = hasTwoLines ? (LowTablet, LineApart / 2f) : (TallTablet, 0);
+        foreach (var (k, each) in tablets.Index())
+        {
+            each.Object.Active = k < row.Length;
+            if (!each.Object.Active)
+                continue;
+            var place = new Vector2((k % inLine - (inLine - 1) / 2f) * slot, firstY - k / inLine * LineApart);
+            each.Lay(row[k], place, slot, (int)(slot / tabletOffset), height);
+        }
+        tray.Height = height + 2 * TrayMargin + (hasTwoLines ? LineApart : 0);
+        lineTurn.Object.Active = hasTwoLines;
+        lineTurn.Picture = DoorArt.LineTurn((int)(slot * (inLine - 1)));
+        lineTurn.UseNaturalSize();
+        HasAnswer = DoorEquation.HasValue(row);
+    }
+
+    private IEnumerator<Wait> Anim_Start()
+    {
+        const float closing = 1, settling = 0.25f;
+        var (hero, feet) = (mainChar.Object, mainChar.Object.LocalPosition.Y);
+        if (!door.IsIn(Rest))
+            PlaySound("door-close");
+        door.Play(Rest);
+        mainChar.figure.Play(Trot);
+        hero.MoveTo(OffStage, feet, WalkTime, Ease.In);
+        yield return closing;
+        (treasure.Object.Active, monster.Object.Active) = (false, false);
+        yield return hero.MoveTo(HeroX, feet, WalkTime, Ease.Out);
+        mainChar.figure.Play(Hero.Waiting);
+        ShowAnswer(true);
+        yield return LabelTime;
+        yield return tablet_Parent.Object.FadeTo(1, FadeTime);
+        yield return settling;
+    }
+
+    private void ShowAnswer(bool isShown)
+    {
+        a_Label.Object.FadeTo(isShown ? 1 : 0, LabelTime);
+        a_Label.Object.ScaleTo(isShown ? 1 : 0.3f, LabelTime);
+    }
+
+    /// <summary>Both slide to each other's place. Then they are back in their own, and their signs have changed.</summary>
+    private IEnumerator<Wait> Anim_TabletSwap(TreasureDoor_TabletSwapAnim first, TreasureDoor_TabletSwapAnim second)
+    {
+        const float thinking = 0.25f;
+        yield return thinking;
+        first.Mark(false);
+        second.Mark(false);
+        PlaySound("swap");
+        var (from, to) = (first.Object.LocalPosition, second.Object.LocalPosition);
+        second.Object.MoveTo(from.X, from.Y, SwapTime, Ease.InOut);
+        yield return first.Object.MoveTo(to.X, to.Y, SwapTime, Ease.InOut);
+        (first.Object.LocalPosition, second.Object.LocalPosition) = (from, to);
+        var (sign, width) = (first.tablet.Sign, first.tablet.face.Width);
+        first.tablet.Show(second.tablet.Sign, width);
+        second.tablet.Show(sign, width);
+        HasAnswer = DoorEquation.HasValue(Submission);
+    }
+}

@@ -1,0 +1,113 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.UnitConverter;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_JunkConverterV2))]
+[Planet(Planet, GameBuild.First, typeof(GameManager_JunkConverter))]
+sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P230>
+{
+    public const string Planet = "230", Title = "Junk Converter";
+
+    public const float JunkLength = 860, JunkY = 480;
+
+    private const float SpanY = 398, LengthY = 230, LengthX = -110;
+    private const float WindowY = 74, KnobY = -146, UnitY = 212, First = -380, Apart = 178, BetweenPairs = 20;
+    private const int WindowWidth = 168, WindowHeight = 180, KnobHeight = 230, UnitHeight = 76;
+
+    protected override RecyclingSite Site { get; } = new(Title, () => Backdrops.Factory(seed: 4), Animals.Panda.Wearing(Hat.Builder), Tint.Indigo,
+        "satellite-dish", "light-bulb", "wheel", "telescope");
+
+    protected override string HowToAnswer => "Turn the knobs to set the same length. Then pull the lever.";
+
+    protected override Label Question(ConverterGame game)
+    {
+        game.labelTask = base.Question(game);
+        using var _ = Inside(game.objectCurrentQuestionWindow = Group("question window", -1400, 0));
+        Sprite("span", ConverterArt.Span((int)JunkLength, Color.White), 0, SpanY);
+        using (Inside(Card("length", LengthX, LengthY, 620, 240, Tint.Cream)))
+            return Text("length", "", 0, 6, Letters.Heading with { Size = 160 }, 580, 200);
+    }
+
+    protected override void Console(ConverterGame game)
+    {
+        var windows = Enumerable.Range(0, Conversion.Windows).ToArray();
+        game.labelCurrentValue = [.. windows.Select(i => Readout($"digit {i + 1}", X(i), WindowY, WindowWidth, WindowHeight, 130))];
+        game.listAnswerKnob = [.. windows.Select(i =>
+        {
+            var knob = AnswerKnob($"knob {i + 1}", X(i), KnobY, WindowWidth, KnobHeight, i < 2 ? Tint.Orange : Tint.Pink);
+            knob.Calls(() => game.Turn(i, knob.Step));
+            return knob;
+        })];
+        OnlyWhileOpen(game, game.listAnswerKnob);
+        game.groupUnitDisplay = [.. Conversion.Units.Select(UnitDisplay)];
+    }
+
+    private static float X(int window) => First + window * Apart + (window < 2 ? 0 : BetweenPairs);
+
+    /// <summary>Over the windows: what they stand for.</summary>
+    private SceneObject UnitDisplay(string askedUnit)
+    {
+        using var _ = Inside(Group($"windows for {askedUnit}").Hidden());
+        switch (askedUnit)
+        {
+            case "ft": Name("in", 0, 3); break;
+            case "m": Name("cm", 0, 3); break;
+            case "in":
+                Name("ft", 0, 1);
+                Name("in", 2, 3);
+                break;
+            default:
+                Name("m", 0, 3);
+                Sprite("decimal point", Look.Circle(32), (X(1) + X(2)) / 2, WindowY - 58);
+                break;
+        }
+        return Here;
+
+        void Name(string unit, int first, int last)
+        {
+            var plate = Sprite("plate", Look.Pill((int)(X(last) - X(first)) + WindowWidth, UnitHeight), (X(first) + X(last)) / 2, UnitY);
+            using (Inside(plate))
+                Text("unit", "", 0, 2, Letters.Number with { Size = 60 }, 200, UnitHeight).Text = unit;
+        }
+    }
+
+    protected override void Coaching(ConverterGame game)
+    {
+        game.totalGameTime = 240;
+        Instruction("Turn the knobs to set the same length in the other unit.", Dialling);
+        var adaptive = (GameManager_JunkConverterV2)game;
+        using var _ = AnswerPictures();
+        var equation = game.panelAnswerDisplay!.corrAnsUi_qLabel();
+        (equation.Style, equation.Width, equation.Height) = (Letters.Heading with { Size = 90 }, 740, 120);
+        equation.At(-40, equation.Object.LocalPosition.Y);
+        adaptive.solvedJunk = Sprite("junk", null, 0, 130);
+        adaptive.solvedUnits = Sprite("units", null, 0, 10, ConverterArt.RoomForUnits, 96);
+        adaptive.oneUnit = Sprite("one unit", null, 0, -72);
+        adaptive.labelOneUnit = Text("one unit in the other", "", 0, -170, Letters.Heading with { Size = 80 }, 800, 110);
+        Tick(x: 395, y: 395, size: 84);
+    }
+
+    /// <summary>1 ft of pipe becomes 12 in.</summary>
+    private Gesture Dialling()
+    {
+        const int length = 560, rowY = -130;
+        Sprite("junk", Junk.Pipe.Picture(length), 0, 230);
+        Sprite("span", ConverterArt.Span(length, Tint.Indigo.Lower), 0, 160);
+        Text("length", "", 0, 92, Letters.Heading with { Size = 90 }, 300, 110).Text = "1 ft";
+        SceneObject none, right;
+        using (Inside(Sprite("display", Look.Display(340, 180), -90, rowY)))
+            (none, right) = (Value("10 in"), Value("12 in").Hidden());
+        var knob = AnswerKnob("knob", 190, rowY, WindowWidth, KnobHeight);
+        return Gesture.Slide(knob.Object, 0, 110).Hides(none).Shows(right, Tick(-250, rowY + 80, 84).Hidden().Object);
+
+        SceneObject Value(string text)
+        {
+            var label = Text("value", "", 0, 2, Letters.Number with { Size = 90 }, 300, 120);
+            label.Text = text;
+            return label.Object;
+        }
+    }
+}

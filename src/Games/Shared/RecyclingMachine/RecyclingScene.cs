@@ -1,0 +1,118 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>Where junk is recycled, who waits there, and what the machine makes of it.</summary>
+public sealed record RecyclingSite(string Title, Func<Place> Place, Cast.Creature Hero, Tint Machine, params string[] Parts);
+
+/// <summary>What all scenes of a <see cref="RecyclingGame{TRecord}"/> have: the place, somebody with a wish, the junk and the machine.</summary>
+abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
+    where TGame : RecyclingGame<TRecord>
+    where TRecord : GameManager_Tolvik.ResponseQuestion, new()
+{
+    private const string Story = "Hey Zivorero, help us recycle junk and make them into usable parts.";
+    private const float HeroX = 392;
+    private const int HeroHeight = 440;
+
+    protected abstract RecyclingSite Site { get; }
+
+    /// <summary>How much junk there may be at once.</summary>
+    protected virtual int MostJunk => 1;
+
+    protected virtual int TaskHeight => 190;
+
+    /// <summary>Below the machine's upper edge: he looks over it.</summary>
+    protected virtual float HeroFeet => -330;
+
+    protected override void Build(TGame game)
+    {
+        game.gameTitle = Site.Title;
+        var backdrop = Backdrop(Site.Place());
+        game.spriteScreenCover = Cover();
+        game.spriteScreenCover.cover.Tinted(0xEEF0F8).Picture = backdrop.Picture;
+        game.spriteScreenCover.cover.UseNaturalSize();
+        using (Inside(game.spriteScreenCover.cover))
+            Heap();
+        game.labelCurrentQuestion = Question(game);
+        game.hero = Hero(Site.Hero, HeroX, HeroFeet, HeroHeight);
+        for (var i = 0; i < MostJunk; i++)
+            game.spriteMeasureJunk.Add(Piece($"junk {i + 1}"));
+        game.machine = RecyclingMachine("machine", Site.Machine, Site.Parts.Select(part => Resources.Picture(part)!));
+        game.machine.canBeStarted = () => game.MaySubmit;
+        game.machine.lever.Calls(game.TapButtonSubmit);
+        using (Inside(game.machine))
+            Console(game);
+        Tools(game);
+        if (Attribute.Build == GameBuild.First)
+            Tutorial(game);
+        else
+        {
+            game.idleHint = IdleHint(game.NextGesture);
+            Coaching(game);
+        }
+    }
+
+    protected virtual string HowToAnswer => "Set the length. Then pull the lever.";
+
+    /// <summary>Where the question stands: on the task's card, unless a game has more to show.</summary>
+    protected virtual Label Question(TGame game) => Task("", TaskHeight);
+
+    /// <summary>Displays and knobs on the machine.</summary>
+    protected abstract void Console(TGame game);
+
+    /// <summary>What the child measures with, or reads beside the machine.</summary>
+    protected virtual void Tools(TGame game) { }
+
+    protected virtual void Tutorial(TGame game)
+    {
+        game.story = WaitingCard(Story, pictures: Portrait);
+        using (Inside(game.story))
+            game.labelWorldRecord = WorldBest(y: 600, Letters.Light);
+        TutorialQuestionSteps(game);
+        game.retryCard = WaitingStep("Not quite. Look once more!");
+        game.closingCards = [WaitingCard("Well done! Now the real junk comes.", pictures: Portrait)];
+    }
+
+    /// <summary>What leads through the tutorial's question.</summary>
+    protected virtual void TutorialQuestionSteps(TGame game) => game.tutorialSteps = TutorialSteps(TutorialStep(HowToAnswer));
+
+    /// <summary>The instruction and the solved answer of the build that the menu opens.</summary>
+    protected abstract void Coaching(TGame game);
+
+    protected JunkPiece Piece(string name)
+    {
+        var piece = Sprite(name, null).Hidden();
+        return piece.Object.Add(new JunkPiece { picture = piece });
+    }
+
+    /// <summary>A number or a unit on dark glass.</summary>
+    protected Label Readout(string name, float x, float y, int width, int height = 160, float size = 110)
+    {
+        using (Inside(Sprite($"{name} display", Look.Display(width, height), x, y)))
+            return Text(name, "", 0, 2, Letters.Number with { Size = size }, width - 36, height - 20);
+    }
+
+    /// <summary>Between two questions somebody waits beside the junk that is still to come.</summary>
+    private void Heap()
+    {
+        const float x = -170, y = -300;
+        (Junk Kind, int Length, float X, float Y, float Angle)[] pieces =
+        [
+            (Junk.Girder, 420, -30, 10, 8), (Junk.Plank, 380, 60, 40, -24), (Junk.Spring, 260, -110, 70, 34), (Junk.Pipe, 400, 10, 96, 52),
+            (Junk.Spanner, 300, 90, 96, -58), (Junk.Bolt, 280, -90, 20, -14), (Junk.Brush, 260, 20, 60, 20),
+        ];
+        Sprite("shadow", Look.SoftShadow(620, 90), x, y - 36);
+        foreach (var (kind, length, toX, toY, angle) in pieces)
+            Sprite("junk", kind.Picture(length), x + toX, y + toY).Turned(angle);
+        var waiting = Sprite("waiting", Site.Hero.Feeling(Mood.Happy, HeroHeight), 250, y - 40);
+        waiting.Pivot = new(0.5f, Cast.Soles);
+    }
+
+    private void Portrait()
+    {
+        Sprite("hero", Site.Hero.Feeling(Mood.Cheering, 340), -130);
+        Image("part", Site.Parts[0], 170, 0, 220);
+    }
+}
