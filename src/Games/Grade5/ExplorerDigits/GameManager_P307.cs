@@ -59,6 +59,8 @@ public sealed class GameManager_P307 : ExplorerGame
         {
             (isRight ? correctcircle : wrongcross).Object.Show();
             Reveal();
+            if (!isRight)
+                PlaySound("trapdoor");
             yield return look;
         }
         HideBoard(Leaving);
@@ -70,7 +72,6 @@ public sealed class GameManager_P307 : ExplorerGame
             room.explorer.Answer(isRight);
             yield break;
         }
-        PlaySound("door");
         room.OpenTrapdoor(opening);
         yield return opening;
         room.Fall(fall);
@@ -92,6 +93,13 @@ public sealed class GameManager_P307 : ExplorerGame
     {
         const float transition = 0.5f;
         yield return transition;
+    }
+
+    /// <summary>What symbols are is told once; a second try has its own step.</summary>
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        openingCards = [];
+        base.EndTutorialQuestion(isRight);
     }
 
     private static ResponseQuestion_P307 Full(string id, string upper, string tens, string ones, string third) => new()

@@ -55,9 +55,9 @@ public sealed class GameManager_P321 : ExplorerGame
             room.explorer.Answer(isRight);
             yield break;
         }
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
         if (isRight)
         {
-            PlaySound("door");
             room.OpenGate(gate);
             yield return gate;
             room.OpenChest();
@@ -65,7 +65,6 @@ public sealed class GameManager_P321 : ExplorerGame
             room.explorer.Answer(isRight);
             yield break;
         }
-        PlaySound(losingSoundClip);
         room.OpenTrapdoor(trapdoor);
         yield return trapdoor;
         room.Fall(trapdoor);
@@ -74,7 +73,10 @@ public sealed class GameManager_P321 : ExplorerGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         const float beat = 0.5f, fall = 1.45f;
-        ShowVerdict(isRight);
+        if (isRight && !IsTutorial)
+            ShowCorrect(); // Its sound was heard as the gate opened.
+        else
+            ShowVerdict(isRight);
         yield return isRight ? beat : fall;
         if (IsAdaptive)
             yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });

@@ -39,8 +39,8 @@ public sealed partial record LongProduct(int Upper, string Lower)
         throw new FormatException($"Question {record.id}, \"{record.question}\" with \"{record.answer}\", can't be laid out");
     }
 
-    public ResponseQuestion_P307 ToRecord(int id = 0) =>
-        new() { id = $"{id}", difficulty = "1", question = $"{Upper} x {Lower}", answer = SentPartials };
+    public ResponseQuestion_P307 ToRecord(int level = 1) =>
+        new() { id = $"{level}", difficulty = $"{level}", question = $"{Upper} x {Lower}", answer = SentPartials };
 
     private string SentPartials => string.Join('/', Partials.Take(2));
 

@@ -56,4 +56,19 @@ public class ExplorerGameTests
         Assert.Equal(("0", 1), (game.userAnswerList.Single().correct, game.currentQuestionIndex));
         Assert.All(game.dials, dial => Assert.Equal(0, dial.Value));
     }
+
+    [Fact]
+    public async Task A_second_try_in_the_tutorial_has_one_hint_and_can_be_won()
+    {
+        const string explained = "Each symbol", again = "Not quite";
+        await using var open = await OpenGame.Open("P307");
+        var game = open.Ask<GameManager_P307>(withTutorial: true);
+        IHand hand = open.Stage;
+        hand.Turn(game.dials[0], 4).Tap(Finder.First<GoButton>()!.Object);
+        open.Stage.Until(() => game.TimesAsked == 2 && game.IsOpen);
+        Assert.Equal((false, true), (open.Stage.Shows(explained), open.Stage.Shows(again)));
+        hand.Turn(game.dials[0], 3).Tap(Finder.First<GoButton>()!.Object);
+        open.Ask<GameManager_P307>();
+        Assert.Equal((false, 0), (game.IsTutorial, game.userAnswerList.Count));
+    }
 }
