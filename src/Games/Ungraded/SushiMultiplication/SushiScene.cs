@@ -52,7 +52,7 @@ sealed class SushiScene : GameScene<ZizovidodeManager>
         customer.bar = Sprite("left", Look.Rounded(40, barHeight, 20), barX, barY);
         customer.bar.Pivot = new(0.5f, 0);
         customer.bar.Color = 0xFF6E8E;
-        Sprite("heart", Look.Heart(84), barX, barY + barHeight + 8);
+        Sprite("heart", Look.Heart(84), barX, barY + barHeight - 14);
         return customer;
     }
 
