@@ -33,7 +33,10 @@ public sealed class GameManager_P314 : RefineryGame
     private void PutRight()
     {
         var product = Asked.Product;
-        foreach (var (term, value) in new[] { (answer.whole!, 0), (answer.numerator, product.Numerator), (answer.denominator, product.Denominator) })
+        foreach (var (term, value) in new[]
+        {
+            (answer.whole!, 0), (answer.numerator, product.Numerator), (answer.denominator, product.Denominator),
+        })
         {
             term.label.Text = $"[E0314B]{value}[-]";
             term.label.Object.FadeTo(0, 0);

@@ -39,6 +39,7 @@ public sealed class MineralBoard : Behaviour
         goodcube.Clear();
         foreach (var light in new[] { columnLight, rowLight })
             light.Object.Show();
+        rowLight.Width = columns * Pitch;
         foreach (var (i, whole) in wholes.Index())
         {
             whole.Picture = RefineryArt.Bed(columns, rows);

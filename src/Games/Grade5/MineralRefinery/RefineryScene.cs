@@ -21,8 +21,8 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
     {
         Backdrop(Backdrops.Cave(seed: 4));
         game.task = Task(RefineryGame.Selecting, TaskHeight);
-        game.pickaxezivorero = Miner(RefineryArt.Digger, "pick", 130);
-        game.hammerzivorero = Miner(RefineryArt.Smith, "hammer", 400);
+        game.pickaxezivorero = Miner(RefineryArt.Digger, "pick", 155);
+        game.hammerzivorero = Miner(RefineryArt.Smith, "hammer", 405);
         game.board = Board();
         using (Inside(game.selection = Group("selection", BoardX, BoardY)))
             (game.hordrag, game.verdrag) = (Drag(game.board, isAcross: true), Drag(game.board, isAcross: false));
@@ -57,7 +57,8 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
 
         Sprite Light(string name, Tint tint)
         {
-            var light = Sprite(name, Look.Rectangle(8, 8), -MineralBoard.Width / 2f, MineralBoard.Height / 2f, MineralBoard.Width, MineralBoard.Height);
+            const int width = MineralBoard.Width, height = MineralBoard.Height;
+            var light = Sprite(name, Look.Rectangle(8, 8), -width / 2f, height / 2f, width, height);
             light.Pivot = new(0, 1);
             return light.Tinted(tint.Upper.WithAlpha(0.6f));
         }
