@@ -3,6 +3,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.MineralRefinery;
 using Tolvik.Games.Shared;
+using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade5;
 
@@ -62,5 +63,20 @@ public class RefineryGameTests
         game.Submit();
         AssertRecord(open, "10/4", "1");
         Assert.True(game.board.IsGathered);
+    }
+
+    [Fact]
+    public async Task The_tutorial_comes_again_until_block_and_product_are_right()
+    {
+        await using var open = await Open("1/2", "1/2");
+        var (game, hand) = (open.Ask<RefineryGame>(withTutorial: true), (IHand)open.Stage);
+        hand.Select(game.verdrag, 3).Select(game.hordrag, 1);
+        game.Submit();
+        hand.Until(() => game.IsOpen, "the second try").Select(game.verdrag, 4).Select(game.hordrag, 1);
+        game.Submit();
+        hand.Until(() => game.IsDugOut && game.IsOpen, "the cubes").Step(game.answer.numerator, 4).Step(game.answer.denominator, 9);
+        game.Submit();
+        new Playthrough(open.Stage).ReachQuestion();
+        Assert.Equal((false, "1/4", 0), (game.IsTutorial, $"{game.Asked.Product}", game.userAnswerList.Count));
     }
 }
