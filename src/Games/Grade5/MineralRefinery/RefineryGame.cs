@@ -52,7 +52,8 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
 
     protected override ResponseQuestion_P314 TutorialQuestion => new MineralProduct(new(4, 3), new(1, 3)).ToRecord();
 
-    protected override string AnswerText => IsRight ? $"{Asked.Product}" : Entry.Written;
+    /// <summary>A right answer is recorded as the question writes it.</summary>
+    protected override string AnswerText => IsRight ? Question.answer ?? "" : Entry.Written;
 
     private bool IsRight => Entry.IsRight(Asked.Product, mayLeaveOutDenominator: !IsTutorial);
 

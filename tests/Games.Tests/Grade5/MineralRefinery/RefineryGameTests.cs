@@ -9,8 +9,8 @@ namespace Tolvik.Games.Tests.Grade5;
 
 public class RefineryGameTests
 {
-    private static Task<OpenGame> Open(string rows, string columns, string scene = "P314") =>
-        OpenGame.Open(scene, OpenGame.Records(5, new { question_param_1 = rows, question_param_2 = columns, answer = "" }));
+    private static Task<OpenGame> Open(string rows, string columns, string answer = "") =>
+        OpenGame.Open("P314", OpenGame.Records(5, new { question_param_1 = rows, question_param_2 = columns, answer }));
 
     private static void AssertRecord(OpenGame open, string answer, string correct)
     {
@@ -53,7 +53,7 @@ public class RefineryGameTests
     [Fact]
     public async Task The_cubes_fill_the_wholes_in_order_and_a_quick_answer_does_not_wait_for_them()
     {
-        await using var open = await Open("5/2", "2/2");
+        await using var open = await Open("5/2", "2/2", answer: "10/4");
         var (game, hand) = (open.Ask<RefineryGame>(), (IHand)open.Stage);
         hand.Select(game.verdrag, 5).Select(game.hordrag, 2);
         game.Submit();
