@@ -30,15 +30,16 @@ public sealed class GameManager_P314 : RefineryGame
         yield return TransitionTime;
     }
 
+    /// <summary>As it is written by hand: 2 1/16, 3/8, and 2 without a fraction.</summary>
     private void PutRight()
     {
-        var product = Asked.Product;
+        var (whole, rest) = (Asked.Product.Whole, Asked.Product.Rest);
         foreach (var (term, value) in new[]
         {
-            (answer.whole!, 0), (answer.numerator, product.Numerator), (answer.denominator, product.Denominator),
+            (answer.whole!, whole), (answer.numerator, rest.Numerator), (answer.denominator, rest.Numerator == 0 ? 0 : rest.Denominator),
         })
         {
-            term.label.Text = $"[E0314B]{value}[-]";
+            term.label.Text = value == 0 ? "" : $"[E0314B]{value}[-]";
             term.label.Object.FadeTo(0, 0);
             term.label.Object.FadeTo(1, TransitionTime);
         }

@@ -98,17 +98,14 @@ public sealed class MineralBoard : Behaviour
             cube.Object.Hide();
     }
 
-    /// <summary>What should have been selected, beside what was.</summary>
+    /// <summary>Which cubes were too many, and which are missing.</summary>
     public void ShowExpected(int rowCount, int columnCount, MineralProduct product)
     {
         var selected = Block(rowCount, columnCount).ToList();
-        foreach (var cube in selected)
-            cube.Object.FadeTo(1, FadeTime);
-        foreach (var cube in selected.AsEnumerable().Reverse().Take(selected.Count - product.Cubes))
+        var expected = Block(product.Rows.Numerator, product.Columns.Numerator).ToList();
+        foreach (var cube in selected.Except(expected))
             cube.Picture = RefineryArt.Cube(CubeLook.Extra);
-        if (selected.Count >= product.Cubes)
-            return;
-        foreach (var cube in Block(product.Rows.Numerator, product.Columns.Numerator).Except(selected))
+        foreach (var cube in expected.Except(selected))
         {
             cube.Picture = RefineryArt.Cube(CubeLook.Missing);
             cube.Object.FadeTo(1, FadeTime);

@@ -52,10 +52,6 @@ public readonly record struct MineralEntry(int Whole, int Numerator, int Denomin
     /// <summary>As the record keeps it: nothing stands between the whole and the numerator.</summary>
     public string Written => $"{Whole}{Numerator}/{Denominator}";
 
-    /// <summary>Any number of the same value is right. A denominator that was left out is the product's own.</summary>
-    public bool IsRight(Fraction product, bool mayLeaveOutDenominator)
-    {
-        var parts = Denominator == 0 && mayLeaveOutDenominator ? product.Denominator : Denominator;
-        return parts > 0 && new Fraction(Whole * parts + Numerator, parts) == product;
-    }
+    /// <summary>1 0/0 is a whole number. What has cubes and no denominator, as 4/0, is none yet.</summary>
+    public Fraction? Value => Denominator > 0 ? new(Whole * Denominator + Numerator, Denominator) : Numerator == 0 ? Whole : null;
 }

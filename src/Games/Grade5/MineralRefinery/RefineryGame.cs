@@ -48,14 +48,15 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
 
     public MineralEntry Entry => new(answer.whole!.Value, answer.numerator.Value, answer.denominator.Value);
 
-    public bool HasAnswer => IsDugOut ? Entry.Whole + Entry.Numerator > 0 : hordrag.draganswer * verdrag.draganswer > 0;
+    public bool HasAnswer => IsDugOut ? Entry.Value > 0 : hordrag.draganswer * verdrag.draganswer > 0;
 
     protected override ResponseQuestion_P314 TutorialQuestion => new MineralProduct(new(4, 3), new(1, 3)).ToRecord();
 
     /// <summary>A right answer is recorded as the question writes it.</summary>
     protected override string AnswerText => IsRight ? Question.answer ?? "" : Entry.Written;
 
-    private bool IsRight => Entry.IsRight(Asked.Product, mayLeaveOutDenominator: !IsTutorial);
+    /// <summary>Any number of the same value is right.</summary>
+    private bool IsRight => Entry.Value == Asked.Product;
 
     private bool IsSelected => verdrag.draganswer == Asked.Rows.Numerator && hordrag.draganswer == Asked.Columns.Numerator;
 

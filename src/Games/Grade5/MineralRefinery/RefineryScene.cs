@@ -21,8 +21,8 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
     {
         Backdrop(Backdrops.Cave(seed: 4));
         game.task = Task(RefineryGame.Selecting, TaskHeight);
-        game.pickaxezivorero = Miner(RefineryArt.Digger, "pick", 155);
-        game.hammerzivorero = Miner(RefineryArt.Smith, "hammer", 405);
+        game.pickaxezivorero = Miner(RefineryArt.Digger, "pick", 140);
+        game.hammerzivorero = Miner(RefineryArt.Smith, "hammer", 395);
         game.board = Board();
         using (Inside(game.selection = Group("selection", BoardX, BoardY)))
             (game.hordrag, game.verdrag) = (Drag(game.board, isAcross: true), Drag(game.board, isAcross: false));
@@ -40,7 +40,7 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
     {
         var hero = Hero(who, x, -655, 400);
         using (Inside(hero.figure.Object))
-            Image(tool, tool, 105, 120, 130);
+            Image(tool, tool, -104, 84, 130).Turned(-45);
         return hero;
     }
 

@@ -31,20 +31,14 @@ public class MineralProductTests
         Assert.Throws<FormatException>(() => Read(rows, columns));
 
     [Theory]
-    [InlineData(0, 4, 9, "4/9", true)]
-    [InlineData(0, 6, 8, "3/4", true)]
-    [InlineData(2, 1, 16, "33/16", true)]
-    [InlineData(0, 4, 0, "4/9", true)]
-    [InlineData(1, 0, 0, "9/9", true)]
-    [InlineData(0, 0, 0, "4/9", false)]
-    [InlineData(1, 4, 9, "4/9", false)]
-    [InlineData(0, 4, 6, "4/9", false)]
-    public void Any_entry_of_the_same_value_is_right(int whole, int numerator, int denominator, string product, bool isRight)
-    {
-        var entry = new MineralEntry(whole, numerator, denominator);
-        Assert.Equal(isRight, entry.IsRight(Fraction.Parse(product), mayLeaveOutDenominator: true));
-        Assert.Equal(isRight && denominator > 0, entry.IsRight(Fraction.Parse(product), mayLeaveOutDenominator: false));
-    }
+    [InlineData(0, 4, 9, "4/9")]
+    [InlineData(2, 1, 16, "33/16")]
+    [InlineData(1, 6, 4, "5/2")]
+    [InlineData(1, 0, 0, "1")]
+    [InlineData(0, 4, 0, null)]
+    [InlineData(1, 4, 0, null)]
+    public void An_entry_without_a_denominator_is_a_number_only_as_a_whole(int whole, int numerator, int denominator, string? value) =>
+        Assert.Equal(value is null ? null : Fraction.Parse(value), new MineralEntry(whole, numerator, denominator).Value);
 
     [Fact]
     public void Questions_grow_harder_and_can_be_read()

@@ -50,6 +50,21 @@ public class RefineryGameTests
         Assert.Equal((0, 0), (game.verdrag.draganswer, game.hordrag.draganswer));
     }
 
+    [Theory]
+    [InlineData(3, 2, 3, 1)]
+    [InlineData(1, 4, 3, 3)]
+    [InlineData(2, 1, 0, 2)]
+    public async Task A_wrong_selection_is_compared_with_the_right_one_cube_by_cube(int rows, int columns, int tooMany, int missing)
+    {
+        await using var open = await Open("4/3", "1/4");
+        var (game, hand) = (open.Ask<RefineryGame>(), (IHand)open.Stage);
+        hand.Select(game.verdrag, rows).Select(game.hordrag, columns);
+        game.Submit();
+        hand.Seconds(1);
+        int Count(string look) => game.board.cubes.Count(cube => cube.Picture!.Name.EndsWith(look));
+        Assert.Equal((tooMany, missing), (Count("Extra"), Count("Missing")));
+    }
+
     [Fact]
     public async Task The_cubes_fill_the_wholes_in_order_and_a_quick_answer_does_not_wait_for_them()
     {
@@ -60,6 +75,8 @@ public class RefineryGameTests
         hand.Until(() => game.IsDugOut && game.IsOpen, "the cubes").Swipe(game.answer.whole!.label.Object, new(200, 0));
         Assert.Equal((1, false), (game.answer.whole!.Value, game.board.IsGathered));
         hand.Step(game.answer.whole, 2).Step(game.answer.numerator, 2);
+        Assert.False(game.HasAnswer);
+        hand.Step(game.answer.denominator, 4);
         game.Submit();
         AssertRecord(open, "10/4", "1");
         Assert.True(game.board.IsGathered);
