@@ -85,4 +85,15 @@ public class VirusGameTests
         hand.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal(("3", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }
+
+    [Fact]
+    public async Task Once_is_an_answer_too()
+    {
+        await using var open = await Open("P317_AL", "0.4", "0.4");
+        var (game, hand) = (open.Ask<GameManager_Decimalware2>(), (IHand)open.Stage);
+        Assert.False(game.HasAnswer);
+        hand.Turn(game.panelAnswerUnit.wheels[1], 2).Turn(game.panelAnswerUnit.wheels[1], 1).Tap(Finder.First<GoButton>()!.Object);
+        hand.Until(() => game.userAnswerList.Count > 0, "the record");
+        Assert.Equal(("1", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
 }

@@ -12,7 +12,7 @@ public sealed class P33_GameManager_316 : ProductGame
         tutorialWrongFeedbackString = "That's not right. Try again.",
         tutorialCorrectFeedbackString = "Well done, good luck to you in the upcoming challenges.";
 
-    private const float TimeToReadRetry = 2;
+    private const float TimeToReadRetry = 1;
 
     public WaitingCard story, tutorial1;
 
@@ -24,7 +24,6 @@ public sealed class P33_GameManager_316 : ProductGame
         {
             // The child goes on with what it has set.
             After(TimeToReadRetry, () => tutorialSteps!.ShowAgain(0));
-            yield return 1;
             OnOffButtons(true);
             yield break;
         }
@@ -60,7 +59,7 @@ public sealed class P33_GameManager_316 : ProductGame
     {
         if (IsTutorial)
         {
-            PlaySound(isRight ? winningSoundClip : losingSoundClip);
+            yield return Wait.For(ShowStepFeedback(isRight));
             yield break;
         }
         ShowVerdict(isRight);
