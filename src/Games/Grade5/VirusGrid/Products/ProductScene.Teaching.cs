@@ -12,10 +12,12 @@ sealed partial class ProductScene
     {
         if (game is P33_GameManager_316 plain)
         {
+            // Question and screen stay in sight: the first card stands where the input will come in, the others above it.
+            const int stepY = -154;
             plain.story = WaitingCard(P33_GameManager_316.Story, "OK");
-            plain.tutorial1 = WaitingStep(P33_GameManager_316.tutorialText1);
-            game.tutorialSteps = TutorialSteps(TutorialStep(P33_GameManager_316.tutorialText2));
-            game.tutorialSteps.retryStep = TutorialStep(P33_GameManager_316.tutorialWrongFeedbackString);
+            plain.tutorial1 = WaitingStep(P33_GameManager_316.tutorialText1, PanelY);
+            game.tutorialSteps = TutorialSteps(TutorialStep(P33_GameManager_316.tutorialText2, stepY));
+            game.tutorialSteps.retryStep = TutorialStep(P33_GameManager_316.tutorialWrongFeedbackString, stepY);
             game.closingCards = [WaitingCard(P33_GameManager_316.tutorialCorrectFeedbackString)];
             return;
         }
