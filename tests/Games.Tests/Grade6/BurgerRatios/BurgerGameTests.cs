@@ -103,7 +103,7 @@ public class BurgerGameTests
             {
                 if (request.Address.EndsWith("game/play/183/result", StringComparison.Ordinal))
                     posts.Add(request);
-                return posts.Count > 0 ? new(200, """{"status":"success"}""") : null;
+                return null;
             });
         });
         var (stage, game) = (open.Stage, open.Ask<P11_Event_GameManagerScript>());
