@@ -30,7 +30,9 @@ public sealed class FuelGauge : Behaviour
 
     public IEnumerator<Wait> Fill(FuelQuestion question)
     {
-        yield return fuel.Object.FillTo((float)question.Percent / FuelQuestion.Full, 1.2f, Ease.InOut);
+        var part = (float)question.Percent / FuelQuestion.Full;
+        yield return fuel.Object.FillTo(part, 1.2f, Ease.InOut);
+        tick.LocalPosition = new((part - 0.5f) * Length, tick.LocalPosition.Y, 0);
         tick.Show();
     }
 }

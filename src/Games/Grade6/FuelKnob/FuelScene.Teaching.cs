@@ -56,7 +56,7 @@ sealed partial class FuelScene
 
     private FuelGauge Gauge()
     {
-        const int sumY = 226, tankY = -10, height = 150;
+        const int sumY = 250, tankY = 10, height = 150;
         var gauge = Part<FuelGauge>("gauge");
         using var _ = Inside(gauge);
         gauge.sum = Sum("sum", "", 0, sumY, Large with { Size = 92 }, 840, 190);
@@ -67,7 +67,7 @@ sealed partial class FuelScene
         gauge.parts = Sprite("parts", FuelArt.Parts(10), 0, tankY - 122);
         Text("empty", "0%", -FuelGauge.Length / 2 + 20, tankY - 190, Letters.Body with { Size = 56 }, 120, 70);
         Text("full", "100%", FuelGauge.Length / 2 - 30, tankY - 190, Letters.Body with { Size = 56 }, 170, 70);
-        gauge.tick = PopsIn(Tick(0, tankY - 200, size: 96)).Hidden().Object;
+        gauge.tick = PopsIn(Tick(0, tankY, size: 100)).Hidden().Object;
         return gauge;
     }
 }
