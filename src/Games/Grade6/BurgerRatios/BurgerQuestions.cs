@@ -21,15 +21,15 @@ public sealed record BurgerTask(int[] Terms, int Begun, int BegunSecond);
 public abstract class BurgerQuestions(int thirdFrom) : QuestionMaker<BurgerTask>
 {
     /// <summary>Pieces on the smallest right burger: of the first two ingredients together, and of the third.</summary>
-    private const int MostOfPair = 28, MostOfThird = 6;
+    private const int MostOfPair = 36, MostOfThird = 6;
 
     /// <summary>Pieces of the first two ingredients that a child has to add.</summary>
     private const int MostToAdd = 14;
 
     protected override BurgerTask Make(int level, Random random)
     {
-        // Drawn first, so that no multiple is right much more often than another, small as its burgers may be.
-        var (factor, lots) = level < 5 ? (1, random.Between(2, 4)) : (2, random.Pick([3, 5]));
+        // Every multiple from the next one on is right. Drawn first, the next is often too high for who always takes the same.
+        var (factor, lots) = level < 5 ? (1, random.Between(2, 6)) : (2, random.Pick([3, 5, 7]));
         var task = random.Until(_ => DrawPair(level, factor, lots, random), drawn => drawn is not null)!;
         if (level < thirdFrom)
             return task;

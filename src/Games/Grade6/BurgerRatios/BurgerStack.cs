@@ -11,7 +11,7 @@ public sealed class BurgerStack : Behaviour
     public const float FallTime = 0.3f;
 
     private const int Pitch = 50, FirstPiece = 62, FallHeight = 1500, HighestStanding = 8, SunkFrom = 350, MostDrawn = 17;
-    private const int LidGap = 48, LidAway = 1300;
+    private const int LidGap = 48, LidFall = 1000;
     private const float CountDelay = 0.2f;
 
     /// <summary>Bun and pieces, which sink together.</summary>
@@ -63,7 +63,6 @@ public sealed class BurgerStack : Behaviour
         wholeburger.MoveTo(0, 0, 0);
         wholeburger.ScaleTo(1, 0);
         wholeburger.TurnTo(0, 0);
-        topburger.MoveTo(0, LidAway, 0);
         topburger.Hide();
         onChanged();
     }
@@ -71,8 +70,10 @@ public sealed class BurgerStack : Behaviour
     /// <summary>The lid falls onto the topmost piece.</summary>
     public void Close()
     {
+        var height = FirstPiece + Pitch * pieces.Count + LidGap;
+        topburger.MoveTo(0, height + LidFall, 0);
         topburger.Show();
-        topburger.MoveTo(0, FirstPiece + Pitch * pieces.Count + LidGap, FallTime, Ease.In);
+        topburger.MoveTo(0, height, FallTime, Ease.In);
     }
 
     /// <summary>It flies to the guest, and is gone in one bite.</summary>
@@ -82,6 +83,8 @@ public sealed class BurgerStack : Behaviour
         yield return admired;
         foreach (var indicator in indicators)
             indicator.ClearList();
+        foreach (var (_, piece) in pieces)
+            piece.Show();
         wholeburger.ScaleTo(0.12f, flying, Ease.In);
         yield return wholeburger.MoveTo(mouth.X, mouth.Y, flying, Ease.InOut);
         wholeburger.ScaleTo(0, 0.1f);

@@ -94,15 +94,16 @@ public class BurgerGameTests
     [Fact]
     public async Task The_event_keeps_its_best_and_posts_what_happened_on_demand()
     {
-        List<WebRequest> posts = [];
+        List<WebRequest> calls = [];
+        IEnumerable<WebRequest> Posts() => calls.Where(call => call.Form is not null);
         await using var open = await OpenGame.Open("P183_Event", before: () =>
         {
             StoredSettings.SetText("PlayerName0", "Ada");
             StoredSettings.SetInt("PlayerScore0", 1_000_000);
             WebRequest.AnswerWith(request =>
             {
-                if (request.Address.EndsWith("game/play/183/result", StringComparison.Ordinal))
-                    posts.Add(request);
+                if (request.Address.Contains("game/play/183/", StringComparison.Ordinal))
+                    calls.Add(request);
                 return null;
             });
         });
@@ -110,11 +111,11 @@ public class BurgerGameTests
         new Playthrough(stage).PlayRounds(4);
         Fill(stage, game);
         stage.Until(() => game.highscores.Object.Active).Seconds(0.5f);
-        Assert.Empty(posts);
+        Assert.EndsWith("/request", Assert.Single(calls).Address);
         stage.Tap("name field").Type("Ben").Tap("save").Seconds(0.3f);
         Assert.Equal(["Ada", "Ben", ""], game.highscores.names.Select(name => name.Text));
-        stage.Tap("send").Until(() => posts.Count == 1).Seconds(0.5f);
-        var result = JsonNode.Parse(posts[0].Form!["game_result"]!)!;
+        stage.Tap("send").Until(() => Posts().Any()).Seconds(0.5f);
+        var result = JsonNode.Parse(Posts().Single().Form!["game_result"]!)!;
         Assert.Equal(("True", $"{game.playerScore}", 5), ($"{result["status"]}", $"{result["score"]}", result["answers"]!.AsArray().Count));
         Assert.True(stage.Shows("Your score was sent."));
         Assert.Equal("3", GameSetting.GetPlanetDiff("183"));

@@ -58,6 +58,21 @@ public class BurgerOrderTests
             }
     }
 
+    /// <summary>Who always takes the card four times, or three times where it isn't in lowest terms, has too little room for what was begun.</summary>
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(2, 4)]
+    [InlineData(3, 4)]
+    [InlineData(4, 4)]
+    [InlineData(5, 3)]
+    public void No_multiple_of_the_card_fits_every_burger(int level, int times)
+    {
+        var maker = new SmallBurgers();
+        var tooSmall = Enumerable.Range(0, 500).Select(seed => maker.Make(level, seed))
+            .Count(task => task.Begun > times * task.Terms[0] || task.BegunSecond > times * task.Terms[1]);
+        Assert.InRange(tooSmall, 125, 375);
+    }
+
     [Theory]
     [InlineData("153")]
     [InlineData("154")]

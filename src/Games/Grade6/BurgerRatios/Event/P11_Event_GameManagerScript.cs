@@ -11,13 +11,15 @@ namespace Tolvik.Games.Grade6.BurgerRatios.Event;
 /// </summary>
 public sealed class P11_Event_GameManagerScript : P11_GameManagerScript
 {
-    private const string POSTAnswerUrl = "game/play/183/result", LowestLevel = "2";
+    private const string GETQuestionUrl = "game/play/183/request", POSTAnswerUrl = "game/play/183/result", LowestLevel = "2";
 
     public P11_HighscoreScript highscores;
 
     private GameResult result = new();
 
     public P11_Event_GameManagerScript() => (useDummyData, timeBeforeResult) = (true, 0.4f);
+
+    private static Dictionary<string, string> Identity => GameUtilTolv.Identity(header: "X-game-code");
 
     public int playerScore => result.userScore;
 
@@ -33,6 +35,7 @@ public sealed class P11_Event_GameManagerScript : P11_GameManagerScript
     {
         GameSetting.SetPlanetDiff(planetID, LowestLevel);
         playerCurrentDifficulty = GameSetting.GetPlanetDiff(planetID);
+        AnnounceGame();
         var packed = GameSetting.GetLocalData(planetID, playerCurrentDifficulty);
         dummyQuestionList = GameJson.Read<JsonResponse<ResponseData<ResponseQuestion_Burger>>>(packed)!.data!.questions![1..];
     }
@@ -42,6 +45,14 @@ public sealed class P11_Event_GameManagerScript : P11_GameManagerScript
         result = WithFood(EarlyScore(playerCurrentDifficulty, remainingTime));
         highscores.Open();
         return result;
+    }
+
+    /// <summary>Tells the service that a game begins; a result counts for the level that it then notes. Its questions aren't played.</summary>
+    private static void AnnounceGame()
+    {
+        if (GameSetting.isOnline)
+            WebRequest.Get(GameSetting.DOMAIN_NAME + GETQuestionUrl
+                + (DifficultySelectorScript.isPracticeMode ? DifficultySelectorScript.selectedDifficultiesURL : ""), Identity);
     }
 
     /// <summary>Nothing is kept for later: without a connection the score only stands on the board.</summary>
@@ -61,7 +72,7 @@ public sealed class P11_Event_GameManagerScript : P11_GameManagerScript
         });
         var random = GameClock.Now.Date.ToString(CultureInfo.InvariantCulture);
         var form = new WebForm().Add("game_result", json).Add("random", random).Add("hash", GameUtilTolv.GetPostResultHash(json, random));
-        var request = WebRequest.Post(GameSetting.DOMAIN_NAME + POSTAnswerUrl, form, GameUtilTolv.Identity(header: "X-game-code"));
+        var request = WebRequest.Post(GameSetting.DOMAIN_NAME + POSTAnswerUrl, form, Identity);
         yield return request;
         var reply = request.Error is null ? GameJson.ReadOrNull<WWWProcessor.ServerResponse>(request.Text) : null;
         highscores.ShowPost(isSent: reply?.status == "success");
