@@ -19,7 +19,7 @@ public sealed record FuelQuestion(Fraction Amount, int Percent)
     /// <summary>Throws over a question that the knob can't answer.</summary>
     public static FuelQuestion Read(ResponseQuestion record) =>
         Fraction.TryParse(record.question, out var amount)
-        && int.TryParse(record.answer, CultureInfo.InvariantCulture, out var percent) && percent is >= 0 and <= Full
+        && int.TryParse(record.answer, CultureInfo.InvariantCulture, out var percent) && percent is > 0 and <= Full
             ? new(amount, percent)
             : throw new FormatException($"Question {record.id} has no answer on the knob");
 

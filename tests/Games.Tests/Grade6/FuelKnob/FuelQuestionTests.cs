@@ -16,6 +16,7 @@ public class FuelQuestionTests
     [Theory]
     [InlineData("6/25", "24.5")]
     [InlineData("5/4", "125")]
+    [InlineData("0/4", "0")]
     [InlineData("a half", "50")]
     public void What_the_knob_can_not_answer_is_refused(string question, string answer) =>
         Assert.Throws<FormatException>(() => FuelQuestion.Read(new() { question = question, answer = answer }));
