@@ -1,0 +1,102 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Games.Grade5.PizzaCustomers;
+
+/// <summary>Those who come together for one pizza. Of more than five, every second looks over the others' shoulders.</summary>
+public sealed class CustomerGroup : Behaviour
+{
+    private const float Away = 1080, WalkTime = 0.7f;
+
+    /// <summary>Five for the front, then five for the back.</summary>
+    public Customer[] customers = [];
+
+    private readonly List<Customer> here = [];
+
+    public IReadOnlyList<Customer> Here => here;
+
+    public void Come(int count)
+    {
+        const float feet = -530, behind = 165, room = 1000, widest = 270;
+        const int inOneRow = 5;
+        Clear();
+        var (front, back) = (0, inOneRow);
+        for (var i = 0; i < count; i++)
+        {
+            var isBehind = count > inOneRow && i % 2 == 1;
+            var customer = customers[isBehind ? back++ : front++];
+            var x = (i - (count - 1) / 2f) * Math.Min(widest, room / count);
+            customer.Object.LocalPosition = new(x, isBehind ? feet + behind : feet, 0);
+            customer.Object.LocalScale = new(count switch { <= 3 => 1.3f, 4 => 1.15f, _ => 0.93f });
+            customer.Enter(GameRandom.Pick(CustomersArt.Customers));
+            here.Add(customer);
+        }
+        Object.MoveTo(Away, 0, 0);
+        Object.MoveTo(0, 0, WalkTime, Ease.Out);
+    }
+
+    /// <summary>With what they hold.</summary>
+    public void Leave() => Object.MoveTo(-Away, 0, WalkTime, Ease.In);
+
+    public void Clear()
+    {
+        foreach (var customer in customers)
+            customer.Object.Hide();
+        here.Clear();
+    }
+}
+
+/// <summary>Each time somebody else.</summary>
+public sealed class Customer : Behaviour
+{
+    public const float Height = 300;
+
+    private const string Waiting = "Waiting", Angry = "angry", Glad = "Glad";
+
+    public Sprite figure;
+
+    /// <summary>Over the head of who gets nothing.</summary>
+    public SceneObject questionmark;
+
+    private Cast.Creature who = CustomersArt.Customers[0];
+    private SceneObject? slice;
+
+    public void Enter(Cast.Creature who)
+    {
+        this.who = who;
+        questionmark.Hide();
+        if (slice.Exists())
+            slice.Hide();
+        slice = null;
+        Show(Mood.Happy, Waiting);
+        Object.Show();
+    }
+
+    /// <summary>A slice flies into the hands, and leaves with them.</summary>
+    public void Take(SceneObject slice)
+    {
+        const float flight = 0.6f, size = 0.6f;
+        this.slice = slice;
+        slice.SetParent(Object, Keep.World);
+        slice.MoveTo(0, Height * 0.3f, flight, Ease.InOut);
+        slice.ScaleTo(size, flight);
+        After(flight, () => Show(Mood.Cheering, Glad));
+    }
+
+    public void Miss()
+    {
+        Show(Mood.Sad, Angry);
+        questionmark.Show();
+    }
+
+    protected override void OnCreated() => figure.Animated()
+        .State(Waiting, clip => clip.Breathe()).Loop()
+        .State(Glad, clip => clip.Jump(40)).Then(Waiting)
+        .State(Angry, clip => clip.ShakeNo()).Then(Waiting);
+
+    private void Show(Mood mood, string state)
+    {
+        figure.Picture = who.Feeling(mood, Height);
+        figure.Object.Get<Animator>().Play(state, 0);
+    }
+}
