@@ -20,7 +20,7 @@ public class ComparisonManager : JetpackGame
     private float fadetimer, submittedAt;
     private int fadesymbol;
 
-    protected override ResponseQuestion_P229 TutorialQuestion => (Difficulty switch
+    protected override TwoSidesQuestion TutorialQuestion => (Difficulty switch
     {
         1 => Comparison.Of("123", "124"),
         2 => Comparison.Of("121", "112"),
@@ -52,9 +52,9 @@ public class ComparisonManager : JetpackGame
 
     protected override float RunUp(bool isRight) => isRight ? 1.5f : 2.9f;
 
-    protected override Comparison Read(ResponseQuestion_P229 question) => Comparison.ReadNested(question, Pieces);
+    protected override Comparison Read(TwoSidesQuestion question) => Comparison.ReadNested(question, Pieces);
 
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P229 question)
+    protected override IEnumerator<Wait> BringIn(TwoSidesQuestion question)
     {
         (fadetimer, fadesymbol) = (0, 0);
         return base.BringIn(question);

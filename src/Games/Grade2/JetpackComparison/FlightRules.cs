@@ -14,27 +14,16 @@ public sealed record Comparison(string Left, string Right, Relation Answer)
     public static Comparison Of(string left, string right) => new(left, right, Relations.Between(Work(left), Work(right)));
 
     /// <param name="pieces">Which sides are shown with all their pieces. Of the others it is the first one.</param>
-    public static Comparison ReadNested(ResponseQuestion_P229 record, SidePieces pieces) =>
-        Read(record.questions, record.answers?.answer, pieces);
+    public static Comparison ReadNested(TwoSidesQuestion record, SidePieces pieces) =>
+        Read(record.ReadNested(), pieces);
 
     /// <inheritdoc cref="ReadNested"/>
-    public static Comparison ReadFlat(ResponseQuestion_P229 record, SidePieces pieces) => Read(
-        new(record.left_question_1, record.left_question_2, record.left_question_3,
-            record.right_question_1, record.right_question_2, record.right_question_3),
-        record.answer, pieces);
+    public static Comparison ReadFlat(TwoSidesQuestion record, SidePieces pieces) =>
+        Read(record.ReadFlat(), pieces);
 
     /// <param name="inPieces">A sum of two numbers takes all three pieces of its side.</param>
-    public ResponseQuestion_P229 ToRecord(bool inPieces = false)
-    {
-        var (left, right) = (Pieces(Left, inPieces), Pieces(Right, inPieces));
-        return new()
-        {
-            answer = Answer.Sign(), answers = new(Answer.Sign()),
-            questions = new(left[0], left[1], left[2], right[0], right[1], right[2]),
-            left_question_1 = left[0], left_question_2 = left[1], left_question_3 = left[2],
-            right_question_1 = right[0], right_question_2 = right[1], right_question_3 = right[2],
-        };
-    }
+    public TwoSidesQuestion ToRecord(bool inPieces = false) =>
+        TwoSidesQuestion.Of(Pieces(Left, inPieces), Pieces(Right, inPieces), Answer);
 
     /// <summary>
     /// Both sides worked out, digit below digit, with every place that is written: of 0.21 and 0.210 the last 0 too. Null where a
@@ -54,13 +43,14 @@ public sealed record Comparison(string Left, string Right, Relation Answer)
         ? [side[..at], $"{side[at]}", side[(at + 1)..]]
         : [side, "", ""];
 
-    private static Comparison Read(ResponseQuestion_P229.Questions? sides, string? sign, SidePieces pieces)
+    private static Comparison Read((TwoSidesQuestion.Pieces Sides, string? Sign) record, SidePieces pieces)
     {
-        var (left, right) = (sides?.left_question_1, sides?.right_question_1);
+        var (sides, sign) = record;
+        var (left, right) = (sides.left_question_1, sides.right_question_1);
         if (pieces.AllOfLeft)
-            left += sides?.left_question_2 + sides?.left_question_3;
+            left += sides.left_question_2 + sides.left_question_3;
         if (pieces.AllOfRight)
-            right += sides?.right_question_2 + sides?.right_question_3;
+            right += sides.right_question_2 + sides.right_question_3;
         return string.IsNullOrWhiteSpace(left) || string.IsNullOrWhiteSpace(right)
             ? throw new FormatException("A monitor has nothing to show")
             : new(left, right, Relations.Find(sign) ?? throw new FormatException($"No zone stands for \"{sign}\""));
@@ -68,25 +58,6 @@ public sealed record Comparison(string Left, string Right, Relation Answer)
 }
 
 public readonly record struct SidePieces(bool AllOfLeft, bool AllOfRight);
-
-/// <summary>Two numbers written so that equal places stand below each other: "0.450" and "0.500", " 980" and "1020".</summary>
-/// <param name="Deciding">The first place that differs; null where none does.</param>
-public sealed record PlaceColumns(string Upper, string Lower, int? Deciding)
-{
-    public static PlaceColumns Of(Fraction upper, Fraction lower, int leastDecimals)
-    {
-        var (one, other) = ((decimal)upper.Numerator / upper.Denominator, (decimal)lower.Numerator / lower.Denominator);
-        var decimals = Math.Max(Decimals(upper.ToDecimal()), Decimals(lower.ToDecimal()));
-        var format = $"F{Math.Max(leastDecimals, decimals)}";
-        var (above, below) = (one.ToString(format, CultureInfo.InvariantCulture), other.ToString(format, CultureInfo.InvariantCulture));
-        var length = Math.Max(above.Length, below.Length);
-        (above, below) = (above.PadLeft(length), below.PadLeft(length));
-        var same = above.Zip(below).TakeWhile(pair => pair.First == pair.Second).Count();
-        return new(above, below, same < length ? same : null);
-    }
-
-    public static int Decimals(string number) => number.Split('.') is [_, var behind] ? behind.Length : 0;
-}
 
 /// <summary>The three zones of the sky, one above the other. The height at which a creature flies is its answer.</summary>
 /// <param name="LessUpTo">The upper edge of the lowest zone.</param>

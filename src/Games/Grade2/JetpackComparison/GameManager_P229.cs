@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JetpackComparison;
 
@@ -8,16 +9,16 @@ public sealed class GameManager_P229 : JetpackGame
     /// <summary>The seventh of a set, which the game itself never reaches.</summary>
     private const int TutorialRecord = 6;
 
-    protected override ResponseQuestion_P229? TutorialQuestion => Records.ElementAtOrDefault(TutorialRecord) ?? Records.LastOrDefault();
+    protected override TwoSidesQuestion? TutorialQuestion => Records.ElementAtOrDefault(TutorialRecord) ?? Records.LastOrDefault();
 
     protected override string AnswerText => "";
 
     protected override bool ScoreComesFirst => true;
 
-    protected override Comparison Read(ResponseQuestion_P229 question) => Comparison.ReadNested(question, Pieces);
+    protected override Comparison Read(TwoSidesQuestion question) => Comparison.ReadNested(question, Pieces);
 
     /// <summary>In the tutorial a child hears at once that it was right.</summary>
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P229 question, bool isRight)
+    protected override IEnumerator<Wait> ShowOutcome(TwoSidesQuestion question, bool isRight)
     {
         if (IsTutorial && isRight)
             PlaySound(winningSoundClip);

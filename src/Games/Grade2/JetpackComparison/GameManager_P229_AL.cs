@@ -9,9 +9,9 @@ public sealed class GameManager_P229_AL : JetpackGame
 {
     public SolvedComparison solved;
 
-    protected override Comparison Read(ResponseQuestion_P229 question) => Comparison.ReadFlat(question, Pieces);
+    protected override Comparison Read(TwoSidesQuestion question) => Comparison.ReadFlat(question, Pieces);
 
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P229 question)
+    protected override void FillPanel(CorrectAnswerDisplay panel, TwoSidesQuestion question)
     {
         panel.corrAnsUi_qLabel().ShowTerm(Comparison.Answer.Words());
         solved.Show(Comparison);

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade2.JetpackComparison;
 /// Two monitors show two sides. The child flies into the zone of the sign that belongs between them, and GO sends the creature on:
 /// past the barrier to an island, or against what bars its zone.
 /// </summary>
-public abstract class JetpackGame : QuestionGame<ResponseQuestion_P229>
+public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
 {
     private const float Cruise = 150, Boost = 1300, Gain = 0.3f, Leaving = 0.5f;
     private const float IslandX = 155, IslandY = -237, LandingY = -308, Beyond = 1300;
@@ -57,9 +57,9 @@ public abstract class JetpackGame : QuestionGame<ResponseQuestion_P229>
 
     protected override string AnswerText => Submitted.Sign();
 
-    protected abstract Comparison Read(ResponseQuestion_P229 question);
+    protected abstract Comparison Read(TwoSidesQuestion question);
 
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P229 question)
+    protected override IEnumerator<Wait> BringIn(TwoSidesQuestion question)
     {
         Comparison = Read(question);
         monitors.Show(Comparison, IsCanyon ? Difficulty switch { 4 => 50, 5 => 68, _ => null } : null);
@@ -80,9 +80,9 @@ public abstract class JetpackGame : QuestionGame<ResponseQuestion_P229>
 
     protected override void OnAnswerSubmitted() => Submitted = ZoneNow;
 
-    protected override bool Judge(ResponseQuestion_P229 question) => Submitted == Comparison.Answer;
+    protected override bool Judge(TwoSidesQuestion question) => Submitted == Comparison.Answer;
 
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P229 question, bool isRight)
+    protected override IEnumerator<Wait> ShowOutcome(TwoSidesQuestion question, bool isRight)
     {
         monitors.ShowSign(Submitted.Sign(), Color.White);
         zones.Light(Submitted);
@@ -97,7 +97,7 @@ public abstract class JetpackGame : QuestionGame<ResponseQuestion_P229>
     protected virtual void OnCrashed() { }
 
     /// <summary>Everything goes on to the left, and the creature flies off to its next task.</summary>
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P229 question, bool isRight)
+    protected override IEnumerator<Wait> TakeOut(TwoSidesQuestion question, bool isRight)
     {
         parallax.Run(-Boost, Gain);
         if (isRight)

@@ -54,7 +54,7 @@ public class FlightRulesTests
     [InlineData("229")]
     [InlineData("236")]
     public void Every_build_shows_the_same_true_comparison(string planet) =>
-        MakerCheck.AllCanBeRead<ResponseQuestion_P229>(planet, (record, level) =>
+        MakerCheck.AllCanBeRead<TwoSidesQuestion>(planet, (record, level) =>
         {
             var adaptive = Comparison.ReadFlat(record, planet == "214" ? new(true, true) : new(planet == "229" && level is 2 or 3, false));
             Assert.Equal(adaptive, Comparison.ReadNested(record, new(level > 2, level > 2)));

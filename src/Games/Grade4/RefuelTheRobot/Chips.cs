@@ -1,0 +1,155 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.RefuelTheRobot;
+
+/// <summary>A factor's part, from which the child pulls chips with its number.</summary>
+public sealed class OptionButton : HandControl
+{
+    public TwoPanelGame game;
+
+    /// <summary>What shrinks away while a chip is under way. The button itself keeps hold of the finger.</summary>
+    public Sprite face;
+    public Label label;
+    public Tint tint;
+
+    [NotCopied] public int Value { get; private set; }
+
+    public void SetUp(int value) => label.Text = $"{Value = value}";
+
+    protected override void OnGrab(Vector2 at) => game.OnPressOptionButton(this);
+
+    protected override void OnMove(Vector2 from, Vector2 to) => game.MoveChip();
+
+    protected override void OnLift(Vector2 at, bool isTap) => game.ReleaseChip(isDropped: true);
+
+    /// <summary>A lock or a pause has taken the chip out of the hand.</summary>
+    protected override void OnLetGo() => game.ReleaseChip(isDropped: false);
+
+    protected override void Advance(float seconds) { }
+}
+
+/// <summary>A number on its way into a cell.</summary>
+public sealed class P53_ChipScript_259 : Behaviour
+{
+    public Sprite face;
+    public Label optionLabelClass;
+
+    [NotCopied] public int optionValue { get; private set; }
+
+    public void SetUpOption(int value, Tint tint, Vector2 at)
+    {
+        optionLabelClass.Text = $"{optionValue = value}";
+        face.Picture = Look.Tile(tint).Up(TwoPanelGame.ChipSize, TwoPanelGame.ChipSize);
+        face.Animated().Play("Still");
+        Object.FadeTo(1, 0);
+        Object.MoveTo(at.X, at.Y, 0);
+        Object.ScaleTo(0, 0);
+        Object.Show();
+        Object.ScaleTo(1, 0.1f);
+    }
+
+    public void Settle(Vector2 at, float scale)
+    {
+        Object.MoveTo(at.X, at.Y, 0.1f);
+        Object.ScaleTo(scale, 0.1f);
+    }
+
+    public void Merge(Vector2 at)
+    {
+        Object.MoveTo(at.X, at.Y, 0.3f, Ease.InOut);
+        Object.ScaleTo(0, 0.3f, Ease.InOut);
+    }
+}
+
+/// <summary>A cell that takes its two factors in any order, and makes their product of them.</summary>
+public sealed class P53_SlotScript_259 : Behaviour
+{
+    private const float ChipScale = 0.68f;
+
+    public TwoPanelGame game;
+    public Sprite body;
+
+    /// <summary>Where the first and the second chip settle.</summary>
+    public SceneObject[] slotObjectList = [];
+    public SceneObject times;
+    public Label combinedLabelClass;
+    public ParticleSystem burst;
+
+    private readonly List<int> slotValueList = [];
+    private readonly List<P53_ChipScript_259> inputedOptionList = [];
+
+    /// <summary>What it still wants.</summary>
+    public IReadOnlyList<int> Wanted => slotValueList;
+
+    public bool IsComplete => slotValueList.Count == 0;
+
+    public void SetUpSlotObject(int first, int second)
+    {
+        StopAllRoutines();
+        slotValueList.Clear();
+        slotValueList.AddRange([first, second]);
+        inputedOptionList.Clear();
+        body.Tinted(Color.White);
+        foreach (var part in slotObjectList.Append(times))
+            part.Show();
+        combinedLabelClass.Text = $"{first * second}";
+        combinedLabelClass.Object.ScaleTo(0, 0);
+    }
+
+    public bool Covers(Vector2 place)
+    {
+        var way = place - new Vector2(Object.LocalPosition.X, Object.LocalPosition.Y);
+        return MathF.Abs(way.X) <= body.Width / 2 && MathF.Abs(way.Y) <= body.Height / 2;
+    }
+
+    public void PutOptionIntoSlot(P53_ChipScript_259 chip)
+    {
+        if (!slotValueList.Remove(chip.optionValue))
+        {
+            StartRoutine(RunRefusal(chip));
+            return;
+        }
+        var place = slotObjectList[inputedOptionList.Count];
+        place.Hide();
+        chip.Settle(Place(place), ChipScale);
+        inputedOptionList.Add(chip);
+        if (IsComplete)
+            StartRoutine(RunCombiningAnimation());
+        game.ResetIsPuttingOption();
+    }
+
+    private IEnumerator<Wait> RunRefusal(P53_ChipScript_259 chip)
+    {
+        const float flashing = 1, vanishing = 0.2f;
+        Feel.Hear(Resources.Sound("locked"));
+        body.Tinted(0xFFB3B3);
+        chip.face.Animated().Play("Blink");
+        yield return flashing;
+        body.Tinted(Color.White);
+        burst.At(chip.Object.LocalPosition.X - Object.LocalPosition.X, chip.Object.LocalPosition.Y - Object.LocalPosition.Y);
+        burst.Object.Replay();
+        chip.Object.FadeTo(0, vanishing / 2);
+        yield return vanishing;
+        chip.Object.Hide();
+        game.ResetIsPuttingOption();
+    }
+
+    private IEnumerator<Wait> RunCombiningAnimation()
+    {
+        yield return 0.8f;
+        Feel.Hear(Resources.Sound("power-up"));
+        body.Tinted(0xFFF0A8);
+        yield return 0.5f;
+        times.Hide();
+        foreach (var chip in inputedOptionList)
+            chip.Merge(Place(null));
+        yield return 0.3f;
+        body.Tinted(Color.White);
+        combinedLabelClass.Object.ScaleTo(1, 0.3f, Ease.Out);
+    }
+
+    private Vector2 Place(SceneObject? part) =>
+        new(Object.LocalPosition.X + (part?.LocalPosition.X ?? 0), Object.LocalPosition.Y + (part?.LocalPosition.Y ?? 0));
+}

@@ -1,0 +1,50 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.RefuelTheRobot;
+
+/// <summary>One hatch, with six products on a tray below the rectangle.</summary>
+[Planet("259", GameBuild.Plain, typeof(P53_GameManager_259))]
+sealed class OnePanelScene : RefuelScene<P53_GameManager_259>
+{
+    private const int Options = 6, OptionWidth = 280, OptionHeight = 150;
+
+    protected override void Hatches(P53_GameManager_259 game) => game.hatch = Hatch("area", 0, _ =>
+    {
+        const int trayY = -640, pitchX = 305, pitchY = 172;
+        game.questionLabel = QuestionCard();
+        game.area = Area("rectangle", 70, 18, 830, 680, RefuelArt.TintOfA, RefuelArt.TintOfB);
+        game.board = SnapBoard();
+        game.slots = [.. game.area.cells.Select(cell => Cell(game.board, cell))];
+        game.tray = Group("tray", 0, trayY).Hidden();
+        using var __ = Inside(game.tray);
+        game.tray.Animated().State("Come", clip => clip.SlideIn(-1400, 0, 0, 1));
+        game.traySpriteObject = Sprite("face", Look.Tray(980, 390)).Object;
+        game.optionObjectArray = [.. Enumerable.Range(0, Options).Select(i => SnapTile(
+            game.board, $"option {i + 1}", "", (i % 3 - 1) * pitchX, (0.5f - i / 3) * pitchY, Tint.Blue, OptionWidth, OptionHeight))];
+        game.initialPositionObjectArray = [.. game.optionObjectArray.Select(option => option.Object.LocalPosition)];
+        game.board.Dropped.Add(game.PlacingOption);
+        OnlyWhileOpen(game, game.board);
+    });
+
+    protected override void Teach(P53_GameManager_259 game)
+    {
+        game.totalGameTime = 240;
+        game.openingCards = [WaitingStep("Look at the question plates.")];
+        game.tutorialSteps = TutorialSteps(TutorialStep("Drag and drop correct values into correct slots."));
+        game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
+        game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
+    }
+
+    /// <summary>There is room for a second piece, which sends the first one home.</summary>
+    private SnapSlot Cell(SnapBoard board, Sprite cell)
+    {
+        var slot = SnapSlot(board, cell);
+        slot.places = [default, default];
+        slot.reach = new(300, 240);
+        slot.pieceScale = 0.9f;
+        return slot;
+    }
+}

@@ -1,0 +1,109 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.RefuelTheRobot;
+
+/// <summary>The plain build: six products lie on a tray, and four of them belong in the cells. The last one submits.</summary>
+public sealed class P53_GameManager_259 : RefuelGame
+{
+    public SnapBoard board;
+
+    /// <summary>The first four belong in the cells, in their order.</summary>
+    public SnapPiece[] optionObjectArray = [];
+    public SnapSlot[] slots = [];
+
+    /// <summary>Where options wait.</summary>
+    public System.Numerics.Vector3[] initialPositionObjectArray = [];
+    public Label questionLabel;
+
+    /// <summary>Holds the options and what they lie on.</summary>
+    public SceneObject tray;
+    public SceneObject traySpriteObject;
+
+    public P53_GameManager_259() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2, 1, 0, 1);
+
+    public override AreaGrid Grid => new(Across: Model.A, Down: Model.B);
+
+    protected override string AnswerText => string.Join(", ", slots.Select(slot => slot.Piece?.Value));
+
+    /// <summary>A piece that is let go on a full cell takes its place.</summary>
+    public void PlacingOption(SnapPiece piece)
+    {
+        foreach (var other in piece.Slot?.Pieces.Where(other => other != piece).ToArray() ?? [])
+            other.GoHome();
+        if (IsOpen && slots.All(slot => slot.Piece is not null))
+            TrySubmit();
+    }
+
+    protected override void ResetObjectsBeforeQuestion()
+    {
+        base.ResetObjectsBeforeQuestion();
+        questionLabel.Text = RefuelArt.Factors(Model);
+        board.Clear();
+        foreach (var (piece, (value, home)) in optionObjectArray.Zip(Grid.Options(GameRandom.Dice).Zip(GameRandom.Dice.Shuffled(initialPositionObjectArray))))
+        {
+            piece.Value = $"{value}";
+            piece.Home = home;
+            piece.GoHome(atOnce: true);
+            piece.Object.Show();
+        }
+        traySpriteObject.MoveTo(0, 0, 0);
+        tray.Hide();
+    }
+
+    protected override IEnumerator<Wait> RunAnimationOfInitializingQuestion()
+    {
+        StartRoutine(blackCoverSpriteObject.Open());
+        yield return 1;
+        robot.ZoomTo(hatch, 0.5f);
+        yield return 1;
+        hatch.Open(1);
+        task.ShowTerm("Multiply to fill the boxes!");
+        yield return 1;
+        tray.Show();
+        yield return 1.1f;
+    }
+
+    protected override IEnumerator<Wait> ResetQuestionForTutorial()
+    {
+        board.Clear();
+        yield return 1;
+    }
+
+    protected override bool Judge(ResponseQuestion_P259 question) =>
+        slots.Index().All(cell => cell.Item.Piece?.Value == $"{Grid.Product(cell.Index)}");
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P259 question, bool isRight)
+    {
+        if (IsTutorial && !isRight)
+            yield break;
+        ClearTray();
+        yield return 0.3f;
+        if (!isRight)
+        {
+            yield return Wait.For(RunBreakdown(smoking: 3, shakesOn: false));
+            yield break;
+        }
+        hatch.Close(1, Ease.BounceIn);
+        yield return 1.2f;
+        yield return Wait.For(RunAwakening(untilAwake: 1, untilCard: 1.5f));
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P259 question, bool isRight)
+    {
+        if (IsTutorial && !isRight)
+            yield break;
+        yield return Wait.For(blackCoverSpriteObject.Close(0.5f));
+        robot.Reset();
+    }
+
+    /// <summary>Only what lies in the cells stays.</summary>
+    private void ClearTray()
+    {
+        const float beyondTheEdge = -1400, sliding = 0.5f;
+        foreach (var piece in optionObjectArray.Where(piece => piece.Slot is null))
+            piece.Object.Hide();
+        traySpriteObject.MoveTo(beyondTheEdge, 0, sliding);
+    }
+}

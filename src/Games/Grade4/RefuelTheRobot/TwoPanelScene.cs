@@ -1,0 +1,195 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.RefuelTheRobot;
+
+/// <summary>Two hatches: the rectangle behind the left one, the written sum behind the right one.</summary>
+[Planet("259", GameBuild.Adaptive, typeof(P53_GameManager_259_AL))]
+[Planet("259", GameBuild.Newer, typeof(P53_GameManager_259_New))]
+sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
+{
+    private const string Fill = "Drag the correct options to the correct slots.", Add = "Add the numbers up.";
+    private const int Columns = 4, ColumnPitch = 200, MostChips = 8;
+
+    protected override void Hatches(TwoPanelGame game)
+    {
+        game.totalGameTime = Attribute.Build == GameBuild.Adaptive ? 840 : 450;
+        var labels = new List<Label>();
+        game.secondHatch = Hatch("sum", 1, _ =>
+        {
+            labels.Add(QuestionCard());
+            Sum(game);
+        });
+        game.hatch = Hatch("area", -1, _ =>
+        {
+            labels.Add(QuestionCard());
+            Cells(game);
+        });
+        game.questionLabels = [.. labels];
+    }
+
+    protected override void Teach(TwoPanelGame game)
+    {
+        if (game is not P53_GameManager_259_AL)
+        {
+            game.openingCards = [WaitingStep("Hi Zivorero, can you help us refuel the robot?")];
+            game.tutorialSteps = TutorialSteps(TutorialStep(Fill), TutorialStep(Add));
+            game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
+            game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
+            return;
+        }
+        game.idleHint = IdleHint(() => game.IsAdding ? null : Gesture.Drag(
+            game.optionButtonObjectArray.Select(button => button.Object),
+            game.slotScriptArray.Where(slot => !slot.IsComplete).Select(slot => slot.Object)),
+            game.optionButtonObjectArray.Select(button => button.Object));
+        Instruction("Drag both numbers of each box into it. Then add the four products.", Filling);
+        Hint("Each box is one part times the other. All four together are the answer.", Adding);
+        using (AnswerPictures())
+            game.solved = Solved(default);
+    }
+
+    private SolvedArea SmallArea()
+    {
+        var solved = Solved(new(new(10, 3), new(10, 4)));
+        (solved.Object.LocalScale, solved.Object.LocalPosition) = (new(0.76f), new(40, 30, 0));
+        return solved;
+    }
+
+    private Gesture Adding()
+    {
+        SmallArea();
+        return Gesture.Hold(Sum("sum", "100+30+40+12=182", 0, -240, Letters.Heading with { Size = 72 }, 780, 100).Object);
+    }
+
+    /// <summary>The first box gets its second number.</summary>
+    private Gesture Filling()
+    {
+        var solved = SmallArea();
+        var (box, product) = (solved.area.cells[0], solved.products[0].Object.Hidden());
+        using (Inside(box))
+        {
+            Chip("first", "10", -80, RefuelArt.TintOfA);
+            Sprite("place", Look.DashedSlot(120, 120), 80, 0);
+        }
+        using (Inside(solved))
+        {
+            var chip = Chip("second", "10", 250, RefuelArt.TintOfB);
+            chip.LocalPosition = new(-40, -320, 0);
+            return Gesture.Drag(chip, box.Object).Shows(product);
+        }
+
+        SceneObject Chip(string name, string number, float x, Tint tint)
+        {
+            var look = Look.Tile(tint);
+            using (Inside(Sprite(name, look.Up(120, 120), x, 0)))
+            {
+                Text("number", number, 0, 6, look.Letters(70), 100, 90);
+                return Here;
+            }
+        }
+    }
+
+    private void Cells(TwoPanelGame game)
+    {
+        const int optionsY = -540, pitch = 232, fuelY = -800;
+        game.area = Area("rectangle", 70, 18, 830, 680, RefuelArt.TintOfB, RefuelArt.TintOfA);
+        game.slotScriptArray = [.. game.area.cells.Select(cell => Slot(game, cell))];
+        Sprite("tray", Look.Tray(960, 230), 0, optionsY);
+        game.optionButtonObjectArray = [.. Enumerable.Range(0, 4).Select(i =>
+            Option(game, (i - 1.5f) * pitch, optionsY, i < 2 ? RefuelArt.TintOfA : RefuelArt.TintOfB))];
+        OnlyWhileOpen(game, game.optionButtonObjectArray);
+        Sprite("waiting robot", Cast.Robot(Mood.Sad, 260), -390, fuelY);
+        game.fuel = [.. Enumerable.Range(0, AreaGrid.Cells).Select(i =>
+        {
+            Sprite("no fuel", RefuelArt.NoFuel, -170 + i * 160, fuelY);
+            return Sprite("fuel", RefuelArt.Fuel, -170 + i * 160, fuelY).Hidden().Object;
+        })];
+        foreach (var drop in game.fuel)
+            drop.Animated().State("Fill", clip => clip.PopIn());
+        // In the units of the cells, which lie in the rectangle.
+        using (Inside(game.area))
+            game.chips = [.. Enumerable.Range(0, MostChips).Select(_ => Chip())];
+    }
+
+    private P53_SlotScript_259 Slot(TwoPanelGame game, Sprite cell)
+    {
+        const int apart = 68, place = 100;
+        var slot = cell.Object.Add(new P53_SlotScript_259 { game = game, body = cell });
+        using var _ = Inside(slot);
+        slot.slotObjectList = [.. new[] { -apart, apart }.Select(x => Sprite("place", Look.DashedSlot(place, place), x, 0).Object)];
+        slot.times = Text("times", "×", 0, 0, Letters.Heading with { Size = 56 }, 36, 70).Object;
+        slot.combinedLabelClass = Text("product", "", 0, 4, Letters.Heading with { Size = 110 }, 260, 130);
+        slot.burst = Part<ParticleSystem>("burst").Smoke().Hidden();
+        return slot;
+    }
+
+    private OptionButton Option(TwoPanelGame game, float x, float y, Tint tint)
+    {
+        const int width = 206, height = 186;
+        var look = Look.Tile(tint);
+        var button = Control<OptionButton>("option", x, y, width, height);
+        (button.game, button.tint) = (game, tint);
+        using (Inside(button))
+        using (Inside(button.face = Sprite("face", look.Up(width, height))))
+            button.label = Text("number", "", 0, 8, look.Letters(100), width - 30, height - 40);
+        return button;
+    }
+
+    private P53_ChipScript_259 Chip()
+    {
+        var look = Look.Tile(Tint.Red);
+        var chip = Part<Widget>("chip").Hidden().Object.Add(new P53_ChipScript_259());
+        using var _ = Inside(chip);
+        chip.face = Sprite("face", look.Up(TwoPanelGame.ChipSize, TwoPanelGame.ChipSize)).Deep(1);
+        chip.face.Animated().State("Still").Loop();
+        chip.face.Animated().State("Blink", clip => clip.Blink(4, 0, 1)).Loop();
+        using (Inside(chip.face))
+            chip.optionLabelClass = Text("number", "", 0, 6, look.Letters(84), TwoPanelGame.ChipSize - 24, 110).Deep(1);
+        return chip;
+    }
+
+    private void Sum(TwoPanelGame game)
+    {
+        const int firstRow = 410, rowPitch = 112, lineY = 14, signX = -430;
+        Sprite("waiting robot", Cast.Robot(Mood.Sad, 260), -400, -800);
+        Sprite("sheet", Look.Card(980, 500), 0, firstRow - 1.5f * rowPitch);
+        game.productDigits = [.. Enumerable.Range(0, AreaGrid.Cells).Select(row =>
+            Row($"product {row + 1}", firstRow - row * rowPitch, Digits))];
+        Text("plus", "+", signX, firstRow - 3 * rowPitch, Digits with { Size = 140 }, 110, 150);
+        Sprite("line", Look.Rounded(940, 12, 6), 0, lineY).Tinted(Tint.Indigo.Lower);
+        using (Inside(game.entry = Group("entry").Hidden()))
+        {
+            game.dials = [.. Enumerable.Range(0, Columns).Select(Dial)];
+            OnlyWhileOpen(game, game.dials);
+            Go(game.TrySubmit, () => game.Entered > 0);
+        }
+        if (game is not P53_GameManager_259_New newer)
+            return;
+        using (Inside(newer.realAnswer = Group("real answer").Hidden()))
+        {
+            newer.realAnswer.Animated().State("Flash", clip => clip.Blink(3, 0, 1)).Loop();
+            Sprite("field", Look.Card(980, 220, Tint.Cream), 0, -290);
+            newer.realAnswerLabelClassArray = Row("total", -290, Digits with { Size = 150, Color = Tint.Orange.Lower });
+        }
+    }
+
+    /// <summary>Ones first.</summary>
+    private Label[] Row(string name, float y, TextStyle letters) =>
+        [.. Enumerable.Range(0, Columns).Select(place => Text(name, "", ColumnX(place), y, letters, 120, 170))];
+
+    private static float ColumnX(int place) => (1.5f - place) * ColumnPitch + 40;
+
+    private DigitDial Dial(int place)
+    {
+        const int y = -290, toButton = 176, width = 170;
+        var dial = Part<DigitDial>($"digit {place}", ColumnX(place), y);
+        using var _ = Inside(dial);
+        using (Inside(Sprite("field", Look.Field(width, 180))))
+            dial.label = Text("digit", "0", 0, 2, Digits with { Size = 130 }, 130, 160);
+        dial.up = IconButton("up", 0, toButton, Icon.Up, 150, Tint.Orange).Calls(dial.OnClickIncreaseNumberButton);
+        dial.down = IconButton("down", 0, -toButton, Icon.Down, 150, Tint.Blue).Calls(dial.OnClickMinusNumberButton);
+        return dial;
+    }
+}

@@ -1,0 +1,78 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade5.DecimalPath;
+
+/// <summary>A stone of the path. One that lies on the path stands higher.</summary>
+public sealed class Node_P247 : Behaviour, IPressed
+{
+    public const float LinkTime = 0.2f, RaiseTime = 0.15f;
+
+    private const float Raised = 14;
+
+    private static readonly Color Closed = 0xD2D5E2;
+
+    public PathGame gameManager;
+
+    /// <summary>Its face, which rises while the finger finds the stone where it was.</summary>
+    public Sprite top;
+
+    /// <summary>What it does to the number. The start has none.</summary>
+    public Label? operation;
+
+    /// <summary>Shown on the stone where the path ends now.</summary>
+    public SceneObject marker;
+
+    /// <summary>To the next row. They lie below all stones.</summary>
+    public SceneObject leftPlank, rightPlank;
+
+    [NotCopied] public bool IsOnPath { get; private set; }
+
+    /// <summary>It can be stepped on, or back from.</summary>
+    [NotCopied] public bool IsAvailable { get; private set; }
+
+    public void OnPress(bool isPressed)
+    {
+        if (isPressed)
+            Pressed();
+    }
+
+    public void SetAvailable(bool isAvailable)
+    {
+        IsAvailable = isAvailable;
+        top.Color = isAvailable ? Color.White : Closed;
+    }
+
+    public Tween Raise()
+    {
+        IsOnPath = true;
+        return top.Object.MoveTo(0, Raised, RaiseTime, Ease.Out);
+    }
+
+    /// <summary>Back to where it lay, at once.</summary>
+    public void Lower()
+    {
+        IsOnPath = false;
+        top.Object.MoveTo(0, 0, 0);
+    }
+
+    public Tween ReachTo(Node_P247 next)
+    {
+        var plank = next.Object.LocalPosition.X < Object.LocalPosition.X ? leftPlank : rightPlank;
+        plank.Show();
+        return plank.ScaleTo(1, LinkTime, Ease.Out);
+    }
+
+    public void DrawIn(float seconds = LinkTime)
+    {
+        leftPlank.ScaleTo(0, seconds);
+        rightPlank.ScaleTo(0, seconds);
+    }
+
+    private void Pressed()
+    {
+        if (IsOnPath)
+            gameManager.Undo(this);
+        else
+            gameManager.CheckLink(this);
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade5.DecimalPath;
+
+// The board comes up, and the explorer tries the path.
+public abstract partial class PathGame
+{
+    private const float JumpHeight = 100, JumpTime = 0.1f, FlightTime = 0.15f, LandingTime = 0.2f;
+
+    private IEnumerator<Wait> Anim_Start()
+    {
+        const float allStones = 2;
+        var rise = allStones / (nodes.Length + 1);
+        adventurer.figure.Play(Hero.Waiting);
+        PlaySound("bubbles");
+        foreach (var number in GameRandom.Dice.Shuffled(Enumerable.Range(0, nodes.Length)))
+        {
+            var place = PlaceOf(number);
+            nodes[number].Object.MoveTo(place.X, place.Y, rise, Ease.Out);
+            if (number == 0)
+                adventurer.Object.MoveTo(FeetOn(0).X, FeetOn(0).Y, rise, Ease.In);
+            yield return rise / 2;
+        }
+        yield return rise / 2;
+        Open();
+        yield return 0.5f;
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
+    {
+        yield return 1;
+        var way = Way.ToArray();
+        foreach (var (number, value) in way.Zip(Board.Walk(Asked.Start, way)))
+        {
+            yield return Wait.For(RunJump(number));
+            OnLanded(nodes[number], Board[number]);
+            start.ShowSum(Operation.Write(value));
+            start.Object.Pop();
+        }
+        yield return Wait.For(RunJump(Board.End));
+        yield return 0.5f;
+        yield return Wait.For(isRight ? RunArrival() : RunSinking());
+    }
+
+    private IEnumerator<Wait> RunJump(int number)
+    {
+        var (explorer, feet) = (adventurer.Object, FeetOn(number));
+        yield return 0.3f;
+        PlaySound("jump");
+        yield return explorer.MoveTo(explorer.LocalPosition.X, explorer.LocalPosition.Y + JumpHeight, JumpTime, Ease.Out);
+        yield return explorer.MoveTo(feet.X, feet.Y + JumpHeight, FlightTime);
+        yield return explorer.MoveTo(feet.X, feet.Y, LandingTime, Ease.In);
+    }
+
+    private IEnumerator<Wait> RunArrival()
+    {
+        const float falling = 0.5f, dropped = 700, growing = 0.5f;
+        treasure.Close();
+        treasure.Object.Show();
+        treasure.Object.MoveTo(PathArt.Treasure.X, PathArt.Treasure.Y + dropped, 0);
+        treasure.Object.MoveTo(PathArt.Treasure.X, PathArt.Treasure.Y, falling, Ease.BounceOut);
+        yield return falling;
+        PlaySound("coins");
+        treasure.Open();
+        treasure.Pour();
+        yield return 1 - falling;
+        var end = field.LocalPosition.Y + PlaceOf(Board.End).Y * field.LocalScale.Y;
+        bridge.Height = 0;
+        bridge.Object.Show();
+        yield return bridge.Object.HeightTo((int)(bridge.Object.LocalPosition.Y - end), growing);
+        adventurer.Answer(isRight: true);
+        yield return 0.5f;
+    }
+
+    private IEnumerator<Wait> RunSinking()
+    {
+        const float sinking = 0.6f, climbing = 0.8f;
+        adventurer.Think();
+        yield return 0.5f;
+        PlaySound("power-down");
+        grid_Parent.MoveTo(0, -Below, sinking, Ease.In);
+        yield return sinking + 0.25f;
+        adventurer.Answer(isRight: false);
+        yield return 0.25f;
+        PlaySound("splash");
+        splash.Object.Replay();
+        yield return adventurer.Object.MoveTo(0, -Below, LandingTime, Ease.In);
+        GoAshore(climbing);
+    }
+
+    /// <summary>To the near bank, where the explorer sets out and where he climbs out of the water.</summary>
+    private void GoAshore(float seconds)
+    {
+        const float bank = -765;
+        adventurer.Object.MoveTo(0, (bank - field.LocalPosition.Y) / field.LocalScale.Y, seconds, Ease.Out);
+    }
+
+    /// <summary>He leaves in sight what is written on a stone. The start bears nothing.</summary>
+    private Vector2 FeetOn(int number) => PlaceOf(number) + new Vector2(0, number == 0 ? 0 : 50);
+}

@@ -1,0 +1,174 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade5.DecimalPath;
+
+/// <summary>
+/// An explorer wants to cross the water. The child lays a path of stones, each of which changes the number at the start; the
+/// treasure on the other side is for who arrives with the number that stands there.
+/// </summary>
+public abstract partial class PathGame : QuestionGame<ResponseQuestion>
+{
+    private const float Below = 2000;
+
+    /// <summary>The stone where the path ends now.</summary>
+    private int currentNumber;
+
+    /// <summary>Board and explorer, larger the fewer rows there are.</summary>
+    public SceneObject field;
+
+    /// <summary>The stones and what joins them. It sinks under a wrong number.</summary>
+    public SceneObject grid_Parent;
+
+    /// <summary>The start first. Of a smaller board the end still is the last one.</summary>
+    public Node_P247[] stones = [];
+
+    public Hero adventurer;
+
+    /// <summary>On the two signs: the number reached so far, and the one to reach.</summary>
+    public Label start, finish;
+
+    /// <summary>It drops beside the target's sign.</summary>
+    public TreasureChest treasure;
+
+    /// <summary>Grows from the other side to the last stone.</summary>
+    public Sprite bridge;
+    public ParticleSystem splash;
+
+    /// <summary>The stones of the path, without start and end.</summary>
+    [NotCopied] public List<Node_P247> list_Steps { get; } = [];
+
+    /// <summary>Those of the present board, by their numbers.</summary>
+    [NotCopied] public Node_P247[] nodes { get; private set; } = [];
+
+    [NotCopied] public PathBoard Board { get; private set; } = PathBoard.Of("247", 1);
+
+    [NotCopied] public PathQuestion Asked { get; private set; } = new(100, 10);
+
+    protected IEnumerable<int> Way => list_Steps.Select(NumberOf);
+
+    private Node_P247 Current => nodes[currentNumber];
+
+    /// <summary>A hand that helps points at all that can be stepped on.</summary>
+    public Gesture NextGesture() => Gesture.Choose(Board.LinksOf(currentNumber).Select(number => nodes[number].Object));
+
+    /// <summary>Before the first question the explorer waits at the water.</summary>
+    protected override void OnStart() => LayOut();
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
+    {
+        Board = PathBoard.Of(planetID, CurrentLevel);
+        Asked = PathQuestion.Read(question, Board);
+        start.ShowSum(question.question!);
+        finish.ShowSum(question.answer!);
+        LayOut();
+        return Anim_Start();
+    }
+
+    protected override bool Judge(ResponseQuestion question) => Board.Reach(Asked.Start, Way) == Asked.Target;
+
+    /// <summary>Extends the path to a stone that touches its end. The last stone hands it in.</summary>
+    public void CheckLink(Node_P247 pressedNode)
+    {
+        if (MayGoOn && Board.LinksOf(currentNumber).Contains(NumberOf(pressedNode)))
+            Lock(RunLink(pressedNode), then: pressedNode == nodes[^1] ? TrySubmit : GoOn);
+    }
+
+    /// <summary>Takes the last step back; an earlier one stays.</summary>
+    public void Undo(Node_P247 node)
+    {
+        if (!IsOpen || node != list_Steps.LastOrDefault())
+            return;
+        PlaySound("toggle-off");
+        node.Lower();
+        list_Steps.Remove(node);
+        currentNumber = NumberOf(list_Steps.LastOrDefault(nodes[0]));
+        Current.DrawIn();
+        OnSteppedBack();
+        Open();
+    }
+
+    protected virtual void OnStepped() { }
+
+    protected virtual void OnSteppedBack() { }
+
+    /// <summary>Whether the path may go on now, and not only back.</summary>
+    public virtual bool MayGoOn => true;
+
+    /// <summary>The explorer has landed on a stone whose operation counts now.</summary>
+    protected virtual void OnLanded(Node_P247 node, Operation operation) { }
+
+    private int NumberOf(Node_P247 node) => Array.IndexOf(nodes, node);
+
+    private void GoOn()
+    {
+        list_Steps.Add(Current);
+        OnStepped();
+        Open();
+    }
+
+    /// <summary>Opens what lies on the path and what comes next, and closes the rest.</summary>
+    private void Open()
+    {
+        var next = MayGoOn ? Board.LinksOf(currentNumber).ToArray() : [];
+        foreach (var (number, node) in nodes.Index())
+            node.SetAvailable(number == 0 || node.IsOnPath || next.Contains(number));
+        Mark();
+    }
+
+    private IEnumerator<Wait> RunLink(Node_P247 node)
+    {
+        PlaySound("toggle-on");
+        yield return Current.ReachTo(node);
+        yield return node.Raise();
+        currentNumber = NumberOf(node);
+        Mark();
+    }
+
+    private void Mark()
+    {
+        foreach (var node in nodes)
+            node.marker.Active = node == Current;
+    }
+
+    private void LayOut()
+    {
+        list_Steps.Clear();
+        currentNumber = 0;
+        nodes = [.. stones[..Board.End], stones[^1]];
+        foreach (var stone in stones)
+        {
+            stone.Object.Active = nodes.Contains(stone);
+            stone.Lower();
+            stone.DrawIn(0);
+        }
+        for (var number = 1; number < Board.End; number++)
+            nodes[number].operation!.ShowSum($"{Board[number]}");
+        treasure.Object.Hide();
+        bridge.Object.Hide();
+        var (scale, y) = Board.Rows switch { 3 => (1.75f, -290), 5 => (1.22f, -245), _ => (1, -200) };
+        field.ScaleTo(scale, 0);
+        field.MoveTo(0, y, 0);
+        grid_Parent.MoveTo(0, 0, 0);
+        GoAshore(0);
+        foreach (var (number, node) in nodes.Index())
+        {
+            var place = PlaceOf(number);
+            node.Object.MoveTo(place.X, place.Y - Below, 0);
+            node.leftPlank.MoveTo(place.X, place.Y, 0);
+            node.rightPlank.MoveTo(place.X, place.Y, 0);
+            node.SetAvailable(true);
+            node.marker.Hide();
+        }
+    }
+
+    private Vector2 PlaceOf(int number)
+    {
+        var (row, column, width) = Board.PlaceOf(number);
+        return new(PathArt.PitchX * (column - (width - 1) / 2f), PathArt.PitchY * (row - (Board.Rows - 1) / 2f));
+    }
+}

@@ -1,0 +1,74 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.DecimalPath;
+
+// How each build is explained, and the way that follows a mistake.
+sealed partial class PathScene
+{
+    private const int StepY = 704;
+
+    private void Teach(PathGame game)
+    {
+        if (game is GameManager_P247_AL adaptive)
+        {
+            game.idleHint = IdleHint(game.NextGesture);
+            Instruction("Tap the stones that lead to the number.", Leading);
+            using (AnswerPictures())
+                adaptive.solved = Solved();
+            return;
+        }
+        var first = TutorialStep("Tap a stone to lay a path.", StepY);
+        using (Inside(first))
+            Hand(game.NextGesture);
+        game.tutorialSteps = TutorialSteps(first, TutorialStep("Tap it again to take it back.", StepY),
+            TutorialStep("Now find the way to the number at the top.", StepY));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+    }
+
+    /// <summary>From 5 over one stone to the end, and not over the other.</summary>
+    private Gesture Leading()
+    {
+        var (finish, operation, other) = Attribute.Id == "258" ? ("5.1", "+0.1", "+0.01") : ("50", "x10", "÷10");
+        Sum("finish", finish, -260, 160, Large, 300, 130);
+        Sum("start", "5", -260, -150, Large, 300, 130);
+        var (right, end) = (Stone(operation, -150, 5), Stone("End", 0, 160));
+        Stone(other, 150, 5);
+        Stone("", 0, -150);
+        return Gesture.Tap(right).Then(Gesture.Tap(end));
+
+        SceneObject Stone(string text, float x, float y)
+        {
+            using (Inside(Sprite($"stone {text}", PathArt.Stone(Crossing), x, y)))
+            {
+                Sum("text", text, 0, 12, OnStone, 150, 90);
+                return Here;
+            }
+        }
+    }
+
+    private SolvedPath Solved()
+    {
+        const float numberY = 120, rowY = -90;
+        var solved = Part<SolvedPath>("solved");
+        using var _ = Inside(solved);
+        solved.start = Sum("start", "", -265, numberY, Large, 320, 130);
+        Sprite("arrow", Look.Arrow(110, 90, Tint.Orange), -40, numberY);
+        solved.finish = Sum("finish", "", 185, numberY, Large, 320, 130);
+        solved.tick = Tick(400, numberY, 90).Object;
+        using var __ = Inside(solved.row = Group("row", 0, rowY));
+        solved.line = Sprite("line", Look.Rounded(60, 16, 8)).Tinted(Tint.Yellow.Lower);
+        solved.stones = [.. Enumerable.Range(0, 5).Select(i =>
+        {
+            var stone = Part<SolvedStone>($"stone {i + 1}");
+            using var ___ = Inside(stone);
+            Sprite("top", PathArt.Stone(Crossing)).Scaled(0.73f);
+            stone.operation = Sum("operation", "", 0, 8, Letters.Heading with { Size = 54 }, 124, 70);
+            stone.reached = Sum("reached", "", 0, -88, Letters.Heading with { Size = 50 }, 150, 60);
+            return stone;
+        })];
+        return solved;
+    }
+}

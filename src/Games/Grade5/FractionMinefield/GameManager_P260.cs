@@ -1,0 +1,48 @@
+using Tolvik.Engine;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade5.FractionMinefield;
+
+/// <summary>The plain build. A word of praise stays from the tutorial's end to the next touch.</summary>
+public sealed class GameManager_P260 : MinefieldGame
+{
+    private const float TransitionTime = 0.5f;
+
+    public SceneObject tutorialsuccess;
+
+    /// <summary>Dust, in which the next field takes the place of the last.</summary>
+    public ParticleSystem transition;
+
+    public GameManager_P260() => (timeBeforeScore, timeAfterScore) = (0, TransitionTime);
+
+    /// <summary>The score only counts up: nothing waits for it.</summary>
+    protected override (float Scale, float Seconds) ScorePulse => (1, 0);
+
+    protected override void Update()
+    {
+        base.Update();
+        if (!IsTutorial && Pointer.Pressed())
+            tutorialsuccess.Hide();
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        if (isRight)
+            ShowCorrect();
+        else
+            ShowWrong();
+        yield return 2.5f;
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion question, bool isRight)
+    {
+        transition.Object.Replay();
+        yield return IsTutorial ? TransitionTime : 0;
+    }
+
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        base.EndTutorialQuestion(isRight);
+        tutorialsuccess.Active = isRight;
+    }
+}

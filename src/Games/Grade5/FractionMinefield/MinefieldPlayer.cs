@@ -1,0 +1,25 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.FractionMinefield;
+
+/// <summary>Swipes the field both ways and enters the product. Its mistake is to be one off.</summary>
+sealed class MinefieldPlayer : GamePlayer<MinefieldGame>
+{
+    protected override void Answer(MinefieldGame game, IHand hand, bool rightly)
+    {
+        if (!game.field.HasColumns)
+            hand.Swipe(game.swipes.Object, new(0, -200)).Seconds(0.6f).Moment("columns");
+        if (!game.field.HasRows)
+            hand.Swipe(game.swipes.Object, new(200, 0));
+        hand.Until(() => game.IsOpen && game.IsAnswering, "the mines").Moment("mines");
+        var (product, entry) = (game.Asked.Product, game.entry);
+        var off = rightly ? 0 : 1;
+        if (entry.numerator.more.Object.Active)
+            hand.Step(entry.numerator, product.Numerator + off);
+        if (entry.denominator.more.Object.Active)
+            hand.Step(entry.denominator, product.Denominator - (entry.numerator.more.Object.Active ? 0 : off));
+        hand.Moment("entered").Tap(game.submit.Object);
+    }
+}

@@ -1,0 +1,55 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.FractionMinefield;
+
+// How each build is explained, and what follows a mistake.
+sealed partial class MinefieldScene
+{
+    private const int StepY = 704;
+
+    private void Teach(MinefieldGame game)
+    {
+        if (game is GameManager_P260 plain)
+        {
+            var swipe = TutorialStep("Swipe down and to the right over the field.", StepY);
+            using (Inside(swipe))
+                Hand(game.NextGesture);
+            game.tutorialSteps = TutorialSteps(swipe, TutorialStep("How many cells have mines? Set the number, then tap GO!", StepY));
+            game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+            plain.transition = Part<ParticleSystem>("transition", FieldX, FieldY).Smoke().Scaled(3).Hidden();
+            plain.tutorialsuccess = TutorialStep("Flowers grow where the mines were!", StepY).Hidden();
+            return;
+        }
+        var adaptive = (GameManager_P260_AL)game;
+        adaptive.smokeleftmonitor = Smoke(-MonitorX);
+        adaptive.smokerightmonitor = Smoke(MonitorX);
+        game.idleHint = IdleHint(game.NextGesture);
+        Instruction("Swipe both ways, then say what part has mines.", Measuring);
+        using (AnswerPictures())
+        {
+            adaptive.solvedField = Sprite("field", null, -215, -10, 400, 400);
+            adaptive.solvedSum = Sum("sum", "", 210, 0, Large, 400, 220);
+            Tick(340, -150);
+        }
+    }
+
+    private ParticleSystem Smoke(float x) => Part<ParticleSystem>("smoke", x, EntryY).Smoke().Hidden();
+
+    /// <summary>One half down, one third across: one cell of six.</summary>
+    private Gesture Measuring()
+    {
+        const int side = 360;
+        Shared.Fraction half = new(1, 2), third = new(1, 3), none = new(0, 1);
+        var field = Sprite("field", MinefieldArt.Area(none, none, side), -150, 20).Object;
+        var columns = Sprite("columns", MinefieldArt.Area(half, none, side), -150, 20).Hidden().Object;
+        var rows = Sprite("rows", MinefieldArt.Area(half, third, side), -150, 20).Hidden().Object;
+        var sum = Sum("sum", "1/6", 200, 20, Large, 200, 220).Hidden().Object;
+        return Gesture.Trace(Spot(-150, 150), Spot(-150, -110)).Shows(columns)
+            .Then(Gesture.Trace(Spot(-280, 20), Spot(-20, 20))).Shows(rows, sum);
+
+        SceneObject Spot(float x, float y) => Group("spot", x, y);
+    }
+}

@@ -1,0 +1,65 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade5.DecimalPath;
+
+namespace Tolvik.Games.Tests.Grade5;
+
+public class PathGameTests
+{
+    private static void Tap(OpenGame open, params int[] stones)
+    {
+        var (hand, game) = ((IHand)open.Stage, open.Stage.Find<PathGame>());
+        foreach (var stone in stones)
+            hand.Tap(game.nodes[stone].Object).Until(() => game.IsOpen, "the stone");
+    }
+
+    private static int[] Available(PathGame game) =>
+        [.. game.nodes.Index().Where(node => node.Item.IsAvailable).Select(node => node.Index)];
+
+    [Fact]
+    public async Task The_path_grows_stone_by_stone_and_only_its_last_one_is_taken_back()
+    {
+        await using var open = await OpenGame.Open("P258_AL", OpenGame.Records(2, new { question = "1", answer = "1.5" }), level: 2);
+        var game = open.Ask<PathGame>();
+        Assert.Equal([0, 1, 2], Available(game));
+        Tap(open, 5, 8, 0, 2, 3, 4);
+        Assert.Equal([0, 2, 4, 6, 7], Available(game));
+        Tap(open, 2);
+        Assert.Equal(2, game.list_Steps.Count);
+        Tap(open, 4, 2);
+        Assert.Equal([0, 1, 2], Available(game));
+        Tap(open, 1, 3, 6);
+        ((IHand)open.Stage).Tap(game.nodes[8].Object);
+        new Playthrough(open.Stage).ReachQuestion();
+        var record = Assert.Single(game.userAnswerList);
+        Assert.Equal(("1+0.01+0.4+0.09=1.5", "1"), (record.answer, record.correct));
+    }
+
+    [Fact]
+    public async Task Powers_are_written_out_in_the_record()
+    {
+        await using var open = await OpenGame.Open("P255_AL", OpenGame.Records(4, new { question = "4.2", answer = "0.42" }), level: 4);
+        var game = open.Ask<PathGame>();
+        Tap(open, 1, 3, 7, 11, 13);
+        ((IHand)open.Stage).Tap(game.nodes[15].Object);
+        new Playthrough(open.Stage).ReachQuestion();
+        var record = Assert.Single(game.userAnswerList);
+        Assert.Equal(("4.2x10÷10x10÷100x10=4.2", "0"), (record.answer, record.correct));
+    }
+
+    [Fact]
+    public async Task The_tutorial_wants_a_step_back_once_and_the_right_way_in_the_end()
+    {
+        await using var open = await OpenGame.Open("P247", level: 1);
+        var game = open.Ask<PathGame>(withTutorial: true);
+        Tap(open, 1);
+        Assert.Equal([0, 1], Available(game));
+        Tap(open, 1);
+        Assert.Equal([0, 1, 2], Available(game));
+        Tap(open, 1);
+        ((IHand)open.Stage).Tap(game.nodes[3].Object).Until(() => game.TimesAsked == 2 && game.IsOpen, "a second try");
+        Tap(open, 2);
+        Assert.Equal([0, 2, 3], Available(game));
+        ((IHand)open.Stage).Tap(game.nodes[3].Object).Until(() => !game.IsTutorial && game.IsOpen, "the first question");
+    }
+}
