@@ -11,6 +11,9 @@ public sealed class CustomerGroup : Behaviour
     /// <summary>Five for the front, then five for the back.</summary>
     public Customer[] customers = [];
 
+    /// <summary>Over the heads of those who get nothing.</summary>
+    public SceneObject questionmark;
+
     private readonly List<Customer> here = [];
 
     public IReadOnlyList<Customer> Here => here;
@@ -35,6 +38,13 @@ public sealed class CustomerGroup : Behaviour
         Object.MoveTo(0, 0, WalkTime, Ease.Out);
     }
 
+    /// <summary>There is no pizza for them.</summary>
+    public void Miss()
+    {
+        here.ForEach(customer => customer.Miss());
+        questionmark.Show();
+    }
+
     /// <summary>With what they hold.</summary>
     public void Leave() => Object.MoveTo(-Away, 0, WalkTime, Ease.In);
 
@@ -42,6 +52,7 @@ public sealed class CustomerGroup : Behaviour
     {
         foreach (var customer in customers)
             customer.Object.Hide();
+        questionmark.Hide();
         here.Clear();
     }
 }
@@ -55,16 +66,12 @@ public sealed class Customer : Behaviour
 
     public Sprite figure;
 
-    /// <summary>Over the head of who gets nothing.</summary>
-    public SceneObject questionmark;
-
     private Cast.Creature who = CustomersArt.Customers[0];
     private SceneObject? slice;
 
     public void Enter(Cast.Creature who)
     {
         this.who = who;
-        questionmark.Hide();
         if (slice.Exists())
             slice.Hide();
         slice = null;
@@ -83,11 +90,7 @@ public sealed class Customer : Behaviour
         After(flight, () => Show(Mood.Cheering, Glad));
     }
 
-    public void Miss()
-    {
-        Show(Mood.Sad, Angry);
-        questionmark.Show();
-    }
+    public void Miss() => Show(Mood.Sad, Angry);
 
     protected override void OnCreated() => figure.Animated()
         .State(Waiting, clip => clip.Breathe()).Loop()

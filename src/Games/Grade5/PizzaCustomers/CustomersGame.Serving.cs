@@ -31,8 +31,7 @@ public abstract partial class CustomersGame
         {
             Call(tooMany);
             yield return Step;
-            foreach (var customer in groups[0].Here)
-                customer.Miss();
+            groups[0].Miss();
             PlaySound("cake/aww-1");
             yield return Step;
         }

@@ -58,6 +58,10 @@ sealed partial class CustomersScene : GameScene<CustomersGame>
         using var _ = Inside(group);
         // Who stands behind is placed first.
         group.customers = [.. Enumerable.Range(1, most).Select(Guest).Reverse()];
+        group.questionmark = PopsIn(Sprite("question mark", Look.Bubble(230, 220), 0, 30)).Object;
+        using (Inside(group.questionmark))
+            Text("mark", "?", 0, 22, Letters.Heading with { Size = 140 }, 160, 170);
+        group.questionmark.Hide();
         return group;
     }
 
@@ -68,10 +72,6 @@ sealed partial class CustomersScene : GameScene<CustomersGame>
         var who = CustomersArt.Customers[number % CustomersArt.Customers.Count];
         customer.figure = Sprite("figure", who.Feeling(Mood.Happy, Customer.Height));
         customer.figure.Pivot = new(0.5f, Cast.Soles);
-        customer.questionmark = PopsIn(Sprite("question mark", Look.Bubble(130, 130), 40, Customer.Height + 50)).Object;
-        using (Inside(customer.questionmark))
-            Text("mark", "?", 0, 14, Letters.Heading with { Size = 80 }, 100, 100);
-        customer.questionmark.Hide();
         customer.Object.Hide();
         return customer;
     }

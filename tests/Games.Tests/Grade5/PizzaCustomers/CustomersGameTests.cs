@@ -36,10 +36,10 @@ public class CustomersGameTests
     }
 
     [Theory]
-    [InlineData(6, 3, 0, 0, "6", "1")]
-    [InlineData(4, 1, 2, 0, "", "0")]
-    [InlineData(8, 2, 0, 2, "", "0")]
-    public async Task So_many_customers_come_as_were_called(int called, int last, int left, int disappointed, string posted, string correct)
+    [InlineData(6, 3, 0, false, "6", "1")]
+    [InlineData(4, 1, 2, false, "", "0")]
+    [InlineData(8, 2, 0, true, "", "0")]
+    public async Task So_many_customers_come_as_were_called(int called, int last, int left, bool getNothing, string posted, string correct)
     {
         await using var open = await Open(new(2, 3));
         var (stage, game) = ((IHand)open.Stage, open.Ask<CustomersGame>());
@@ -47,8 +47,8 @@ public class CustomersGameTests
         stage.Step(game.lastanswer, called).Tap(game.submit.Object);
         stage.Until(() => game.manager.Object.LocalPosition.Y < 0, "the manager hides");
         stage.Until(() => game.manager.Object.LocalPosition.Y > 0, "the manager comes back");
-        var here = game.groups[0].Here;
-        Assert.Equal((last, disappointed), (here.Count, here.Count(customer => customer.questionmark.Active)));
+        var group = game.groups[0];
+        Assert.Equal((last, getNothing), (group.Here.Count, group.questionmark.Active));
         Assert.Equal(left, game.Pizzas.Sum(pizza => pizza.Slices.Count(slice => slice.Object.Parent == pizza.disc.Object)));
         new Playthrough(open.Stage).ReachQuestion();
         var record = Assert.Single(game.userAnswerList);
