@@ -13,19 +13,18 @@ namespace Tolvik.Games.Grade5.CakeEaters;
 public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
 {
     private const int HighestLevelWithLines = 3;
-    private const float Below = -900, ToTheRight = 700;
+    private const float Below = -900, ToTheRight = 700, EatersAway = 1080;
 
     public Cake cake;
 
-    /// <summary>Four who stand in front, then four who stand behind when there are many.</summary>
-    public CakeEater[] CakeEaters = [];
-    public SceneObject questionboard, hintui, answerpanel;
+    public Hero[] CakeEaters = [];
+    public SceneObject CakeEaterParent, questionboard, hintui, answerpanel;
     public Label question;
     public Button knife;
     public FractionStepper answer;
     public GoButton submit;
 
-    private readonly List<CakeEater> eaters = [];
+    private SceneObject[] eaters = [];
 
     [NotCopied] public CakeShare Share { get; private set; } = new(3, 2);
 
@@ -64,7 +63,8 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         yield return Wait.For(cake.RunTheft());
         Ask(Share.Left);
         yield return startled;
-        eaters.ForEach(eater => eater.Come(eatersIn));
+        CakeEaterParent.Show();
+        CakeEaterParent.MoveTo(0, EatersScene.EatersFeet, eatersIn, Ease.Out);
         PlaySound("step");
         yield return eatersIn;
         Ask(Share.Question);
@@ -85,7 +85,7 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         var (fed, size) = Share.Serve(Parts);
         foreach (var (piece, eater) in cake.Cut(fed, size).Zip(eaters))
         {
-            piece.Object.MoveToWorld(eater.Hands, flight, Ease.InOut);
+            piece.Object.MoveToWorld(eater.ToWorld(new(0, EatersScene.EatersHands, 0)), flight, Ease.InOut);
             piece.Object.ScaleTo(inHand, shrinking);
         }
         if (isRight)
@@ -99,7 +99,7 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         PlaySound("whoosh-back");
         foreach (var piece in cake.pieces)
             piece.Object.ScaleTo(0, seconds / 2, Ease.In);
-        eaters.ForEach(eater => eater.Leave(seconds));
+        CakeEaterParent.MoveTo(EatersAway, EatersScene.EatersFeet, seconds, Ease.In);
         answerpanel.MoveTo(0, Below, seconds, Ease.In);
         hintui.MoveTo(ToTheRight, 0, seconds, Ease.In);
         questionboard.ScaleTo(0, seconds, Ease.In);
@@ -118,16 +118,13 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         answerpanel.MoveTo(0, Below, 0);
         answer.Ask(givenNumerator: 1);
         knife.Enabled = IsTutorial || CurrentLevel <= HighestLevelWithLines;
+        CakeEaterParent.MoveTo(EatersAway, EatersScene.EatersFeet, 0);
         foreach (var eater in CakeEaters)
             eater.Object.Hide();
-        var front = new Queue<CakeEater>(GameRandom.Dice.Shuffled(CakeEaters[..CakeEater.InOneRow]));
-        var back = new Queue<CakeEater>(GameRandom.Dice.Shuffled(CakeEaters[CakeEater.InOneRow..]));
-        eaters.Clear();
-        for (var i = 0; i < Share.Eaters; i++)
-        {
-            eaters.Add((CakeEater.StandsBehind(i, Share.Eaters) ? back : front).Dequeue());
-            eaters[i].TakePlace(i, Share.Eaters);
-        }
+        eaters = [.. GameRandom.Dice.Shuffled(CakeEaters).Take(Share.Eaters).Select(eater => eater.Object)];
+        foreach (var eater in eaters)
+            eater.Show();
+        Crowd.Gather(eaters);
     }
 
     private void Ask(string sum)

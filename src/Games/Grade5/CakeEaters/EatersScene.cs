@@ -11,9 +11,9 @@ sealed partial class EatersScene : GameScene<EatersGame>
 {
     public const string Planet = "313";
 
-    public const int CakeX = -260;
+    public const int CakeX = -260, EatersFeet = -300, EatersHands = 100;
 
-    private const int CakeY = 84, RightX = 265, QuestionY = 426, KnifeY = 192;
+    private const int CakeY = 84, RightX = 265, QuestionY = 426, KnifeY = 192, EatersHeight = 300;
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 110 };
 
@@ -26,7 +26,12 @@ sealed partial class EatersScene : GameScene<EatersGame>
         game.cake = Cake("cake", CakeX, CakeY);
         game.cake.Object.Hide();
         Question(game);
-        game.CakeEaters = Eaters();
+        using (Inside(game.CakeEaterParent = Group("eaters")))
+        {
+            Here.LocalScale = new(1.2f);
+            Here.Hide();
+            game.CakeEaters = [.. CakeArt.Eaters.Select(who => Hero(who, 0, 0, EatersHeight))];
+        }
         Answer(game);
         OnlyWhileOpen(game, game.answer);
         Teach(game);
@@ -60,20 +65,6 @@ sealed partial class EatersScene : GameScene<EatersGame>
             using (Inside(game.knife))
                 Image("picture", "kitchen-knife", 0, 8, 140);
         }
-    }
-
-    private CakeEater[] Eaters()
-    {
-        // Who stands behind is placed first.
-        var eaters = CakeArt.Eaters.Reverse().Select(who =>
-        {
-            var eater = Part<CakeEater>(who.Name);
-            using var _ = Inside(eater);
-            eater.hero = Hero(who, 0, 0, CakeEater.Height);
-            eater.Object.Hide();
-            return eater;
-        }).ToArray();
-        return [.. eaters.Reverse()];
     }
 
     private void Answer(EatersGame game)

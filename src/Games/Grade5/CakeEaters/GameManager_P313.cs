@@ -16,10 +16,15 @@ public sealed class GameManager_P313 : EatersGame
 
     protected override bool ShowsScoreInPlay => false;
 
+    /// <summary>A touch sends the last words of the tutorial away, and its hint gives way to the first step.</summary>
     protected override void Update()
     {
-        if (!IsTutorial && Pointer.Pressed())
+        if (!Pointer.Pressed())
+            return;
+        if (!IsTutorial)
             tutorialsuccess.Hide();
+        else if (IsOpen && tutorialSteps!.retryStep!.Active)
+            tutorialSteps.ShowAgain(0);
     }
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P312 record, bool isRight)

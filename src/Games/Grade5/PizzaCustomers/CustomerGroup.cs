@@ -1,14 +1,14 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.PizzaCustomers;
 
-/// <summary>Those who come together for one pizza. Of more than five, every second looks over the others' shoulders.</summary>
+/// <summary>Those who come together for one pizza.</summary>
 public sealed class CustomerGroup : Behaviour
 {
-    private const float Away = 1080, WalkTime = 0.7f;
+    private const float Feet = -620, Away = 1080, WalkTime = 0.7f;
 
-    /// <summary>Five for the front, then five for the back.</summary>
     public Customer[] customers = [];
 
     /// <summary>Over the heads of those who get nothing.</summary>
@@ -20,22 +20,13 @@ public sealed class CustomerGroup : Behaviour
 
     public void Come(int count)
     {
-        const float feet = -530, behind = 165, room = 1000, widest = 270;
-        const int inOneRow = 5;
         Clear();
-        var (front, back) = (0, inOneRow);
-        for (var i = 0; i < count; i++)
-        {
-            var isBehind = count > inOneRow && i % 2 == 1;
-            var customer = customers[isBehind ? back++ : front++];
-            var x = (i - (count - 1) / 2f) * Math.Min(widest, room / count);
-            customer.Object.LocalPosition = new(x, isBehind ? feet + behind : feet, 0);
-            customer.Object.LocalScale = new(count switch { <= 3 => 1.3f, 4 => 1.15f, _ => 0.93f });
+        here.AddRange(customers.Take(count));
+        foreach (var customer in here)
             customer.Enter(GameRandom.Pick(CustomersArt.Customers));
-            here.Add(customer);
-        }
-        Object.MoveTo(Away, 0, 0);
-        Object.MoveTo(0, 0, WalkTime, Ease.Out);
+        Crowd.Gather([.. here.Select(customer => customer.Object)]);
+        Object.MoveTo(Away, Feet, 0);
+        Object.MoveTo(0, Feet, WalkTime, Ease.Out);
     }
 
     /// <summary>There is no pizza for them.</summary>
@@ -46,7 +37,7 @@ public sealed class CustomerGroup : Behaviour
     }
 
     /// <summary>With what they hold.</summary>
-    public void Leave() => Object.MoveTo(-Away, 0, WalkTime, Ease.In);
+    public void Leave() => Object.MoveTo(-Away, Feet, WalkTime, Ease.In);
 
     public void Clear()
     {

@@ -65,7 +65,8 @@ public abstract partial class CustomersGame
     /// <summary>A slice for each of those who are here.</summary>
     private void Deal(Pizza pizza)
     {
-        PlaySound("throw");
+        if (groups[0].Here.Count > 0)
+            PlaySound("throw");
         foreach (var (slice, customer) in pizza.Slices.Zip(groups[0].Here))
             customer.Take(slice.Object);
     }

@@ -54,13 +54,12 @@ sealed partial class CustomersScene : GameScene<CustomersGame>
     private CustomerGroup Group(int number)
     {
         const int most = PizzaServing.MostSlices;
-        var group = Part<CustomerGroup>($"customers {number}");
+        var group = Part<CustomerGroup>($"customers {number}").Scaled(1.3f);
         using var _ = Inside(group);
-        // Who stands behind is placed first.
-        group.customers = [.. Enumerable.Range(1, most).Select(Guest).Reverse()];
-        group.questionmark = PopsIn(Sprite("question mark", Look.Bubble(230, 220), 0, 30)).Object;
+        group.customers = [.. Enumerable.Range(1, most).Select(Guest)];
+        group.questionmark = PopsIn(Sprite("question mark", Look.Bubble(180, 170), 0, 420)).Object;
         using (Inside(group.questionmark))
-            Text("mark", "?", 0, 22, Letters.Heading with { Size = 140 }, 160, 170);
+            Text("mark", "?", 0, 17, Letters.Heading with { Size = 110 }, 130, 130);
         group.questionmark.Hide();
         return group;
     }

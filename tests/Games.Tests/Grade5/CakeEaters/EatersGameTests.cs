@@ -43,4 +43,16 @@ public class EatersGameTests
         Assert.Equal((posted, correct), (record.answer, record.correct));
         Assert.Equal(1, game.answer.denominator.Value);
     }
+
+    [Fact]
+    public async Task After_a_mistake_in_the_tutorial_a_touch_brings_its_steps_back()
+    {
+        await using var open = await Open(new(2, 4));
+        var (stage, game) = ((IHand)open.Stage, open.Ask<EatersGame>(withTutorial: true));
+        var steps = game.tutorialSteps!;
+        stage.Step(game.answer.denominator, 5).Tap(game.submit.Object).Seconds(1).Until(() => game.IsOpen, "another try");
+        Assert.True(steps.retryStep!.Active);
+        stage.Tap(game.knife.Object);
+        Assert.Equal((false, true), (steps.retryStep.Active, steps.tutorialStepObjectList[1].Active));
+    }
 }
