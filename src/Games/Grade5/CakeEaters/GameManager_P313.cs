@@ -9,21 +9,14 @@ public sealed class GameManager_P313 : EatersGame
 {
     private const int PointsPerCake = 1000;
 
-    /// <summary>Shown from the tutorial's end to the next touch.</summary>
-    public SceneObject tutorialsuccess;
-
     public GameManager_P313() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 2.5f, 0, 0);
 
     protected override bool ShowsScoreInPlay => false;
 
-    /// <summary>A touch sends the last words of the tutorial away, and its hint gives way to the first step.</summary>
+    /// <summary>After a mistake in the tutorial the next touch brings its first step back.</summary>
     protected override void Update()
     {
-        if (!Pointer.Pressed())
-            return;
-        if (!IsTutorial)
-            tutorialsuccess.Hide();
-        else if (IsOpen && tutorialSteps!.retryStep!.Active)
+        if (IsOpen && tutorialSteps!.retryStep!.Active && Pointer.Pressed())
             tutorialSteps.ShowAgain(0);
     }
 
@@ -33,12 +26,6 @@ public sealed class GameManager_P313 : EatersGame
         if (isRight && !IsTutorial)
             SetUserScore($"{(userCorrectCount + 1) * PointsPerCake}");
         return base.ShowOutcome(record, isRight);
-    }
-
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        base.EndTutorialQuestion(isRight);
-        tutorialsuccess.Active = isRight;
     }
 }
 

@@ -24,7 +24,7 @@ sealed partial class CustomersScene
             Step("Everyone wants a third. Tap the wheel until there are 3 parts!", () => Gesture.Tap(game.addline.Object)),
             Step("Each slice feeds one. Set how many can eat, then tap GO!", game.NextGesture));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
-        ((GameManager_P312)game).tutorialsuccess = TutorialStep("Well done! Now it counts.", StepY).Hidden();
+        game.tutorialSteps.successStep = TutorialStep("Well done! Now it counts.", StepY);
 
         SceneObject Step(string text, Func<Gesture?> next)
         {
