@@ -39,7 +39,7 @@ public class TimeGameTests
         await using var open = await Open("P198_AL", 16, 20);
         var (stage, game) = ((IHand)open.Stage, open.Ask<GameManager_P198_AL>());
         var handle = game.rail.handle;
-        stage.Swipe(handle.Object, Across(handle, 170)).Seconds(0.5f);
+        stage.Swipe(handle.Object, Across(handle, 100)).Seconds(0.5f);
         Assert.Equal((true, 0), (game.IsOpen, handle.Object.LocalPosition.X));
         var start = handle.Object.MiddleOnStage;
         stage.Press(start).MoveTo(start + Across(handle, 260)).MoveTo(start + Across(handle, 190)).Release();
