@@ -30,11 +30,7 @@ public sealed class CustomerGroup : Behaviour
     }
 
     /// <summary>There is no pizza for them.</summary>
-    public void Miss()
-    {
-        here.ForEach(customer => customer.Miss());
-        questionmark.Show();
-    }
+    public void Miss() => here.ForEach(customer => customer.Miss());
 
     /// <summary>With what they hold.</summary>
     public void Leave() => Object.MoveTo(-Away, Feet, WalkTime, Ease.In);

@@ -32,6 +32,7 @@ public abstract partial class CustomersGame
             Call(tooMany);
             yield return Step;
             groups[0].Miss();
+            groups[0].questionmark.Active = !IsTutorial;
             PlaySound("cake/aww-1");
             yield return Step;
         }
