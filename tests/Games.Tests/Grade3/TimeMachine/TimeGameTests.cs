@@ -76,8 +76,8 @@ public class TimeGameTests
         stage.Turn(game.wheels, 10).Pull(game.lever).Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
         Assert.Equal((true, 16, true), (game.IsTutorial, game.wheels.Value, game.tutorialSteps!.tutorialStepObjectList[1].Active));
         stage.Turn(game.wheels, 20).Pull(game.lever).Until(() => !game.IsTutorial && game.IsOpen, "the game");
-        Assert.Equal((72, 0, true), (game.wheels.Value, game.userAnswerList.Count, game.tutorialsuccess.Active));
+        Assert.Equal((72, 0, true), (game.wheels.Value, game.userAnswerList.Count, game.tutorialSteps!.successStep!.Active));
         stage.Tap(game.ruler.Object);
-        Assert.False(game.tutorialsuccess.Active);
+        Assert.False(game.tutorialSteps!.successStep!.Active);
     }
 }
