@@ -33,7 +33,7 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
         const int along = 1000, across = 500, down = 460;
         Sprite("island", LagoonArt.Island, 0, 500);
         Image("sailboat", "sailboat", 320, 90, 230);
-        Image("dolphin", "dolphin", -310, -60, 200);
+        Image("dolphin", "dolphin", -310, 60, 200);
         Sprite("way here", LagoonArt.Jetty(down), 0, JunctionY - down / 2f - 60);
         game.map = Part<Map_ZuvuDudozu>("map");
         using var _ = Inside(game.map);
