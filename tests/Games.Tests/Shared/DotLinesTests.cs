@@ -23,7 +23,7 @@ public class DotLinesTests() : PieceTests("DotLines")
     [InlineData("pairs", "01 12 25 54 43", "01 12 25 54")]
     [InlineData("chain", "02 48", "01 12 48")]
     [InlineData("chain", "0140", "01 14 40")]
-    [InlineData("chain", "012 10", "12")]
+    [InlineData("chain", "012 103", "01 12 03")]
     [InlineData("path", "0148", "01 14 48")]
     [InlineData("path", "01415", "01 15")]
     [InlineData("path", "01430", "01 14 43")]

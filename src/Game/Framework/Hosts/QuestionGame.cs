@@ -99,6 +99,19 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
             yield return IsTutorial ? tutorialFeedbackTime : feedbackTime;
     }
 
+    /// <summary>
+    /// The same in a tutorial that needs no card: a step says at once what was wrong, and the next try tells no story.
+    /// </summary>
+    protected IEnumerator<Wait> ShowStepFeedback(bool isRight)
+    {
+        const float called = 0.1f, read = 1;
+        openingCards = [];
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        if (!isRight)
+            tutorialSteps?.ShowRetryStep();
+        yield return isRight ? called : read;
+    }
+
     /// <summary>That sound and card alone: nothing waits for them.</summary>
     protected void ShowVerdict(bool isRight)
     {

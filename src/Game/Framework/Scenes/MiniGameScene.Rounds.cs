@@ -24,11 +24,14 @@ public abstract partial class MiniGameScene
     }
 
     /// <summary>A <see cref="TutorialStep"/> that waits for its button and leaves the game in sight.</summary>
-    protected WaitingCard WaitingStep(string text, float y = 652)
+    protected WaitingCard WaitingStep(string text, float y = 652) => WaitingStep(next => TutorialStep(text, y, next));
+
+    /// <param name="step">Places the step, and gives its button what to do.</param>
+    protected static WaitingCard WaitingStep(Func<Action, SceneObject> step)
     {
         var card = new WaitingCard();
-        var step = TutorialStep(text, y, next: () => card.Object.Hide()).Hidden();
-        step.Add(card).button = step.FindInChildren<Button>(hiddenToo: true)!;
+        var shown = step(() => card.Object.Hide()).Hidden();
+        shown.Add(card).button = shown.FindInChildren<Button>(hiddenToo: true)!;
         return card;
     }
 

@@ -75,6 +75,24 @@ public abstract partial class MiniGameScene
         }
     }
 
+    /// <summary>The same, said by the game's own hero: a bubble whose tail points down to the left.</summary>
+    protected SceneObject HeroStep(string text, float x, float y, int width = 700, Action? next = null)
+    {
+        const int height = 206, lift = 16, buttonWidth = 180;
+        var room = next is null ? 0 : buttonWidth + 20;
+        using (Inside(overlay))
+        using (Inside(Panel("tutorial step", PanelDepths.Story, x, y)))
+        {
+            Here.Animated().State("Come", clip => clip.Pulse(0, 0.35f, 1.05f));
+            Sprite("bubble", Look.Bubble(width, height, tail: 0.12f));
+            Text("text", text, -room / 2f, lift, Letters.Heading with { Size = 50 }, width - 60 - room, height - 60);
+            if (next is not null)
+                Button("next", (width - buttonWidth) / 2f - 30, lift, Look.Go, "OK", buttonWidth, Finger).Calls(next);
+            Speaks(Here, text);
+            return Here;
+        }
+    }
+
     /// <summary>Two boxes of text, a card that ends the tutorial, and room for marks: games drive it through their tutorials.</summary>
     protected TutorialObjectsManagerScript TutorialTexts(Action continueGame)
     {

@@ -63,21 +63,7 @@ public abstract class DigGame : QuestionGame<ResponseQuestion_P210>
     protected override void OnAnswerSubmitted() =>
         absorbedSandGridList = Excavation.Lift(site.FossilCells, slider.Mark, GameRandom.Dice);
 
-    /// <summary>In the tutorial a word takes the card's place, and a second try tells no story.</summary>
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        const float rightTime = 0.1f, wrongTime = 1;
-        if (!IsTutorial)
-        {
-            yield return Wait.For(base.ShowFeedback(isRight));
-            yield break;
-        }
-        openingCards = [];
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (!isRight)
-            tutorialSteps?.ShowRetryStep();
-        yield return isRight ? rightTime : wrongTime;
-    }
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? ShowStepFeedback(isRight) : base.ShowFeedback(isRight);
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [

@@ -94,15 +94,5 @@ public abstract class PriceGame : QuestionGame<ResponseQuestion_P125>
         yield break;
     }
 
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? RunTutorialFeedback(isRight) : base.ShowFeedback(isRight);
-
-    private IEnumerator<Wait> RunTutorialFeedback(bool isRight)
-    {
-        const float called = 0.1f;
-        openingCards = []; // The story is told once.
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (!isRight)
-            tutorialSteps?.ShowRetryStep();
-        yield return isRight ? called : RetrySeconds;
-    }
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? ShowStepFeedback(isRight) : base.ShowFeedback(isRight);
 }

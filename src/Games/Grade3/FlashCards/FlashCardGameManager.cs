@@ -52,18 +52,8 @@ public sealed class FlashCardGameManager : FlashGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        const float called = 0.1f, read = 1;
-        if (!IsTutorial)
-        {
-            feedbackTime = isRight ? 1.5f : 2;
-            yield return Wait.For(base.ShowFeedback(isRight));
-            yield break;
-        }
-        openingCards = []; // The story is told once.
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (!isRight)
-            tutorialSteps?.ShowRetryStep();
-        yield return isRight ? called : read;
+        feedbackTime = isRight ? 1.5f : 2;
+        return IsTutorial ? ShowStepFeedback(isRight) : base.ShowFeedback(isRight);
     }
 
     /// <summary>The bar is marked; then the cloth comes back and the score follows.</summary>

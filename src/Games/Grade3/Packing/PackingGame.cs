@@ -97,7 +97,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight) =>
-        IsTutorial ? RunTutorialFeedback(isRight) : base.ShowFeedback(isRight);
+        IsTutorial ? ShowStepFeedback(isRight) : base.ShowFeedback(isRight);
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P243 question)
     {
@@ -152,15 +152,5 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
         OnOffButtons(false);
         yield return Wait.For(RunEmptying());
         OnOffButtons(true);
-    }
-
-    private IEnumerator<Wait> RunTutorialFeedback(bool isRight)
-    {
-        const float called = 0.1f;
-        openingCards = []; // The story is told once.
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (!isRight)
-            tutorialSteps?.ShowRetryStep();
-        yield return isRight ? called : RetrySeconds;
     }
 }

@@ -9,7 +9,7 @@ public enum Joining
     /// <summary>One line for each drag, to the dot on which it is let go. Dots on the way don't count.</summary>
     Pairs,
 
-    /// <summary>A line to each dot that the finger enters. Lines stay; going along one again takes it away.</summary>
+    /// <summary>A line to each dot that the finger enters. Lines stay, and going along one again draws none.</summary>
     Chain,
 
     /// <summary>One way through the dots, none twice. Going back takes the last step back, and a new press begins anew.</summary>
@@ -132,7 +132,6 @@ public sealed class DotLines : HandControl
         }
         else if (joining == Joining.Chain && Has(last, dot))
         {
-            lines.RemoveAll(line => line == (last, dot) || line == (dot, last));
             path.Add(dot);
             Stepped();
         }

@@ -1,0 +1,71 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.CrossingLasers;
+
+// What explains the game, and what shows the right answer.
+sealed partial class LaserScene
+{
+    private void Teach(LaserGame game)
+    {
+        if (game is P32_GameManager_225_AL adaptive)
+        {
+            game.idleHint = IdleHint(() => Moving(game).Until(go));
+            Instruction("Drag the lasers until they cross at the point.", Crossing);
+            using (AnswerPictures())
+            {
+                adaptive.solved = StillChart("solved", 24, 10, 0.66f);
+                using (Inside(adaptive.solved.grid))
+                    adaptive.answerIndicatorObject = PopsIn(Sprite("answer aim", LaserArt.Aim(Tint.Green, 150))).Hidden().Object;
+            }
+            return;
+        }
+        game.openingCards =
+            [WaitingCard(LaserGame.Story, "OK", () => Sprite("astronomer", LaserArt.Astronomer.Feeling(Mood.Curious, 340)))];
+        game.tutorialSteps = TutorialSteps(Step(LaserGame.TutorialText));
+        game.tutorialSteps.retryStep = Step(LaserGame.TutorialWrongFeedback);
+        game.closingCards = [WaitingCard(LaserGame.TutorialCorrectFeedback)];
+
+        SceneObject Step(string text) => HeroStep(text, 60, -460, width: 580);
+    }
+
+    /// <summary>Each free laser, to and fro.</summary>
+    private static Gesture Moving(LaserGame game)
+    {
+        const int far = 200;
+        var (x, y) = (Gesture.Sway(game.chart.draggableXObject.Object, far, 0), Gesture.Sway(game.chart.draggableYObject.Object, 0, far));
+        return game.Map.IsXFixed ? y : game.Map.IsYFixed ? x : x.Then(y);
+    }
+
+    private StarChart StillChart(string name, float x, float y, float scale)
+    {
+        using var _ = Inside(Part<Widget>(name, x, y).Scaled(scale));
+        return Chart("map", 0, 0, isStill: true);
+    }
+
+    /// <summary>The hand moves both lasers to (6, 4).</summary>
+    private Gesture Crossing()
+    {
+        const float scale = 0.48f;
+        var target = new Cell(6, 4);
+        var map = new StarMap(target, new(0, 1), new(0, 1), false, false, []);
+        Text("point", map.Asked, 0, 262, Letters.Heading with { Size = 76 }, 400, 90);
+        var stages = new[] { default, new Cell(6, 0), target }.Select((point, i) =>
+        {
+            var chart = StillChart($"map {i + 1}", 20, 0, scale);
+            chart.SetUp(map, level: 1);
+            chart.Aim(point, atOnce: true);
+            var plate = chart.Object.Parent!;
+            plate.Active = i == 0;
+            return (Chart: chart, Plate: plate);
+        }).ToArray();
+        const float step = Pitch * scale;
+        var first = Gesture.Slide(stages[0].Chart.draggableXObject.Object, target.Column * step, 0)
+            .Hides(stages[0].Plate).Shows(stages[1].Plate);
+        var second = Gesture.Slide(stages[1].Chart.draggableYObject.Object, 0, target.Row * step)
+            .Hides(stages[1].Plate).Shows(stages[2].Plate);
+        return ThenGo(first.Then(second), 0, -264);
+    }
+}

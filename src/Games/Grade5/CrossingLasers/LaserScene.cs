@@ -1,0 +1,159 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.CrossingLasers;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(P32_GameManager_225_AL))]
+[Planet(Planet, GameBuild.Plain, typeof(P32_GameManager_225))]
+[Planet(Planet, GameBuild.First, typeof(P32_ScriptManager))]
+sealed partial class LaserScene : GameScene<LaserGame>
+{
+    public const string Planet = "225";
+
+    private const int Pitch = 66, ChartX = 48, ChartY = 178, ChartSize = 830, Ground = -716;
+
+    /// <summary>From the middle of the map to the emitters, and how far their light reaches.</summary>
+    private const int EmitterAway = 466, BeamLength = 860;
+
+    private static readonly Tint XTint = Tint.Red, YTint = Tint.Blue;
+
+    private GoButton go;
+
+    protected override void Build(LaserGame game)
+    {
+        game.totalGameTime = 300;
+        Backdrop(Backdrops.Snow(seed: 5));
+        Sprite("telescope", LaserArt.Telescope, 90, -506).Scaled(0.92f);
+        Hero(LaserArt.Astronomer, -395, Ground, height: 380);
+        game.chart = Chart("map", ChartX, ChartY);
+        if (game is SearchingGame searching)
+            Search(searching);
+        else
+            FirstShow((P32_ScriptManager)game);
+        // In front of the magnifying glass.
+        game.questionLabelObject = Task("", height: 150);
+        game.questionLabelObject.Style = Letters.Heading with { Size = 110 };
+        go = Go(game.TrySubmit, () => game.HasAnswer);
+        OnlyWhileOpen(game, game.chart.draggableXObject, game.chart.draggableYObject);
+        Teach(game);
+    }
+
+    /// <param name="isStill">Only to be looked at, and shown small: its numbers are larger, and its lasers take no touch.</param>
+    private StarChart Chart(string name, float x, float y, bool isStill = false)
+    {
+        var numberSize = isStill ? 70 : 46;
+        const int half = StarMap.Steps * Pitch / 2;
+        var chart = Part<StarChart>(name, x, y);
+        using var _ = Inside(chart);
+        var grid = chart.grid = CoordinateGrid("grid", 0, 0, new(StarMap.Steps + 1, StarMap.Steps + 1, Pitch), Choosing.None);
+        // Only some marks are named: the rest is what the child works out.
+        grid.paper.numbers.Hide();
+        grid.paper.card.Tinted(0xFFF6E2);
+        using var __ = Inside(grid);
+        var number = Letters.Heading with { Size = numberSize };
+        chart.originLabelObject = Text("origin", "0", -half - 36, -half - 38, number, numberSize, numberSize + 10).Object;
+        chart.x10LabelObject = Text("end of x", "10", half + 46, -half - 38, number, numberSize * 3 / 2, numberSize + 10).Object;
+        chart.y10LabelObject = Text("end of y", "10", -half - 42, half + 38, number, numberSize * 3 / 2, numberSize + 10).Object;
+        (chart.draggableXObject, chart.dragXSpritesParent) = Laser(grid, "x laser", XTint, isAcross: true, isStill);
+        (chart.draggableYObject, chart.dragYSpritesParent) = Laser(grid, "y laser", YTint, isAcross: false, isStill);
+        // Over the light, so that a fixed laser hides no name.
+        var nameWidth = numberSize * 4;
+        chart.nameAway = nameWidth / 2 + 34;
+        chart.planets = [Known("planet 1", Tint.Orange), Known("planet 2", Tint.Teal)];
+        chart.planetLabels = [.. chart.planets.Select(planet => planet.FindInChildren<Label>(hiddenToo: true)!)];
+        chart.intersectParticleObject = Sprite("crossing", Look.Glow(110)).Tinted(0xFFD23E).Object;
+        using (Inside(chart.intersectParticleObject))
+            Sprite("star", Look.Star(58));
+        return chart;
+
+        SceneObject Known(string planet, Tint tint)
+        {
+            using var _ = Inside(Sprite(planet, LaserArt.Planet(tint)).Hidden());
+            Text("name", "", 0, 0, number with { Outline = 8, OutlineColor = Color.White }, nameWidth, numberSize + 10);
+            return Here;
+        }
+    }
+
+    /// <summary>An emitter below or beside the map, with its light over all of it.</summary>
+    private (GridMarker Laser, SceneObject Handle) Laser(CellGrid grid, string name, Tint tint, bool isAcross, bool isStill)
+    {
+        using var _ = Inside(Group(name));
+        var laser = Here;
+        SceneObject handle;
+        using (Inside(Part<Widget>("turned").Turned(isAcross ? 0 : -90)))
+        {
+            Sprite("beam", LaserArt.Beam(tint, BeamLength), 0, BeamLength / 2 + 30);
+            using (Inside(handle = Group("handle")))
+                Sprite("arrows", LaserArt.Handle(tint), 0, -16);
+            Sprite("emitter", LaserArt.Emitter(tint));
+        }
+        if (!isStill)
+            laser.Add(new BoxCollider { Size = new(150) });
+        var marker = GridMarker(grid, laser, default);
+        (marker.moves, marker.mayShare) = (isAcross ? new(1, 0) : new(0, 1), true);
+        laser.LocalPosition = isAcross ? new(0, -EmitterAway, 0) : new(-EmitterAway, 0, 0);
+        marker.Send(default, atOnce: true);
+        return (marker, handle);
+    }
+
+    private void Search(SearchingGame game)
+    {
+        if (game is P32_GameManager_225 plain)
+            using (Inside(game.chart.grid))
+                plain.answerAimingIndicatorObject = PopsIn(Sprite("answer aim", LaserArt.Aim(Tint.Green, 150))).Hidden().Object;
+        game.magnifyingGlassParent = Glass();
+        game.leftCloudObject = Cloud("left cloud", -1);
+        game.rightCloudObject = Cloud("right cloud", 1);
+        game.blackCoverSpriteObject = Part<ScreenCover>("cover", ChartX, ChartY);
+        using (Inside(game.blackCoverSpriteObject))
+            game.blackCoverSpriteObject.cover = Sprite("night", LaserArt.Cover(ChartSize));
+
+        SceneObject Cloud(string name, int side)
+        {
+            var cloud = Sprite(name, LaserArt.Cloud, ChartX + side * 440, ChartY);
+            cloud.Pivot = new(side < 0 ? 0 : 1, 0.5f);
+            return cloud.Object;
+        }
+    }
+
+    private Magnifier Glass()
+    {
+        Func<Mood, float, Picture>[] friends = [Cast.Monster, Cast.Robot, Cast.Astronaut, Animals.Frog.Feeling, Animals.Cat.Feeling];
+        using var _ = Inside(Group("over the map", ChartX, ChartY));
+        var glass = Part<Magnifier>("glass");
+        using (Inside(glass))
+        using (Inside(glass.magnifyingGlassObject = Group("swinging")))
+        {
+            const int handle = 900;
+            Sprite("handle", LaserArt.GlassHandle(handle), 0, Magnifier.Reach - LaserArt.GlassSize / 2 - handle / 2 + 20);
+            // Upright when it has arrived.
+            using (Inside(Sprite("lens", LaserArt.Glass, 0, Magnifier.Reach).Turned(-45)))
+            {
+                glass.friendObjectArray = [.. friends.Select((friend, i) =>
+                    PopsIn(Sprite($"friend {i + 1}", friend(Mood.Cheering, 240), 0, -30)).Hidden().Object)];
+                glass.aimingIndicatorParent = PopsIn(Sprite("aim", LaserArt.Aim(Tint.Orange, 440))).Hidden().Object;
+            }
+        }
+        glass.magnifyingGlassObject.Hide();
+        return glass;
+    }
+
+    private void FirstShow(P32_ScriptManager game)
+    {
+        using (Inside(game.chart.grid))
+        {
+            game.rightLight = Sprite("right light", Look.Glow(360)).Tinted(0x5BE07A).Hidden().Object;
+            game.wrongLight = Sprite("wrong light", Look.Glow(360)).Tinted(0xFF8A5A).Hidden().Object;
+        }
+        game.cloudsObjectArray = [.. new[] { (-250, 420), (300, 420), (20, 180), (-250, -60), (300, -60) }.Select((place, i) =>
+            Sprite($"cloud {i + 1}", LaserArt.Cloud, place.Item1, place.Item2, 560, 560).Object)];
+        var globe = game.musicManagerScriptObject = Part<P32_MusicManager>("globe", 425, -556);
+        using (Inside(globe))
+        {
+            Sprite("glass", LaserArt.Globe);
+            globe.milkyStarObject = Sprite("milky star", Look.Star(92), 0, 20).Object;
+        }
+    }
+}

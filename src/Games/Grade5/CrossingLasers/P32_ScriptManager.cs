@@ -1,0 +1,92 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.CrossingLasers;
+
+/// <summary>The first-generation build: clouds open the map once, and the crossing lasers light up by themselves.</summary>
+public sealed class P32_ScriptManager : LaserGame
+{
+    /// <summary>They fly off to these places, in so many seconds.</summary>
+    public static readonly (float X, float Y, float Seconds)[] CloudWays =
+        [(-1100, 800, 3), (1100, 800, 3.5f), (600, 1100, 3), (-1100, -800, 3.5f), (1100, -800, 3)];
+
+    private const float Opening = 3, Shining = 1;
+
+    public SceneObject[] cloudsObjectArray = [];
+
+    /// <summary>Over the crossing, for a right and for a wrong answer.</summary>
+    public SceneObject rightLight, wrongLight;
+
+    public P32_MusicManager musicManagerScriptObject;
+
+    private bool isCovered = true;
+
+    public P32_ScriptManager() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 0, 0.5f);
+
+    /// <summary>In steps of the axes, not counted from where they start.</summary>
+    protected override string AnswerText => $"{new Cell(chart.Crossing.Column * Map.X.Step, chart.Crossing.Row * Map.Y.Step)}";
+
+    /// <summary>Once the map is in sight, in the tutorial too, and through all that is shown.</summary>
+    protected override bool TimeBonusRuns => !isCovered && currentGameStatus is GameStatus.TUTORIAL or GameStatus.GAME_STARTED;
+
+    protected override ResponseQuestion_P225 TutorialQuestion => new StarMap(new(3, 5), new(0, 1), new(0, 1), false, false, []).ToRecord();
+
+    protected override void OnJsonDataDeserialized() => musicManagerScriptObject.isRotatingMilkyStar = true;
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P225 question)
+    {
+        rightLight.Hide();
+        wrongLight.Hide();
+        if (IsTutorial && TimesAsked > 1)
+            After(2, () => tutorialSteps!.ShowAgain(0));
+        SetUpQuestionDetail(question);
+        if (isCovered)
+            yield return Wait.For(StartCloudAnimation());
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P225 question, bool isRight)
+    {
+        if (IsTutorial)
+            yield break;
+        var light = isRight ? rightLight : wrongLight;
+        light.LocalPosition = chart.intersectParticleObject.LocalPosition;
+        light.FadeTo(0, 0);
+        light.Show();
+        light.FadeTo(1, Shining);
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? ShowStepFeedback(isRight) : base.ShowFeedback(isRight);
+
+    /// <summary>Ids and marks are sent as numbers, each coordinate by itself, and the badges with three parts that nobody sets.</summary>
+    protected override object Record(GameResult result, string difficulty)
+    {
+        var plain = (JsonResult)base.Record(result, difficulty);
+        var answers = userAnswerList.Select(given =>
+        {
+            var point = given.answer!.Trim('(', ')').Split(", ");
+            return new
+            {
+                question_id = int.TryParse(given.question_id, out var id) ? id : 0,
+                answer_x = point[0], answer_y = point[1], correct = given.correct == "1" ? 1 : 0,
+            };
+        });
+        var badges = new
+        {
+            speed = $"{result.isAcquiredSpeedBadge}", accuracy = $"{result.isAcquiredAccuracyBadge}",
+            score_mul_base = default(string), score_mul_accuracy = default(string), score_mul_speed = default(string),
+        };
+        return new { plain.score, plain.status, plain.difficulty, badges, answers };
+    }
+
+    private IEnumerator<Wait> StartCloudAnimation()
+    {
+        foreach (var (cloud, (x, y, seconds)) in cloudsObjectArray.Zip(CloudWays))
+            cloud.MoveTo(x, y, seconds);
+        yield return Opening;
+        foreach (var cloud in cloudsObjectArray)
+            cloud.Hide();
+        isCovered = false;
+    }
+}
