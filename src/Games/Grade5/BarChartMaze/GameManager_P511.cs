@@ -34,8 +34,8 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
     public ZuvuDudozuSwipe runner;
     public Hero hero;
 
-    /// <summary>He finds honey at the right exit. At any other a bush stands in his way.</summary>
-    public SceneObject honey, bush;
+    /// <summary>What he dreams of until he runs. He finds honey at the right exit; at any other a bush stands in his way.</summary>
+    public SceneObject wish, honey, bush;
 
     /// <summary>A hedge that passes by, behind which the next crossroads appears.</summary>
     public SceneObject transition;
@@ -119,6 +119,7 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
         footprints.Angle = -90 * (int)Crossroads.Opposite(Crossroads.Entry);
         foreach (var thing in lights.Append(honey).Append(bush))
             thing.Hide();
+        wish.Show();
         runner.Object.GlideTo(ZuvuDudozuSwipe.Home, atOnce: true);
     }
 
@@ -145,6 +146,7 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
     private Wait Run()
     {
         PlaySound("whoosh");
+        wish.Hide();
         return runner.Object.MoveTo(ZuvuDudozuSwipe.Home + PlaceAt(chosen!.Value, 0.5f), RunTime, Ease.Out);
     }
 

@@ -33,6 +33,9 @@ sealed class MazeScene : GameScene<GameManager_P511>
         game.verroad = Sprite("road along", MazeArt.Road(MazeArt.RoadWidth, MazeArt.RoadAlong)).Object;
         foreach (var (x, y) in new[] { (-1, 1), (1, 1), (-1, -1), (1, -1) })
             Sprite("lamp", MazeArt.Lamp, x * 240, y * 235);
+        game.wish = PopsIn(Sprite("wish", Look.Bubble(190, 180, tail: 0.16f), 235, 225)).Object;
+        using (Inside(game.wish))
+            Image("honey", "honey", 0, 16, 116);
         game.footprints = Image("footprints", "footprints", 0, 0, 100).Faded(0.5f).Object;
         var signs = Crossroads.Exits.Select(Sign).ToArray();
         game.labels = [.. signs.Select(sign => sign.Label)];

@@ -36,8 +36,8 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
     /// <summary>At the junction, where he waits for an answer.</summary>
     public Vector3 hunterEndPosition;
 
-    /// <summary>In the runner's arms on his way back from the right road.</summary>
-    public SceneObject box;
+    /// <summary>In the runner's arms on his way back from the right road, and what he dreams of before.</summary>
+    public SceneObject box, wish;
 
     /// <summary>By direction.</summary>
     public SceneObject[] chaserArr = [];
@@ -147,6 +147,7 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
     {
         const float beside = 1100;
         questionObject.Show();
+        wish.Show();
         task.ShowTerm(asked.Task);
         board.Show(asked);
         questionObject.MoveTo(beside, 0, 0);
@@ -159,6 +160,7 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
     private void HideQuestion()
     {
         questionObject.Hide();
+        wish.Hide();
         map.ShowSigns(false);
     }
 

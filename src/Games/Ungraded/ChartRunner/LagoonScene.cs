@@ -32,8 +32,11 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
     {
         const int along = 1000, across = 500, down = 460;
         Sprite("island", LagoonArt.Island, 0, 500);
-        Image("sailboat", "sailboat", 320, 90, 230);
+        Image("whale", "whale", 320, 80, 210);
         Image("dolphin", "dolphin", -310, 60, 200);
+        Image("seal", "seal", -330, -770, 190);
+        foreach (var (x, y, size) in new[] { (270, -730, 130), (410, -810, 170), (-400, -215, 120) })
+            Image("lotus", "lotus", x, y, size);
         Sprite("way here", LagoonArt.Jetty(down), 0, JunctionY - down / 2f - 60);
         game.map = Part<Map_ZuvuDudozu>("map");
         using var _ = Inside(game.map);
@@ -73,6 +76,9 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
         game.hunter = Hero(LagoonArt.Runner, game.hunterEndPosition.X, game.hunterEndPosition.Y, HunterHeight);
         using (Inside(game.hunter.figure))
             game.box = Sprite("box", Resources.Picture("gift"), 0, HunterHeight * 0.28f, 150, 150).Hidden().Object;
+        game.wish = PopsIn(Sprite("wish", Look.Bubble(200, 190, tail: 0.16f), 250, JunctionY + 245)).Hidden().Object;
+        using (Inside(game.wish))
+            Sprite("box", Resources.Picture("gift"), 0, 16, 120, 120);
         game.hunter.figure
             .State(GameManager_ZuvuDudozu.Run, clip => Running(clip, 0.4f)).Loop()
             .State(GameManager_ZuvuDudozu.Escape, clip => Running(clip.Pictures(1, startled), 0.24f)).Loop()
@@ -132,7 +138,7 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
         var chart = BarChart(name, x, y, width, height);
         using var _ = Inside(chart);
         for (var i = 0; i < bars; i++)
-            Sprite("thing", LagoonArt.Thing(i), ((i + 0.5f) / bars - 0.5f) * chart.width, -chart.height / 2 - 44, 72, 72);
+            Sprite("thing", LagoonArt.Thing(i), ((i + 0.5f) / bars - 0.5f) * chart.width, -chart.height / 2 - 46, 84, 84);
         return chart;
     }
 
@@ -143,7 +149,7 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
             .Aggregate((first, next) => first.Then(next)));
         Instruction("Read the chart. Then swipe towards the right number.", Swiping);
         using (AnswerPictures())
-            game.questionCharts = Board("solved", sumY: 232, chartY: -62, width: 860, height: 430);
+            game.questionCharts = Board("solved", sumY: 242, chartY: -82, width: 860, height: 420);
     }
 
     /// <summary>Five shells: the monkey is sent to the 5.</summary>
