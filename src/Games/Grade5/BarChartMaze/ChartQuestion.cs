@@ -37,7 +37,7 @@ public sealed record ChartQuestion(Finding Finding, IReadOnlyList<int> Bars, int
         Finding.Together => $"{Bars[First]}+{Bars[Second]}={Result}",
         Finding.Range => $"{Bars.Max()}-{Bars.Min()}={Result}",
         Finding.Median => string.Join("  ", InOrder.Select((bar, i) => i == Count / 2 ? $"[FF932A]{bar}[-]" : $"{bar}")),
-        Finding.Mean => $"{Total} / {Count}={Result}",
+        Finding.Mean => $"({string.Join('+', Bars)}) / {Count}={Result}",
         _ => $"{Bars[First]} / {Total}={Result}%",
     };
 

@@ -57,8 +57,6 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
 
     protected override void OnStart() => inputCollider.Swiped.Add(Swipe);
 
-    protected override void OnGameEnded() => GetSoundManager()?.StopSoundEffectInLoop(ChaserLoop);
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P51_New question)
     {
         ResetInitialize(question);

@@ -51,6 +51,18 @@ public class BarChartMazeTests
             return question;
         });
 
+    /// <summary>At level 2 the highest bar for the range, at level 4 the median for the mean.</summary>
+    [Theory]
+    [InlineData(2, 4, 0.5)]
+    [InlineData(4, 2, 0.33)]
+    public void An_easier_question_is_no_short_cut(int level, int place, double chance)
+    {
+        const int draws = 1000;
+        var questions = Enumerable.Range(0, draws).Select(seed => new ChartQuestions().Make(level, seed).Question);
+        var won = questions.Count(question => question.Bars.Order().ElementAt(place) == question.Result);
+        Assert.InRange(won / (double)draws, 0, chance + 0.06);
+    }
+
     [Theory]
     [InlineData(2, 1)]
     [InlineData(4, 2)]
