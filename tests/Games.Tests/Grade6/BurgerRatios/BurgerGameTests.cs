@@ -125,6 +125,27 @@ public class BurgerGameTests
         Assert.Empty(stage.Errors);
     }
 
+    [Fact]
+    public async Task Without_a_connection_the_event_calls_nobody()
+    {
+        List<string> calls = [];
+        await using var open = await OpenGame.Open("P183_Event", before: () =>
+        {
+            Network.Pretend(false);
+            WebRequest.AnswerWith(request =>
+            {
+                calls.Add(request.Address);
+                return null;
+            });
+        });
+        var (stage, game) = (open.Stage, open.Ask<P11_Event_GameManagerScript>());
+        new Playthrough(stage).PlayRounds(4);
+        Fill(stage, game);
+        stage.Until(() => game.highscores.Object.Active).Seconds(0.5f).Tap("send").Seconds(0.5f);
+        Assert.True(stage.Shows("Your score can't be sent now."));
+        Assert.Empty(calls);
+    }
+
     private static void Fill(IHand hand, BurgerGame game)
     {
         var begun = game.burger.Pieces;
