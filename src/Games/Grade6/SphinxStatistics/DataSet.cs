@@ -38,9 +38,18 @@ public sealed record DataSet(IReadOnlyList<decimal> Values)
     }
 
     /// <summary>Each measure is a number of the set, and no two are the same: only who knows the measures can tell them apart.</summary>
-    public bool IsFair => Modes is [var mode] && Mean != Median && Mean != mode && Median != mode && Values.Contains(Mean) && Values.Contains(Median);
+    public bool IsFair => Values.Contains(Mean) && Values.Contains(Median) && Modes is [var mode]
+        && Mean != Median && Mean != mode && Median != mode;
 
-    public bool IsMedianBetween => (Median - Mean) * (Median - Modes[0]) < 0;
+    /// <summary>The mean lies nearer to the middle between the two ends than the median does.</summary>
+    public bool IsMeanCentral
+    {
+        get
+        {
+            var middle = (Values.Min() + Values.Max()) / 2;
+            return Math.Abs(Mean - middle) < Math.Abs(Median - middle);
+        }
+    }
 
     private int[] MiddlePlaces => [(Values.Count - 1) / 2, Values.Count / 2];
 

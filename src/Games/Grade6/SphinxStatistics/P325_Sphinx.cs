@@ -4,7 +4,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.SphinxStatistics;
 
-/// <summary>Its eyes follow the word in the child's hand. Its clips tell when it has spat something out, and when a word shall be seen.</summary>
+/// <summary>
+/// Its eyes follow the word in the child's hand. Its clips tell when it has spat something out, and when a word shall be seen.
+/// </summary>
 public sealed class P325_Sphinx : Behaviour
 {
     /// <summary>States of its face.</summary>
@@ -18,6 +20,9 @@ public sealed class P325_Sphinx : Behaviour
 
     /// <summary>Both pupils, and the middle of the mouth.</summary>
     public SceneObject eye, mouth;
+
+    /// <summary>Around the mouth while a word is held.</summary>
+    public SceneObject pickUpOverlay;
     public ParticleSystem vomit;
     public AudioClip? surprised, chew, goodSpit;
 
@@ -37,12 +42,14 @@ public sealed class P325_Sphinx : Behaviour
     public void TrackItem(SceneObject item)
     {
         trackTarget = item;
+        pickUpOverlay.Show();
         sphinxAnimator.Play(Hungry);
     }
 
     public void StopTracking()
     {
         trackTarget = null;
+        pickUpOverlay.Hide();
         sphinxAnimator.Play(Waiting);
     }
 

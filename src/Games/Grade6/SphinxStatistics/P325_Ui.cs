@@ -4,10 +4,12 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.SphinxStatistics;
 
-/// <summary>The numbers appear one by one, then the words come in. The sphinx munches the one it is given, and spits out a wrong one.</summary>
+/// <summary>
+/// The numbers appear one by one, then the words come in. The sphinx munches the one it is given, and spits out a wrong one.
+/// </summary>
 public sealed class P325_Ui : GameUi<ResponseQuestion_P325, int>
 {
-    public const float TrayY = -560, TrayBelow = -1200;
+    public const float TrayY = -650, TrayBelow = -1200;
 
     private const float FadeTime = 0.3f, TrayTime = 0.35f;
     private const int DataRoom = 980, WidestSlot = 138;

@@ -23,8 +23,10 @@ static class SphinxArt
             for (var y = 130; y < 900; y += 76)
                 canvas.Draw($"M-20 {y + 60}Q480 {y - 150} 980 {y + 60}", stripe);
         canvas.Restore();
-        canvas.BothSides(() => canvas.Clay(Brush.Path("M262 330C190 300 176 390 214 440C232 466 262 452 268 430Z"), Stone.Shade(-0.06f), 10), middle: 480);
-        canvas.Clay(Brush.Path("M250 210Q480 130 710 210C742 400 740 560 660 660Q580 748 480 748Q380 748 300 660C220 560 218 400 250 210Z"), Stone, 26);
+        const string ear = "M262 330C190 300 176 390 214 440C232 466 262 452 268 430Z";
+        canvas.BothSides(() => canvas.Clay(Brush.Path(ear), Stone.Shade(-0.06f), 10), middle: 480);
+        const string face = "M250 210Q480 130 710 210C742 400 740 560 660 660Q580 748 480 748Q380 748 300 660C220 560 218 400 250 210Z";
+        canvas.Clay(Brush.Path(face), Stone, 26);
         canvas.Clay(Brush.Path("M236 250Q480 150 724 250L732 200Q480 90 228 200Z"), Lapis, 8);
         canvas.Clay(Brush.Path("M446 424Q480 408 514 424Q520 462 480 474Q440 462 446 424Z"), Stone.Shade(-0.16f), 8);
     });

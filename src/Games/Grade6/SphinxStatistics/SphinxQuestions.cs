@@ -5,7 +5,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade6.SphinxStatistics;
 
 /// <summary>
-/// 1 to 4: seven numbers up to 12, 15, 20 and 40, one of which comes twice. 5: nine up to 50, where two come more than once, so that
+/// 1 to 4: seven numbers up to 20, 25, 30 and 40, one of which comes twice. 5: nine up to 50, where two come more than once, so that
 /// the mode has to be counted.
 /// </summary>
 [QuestionsFor(SphinxScene.Planet, "Sphinx Statistics", "Mean, median and mode", Emblem = "lion")]
@@ -15,10 +15,11 @@ public sealed class SphinxQuestions : QuestionMaker<DataSet>
 
     protected override DataSet Make(int level, Random random)
     {
-        var (count, highest) = level switch { 1 => (7, 12), 2 => (7, 15), 3 => (7, 20), 4 => (7, 40), _ => (9, 50) };
-        // By nature the median mostly lies between the others. Then a child could tell it by that alone.
-        var isMedianBetween = random.Next(2) == 0;
-        return random.Until(dice => dice.Until(Draw, IsFair), set => set.IsMedianBetween == isMedianBetween);
+        var (count, highest) = level switch { 1 => (7, 20), 2 => (7, 25), 3 => (7, 30), 4 => (7, 40), _ => (9, 50) };
+        // By nature the mean mostly lies half way between the ends. Then a child could tell it by that alone.
+        var isMeanCentral = random.Next(3) == 0;
+        var set = random.Until(dice => dice.Until(Draw, IsFair), set => set.IsMeanCentral == isMeanCentral);
+        return new(random.Shuffled(set.Values));
 
         bool IsFair(DataSet set) => set.Values.All(value => value >= 1 && value <= highest)
             && set.Values.Distinct().Count() == DifferentNumbers && set.IsFair;
@@ -29,7 +30,7 @@ public sealed class SphinxQuestions : QuestionMaker<DataSet>
             int[] drawn = level == 5 ? [numbers[0], numbers[0], numbers[0], numbers[1], .. numbers[1..5]] : [numbers[0], .. numbers[..5]];
             // The last one makes the mean a number of the set.
             var last = dice.Pick(drawn) * count - drawn.Sum();
-            return new([.. dice.Shuffled([.. drawn, last]).Select(number => (decimal)number)]);
+            return new([.. drawn, last]);
         }
     }
 

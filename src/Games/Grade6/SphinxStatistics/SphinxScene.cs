@@ -10,12 +10,14 @@ sealed class SphinxScene : GameScene<GameManager_P325_AL>
 {
     public const string Planet = "325";
 
-    private const float HeadY = 206, BrowY = 236, EyesY = 20, MouthY = -186, SlabY = -242;
-    private const int TileWidth = 318, TileHeight = 180, TileApart = 342;
+    private const float HeadY = 166, BrowY = 236, EyesY = 20, MouthY = -186, SlabY = -282;
+    private const int TileWidth = 318, TileHeight = 200, TileApart = 342;
 
     protected override void Build(GameManager_P325_AL game)
     {
         game.panelRest = 2;
+        // Seven to nine numbers are added up for each question.
+        game.totalGameTime = 300;
         Backdrop(Backdrops.Temple(seed: 4));
         Task("Feed the sphinx the right word", height: 150);
         var ui = Part<P325_Ui>("ui");
@@ -36,12 +38,14 @@ sealed class SphinxScene : GameScene<GameManager_P325_AL>
     {
         var sphinx = ui.sphinx = Part<P325_Sphinx>("sphinx", 0, HeadY);
         sphinx.gameUi = ui;
-        (sphinx.surprised, sphinx.chew, sphinx.goodSpit) = (Resources.Sound("sphinx/oh"), Resources.Sound("sphinx/chew"), Resources.Sound("magic"));
+        (sphinx.surprised, sphinx.chew) = (Resources.Sound("sphinx/oh"), Resources.Sound("sphinx/chew"));
+        sphinx.goodSpit = Resources.Sound("magic");
         using var _ = Inside(sphinx);
         Sprite("head", SphinxArt.Head);
         Sprite("whites", SphinxArt.EyeWhites, 0, EyesY);
         sphinx.eye = Sprite("pupils", SphinxArt.Pupils, 0, EyesY).Object;
         var (glad, startled, blink) = (Lids(Mood.Cheering), Lids(Mood.Surprised), Lids(Mood.Blinking));
+        sphinx.pickUpOverlay = Sprite("glow", Look.Glow(560), 0, MouthY).Tinted(Tint.Yellow.Upper).Hidden().Object;
         var mouth = Sprite("mouth", SphinxArt.Mouth, 0, MouthY).Object;
         sphinx.mouth = Group("mouth middle", 0, MouthY);
         ui.answerLabel = Text("answer", "", 0, MouthY, Letters.Title with { Size = 84 }, SphinxArt.MouthWidth - 40, 110);
@@ -55,20 +59,22 @@ sealed class SphinxScene : GameScene<GameManager_P325_AL>
             .State(P325_Sphinx.Intro, clip => clip.On(mouth).Stretch((0, 0.8f, 0.4f), (0.5f, 0.95f, 0.9f), (1, 0.8f, 0.4f))
                 .On(blink).Shown((0, true), (0.2f, false), (1, false))).Then(P325_Sphinx.Waiting)
             .State(P325_Sphinx.Hungry, clip => clip.On(mouth).Stretch((0, 0.8f, 0.4f), (0.2f, 1.1f, 1.15f), (0.6f, 1, 1)))
-            .State(P325_Sphinx.Swallow, 4, clip => Chew(clip).On(mouth).Stretch((0, 1, 1), (0.2f, 0.9f, 0.15f), (0.4f, 0.9f, 0.6f),
-                    (0.6f, 0.9f, 0.15f), (0.8f, 0.9f, 0.6f), (1, 0.9f, 0.15f), (1.4f, 0.9f, 0.15f), (1.6f, 1.08f, 1.1f), (4, 1.08f, 1.1f))
+            .State(P325_Sphinx.Swallow, 4, clip => Chew(clip, (1, 0.9f, 0.15f), (1.4f, 0.9f, 0.15f), (1.6f, 1.08f, 1.1f), (4, 1.08f, 1.1f))
                 .On(glad).Shown((0, false), (1.5f, true), (4, true))
                 .At(1.6f, sphinx.GoodSpitEvent).At(1.6f, sphinx.StartLoopGoodSpitEvent)).Then(P325_Sphinx.Waiting)
-            .State(P325_Sphinx.SpitOut, 3, clip => Chew(clip).On(mouth).Stretch((0, 1, 1), (0.2f, 0.9f, 0.15f), (0.4f, 0.9f, 0.6f),
-                    (0.6f, 0.9f, 0.15f), (0.8f, 0.9f, 0.6f), (1, 0.5f, 0.15f), (1.7f, 0.5f, 0.15f), (1.85f, 1, 1.1f), (2.2f, 0.6f, 0.4f), (3, 0.6f, 0.4f))
+            .State(P325_Sphinx.SpitOut, 3, clip => Chew(clip, (1, 0.5f, 0.15f), (1.7f, 0.5f, 0.15f), (1.85f, 1, 1.1f), (2.2f, 0.6f, 0.4f))
                 .On(startled).Shown((0, false), (1, true), (3, true))
                 .At(1, sphinx.OhEvent).At(1.8f, sphinx.SpitEvent))
-            .State(P325_Sphinx.ShowCorrectAnswer, 2, clip => clip.On(mouth).Stretch((0, 0.6f, 0.4f), (0.3f, 0.5f, 0.2f), (0.45f, 0.7f, 1), (0.9f, 0.7f, 0.3f))
+            .State(P325_Sphinx.ShowCorrectAnswer, 2, clip => clip
+                .On(mouth).Stretch((0, 0.6f, 0.4f), (0.3f, 0.5f, 0.2f), (0.45f, 0.7f, 1), (0.9f, 0.7f, 0.3f))
                 .On(startled).Shown((0, true), (2, true)).At(0.4f, sphinx.BurpEvent)).Then(P325_Sphinx.Waiting);
 
         SceneObject Lids(Mood mood) => Sprite($"{mood} eyes", SphinxArt.Lids(mood), 0, EyesY).Hidden().Object;
 
-        AnimationClip Chew(AnimationClip clip) => clip.At(0.2f, sphinx.ChewEvent).At(0.6f, sphinx.ChewEvent);
+        // Twice, then as told.
+        AnimationClip Chew(AnimationClip clip, params (float, float, float)[] after) => clip
+            .At(0.2f, sphinx.ChewEvent).At(0.6f, sphinx.ChewEvent)
+            .On(mouth).Stretch([(0, 1, 1), (0.2f, 0.9f, 0.15f), (0.4f, 0.9f, 0.6f), (0.6f, 0.9f, 0.15f), (0.8f, 0.9f, 0.6f), .. after]);
     }
 
     private void Data(P325_Ui ui)
@@ -94,7 +100,7 @@ sealed class SphinxScene : GameScene<GameManager_P325_AL>
         ui.tray = Group("tray", 0, P325_Ui.TrayBelow);
         ui.trayIn = Resources.Sound("slide");
         using var _ = Inside(ui.tray);
-        Sprite("board", Look.Tray(1060, 250));
+        Sprite("board", Look.Tray(1060, 270));
         ui.answerButtons = [.. Enum.GetValues<Measure>().Select(measure =>
         {
             var tile = Word(measure, ((int)measure - 1) * TileApart, 4);
@@ -153,7 +159,8 @@ sealed class SphinxScene : GameScene<GameManager_P325_AL>
                 else
                     slot.Hidden();
         }
-        var words = Enum.GetValues<Measure>().Select(measure => Word(measure, ((int)measure - 1) * apart, wordY, 230, 140, 56).Object).ToArray();
-        return Gesture.Drag(words[(int)Measure.Mode], mouth).Hides(words[(int)Measure.Mode]);
+        var words = Enum.GetValues<Measure>().Select(measure => Word(measure, ((int)measure - 1) * apart, wordY, 230, 140, 56)).ToArray();
+        var mode = words[(int)Measure.Mode].Object;
+        return Gesture.Drag(mode, mouth).Hides(mode);
     }
 }

@@ -39,9 +39,27 @@ public class SphinxStatisticsTests
         {
             var set = DataSet.Read(record);
             Assert.True(set.IsFair);
-            Assert.Equal((DataSet.Write(set.Mean), DataSet.Write(set.Median), DataSet.Write(set.Modes[0])), (record.mean, record.median, record.mode));
+            decimal[] measures = [set.Mean, set.Median, set.Modes[0]];
+            Assert.Equal([record.mean, record.median, record.mode], measures.Select(DataSet.Write));
             return set;
         });
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    public void The_number_half_way_between_the_ends_is_no_sure_mean(int level)
+    {
+        const int made = 400;
+        var maker = new SphinxQuestions();
+        var means = Enumerable.Range(0, made).Count(seed =>
+        {
+            var set = maker.Make(level, seed);
+            var middle = (set.Sorted[0] + set.Sorted[^1]) / 2;
+            return Math.Abs(set.Mean - middle) < Math.Abs(set.Median - middle);
+        });
+        Assert.InRange(means, made / 4, made / 2);
     }
 
     [Fact]
