@@ -33,7 +33,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         ui.stars = Part<ParticleSystem>("stars").StarBurst().Hidden();
         ResetButton(ui.OnClickReset, -410, ButtonY);
         Button("sort", 408, ButtonY, Look.Blue, "SORT", 230, 140).Calls(ui.OnClickShuffle);
-        ui.submitButton = Go(ui.OnClickSubmit, () => ui.boxPlotController.IsMoved);
+        ui.submitButton = Go(ui.OnClickSubmit, () => ui.boxPlotController.IsAnswered);
         game.idleHint = IdleHint(() =>
             Gesture.Choose(ui.boxPlotController.pips.Where(pip => pip.IsAsked).Select(pip => pip.onPip.Object)).Until(ui.submitButton));
         Instruction("Sort the numbers. Then drag each marker to its value.", () => Dragging(Pip.Median, [2, 3, 5, 8, 9], 5));

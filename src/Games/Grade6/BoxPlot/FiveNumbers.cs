@@ -54,7 +54,7 @@ public sealed record FiveNumbers(IReadOnlyList<int> Numbers, IReadOnlyList<int> 
         };
     }
 
-    /// <summary>Where the pips start: those asked for stand anywhere between their neighbours, and never all of them right.</summary>
+    /// <summary>Where the pips start: those asked for stand between their neighbours, and not all of them right if there is room.</summary>
     public int[] Deal(Random random) => random.Until(Draw, cells => !cells.SequenceEqual(Cells));
 
     private int[] Draw(Random dice)

@@ -14,8 +14,11 @@ public sealed class P335_BoxPlotController : Behaviour
 
     private int[] start = [];
 
-    /// <summary>Any of those asked for has left the place where it started.</summary>
-    public bool IsMoved => !Cells.SequenceEqual(start);
+    /// <summary>Numbers so close together that the pips could only start right.</summary>
+    private bool startsRight;
+
+    /// <summary>Any of those asked for has left the place where it started, or need not.</summary>
+    public bool IsAnswered => startsRight || !Cells.SequenceEqual(start);
 
     private IEnumerable<int> Cells => pips.Select(pip => pip.Index);
 
@@ -29,6 +32,7 @@ public sealed class P335_BoxPlotController : Behaviour
         foreach (var pip in pips)
             pip.Ask(five.Asked.Contains(pip.type));
         start = five.Deal(GameRandom.Dice);
+        startsRight = start.SequenceEqual(five.Cells);
         ResetToInitial();
     }
 

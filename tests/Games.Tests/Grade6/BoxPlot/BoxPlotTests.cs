@@ -66,6 +66,15 @@ public class BoxPlotTests
     }
 
     [Fact]
+    public async Task Pips_that_can_only_stand_right_are_an_answer()
+    {
+        await using var open = await OpenGame.Open("P335_AL", Set("3,5,5,5,5,5,5,5,9"), level: 2);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P335_AL>());
+        stage.Tap(stage.Find<P335_Ui>().submitButton.Object).Until(() => game.userAnswerList.Count == 1, "the record");
+        Assert.Equal(("5", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Fact]
     public async Task A_pip_stops_at_its_neighbour_and_reset_brings_all_back()
     {
         await using var open = await OpenGame.Open("P335_AL", Set("20,4,2,6,4,11,9,15,13"), level: 5);
