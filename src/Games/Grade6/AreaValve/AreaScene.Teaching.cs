@@ -24,7 +24,7 @@ sealed partial class AreaScene
     private Gesture Pouring()
     {
         var valve = Sprite("valve", WheelFace(300, Tint.Teal), -200, -60).Object;
-        Text("amount", P330_Valve.Amount(12), 0, 210, Letters.Heading with { Size = 90 }, 500, 120);
+        Sum("area", "6x4÷2=12", 0, 210, Letters.Heading with { Size = 90 }, 700, 120);
         var handle = Sprite("handle", ChocolateArt.Handle, 190, 30).Object;
         return Gesture.Turn(valve, 110).Then(Gesture.Slide(handle, 0, -170));
     }

@@ -67,7 +67,11 @@ sealed partial class AreaScene : GameScene<GameManager_P330_AL>
         const int wheelSize = 470, housingHeight = 480;
         var valve = ui.valveController = Control<P330_Valve>("valve", ValveX, ControlsY, wheelSize, wheelSize);
         using (Inside(valve))
+        using (Inside(Group("beat")))
+        {
+            valve.rotatorTweenScale = Beats(Here);
             valve.rotator = Sprite("face", WheelFace(wheelSize, Tint.Teal)).Object;
+        }
         using (Inside(Sprite("gauge", Look.Display(GaugeWidth, GaugeHeight), 0, GaugeY)))
         {
             valve.fill = Filling(Sprite("fill", ChocolateArt.Gauge(GaugeWidth - 40, GaugeHeight - 40)), FillKind.Right);
@@ -82,9 +86,7 @@ sealed partial class AreaScene : GameScene<GameManager_P330_AL>
             handle.rightLever = Rod(110);
             handle.buttonSurface = Group("surface");
             using (Inside(handle.buttonSurface))
-                handle.buttonTweenScale = Sprite("grip", ChocolateArt.Handle).Object.Animated()
-                    .State("Rest")
-                    .State("Pulse", clip => clip.Pulse(seconds: 1, scale: 1.06f)).Loop();
+                handle.buttonTweenScale = Beats(Sprite("grip", ChocolateArt.Handle).Object);
         }
         valve.onFillChanged.Add(ui.OnFillChanged);
         ui.stage.onStartPlaySubmit.Add(valve.PlayFillToZero);
@@ -97,6 +99,10 @@ sealed partial class AreaScene : GameScene<GameManager_P330_AL>
             return rod.Object;
         }
     }
+
+    private static Animator Beats(SceneObject thing) => thing.Animated()
+        .State("Rest")
+        .State("Pulse", clip => clip.Pulse(seconds: 1, scale: 1.05f)).Loop();
 
     private static Sprite Filling(Sprite sprite, FillKind way)
     {

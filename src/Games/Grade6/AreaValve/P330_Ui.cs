@@ -37,6 +37,7 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
         valveController.Ask(Asked.Area);
         stage.PlayIntro();
         yield return P330_StageAnimator.IntroTime;
+        valveController.Invite(true);
     }
 
     public override IEnumerator<Wait> ShowResult(bool isCorrect)
@@ -54,6 +55,7 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
     public void OnPressSubmit()
     {
         submitButton.interactable = false;
+        valveController.Invite(false);
         Feel.Hear(Resources.Sound("submit"));
         onSelectedAnswer.Call(valveController.curFillValue);
     }

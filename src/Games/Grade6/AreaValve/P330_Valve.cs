@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
@@ -15,6 +16,9 @@ public sealed class P330_Valve : WheelRotateBase
     public Sprite fill;
     public Label currentFillLabel;
     public SceneObject rotator;
+
+    /// <summary>Beats while the wheel waits for a finger.</summary>
+    public Animator rotatorTweenScale;
 
     private int highest = 1;
     private float oldTotalRotation;
@@ -47,7 +51,17 @@ public sealed class P330_Valve : WheelRotateBase
         curFillValue = 0;
     }
 
+    public void Invite(bool isOn) => rotatorTweenScale.Play(isOn ? "Pulse" : "Rest");
+
     public void PlayFillToZero() => fill.Object.FillTo(0, DrainTime);
+
+    protected override void OnGrab(Vector2 at)
+    {
+        base.OnGrab(at);
+        Invite(false);
+    }
+
+    protected override void OnLetGo() => Invite(!IsLocked);
 
     protected override void OnRotate(float angle)
     {
