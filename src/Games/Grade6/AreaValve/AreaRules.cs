@@ -71,7 +71,8 @@ public sealed partial record AreaTask(P330_ShapeEnum Shape, int Area, string H1,
 
     private static string Text(int measure) => measure == 0 ? "" : $"{measure} cm";
 
-    private static int? Number(string measure) => Whole().Match(measure) is { Success: true } match ? int.Parse(match.Groups[1].Value) : null;
+    private static int? Number(string measure) =>
+        Whole().Match(measure) is { Success: true } match ? int.Parse(match.Groups[1].Value) : null;
 
     [GeneratedRegex(@"^([0-9]{1,4})( ?cm)?$")]
     private static partial Regex Whole();

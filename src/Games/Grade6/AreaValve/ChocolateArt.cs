@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using SkiaSharp;
 using Tolvik.Engine;
 
@@ -82,5 +83,7 @@ static class ChocolateArt
     });
 
     private static SKPath Outline(Mould mould) => Brush.Path(
-        "M" + string.Join('L', mould.Corners.Select(corner => string.Create(CultureInfo.InvariantCulture, $"{corner.X} {-corner.Y}"))) + "Z");
+        $"M{string.Join('L', mould.Corners.Select(At))}Z");
+
+    private static string At(Vector2 corner) => string.Create(CultureInfo.InvariantCulture, $"{corner.X} {-corner.Y}");
 }

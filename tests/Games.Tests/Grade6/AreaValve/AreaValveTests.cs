@@ -45,7 +45,10 @@ public class AreaValveTests
                 Assert.Equal(task, AreaTask.Read(task.ToRecord(), level));
                 Assert.Equal(task.Area, Arithmetic.Evaluate(task.Working));
                 foreach (var line in Mould.All.Where(mould => mould.Kind == task.Shape).SelectMany(mould => mould.Lines))
-                    Assert.NotEmpty(line.Measure switch { Measure.H1 => task.H1, Measure.W1 => task.W1, Measure.H2 => task.H2, _ => task.W2 });
+                    Assert.NotEmpty(line.Measure switch
+                    {
+                        Measure.H1 => task.H1, Measure.W1 => task.W1, Measure.H2 => task.H2, _ => task.W2,
+                    });
             }
     }
 
