@@ -11,7 +11,7 @@ public sealed class GameManager_P330_AL : UiGame<P330_Ui, ResponseQuestion_P330,
     public Label working;
     public P330_Shape[] solved = [];
 
-    public GameManager_P330_AL() => panelRest = 2;
+    public GameManager_P330_AL() => (totalGameTime, panelRest) = (450, 2);
 
     protected override string AnswerText => $"Area = {cachedAnswer}";
 
