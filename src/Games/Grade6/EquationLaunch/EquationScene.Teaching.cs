@@ -49,8 +49,9 @@ sealed partial class EquationScene
         {
             using var _ = Inside(Group(name, 0, lightsY).Hidden());
             Sprite("housing", Look.Display(780, 100));
+            var color = isLit ? P327_ChargeLight.LightOn : P327_ChargeLight.LightOff;
             for (var i = 0; i < P327_ChargeBar.Count; i++)
-                Sprite("lamp", LaunchArt.Lamp, (i - 2.5f) * 124, 0).Tinted(isLit ? P327_ChargeLight.LightOn : P327_ChargeLight.LightOff);
+                Sprite("lamp", LaunchArt.Lamp, (i - (P327_ChargeBar.Count - 1) / 2f) * 124, 0).Tinted(color);
             return Here;
         }
     }

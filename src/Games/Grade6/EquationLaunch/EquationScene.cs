@@ -85,7 +85,8 @@ sealed partial class EquationScene : GameScene<GameManager_P327_AL>
         Sprite("housing", Look.Display(P327_ChargeBar.Count * apart + 30, 112), 0, y);
         var bar = Part<P327_ChargeBar>("charge", 0, y);
         using (Inside(bar))
-            bar.lights = [.. Enumerable.Range(0, P327_ChargeBar.Count).Select(i => Light((i - (P327_ChargeBar.Count - 1) / 2f) * apart))];
+            bar.lights = [.. Enumerable.Range(0, P327_ChargeBar.Count).Select(i =>
+                Light((i - (P327_ChargeBar.Count - 1) / 2f) * apart))];
         return bar;
 
         P327_ChargeLight Light(float x)

@@ -14,7 +14,7 @@ public sealed class GameManager_P327_AL : UiGame<P327_Ui, ResponseQuestion_P327,
     /// <summary>The charge bar of a launch, and of one that was called off.</summary>
     public SceneObject correctLights, wrongLights;
 
-    public GameManager_P327_AL() => panelRest = 2;
+    public GameManager_P327_AL() => (totalGameTime, panelRest) = (420, 2);
 
     protected override bool CheckAnswer(ResponseQuestion_P327 question, bool answer) => Equation.Read(question).IsEqual == answer;
 

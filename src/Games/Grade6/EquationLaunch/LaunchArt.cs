@@ -30,7 +30,8 @@ static class LaunchArt
                 canvas.Translate(side * BoosterX, 0);
                 canvas.Limb($"M0 330H{-side * 90}M0 500H{-side * 90}", 26, Steel);
                 canvas.Clay(Brush.Path("M-34 566H34L52 618Q54 628 44 628H-44Q-54 628-52 618Z"), Steel, 8);
-                canvas.Clay(Brush.Path("M0 190C42 220 60 262 60 310V540Q60 580 30 580H-30Q-60 580-60 540V310C-60 262-42 220 0 190Z"), tint.Upper, 20);
+                const string booster = "M0 190C42 220 60 262 60 310V540Q60 580 30 580H-30Q-60 580-60 540V310C-60 262-42 220 0 190Z";
+                canvas.Clay(Brush.Path(booster), tint.Upper, 20);
                 canvas.Clay(Brush.Rounded(-61, 470, 61, 500, 6), tint.Lower, 6);
             }
         const string hull = "M0 6C74 66 112 160 112 270V500Q112 566 66 566H-66Q-112 566-112 500V270C-112 160-74 66 0 6Z";
@@ -90,17 +91,21 @@ static class LaunchArt
             canvas.Scale(-1, 1, 75, 0);
         using var line = Brush.Thick("M16 30Q112 110 100 240", 36);
         using var head = Brush.Path("M40 222L146 236L78 322Z");
-        canvas.Clay(line.Op(head, SKPathOp.Union), tint.Upper, 8);
+        canvas.Clay(line.Op(head, SKPathOp.Union), Strong(tint), 8);
     });
 
     /// <summary>Painted, since the letters' own signs are far smaller than their digits.</summary>
     public static Picture Sign(Tint tint, bool isEqual) => Look.Paint($"{tint.Name} sign {isEqual}", 160, 160, canvas =>
     {
         canvas.Translate(80, 80);
-        canvas.Clay(Brush.Oval(0, 0, 78, 78), tint.Upper, 10);
+        canvas.Clay(Brush.Oval(0, 0, 78, 78), Strong(tint), 10);
         using var ink = Brush.Stroke(Dark, 20);
         canvas.Draw("M-38-19H38M-38 19H38" + (isEqual ? "" : "M22-52L-22 52"), ink);
     });
 
-    public static Picture Lamp => Look.Paint("charge lamp", 116, 64, canvas => canvas.Clay(Brush.Rounded(2, 2, 114, 62, 22), Color.White, 8));
+    public static Picture Lamp => Look.Paint("charge lamp", 116, 64, canvas =>
+        canvas.Clay(Brush.Rounded(2, 2, 114, 62, 22), Color.White, 8));
+
+    /// <summary>Stands out from the sand.</summary>
+    private static Color Strong(Tint tint) => Color.Lerp(tint.Upper, tint.Lower, 0.5f);
 }

@@ -13,7 +13,8 @@ public sealed class P327_Rocket : Behaviour
     /// <summary>Of the place behind the rocket.</summary>
     public const string Reset = "Reset", Launch = "Launch";
 
-    private const string Idle = "Idle", Flies = "Launch, correct", FallsBack = "Launch, wrong", Stays = "Abort, correct", Misses = "Abort, wrong";
+    private const string Idle = "Idle";
+    private const string Flies = "Launch, correct", FallsBack = "Launch, wrong", Stays = "Abort, correct", Misses = "Abort, wrong";
 
     public Animator rocket;
     public Hero hero;
