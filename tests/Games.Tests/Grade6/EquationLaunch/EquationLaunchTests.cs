@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade6.EquationLaunch;
@@ -44,6 +45,32 @@ public class EquationLaunchTests
         MakerCheck.GrowsHarder(maker, (equation, _) =>
             Math.Max(equation.Left.Length, equation.Right.Length) + 3 * equation.Text.Count(sign => sign == '('));
         MakerCheck.AllCanBeRead<ResponseQuestion_P327>("327", (record, _) => Equation.Read(record));
+    }
+
+    [Theory]
+    [InlineData("copies a number")]
+    [InlineData("lacks letter or number")]
+    public void A_glance_does_not_tell_what_is_unequal(string look)
+    {
+        const int draws = 2000;
+        var maker = new EquationQuestions();
+        for (var level = 1; level <= 5; level++)
+        {
+            var wins = Enumerable.Range(0, draws).Select(seed => maker.Make(level, seed)).CountBy(IsTold).ToDictionary()[true];
+            Assert.InRange(wins, draws * 0.42, draws * 0.58);
+        }
+
+        bool IsTold(Equation equation)
+        {
+            string[] sides = [.. new[] { equation.Left, equation.Right }.OrderBy(side => side.Length)];
+            var numbers = sides.Select(side => Regex.Matches(side, "[0-9]+").Select(match => match.Value)).ToArray();
+            var isSuspect = look == "copies a number"
+                ? numbers[0].Intersect(numbers[1]).Any()
+                : !sides[0].Any(char.IsAsciiLetter) || HasNumber(sides[0]) != HasNumber(sides[1]);
+            return isSuspect != equation.IsEqual;
+        }
+
+        static bool HasNumber(string side) => Regex.IsMatch(side, "[0-9](?![0-9a-z(])");
     }
 
     [Fact]
