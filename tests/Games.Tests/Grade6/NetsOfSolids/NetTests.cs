@@ -1,0 +1,97 @@
+using System.Numerics;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade6.NetsOfSolids;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Tests.Grade6;
+
+public class NetTests
+{
+    public static TheoryData<string> AllNets => [.. Buildings.All.SelectMany(nets => nets).Select(net => net.Name)];
+
+    /// <summary>In the flat net a point inside one face lies in no other: it can be cut out of one sheet.</summary>
+    [Theory]
+    [MemberData(nameof(AllNets))]
+    public void A_net_lies_flat_in_one_piece_and_closes_without_a_gap(string name)
+    {
+        var net = Buildings.Find(name)!;
+        Vector3[][] flat = Faces(net, 0), closed = Faces(net, 1);
+        Assert.All(flat.SelectMany(face => face), corner => Assert.Equal(flat[0][0].Z, corner.Z, 0.1f));
+        Assert.All(flat.Index(), face => Assert.All(
+            face.Item.Select(corner => Vector3.Lerp(Middle(face.Item), corner, 0.95f)).Append(Middle(face.Item)),
+            point => Assert.Single(flat, other => Holds(other, point))));
+        var size = flat.SelectMany(face => face).Aggregate(Vector3.Max) * 2;
+        Assert.True(size is { X: < 830, Y: < 830 }, $"{size} is too large for the tray");
+        // Every corner of the solid is where three faces or more meet.
+        Assert.All(closed.SelectMany(face => face), corner =>
+            Assert.True(closed.Count(face => face.Any(other => Vector3.Distance(corner, other) < 0.1f)) >= 3));
+    }
+
+    [Fact]
+    public void Of_each_solid_every_net_is_cut_in_another_way() => Assert.All(Buildings.All, nets =>
+        Assert.Equal(Buildings.NetsOfEach, nets.DistinctBy(Outline).Count()));
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("Sphere0")]
+    [InlineData("Cube5")]
+    [InlineData("Cube0,")]
+    [InlineData("Cube0,Cube1,Tower0")]
+    public void A_question_without_one_or_two_known_nets_is_refused(string text) =>
+        Assert.Throws<FormatException>(() => NetQuestion.Read(text));
+
+    /// <summary>Where two cubes are asked, either net fits either. Nothing else that is offered fits.</summary>
+    [Theory]
+    [InlineData("Cube0,Cube1", 2, 2, 0)]
+    [InlineData("Cube0", 1, 1, 0)]
+    [InlineData("Spire2", 4, 1, 0)]
+    [InlineData("Cube0", 3, 1, 2)]
+    [InlineData("SquarePyramid3", 5, 1, 2)]
+    public void Only_the_right_nets_fold_into_the_building(string text, int level, int right, int withGap)
+    {
+        var question = NetQuestion.Read(text);
+        for (var seed = 0; seed < 200; seed++)
+        {
+            var offers = question.Deal(level, new(seed));
+            Assert.Equal((3, right, withGap), (
+                offers.Distinct().Count(), offers.Count(offer => offer.FoldsInto(question.Buildings[0])),
+                offers.Count(offer => offer.MissingFace is not null)));
+        }
+    }
+
+    /// <summary>Where no face is missing, neither the net with the most faces nor the one with the fewest is the right one.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void Counting_faces_alone_does_not_win(int level)
+    {
+        var dice = new Random(4);
+        var asked = new NetsQuestions().MakeMany(level, seed: 3, count: 2000)
+            .Select(question => (question, Offers: question.Deal(level, dice))).ToArray();
+        Assert.InRange(Share(offers => offers.MaxBy(offer => offer.Net.Parents.Length)!), 0, 0.45);
+        Assert.InRange(Share(offers => offers.MinBy(offer => offer.Net.Parents.Length)!), 0, 0.45);
+
+        double Share(Func<Offer[], Offer> pick) =>
+            asked.Count(round => pick(round.Offers).FoldsInto(round.question.Buildings[0])) / (double)asked.Length;
+    }
+
+    private static Vector3[][] Faces(Net net, float closed) =>
+        [.. net.Fold(closed).Select((place, face) => Array.ConvertAll(net.Shape.Faces[face], corner => Vector3.Transform(corner, place)))];
+
+    private static Vector3 Middle(Vector3[] face) => face.Aggregate(Vector3.Add) / face.Length;
+
+    private static bool Holds(Vector3[] face, Vector3 point)
+    {
+        var sides = face.Select((corner, i) => Cross(face[(i + 1) % face.Length] - corner, point - corner)).ToArray();
+        return sides.All(side => side > 0) || sides.All(side => side < 0);
+
+        static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
+    }
+
+    /// <summary>How far its faces' middles lie apart, which turning and turning over don't change.</summary>
+    private static string Outline(Net net)
+    {
+        var middles = Faces(net, 0).Select(Middle).ToArray();
+        return string.Join(' ', middles.SelectMany((a, i) => middles[..i].Select(b => MathF.Round(Vector3.Distance(a, b)))).Order());
+    }
+}
