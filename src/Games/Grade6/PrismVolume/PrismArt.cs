@@ -32,6 +32,8 @@ static class PrismArt
     {
         const int slats = 6;
         var slat = (float)height / slats;
+        using (var gaps = Brush.Fill(0x7A5A38))
+            canvas.DrawRoundRect(0, 0, width, height, 18, 18, gaps);
         for (var i = 0; i < slats; i++)
             canvas.Clay(Brush.Rounded(0, i * slat + 2, width, (i + 1) * slat - 2, 18), i % 2 == 0 ? (Color)0xC9A06A : 0xB98C58, 8);
     });
