@@ -12,7 +12,7 @@ public sealed class GameManager_P318 : NetsGame
 
     protected override bool ScorePulsesAlways => true;
 
-    protected override string AnswerText => string.Join(", ", Sites.Select(site => site.Net?.Offer?.Net.Name));
+    protected override string AnswerText => string.Join(", ", Sites.Select(site => site.Net?.Net?.Name));
 
     protected override string TaskFor(int buildings) =>
         buildings == 1 ? "Pick the correct net for the building." : "Pick the correct net for these buildings.";

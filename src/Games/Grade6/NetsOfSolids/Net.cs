@@ -16,12 +16,22 @@ public sealed record Net(string Solid, int Index, Solid Shape, int[] Parents)
         Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(-24))
         * Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(32));
 
+    /// <summary>How far a face stays open whose place is taken.</summary>
+    private const float Ajar = 0.3f;
+
     private readonly Quaternion lying = Lying(Shape, Array.IndexOf(Parents, -1));
 
     public string Name => $"{Solid}{Index}";
 
-    /// <summary>Faces on which no other hangs. Without one of them the rest still holds together.</summary>
-    public IEnumerable<int> OuterFaces => Enumerable.Range(0, Parents.Length).Where(face => Parents[face] >= 0 && !Parents.Contains(face));
+    /// <summary>Where each face comes to lie as the net closes. In a wrong net one comes to lie on another, and leaves a gap.</summary>
+    public int[] Places { get; init; } = [.. Enumerable.Range(0, Parents.Length)];
+
+    /// <summary>However a solid was cut open, it closes to the same building.</summary>
+    public bool FoldsInto(Net building) => Solid == building.Solid && !Enumerable.Range(0, Places.Length).Any(IsInTheWay);
+
+    /// <summary>The outlines of all faces, from flat (0) to closed (1).</summary>
+    public Vector3[][] Outlines(float closed) =>
+        [.. Fold(closed).Select((place, face) => Array.ConvertAll(Shape.Faces[Places[face]], corner => Vector3.Transform(corner, place)))];
 
     /// <summary>Where every face is, from flat (0) to closed (1): how its points on the solid move.</summary>
     public Matrix4x4[] Fold(float closed)
@@ -40,7 +50,7 @@ public sealed record Net(string Solid, int Index, Solid Shape, int[] Parents)
                 return known;
             var place = Parents[face] < 0
                 ? Matrix4x4.Identity
-                : Hinge(face, Parents[face], 1 - Progress(face, closed)) * Place(Parents[face]);
+                : Hinge(Places[face], Places[Parents[face]], 1 - Progress(face, closed)) * Place(Parents[face]);
             places[face] = place;
             return place;
         }
@@ -51,8 +61,10 @@ public sealed record Net(string Solid, int Index, Solid Shape, int[] Parents)
         var deepest = Enumerable.Range(0, Parents.Length).Max(Depth);
         var start = deepest < 2 ? 0 : (1 - Share) * (deepest - Depth(face)) / (deepest - 1);
         var progress = Math.Clamp((closed - start) / (deepest < 2 ? 1 : Share), 0, 1);
-        return progress * progress * (3 - 2 * progress);
+        return progress * progress * (3 - 2 * progress) * (IsInTheWay(face) ? 1 - Ajar : 1);
     }
+
+    private bool IsInTheWay(int face) => Places[face] != face;
 
     private int Depth(int face) => Parents[face] < 0 ? 0 : 1 + Depth(Parents[face]);
 
@@ -69,7 +81,7 @@ public sealed record Net(string Solid, int Index, Solid Shape, int[] Parents)
     /// <summary>Between its outermost points.</summary>
     private Vector3 Middle(Matrix4x4[] places)
     {
-        var points = places.SelectMany((place, face) => Shape.Faces[face].Select(corner => Vector3.Transform(corner, place))).ToArray();
+        var points = places.SelectMany((place, face) => Shape.Faces[Places[face]].Select(corner => Vector3.Transform(corner, place))).ToArray();
         return (points.Aggregate(Vector3.Min) + points.Aggregate(Vector3.Max)) / 2;
     }
 

@@ -13,27 +13,25 @@ public sealed class NetFigure : Behaviour
     /// <summary>Its size while it lies flat and when it is closed.</summary>
     public float flatScale = 1, closedScale = 1;
 
-    private readonly List<(int Face, SceneObject Plate)> plates = [];
+    private readonly List<SceneObject> plates = [];
 
-    [NotCopied] public Offer? Offer { get; private set; }
+    [NotCopied] public Net? Net { get; private set; }
 
     /// <summary>0 lies flat, 1 is a solid.</summary>
     [NotCopied] public float Closed { get; private set; }
 
-    public void Show(Offer offer, Tint tint, float closed = 0)
+    public void Show(Net net, Tint tint, float closed = 0)
     {
-        foreach (var (_, old) in plates)
+        foreach (var old in plates)
             old.Hidden().Destroy();
         plates.Clear();
-        Offer = offer;
-        foreach (var (face, outline) in offer.Net.Shape.Faces.Index())
+        Net = net;
+        foreach (var face in net.Places)
         {
-            if (face == offer.MissingFace)
-                continue;
             var plate = template.Object.Copy().Get<SolidView>();
-            (plate.Shape, plate.Color, plate.Lines) = (SolidShape.Plate(outline, Thickness), tint.Lower, tint.Ink);
+            (plate.Shape, plate.Color, plate.Lines) = (SolidShape.Plate(net.Shape.Faces[face], Thickness), tint.Lower, tint.Ink);
             plate.Object.Show();
-            plates.Add((face, plate.Object));
+            plates.Add(plate.Object);
         }
         Bend(closed);
     }
@@ -43,13 +41,10 @@ public sealed class NetFigure : Behaviour
     private void Bend(float closed)
     {
         Closed = closed;
-        var net = Offer!.Net;
-        var places = net.Fold(closed);
-        foreach (var (face, plate) in plates)
+        foreach (var (plate, face, place) in plates.Zip(Net!.Places, Net.Fold(closed)))
         {
-            var middle = net.Shape.Faces[face].Aggregate(Vector3.Add) / net.Shape.Faces[face].Length;
-            plate.LocalPosition = Vector3.Transform(middle, places[face]);
-            plate.WorldTurn = plate.Parent!.WorldTurn * Quaternion.CreateFromRotationMatrix(places[face]);
+            plate.LocalPosition = Vector3.Transform(Solid.Middle(Net.Shape.Faces[face]), place);
+            plate.WorldTurn = plate.Parent!.WorldTurn * Quaternion.CreateFromRotationMatrix(place);
         }
         template.Object.Parent!.LocalScale = new(float.Lerp(flatScale, closedScale, closed));
     }

@@ -24,6 +24,10 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
     public SceneObject tablet;
 
     public SceneObject grid_Parent;
+
+    /// <summary>A sheet that the architect folds while he says hello.</summary>
+    public NetFigure sample;
+
     public SnapBoard board;
     public ShapeManager_P318[] questions_Parent = [];
 
@@ -45,7 +49,7 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
     public IEnumerable<ShapeManager_P318> Sites => questions_Parent.Take(Asked.Buildings.Length);
 
     /// <summary>Whether this site's net folds into its building.</summary>
-    public bool IsRight(ShapeManager_P318 site) => site.Net?.Offer?.FoldsInto(site.ghost.Offer!.Net) == true;
+    public bool IsRight(ShapeManager_P318 site) => site.Net?.Net?.FoldsInto(site.ghost.Net!) == true;
 
     protected static string BuiltIn(int level) => level == 2 ? "Cube0,Cube1" : "Cube0";
 
@@ -69,6 +73,7 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
         PlaySound("nets/hum");
         yield return grid_Parent.FadeTo(1, SlideTime);
         architect.figure.Play(Greeting, 0);
+        StartRoutine(RunSample());
         yield return GreetingTime;
         foreach (var site in Sites)
         {
@@ -150,16 +155,32 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
                 continue;
             site.building.Angle = 0;
             spots[i].Place(site.Object);
-            site.ghost.Show(new(Asked.Buildings[i]), Tint.White, closed: 1);
+            site.ghost.Show(Asked.Buildings[i], Tint.White, closed: 1);
         }
-        foreach (var (i, offer) in Asked.Deal(CurrentLevel, GameRandom.Dice).Index())
+        foreach (var (i, offered) in Asked.Deal(CurrentLevel, GameRandom.Dice).Index())
         {
             var net = answers_Parent[i].Object;
             net.Hide();
             net.FadeTo(1, 0);
             net.Angle = 0;
-            net.FindInChildren<NetFigure>(hiddenToo: true)!.Show(offer, NetsArt.Tints[i]);
+            net.FindInChildren<NetFigure>(hiddenToo: true)!.Show(offered, NetsArt.Tints[i]);
         }
+    }
+
+    /// <summary>Another solid than those that are asked about.</summary>
+    private IEnumerator<Wait> RunSample()
+    {
+        const float flat = 0.5f, standing = 0.7f;
+        var others = Buildings.All.Where(nets => Asked.Buildings.All(asked => asked.Solid != nets[0].Solid));
+        sample.Show(GameRandom.Dice.Pick(GameRandom.Dice.Pick([.. others])), Tint.White);
+        sample.Object.LocalScale = default;
+        sample.Object.Show();
+        yield return sample.Object.ScaleTo(1, SlideTime, Ease.BackOut);
+        yield return flat;
+        yield return sample.FoldTo(1, FoldTime);
+        yield return standing;
+        yield return sample.Object.ScaleTo(0, SlideTime, Ease.In);
+        sample.Object.Hide();
     }
 
     private IEnumerator<Wait> RunRelease(SnapPiece piece)

@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.NetsOfSolids;
 
-/// <summary>Turns a building, then lays a net on each. Its mistake is a net of another solid or with a gap.</summary>
+/// <summary>Turns a building, then lays a net on each. Its mistake is a net that doesn't close to it.</summary>
 sealed class NetsPlayer : GamePlayer<NetsGame>
 {
     protected override void Answer(NetsGame game, IHand hand, bool rightly)
@@ -13,13 +13,13 @@ sealed class NetsPlayer : GamePlayer<NetsGame>
         hand.Swipe(sites[0].turner.Object, new(160, 0)).Until(() => game.IsOpen, "the building to be turned");
         foreach (var site in sites)
         {
-            var building = site.ghost.Offer!.Net;
-            hand.Put(game.answers_Parent.First(net => net.Slot is null && OfferOf(net).FoldsInto(building) == rightly), site.slot);
+            var building = site.ghost.Net!;
+            hand.Put(game.answers_Parent.First(piece => piece.Slot is null && NetOf(piece).FoldsInto(building) == rightly), site.slot);
             if (site == sites[^1])
                 return;
             hand.Until(() => game.IsOpen, "the net to lie still").Moment("first net");
         }
     }
 
-    private static Offer OfferOf(SnapPiece net) => net.Object.FindInChildren<NetFigure>()!.Offer!;
+    private static Net NetOf(SnapPiece piece) => piece.Object.FindInChildren<NetFigure>()!.Net!;
 }

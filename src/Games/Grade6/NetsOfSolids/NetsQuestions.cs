@@ -4,10 +4,11 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade6.NetsOfSolids;
 
 /// <summary>
-/// Level 1: the net of one solid among nets of others. Level 2: nets for two solids. Level 3: the wrong nets lack a face. Level 4: they
-/// belong to solids of the same family. Level 5: they lack a face, and each is cut in another way.
+/// Level 1: the net of one solid among nets of others. Level 2: nets for two solids. Level 3: the wrong nets are the right one with a
+/// face in the wrong place. Level 4: they belong to solids of the same family. Level 5: a face is in the wrong place, and each net is
+/// cut in another way.
 /// </summary>
-[QuestionsFor(NetsScene.Planet, "Fold-Up Town", "Nets of solids", Emblem = "package")]
+[QuestionsFor(NetsScene.Planet, "Fold-Up Town", "Nets of solids", Emblem = "scissors")]
 public sealed class NetsQuestions : QuestionMaker<NetQuestion>
 {
     private const int LevelOfPairs = 2;

@@ -64,6 +64,8 @@ sealed class NetsScene : GameScene<NetsGame>
     {
         const float apart = 0.75f;
         game.grid_Parent = Sprite("grid", NetsArt.Grid).Faded(0).Object;
+        game.sample = Figure("sample").Hidden();
+        (game.sample.flatScale, game.sample.closedScale) = (0.8f, 1.3f);
         game.single = [new(0, 0, 1.6f)];
         game.pair = [new(-200 * apart, 200 * apart, 1.15f), new(400 * apart, -400 * apart, 1.15f)];
         game.questions_Parent = [.. Enumerable.Range(0, NetQuestion.MostBuildings).Select(i => Site(game, i))];
@@ -130,7 +132,7 @@ sealed class NetsScene : GameScene<NetsGame>
     {
         var (cube, spire) = (Buildings.Find("Cube0")!, Buildings.Find("Spire0")!);
         var building = Figure("building").At(0, 130).Scaled(0.9f);
-        building.Show(new(cube), Tint.White, closed: 1);
+        building.Show(cube, Tint.White, closed: 1);
         var right = Example(cube, -190, Tint.Orange);
         Example(spire, 190, Tint.Teal);
         return Gesture.Drag(right, building.Object);
@@ -138,7 +140,7 @@ sealed class NetsScene : GameScene<NetsGame>
         SceneObject Example(Net net, float x, Tint tint)
         {
             var figure = Figure(net.Name, 1).At(x, -170).Scaled(RowScale);
-            figure.Show(new(net), tint);
+            figure.Show(net, tint);
             return figure.Object;
         }
     }

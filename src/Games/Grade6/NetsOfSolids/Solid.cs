@@ -47,6 +47,9 @@ public sealed class Solid
         Vector2 Corner(float angle) => new Vector2(MathF.Sin(angle), -MathF.Cos(angle)) * radius;
     }
 
+    /// <summary>The mean of a face's corners.</summary>
+    public static Vector3 Middle(Vector3[] face) => face.Aggregate(Vector3.Add) / face.Length;
+
     /// <summary>The way a face looks: outwards.</summary>
     public Vector3 Normal(int face)
     {
@@ -61,6 +64,12 @@ public sealed class Solid
         var shared = faces[face].Intersect(faces[other]).ToArray();
         return shared.Length == 2 ? Faces[face][Array.IndexOf(faces[face], shared[0])] : null;
     }
+
+    /// <summary>Whether two faces have the same sides.</summary>
+    public bool AreAlike(int face, int other) => Sides(face).SequenceEqual(Sides(other));
+
+    private IEnumerable<float> Sides(int face) =>
+        Faces[face].Select((corner, i) => MathF.Round(Vector3.Distance(corner, Faces[face][(i + 1) % Faces[face].Length]))).Order();
 
     private static IEnumerable<Vector3> At(Vector2[] ground, float height) =>
         ground.Select(corner => new Vector3(corner.X, height, corner.Y));

@@ -61,15 +61,21 @@ public sealed class PrismSite : Behaviour
         var cubes = Prism.Cells.OrderBy(cell => cell.Y).Select(cell => pile.Cubes[cell].Object).ToArray();
         foreach (var cube in cubes)
             cube.Hide();
-        foreach (var cube in cubes)
+        var dropped = 0;
+        yield return Object.Count(0, cubes.Length, cubes.Length * EachDrop, due =>
+        {
+            while (dropped < due)
+                Drop(cubes[dropped++]);
+        });
+        yield return DropTime * 2;
+
+        void Drop(SceneObject cube)
         {
             var place = cube.LocalPosition;
             cube.LocalPosition = place + new Vector3(0, DropHeight * pile.Unit, 0);
             cube.Show();
             cube.MoveTo(place, DropTime, Ease.In);
-            yield return EachDrop;
         }
-        yield return DropTime * 2;
     }
 
     /// <summary>The lowest layer gives way, and all above it sinks, until nothing is left.</summary>

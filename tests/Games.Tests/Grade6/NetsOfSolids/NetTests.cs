@@ -15,7 +15,7 @@ public class NetTests
     public void A_net_lies_flat_in_one_piece_and_closes_without_a_gap(string name)
     {
         var net = Buildings.Find(name)!;
-        Vector3[][] flat = Faces(net, 0), closed = Faces(net, 1);
+        Vector3[][] flat = net.Outlines(0), closed = net.Outlines(1);
         Assert.All(flat.SelectMany(face => face), corner => Assert.Equal(flat[0][0].Z, corner.Z, 0.1f));
         Assert.All(flat.Index(), face => Assert.All(
             face.Item.Select(corner => Vector3.Lerp(Middle(face.Item), corner, 0.95f)).Append(Middle(face.Item)),
@@ -29,7 +29,29 @@ public class NetTests
 
     [Fact]
     public void Of_each_solid_every_net_is_cut_in_another_way() => Assert.All(Buildings.All, nets =>
-        Assert.Equal(Buildings.NetsOfEach, nets.DistinctBy(Outline).Count()));
+        Assert.Equal(Buildings.NetsOfEach, nets.DistinctBy(WrongNets.Look).Count()));
+
+    /// <summary>They have as many faces of each kind as the right one, so counting them tells nothing.</summary>
+    [Theory]
+    [MemberData(nameof(AllNets))]
+    public void A_wrong_net_looks_whole_but_leaves_a_gap(string name)
+    {
+        var net = Buildings.Find(name)!;
+        Net[] wrong = [.. WrongNets.Of(net)], right = Buildings.All.First(nets => nets.Contains(net));
+        Assert.True(wrong.Length >= 2, $"{wrong.Length} wrong nets");
+        Assert.Empty(wrong.Select(WrongNets.Look).Intersect(right.Select(WrongNets.Look)));
+        Assert.All(wrong, each =>
+        {
+            var flat = each.Outlines(0);
+            Assert.All(flat, face => Assert.Single(flat, other => Holds(other, Middle(face))));
+            Assert.Equal(Sizes(net), Sizes(each));
+            Assert.False(each.FoldsInto(net));
+            Assert.Equal(flat.Length - 1, each.Places.Distinct().Count());
+        });
+
+        static IEnumerable<float> Sizes(Net net) => net.Outlines(0)
+            .Select(face => MathF.Round(face.Sum(corner => Vector3.Distance(corner, Middle(face))))).Order();
+    }
 
     [Theory]
     [InlineData("")]
@@ -47,36 +69,35 @@ public class NetTests
     [InlineData("Spire2", 4, 1, 0)]
     [InlineData("Cube0", 3, 1, 2)]
     [InlineData("SquarePyramid3", 5, 1, 2)]
-    public void Only_the_right_nets_fold_into_the_building(string text, int level, int right, int withGap)
+    public void Only_the_right_nets_fold_into_the_building(string text, int level, int right, int ofTheSameSolid)
     {
         var question = NetQuestion.Read(text);
         for (var seed = 0; seed < 200; seed++)
         {
             var offers = question.Deal(level, new(seed));
-            Assert.Equal((3, right, withGap), (
-                offers.Distinct().Count(), offers.Count(offer => offer.FoldsInto(question.Buildings[0])),
-                offers.Count(offer => offer.MissingFace is not null)));
+            Assert.Equal((3, right, right + ofTheSameSolid), (
+                offers.DistinctBy(WrongNets.Look).Count(), offers.Count(net => net.FoldsInto(question.Buildings[0])),
+                offers.Count(net => net.Solid == question.Buildings[0].Solid)));
         }
     }
 
-    /// <summary>Where no face is missing, neither the net with the most faces nor the one with the fewest is the right one.</summary>
+    /// <summary>Neither the net with the most faces nor the one with the fewest is the right one.</summary>
     [Theory]
     [InlineData(1)]
+    [InlineData(3)]
     [InlineData(4)]
+    [InlineData(5)]
     public void Counting_faces_alone_does_not_win(int level)
     {
         var dice = new Random(4);
         var asked = new NetsQuestions().MakeMany(level, seed: 3, count: 2000)
             .Select(question => (question, Offers: question.Deal(level, dice))).ToArray();
-        Assert.InRange(Share(offers => offers.MaxBy(offer => offer.Net.Parents.Length)!), 0, 0.45);
-        Assert.InRange(Share(offers => offers.MinBy(offer => offer.Net.Parents.Length)!), 0, 0.45);
+        Assert.InRange(Share(offers => offers.MaxBy(offer => offer.Parents.Length)!), 0, 0.45);
+        Assert.InRange(Share(offers => offers.MinBy(offer => offer.Parents.Length)!), 0, 0.45);
 
-        double Share(Func<Offer[], Offer> pick) =>
+        double Share(Func<Net[], Net> pick) =>
             asked.Count(round => pick(round.Offers).FoldsInto(round.question.Buildings[0])) / (double)asked.Length;
     }
-
-    private static Vector3[][] Faces(Net net, float closed) =>
-        [.. net.Fold(closed).Select((place, face) => Array.ConvertAll(net.Shape.Faces[face], corner => Vector3.Transform(corner, place)))];
 
     private static Vector3 Middle(Vector3[] face) => face.Aggregate(Vector3.Add) / face.Length;
 
@@ -86,12 +107,5 @@ public class NetTests
         return sides.All(side => side > 0) || sides.All(side => side < 0);
 
         static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
-    }
-
-    /// <summary>How far its faces' middles lie apart, which turning and turning over don't change.</summary>
-    private static string Outline(Net net)
-    {
-        var middles = Faces(net, 0).Select(Middle).ToArray();
-        return string.Join(' ', middles.SelectMany((a, i) => middles[..i].Select(b => MathF.Round(Vector3.Distance(a, b)))).Order());
     }
 }

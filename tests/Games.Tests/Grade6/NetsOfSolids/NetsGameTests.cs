@@ -39,5 +39,5 @@ public class NetsGameTests
     }
 
     private static SnapPiece Net(NetsGame game, string name) =>
-        game.answers_Parent.First(piece => piece.Object.FindInChildren<NetFigure>()!.Offer!.Net.Name == name);
+        game.answers_Parent.First(piece => piece.Object.FindInChildren<NetFigure>()!.Net!.Name == name);
 }
