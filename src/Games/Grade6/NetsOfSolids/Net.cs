@@ -26,12 +26,13 @@ public sealed record Net(string Solid, int Index, Solid Shape, int[] Parents)
     /// <summary>Where each face comes to lie as the net closes. In a wrong net one comes to lie on another, and leaves a gap.</summary>
     public int[] Places { get; init; } = [.. Enumerable.Range(0, Parents.Length)];
 
+    public bool IsWhole => Places.Distinct().Count() == Places.Length;
+
     /// <summary>However a solid was cut open, it closes to the same building.</summary>
-    public bool FoldsInto(Net building) => Solid == building.Solid && !Enumerable.Range(0, Places.Length).Any(IsInTheWay);
+    public bool FoldsInto(Net building) => Solid == building.Solid && IsWhole;
 
     /// <summary>The outlines of all faces, from flat (0) to closed (1).</summary>
-    public Vector3[][] Outlines(float closed) =>
-        [.. Fold(closed).Select((place, face) => Array.ConvertAll(Shape.Faces[Places[face]], corner => Vector3.Transform(corner, place)))];
+    public Vector3[][] Outlines(float closed) => OutlinesAt(Fold(closed));
 
     /// <summary>Where every face is, from flat (0) to closed (1): how its points on the solid move.</summary>
     public Matrix4x4[] Fold(float closed)
@@ -64,7 +65,8 @@ public sealed record Net(string Solid, int Index, Solid Shape, int[] Parents)
         return progress * progress * (3 - 2 * progress) * (IsInTheWay(face) ? 1 - Ajar : 1);
     }
 
-    private bool IsInTheWay(int face) => Places[face] != face;
+    /// <summary>Whether an outer face comes to lie on another.</summary>
+    public bool IsInTheWay(int face) => !Parents.Contains(face) && Places.Count(place => place == Places[face]) > 1;
 
     private int Depth(int face) => Parents[face] < 0 ? 0 : 1 + Depth(Parents[face]);
 
@@ -78,10 +80,13 @@ public sealed record Net(string Solid, int Index, Solid Shape, int[] Parents)
         return Matrix4x4.CreateTranslation(-edge) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(edge);
     }
 
+    private Vector3[][] OutlinesAt(Matrix4x4[] places) =>
+        [.. places.Select((place, face) => Array.ConvertAll(Shape.Faces[Places[face]], corner => Vector3.Transform(corner, place)))];
+
     /// <summary>Between its outermost points.</summary>
     private Vector3 Middle(Matrix4x4[] places)
     {
-        var points = places.SelectMany((place, face) => Shape.Faces[Places[face]].Select(corner => Vector3.Transform(corner, place))).ToArray();
+        var points = OutlinesAt(places).SelectMany(face => face).ToArray();
         return (points.Aggregate(Vector3.Min) + points.Aggregate(Vector3.Max)) / 2;
     }
 

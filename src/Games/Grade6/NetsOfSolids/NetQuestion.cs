@@ -7,7 +7,7 @@ public sealed record NetQuestion(params Net[] Buildings)
 {
     public const int Offers = 3, MostBuildings = 2;
 
-    /// <summary>Levels whose wrong nets have one face in the wrong place: the right net, or other nets of the building.</summary>
+    /// <summary>Levels whose wrong nets have faces in the wrong place: the right net, or other nets of the building.</summary>
     private const int SameNetSpoilt = 3, OtherNetsSpoilt = 5;
 
     /// <summary>The level whose wrong nets belong to solids of the same family.</summary>
@@ -30,13 +30,21 @@ public sealed record NetQuestion(params Net[] Buildings)
         var asked = Buildings[0];
         var wrong = level switch
         {
-            SameNetSpoilt => dice.Shuffled(WrongNets.Of(asked)),
-            OtherNetsSpoilt => dice.Shuffled(NetsOfSolids.Buildings.All.First(nets => nets.Contains(asked))
-                .Where(net => net != asked).SelectMany(WrongNets.Of).DistinctBy(WrongNets.Look)),
+            SameNetSpoilt => Tempting(WrongNets.Of(asked)),
+            OtherNetsSpoilt => Tempting(dice.Shuffled(NetsOfSolids.Buildings.All.First(nets => nets.Contains(asked)))
+                .Where(net => net != asked).Take(Offers - 1).SelectMany(WrongNets.Of).DistinctBy(WrongNets.Look)),
             AlikeSolids => OfOthers(NetsOfSolids.Buildings.FamilyOf(asked)),
             _ => OfOthers(NetsOfSolids.Buildings.All),
         };
         return dice.Shuffled([.. Buildings, .. wrong.Take(Offers - Buildings.Length)]);
+
+        // Most right nets are large and regular. So the wrong ones are as regular as can be, and one or both as large where they can be.
+        IEnumerable<Net> Tempting(IEnumerable<Net> nets)
+        {
+            var (large, size) = (dice.Between(1, Offers - 1), WrongNets.Size(asked));
+            var bySize = dice.Shuffled(nets).OrderBy(WrongNets.Irregularity).ToLookup(net => WrongNets.Size(net) >= size);
+            return [.. bySize[true].Take(large), .. bySize[false], .. bySize[true].Skip(large)];
+        }
 
         IEnumerable<Net> OfOthers(IEnumerable<Net[]> solids) =>
             dice.Shuffled(solids.Where(nets => Buildings.All(net => net.Solid != nets[0].Solid))).Select(nets => dice.Pick(nets));

@@ -66,8 +66,9 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
     {
         const float beforeTablet = 0.5f, eachPop = 0.1f, afterPops = 1;
         Asked = NetQuestion.Read(question.question);
+        yield return Wait.For(RunClearing());
         SetUp();
-        yield return beforeTablet;
+        yield return beforeTablet - SlideTime;
         PlaySound("whoosh");
         yield return tablet.MoveTo(0, tablet.LocalPosition.Y, SlideTime, Ease.Out);
         PlaySound("nets/hum");
@@ -130,16 +131,20 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
         yield return dismay;
     }
 
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P318 question, bool isRight)
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList =
+        [
+            .. Enumerable.Range(0, totalQuestions)
+                .Select(id => new ResponseQuestion_P318 { id = $"{id}", question = BuiltIn(CurrentLevel) }),
+        ];
+
+    /// <summary>What was built stays in sight until the next question comes.</summary>
+    private IEnumerator<Wait> RunClearing()
     {
         foreach (var net in answers_Parent.Where(net => net.Slot is null))
             net.Object.FadeTo(0, SlideTime);
         yield return tablet.MoveTo(aside, tablet.LocalPosition.Y, SlideTime, Ease.In);
     }
-
-    protected override void GenerateDummyQuestions() =>
-        dummyQuestionList =
-            [.. Enumerable.Range(0, totalQuestions).Select(id => new ResponseQuestion_P318 { id = $"{id}", question = BuiltIn(CurrentLevel) })];
 
     private void SetUp()
     {

@@ -5,8 +5,8 @@ namespace Tolvik.Games.Grade6.NetsOfSolids;
 
 /// <summary>
 /// Level 1: the net of one solid among nets of others. Level 2: nets for two solids. Level 3: the wrong nets are the right one with a
-/// face in the wrong place. Level 4: they belong to solids of the same family. Level 5: a face is in the wrong place, and each net is
-/// cut in another way.
+/// face or two in the wrong place. Level 4: they belong to solids of the same family. Level 5: faces are in the wrong place, and each
+/// net is cut in another way.
 /// </summary>
 [QuestionsFor(NetsScene.Planet, "Fold-Up Town", "Nets of solids", Emblem = "scissors")]
 public sealed class NetsQuestions : QuestionMaker<NetQuestion>

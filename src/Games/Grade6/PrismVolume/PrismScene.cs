@@ -126,8 +126,9 @@ sealed partial class PrismScene : GameScene<PrismGame>
         var edge = Here.Add<EdgeSlider>();
         using (Inside(Sprite("plate", Look.Rounded(320, 128, 34), -340, 0).Tinted(tint.Lower)))
         {
-            Text("name", name, -70, 0, Letters.Light with { Size = 44 }, 142, 70);
-            edge.asked = Sum("asked", "", 78, 0, Letters.Light with { Size = 58 }, 140, 120);
+            Text("name", name, -82, 0, Letters.Light with { Size = 42 }, 136, 70);
+            Sprite("face", Look.Rounded(152, 116, 28), 76, 0);
+            edge.asked = Sum("asked", "", 76, 0, Letters.Heading with { Size = 64 }, 140, 114);
         }
         edge.slider = Slider("slider", 92, 0, track, thick);
         edge.slider.Steps = Prism.LongestEdge + 1;

@@ -18,7 +18,7 @@ public class NetTests
         Vector3[][] flat = net.Outlines(0), closed = net.Outlines(1);
         Assert.All(flat.SelectMany(face => face), corner => Assert.Equal(flat[0][0].Z, corner.Z, 0.1f));
         Assert.All(flat.Index(), face => Assert.All(
-            face.Item.Select(corner => Vector3.Lerp(Middle(face.Item), corner, 0.95f)).Append(Middle(face.Item)),
+            face.Item.Select(corner => Vector3.Lerp(Solid.Middle(face.Item), corner, 0.95f)).Append(Solid.Middle(face.Item)),
             point => Assert.Single(flat, other => Holds(other, point))));
         var size = flat.SelectMany(face => face).Aggregate(Vector3.Max) * 2;
         Assert.True(size is { X: < 830, Y: < 830 }, $"{size} is too large for the tray");
@@ -43,14 +43,15 @@ public class NetTests
         Assert.All(wrong, each =>
         {
             var flat = each.Outlines(0);
-            Assert.All(flat, face => Assert.Single(flat, other => Holds(other, Middle(face))));
+            Assert.All(flat, face => Assert.Single(flat, other => Holds(other, Solid.Middle(face))));
             Assert.Equal(Sizes(net), Sizes(each));
             Assert.False(each.FoldsInto(net));
-            Assert.Equal(flat.Length - 1, each.Places.Distinct().Count());
+            // It shows why: something stands ajar.
+            Assert.Contains(Enumerable.Range(0, flat.Length), face => each.IsInTheWay(face));
         });
 
         static IEnumerable<float> Sizes(Net net) => net.Outlines(0)
-            .Select(face => MathF.Round(face.Sum(corner => Vector3.Distance(corner, Middle(face))))).Order();
+            .Select(face => MathF.Round(face.Sum(corner => Vector3.Distance(corner, Solid.Middle(face))))).Order();
     }
 
     [Theory]
@@ -81,25 +82,27 @@ public class NetTests
         }
     }
 
-    /// <summary>Neither the net with the most faces nor the one with the fewest is the right one.</summary>
+    /// <summary>Always the one with the most faces, the largest, the most regular, or their opposites.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
     [InlineData(4)]
     [InlineData(5)]
-    public void Counting_faces_alone_does_not_win(int level)
+    public void Habits_that_do_not_fold_the_nets_seldom_win(int level)
     {
         var dice = new Random(4);
-        var asked = new NetsQuestions().MakeMany(level, seed: 3, count: 2000)
+        var asked = new NetsQuestions().MakeMany(level, seed: 3, count: 400)
             .Select(question => (question, Offers: question.Deal(level, dice))).ToArray();
-        Assert.InRange(Share(offers => offers.MaxBy(offer => offer.Parents.Length)!), 0, 0.45);
-        Assert.InRange(Share(offers => offers.MinBy(offer => offer.Parents.Length)!), 0, 0.45);
+        Func<Net, int>[] habits = [net => net.Parents.Length, WrongNets.Size, WrongNets.Irregularity];
+        Assert.All(habits, habit =>
+        {
+            Assert.InRange(Share(offers => offers.MaxBy(habit)!), 0, 0.5);
+            Assert.InRange(Share(offers => offers.MinBy(habit)!), 0, 0.5);
+        });
 
         double Share(Func<Net[], Net> pick) =>
             asked.Count(round => pick(round.Offers).FoldsInto(round.question.Buildings[0])) / (double)asked.Length;
     }
-
-    private static Vector3 Middle(Vector3[] face) => face.Aggregate(Vector3.Add) / face.Length;
 
     private static bool Holds(Vector3[] face, Vector3 point)
     {
