@@ -62,12 +62,12 @@ sealed class NetsScene : GameScene<NetsGame>
 
     private void Drawing(NetsGame game)
     {
-        const float apart = 0.75f;
+        const float apart = 0.72f;
         game.grid_Parent = Sprite("grid", NetsArt.Grid).Faded(0).Object;
         game.sample = Figure("sample").Hidden();
         (game.sample.flatScale, game.sample.closedScale) = (0.8f, 1.3f);
         game.single = [new(0, 0, 1.6f)];
-        game.pair = [new(-200 * apart, 200 * apart, 1.15f), new(400 * apart, -400 * apart, 1.15f)];
+        game.pair = [new(-200 * apart, 200 * apart, 1.05f), new(400 * apart, -400 * apart, 1.05f)];
         game.questions_Parent = [.. Enumerable.Range(0, NetQuestion.MostBuildings).Select(i => Site(game, i))];
     }
 
