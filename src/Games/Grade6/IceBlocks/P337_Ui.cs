@@ -130,7 +130,10 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
         if (question.Count == 1)
             yield return Wait.For(PlayEndGameExplosion());
         else
+        {
             Row.IsInPlay = true;
+            Feel.Hear(Resources.Sound("pop"));
+        }
     }
 
     /// <summary>Once the value has been seen, the rest of the ice falls too.</summary>
