@@ -13,9 +13,9 @@ public class CubePileTests() : PieceTests("CubePile")
         pile.Show(CubePile.Box(3, 3, 3));
         pile.pivot.LocalAngles = default;
         var front = pile.Cubes[new(1, 1, 0)].Object;
-        Hand.Press(pile.Object).MoveTo(On(pile, 150, 0));
+        Hand.Press(pile.Object).MoveTo(On(pile, 100, 0));
         Assert.True(front.MiddleOnStage.X > pile.Object.MiddleOnStage.X + 60);
-        Hand.MoveTo(On(pile, 150, 100)).Release();
+        Hand.MoveTo(On(pile, 100, 100)).Release();
         Assert.True(front.MiddleOnStage.Y > pile.Object.MiddleOnStage.Y + 30);
         var turned = pile.pivot.LocalAngles;
         Stage.Seconds(3.5f);

@@ -75,7 +75,7 @@ public class SnappingTests() : PieceTests("Snapping")
     }
 
     [Fact]
-    public void A_slot_for_two_fills_the_place_that_came_free_and_carries_them_along()
+    public void A_slot_for_two_fills_the_place_that_came_free_or_closes_the_gap_and_carries_them_along()
     {
         var (apple, banana, berry) = (The<SnapPiece>("apple"), The<SnapPiece>("banana"), The<SnapPiece>("strawberry"));
         Hand.Put(apple, Plate).Put(banana, Plate).Put(berry, Plate);
@@ -84,6 +84,10 @@ public class SnappingTests() : PieceTests("Snapping")
         Assert.Equal([berry, banana], Plate.Pieces);
         Plate.At(100, 0);
         AssertAt(new Vector2(100, 0) + Plate.places[0], berry);
+        Hand.TakeOut(berry);
+        Plate.CloseGaps();
+        Hand.Seconds(1);
+        AssertAt(new Vector2(100, 0) + Plate.places[0], banana);
     }
 
     [Theory]

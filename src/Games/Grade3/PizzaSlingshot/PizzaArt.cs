@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.PizzaSlingshot;
 
@@ -11,7 +12,7 @@ static partial class PizzaArt
     /// <summary>A tip of the fork, from the picture's middle.</summary>
     public const float TipX = 92, TipY = 122;
 
-    private const int FaceSize = 600, PieceSize = 150;
+    private const int PieceSize = 150;
 
     private const string Cap = "M75 16C124 16 140 54 138 80Q134 96 104 92H46Q16 96 12 80C10 54 26 16 75 16Z";
 
@@ -30,18 +31,9 @@ static partial class PizzaArt
         Look.Paint($"piece of {topping}", PieceSize, PieceSize, canvas => Paint(canvas, topping));
 
     /// <summary>A whole pizza of which a slice shows its upper sector: there the pieces lie clear of the cuts.</summary>
-    public static Picture Face(Topping topping, int slices) => Look.Paint($"pizza with {topping} in {slices}", FaceSize, FaceSize, canvas =>
+    public static Picture Face(Topping topping, int slices) => PizzaFace.With($"pizza with {topping} in {slices}", canvas =>
     {
-        const float middle = FaceSize / 2f, piece = 70;
-        canvas.Clay(Brush.Oval(middle, middle, middle, middle), 0xE3A25A, 14);
-        canvas.Clay(Brush.Oval(middle, middle, 254, 254), Red, 6);
-        canvas.Clay(Brush.Oval(middle, middle, 242, 242), 0xFFDE84, 8, strength: 0.6f);
-        using var melted = Brush.Fill(0xFFECAE);
-        for (var i = 0; i < 40; i++)
-        {
-            var (across, down) = Round(i * 137.5f, 34 * MathF.Sqrt(i));
-            canvas.DrawOval(across, down, 15 + i % 3 * 4, 11 + i % 2 * 5, melted);
-        }
+        const float piece = 70;
         if (topping == Topping.None)
             return;
         foreach (var far in (float[])[198, 116])
@@ -50,7 +42,7 @@ static partial class PizzaArt
             var count = Math.Max(1, (int)(float.DegreesToRadians(sector) * far / (piece + 6)));
             for (var i = 0; i < count; i++)
             {
-                var (x, y) = Round((i + 0.5f) * sector / count - sector / 2, far);
+                var (x, y) = PizzaFace.Around((i + 0.5f) * sector / count - sector / 2, far);
                 canvas.Save();
                 canvas.Translate(x, y);
                 canvas.RotateDegrees(i * 47 % 40 - 20);
@@ -59,12 +51,6 @@ static partial class PizzaArt
                 Paint(canvas, topping);
                 canvas.Restore();
             }
-        }
-
-        static (float X, float Y) Round(float degrees, float far)
-        {
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-            return (middle + sin * far, middle - cos * far);
         }
     });
 

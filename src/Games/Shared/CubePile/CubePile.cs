@@ -9,13 +9,16 @@ namespace Tolvik.Games.Shared;
 /// </summary>
 public sealed class CubePile : HandControl
 {
-    private const float DegreesPerUnit = 0.4f, SecondsAtRest = 4, IdleDegrees = 12;
+    private const float DegreesPerUnit = 0.5f, SecondsAtRest = 4, IdleDegrees = 6;
 
     public SceneObject pivot;
     public SolidView template;
 
     /// <summary>The width of its room, in which it can be turned freely.</summary>
     public float room;
+
+    /// <summary>What a cube leaves free on its way to the next, as a share of its place. Read by <see cref="Show"/>.</summary>
+    public float gap = 0.03f;
 
     public bool turnsByItself = true;
 
@@ -24,6 +27,9 @@ public sealed class CubePile : HandControl
 
     /// <summary>Those that can be seen from any side, by place. What is walled in has no picture.</summary>
     public IReadOnlyDictionary<Vector3, SolidView> Cubes => cubes;
+
+    /// <summary>From the middle of a cube to that of the next.</summary>
+    [NotCopied] public float Unit { get; private set; }
 
     /// <summary>All cells of a box.</summary>
     public static IEnumerable<Vector3> Box(int width, int height, int length) =>
@@ -38,13 +44,13 @@ public sealed class CubePile : HandControl
         cubes.Clear();
         var (low, high) = (all.Aggregate(Vector3.Min), all.Aggregate(Vector3.Max));
         // However it is turned, its corners stay inside the room.
-        var unit = room / (high - low + Vector3.One).Length();
-        var shape = SolidShape.Cube(unit * 0.97f);
+        Unit = room / (high - low + Vector3.One).Length();
+        var shape = SolidShape.Cube(Unit * (1 - gap));
         foreach (var cell in all.Where(cell => Neighbours(cell).Any(next => !all.Contains(next))))
         {
             var cube = template.Object.Copy().Get<SolidView>();
             (cube.Shape, cube.Color) = (shape, (tint ?? Tint.Orange).Lower);
-            cube.Object.LocalPosition = (cell - (low + high) / 2) * unit;
+            cube.Object.LocalPosition = (cell - (low + high) / 2) * Unit;
             cube.Object.Show();
             cubes[cell] = cube;
         }
@@ -55,6 +61,14 @@ public sealed class CubePile : HandControl
     {
         pivot.LocalAngles = new(0, 32, 0);
         pivot.TurnBy(Vector3.UnitX, -24);
+    }
+
+    /// <summary>Any way up, each as likely as the others.</summary>
+    public void Tumble()
+    {
+        pivot.LocalAngles = new(0, GameRandom.Range(0f, 360f), 0);
+        pivot.TurnBy(Vector3.UnitX, float.RadiansToDegrees(MathF.Acos(GameRandom.Range(-1f, 1f))));
+        pivot.TurnBy(Vector3.UnitY, GameRandom.Range(0f, 360f));
     }
 
     protected override void OnCreated() => FaceFront();
@@ -72,7 +86,7 @@ public sealed class CubePile : HandControl
     {
         atRest = IsHeld ? 0 : atRest + seconds;
         if (turnsByItself && atRest > SecondsAtRest)
-            pivot.TurnBy(Vector3.Transform(Vector3.UnitY, pivot.WorldTurn), IdleDegrees * seconds);
+            pivot.TurnBy(Vector3.UnitY, IdleDegrees * seconds);
     }
 
     private static IEnumerable<Vector3> Neighbours(Vector3 cell) =>

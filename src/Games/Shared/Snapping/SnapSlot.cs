@@ -38,6 +38,13 @@ public sealed class SnapSlot : Behaviour, ILockable
     /// <summary>Whether the child could put this piece in now.</summary>
     public bool Accepts(SnapPiece piece) => !IsLocked && !IsFull && takes?.Invoke(piece) != false;
 
+    /// <summary>Its pieces move up to where others have left.</summary>
+    public void CloseGaps()
+    {
+        foreach (var piece in Pieces.ToList())
+            piece.Enter(this);
+    }
+
     protected override void OnCreated() => board.Join(this);
 
     /// <summary>In world units; infinite out of reach.</summary>

@@ -1,0 +1,97 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.ClawMachine;
+
+/// <summary>The older machine without a claw: its shapes are dragged into the slots between two hands.</summary>
+public sealed class P61_GameManager_297 : ShapeOrderGame
+{
+    public SnapBoard board;
+    public SnapPiece[] optionObjectArray = [];
+
+    /// <summary>What the pieces show.</summary>
+    public List<Sprite> shapes = [];
+    public SnapSlot slots;
+    public SceneObject slotMarks;
+
+    public SceneObject machineHands, explodedMachineHands, electricWaves, whiteLightSpriteObject, robotSpriteObject, explosionParent;
+
+    private int[] places = [];
+
+    protected override IEnumerable<ShapeCard> Picked => slots.Pieces.Select(piece => ShapeCard.Find(piece.Value));
+
+    protected override void OnStart() => board.Dropped.Add(_ => slots.CloseGaps());
+
+    protected override void ResetObjectsBeforeQuestion(int[] places)
+    {
+        this.places = places;
+        foreach (var thing in (SceneObject[])[
+            explodedMachineHands, electricWaves, whiteLightSpriteObject, robotSpriteObject, explosionParent, explosionParticle,
+            .. optionObjectArray.Select(piece => piece.Object)])
+            thing.Hide();
+        machineHands.Show();
+        slotMarks.Show();
+    }
+
+    protected override IEnumerator<Wait> RunAnimationOfInitializingQuestion()
+    {
+        yield return 1.3f;
+        PutOptionsInScreen();
+        yield return 0.3f;
+    }
+
+    protected override IEnumerator<Wait> ResetQuestionForTutorial()
+    {
+        PutOptionsInScreen();
+        yield return 0.3f;
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P297 question, bool isRight)
+    {
+        if (IsTutorial && !isRight)
+            yield break;
+        electricWaves.Show();
+        PlaySound("claw/building");
+        yield return 1;
+        foreach (var piece in optionObjectArray)
+            piece.Object.FadeTo(0, 0.5f);
+        if (IsTutorial)
+            yield break;
+        PlaySound(isRight ? "claw/robot" : "claw/broken");
+        whiteLightSpriteObject.FadeTo(1, 0);
+        whiteLightSpriteObject.Show();
+        yield return 2;
+        electricWaves.Hide();
+        if (isRight)
+        {
+            slotMarks.Hide();
+            robotSpriteObject.Show();
+            whiteLightSpriteObject.FadeTo(0, 1);
+            yield return 1.5f;
+            yield break;
+        }
+        machineHands.Hide();
+        explodedMachineHands.Show();
+        explosionParent.LocalScale = default;
+        explosionParent.Show();
+        yield return explosionParent.ScaleTo(1, 0.1f);
+        explosionParent.ScaleTo(0, 0.1f);
+        whiteLightSpriteObject.FadeTo(0, 0.3f);
+        explosionParticle.Replay();
+        yield return 3;
+    }
+
+    /// <summary>Each shape pops in at its place, and none is in a slot.</summary>
+    private void PutOptionsInScreen()
+    {
+        board.Clear();
+        foreach (var (i, piece) in optionObjectArray.Index())
+        {
+            // A piece keeps its place, and so the shapes change theirs.
+            var card = Order.Cards[places[i]];
+            (piece.Value, shapes[i].Picture) = (card.Key, card.Tile(ClawArt.ShapeSize, ClawArt.Tints[i]));
+            piece.Object.FadeTo(1, 0);
+            piece.Object.Show();
+        }
+    }
+}

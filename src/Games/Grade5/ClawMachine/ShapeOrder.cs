@@ -1,0 +1,50 @@
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.ClawMachine;
+
+/// <summary>One question: a family, five shapes, and which of them belong to it.</summary>
+public sealed record ShapeOrder(string Family, IReadOnlyList<ShapeCard> Cards, IReadOnlyList<ShapeCard> Right)
+{
+    public const int CardCount = 5;
+
+    /// <summary>The family as a child reads it. Kinds of triangles come in one word.</summary>
+    public string Title => Family switch
+    {
+        "Righttriangle" => "Right triangle",
+        "Scalenetriangle" => "Scalene triangle",
+        "Equilateraltriangle" => "Equilateral triangle",
+        "Isocelestriangle" => "Isoceles triangle",
+        _ => Family,
+    };
+
+    public bool IsRight(IReadOnlyCollection<ShapeCard> picked) => picked.Count == Right.Count && picked.All(Right.Contains);
+
+    /// <summary>Throws over a question that can't be answered; the host then says a kind word and leads back.</summary>
+    public static ShapeOrder Read(ResponseQuestion_P297 record, bool isAdaptive)
+    {
+        string?[] names = isAdaptive
+            ? [record.answerOption_1, record.answerOption_2, record.answerOption_3, record.answerOption_4, record.answerOption_5]
+            : [record.answer_option_1, record.answer_option_2, record.answer_option_3, record.answer_option_4, record.answer_option_5];
+        ShapeCard[] cards = [.. names.Select(ShapeCard.Find).Distinct()];
+        ShapeCard[] right = [.. Split(isAdaptive ? record.optionList : record.answer).Select(ShapeCard.Find).Distinct()];
+        return cards.Length == CardCount && right.Length > 0 && right.All(cards.Contains) && record.question is { Length: > 0 } family
+            ? new(family, cards, right)
+            : throw new FormatException($"Question {record.id} has no five shapes of which some are right");
+    }
+
+    public ResponseQuestion_P297 ToRecord()
+    {
+        var right = string.Join(", ", Right.Select(card => card.Key));
+        return new()
+        {
+            question = Family, answer = right, optionList = right,
+            answer_option_1 = Cards[0].Key, answer_option_2 = Cards[1].Key, answer_option_3 = Cards[2].Key,
+            answer_option_4 = Cards[3].Key, answer_option_5 = Cards[4].Key,
+            answerOption_1 = Cards[0].Key, answerOption_2 = Cards[1].Key, answerOption_3 = Cards[2].Key,
+            answerOption_4 = Cards[3].Key, answerOption_5 = Cards[4].Key,
+        };
+    }
+
+    private static string[] Split(string? names) =>
+        (names ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+}

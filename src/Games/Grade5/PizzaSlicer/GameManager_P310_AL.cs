@@ -1,0 +1,59 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.PizzaSlicer;
+
+/// <summary>The adaptive build greets the child, reads its question at a tap, and cuts the pizzas once more after a mistake.</summary>
+public sealed class GameManager_P310_AL : SlicerGame
+{
+    public const string Greeting = "It's a busy day in the kitchen!";
+
+    private const float RestBeforeIntro = 0.5f, RestAfterLine = 0.2f;
+
+    public Narrator narrator;
+    public SolvedPizzas solved;
+
+    public GameManager_P310_AL() => totalGameTime = 360;
+
+    /// <summary>"3/4", also where it is a whole number: "2/1".</summary>
+    protected override string AnswerText => Share.Portion(Cuts) is var portion ? $"{portion.Numerator}/{portion.Denominator}" : "";
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P310 question)
+    {
+        yield return Wait.For(base.BringIn(question));
+        idleHint!.ClearObjectsForTScale();
+        foreach (var pizza in Pizzas)
+            idleHint.AddObjectsForTScale(pizza.dish);
+        if (isIntro)
+            SpeakQuestion();
+    }
+
+    protected override void OnAnswerSubmitted() => StopSpeaking();
+
+    protected override IEnumerator<Wait> RunIntroAudio()
+    {
+        yield return RestBeforeIntro;
+        yield return narrator.Say(Greeting);
+        yield return RestAfterLine;
+    }
+
+    protected override IEnumerator<Wait> RunQuestionAudio()
+    {
+        yield return narrator.Say(Share.Words(GameUtilTolv.GetSelectedLanguageCode()));
+        yield return RestAfterLine;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P310 question)
+    {
+        if (IsWritten)
+            panel.corrAnsUi_qLabel().ShowSum(Share.Sum);
+        else
+            panel.corrAnsUi_qLabel().Text = Sentence(Share);
+        solved.SetUp(Share);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P310 question) => solved.RunCuts(Share);
+}

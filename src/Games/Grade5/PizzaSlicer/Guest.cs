@@ -1,0 +1,46 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade5.PizzaSlicer;
+
+/// <summary>Who comes for pizza. Later ones stand behind the first, and look over their shoulders.</summary>
+public sealed class Guest : Behaviour
+{
+    public const float Height = 330;
+
+    private const string Walking = "Character_Walk";
+
+    /// <summary>So far to the right it comes from.</summary>
+    private const float Away = 2000;
+
+    public const float WalkTime = 0.6f;
+
+    public Panel panel;
+    public Hero hero;
+
+    private Vector2 place;
+
+    /// <summary>Where the slices go to.</summary>
+    public Vector3 Hands => Object.ToWorld(new(0, Height * 0.4f, 0));
+
+    /// <param name="number">1 for the first.</param>
+    /// <param name="size">Few guests are larger.</param>
+    public void SetUp(Vector2 place, int number, float size)
+    {
+        this.place = place;
+        Object.LocalScale = new(size);
+        panel.Depth = number < 4 ? 3 : number < 6 ? 2 : 1;
+        this.At(place.X + Away, place.Y).Object.Show();
+    }
+
+    public IEnumerator<Wait> Enter()
+    {
+        hero.figure.Play(Walking);
+        yield return Object.MoveTo(place.X, place.Y, WalkTime, Ease.Out);
+        hero.figure.Play(Hero.Waiting);
+    }
+
+    protected override void OnCreated() =>
+        hero.figure.State(Walking, clip => clip.Jump(26, 0, 0.24f)).Loop();
+}

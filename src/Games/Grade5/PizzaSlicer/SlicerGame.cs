@@ -1,0 +1,94 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.PizzaSlicer;
+
+/// <summary>
+/// Hungry guests share a few pizzas. The child cuts them, and it is fair when the slices of each size can be dealt out without
+/// a rest.
+/// </summary>
+public abstract partial class SlicerGame : SpeakingGame<ResponseQuestion_P310>
+{
+    public Guest[] list_Char = [];
+    public Pizza_P310[] list_Pizza = [];
+    public Chef chefScript;
+    public SceneObject speechBubble, pizza_Parent, pizza_Pan, cutter, sponge;
+
+    /// <summary>For the second and the third row of guests.</summary>
+    public SceneObject[] benches = [];
+
+    /// <summary>What the guests ask: in words, and from level 4 on as a division.</summary>
+    public Label q_Label1, q_Label2;
+
+    /// <summary>The place without its guests, while they change.</summary>
+    public ScreenCover cover;
+
+    private readonly List<Guest> guests = [];
+    private Routine? closing;
+
+    [NotCopied] public PizzaShare Share { get; private set; } = new(3, 4);
+
+    public IEnumerable<Pizza_P310> Pizzas => list_Pizza.Take(Share.Pizzas);
+
+    /// <summary>GO takes whole pizzas too, but it doesn't ask for that.</summary>
+    public bool HasCut => Pizzas.Any(pizza => pizza is { IsPreCut: false, divisor: > 1 });
+
+    protected int[] Cuts => [.. Pizzas.Select(pizza => pizza.divisor)];
+
+    protected override ResponseQuestion_P310 TutorialQuestion => new PizzaShare(3, 4).ToRecord();
+
+    protected bool IsWritten => CurrentLevel >= 4;
+
+    private bool HasPreCut => CurrentLevel is 3 or 4 && Share.Pizzas > 1;
+
+    public void Pizza_Pressed(Pizza_P310 pizza) => Lock(RunCut(pizza, pizza.Next));
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P310 question)
+    {
+        yield return Wait.While(() => closing is { Running: true });
+        Share = PizzaShare.Read(question);
+        cover.Shut();
+        SetTable();
+        yield return Wait.For(RunWiping());
+        yield return Wait.For(cover.ScreenCoverFadeOut());
+        yield return Wait.For(RunArrival());
+    }
+
+    protected override bool Judge(ResponseQuestion_P310 question) => Share.IsFair(Cuts);
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P310 question, bool isRight)
+    {
+        yield return speechBubble.ScaleTo(0, BubbleTime, Ease.BounceOut);
+        speechBubble.Hide();
+        foreach (var guest in guests)
+            guest.hero.Answer(isRight);
+        PlaySound(isRight ? "cake/hooray-1" : "cake/aww-1");
+        Deal();
+        yield return isRight ? 1.25f : 1;
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        closing = StartRoutine(RunClosing());
+        return base.ShowFeedback(isRight);
+    }
+
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(new PizzaShare(3, 4).ToRecord)];
+
+    /// <summary>"Help us divide this 3 pizzas with 4 of us?"</summary>
+    public static string Sentence(PizzaShare share) => string.Join(' ', share.Words(GameUtilTolv.GetSelectedLanguageCode())
+        .Select(word => char.IsDigit(word[0]) ? word : GameSetting.GetLocalizedString(word)));
+
+    private IEnumerator<Wait> RunClosing()
+    {
+        const float seen = 2, clearing = 0.3f;
+        yield return seen;
+        foreach (var pizza in Pizzas)
+            pizza.Object.ScaleTo(0, clearing, Ease.In);
+        yield return Wait.For(cover.ScreenCoverFadeIn());
+    }
+}

@@ -1,0 +1,58 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.PizzaSlicer;
+
+// What explains the game, and what shows the right answer.
+sealed partial class SlicerScene
+{
+    private void Teach(SlicerGame game, GoButton go)
+    {
+        const int stepY = -602;
+        game.idleHint = IdleHint(() => Gesture.Choose(game.Pizzas.Where(pizza => !pizza.IsPreCut).Select(pizza => pizza.Object)).Until(go));
+        if (game is not GameManager_P310_AL adaptive)
+        {
+            game.tutorialSteps = TutorialSteps(TutorialStep("Tap the pizzas until all get the same, then tap GO!", y: stepY));
+            game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", y: stepY);
+            return;
+        }
+        adaptive.narrator = Narrator;
+        Instruction("Tap the pizzas to cut them, until all get the same!", Cutting);
+        using (AnswerPictures())
+            adaptive.solved = Solved();
+    }
+
+    /// <summary>One pizza for three: two taps cut it.</summary>
+    private Gesture Cutting()
+    {
+        const int size = 320, y = 0;
+        Text("words", "", 0, 240, Letters.Heading with { Size = 50 }, 620, 130).Text = SlicerGame.Sentence(new(1, 3));
+        var discs = Enumerable.Range(1, 3).Select(slices =>
+        {
+            var disc = Disc($"pizza in {slices}", size).At(0, y);
+            (disc.face, disc.IsLocked) = (SlicerArt.Face(slices), true);
+            disc.Cut(slices);
+            disc.Object.Active = slices == 1;
+            return disc.Object;
+        }).ToArray();
+        return ThenGo(Tap(0).Then(Tap(1)), 0, -240);
+
+        Gesture Tap(int i) => Gesture.Tap(discs[i]).Hides(discs[i]).Shows(discs[i + 1]);
+    }
+
+    private SolvedPizzas Solved()
+    {
+        const int pizzasY = 70, sumY = -235;
+        var solved = Part<SolvedPizzas>("solved");
+        using var _ = Inside(solved);
+        using (Inside(solved.animStuff_Parent = Group("pizzas", 0, pizzasY)))
+            solved.pizzas = [.. Enumerable.Range(1, PizzaShare.MostPizzas).Select(number => Disc($"pizza {number}", 150))];
+        foreach (var pizza in solved.pizzas)
+            pizza.IsLocked = true;
+        solved.sum = Sum("sum", "", -40, sumY, Letters.Heading with { Size = 84 }, 700, 140);
+        Tick(370, sumY, 84);
+        return solved;
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.ShapeMagician;
+
+[Planet("271", GameBuild.Adaptive, typeof(P55_GameManager_271_AL))]
+[Planet("271", GameBuild.Newer, typeof(P55_GameManager_271_New))]
+sealed class WitchScene : MagicianScene<WitchGame>
+{
+    private const int WitchX = -392;
+
+    protected override void Build(WitchGame game)
+    {
+        Backdrop(MagicPlace.Clearing(seed: 4));
+        Task(Attribute.Build == GameBuild.Adaptive ? MagicArt.Task
+            : "We need a magician who can categorize shapes well. Are you the one we seek?", height: 150);
+        game.witch = Hero(MagicArt.Witch, WitchX, FeetY, 400);
+        (game.vennDiagramWidgetParent, game.outerMarks, game.greenMark) = Circle(game, trayX: 152, apart: 226);
+        game.leftQuestionParticle = Part<ParticleSystem>("left stars", -262, 530).StarBurst().Hidden().Object;
+        game.rightQuestionParticle = Part<ParticleSystem>("right stars", 262, 530).StarBurst().Hidden().Object;
+        game.optionParticle = Part<ParticleSystem>("shape stars", 152, TrayY).StarBurst().Hidden().Object;
+        Creatures(game);
+        Magic(game);
+        using (Inside(game.speechObject = PopsIn(Sprite("speech", Look.Pill(280, 96), WitchX, -232)).Deep(2).Hidden().Object))
+            Text("words", "Tap GO!", 0, 2, Letters.Light with { Size = 50 }, 240, 80).Deep(2);
+        var go = Go(game);
+        if (game is not P55_GameManager_271_AL adaptive)
+        {
+            Tutorial(game);
+            return;
+        }
+        game.idleHint = IdleHint(() => game.board.AnyMove?.Until(go));
+        Instruction("Drag each shape into its set. Both? The middle! Neither? Outside!", Sorting);
+        using (AnswerPictures())
+            adaptive.solved = Solved();
+    }
+
+    private void Creatures(WitchGame game)
+    {
+        game.unicornObject = Image("unicorn", "unicorn", 0, CircleY, 380).Deep(4).Hidden().Object;
+        game.unicornObject.Animated()
+            .State("UnicornHappy", clip => clip.PopIn().Joy(0.4f, 1.2f, 60)).Then("Stand")
+            .State("Stand", clip => clip.Breathe()).Loop();
+        game.unicornShinyParticle = Part<ParticleSystem>("shine", 0, CircleY).StarBurst().Hidden().Object;
+        game.spiders = [.. new[] { (-300, 60), (10, 220), (300, 0) }.Select((place, i) =>
+        {
+            var spider = Sprite($"spider {i + 1}", MagicArt.Spider, place.Item1, place.Item2 + CircleY - 60).Deep(4).Hidden().Object;
+            spider.Animated()
+                .State("Spider", clip => clip.PopIn().Wobble(0.3f, 1, 8)).Then("Stand")
+                .State("Stand", clip => clip.Breathe()).Loop();
+            return spider;
+        })];
+    }
+
+    private SolvedSets Solved()
+    {
+        const float scale = 0.69f;
+        const int size = 146, nameX = 200, markX = 218, apart = 126, cornerX = 372, cornerY = -196;
+        var solved = Part<SolvedSets>("solved", 0, -34);
+        using var _ = Inside(solved);
+        Sprite("sets", MagicArt.Sets).Scaled(scale);
+        solved.left = Name(-nameX, Tint.Blue);
+        solved.right = Name(nameX, Tint.Yellow);
+        solved.shapes = [.. Enumerable.Range(1, ShapeSets.ShapeCount).Select(i => Sprite($"shape {i}", null, 0, 0, size, size).Deep(1))];
+        solved.places = [[new(-cornerX, cornerY), new(cornerX, cornerY)], Column(-markX), Column(markX), Column(0)];
+        Tick(cornerX, 150, 100);
+        return solved;
+
+        Vector2[] Column(float x) => [new(x, 0), new(x, apart), new(x, -apart)];
+
+        Label Name(float x, Tint tint) => Text("name", "", x, 284, Letters.Heading with { Size = 50, Color = tint.Ink }, 380, 66);
+    }
+
+    /// <summary>A square belongs in the middle.</summary>
+    private Gesture Sorting()
+    {
+        Sprite("sets", MagicArt.Sets, 0, 60).Scaled(0.5f);
+        Text("left", "Rectangle", -190, 274, Letters.Heading with { Size = 48, Color = Tint.Blue.Ink }, 340, 60);
+        Text("right", "Rhombus", 190, 274, Letters.Heading with { Size = 48, Color = Tint.Yellow.Ink }, 340, 60);
+        var middle = Group("middle", 0, 60);
+        var square = Sprite("square", ShapeCard.Find("Square").Tile(130, Tint.Pink), -300, -215).Deep(1).Object;
+        return ThenGo(Gesture.Drag(square, middle), 60, -225);
+    }
+}

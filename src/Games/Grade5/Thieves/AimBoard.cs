@@ -1,0 +1,81 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.Thieves;
+
+/// <summary>The front of the building with its numbers and the aims on it.</summary>
+public sealed class AimBoard : Behaviour
+{
+    public const int ThiefDepth = 1, AimDepth = 3, ChosenDepth = 5, LabelDepth = 7, BlindDepth = 9;
+
+    public CellGrid grid;
+    public SceneObject lineIndicatorsParent;
+    public Aim[] aims = [];
+
+    /// <summary>Hides everything between two questions. It rolls up.</summary>
+    public SceneObject blackCoverSpriteObject;
+
+    private IReadOnlyList<Cell> places = [];
+
+    /// <summary>Whose aim moves; -1 while none does.</summary>
+    [NotCopied] public int CurrentAimingIndex { get; private set; } = -1;
+
+    public Aim? Current => CurrentAimingIndex < 0 ? null : aims[CurrentAimingIndex];
+
+    /// <summary>Of the thieves in play.</summary>
+    public IEnumerable<Aim> InPlay => aims.Take(places.Count);
+
+    /// <summary>For each thief: his aim stands where he is, and no other does for it.</summary>
+    public bool[] Found => [.. InPlay.Zip(places, (aim, place) => aim.Cell == place)];
+
+    public void Prepare(IReadOnlyList<Cell> hidden)
+    {
+        places = hidden;
+        lineIndicatorsParent.Hide();
+        foreach (var aim in aims)
+            aim.Object.Hide();
+        for (var i = 0; i < places.Count; i++)
+            aims[i].thief.Object.LocalPosition = new(grid.Layout.PlaceOf(places[i]), 0);
+        Reset();
+        Cover(1, 0);
+    }
+
+    /// <summary>All aims back to the corner.</summary>
+    public void Reset()
+    {
+        foreach (var aim in aims)
+            aim.Reset();
+        CurrentAimingIndex = -1;
+    }
+
+    public void ShowAims()
+    {
+        foreach (var aim in InPlay)
+            aim.Object.Show();
+    }
+
+    public void Choose(int index)
+    {
+        CurrentAimingIndex = index;
+        foreach (var (i, aim) in aims.Index())
+            aim.Choose(i == index);
+    }
+
+    public bool Step(Vector2 way) => Current?.Step((int)way.X, (int)way.Y) == true;
+
+    public void ShowResult()
+    {
+        foreach (var (aim, isFound) in InPlay.Zip(Found))
+            aim.ShowResult(isFound);
+    }
+
+    public void RevealMissed()
+    {
+        foreach (var (aim, isFound) in InPlay.Zip(Found).ToArray())
+            if (!isFound)
+                aim.Reveal();
+    }
+
+    public Tween Cover(float height, float seconds) => blackCoverSpriteObject.ScaleTo(new Vector3(1, height, 1), seconds);
+}

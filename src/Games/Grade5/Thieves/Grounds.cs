@@ -1,0 +1,24 @@
+using System.Globalization;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.Thieves;
+
+/// <summary>The building in which the thieves hide: seven across, six up, both counted from 1.</summary>
+public static class Grounds
+{
+    /// <summary>Where every aim begins.</summary>
+    public static readonly Cell Corner = new(1, 1);
+
+    public static CellLayout Layout(float pitch) => new(7, 6, pitch) { First = Corner };
+
+    public static bool Has(Cell place) => Layout(1).Has(place);
+
+    /// <summary>Reads "2, 3". Throws over what no aim can reach; the host then says a kind word and leads back.</summary>
+    public static Cell Read(string? text) =>
+        (text ?? "").Split(',') is [var x, var y, ..] && Number(x) is { } column && Number(y) is { } row && Has(new(column, row))
+            ? new(column, row)
+            : throw new FormatException($"No thief can hide at \"{text}\"");
+
+    public static int? Number(string? text) =>
+        int.TryParse(text?.Replace(" ", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : null;
+}

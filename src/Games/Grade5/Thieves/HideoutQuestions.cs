@@ -1,0 +1,31 @@
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade5.Thieves;
+
+/// <summary>
+/// Two pairs of coordinates, then three. From level 3 on some numbers are missing: one of three thieves, two of four, four of
+/// five. There the thieves hide in equal steps, so whatever is missing can be worked out from the rest.
+/// </summary>
+[QuestionsFor("302", "Thieves in the Building", "Coordinates", Emblem = "police-officer")]
+public sealed class HideoutQuestions : QuestionMaker<Hideouts>
+{
+    protected override Hideouts Make(int level, Random random)
+    {
+        var windows = Grounds.Layout(1).Cells.Where(window => window != Grounds.Corner).ToArray();
+        return level < Secrets.FirstLevel
+            ? new(random.Shuffled(windows)[..(level + 1)])
+            : random.Until(dice => InSteps(level, dice, dice.Pick(windows)), thieves => thieves.Windows.All(windows.Contains));
+    }
+
+    protected override IEnumerable<ResponseQuestion> Write(Hideouts question) => [question.ToRecord()];
+
+    private static Hideouts InSteps(int level, Random random, Cell first)
+    {
+        // At level 3 only an x is missing, so the thieves move along x.
+        var (across, up) = random.Until(
+            dice => (dice.Between(-3, 3), dice.Between(-2, 2)), step => step.Item1 != 0 || level > Secrets.FirstLevel && step.Item2 != 0);
+        return new([.. Enumerable.Range(0, level).Select(i => new Cell(first.Column + i * across, first.Row + i * up))]);
+    }
+}

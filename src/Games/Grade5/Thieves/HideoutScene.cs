@@ -1,0 +1,58 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.Thieves;
+
+[Planet("302", GameBuild.Adaptive, typeof(P25_GameManager_302_AL))]
+[Planet("302", GameBuild.Plain, typeof(P25_GameManager_302))]
+sealed class HideoutScene : ThievesScene<HideoutGame, ResponseQuestion_P302>
+{
+    private const int MostThieves = 5, FaceSize = 116;
+
+    protected override Place Scenery => Backdrops.Street(seed: 2);
+
+    protected override Cast.Creature Chief => ThievesArt.Inspector;
+
+    protected override Tint Wall => Tint.Orange;
+
+    protected override Picture Cells(CellLayout layout) => ThievesArt.Windows(layout);
+
+    protected override string FirstTask => HideoutGame.Find;
+
+    protected override void QuestionPanel(HideoutGame game) =>
+        game.buttons = [.. Enumerable.Range(0, MostThieves).Select(i => SuspectButton(game, i))];
+
+    protected override void Explain(HideoutGame game)
+    {
+        Instruction("Tap a thief. Count across, then up, and swipe his aim there.", () => Finding("(3, 2)"));
+        Hint("The thieves hide in equal steps. So the others tell what is missing.",
+            () => Finding("(2, 1)   (?, 2)   (4, 3)", thief: 1, (0, new(2, 1)), (2, new(4, 3))), HideoutGame.PatternHint);
+    }
+
+    protected override Gesture NextMove(HideoutGame game) =>
+        game.ButtonsInPlay.Where(button => !button.IsTapOnce).Select(static button => button.Object).ToArray() is { Length: > 0 } hidden
+            ? Gesture.Choose(hidden)
+            : Swiping(game);
+
+    private P25_ButtonScript_302 SuspectButton(HideoutGame game, int thief)
+    {
+        const int width = P25_ButtonScript_302.Width, height = P25_ButtonScript_302.Height, faceY = 50, wordsY = -50;
+        var part = Part<P25_ButtonScript_302>($"suspect {thief + 1}");
+        part.gameManagerScript = game;
+        using var _ = Inside(part);
+        part.aimSpriteObject = Sprite("aim", Look.Rounded(width + 22, height + 22, 58)).Tinted(ThievesArt.Colours[thief].Lower).Object;
+        using (Inside(Button("button", 0, 0, Look.Tile(Tint.White), "", width, height).Calls(part.OnClickButton)))
+        {
+            part.unrevealSpriteObject = Sprite("cover", ThievesArt.Hidden(FaceSize), 0, faceY).Deep(2).Object;
+            part.suspectSpriteObject = Sprite("face", ThievesArt.Portrait(thief, FaceSize), 0, faceY).Deep(2).Hidden().Object;
+            var letters = Letters.Heading with { Size = 64 };
+            foreach (var (sign, x) in new[] { ("(", -72), (",", 0), (")", 72) })
+                Text($"sign {sign}", sign, x, wordsY, letters, 22, 80).Deep(2);
+            part.xLabelObject = Text("x", "", -35, wordsY, letters, 50, 80).Deep(2);
+            part.yLabelObject = Text("y", "", 35, wordsY, letters, 50, 80).Deep(2);
+        }
+        return part;
+    }
+}

@@ -1,0 +1,42 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.Thieves;
+
+/// <summary>The building once more, with every aim where it belongs.</summary>
+public sealed class SolvedBoard : Behaviour
+{
+    public const int ThiefWidth = 176;
+
+    private const float StepTime = 0.45f;
+
+    public CellGrid grid;
+    public GridPath path;
+    public Sprite[] aims = [];
+
+    /// <summary>A thief's face over what was known of him.</summary>
+    public SceneObject[] thieves = [];
+    public Label[] labels = [];
+
+    private Cell[] trail = [];
+
+    /// <param name="words">What the question said of each place.</param>
+    /// <param name="isTrail">The thieves hide in a pattern.</param>
+    public void Show(IReadOnlyList<Cell> places, IReadOnlyList<string> words, bool isTrail)
+    {
+        trail = isTrail ? [.. places] : [];
+        path.Clear();
+        for (var i = 0; i < aims.Length; i++)
+        {
+            aims[i].Object.Active = thieves[i].Active = i < places.Count;
+            if (i >= places.Count)
+                continue;
+            aims[i].Object.LocalPosition = new(grid.Layout.PlaceOf(places[i]), 0);
+            thieves[i].LocalPosition = new((i - (places.Count - 1) / 2f) * ThiefWidth, 0, 0);
+            labels[i].Text = words[i];
+        }
+    }
+
+    /// <summary>Goes from thief to thief, so that the pattern is seen.</summary>
+    public IEnumerator<Wait> RunTrail() => path.Trace(trail, StepTime);
+}

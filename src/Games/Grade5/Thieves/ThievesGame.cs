@@ -1,0 +1,193 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.Thieves;
+
+/// <summary>
+/// Thieves run into a building. The child finds out behind which window each one hides and swipes his aim there, a step at a time.
+/// Then the police fetch those who were found. What tells the places, and how a thief is chosen, is each game's own.
+/// </summary>
+public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord : GameManager_Tolvik.ResponseQuestion, new()
+{
+    /// <summary>The hint that tells of the pattern.</summary>
+    public const int PatternHint = 1;
+
+    private const int UsualHint = -1;
+    private const float Below = -1500, PanelTime = 0.3f, Dip = 30, GlideTime = 0.2f;
+
+    public Street street;
+    public AimBoard board;
+    public SceneObject questionPanel;
+    public Label task;
+
+    /// <summary>Shown once, before the tutorial's question.</summary>
+    public WaitingCard? story;
+
+    /// <summary>For the panel with the right answer.</summary>
+    public SolvedBoard? solved;
+
+    private float panelY, touchStartTime;
+
+    [NotCopied] public IReadOnlyList<Cell> Places { get; private set; } = [];
+
+    /// <summary>Every thief has been looked at.</summary>
+    public abstract bool HasAnswer { get; }
+
+    /// <summary>Some place can only be told from the others.</summary>
+    protected abstract bool HasPattern { get; }
+
+    /// <summary>Seconds in which the thieves run in, and in which those who were found are led out.</summary>
+    protected abstract (float In, float Out) Running { get; }
+
+    /// <summary>A child who missed waits a little for the verdict.</summary>
+    protected virtual float TimeBeforeWrong => 0;
+
+    protected RaidPace Pace => build == GameBuild.Adaptive ? RaidPace.Adaptive : RaidPace.Plain;
+
+    protected override (float Scale, float Seconds) ScorePulse => build == GameBuild.Adaptive ? base.ScorePulse : (1, 0);
+
+    /// <summary>Reads the question, and writes it on the panel that comes up later.</summary>
+    protected abstract IReadOnlyList<Cell> SetUpQuestionDetail(TRecord question);
+
+    /// <summary>The panel is there, and the aims are.</summary>
+    protected abstract void BeginAiming();
+
+    /// <summary>The tutorial's question once more, after a mistake.</summary>
+    protected abstract void ResetQuestionForTutorial();
+
+    /// <summary>An aim has come to rest.</summary>
+    protected virtual void OnAimMoved() { }
+
+    public virtual void OnClickSubmitButton() => TrySubmit();
+
+    public void TouchStage() => touchStartTime = GameClock.Time;
+
+    /// <summary>An aim follows a quick finger.</summary>
+    public void Swipe(Vector2 way)
+    {
+        const float maxSwipeTime = 0.5f;
+        if (!IsOpen || GameClock.Time - touchStartTime >= maxSwipeTime || !board.Step(way))
+            return;
+        PlaySound("tick");
+        Lock(RunGlide());
+    }
+
+    protected override void OnStart()
+    {
+        panelY = questionPanel.LocalPosition.Y;
+        questionPanel.MoveTo(0, Below, 0);
+        (street.pace, street.hear) = (Pace, PlaySound);
+    }
+
+    protected sealed override IEnumerator<Wait> BringIn(TRecord question)
+    {
+        if (IsTutorial && TimesAsked > 1)
+        {
+            openingCards = [];
+            yield return 1;
+            ResetQuestionForTutorial();
+            yield break;
+        }
+        Places = SetUpQuestionDetail(question);
+        board.Prepare(Places);
+        street.Clear();
+        questionPanel.MoveTo(0, Below, 0);
+        if (IsTutorial && story is not null)
+            yield return Wait.For(story.ShowUntilTapped());
+        yield return Wait.For(RunAnimationOfInitializingQuestion());
+    }
+
+    protected sealed override bool Judge(TRecord question) => board.Found.All(isFound => isFound);
+
+    protected sealed override IEnumerator<Wait> ShowOutcome(TRecord question, bool isRight)
+    {
+        board.ShowResult();
+        if (IsTutorial && !isRight)
+            yield break;
+        feedbackTime = isRight || build == GameBuild.Adaptive ? 1.5f : 2;
+        board.lineIndicatorsParent.Hide();
+        questionPanel.MoveTo(0, Below, PanelTime, Ease.BounceOut);
+        yield return 0.5f;
+        yield return Wait.For(street.RunRaid(board.Found, Running.Out, () => ShowMissed(isRight)));
+        yield return IsTutorial ? 1 : isRight ? 0 : TimeBeforeWrong;
+    }
+
+    /// <summary>In the tutorial a sound is enough: its steps say the rest.</summary>
+    protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        if (!IsTutorial)
+            return base.ShowFeedback(isRight);
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        return RunPause(0.1f);
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, TRecord question) => panel.corrAnsUi_qLabel().Text = "";
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, TRecord question) => solved!.RunTrail();
+
+    /// <summary>Where a score follows, the blind comes down meanwhile.</summary>
+    protected sealed override IEnumerator<Wait> TakeOut(TRecord question, bool isRight)
+    {
+        const float plain = 0.5f, adaptive = 0.1f;
+        if (IsTutorial)
+            yield break;
+        if (build != GameBuild.Adaptive)
+        {
+            After(timeBeforeScore, () => board.Cover(1, plain));
+            yield break;
+        }
+        yield return 0.3f;
+        board.Cover(1, adaptive);
+        yield return 0.3f;
+    }
+
+    /// <summary>The word about a mistake soon gives way to what is to be done.</summary>
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        base.EndTutorialQuestion(isRight);
+        if (!isRight)
+            After(2, () => tutorialSteps!.ShowAgain(0));
+    }
+
+    private void ShowMissed(bool isRight)
+    {
+        if (isRight)
+            return;
+        if (build != GameBuild.Adaptive)
+            board.RevealMissed();
+        PlaySound("laugh");
+    }
+
+    private IEnumerator<Wait> RunAnimationOfInitializingQuestion()
+    {
+        PlaySound("alarm");
+        board.Cover(0, Pace.Opening);
+        yield return Pace.Quiet;
+        yield return Wait.For(street.RunHiding(Places.Count, Running.In));
+        board.lineIndicatorsParent.Show();
+        yield return Pace.Numbered;
+        questionPanel.MoveTo(0, panelY - Dip, PanelTime);
+        yield return PanelTime;
+        questionPanel.MoveTo(0, panelY, 0.1f);
+        board.ShowAims();
+        BeginAiming();
+        if (build == GameBuild.Adaptive)
+            AdaptiveLearningManager.Instance!.SetCurrentHintIndex(HasPattern ? PatternHint : UsualHint);
+        yield return 0.5f;
+    }
+
+    private IEnumerator<Wait> RunGlide()
+    {
+        yield return GlideTime;
+        OnAimMoved();
+    }
+
+    private static IEnumerator<Wait> RunPause(float seconds)
+    {
+        yield return seconds;
+    }
+}

@@ -1,0 +1,127 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.Thieves;
+
+/// <summary>One thief at a time is on the card, with the move that leads to him. The last one may have to be predicted.</summary>
+public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
+{
+    private const float Fading = 0.1f;
+
+    private static readonly string[] Ordinals = ["1st", "2nd", "3rd", "4th"], Starts = ["1st suspect's", "2nd suspect's"];
+
+    private readonly HashSet<int> seen = [];
+
+    /// <summary>The arrows.</summary>
+    public Button previous, next;
+    public SceneObject screenDetailParent;
+    public Sprite suspectAimIcon2DSpriteClass;
+    public Label suspectNuberUILabelClass, suspectLabelUILabelClass, currentCoordinateLabelObject;
+    public Label xQuestionUILabelClass, yQuestionUILabelClass, xFromTargetUILabelClass, yFromTargetUILabelClass;
+
+    /// <summary>Both lines. They have a short end for the first thief, so they stand further right.</summary>
+    public SceneObject moves;
+
+    /// <summary>In place of the moves, for a thief who is to be predicted.</summary>
+    public Label prediction;
+
+    [NotCopied] public Trail Trail { get; private set; } = Trail.Through(0, new(1, 1), new(2, 2), new(3, 3));
+
+    public override bool HasAnswer => seen.Count == Places.Count;
+
+    protected override bool HasPattern => Places.Count > Trail.Moves.Count;
+
+    /// <summary>While the old thief fades.</summary>
+    protected abstract float ChangingTime { get; }
+
+    protected override ResponseQuestion_P274? TutorialQuestion => Trail.Through(0, new(1, 1), new(2, 2), new(3, 3)).ToRecord();
+
+    protected override string AnswerText =>
+        $"First: {Aimed(0)}, second: {Aimed(1)}, third: {Aimed(2)}, forth: {(Places.Count > 3 ? Aimed(3) : "")}";
+
+    public void OnClickLeftSuspectButton() => Browse(-1);
+
+    public void OnClickRightSuspectButton() => Browse(1);
+
+    protected override IReadOnlyList<Cell> SetUpQuestionDetail(ResponseQuestion_P274 question)
+    {
+        Trail = Trail.Read(question);
+        seen.Clear();
+        screenDetailParent.FadeTo(0, 0);
+        return Trail.Places;
+    }
+
+    protected override void BeginAiming() => StartRoutine(StartChangeScreenDetailAnimation(0));
+
+    protected override void ResetQuestionForTutorial()
+    {
+        board.Reset();
+        board.ShowAims();
+        seen.Clear();
+        BeginAiming();
+    }
+
+    protected override void OnAimMoved() => ShowPlace();
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P274 question)
+    {
+        base.FillPanel(panel, question);
+        solved!.Show(Places, [.. Places.Select(place => $"{place}")], isTrail: true);
+    }
+
+    private void Browse(int step)
+    {
+        if (IsOpen)
+            Lock(StartChangeScreenDetailAnimation((board.CurrentAimingIndex + step + Places.Count) % Places.Count));
+    }
+
+    private IEnumerator<Wait> StartChangeScreenDetailAnimation(int index)
+    {
+        screenDetailParent.FadeTo(0, Fading);
+        yield return ChangingTime;
+        SetUpScreenDetail(index);
+        yield return Fading;
+        screenDetailParent.FadeTo(1, Fading);
+    }
+
+    private void SetUpScreenDetail(int index)
+    {
+        var isKnown = index < Trail.Moves.Count;
+        suspectAimIcon2DSpriteClass.Picture = ThievesArt.Portrait(index, TrailScene.FaceSize);
+        suspectNuberUILabelClass.ShowTerm(Ordinals[index]);
+        suspectLabelUILabelClass.Color = ThievesArt.Colours[index].Lip;
+        moves.Active = isKnown;
+        prediction.Object.Active = !isKnown;
+        if (isKnown)
+            ShowMove(index);
+        else
+            prediction.ShowTerm(Trail.Prediction);
+        seen.Add(index);
+        board.Choose(index);
+        ShowPlace();
+        PlaySound("pick-up");
+    }
+
+    private void ShowMove(int index)
+    {
+        const float aside = 130;
+        moves.LocalPosition = new(index == 0 ? aside : 0, 0, 0);
+        var (x, y) = Trail.Moves[index];
+        var from = GameSetting.GetLocalizedString("from##thieves");
+        (xQuestionUILabelClass.Text, yQuestionUILabelClass.Text) = ($"{Sign(x)} {from}", $"{Sign(y)} {from}");
+        var start = index == 0 ? $"{Trail.Start}" : GameSetting.GetLocalizedString(Starts[index - 1]);
+        foreach (var (label, axis) in new[] { (xFromTargetUILabelClass, "X"), (yFromTargetUILabelClass, "Y") })
+        {
+            label.Text = index == 0 ? start : $"{start} {axis}";
+            label.Color = ThievesArt.Colours[Math.Max(0, index - 1)].Lip;
+        }
+
+        static string Sign(string move) => move.Replace('-', '−');
+    }
+
+    private void ShowPlace() => currentCoordinateLabelObject.Text = Aimed(board.CurrentAimingIndex);
+
+    private string Aimed(int thief) => board.aims[thief].Cell is var cell ? $"{cell.Column}, {cell.Row}" : "";
+}

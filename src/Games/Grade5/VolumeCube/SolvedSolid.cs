@@ -1,0 +1,35 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.VolumeCube;
+
+/// <summary>The same solid with its layers lifted apart, so that every cube can be seen, above the sum that counts them.</summary>
+public sealed class SolvedSolid : Behaviour
+{
+    /// <summary>From layer to layer, in cubes.</summary>
+    private const float Lift = 1.9f;
+
+    /// <summary>From a cube's middle to its uppermost corner, however it is turned, in cubes.</summary>
+    private const float HalfDiagonal = 0.87f;
+
+    public CubePile pile;
+
+    /// <summary>What the layers may take up between title and sum.</summary>
+    public float height;
+
+    public Label working;
+
+    public void Show(CubeSolid solid, IReadOnlyCollection<Vector3> cells)
+    {
+        if (solid.IsBox)
+            (solid, cells) = (solid.LaidFlat(), solid.LaidFlat().Cells(GameRandom.Dice));
+        pile.Show(cells.Select(cell => cell with { Y = cell.Y * Lift }), GameManager_VolumeCube.Ice);
+        pile.FaceFront();
+        var highest = pile.Cubes.Values.Max(cube => Vector3.Transform(cube.Object.LocalPosition, pile.pivot.WorldTurn).Y);
+        var reach = highest + pile.Unit * HalfDiagonal;
+        pile.pivot.LocalScale = new(Math.Min(1, height / 2 / reach));
+        var sum = solid.Working(cells);
+        working.ShowSum(sum == $"{solid.Volume}" ? "?" : $"{sum}=?", answer: $"{solid.Volume}");
+    }
+}

@@ -1,0 +1,14 @@
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade5.VolumeCube;
+
+/// <summary>The question as the service sends it: the answer is the number of cubes.</summary>
+public sealed class ResponseQuestion_P276 : ResponseQuestion
+{
+    /// <summary>Width, height and length of a box. Where one is 0, the cubes are piled up by chance.</summary>
+    public string? number_1 { get; set; }
+
+    public string? number_2 { get; set; }
+
+    public string? number_3 { get; set; }
+}

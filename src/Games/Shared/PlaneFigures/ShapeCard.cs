@@ -1,0 +1,46 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>A shape that a child sorts into families, under the name that questions have for it.</summary>
+/// <param name="Figure">Its name among the <see cref="PlaneFigures"/>.</param>
+public sealed record ShapeCard(string Name, string Figure)
+{
+    public static IReadOnlyList<ShapeCard> All { get; } =
+    [
+        new("Trapezoid", "Trapezoid 1"), new("Parallelogram", "Parallelogram"), new("Rectangle", "Rectangle"), new("Kite", "Kite"),
+        new("Rhombus", "Rhombus"), new("Square", "Square"),
+        new("Acute Triangle", "Acute"), new("Isoceles Triangle", "Isosceles"), new("Scalene Triangle", "Scalene"),
+        new("Equilateral Triangle", "Equilateral"), new("Right Triangle", "Right"),
+        new("Pentagon", "Pentagon"), new("Hexagon", "Hexagon"), new("Heptagon", "Heptagon"), new("Octagon", "Octagon"),
+    ];
+
+    /// <summary>The name without blanks, as answers are recorded.</summary>
+    public string Key => Joined(Name);
+
+    public PlaneFigure Shape => PlaneFigures.All[Figure];
+
+    /// <summary>Blanks and capitals don't matter.</summary>
+    /// <exception cref="FormatException">No shape is called so.</exception>
+    public static ShapeCard Find(string? name) =>
+        All.FirstOrDefault(card => card.Key.Equals(Joined(name ?? ""), StringComparison.OrdinalIgnoreCase))
+        ?? throw new FormatException($"No shape is called \"{name}\"");
+
+    /// <summary>The family of that name, read alike.</summary>
+    /// <exception cref="FormatException">There is none.</exception>
+    public static FigureKind Family(string? name)
+    {
+        var spelled = Joined(name ?? "").Replace("Isoceles", "Isosceles", StringComparison.OrdinalIgnoreCase);
+        return Enum.TryParse<FigureKind>(spelled, ignoreCase: true, out var kind)
+            ? kind
+            : throw new FormatException($"No family of shapes is called \"{name}\"");
+    }
+
+    /// <summary>Schools disagree whether a parallelogram is a trapezoid too, so such a card is never asked about in that family.</summary>
+    public bool IsClearIn(FigureKind family) => family != FigureKind.Trapezoid || Shape.ParallelPairs != 2;
+
+    /// <summary>With marks on equal sides and right angles.</summary>
+    public Picture Tile(int size, Tint tint) => Shape.Tile(Figure, size, tint, hasMarks: true);
+
+    private static string Joined(string name) => name.Replace(" ", "");
+}

@@ -1,0 +1,103 @@
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade5.ClawMachine;
+using Tolvik.Games.Shared;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.Grade5;
+
+public class ClawGameTests
+{
+    private static readonly string Rectangles = OpenGame.Records(7, new
+    {
+        question = "Rectangle", answer = "Rectangle, Square", optionList = "Rectangle, Square",
+        answer_option_1 = "Rectangle", answer_option_2 = "Square", answer_option_3 = "Kite",
+        answer_option_4 = "Rhombus", answer_option_5 = "Hexagon",
+        answerOption_1 = "Rectangle", answerOption_2 = "Square", answerOption_3 = "Kite",
+        answerOption_4 = "Rhombus", answerOption_5 = "Hexagon",
+    });
+
+    [Theory]
+    [InlineData("P297_AL")]
+    [InlineData("P297_Proto")]
+    public async Task The_claw_takes_one_shape_at_a_time_and_brings_it_back_at_a_second_tap(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Rectangles);
+        var (stage, game) = (open.Stage, open.Ask<ClawGame>());
+        var (square, kite, rectangle) = (Option(game, "Square"), Option(game, "Kite"), Option(game, "Rectangle"));
+        stage.Tap(kite.Object).Tap(square.Object).Until(() => game.IsOpen);
+        Assert.Equal((true, false), (kite.isLocatedSlot, square.isLocatedSlot));
+        Assert.Equal(kite.SlotPosition.Y, kite.Object.LocalPosition.Y, 1f);
+        Fetch(square);
+        Fetch(kite);
+        Assert.Equal(kite.QuestionPosition.Y, kite.Object.LocalPosition.Y, 1f);
+        Fetch(rectangle);
+        stage.Pull(game.lever);
+        stage.Until(() => !game.IsOpen);
+        open.Ask<ClawGame>();
+        Assert.Equal(("Square, Rectangle, ", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.DoesNotContain(game.optionScriptArray, option => option.isLocatedSlot);
+
+        void Fetch(P61_OptionScript_297 option) => stage.Tap(option.Object).Until(() => !game.IsOpen).Until(() => game.IsOpen);
+    }
+
+    [Fact]
+    public async Task After_a_broken_robot_the_right_shapes_ride_in_again()
+    {
+        await using var open = await OpenGame.Open("P297_Proto", Rectangles);
+        var (stage, game) = (open.Stage, open.Ask<ClawGame>());
+        stage.Pull(game.lever);
+        stage.Until(() => game.brokenRobotObjectParent.Active).Seconds(8);
+        var shown = game.optionScriptArray.Where(option => option.Object.Active).Select(option => option.Card.Key);
+        Assert.Equal(["Rectangle", "Square"], shown.Order());
+        open.Ask<ClawGame>();
+        Assert.Equal(("", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.All(game.optionScriptArray, option => Assert.True(option.Object.Active && !option.glowSpriteObject.Active));
+    }
+
+    [Fact]
+    public async Task The_tutorial_leaves_the_shapes_in_their_slots_until_the_robot_is_right()
+    {
+        await using var open = await OpenGame.Open("P297_Proto", Rectangles);
+        var (stage, game) = (open.Stage, open.Ask<ClawGame>(withTutorial: true));
+        foreach (var shape in new[] { "Kite", "Square" })
+            stage.Tap(Option(game, shape).Object).Until(() => !game.IsOpen).Until(() => game.IsOpen);
+        stage.Pull(game.lever);
+        stage.Until(() => stage.Shows("That's not right. Try again.")).Until(() => game.IsOpen);
+        Assert.True(game.IsTutorial && Option(game, "Kite").isLocatedSlot);
+        stage.Until(() => stage.Shows("Tap the lever to submit"));
+        stage.Tap(Option(game, "Rhombus").Object).Until(() => !game.IsOpen).Until(() => game.IsOpen);
+        stage.Pull(game.lever);
+        stage.Until(() => stage.Shows("PLAY"));
+        open.Ask<ClawGame>();
+        Assert.Equal((false, 0, "Rectangle"), (game.IsTutorial, game.userAnswerList.Count, game.Order.Family));
+    }
+
+    [Fact]
+    public async Task The_older_machine_fills_its_slots_without_gaps_and_empties_them_after_a_mistake_in_the_tutorial()
+    {
+        await using var open = await OpenGame.Open("P297", Rectangles);
+        var (stage, game) = (open.Stage, open.Ask<P61_GameManager_297>(withTutorial: true));
+        Put("Pentagon");
+        stage.Tap(stage.Find<GoButton>().Object).Until(() => !game.IsOpen).Until(() => game.IsOpen);
+        Assert.True(game.IsTutorial && !game.HasAnswer && game.optionObjectArray.All(piece => piece.Slot is null));
+        Put("Square");
+        Put("Kite");
+        Put("Rhombus");
+        stage.Tap(stage.Find<GoButton>().Object).Until(() => stage.Shows("PLAY"));
+        open.Ask<P61_GameManager_297>();
+        foreach (var shape in new[] { "Hexagon", "Square", "Rectangle" })
+            Put(shape);
+        stage.TakeOut(Piece("Hexagon")).Seconds(0.5f);
+        Assert.Equal(game.slots.places[0].X, Piece("Square").Object.LocalPosition.X, 1f);
+        stage.Tap(stage.Find<GoButton>().Object).Until(() => !game.IsOpen);
+        open.Ask<P61_GameManager_297>();
+        Assert.Equal(("Square, Rectangle, ", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+
+        void Put(string shape) => stage.Put(Piece(shape), game.slots);
+
+        SnapPiece Piece(string shape) => game.optionObjectArray.First(piece => piece.Value == shape);
+    }
+
+    private static P61_OptionScript_297 Option(ClawGame game, string shape) =>
+        game.optionScriptArray.First(option => option.Card.Key == shape);
+}

@@ -1,0 +1,60 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade5.PizzaSlicer;
+
+namespace Tolvik.Games.Tests.PizzaSlicer;
+
+public class SlicerGameTests
+{
+    private static readonly string Halves = OpenGame.Records(5, new { question = "2/4" });
+
+    [Fact]
+    public async Task Six_taps_make_a_pizza_whole_again_and_a_tap_during_a_cut_does_nothing()
+    {
+        await using var open = await OpenGame.Open("P310", Halves, level: 1);
+        var (stage, game) = (open.Stage, open.Ask<SlicerGame>());
+        var pizza = game.list_Pizza[0];
+        stage.Tap(pizza.disc.Object).Tap(pizza.disc.Object).Tap(game.list_Pizza[1].disc.Object);
+        stage.Until(() => game.IsOpen);
+        Assert.Equal((2, 1), (pizza.divisor, game.list_Pizza[1].divisor));
+
+        foreach (var slices in (int[])[3, 4, 5, 6, 1])
+        {
+            stage.Tap(pizza.disc.Object);
+            stage.Until(() => game.IsOpen);
+            Assert.Equal((slices, slices), (pizza.divisor, pizza.disc.Slices.Count));
+        }
+    }
+
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    [InlineData(4, true)]
+    [InlineData(5, false)]
+    public async Task In_the_middle_levels_one_pizza_comes_cut_and_stays_so(int level, bool hasPreCut)
+    {
+        await using var open = await OpenGame.Open("P310_AL", Halves, level: level);
+        var (stage, game) = (open.Stage, open.Ask<SlicerGame>());
+        var preCut = game.Pizzas.SingleOrDefault(pizza => pizza.IsPreCut);
+        Assert.Equal(hasPreCut, preCut is not null);
+        Assert.Equal(level >= 4, game.q_Label2.Object.Active);
+        if (preCut is null)
+            return;
+        stage.Tap(preCut.disc.Object);
+        stage.Seconds(1);
+        Assert.Equal(4, preCut.divisor);
+    }
+
+    [Fact]
+    public async Task Whole_pizzas_may_be_served_and_the_rest_stays_on_the_table()
+    {
+        await using var open = await OpenGame.Open("P310", OpenGame.Records(5, new { question = "5/2" }), level: 1);
+        var (stage, game) = (open.Stage, open.Ask<SlicerGame>());
+        stage.Tap(Finder.First<GoButton>()!.Object);
+        stage.Seconds(1.9f);
+        var far = game.Pizzas.Count(pizza => pizza.disc.Slices[0].Object.LocalPosition.Length() > 50);
+        Assert.Equal(4, far);
+        stage.Until(() => game.userAnswerList.Count > 0);
+        Assert.Equal(("5,0,0,0,0,0", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+}
