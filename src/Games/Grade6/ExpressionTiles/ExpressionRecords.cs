@@ -2,7 +2,9 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.ExpressionTiles;
 
-/// <summary><c>question</c> is the key of the phrase, such as "SUM_MULTI", and <c>answer</c> its expression, a tile for each character.</summary>
+/// <summary>
+/// <c>question</c> is the key of the phrase, such as "SUM_MULTI", and <c>answer</c> its expression, a tile for each character.
+/// </summary>
 public sealed class ResponseQuestion_P324 : ResponseQuestion
 {
     /// <summary>A second expression that is taken; empty when there is none.</summary>

@@ -12,7 +12,8 @@ sealed class ExpressionScene : GameScene<GameManager_P324_AL>
     public const string Planet = "324";
 
     private const string HowToPlay = "Drag the tiles into order, then tap GO!";
-    private const int PhraseY = 500, GateX = 170, GateY = 70, Ground = -250, HeroX = -330, HeroHeight = 400, PlateX = -120, KeyX = -195, KeyY = 0;
+    private const int PhraseY = 500, GateX = 170, GateY = 70, Ground = -250, PlateX = -120;
+    private const int HeroX = -330, HeroHeight = 400, KeyX = -195, KeyY = 0;
     private const int RowY = -470, TileWidth = 158, TileHeight = 210, Cell = 168;
 
     private static readonly TextStyle PhraseLetters = Letters.Heading with { Size = 72 };
@@ -73,7 +74,8 @@ sealed class ExpressionScene : GameScene<GameManager_P324_AL>
 
         // The key flies into the top of the ring, and he hops on the plate.
         AnimationClip Submits(AnimationClip clip) => clip
-            .On(key).Offset((0, 0, 0), (0.45f, 150, 420), (slotted, GateX - KeyX, GateY + GateArt.Radius - KeyY)).Scale((0, 1), (slotted, 0.8f))
+            .On(key).Offset((0, 0, 0), (0.45f, 150, 420), (slotted, GateX - KeyX, GateY + GateArt.Radius - KeyY))
+            .Scale((0, 1), (slotted, 0.8f))
             .On(plate).Offset((0, 0, 0), (pressed, 0, 0), (pressed + 0.1f, 0, -10))
             .At(slotted, stage.KeySlotted).At(pressed, stage.StepOnButton);
     }

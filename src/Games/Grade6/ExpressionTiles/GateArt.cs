@@ -32,9 +32,11 @@ static class GateArt
             using (new SKAutoCanvasRestore(canvas))
             {
                 canvas.RotateDegrees(360f / Lamps * i, Middle, Middle);
-                canvas.Clay(Brush.Path($"M{Middle - 34} {Middle - Radius - 44}H{Middle + 34}L{Middle + 18} {Middle - Radius + 8}H{Middle - 18}Z"), Dark, 6);
+                canvas.Translate(Middle, Middle - Radius);
+                canvas.Clay(Brush.Path("M-34-44H34L18 8H-18Z"), Dark, 6);
+                // The uppermost is where the key belongs.
                 if (i > 0)
-                    canvas.Clay(Brush.Path($"M{Middle - 20} {Middle - Radius - 32}H{Middle + 20}L{Middle} {Middle - Radius}Z"), Lamp, 4);
+                    canvas.Clay(Brush.Path("M-20-32H20L0 0Z"), Lamp, 4);
             }
         // A sill to stand on.
         canvas.Clay(Brush.Rounded(130, 548, 530, 596, 16), Steel.Shade(0.14f), 10);

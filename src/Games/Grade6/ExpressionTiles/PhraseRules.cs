@@ -33,7 +33,8 @@ public sealed record Phrase(string Key, IReadOnlyList<string> Vars, IReadOnlyLis
     /// <exception cref="FormatException">The tiles can't hold its expression.</exception>
     public static Phrase Read(ResponseQuestion_P324 record) =>
         record.answer is { Length: > 0 and <= MostTiles }
-            ? new(record.question ?? "", Filled(record.questionVar0, record.questionVar1, record.questionVar2), Filled(record.answer, record.answer2))
+            ? new(record.question ?? "", Filled(record.questionVar0, record.questionVar1, record.questionVar2),
+                Filled(record.answer, record.answer2))
             : throw new FormatException($"Question {record.id} has no expression for {MostTiles} tiles");
 
     public ResponseQuestion_P324 ToRecord() => new()
@@ -65,10 +66,11 @@ public sealed record Phrase(string Key, IReadOnlyList<string> Vars, IReadOnlyLis
     /// <summary>What "a" stands for; every other letter has a value of its own. Two expressions that agree on both are the same.</summary>
     private static readonly int[] Samples = [101, 157];
 
-    private Fraction? ValueOf(string row, int first) =>
-        Arithmetic.TryEvaluate(string.Concat(row.Select(sign => IsLetter(sign) ? $"({first + 3 * (sign - 'a')})" : $"{sign}")), out var value)
-            ? value
-            : null;
+    private Fraction? ValueOf(string row, int first)
+    {
+        var sum = string.Concat(row.Select(sign => IsLetter(sign) ? $"({first + 3 * (sign - 'a')})" : $"{sign}"));
+        return Arithmetic.TryEvaluate(sum, out var value) ? value : null;
+    }
 
     /// <summary>An x that the phrase doesn't name means times.</summary>
     private bool IsLetter(char sign) => char.IsAsciiLetterLower(sign) && (sign != 'x' || Vars.Contains("x"));

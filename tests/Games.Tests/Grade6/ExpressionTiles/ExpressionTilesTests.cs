@@ -48,8 +48,8 @@ public class ExpressionTilesTests
     [Fact]
     public void Made_phrases_grow_harder_can_be_read_and_are_never_dealt_solved()
     {
-        MakerCheck.GrowsHarder(new ExpressionQuestions(),
-            (phrase, _) => phrase.Expression.Length + phrase.Expression.Count(char.IsAsciiLetter) + 2 * phrase.Expression.Count(sign => sign == '('));
+        MakerCheck.GrowsHarder(new ExpressionQuestions(), (phrase, _) =>
+            phrase.Expression.Length + phrase.Expression.Sum(sign => sign == '(' ? 2 : char.IsAsciiLetter(sign) ? 1 : 0));
         var dice = new Random(324);
         MakerCheck.AllCanBeRead<ResponseQuestion_P324>("324", (record, _) =>
         {
@@ -81,7 +81,9 @@ public class ExpressionTilesTests
         GameClock.Scale = 0;
         hand.Seconds(0.1f);
         GameClock.Scale = 1;
-        hand.Seconds(0.5f).Release().Tap(ui.submitButton.Object).Until(() => game.userAnswerList.Count > 0, "the record");
+        hand.Seconds(0.5f).Release().Tap(ui.submitButton.Object);
+        hand.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel").Tap(game.tapToContinueCorrectAnswer!);
+        hand.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal((row.Text, "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         Assert.False(row.placeholder.Active);
     }
