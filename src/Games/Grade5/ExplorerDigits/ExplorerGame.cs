@@ -1,0 +1,33 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.ExplorerDigits;
+
+/// <summary>
+/// A written multiplication hangs before a treasure room, and some of its digits aren't as they should be. Who puts them right gets
+/// the treasure; else a trapdoor opens.
+/// </summary>
+public abstract class ExplorerGame : QuestionGame<ResponseQuestion_P307>
+{
+    /// <summary>Seconds in which the sum leaves, and the room behind it comes in sight.</summary>
+    protected const float Leaving = 0.666f;
+
+    public TreasureRoom room;
+    public DigitSheet sheet;
+
+    /// <summary>The sum, and what it is worked with.</summary>
+    public SceneObject board;
+
+    /// <summary>The child has changed something.</summary>
+    public abstract bool HasAnswer { get; }
+
+    /// <summary>The record only says whether the answer was right.</summary>
+    protected sealed override string AnswerText => "";
+
+    protected override bool ScoreComesFirst => true;
+
+    protected void ShowBoard(float seconds) => board.ScaleTo(1, seconds, Ease.Out);
+
+    protected void HideBoard(float seconds) => board.ScaleTo(0, seconds, Ease.In);
+}

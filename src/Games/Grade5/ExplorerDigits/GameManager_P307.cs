@@ -1,0 +1,143 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.ExplorerDigits;
+
+/// <summary>Symbols hide some digits. The child finds out which, and dials one for each symbol.</summary>
+public sealed class GameManager_P307 : ExplorerGame
+{
+    /// <summary>One for each symbol.</summary>
+    public NumberWheel[] dials = [];
+    public Sprite[] signs = [];
+    public Sprite correctcircle, wrongcross;
+
+    public GameManager_P307() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 0, 0);
+
+    public override bool HasAnswer => dials.Any(static dial => dial.Value != 0);
+
+    [NotCopied] public HiddenDigits Hidden { get; private set; } = new(new(100, "22"), [2]);
+
+    protected override ResponseQuestion_P307 TutorialQuestion => new() { difficulty = "1", question = "3", question_option_2 = "3" };
+
+    private IEnumerable<(NumberWheel Dial, int Digit)> Asked => dials.Zip(Hidden.Digits);
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList =
+    [
+        new() { id = "1", difficulty = "1", question = "3", question_option_2 = "3" },
+        new() { id = "2", difficulty = "2", question = "6", question_option_2 = "1", question_option_3 = "7" },
+        new() { id = "3", difficulty = "3", question = "2", question_option_2 = "6", question_option_3 = "8" },
+        Full("4", "511", "1", "5", "2"),
+        Full("5", "1108", "3", "4", "2"),
+    ];
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P307 question)
+    {
+        const float look = 0.5f, climb = 0.8f, rest = 0.3f, appear = 1;
+        Hidden = HiddenDigits.Read(question, GameRandom.Dice);
+        HideBoard(0);
+        Array.ForEach([correctcircle, wrongcross], static mark => mark.Hidden());
+        room.Close();
+        room.Peek();
+        yield return look;
+        PlaySound("jump");
+        room.Climb(climb);
+        yield return climb + rest;
+        LayOut();
+        ShowBoard(appear);
+        yield return appear;
+    }
+
+    protected override bool Judge(ResponseQuestion_P307 question) => Asked.All(static asked => asked.Dial.Value == asked.Digit);
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P307 question, bool isRight)
+    {
+        const float look = 1, treasure = 1.5f, tutorialTreasure = 0.2f, opening = 0.3f, fall = 0.2f;
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        if (!IsTutorial)
+        {
+            (isRight ? correctcircle : wrongcross).Object.Show();
+            Reveal();
+            if (!isRight)
+                PlaySound("trapdoor");
+            yield return look;
+        }
+        HideBoard(Leaving);
+        yield return Leaving;
+        if (isRight)
+        {
+            room.OpenChest();
+            yield return IsTutorial ? tutorialTreasure : treasure;
+            room.explorer.Answer(isRight);
+            yield break;
+        }
+        room.OpenTrapdoor(opening);
+        yield return opening;
+        room.Fall(fall);
+        yield return fall;
+        PlaySound("whoosh-back");
+    }
+
+    /// <summary>Its sound was heard as the answer was given.</summary>
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        if (isRight)
+            ShowCorrect();
+        else
+            ShowWrong();
+        yield return feedbackTime;
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P307 question, bool isRight)
+    {
+        const float transition = 0.5f;
+        yield return transition;
+    }
+
+    /// <summary>What symbols are is told once; a second try has its own step.</summary>
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        openingCards = [];
+        base.EndTutorialQuestion(isRight);
+    }
+
+    private static ResponseQuestion_P307 Full(string id, string upper, string tens, string ones, string third) => new()
+    {
+        id = id, difficulty = id, question = upper,
+        question_option_1 = upper, question_option_2 = tens, question_option_3 = ones, question_option_4 = third,
+    };
+
+    private void LayOut()
+    {
+        var symbols = GameRandom.Dice.Shuffled(Enumerable.Range(0, ExplorerArt.Symbols));
+        sheet.Show(Hidden.Sum.Rows);
+        foreach (var (row, place, symbol) in Hidden.Cells)
+        {
+            sheet[row, place].Cover(ExplorerArt.Symbol(symbols[symbol], ExplorerArt.Colors[symbol]));
+            sheet[row, place].cover.UseNaturalSize();
+        }
+        var pitch = Hidden.Digits.Count == 2 ? ExplorerScene.WideDialPitch : ExplorerScene.DialPitch;
+        foreach (var (i, dial) in dials.Index())
+        {
+            dial.Value = 0;
+            dial.Object.Parent!.Active = i < Hidden.Digits.Count;
+            dial.Object.Parent.LocalPosition = new((i - (Hidden.Digits.Count - 1) / 2f) * pitch, 0, 0);
+            signs[i].Picture = ExplorerArt.Symbol(symbols[i], ExplorerArt.Colors[i]);
+        }
+    }
+
+    /// <summary>What was hidden shows in the colour of its symbol, and each dial that was wrong turns to its digit.</summary>
+    private void Reveal()
+    {
+        foreach (var (row, place, symbol) in Hidden.Cells)
+        {
+            var cell = sheet[row, place];
+            cell.Cover(null);
+            cell.Tint = Tint.Cream;
+            cell.label.Color = ExplorerArt.Colors[symbol].Lower;
+        }
+        foreach (var (dial, digit) in Asked)
+            dial.RollTo(digit);
+    }
+}

@@ -1,0 +1,109 @@
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.ExplorerDigits;
+
+/// <summary>All digits below the two factors lie jumbled. The child exchanges them until the working is right.</summary>
+public sealed class GameManager_P321 : ExplorerGame
+{
+    private const float Appearing = 0.6f;
+
+    public DigitSheet solved;
+
+    /// <summary>Before the result on the panel, where no row has its sign.</summary>
+    public Sprite tick;
+
+    private string dealt = "";
+
+    public GameManager_P321() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0);
+
+    public override bool HasAnswer => Written != dealt;
+
+    protected override ResponseQuestion_P307 TutorialQuestion => new LongProduct(20, "92").ToRecord();
+
+    private string Written => string.Concat(sheet.Cells.Select(static cell => cell.Digit));
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList =
+    [
+        .. new LongProduct[] { new(305, "11"), new(24, "36"), new(146, "27"), new(38, "254"), new(417, "368") }
+            .Select((sum, i) => sum.ToRecord(i + 1)),
+    ];
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P307 question)
+    {
+        var sum = LongProduct.Read(question);
+        room.Close();
+        sheet.Show(sum.Rows);
+        Jumble();
+        HideBoard(0);
+        ShowBoard(Appearing);
+        yield return Appearing;
+    }
+
+    protected override bool Judge(ResponseQuestion_P307 question) => sheet.IsRight;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P307 question, bool isRight)
+    {
+        const float gate = 1, chest = 0.5f, trapdoor = 0.2f;
+        HideBoard(Leaving);
+        yield return Leaving;
+        if (IsTutorial)
+        {
+            room.explorer.Answer(isRight);
+            yield break;
+        }
+        PlaySound(isRight ? winningSoundClip : losingSoundClip);
+        if (isRight)
+        {
+            room.OpenGate(gate);
+            yield return gate;
+            room.OpenChest();
+            yield return chest;
+            room.explorer.Answer(isRight);
+            yield break;
+        }
+        room.OpenTrapdoor(trapdoor);
+        yield return trapdoor;
+        room.Fall(trapdoor);
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        const float beat = 0.5f, fall = 1.45f;
+        if (isRight && !IsTutorial)
+            ShowCorrect(); // Its sound was heard as the gate opened.
+        else
+            ShowVerdict(isRight);
+        yield return isRight ? beat : fall;
+        if (IsAdaptive)
+            yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        else
+            yield return feedbackTime;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P307 question)
+    {
+        panel.corrAnsUi_qLabel().Text = "";
+        var sum = LongProduct.Read(question);
+        solved.Show(sum.Rows);
+        foreach (var cell in solved.Cells.Where(static cell => cell.Row >= LongProduct.FirstPartial))
+            cell.Tint = Tint.Yellow;
+        var (result, pitch) = (solved.Cells[^1].Object.LocalPosition, DigitCell.Size * solved.Cells[^1].Object.LocalScale.X);
+        tick.At(result.X - $"{sum.Product}".Length * pitch, result.Y);
+    }
+
+    /// <summary>Each digit may lie anywhere below the factors, but never all in their places.</summary>
+    private void Jumble()
+    {
+        var open = sheet.Cells.Where(static cell => cell.Row >= LongProduct.FirstPartial).ToArray();
+        var digits = GameRandom.Dice.Until(
+            dice => dice.Shuffled(open.Select(static cell => cell.RightDigit)),
+            drawn => open.Zip(drawn).Any(static pair => pair.First.RightDigit != pair.Second));
+        foreach (var (cell, digit) in open.Zip(digits))
+            (cell.IsOpen, cell.Digit) = (true, digit);
+        dealt = Written;
+    }
+}

@@ -1,0 +1,59 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.MineralRefinery;
+
+/// <summary>The adaptive build. A mistake is followed by the wholes with the right rows and columns.</summary>
+public sealed class GameManager_P314_AL : RefineryGame
+{
+    private const int SolvedGap = 40;
+
+    /// <summary>On the panel with the right answer, one for each whole.</summary>
+    public Sprite[] solvedWholes = [];
+    public Label solvedSum;
+
+    public GameManager_P314_AL() => (totalGameTime, timeBeforeScore, timeAfterScore) = (300, 1.5f, 0);
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        const float cheering = 1, rest = 0.5f, mourning = 1.45f;
+        if (!isRight)
+        {
+            ShowVerdict(isRight);
+            yield return mourning;
+            yield break;
+        }
+        PlaySound(winningSoundClip);
+        yield return cheering;
+        ShowCorrect();
+        yield return rest;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P314 question)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm("Count the cells where both meet");
+        var (rows, parts) = (Asked.Rows.Numerator, Asked.Rows.Denominator);
+        var shown = (rows + parts - 1) / parts;
+        foreach (var (i, whole) in solvedWholes.Index())
+        {
+            whole.Object.Active = i < shown;
+            if (i >= shown)
+                continue;
+            whole.Picture = RefineryArt.Solved(Asked.Columns, new(Math.Min(rows - i * parts, parts), parts), whole.Width);
+            whole.At((i - (shown - 1) / 2f) * (whole.Width + SolvedGap), whole.Object.LocalPosition.Y);
+        }
+        solvedSum.ShowSum($"{Asked.Question}={Asked.Product.ToMixed()}");
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P314 question)
+    {
+        yield return 2.25f;
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P314 question, bool isRight)
+    {
+        yield return isRight ? 0 : 0.5f;
+    }
+}

@@ -1,0 +1,127 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade5.MineralRefinery;
+
+/// <summary>
+/// Three wholes of mineral cubes, one below the other. Each is as many cubes high and wide as the two fractions have parts. What was
+/// selected is gathered cube by cube, so that it fills the first whole, then the second.
+/// </summary>
+public sealed class MineralBoard : Behaviour
+{
+    public const int Pitch = 68, Width = MineralProduct.MostParts * Pitch, Height = 13 * Pitch;
+
+    /// <summary>From the top of one whole to the top of the next.</summary>
+    public const float WholePitch = 4.5f * Pitch;
+
+    public const float FadeTime = 0.5f, BetweenFlights = 0.3f, FallTime = 0.7f;
+
+    private const float Faint = 0.6f, FlightTime = 0.35f;
+
+    /// <summary>Enough for the largest wholes, in the order in which they are laid: row by row.</summary>
+    public Sprite[] cubes = [];
+
+    /// <summary>The beds of the wholes.</summary>
+    public Sprite[] wholes = [];
+
+    /// <summary>Behind the cubes, over what each handle selects.</summary>
+    public Sprite columnLight, rowLight;
+
+    private readonly List<Sprite> goodcube = [];
+    private int rows = 1, columns = 1, flown;
+
+    /// <summary>All gathered cubes have been sent to their places.</summary>
+    public bool IsGathered => flown == goodcube.Count;
+
+    public void Lay(MineralProduct product)
+    {
+        (rows, columns, flown) = (product.Rows.Denominator, product.Columns.Denominator, 0);
+        goodcube.Clear();
+        foreach (var light in new[] { columnLight, rowLight })
+            light.Object.Show();
+        rowLight.Width = columns * Pitch;
+        foreach (var (i, whole) in wholes.Index())
+        {
+            whole.Picture = RefineryArt.Bed(columns, rows);
+            (whole.Width, whole.Height) = (columns * Pitch + RefineryArt.BedRim * 2, rows * Pitch + RefineryArt.BedRim * 2);
+            whole.At(-Width / 2f + columns * Pitch / 2f, Height / 2f - i * WholePitch - rows * Pitch / 2f);
+        }
+        foreach (var (i, cube) in cubes.Index())
+        {
+            cube.Object.Active = i < MineralProduct.MostWholes * rows * columns;
+            cube.Picture = RefineryArt.Cube(CubeLook.Normal);
+            cube.Object.ScaleTo(1, 0);
+            cube.Object.MoveTo(new(PlaceOf(i), 0), 0);
+            cube.Object.FadeTo(Faint, 0);
+        }
+    }
+
+    /// <summary>What is selected both ways is brighter.</summary>
+    public void Light(int rowCount, int columnCount)
+    {
+        var selected = Block(rowCount, columnCount).ToHashSet();
+        foreach (var cube in cubes)
+            cube.Alpha = selected.Contains(cube) ? 1 : Faint;
+    }
+
+    /// <summary>Takes the selected rows and columns out of the rock; everything else fades away.</summary>
+    public void Gather(int rowCount, int columnCount)
+    {
+        goodcube.AddRange(Block(rowCount, columnCount));
+        foreach (var light in new[] { columnLight, rowLight })
+            light.Object.Hide();
+        foreach (var cube in cubes)
+            cube.Object.FadeTo(goodcube.Contains(cube) ? 1 : 0, FadeTime);
+    }
+
+    /// <summary>The next cube goes to its place in the wholes. None lies there: a block's cubes only ever move forward.</summary>
+    public void FlyNext()
+    {
+        goodcube[flown].Object.MoveTo(new(PlaceOf(flown), 0), FlightTime, Ease.InOut);
+        flown++;
+    }
+
+    /// <summary>The last ones first, so that what is left is still in order.</summary>
+    public void Fall(int count, Vector2 mouth)
+    {
+        foreach (var cube in goodcube.TakeLast(count))
+        {
+            var seconds = GameRandom.Range(0.5f, FallTime);
+            cube.Object.MoveTo(mouth.X + GameRandom.Range(-80, 81), mouth.Y, seconds, Ease.In);
+            cube.Object.ScaleTo(0.6f, seconds, Ease.In);
+        }
+    }
+
+    public void HideFallen(int count)
+    {
+        foreach (var cube in goodcube.TakeLast(count))
+            cube.Object.Hide();
+    }
+
+    /// <summary>Which cubes were too many, and which are missing.</summary>
+    public void ShowExpected(int rowCount, int columnCount, MineralProduct product)
+    {
+        var selected = Block(rowCount, columnCount).ToList();
+        var expected = Block(product.Rows.Numerator, product.Columns.Numerator).ToList();
+        foreach (var cube in selected.Except(expected))
+            cube.Picture = RefineryArt.Cube(CubeLook.Extra);
+        foreach (var cube in expected.Except(selected))
+        {
+            cube.Picture = RefineryArt.Cube(CubeLook.Missing);
+            cube.Object.FadeTo(1, FadeTime);
+            cube.Object.ScaleTo(0.8f, FadeTime);
+        }
+    }
+
+    private IEnumerable<Sprite> Block(int rowCount, int columnCount) =>
+        from row in Enumerable.Range(0, rowCount)
+        from column in Enumerable.Range(0, columnCount)
+        select cubes[row * columns + column];
+
+    private Vector2 PlaceOf(int index)
+    {
+        var (row, column) = Math.DivRem(index, columns);
+        var (whole, rowOfWhole) = Math.DivRem(row, rows);
+        return new((column + 0.5f) * Pitch - Width / 2f, Height / 2f - whole * WholePitch - (rowOfWhole + 0.5f) * Pitch);
+    }
+}

@@ -1,0 +1,194 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.MineralRefinery;
+
+/// <summary>
+/// Two miners need the product of two fractions. The child selects rows by the first and columns by the second and has them dug out; the
+/// cubes are gathered into wholes, and the child enters how much they are. Then they go into the refinery.
+/// </summary>
+public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
+{
+    public const string Selecting = "Select rows and columns", Asking = "What is the product?";
+
+    public const float Outside = 1200;
+
+    /// <summary>The tutorial's steps that the child leads on.</summary>
+    private const int Select = 0, Count = 2;
+
+    private const float DiggingTime = 2.3f, SlideTime = 0.5f;
+
+    public Label task;
+
+    /// <summary>The two fractions, the first as a mixed number.</summary>
+    public Label question;
+    public MineralBoard board;
+
+    /// <summary>Columns and rows.</summary>
+    public MixedMineralDrag hordrag, verdrag;
+
+    /// <summary>Carries both handles with their lights.</summary>
+    public SceneObject selection;
+    public Excavator excavator;
+    public Refinery refinery;
+
+    /// <summary>Comes when the cubes were dug out.</summary>
+    public SceneObject inputbox;
+    public FractionStepper answer;
+    public Hero pickaxezivorero, hammerzivorero;
+
+    private Routine? gathering;
+
+    [NotCopied] public MineralProduct Asked { get; private set; } = new(new(1, 2), new(1, 2));
+
+    /// <summary>The right cubes were dug out, and the product is asked for.</summary>
+    [NotCopied] public bool IsDugOut { get; private set; }
+
+    public MineralEntry Entry => new(answer.whole!.Value, answer.numerator.Value, answer.denominator.Value);
+
+    public bool HasAnswer => IsDugOut ? Entry.Value > 0 : hordrag.draganswer * verdrag.draganswer > 0;
+
+    protected override ResponseQuestion_P314 TutorialQuestion => new MineralProduct(new(4, 3), new(1, 3)).ToRecord();
+
+    /// <summary>A right answer is recorded as the question writes it.</summary>
+    protected override string AnswerText => IsRight ? Question.answer ?? "" : Entry.Written;
+
+    /// <summary>Any number of the same value is right.</summary>
+    private bool IsRight => Entry.Value == Asked.Product;
+
+    private bool IsSelected => verdrag.draganswer == Asked.Rows.Numerator && hordrag.draganswer == Asked.Columns.Numerator;
+
+    /// <summary>For GO: first it digs, then it hands the product in. Nothing is dug or handed in without a choice.</summary>
+    public void Submit()
+    {
+        if (!IsOpen || !HasAnswer)
+            return;
+        if (IsDugOut)
+            TrySubmit();
+        else
+            firstsubmit();
+    }
+
+    /// <summary>The next gesture for a hand that helps.</summary>
+    public Gesture NextGesture(GoButton go) =>
+        (IsDugOut ? Gesture.Choose(new[] { answer.whole!, answer.numerator, answer.denominator }.Select(term => term.more.Object))
+            : verdrag.draganswer == 0 ? Gesture.Slide(verdrag.handle, 0, -MineralBoard.Pitch * 2)
+            : Gesture.Slide(hordrag.handle, MineralBoard.Pitch * 2, 0)).Until(go);
+
+    protected override void OnStart()
+    {
+        foreach (var drag in new[] { hordrag, verdrag })
+        {
+            drag.Changed.Add(() => board.Light(verdrag.draganswer, hordrag.draganswer));
+            drag.Released.Add(() => tutorialSteps?.Done(Select));
+        }
+        answer.Changed.Add(() => tutorialSteps?.Done(Count));
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P314 question)
+    {
+        const float start = 1, lasers = 1;
+        Asked = MineralProduct.Read(question);
+        IsDugOut = false;
+        gathering?.Stop();
+        task.ShowTerm(Selecting);
+        this.question.ShowSum($"{Asked.Question}=?");
+        board.Lay(Asked);
+        hordrag.Reset(Asked.Columns.Denominator);
+        verdrag.Reset(Asked.Rows.Denominator);
+        selection.Show();
+        answer.Ask();
+        inputbox.MoveTo(Outside, 0, 0);
+        refinery.Object.MoveTo(-Outside, refinery.Object.LocalPosition.Y, 0);
+        refinery.Rest();
+        excavator.Park();
+        foreach (var drag in new[] { hordrag, verdrag })
+            drag.laser.ScaleTo(0, 0);
+        yield return start;
+        PlaySound("laser");
+        foreach (var drag in new[] { hordrag, verdrag })
+            drag.laser.ScaleTo(1, lasers, Ease.Out);
+        yield return lasers;
+    }
+
+    protected override bool Judge(ResponseQuestion_P314 question) => IsRight;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P314 question, bool isRight)
+    {
+        const float lookAtSelection = 2.5f;
+        if (!IsDugOut)
+        {
+            yield return MineralBoard.FallTime;
+            board.ShowExpected(verdrag.draganswer, hordrag.draganswer, Asked);
+            yield return lookAtSelection;
+            CallWorkers(isRight);
+            yield break;
+        }
+        yield return Wait.For(RunRestOfGathering());
+        var falling = isRight ? Asked.Cubes : GameRandom.Range(1, Asked.Cubes + 1);
+        board.Fall(falling, refinery.MouthOn(board));
+        yield return MineralBoard.FallTime;
+        board.HideFallen(falling);
+        PlaySound(isRight ? "power-up" : "power-down");
+        yield return refinery.Work(isRight);
+        if (isRight)
+            this.question.ShowSum($"{Asked.Question}=?", Asked.Product.ToMixed());
+        CallWorkers(isRight);
+    }
+
+    private void CallWorkers(bool isRight)
+    {
+        pickaxezivorero.Answer(isRight);
+        hammerzivorero.Answer(isRight);
+    }
+
+    /// <summary>Digs. A wrong selection is the answer, and ends the question.</summary>
+    private void firstsubmit()
+    {
+        excavator.Dig();
+        PlaySound("dig");
+        if (IsSelected)
+            Lock(RunDigging(), then: () => tutorialSteps?.ShowAgain(Count));
+        else
+            TrySubmit();
+    }
+
+    /// <summary>The product may be entered while the cubes still fly.</summary>
+    private IEnumerator<Wait> RunDigging()
+    {
+        yield return DiggingTime;
+        selection.Hide();
+        excavator.Leave();
+        board.Gather(verdrag.draganswer, hordrag.draganswer);
+        inputbox.MoveTo(0, 0, SlideTime, Ease.Out);
+        PlaySound("slide");
+        yield return MineralBoard.FadeTime;
+        IsDugOut = true;
+        task.ShowTerm(Asking);
+        gathering = StartRoutine(RunGathering());
+    }
+
+    private IEnumerator<Wait> RunGathering()
+    {
+        while (!board.IsGathered)
+        {
+            board.FlyNext();
+            PlaySound("tick");
+            yield return MineralBoard.BetweenFlights;
+        }
+        yield return refinery.Object.MoveTo(0, refinery.Object.LocalPosition.Y, SlideTime, Ease.Out);
+    }
+
+    /// <summary>A quick answer finds cubes still on their way: the others follow at once.</summary>
+    private IEnumerator<Wait> RunRestOfGathering()
+    {
+        if (gathering is not { Running: true })
+            yield break;
+        gathering.Stop();
+        while (!board.IsGathered)
+            board.FlyNext();
+        yield return refinery.Object.MoveTo(0, refinery.Object.LocalPosition.Y, SlideTime, Ease.Out);
+    }
+}

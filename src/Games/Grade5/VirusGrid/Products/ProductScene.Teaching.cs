@@ -1,0 +1,49 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.VirusGrid;
+
+// How each build is explained, and what follows a mistake.
+sealed partial class ProductScene
+{
+    private void Teach(ProductGame game)
+    {
+        if (game is P33_GameManager_316 plain)
+        {
+            // Question and screen stay in sight: the first card stands where the input will come in, the others above it.
+            const int stepY = -154;
+            plain.story = WaitingCard(P33_GameManager_316.Story, "OK");
+            plain.tutorial1 = WaitingStep(P33_GameManager_316.tutorialText1, PanelY);
+            game.tutorialSteps = TutorialSteps(TutorialStep(P33_GameManager_316.tutorialText2, stepY));
+            game.tutorialSteps.retryStep = TutorialStep(P33_GameManager_316.tutorialWrongFeedbackString, stepY);
+            game.closingCards = [WaitingCard(P33_GameManager_316.tutorialCorrectFeedbackString)];
+            return;
+        }
+        var adaptive = (P33_GameManager_316_AL)game;
+        game.idleHint = IdleHint(() => game.NextGesture(go));
+        Instruction("Count the cells where both meet. Then drag the point to its place.", Pointing);
+        using (AnswerPictures())
+        {
+            adaptive.solvedArea = Sprite("area", null, -225, 0, 380, 380);
+            adaptive.solvedFactors = Sum("factors", "", 190, 130, Large with { Size = 84 }, 420, 110);
+            adaptive.solvedFraction = Sum("fraction", "", 190, -10, Large with { Size = 72 }, 200, 150);
+            adaptive.answerDraggedObjectScript = Row(190, -260);
+            adaptive.answerDraggedObjectScript.Object.LocalScale = new(0.75f);
+            adaptive.answerDraggedObjectScript.IsLocked = true;
+        }
+    }
+
+    /// <summary>12 hundredths are 0.12.</summary>
+    private Gesture Pointing()
+    {
+        const int side = 300, pitch = 90, x = 190;
+        Sprite("area", VirusArt.Solved(new(3, 4), side), -210, 70);
+        Sum("fraction", "12/100", x, 130, Large with { Size = 84 }, 260, 180);
+        foreach (var (i, digit) in "0120".Index())
+            Text("digit", $"{digit}", x + (i - 1.5f) * pitch, -80, Large, pitch, 120);
+        var point = Sprite("point", VirusArt.Point, x - 2 * pitch, -190).Object;
+        return Gesture.Slide(point, pitch, 0);
+    }
+}

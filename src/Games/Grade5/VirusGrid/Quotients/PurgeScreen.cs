@@ -1,0 +1,67 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.VirusGrid;
+
+/// <summary>
+/// A hundred cells, a row for each tenth. They show the dividend and how much of it the child's charges cover; afterwards, who was
+/// purged.
+/// </summary>
+public sealed class PurgeScreen : Behaviour
+{
+    private static readonly Color Waiting = 0x62C4F2, Charge = 0xFFC23D, NextCharge = 0xFF9A3A, TooMuch = 0xF0506A, Empty = 0x3A4280;
+
+    /// <summary>Everything that the screen shows.</summary>
+    public SceneObject widgetDisplay3;
+
+    /// <summary>The cells and who is in them, row by row.</summary>
+    public Sprite[] cells = [], listDisplayIcon = [];
+
+    /// <summary>Cut the rows into hundredths.</summary>
+    public SceneObject objectDisplayHoriLines;
+
+    public void Clear(bool inTenths)
+    {
+        widgetDisplay3.FadeTo(0, 0);
+        objectDisplayHoriLines.Active = !inTenths;
+        HideIcons();
+    }
+
+    /// <summary>Each charge covers a divisor. What goes beyond the dividend is red.</summary>
+    public void Cover(DecimalQuotient asked, int charges)
+    {
+        foreach (var (i, cell) in cells.Index())
+        {
+            var isCovered = i < asked.Divisor * charges;
+            cell.Color = i >= asked.Dividend ? isCovered ? TooMuch : Empty
+                : !isCovered ? Waiting : i / asked.Divisor % 2 == 0 ? Charge : NextCharge;
+        }
+    }
+
+    /// <summary>One icon in each frame.</summary>
+    public IEnumerator<Wait> RunIcons(int count, Func<int, Inhabitant> who)
+    {
+        for (var i = 0; i < listDisplayIcon.Length; i++)
+        {
+            if (i < count)
+            {
+                listDisplayIcon[i].Picture = VirusArt.Chip(who(i));
+                listDisplayIcon[i].Object.Show();
+                listDisplayIcon[i].Object.Pop(1.4f);
+            }
+            yield return Wait.Frame;
+        }
+    }
+
+    public void TurnOff()
+    {
+        HideIcons();
+        widgetDisplay3.FadeTo(0, 0.3f);
+    }
+
+    private void HideIcons()
+    {
+        foreach (var icon in listDisplayIcon)
+            icon.Object.Hide();
+    }
+}

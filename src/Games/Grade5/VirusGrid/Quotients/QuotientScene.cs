@@ -1,0 +1,91 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.VirusGrid;
+
+[Planet("317", GameBuild.Adaptive, typeof(GameManager_Decimalware2))]
+sealed class QuotientScene : GameScene<GameManager_Decimalware2>
+{
+    private const int ScreenY = 270, WheelsX = 285, WheelsY = -440, StickY = -180;
+
+    private static readonly TextStyle Large = Letters.Heading with { Size = 100 };
+
+    protected override void Build(GameManager_Decimalware2 game)
+    {
+        Backdrop(Backdrops.Hangar(seed: 4));
+        game.stickWay = 200;
+        (game.objectPendrive1, game.labelCurrentQuestionDisplayNumerator1) = Stick("dividend", -360, Tint.Blue);
+        (game.objectPendrive2, game.labelCurrentQuestionDisplayNumerator2) = Stick("divisor", -60, Tint.Yellow);
+        game.screen = Screen(game);
+        game.hero = Hero(VirusArt.Mechanic, -290, -690, 400);
+        using (Inside(Card("question", 0, 690, 860, 132)))
+            game.question = Sum("sum", "", 0, 5, Large, 820, 116);
+        game.panelAnswerUnit = DigitWheels("answer", WheelsX, WheelsY, digits: 2, Tint.Purple);
+        var go = Go(game.TrySubmit, () => game.HasAnswer);
+        ResetButton(game.TapButtonReset, 420, -800);
+        game.spriteScreenCover = PlaceAsCover();
+        OnlyWhileOpen(game, game.panelAnswerUnit);
+        Teach(game, go);
+    }
+
+    private (SceneObject Stick, Label Fraction) Stick(string name, float x, Tint tint)
+    {
+        using (Inside(Group(name, x, StickY)))
+        using (Inside(Group("stick")))
+        {
+            Sprite("plug", VirusArt.Plug, 0, 92);
+            Sprite("body", VirusArt.Stick(tint));
+            return (Here, Sum("fraction", "", 0, 2, Letters.Heading with { Size = 56 }, 124, 116));
+        }
+    }
+
+    private PurgeScreen Screen(GameManager_Decimalware2 game)
+    {
+        // The cells are wider than high, to fill the stage.
+        const int pitch = 58, across = 90, rim = 40, gap = 8;
+        var layout = new CellLayout(10, 10, pitch) { RowsRunDown = true };
+        var (width, height) = (10 * across, 10 * pitch);
+        var screen = Part<PurgeScreen>("screen", 0, ScreenY);
+        using var _ = Inside(screen);
+        Sprite("monitor", VirusArt.Monitor(width + 2 * rim, height + 2 * rim));
+        using (Inside(screen.widgetDisplay3 = Part<Widget>("display").Object))
+        {
+            screen.cells = [.. layout.Cells.Select(cell => Placed("cell", Look.Rectangle(across + 2, pitch - gap), cell))];
+            using (Inside(screen.objectDisplayHoriLines = Group("lines")))
+                for (var column = 1; column < layout.Columns; column++)
+                    Sprite("line", Look.Rectangle(gap, height), column * across - width / 2f).Tinted(VirusArt.Dark);
+            screen.listDisplayIcon = [.. layout.Cells.Select(cell => Placed("icon", VirusArt.Chip(Inhabitant.Virus), cell))];
+        }
+        game.purge = Sprite("purge", Look.Rounded(width, height, 20)).Tinted(Tint.Yellow.Upper).Hidden().Object;
+        return screen;
+
+        Sprite Placed(string name, Picture picture, Cell cell) =>
+            Sprite($"{name} {cell}", picture, layout.PlaceOf(cell).X * across / pitch, layout.PlaceOf(cell).Y);
+    }
+
+    private void Teach(GameManager_Decimalware2 game, GoButton go)
+    {
+        game.idleHint = IdleHint(() => Gesture.Sway(game.panelAnswerUnit.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Until(go));
+        Instruction("How often does the second number fit into the first? Roll the wheels.", Rolling);
+        using (AnswerPictures())
+        {
+            game.solvedScreen = Sprite("screen", null, 0, 30, 400, 400);
+            game.solvedSum = Sum("sum", "", -40, -235, Large, 700, 120);
+            Tick(380, -235);
+        }
+    }
+
+    /// <summary>0.2 fits into 0.6 three times.</summary>
+    private Gesture Rolling()
+    {
+        const int side = 320;
+        Sprite("screen", VirusArt.Shares(new(60, 20), side), -200, -30);
+        Sum("sum", "0.6÷0.2=?", 0, 230, Large with { Size = 90 }, 700, 110);
+        var wheel = NumberWheel("wheel", 200, -40, tint: Tint.Purple);
+        wheel.Object.LocalScale = new(0.8f);
+        wheel.Value = 3;
+        return Gesture.Sway(wheel.Object, 0, 90);
+    }
+}

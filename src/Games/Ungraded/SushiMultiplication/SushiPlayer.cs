@@ -1,0 +1,20 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.SushiMultiplication;
+
+/// <summary>Its mistake is a wrong digit on the first plate, until the customer has no more patience.</summary>
+sealed class SushiPlayer : GamePlayer<ZizovidodeManager>
+{
+    protected override void Answer(ZizovidodeManager game, IHand hand, bool rightly)
+    {
+        while (game.IsOpen)
+        {
+            var missing = game.Missing.ToArray();
+            foreach (var (i, cell) in missing.Index())
+                hand.Put(game.pieces.First(piece => piece.Value == cell.RightDigit == (rightly || i > 0)), cell.slot!);
+            hand.Moment("served").Until(() => game.IsOpen || game.IsShowingAnswer, "the customer");
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+using Tolvik.Games.Ungraded.SushiMultiplication;
+
+namespace Tolvik.Games.Tests.SushiMultiplication;
+
+public class SushiGameTests
+{
+    private const string Scene = "P345_First";
+
+    /// <summary>1357 × 35: the thousands and hundreds of 6785 are missing first.</summary>
+    private static readonly string Questions = OpenGame.Records(7, new
+    {
+        question = 1357, question_multiplier_1 = 30, question_multiplier_2 = 5, question_row_1 = 6785, question_row_2 = 40710,
+        answer = 47495, difficulty = 4,
+    });
+
+    [Fact]
+    public async Task A_digit_stays_on_the_tray_and_a_tap_takes_it_back_from_its_plate()
+    {
+        await using var open = await OpenGame.Open(Scene, Questions, level: 4);
+        var game = open.Ask<ZizovidodeManager>();
+        var (piece, plate, given) = (Piece(game, "6"), game.sheet[2, 3], game.sheet[2, 0]);
+        IHand hand = open.Stage;
+        hand.Put(piece, plate.slot!);
+        Assert.Equal(("6", null), (plate.Digit, piece.Slot));
+        hand.Put(Piece(game, "7"), plate.slot!).Tap(given.Object);
+        Assert.Equal(("6", "5"), (plate.Digit, given.Digit));
+        hand.Tap(plate.Object);
+        Assert.Equal("??85", game.sheet.Read(2));
+    }
+
+    [Fact]
+    public async Task A_wrong_row_costs_patience_and_the_third_one_the_question()
+    {
+        await using var open = await OpenGame.Open(Scene, Questions, level: 4);
+        var game = open.Ask<ZizovidodeManager>();
+        foreach (var patience in new[] { 2, 1 })
+        {
+            Serve(open.Stage, game, "76");
+            Assert.Equal((patience, 0), (game.customer.Patience, game.userAnswerList.Count));
+            open.Stage.Until(() => game.IsOpen);
+            Assert.Equal("??85", game.sheet.Read(2));
+        }
+        Serve(open.Stage, game, "67");
+        open.Stage.Until(() => game.IsOpen);
+        Assert.Equal(("6785", "??710"), (game.sheet.Read(2), game.sheet.Read(3)));
+        Serve(open.Stage, game, "04");
+        open.Ask<ZizovidodeManager>();
+        Assert.Equal(("0", "004710"), (game.userAnswerList.Single().correct, game.userAnswerList[0].answer));
+        Assert.Equal(Customer.MostPatience, game.customer.Patience);
+    }
+
+    /// <summary>It has a sum of its own at every level, so that no question is used up and none can't be solved.</summary>
+    [Fact]
+    public async Task The_tutorial_costs_no_question()
+    {
+        await using var open = await OpenGame.Open(Scene, Questions, level: 4);
+        var game = open.Ask<ZizovidodeManager>(withTutorial: true);
+        Assert.True(game.IsTutorial);
+        var plate = game.Missing.Single();
+        ((IHand)open.Stage).Put(Piece(game, plate.RightDigit), plate.slot!);
+        open.Ask<ZizovidodeManager>();
+        Assert.Equal((false, 0, 0), (game.IsTutorial, game.currentQuestionIndex, game.userAnswerList.Count));
+    }
+
+    /// <summary>From the highest place down.</summary>
+    private static void Serve(IHand hand, ZizovidodeManager game, string digits)
+    {
+        foreach (var (plate, digit) in game.Missing.OrderByDescending(cell => cell.Place).ToArray().Zip(digits))
+            hand.Put(Piece(game, $"{digit}"), plate.slot!);
+    }
+
+    private static SnapPiece Piece(ZizovidodeManager game, string digit) => game.pieces.First(piece => piece.Value == digit);
+}
