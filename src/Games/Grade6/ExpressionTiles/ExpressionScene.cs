@@ -74,7 +74,7 @@ sealed class ExpressionScene : GameScene<GameManager_P324_AL>
 
         // The key flies into the top of the ring, and he hops on the plate.
         AnimationClip Submits(AnimationClip clip) => clip
-            .On(key).Offset((0, 0, 0), (0.45f, 150, 420), (slotted, GateX - KeyX, GateY + GateArt.Radius - KeyY))
+            .On(key).Offset((0, 0, 0), (0.45f, 150, 360), (slotted, GateX - KeyX, GateY + GateArt.Radius - KeyY))
             .Scale((0, 1), (slotted, 0.8f))
             .On(plate).Offset((0, 0, 0), (pressed, 0, 0), (pressed + 0.1f, 0, -10))
             .At(slotted, stage.KeySlotted).At(pressed, stage.StepOnButton);
@@ -122,7 +122,7 @@ sealed class ExpressionScene : GameScene<GameManager_P324_AL>
         const int apart = 170, rowY = -30;
         using (Inside(Card("phrase", 0, 200, 700, 130, Tint.Cream)))
             Text("text", "", 0, 4, PhraseLetters with { Size = 60 }, 660, 110).ShowPhrase(Phrase.Of("SUBTRACT", "n", "3"));
-        SceneObject[] dealt = [Lay('3', -1), Lay('-', 0), Lay('n', 1)];
+        SceneObject[] dealt = [Lay('-', -1), Lay('3', 0), Lay('n', 1)];
         SceneObject[] sorted = [Lay('n', -1).Hidden(), Lay('-', 0).Hidden(), Lay('3', 1).Hidden()];
         return ThenGo(Gesture.Drag(dealt[2], dealt[0]).Hides(dealt).Shows(sorted), 0, -240);
 
