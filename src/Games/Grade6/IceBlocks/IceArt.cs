@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade6.IceBlocks;
 /// <summary>Blue ice by lamplight.</summary>
 static class IceArt
 {
-    public const int BlockWidth = 92, BlockHeight = 126, TreasureSize = 290, TreasureY = -560;
+    public const int BlockWidth = 92, BlockHeight = 126, TreasureSize = 290, TreasureY = -560, PitDepth = TreasureSize + 40;
 
     /// <summary>From the surface down to the floor, and what lies below it.</summary>
     public const int ShaftHeight = 660, FloorHeight = 560;
@@ -30,11 +30,22 @@ static class IceArt
     /// <summary>With a hole in which the treasure stands.</summary>
     public static Picture Floor => Look.Paint("ice floor", 1080, FloorHeight, canvas =>
     {
-        const int left = 540 - TreasureSize / 2 - 24, right = 540 + TreasureSize / 2 + 24, depth = TreasureSize + 40;
-        canvas.Clay(Brush.Path($"M-30 0H{left}V{depth}H{right}V0H1110V{FloorHeight + 40}H-30Z"), 0x4FA6E0, 16, 0.7f);
-        using var facet = Brush.Fill(0x30FFFFFF);
-        canvas.Draw("M40 60L180 40L90 210ZM930 90L1040 60L1000 260ZM300 420L470 400L360 520Z"
-            + "M720 440L860 400L800 540ZM60 380L150 340L130 470Z", facet);
+        const int left = 540 - TreasureSize / 2 - 24, right = 540 + TreasureSize / 2 + 24;
+        canvas.Clay(Brush.Path($"M-30 0H{left}V{PitDepth}H{right}V0H1110V{FloorHeight + 40}H-30Z"), 0x4FA6E0, 16, 0.7f);
+        Crystals(160, 350, 1);
+        Crystals(930, 350, -0.85f);
+        canvas.Clay(Brush.Path($"M-30 370Q150 310 330 380T700 380T1110 350V{FloorHeight + 40}H-30Z"), 0x3E8CCB, 12, 0.6f);
+        canvas.Clay(Brush.Path($"M-30 470Q220 410 480 480T1110 450V{FloorHeight + 40}H-30Z"), 0x2F70B4, 12, 0.6f);
+
+        void Crystals(float x, float y, float size)
+        {
+            using var _ = new SKAutoCanvasRestore(canvas);
+            canvas.Translate(x, y);
+            canvas.Scale(size, MathF.Abs(size));
+            canvas.Clay(Brush.Path("M-80 40L-120 -70L-84 -110L-40 -80L-20 40Z"), 0x69B8EA, 10, 0.7f);
+            canvas.Clay(Brush.Path("M30 40L76 -90L118 -104L126 -50L90 40Z"), 0x69B8EA, 10, 0.7f);
+            canvas.Clay(Brush.Path("M-44 40L-40 -150L6 -212L48 -140L44 40Z"), 0x86CCF2, 12, 0.7f);
+        }
     });
 
     public static Picture TreasureIce => Look.Paint("treasure ice", TreasureSize, TreasureSize, canvas =>

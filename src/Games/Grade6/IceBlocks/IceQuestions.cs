@@ -13,7 +13,10 @@ namespace Tolvik.Games.Grade6.IceBlocks;
 [QuestionsFor(IceScene.Planet, "Ice Breaker", "Order of operations", Emblem = "gem")]
 public sealed class IceQuestions : QuestionMaker<IceExpression>
 {
-    private const int HighestNumber = 12, HighestFactor = 5, HighestValue = 150;
+    private const int HighestNumber = 12, HighestFactor = 5;
+
+    /// <summary>A block of ice has room for two large digits.</summary>
+    private const int HighestValue = 99;
 
     /// <summary>
     /// # is a number, n a small factor, and ~ is + or -. Who always takes the first operation, or always the last, is wrong in half

@@ -101,5 +101,5 @@ public sealed class P337_TreasureBlock : Behaviour
     }
 
     /// <summary>Back into the depth, for another time.</summary>
-    public void Sink() => Object.MoveTo(Object.LocalPosition.X, IceArt.TreasureY - 260, Time, Ease.In);
+    public void Sink() => Object.MoveTo(Object.LocalPosition.X, IceArt.TreasureY - IceArt.PitDepth, Time, Ease.In);
 }

@@ -82,11 +82,16 @@ public class IceBlocksTests
         Assert.Throws<FormatException>(() => IceMoves.Read(question, level));
 
     [Fact]
-    public void Made_expressions_grow_harder_and_can_be_solved()
+    public void Made_expressions_grow_harder_can_be_solved_and_fit_the_ice()
     {
         MakerCheck.GrowsHarder(new IceQuestions(), (question, level) => question.Text.Split(' ').Length + (level > 3 ? 4 : 0)
             + 2 * question.Text.Count(sign => sign is '/' or '(') + IceMoves.AnswerMoves[level - 1].Distinct().Count());
-        MakerCheck.AllCanBeRead<ResponseQuestion_P337>("337", (record, level) => IceMoves.Read(record.question, level));
+        MakerCheck.AllCanBeRead<ResponseQuestion_P337>("337", (record, level) =>
+        {
+            var row = IceMoves.Read(record.question, level);
+            Assert.All(IceMoves.Solve(row, level).SelectMany(each => each), symbol => Assert.InRange(symbol.Length, 1, 2));
+            return row;
+        });
     }
 
     [Fact]
