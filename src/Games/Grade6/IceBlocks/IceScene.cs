@@ -17,7 +17,7 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
 
     protected override void Build(GameManager_P337_AL game)
     {
-        Backdrop(Backdrops.Snow(seed: 7));
+        Backdrop(Backdrops.Snow(seed: 11));
         var surface = P337_StageAnimator.TopOf(0);
         var floor = P337_StageAnimator.TopOf(Rows);
         Sprite("shaft", IceArt.Shaft, 0, surface - IceArt.ShaftHeight / 2f);
