@@ -17,7 +17,7 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
 
     /// <summary>A bolt flies 500 units, so all are within its reach.</summary>
     private static readonly (int X, int Y)[] asteroidPositions3 = [(-350, 0), (0, 205), (350, 0)],
-        asteroidPositions4 = [(-352, -50), (-165, 215), (165, 215), (352, -50)];
+        asteroidPositions4 = [(-352, -78), (-156, 212), (156, 212), (352, -78)];
 
     protected override string GoCaption => "FIRE!";
 
@@ -162,9 +162,13 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         using var _ = AnswerPictures();
         game.expressionLabel = Sum("expression", "", 0, 150, Letters.Heading with { Size = 110 }, 820, 150);
         Sprite("rock", AsteroidArt.Rock(0), 0, -80, 280, 280);
-        Sprite("plate", Look.Card(380, 130, Tint.Cream), 0, -80);
-        game.answerLabel = Text("answer", "", 0, -76, Letters.Heading with { Size = 80 }, 350, 120);
-        Tick(200, -30, 90);
+        using (Inside(Group("answer", 0, -80)))
+        {
+            Here.LocalScale = new(1.3f);
+            game.answerPlate = Sprite("plate", AsteroidArt.Plate(isNumber: false));
+            game.answerLabel = Text("choice", "", 0, 4, AsteroidArt.ChoiceLetters(isNumber: false), 262, 100);
+        }
+        Tick(125, 25, 90);
         game.reasonLabel = Sum("reason", "", 0, -280, Letters.Heading with { Size = 80 }, 820, 110);
     }
 
@@ -177,8 +181,8 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         {
             using var _ = Inside(Group(each.Item2, each.Item1, rockY));
             Sprite("rock", AsteroidArt.Rock(each.Item1 < 0 ? 1 : 2), 0, 0, 190, 190);
-            Sprite("plate", AsteroidArt.Plate(isNumber: false));
-            Text("choice", "", 0, 4, AsteroidArt.ChoiceLetters(isNumber: false), 262, 90).ShowChoice(each.Item2);
+            var plate = Sprite("plate", AsteroidArt.Plate(isNumber: false));
+            Text("choice", "", 0, 4, AsteroidArt.ChoiceLetters(isNumber: false), 262, 100).ShowChoice(each.Item2, plate);
             return Here;
         }).ToArray();
         var upright = Sprite("gun", AsteroidArt.Gun, 0, gunY, 112, 241).Object;

@@ -11,6 +11,8 @@ public sealed class GameManager_P326_AL : UiGame<P326_Ui, ResponseQuestion_P326,
     /// <summary>On the panel: the expression, the answer, and what it means.</summary>
     public Label expressionLabel, answerLabel, reasonLabel;
 
+    public Sprite answerPlate;
+
     protected override bool CheckAnswer(ResponseQuestion_P326 question, string answer) => answer == question.answer;
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P326 question)
@@ -18,17 +20,21 @@ public sealed class GameManager_P326_AL : UiGame<P326_Ui, ResponseQuestion_P326,
         var asked = PartQuestion.Read(question);
         panel.corrAnsUi_qLabel().Text = GameSetting.GetLocalizedString(asked.Asks);
         expressionLabel.ShowSum(asked.Marked, asked.Answer);
-        answerLabel.ShowChoice(asked.Answer);
+        answerLabel.ShowChoice(asked.Answer, answerPlate);
         reasonLabel.ShowSum(asked.Reason);
     }
 }
 
 static class ChoiceTexts
 {
-    /// <summary>A number as it stands, a word in the player's language.</summary>
-    public static void ShowChoice(this Label label, string choice)
+    /// <summary>A number as it stands, a word in the player's language, on a plate that fits it.</summary>
+    public static void ShowChoice(this Label label, string choice, Sprite plate)
     {
-        if (PartQuestion.IsNumber(choice))
+        var isNumber = PartQuestion.IsNumber(choice);
+        plate.Picture = AsteroidArt.Plate(isNumber);
+        plate.UseNaturalSize();
+        label.Style = AsteroidArt.ChoiceLetters(isNumber);
+        if (isNumber)
             label.ShowSum(choice);
         else
             label.Text = GameSetting.GetLocalizedString("326_" + choice.ToUpperInvariant());

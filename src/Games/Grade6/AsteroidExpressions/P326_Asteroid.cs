@@ -7,10 +7,10 @@ namespace Tolvik.Games.Grade6.AsteroidExpressions;
 /// <summary>A rock that floats in its place with a choice on it. An explosion beside it pushes it away.</summary>
 public sealed class P326_Asteroid : Behaviour
 {
-    public const int RockSize = 130;
+    public const int RockSize = 150;
 
     private const float Smallest = 1.5f, Largest = 1.75f, BracketBeyond = 34, PointerAbove = 25, ComesIn = 0.4f;
-    private static readonly Color Targeted = 0x8EF0FF, Aimed = Tint.Orange.Upper;
+    private static readonly Color Found = Color.White, Targeted = 0x8EF0FF, Aimed = Tint.Orange.Upper;
 
     public Label label;
     public Sprite rock, plate, leftBracket, rightBracket, pointer;
@@ -27,11 +27,7 @@ public sealed class P326_Asteroid : Behaviour
     {
         answerId = type;
         ResetRigidbody();
-        var isNumber = PartQuestion.IsNumber(type);
-        plate.Picture = AsteroidArt.Plate(isNumber);
-        plate.UseNaturalSize();
-        label.Style = AsteroidArt.ChoiceLetters(isNumber);
-        label.ShowChoice(type);
+        label.ShowChoice(type, plate);
         rock.Object.Angle = GameRandom.Range(0, 360);
         var scale = GameRandom.Range(Smallest, Largest);
         rock.Object.LocalScale = new(scale);
@@ -59,7 +55,7 @@ public sealed class P326_Asteroid : Behaviour
 
     public void PlayShowHUD()
     {
-        Mark(Targeted);
+        Mark(Found);
         hud.Show();
         hud.Pop();
     }

@@ -12,7 +12,7 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     /// <summary>Degrees a second, and degrees.</summary>
     public const float TurnSpeed = 24, Limit = 50;
 
-    private const float TurnSoundEvery = 0.3f, HudEvery = 0.0835f, ChargeTime = 0.75f, UntilEffect = 0.75f, EffectTime = 2;
+    private const float TurnSoundEvery = 0.3f, HudEvery = 0.0835f, UntilIdle = 0.5f, ChargeTime = 0.75f, UntilEffect = 0.75f, EffectTime = 2;
 
     /// <summary>In world units.</summary>
     private const float Sight = 2000 / 960f, ExplosionRadius = 500 / 960f, ExplosionForce = 0.1f;
@@ -26,6 +26,9 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
 
     /// <summary>One set for three choices, one for four.</summary>
     public P326_Asteroid[] asteroids3 = [], asteroids4 = [];
+
+    /// <summary>What the shot that was fired is about to hit.</summary>
+    private P326_Asteroid? target;
 
     private float untilTurnSound;
     private bool startRotate, rotateRight, wasTurned, isReady;
@@ -132,12 +135,15 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
             asteroid.PlayShowHUD();
             yield return HudEvery;
         }
+        yield return UntilIdle;
+        foreach (var asteroid in currentAsteroids.Where(asteroid => asteroid != target))
+            asteroid.PlayIdle();
     }
 
     private IEnumerator<Wait> Shoot()
     {
-        var aimed = Aimed;
-        aimed?.PlayWillHit();
+        target = Aimed;
+        target?.PlayWillHit();
         stage.PlayChargeShot();
         Feel.Hear(Resources.Sound("scan"));
         yield return ChargeTime;
@@ -146,7 +152,8 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         bullet.Fire();
         yield return Wait.While(() => bullet.Object.Active);
         if (bullet.Hit is null)
-            aimed?.PlayIdle();
+            target?.PlayIdle();
+        target = null;
     }
 
     private void PushOthers(P326_Asteroid hit, Vector3 place)

@@ -53,7 +53,7 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         var (terms, depth) = (new List<string> { "" }, 0);
         foreach (var sign in Expression)
         {
-            depth += sign switch { '(' => 1, ')' => -1, _ => 0 };
+            depth += sign switch { '(' or '{' => 1, ')' or '}' => -1, _ => 0 };
             if (depth == 0 && sign is '+' or '-' && terms[^1] != "")
                 terms.Add("");
             if (depth > 0 || sign != '+')

@@ -16,7 +16,7 @@ public sealed class PartQuestions : QuestionMaker<PartQuestion>
     private const string Letters = "abcdhkmnprtwy";
 
     /// <summary>In the order of <see cref="Operations"/>. # is a number, n and k are letters.</summary>
-    private static readonly string[][] One = [["n+#", "#+n", "n+k"], ["n-#", "#-n", "n-k"], ["#n", "nk"], ["n / #", "# / n", "n / k"]];
+    private static readonly string[][] One = [["n+#", "#+n", "n+k"], ["n-#", "#-n", "n-k"], ["#n", "n*k"], ["n / #", "# / n", "n / k"]];
 
     /// <summary>The same with a part in brackets, for which _ stands.</summary>
     private static readonly string[][] Outer = [["#+_", "_+#"], ["#-_", "_-#"], ["#_"], ["_ / #", "# / _"]];
@@ -32,10 +32,10 @@ public sealed class PartQuestions : QuestionMaker<PartQuestion>
     /// <summary>One term, two, three and four. Neither the length nor the number of signs tells how many.</summary>
     private static readonly string[][] Termed =
     [
-        ["#(x+#y-#xy+#)", "(x+#-y)(#y-#)", "#(x+#y-#)"],
+        ["#(x+#y-#x^2+#)", "(x+#-y)(#y-#)", "#(x+#y-#)"],
         ["#(x+#y-#)+#y", "#x-#(x-#y+#)", "#(x-y)+#"],
         ["#x-y+#", "#(x+#)-#y+#", "x+#(y-#)-#y"],
-        ["x+#y-#+xy", "#x-y+#-xy", "x+#y-#(x+#)+#"],
+        ["x+#y-#+x^2", "#x-y+#-y^2", "x+#y-#(x+#)+#"],
     ];
 
     protected override PartQuestion Make(int level, Random random)
@@ -59,8 +59,7 @@ public sealed class PartQuestions : QuestionMaker<PartQuestion>
                 if (random.Next(2) == 0)
                     return Named(Whole, Long, random.Next(Operations.Count));
                 var count = random.Between(1, Termed.Length);
-                var fewest = random.Between(1, Math.Min(2, count));
-                return new(Terms, Fill(random.Pick(Termed[count - 1])), Text(count), [.. Enumerable.Range(fewest, 4).Select(Text)]);
+                return new(Terms, Fill(random.Pick(Termed[count - 1])), Text(count), [.. Enumerable.Range(1, Termed.Length).Select(Text)]);
         }
 
         PartQuestion Named(string asks, string[][] forms, int operation) =>

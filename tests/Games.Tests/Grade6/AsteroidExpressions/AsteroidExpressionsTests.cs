@@ -17,6 +17,7 @@ public class AsteroidExpressionsTests
     [InlineData("x+5y-6(x+2)+3", "x | 5y | -6(x+2) | 3")]
     [InlineData("(x+8)(y-3)", "(x+8)(y-3)")]
     [InlineData("-2x-7", "-2x | -7")]
+    [InlineData("2{x+1}-5", "2{x+1} | -5")]
     public void Terms_are_split_outside_brackets_only(string expression, string terms) =>
         Assert.Equal(terms, string.Join(" | ", new PartQuestion(PartQuestion.Terms, expression, "", []).SplitTerms()));
 
