@@ -54,7 +54,6 @@ sealed class AllScenesScene : GameDesign
         SceneLoader.Reload();
     }
 
-    /// <summary>A planet's scene opens at the level whose star is to be earned next.</summary>
     private static void Open(string scene)
     {
         if (Catalog.Scenes[scene].Attribute is not PlanetAttribute build)
@@ -62,8 +61,7 @@ sealed class AllScenesScene : GameDesign
             SceneTransition.Instance.LoadScene(scene);
             return;
         }
-        var stars = UserMap.currentUserMapResponse?.data?.Planets().FirstOrDefault(planet => planet.planet_id == build.Id)?.Stars() ?? 0;
-        PlanetMenu.HandOver(PlanetTree.NextLevel(stars), GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
+        PlanetMenu.HandOver(PlanetMenu.NextLevelOf(build.Id), GameSetting.SCENE_OF_PLANET_SELECTION_MENU);
         AssetBundleDownloaderV2.Instance?.LoadSceneFromPremiumContent(GradeContent.GradeOf(build.Grade), scene, null);
     }
 

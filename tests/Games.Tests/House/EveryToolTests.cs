@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.DevTools;
 using Tolvik.Stage;
@@ -46,8 +47,8 @@ public class EveryToolTests
 
     private static void ScrollTo(PlayStage stage, string name)
     {
-        var list = stage.Find("scenes");
-        while (stage.Find(name).Position.Y * Camera.UnitsPerWorld < -800)
-            stage.Drag(list, stage.Find("title"));
+        // Until its row is wholly in the window.
+        for (var tries = 0; stage.Find(name).Position.Y * Camera.UnitsPerWorld < -880 && tries < 40; tries++)
+            stage.Drag(new Vector2(0, -300), new Vector2(0, 200));
     }
 }

@@ -212,6 +212,7 @@ public abstract partial class QuestionGame<TRecord>
         if (isRight)
         {
             StartGame();
+            tutorialSteps?.successStep?.Show();
             return;
         }
         tutorialSteps?.ShowRetryStep();

@@ -14,6 +14,9 @@ public sealed class TutorialSteps : Behaviour
 
     /// <summary>Shown after a wrong answer. Without one the steps begin anew.</summary>
     public SceneObject? retryStep;
+
+    /// <summary>Praise for who has passed the tutorial. It stays until the next touch.</summary>
+    public SceneObject? successStep;
     public GameManager_Tolvik game;
 
     /// <summary>The step that comes next, so one past the one on screen.</summary>
@@ -21,13 +24,19 @@ public sealed class TutorialSteps : Behaviour
 
     private bool isShown;
 
-    protected override void OnCreated() => OffAllInteractiveTutorialObjects();
+    protected override void OnCreated()
+    {
+        OffAllInteractiveTutorialObjects();
+        successStep?.Hide();
+    }
 
     /// <summary>However the game was started, no step stays behind.</summary>
     protected override void Update()
     {
         if (isShown && game.GetCurrentGameStatus() >= GameManager_Tolvik.GameStatus.GAME_STARTED)
             OffAllInteractiveTutorialObjects();
+        if (Pointer.Pressed())
+            successStep?.Hide();
     }
 
     /// <summary>The child did what this step asks for: if it is the one on screen, the next follows.</summary>

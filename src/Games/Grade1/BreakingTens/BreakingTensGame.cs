@@ -9,9 +9,6 @@ namespace Tolvik.Games.Grade1.BreakingTens;
 /// </summary>
 public abstract class BreakingTensGame : QuestionGame<ResponseQuestion_P201>
 {
-    /// <summary>Praise for a passed tutorial. It stays until the next touch.</summary>
-    public SceneObject? tutorialsuccess;
-
     [NotCopied] public TensQuestion Asked { get; private set; } = BreakingTensRules.Tutorial;
 
     protected override ResponseQuestion_P201 TutorialQuestion => BreakingTensRules.Write(BreakingTensRules.Tutorial);
@@ -26,17 +23,5 @@ public abstract class BreakingTensGame : QuestionGame<ResponseQuestion_P201>
     {
         Asked = BreakingTensRules.Read(question) ?? throw new FormatException($"Question {question.id} is no subtraction of tens");
         return RunQuestionIn();
-    }
-
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        tutorialsuccess?.Active = isRight;
-        base.EndTutorialQuestion(isRight);
-    }
-
-    protected override void Update()
-    {
-        if (Pointer.Pressed())
-            tutorialsuccess?.Hide();
     }
 }

@@ -20,10 +20,10 @@ abstract class BreakingTensScene<T> : GameScene<T> where T : BreakingTensGame
     /// <summary>The cards that follow the tutorial's answer.</summary>
     protected void TutorialEndings(T game, float y, params IEnumerable<TutorialSteps> tutorials)
     {
-        game.tutorialsuccess = TutorialStep("Congratulations, you did it! Keep up the good work!", y).Hidden();
+        var success = TutorialStep("Congratulations, you did it! Keep up the good work!", y);
         var retry = TutorialStep("Oh you’re so close!, Try again", y);
         foreach (var steps in tutorials)
-            steps.retryStep = retry;
+            (steps.successStep, steps.retryStep) = (success, retry);
     }
 
     /// <summary>A minus or an equal sign on a white disc.</summary>

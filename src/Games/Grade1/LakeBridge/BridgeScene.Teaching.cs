@@ -29,7 +29,7 @@ sealed partial class BridgeScene
                 break;
             case GameManager_P203 plain:
                 Tutorial(game, HowToPlay, "Not quite. Try once more!");
-                plain.tutorialsuccess = TutorialStep("You crossed the bridge! Now it counts.", StepY).Hidden();
+                game.tutorialSteps!.successStep = TutorialStep("You crossed the bridge! Now it counts.", StepY);
                 break;
             case FirstBridgeGame first:
                 Tutorial(game, DragTheBoards, first.Texts.RetryTutorial);

@@ -7,9 +7,6 @@ public sealed class GameManager_P203 : BridgeGame
 {
     private const float Transition = 0.5f;
 
-    /// <summary>Shown from the tutorial's end to the next touch.</summary>
-    public SceneObject tutorialsuccess;
-
     public GameManager_P203() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 2.5f, Transition, 0);
 
     protected override float CrossingTime => 2.5f;
@@ -17,13 +14,6 @@ public sealed class GameManager_P203 : BridgeGame
     protected override string AnswerText => "";
 
     protected override float TimeTo(int step) => step switch { 0 => 0.42f, 2 => 1.2f, _ => 2 };
-
-    protected override void Update()
-    {
-        base.Update();
-        if (Pointer.Pressed())
-            tutorialsuccess.Hide();
-    }
 
     protected override IEnumerator<Wait> RunCrossing()
     {
@@ -38,12 +28,6 @@ public sealed class GameManager_P203 : BridgeGame
         lake.Clear();
         if (IsTutorial)
             yield return Transition;
-    }
-
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        base.EndTutorialQuestion(isRight);
-        tutorialsuccess.Active = isRight;
     }
 
     private IEnumerator<Wait> RunCorrecting()

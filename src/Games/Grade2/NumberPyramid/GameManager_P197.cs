@@ -7,19 +7,9 @@ public sealed class GameManager_P197 : PyramidGame
 {
     private const float Transition = 0.5f;
 
-    /// <summary>Shown from the tutorial's end to the next touch.</summary>
-    public SceneObject tutorialsuccess;
-
     public GameManager_P197() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 2.5f, Transition, 0);
 
     protected override string AnswerText => "";
-
-    protected override void Update()
-    {
-        base.Update();
-        if (Pointer.Pressed())
-            tutorialsuccess.Hide();
-    }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
@@ -34,11 +24,5 @@ public sealed class GameManager_P197 : PyramidGame
     {
         if (IsTutorial)
             yield return Transition;
-    }
-
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        base.EndTutorialQuestion(isRight);
-        tutorialsuccess.Active = isRight;
     }
 }

@@ -24,7 +24,7 @@ sealed partial class PyramidScene
                 break;
             case GameManager_P197 plain:
                 Tutorial(game, "Not quite. Try once more!");
-                plain.tutorialsuccess = TutorialStep("You found the treasure! Now it counts.", StepY).Hidden();
+                game.tutorialSteps!.successStep = TutorialStep("You found the treasure! Now it counts.", StepY);
                 break;
             default:
                 Tutorial(game, "Oops, looks like you got it wrong let's try again.");

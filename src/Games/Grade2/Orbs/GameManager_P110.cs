@@ -8,26 +8,18 @@ public abstract class PlainOrbGame : OrbGame
 {
     private const float CardTime = 2.5f, Gleam = 0.5f;
 
-    public SceneObject transition, tutorialsuccess;
+    public SceneObject transition;
 
     protected PlainOrbGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (CardTime, CardTime, Gleam, 0);
 
     protected override string AnswerText => "";
 
-    protected override void Update()
-    {
-        if (Pointer.Pressed())
-            tutorialsuccess.Hide();
-    }
-
     // The bar is marked as the gleam comes, so in play that is waited for afterwards.
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P110 question, bool isRight)
     {
         transition.Replay();
-        if (!IsTutorial)
-            yield break;
-        yield return Gleam;
-        tutorialsuccess.Active = isRight;
+        if (IsTutorial)
+            yield return Gleam;
     }
 }
 

@@ -10,9 +10,6 @@ public sealed class GameManager_P201 : MachineGame
     /// <summary>The tutorial's steps, in the order in which they come.</summary>
     private const int SplitFirst = 0, SeeParts = 1, SplitAll = 2, TurnWheels = 3;
 
-    /// <summary>Shown from the tutorial's end to the next touch.</summary>
-    public SceneObject tutorialsuccess;
-
     public GameManager_P201() => (timeBeforeScore, timeAfterScore) = (Transition, 0);
 
     protected override float PullTime => 0.833f;
@@ -28,10 +25,8 @@ public sealed class GameManager_P201 : MachineGame
     protected override void Update()
     {
         base.Update();
-        if (!Pointer.Pressed())
-            return;
-        tutorialsuccess.Hide();
-        tutorialSteps!.Done(SeeParts);
+        if (Pointer.Pressed())
+            tutorialSteps!.Done(SeeParts);
     }
 
     protected override void OnStep(int splitRobots, bool isAsked)
@@ -57,11 +52,5 @@ public sealed class GameManager_P201 : MachineGame
     {
         if (IsTutorial)
             yield return Transition;
-    }
-
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        base.EndTutorialQuestion(isRight);
-        tutorialsuccess.Active = isRight;
     }
 }

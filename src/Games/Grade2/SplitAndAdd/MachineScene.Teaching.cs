@@ -49,7 +49,7 @@ sealed partial class MachineScene
             Step("Split the other robots too."),
             Step("Turn the wheels to the missing number.", () => TurnWheel(game)),
             Step("Pull the lever.", () => Gesture.Slide(game.workshop.lever.Object, 0, -200)));
-        game.tutorialsuccess = TutorialStep("You built a giant robot! Now it counts.", StepY).Hidden();
+        game.tutorialSteps.successStep = TutorialStep("You built a giant robot! Now it counts.", StepY);
     }
 
     private Gesture Splitting()

@@ -13,8 +13,6 @@ public sealed class GameManager_P198 : DialGame
 
     private const float Transition = 0.5f, TutorialTransition = 0.3f;
 
-    /// <summary>Shown from the tutorial's end to the next touch.</summary>
-    public SceneObject tutorialsuccess;
     public Lever lever;
 
     public GameManager_P198() => (timeBeforeScore, timeAfterScore) = (Transition, 0);
@@ -29,10 +27,8 @@ public sealed class GameManager_P198 : DialGame
 
     protected override void Update()
     {
-        if (!Pointer.Pressed())
-            return;
-        tutorialsuccess.Hide();
-        tutorialSteps!.Done(SeeRuler);
+        if (Pointer.Pressed())
+            tutorialSteps!.Done(SeeRuler);
     }
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
@@ -70,7 +66,6 @@ public sealed class GameManager_P198 : DialGame
     protected override void EndTutorialQuestion(bool isRight)
     {
         base.EndTutorialQuestion(isRight);
-        tutorialsuccess.Active = isRight;
         if (!isRight)
             tutorialSteps!.ShowAgain(TurnWheels);
     }

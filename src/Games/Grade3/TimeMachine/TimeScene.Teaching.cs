@@ -24,7 +24,7 @@ sealed partial class TimeScene
             TutorialStep("The arrow shows the number. Which ten is nearer?"),
             TutorialStep("Turn the wheels to the nearest ten."),
             TutorialStep("Pull the lever."));
-        game.tutorialsuccess = TutorialStep("The machine works! Now it counts.").Hidden();
+        game.tutorialSteps.successStep = TutorialStep("The machine works! Now it counts.");
     }
 
     private void Teach(timemachineGameManager game)

@@ -8,9 +8,6 @@ public sealed class GameManager_P298 : TransferGame
 {
     private const int PointsPerRobot = 1000;
 
-    /// <summary>Shown from the tutorial's end to the next touch.</summary>
-    public SceneObject tutorialsuccess;
-
     public GameManager_P298() => (totalGameTime, timeBeforeScore, timeAfterScore) = (240, 0, 0);
 
     /// <summary>It is written as soon as the robot wakes up.</summary>
@@ -24,12 +21,6 @@ public sealed class GameManager_P298 : TransferGame
             SetUserScore($"{(userCorrectCount + 1) * PointsPerRobot}");
     }
 
-    protected override void Update()
-    {
-        if (!IsTutorial && Pointer.Pressed())
-            tutorialsuccess.Hide();
-    }
-
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         if (!isRight)
@@ -39,11 +30,5 @@ public sealed class GameManager_P298 : TransferGame
         }
         ShowVerdict(isRight);
         yield return isRight ? 2.5f : 3.5f;
-    }
-
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        base.EndTutorialQuestion(isRight);
-        tutorialsuccess.Active = isRight;
     }
 }

@@ -23,7 +23,7 @@ sealed partial class TransferScene
             TutorialStep("Drag the numbers into the machine."),
             TutorialStep("Tap a battery to give charge, then one to take it, until one is full."),
             TutorialStep("Set the whole and the parts, then tap GO."));
-        game.tutorialsuccess = TutorialStep("The robot is awake! Now it counts.").Hidden();
+        game.tutorialSteps.successStep = TutorialStep("The robot is awake! Now it counts.");
     }
 
     private Gesture Filling()

@@ -14,9 +14,6 @@ public abstract class CoreGame : QuestionGame<ResponseQuestion_P273>
     public PowerPiece[] pieces = [];
     public Hero robotanim, hazmatanim;
 
-    /// <summary>Shown from the tutorial's end to the next touch.</summary>
-    public SceneObject? tutorialsuccess;
-
     /// <summary>The tutorial's steps, in the order in which they come.</summary>
     protected const int TakePieces = 0, PressGo = 1;
 
@@ -63,12 +60,6 @@ public abstract class CoreGame : QuestionGame<ResponseQuestion_P273>
         }),
     ];
 
-    protected override void Update()
-    {
-        if (Pointer.Pressed())
-            tutorialsuccess?.Hide();
-    }
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P273 question)
     {
         Order = CoreOrder.Read(question);
@@ -104,7 +95,6 @@ public abstract class CoreGame : QuestionGame<ResponseQuestion_P273>
     protected override void EndTutorialQuestion(bool isRight)
     {
         base.EndTutorialQuestion(isRight);
-        tutorialsuccess?.Active = isRight;
         if (!isRight)
             tutorialSteps!.ShowAgain(TakePieces);
     }

@@ -3,12 +3,10 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.FractionMinefield;
 
-/// <summary>The plain build. A word of praise stays from the tutorial's end to the next touch.</summary>
+/// <summary>The plain build.</summary>
 public sealed class GameManager_P260 : MinefieldGame
 {
     private const float TransitionTime = 0.5f;
-
-    public SceneObject tutorialsuccess;
 
     /// <summary>Dust, in which the next field takes the place of the last.</summary>
     public ParticleSystem transition;
@@ -17,13 +15,6 @@ public sealed class GameManager_P260 : MinefieldGame
 
     /// <summary>The score only counts up: nothing waits for it.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);
-
-    protected override void Update()
-    {
-        base.Update();
-        if (!IsTutorial && Pointer.Pressed())
-            tutorialsuccess.Hide();
-    }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
@@ -38,11 +29,5 @@ public sealed class GameManager_P260 : MinefieldGame
     {
         transition.Object.Replay();
         yield return IsTutorial ? TransitionTime : 0;
-    }
-
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        base.EndTutorialQuestion(isRight);
-        tutorialsuccess.Active = isRight;
     }
 }

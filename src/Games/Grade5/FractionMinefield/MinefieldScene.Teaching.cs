@@ -20,7 +20,7 @@ sealed partial class MinefieldScene
             game.tutorialSteps = TutorialSteps(swipe, TutorialStep("How many cells have mines? Set the number, then tap GO!", StepY));
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
             plain.transition = Part<ParticleSystem>("transition", FieldX, FieldY).Smoke().Scaled(3).Hidden();
-            plain.tutorialsuccess = TutorialStep("Flowers grow where the mines were!", StepY).Hidden();
+            game.tutorialSteps.successStep = TutorialStep("Flowers grow where the mines were!", StepY);
             return;
         }
         var adaptive = (GameManager_P260_AL)game;

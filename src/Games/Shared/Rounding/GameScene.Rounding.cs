@@ -12,7 +12,7 @@ public abstract partial class GameScene<T>
     /// <summary>The two neighbours of a number on cards, and below them the handle that is drawn to one; 1000 × 590.</summary>
     /// <param name="reach">How far the handle can be drawn, in its own units. It always looks alike.</param>
     /// <param name="threshold">How far counts as an answer.</param>
-    protected SideRail SideRail(string name, float x, float y, float reach = 250, float threshold = 240)
+    protected SideRail SideRail(string name, float x, float y, float reach = 250, float threshold = 160)
     {
         const float farthest = 305, sideX = 245, sideY = 120, railY = -120;
         var rail = Part<SideRail>(name, x, y);

@@ -39,7 +39,7 @@ public class TimeGameTests
         await using var open = await Open("P198_AL", 16, 20);
         var (stage, game) = ((IHand)open.Stage, open.Ask<GameManager_P198_AL>());
         var handle = game.rail.handle;
-        stage.Swipe(handle.Object, Across(handle, 170)).Seconds(0.5f);
+        stage.Swipe(handle.Object, Across(handle, 100)).Seconds(0.5f);
         Assert.Equal((true, 0), (game.IsOpen, handle.Object.LocalPosition.X));
         var start = handle.Object.MiddleOnStage;
         stage.Press(start).MoveTo(start + Across(handle, 260)).MoveTo(start + Across(handle, 190)).Release();
@@ -76,8 +76,8 @@ public class TimeGameTests
         stage.Turn(game.wheels, 10).Pull(game.lever).Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
         Assert.Equal((true, 16, true), (game.IsTutorial, game.wheels.Value, game.tutorialSteps!.tutorialStepObjectList[1].Active));
         stage.Turn(game.wheels, 20).Pull(game.lever).Until(() => !game.IsTutorial && game.IsOpen, "the game");
-        Assert.Equal((72, 0, true), (game.wheels.Value, game.userAnswerList.Count, game.tutorialsuccess.Active));
+        Assert.Equal((72, 0, true), (game.wheels.Value, game.userAnswerList.Count, game.tutorialSteps!.successStep!.Active));
         stage.Tap(game.ruler.Object);
-        Assert.False(game.tutorialsuccess.Active);
+        Assert.False(game.tutorialSteps!.successStep!.Active);
     }
 }

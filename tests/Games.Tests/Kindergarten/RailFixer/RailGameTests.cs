@@ -98,9 +98,9 @@ public class RailGameTests
 
         Lay(hand, game, game.Crossing.Pairs.Single().Missing, 0);
         hand.Tap(Go).Until(() => game.IsOpen, "the first question");
-        Assert.Equal((3, 0, true), (game.bridge.Columns.Count, game.userAnswerList.Count, game.tutorialsuccess.Active));
+        Assert.Equal((3, 0, true), (game.bridge.Columns.Count, game.userAnswerList.Count, game.tutorialSteps!.successStep!.Active));
         hand.Tap(game.bridge.Object);
-        Assert.False(game.tutorialsuccess.Active);
+        Assert.False(game.tutorialSteps!.successStep!.Active);
     }
 
     private static SceneObject Go => Finder.First<GoButton>()!.Object;

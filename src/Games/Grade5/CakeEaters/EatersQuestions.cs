@@ -1,0 +1,32 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade5.CakeEaters;
+
+/// <summary>
+/// The whole cake holds ever more shares: up to 12, 18, 24, 32 and 64. From level 4 on it can't be cut to count them.
+/// Each number of shares comes as often as any other.
+/// </summary>
+[QuestionsFor(EatersScene.Planet, "Cake Eaters", "Unit fraction divided by a whole number", Emblem = "cake")]
+[Meant("different questions", "there are seven cakes and seven numbers of eaters")]
+public sealed class EatersQuestions : QuestionMaker<CakeShare>
+{
+    private static readonly (int Fewest, int Most)[] Levels = [(6, 12), (10, 18), (16, 24), (20, 32), (30, 64)];
+
+    private static readonly CakeShare[] All =
+    [
+        .. from slices in Enumerable.Range(2, CakeShare.MostSlices - 1)
+           from eaters in Enumerable.Range(2, CakeShare.MostEaters - 1)
+           select new CakeShare(slices, eaters),
+    ];
+
+    protected override CakeShare Make(int level, Random random)
+    {
+        var (fewest, most) = Levels[level - 1];
+        var shares = All.Where(share => share.Parts >= fewest && share.Parts <= most).GroupBy(share => share.Parts).ToArray();
+        return random.Pick([.. random.Pick(shares)]);
+    }
+
+    protected override IEnumerable<ResponseQuestion> Write(CakeShare share) => [share.ToRecord()];
+}

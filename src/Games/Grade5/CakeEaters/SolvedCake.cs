@@ -1,0 +1,34 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.CakeEaters;
+
+/// <summary>The cake of the question. It is cut into shares, one of them is lit, and the sum gets its answer.</summary>
+public sealed class SolvedCake : Behaviour
+{
+    public Cake cake;
+    public Label sum;
+    public SceneObject tick;
+
+    public void Show(CakeShare share)
+    {
+        cake.Bake(share.Slices);
+        cake.ShowLast();
+        sum.ShowSum(share.Question);
+        tick.Hide();
+    }
+
+    public IEnumerator<Wait> RunCutting(CakeShare share)
+    {
+        const float looking = 0.5f;
+        yield return looking;
+        Feel.Hear(Resources.Sound("card"));
+        cake.ShowLines(share.Eaters);
+        yield return looking;
+        Feel.Hear(Resources.Sound("count"));
+        cake.LightShare(share.Eaters);
+        sum.ShowSum(share.Question, $"1/{share.Parts}");
+        sum.Object.Pop();
+        tick.Show();
+    }
+}

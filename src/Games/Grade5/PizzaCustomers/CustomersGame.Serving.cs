@@ -1,0 +1,74 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.PizzaCustomers;
+
+// So many customers come as the child has said. Each group eats one pizza.
+public abstract partial class CustomersGame
+{
+    private const float Step = 1;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P312 record, bool isRight)
+    {
+        const float hiding = 0.5f;
+        PlaySound("submit");
+        manager.Object.MoveTo(CustomersScene.ManagerX, CustomersScene.ManagerHidden, hiding, Ease.In);
+        counter.MoveTo(0, -900, hiding, Ease.In);
+        yield return hiding;
+        var (turns, rest, tooMany) = Serving.Serve(lastanswer.Value);
+        for (var turn = 0; turn < turns; turn++)
+        {
+            Call(Serving.Slices);
+            PlaySound(GameRandom.Pick(["cake/hooray-1", "cake/hooray-2", "cake/hooray-3"]));
+            yield return Step;
+            Deal(gamepizza[turn]);
+            yield return Step;
+        }
+        if (isRight)
+            question.ShowSum(Serving.Question, $"{Serving.Customers}");
+        else if (tooMany > 0)
+        {
+            Call(tooMany);
+            yield return Step;
+            groups[0].Miss();
+            groups[0].questionmark.Active = !IsTutorial;
+            PlaySound("cake/aww-1");
+            yield return Step;
+        }
+        else
+        {
+            Call(rest);
+            yield return Step;
+            Deal(gamepizza[turns]);
+            yield return Step;
+        }
+        manager.Object.MoveTo(CustomersScene.ManagerX, CustomersScene.ManagerFeet, 0.2f, Ease.Out);
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P312 record, bool isRight)
+    {
+        const float seconds = 0.5f;
+        Call(0);
+        foreach (var pizza in Pizzas)
+            pizza.Object.ScaleTo(0, seconds, Ease.In);
+        questionboard.ScaleTo(0, seconds, Ease.In);
+        yield return seconds;
+    }
+
+    private void Call(int customers)
+    {
+        groups[0].Leave();
+        (groups[0], groups[1]) = (groups[1], groups[0]);
+        groups[0].Come(customers);
+    }
+
+    /// <summary>A slice for each of those who are here.</summary>
+    private void Deal(Pizza pizza)
+    {
+        if (groups[0].Here.Count > 0)
+            PlaySound("throw");
+        foreach (var (slice, customer) in pizza.Slices.Zip(groups[0].Here))
+            customer.Take(slice.Object);
+    }
+}

@@ -1,0 +1,32 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade5.PizzaCustomers;
+
+/// <summary>
+/// The pizzas feed ever more customers: up to 12, 20, 30, 42 and 60. Each number of customers comes as often as any other.
+/// </summary>
+[QuestionsFor(CustomersScene.Planet, "Pizza Customers", "Whole number divided by a unit fraction", Emblem = "plate")]
+[Meant("different questions", "there are at most six pizzas, cut into at most ten slices")]
+public sealed class CustomersQuestions : QuestionMaker<PizzaServing>
+{
+    private static readonly (int Fewest, int Most)[] Levels = [(6, 12), (10, 20), (18, 30), (24, 42), (32, 60)];
+
+    private static readonly PizzaServing[] All =
+    [
+        .. from pizzas in Enumerable.Range(2, PizzaServing.MostPizzas - 1)
+           from slices in Enumerable.Range(2, PizzaServing.MostSlices - 1)
+           select new PizzaServing(pizzas, slices),
+    ];
+
+    protected override PizzaServing Make(int level, Random random)
+    {
+        var (fewest, most) = Levels[level - 1];
+        var servings = All.Where(serving => serving.Customers >= fewest && serving.Customers <= most)
+            .GroupBy(serving => serving.Customers).ToArray();
+        return random.Pick([.. random.Pick(servings)]);
+    }
+
+    protected override IEnumerable<ResponseQuestion> Write(PizzaServing serving) => [serving.ToRecord()];
+}

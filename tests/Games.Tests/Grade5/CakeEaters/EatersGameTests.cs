@@ -1,0 +1,58 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade5.CakeEaters;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Tests.Grade5;
+
+public class EatersGameTests
+{
+    private static Task<OpenGame> Open(CakeShare share, int level = 1)
+    {
+        var record = new { question_param_1 = share.Left, question_param_2 = share.Eaters, answer = share.Parts };
+        return OpenGame.Open("P313", OpenGame.Records(5, record), level: level);
+    }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    public async Task The_knife_cuts_the_whole_cake_up_to_level_3(int level, bool cuts)
+    {
+        await using var open = await Open(new(4, 3), level);
+        var (stage, game) = ((IHand)open.Stage, open.Ask<EatersGame>());
+        stage.Tap(game.knife.Object);
+        Assert.Equal(cuts ? 4 : 0, game.cake.lines.Count(line => line.Object.Active));
+        stage.Tap(game.knife.Object);
+        Assert.False(game.cake.ShowsLines);
+    }
+
+    [Theory]
+    [InlineData(8, "8", "1", 0, 4)]
+    [InlineData(6, "1/6", "0", 0, 3)]
+    [InlineData(12, "1/12", "0", 1, 4)]
+    public async Task The_slice_is_dealt_out_as_it_was_shared(int entered, string posted, string correct, int left, int fed)
+    {
+        await using var open = await Open(new(2, 4));
+        var (stage, game) = ((IHand)open.Stage, open.Ask<EatersGame>());
+        stage.Step(game.answer.denominator, entered).Tap(game.submit.Object).Seconds(1);
+        var pieces = game.cake.pieces;
+        Assert.Equal((left, fed), (pieces[^1].Object.Active ? 1 : 0, pieces[..^1].Count(piece => piece.Object.Active)));
+        Assert.Equal(correct == "1" ? "1000" : "0", game.GetUserScoreObject()!.Need<Label>().Text);
+        new Playthrough(open.Stage).ReachQuestion();
+        var record = Assert.Single(game.userAnswerList);
+        Assert.Equal((posted, correct), (record.answer, record.correct));
+        Assert.Equal(1, game.answer.denominator.Value);
+    }
+
+    [Fact]
+    public async Task After_a_mistake_in_the_tutorial_a_touch_brings_its_steps_back()
+    {
+        await using var open = await Open(new(2, 4));
+        var (stage, game) = ((IHand)open.Stage, open.Ask<EatersGame>(withTutorial: true));
+        var steps = game.tutorialSteps!;
+        stage.Step(game.answer.denominator, 5).Tap(game.submit.Object).Seconds(1).Until(() => game.IsOpen, "another try");
+        Assert.True(steps.retryStep!.Active);
+        stage.Tap(game.knife.Object);
+        Assert.Equal((false, true), (steps.retryStep.Active, steps.tutorialStepObjectList[1].Active));
+    }
+}
