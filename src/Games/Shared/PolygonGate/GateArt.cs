@@ -6,7 +6,9 @@ namespace Tolvik.Games.Shared;
 public static class GateArt
 {
     /// <summary>Of a frame, with its opening in the middle below.</summary>
-    public const int Width = 700, Height = 880, DoorWidth = 480, DoorHeight = 730, Post = (Width - DoorWidth) / 2, Lintel = Height - DoorHeight;
+    public const int Width = 700, Height = 880, DoorWidth = 480, DoorHeight = 730;
+
+    public const int Post = (Width - DoorWidth) / 2, Lintel = Height - DoorHeight;
 
     private static readonly Color Brass = 0xF2B84B;
 

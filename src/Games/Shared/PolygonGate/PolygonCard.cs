@@ -67,7 +67,12 @@ public sealed class PolygonCard : Behaviour
         Vector2[] places = [.. model.Corners.Select(corner => outline[Array.IndexOf(ring, corner)] * Radius)];
         var (low, high) = (places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max));
         // The width stands below it, or above a tip that points down.
-        var room = kind switch { PolygonKind.PentagonDown => Beside / 2, PolygonKind.PentagonLeft or PolygonKind.PentagonRight => 0, _ => -Beside / 2 };
+        var room = kind switch
+        {
+            PolygonKind.PentagonDown => Beside / 2,
+            PolygonKind.PentagonLeft or PolygonKind.PentagonRight => 0,
+            _ => -Beside / 2,
+        };
         var middle = (low + high) / 2 + new Vector2(0, room);
         shape.Picture = new PlaneFigure(outline).Tile($"polygon {kind}", PictureSize, Tint.Blue, hasMarks: true);
         shape.Object.LocalPosition = new(-middle, 0);

@@ -32,7 +32,7 @@ public static class PolygonMoves
         if (point.Cell == goal)
             return hand;
         if (board.Shown.FirstOrDefault(other => other.Cell == goal) is { } other)
-            hand.Drag(other, board.grid.Layout.Cells.First(cell => !board.Places.Contains(cell) && board.Places.All(place => cell.Row != place.Row)));
+            hand.Drag(other, board.grid.Layout.Cells.First(cell => board.Places.All(place => cell.Row != place.Row)));
         return hand.Drag(point, goal);
     }
 }

@@ -36,7 +36,8 @@ public abstract class PolygonQuestions : QuestionMaker<CoordinatePolygon>
         return kind switch
         {
             Square => CoordinatePolygon.Make(kind, side, side),
-            Rectangle => CoordinatePolygon.Make(kind, side, random.Until(draw => draw.Between(Shortest, Longest), height => height != side)),
+            Rectangle => CoordinatePolygon.Make(
+                kind, side, random.Until(draw => draw.Between(Shortest, Longest), height => height != side)),
             RightAngle => CoordinatePolygon.Make(kind, side, random.Between(Shortest, Longest)),
             Triangle => CoordinatePolygon.Make(kind, random.Between(1, Longest / 2) * 2, side),
             PentagonUp or PentagonDown => CoordinatePolygon.Make(kind, even, even + roof),
