@@ -6,7 +6,18 @@ namespace Tolvik.Games.Grade6.CoordinatePolygons;
 
 static class HangarArt
 {
-    public static Cast.Creature Pilot { get; } = Animals.Fox with { Name = "rocket pilot", Suit = 0xF2F4FF };
+    public static Cast.Creature Pilot { get; } = Animals.Fox with
+    {
+        Name = "rocket pilot",
+        Suit = 0xF2F4FF,
+        Boots = 0x5561A8,
+        Gloves = 0x5561A8,
+        Chest = canvas =>
+        {
+            canvas.Clay(Brush.Rounded(143, 244, 157, 346, 6), 0xF2564B, 4);
+            canvas.Clay(Brush.Oval(184, 282, 14, 14), 0xF7B93E, 5);
+        },
+    };
 
     /// <summary>Steel with warning stripes, and a burner on each post.</summary>
     public static Picture Frame => Look.Paint("hangar gate", Width, Height, canvas =>

@@ -74,8 +74,8 @@ public sealed record CoordinatePolygon(PolygonKind Kind, IReadOnlyList<Cell> Cor
     public static CoordinatePolygon Read(string? corners, string? kind)
     {
         Cell[] places = [.. (corners ?? "").Split(';').Select(Place)];
-        if (!Enum.TryParse<PolygonKind>(kind, out var known) || !Enum.IsDefined(known) || places.Distinct().Count() != CountCorners(known)
-            || places.Length != CountCorners(known))
+        if (!Enum.TryParse<PolygonKind>(kind, out var known) || !Enum.IsDefined(known)
+            || places.Length != CountCorners(known) || places.Distinct().Count() != places.Length)
             throw new FormatException($"\"{corners}\" is no {kind}");
         return new(known, places);
 

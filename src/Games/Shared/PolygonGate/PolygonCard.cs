@@ -5,14 +5,14 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Games.Shared;
 
 /// <summary>
-/// What a child is told of a polygon: its kind as a picture, some of its corners, its width and height. The picture isn't to scale,
-/// so nothing can be counted on it; its marks say which sides are equal.
+/// What a child is told of a polygon: its kind as a picture, some of its corners, its width and height. The picture is as wide or as
+/// high as the polygon, but not to scale, so nothing can be counted on it; its marks say which sides are equal.
 /// </summary>
 public sealed class PolygonCard : Behaviour
 {
-    public const int PictureSize = 264, BoxWidth = 180;
+    public const int BoxWidth = 180;
 
-    private const float Radius = PictureSize * 0.47f, Beside = 40;
+    private const float ShapeHeight = 172, Beside = 40;
 
     private static readonly Color Unknown = Tint.Orange.Lower, Plain = Tint.White.Ink, Found = 0x12935A, Missed = 0xE0452F;
 
@@ -60,21 +60,25 @@ public sealed class PolygonCard : Behaviour
 
     private void Show(CoordinatePolygon polygon, bool tellsWidth, bool tellsHeight)
     {
+        const int labelRoom = 14;
         var kind = polygon.Kind;
-        var model = Model(kind);
+        var model = Model(polygon);
         var ring = CoordinatePolygon.Around(model.Corners);
         Vector2[] outline = FlatShapes.Fitted(ring.Select(corner => new Vector2(corner.Column, corner.Row)));
-        Vector2[] places = [.. model.Corners.Select(corner => outline[Array.IndexOf(ring, corner)] * Radius)];
+        var radius = ShapeHeight / (outline.Max(corner => corner.Y) - outline.Min(corner => corner.Y));
+        Vector2[] places = [.. model.Corners.Select(corner => outline[Array.IndexOf(ring, corner)] * radius)];
         var (low, high) = (places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max));
         // The width stands below it, or above a tip that points down.
         var room = kind switch
         {
-            PolygonKind.PentagonDown => Beside / 2,
+            PolygonKind.PentagonDown => labelRoom,
             PolygonKind.PentagonLeft or PolygonKind.PentagonRight => 0,
-            _ => -Beside / 2,
+            _ => -labelRoom,
         };
         var middle = (low + high) / 2 + new Vector2(0, room);
-        shape.Picture = new PlaneFigure(outline).Tile($"polygon {kind}", PictureSize, Tint.Blue, hasMarks: true);
+        var size = (int)(radius / FigureArt.Reach);
+        shape.Picture = new PlaneFigure(outline).Tile($"polygon {kind} {model.Width} {model.Height}", size, Tint.Blue, hasMarks: true);
+        (shape.Width, shape.Height) = (size, size);
         shape.Object.LocalPosition = new(-middle, 0);
         (low, high, places) = (low - middle, high - middle, [.. places.Select(place => place - middle)]);
         foreach (var (i, box) in boxes.Index())
@@ -88,24 +92,27 @@ public sealed class PolygonCard : Behaviour
         currentHeightText.ShowSum($"{polygon.Height}");
     }
 
-    /// <summary>Beside its corner. Those between the upper and the lower ones make room for these.</summary>
+    /// <summary>Beside its corner, clear of a side that slants away under it. Those between the upper and the lower ones make room for these.</summary>
     private static Vector2 BoxPlace(Vector2 corner, Vector2 low, Vector2 high)
     {
-        const float gap = 16, away = 10, drawnIn = 0.5f;
+        const float gap = 16, drawnIn = 0.5f;
         var (x, middle) = (corner.X < -1 ? -1 : 1, (low.Y + high.Y) / 2);
+        var away = corner.X - 1 < low.X || corner.X + 1 > high.X ? -8 : 16;
         var y = corner.Y > high.Y - 1 ? corner.Y + away : corner.Y < low.Y + 1 ? corner.Y - away : middle + (corner.Y - middle) * drawnIn;
         return new(corner.X + x * (BoxWidth / 2f + gap), y);
     }
 
     private void Measure(Vector2 tip, Vector2 low, Vector2 high, PolygonKind kind, bool tellsWidth, bool tellsHeight)
     {
+        const float besideLine = 32;
         var (lies, stands) = (kind is PolygonKind.PentagonLeft or PolygonKind.PentagonRight,
             kind is PolygonKind.Triangle or PolygonKind.PentagonUp or PolygonKind.PentagonDown);
         var middle = (low + high) / 2;
         currentWidthText.Object.LocalPosition = new(
             0, lies ? tip.Y + Beside : kind == PolygonKind.PentagonDown ? high.Y + Beside : low.Y - Beside, 0);
         currentHeightText.Object.LocalPosition = new(
-            stands ? tip.X + Beside : kind == PolygonKind.PentagonLeft ? high.X + Beside : low.X - Beside, middle.Y, 0);
+            stands ? tip.X + besideLine : kind == PolygonKind.PentagonLeft ? high.X + Beside : low.X - Beside,
+            kind == PolygonKind.Triangle ? (low.Y + middle.Y) / 2 : middle.Y, 0);
         (currentWidthText.Object.Active, currentHeightText.Object.Active) = (tellsWidth, tellsHeight);
         inside.Object.Active = lies && tellsWidth || stands && tellsHeight;
         inside.Width = (int)(lies ? high.X - low.X : high.Y - low.Y);
@@ -113,11 +120,12 @@ public sealed class PolygonCard : Behaviour
         inside.Object.Angle = lies ? 0 : 90;
     }
 
-    private static CoordinatePolygon Model(PolygonKind kind) => kind switch
+    private static CoordinatePolygon Model(CoordinatePolygon polygon) => polygon.Kind switch
     {
-        PolygonKind.Square => CoordinatePolygon.Make(kind, 4, 4),
-        PolygonKind.PentagonUp or PolygonKind.PentagonDown => CoordinatePolygon.Make(kind, 4, 5),
-        PolygonKind.PentagonLeft or PolygonKind.PentagonRight => CoordinatePolygon.Make(kind, 5, 4),
-        _ => CoordinatePolygon.Make(kind, 6, 4),
+        PolygonKind.Square => CoordinatePolygon.Make(polygon.Kind, 4, 4),
+        PolygonKind.PentagonUp or PolygonKind.PentagonDown => CoordinatePolygon.Make(polygon.Kind, 6, 8),
+        PolygonKind.PentagonLeft or PolygonKind.PentagonRight => CoordinatePolygon.Make(polygon.Kind, 8, 6),
+        _ when polygon.Height > polygon.Width => CoordinatePolygon.Make(polygon.Kind, 4, 6),
+        _ => CoordinatePolygon.Make(polygon.Kind, 6, 4),
     };
 }

@@ -59,7 +59,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         using var _ = Inside(Card(name, x, y, width, height, Tint.Cream));
         var card = Part<PolygonCard>("polygon", 0, 6);
         using var __ = Inside(card);
-        card.shape = Sprite("shape", null, 0, 0, PolygonCard.PictureSize, PolygonCard.PictureSize);
+        card.shape = Sprite("shape", null);
         card.inside = Sprite("measure", Look.DashedLine(200, 8)).Tinted(Tint.Orange.Lip);
         card.currentQuestionBoxText = [.. Enumerable.Range(1, most).Select(Box)];
         card.boxes = [.. card.currentQuestionBoxText.Select(text => text.Object.Parent!)];

@@ -36,8 +36,8 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
         Instruction("Drag the points to the corners, then tap GO!", Laying);
         using (AnswerPictures())
         {
-            game.solvedName = Text("name", "", 0, 236, Letters.Heading with { Size = 76 }, 700, 90);
-            using (Inside(Part<Widget>("solved", 0, -40).Scaled(1.18f)))
+            game.solvedName = Text("name", "", 0, 330, Letters.Heading with { Size = 76 }, 700, 90);
+            using (Inside(Part<Widget>("solved", 0, 20).Scaled(1.28f)))
                 game.solved = ToldPolygon("card", 0, 0);
         }
     }
@@ -49,8 +49,8 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
         Text("corner", "(2, 1)", 0, 262, Letters.Heading with { Size = 76 }, 400, 90);
         var grid = CoordinateGrid("plane", 0, -4, new(7, 5, pitch) { First = new(-3, -2) }, Choosing.None);
         using var _ = Inside(grid);
-        Point("laid 1", new(-2, 1));
-        Point("laid 2", new(-2, -1));
+        Point("laid 1", new(-3, 1));
+        Point("laid 2", new(-3, -2));
         var point = Point("point", new(2, -2));
         var corner = grid.Layout.PlaceOf(new Cell(2, 1));
         return ThenGo(Gesture.Drag(point, Group("corner", corner.X, corner.Y)), 0, -272);
