@@ -92,7 +92,9 @@ public sealed class PolygonCard : Behaviour
         currentHeightText.ShowSum($"{polygon.Height}");
     }
 
-    /// <summary>Beside its corner, clear of a side that slants away under it. Those between the upper and the lower ones make room for these.</summary>
+    /// <summary>
+    /// Beside its corner, clear of a side that slants away under it. Those between the upper and the lower ones make room for these.
+    /// </summary>
     private static Vector2 BoxPlace(Vector2 corner, Vector2 low, Vector2 high)
     {
         const float gap = 16, drawnIn = 0.5f;
