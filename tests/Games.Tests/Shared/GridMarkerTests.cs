@@ -42,7 +42,7 @@ public class GridMarkerTests() : PieceTests("GridMarker")
     public void Swipes_step_it_until_the_edge_or_another_stops_it()
     {
         var (fish, sea) = (The<GridMarker>("fish"), The<SwipeArea>("sea").Object);
-        foreach (var way in new Vector2[] { new(300, 40), new(300, 0), new(0, 200), new(-90, -70), new(30, 20) })
+        foreach (var way in new Vector2[] { new(300, 40), new(300, 0), new(0, 200), new(-90, -70), new(30, 20), new(-200, 200) })
             Hand.Swipe(sea, way).Seconds(0.3f);
         AssertOn(new(3, -2), fish);
         Corner(0).Cell = new(3, -1);

@@ -65,7 +65,7 @@ public static partial class GameUtilTolv
 
     /// <summary>The headers of a call that only says whose it is: the present player's, unless another is named.</summary>
     /// <param name="header">Some screens name the player under another one.</param>
-    internal static Dictionary<string, string> Identity(string? gameCode = null, string header = "X-username")
+    public static Dictionary<string, string> Identity(string? gameCode = null, string header = "X-username")
     {
         gameCode ??= UserProfileManager.GetCurrentLoggedInGameCode();
         Dictionary<string, string> headers = new() { [header] = gameCode };

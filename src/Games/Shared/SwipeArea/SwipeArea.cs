@@ -18,10 +18,11 @@ public sealed class SwipeArea : HandControl
 
     protected override void OnMove(Vector2 from, Vector2 to)
     {
-        if (start is not { } first || Vector2.Distance(first, to) < Shortest)
+        var way = to - start ?? Vector2.Zero;
+        // On the diagonal the way isn't clear yet.
+        if (way.Length() < Shortest || MathF.Abs(MathF.Abs(way.X) - MathF.Abs(way.Y)) < 1)
             return;
         start = null;
-        var way = to - first;
         Swiped.Call(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
         Changed.Call();
     }

@@ -1,0 +1,120 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade6.BurgerRatios;
+
+/// <summary>
+/// A guest orders a burger whose ingredients are in a ratio. The child adds pieces to one that was begun, and the lid closes it.
+/// </summary>
+public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
+{
+    public BurgerStack burger;
+
+    /// <summary>One for each button.</summary>
+    public IngredientSlot[] slots = [];
+
+    /// <summary>On the panel that follows a wrong answer; a build that the menu doesn't open has none.</summary>
+    public SolvedBurger? solved;
+
+    /// <summary>What each button adds.</summary>
+    protected Ingredient[] foods = [];
+
+    [NotCopied] public BurgerOrder Order { get; private set; }
+
+    /// <summary>The child has added a piece since the burger was begun.</summary>
+    [NotCopied] public bool HasAdded { get; private set; }
+
+    /// <summary>Seconds from the submit to the verdict.</summary>
+    protected virtual float ClosingTime => BurgerStack.FallTime + 0.5f;
+
+    protected override bool ShowsRightAnswer => solved is not null;
+
+    /// <summary>For the button of this slot.</summary>
+    public void AddPiece(int slot)
+    {
+        if (!IsOpen)
+            return;
+        HasAdded = true;
+        PlaySound("pop");
+        burger.Add(slot, foods[slot]);
+        OnAdded();
+    }
+
+    /// <summary>Back to what lay there at the start.</summary>
+    public void Reset()
+    {
+        if (!IsOpen)
+            return;
+        PlaySound("whoosh-back");
+        OnReset();
+        Lock(BeginBurger());
+    }
+
+    protected abstract BurgerOrder ReadOrder(ResponseQuestion_Burger question);
+
+    /// <summary>Before a question comes in.</summary>
+    protected abstract void ChooseIngredients();
+
+    protected virtual void OnAdded() { }
+
+    protected virtual void OnReset() { }
+
+    protected override void OnStart() => burger.onLanded = () => PlaySound(burger.Count % 2 == 0 ? "burger/land" : "burger/land-2");
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_Burger question)
+    {
+        Order = ReadOrder(question);
+        ChooseIngredients();
+        foreach (var (slot, ingredient) in slots.Index())
+        {
+            burger.indicators[slot].Dress(foods[slot]);
+            if (Order.PlaceOf(slot) is >= 0 and var place)
+                ingredient.Show(foods[slot], Order.Terms[slot], place, Order.Slots.Count);
+            else
+                ingredient.Leave();
+        }
+        return BeginBurger();
+    }
+
+    protected override bool Judge(ResponseQuestion_Burger question) => Order.IsRight(burger.Pieces);
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_Burger question, bool isRight)
+    {
+        PlaySound("submit");
+        burger.Close();
+        yield return ClosingTime;
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        if (isRight)
+            StartRoutine(Serve());
+        return base.ShowFeedback(isRight);
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Burger question)
+    {
+        panel.corrAnsUi_qLabel().Text = string.Join(" = ", new[] { Order.Write(Order.Terms), Order.Write(Order.Lowest) }.Distinct());
+        solved!.Lay(Order, foods);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_Burger question) =>
+        solved!.RunLots(() => PlaySound("tick"));
+
+    private IEnumerator<Wait> BeginBurger()
+    {
+        const float landed = 0.2f;
+        HasAdded = false;
+        burger.Clear();
+        for (var slot = 0; slot < BurgerOrder.Buttons; slot++)
+            for (var piece = 0; piece < Order.Begun[slot]; piece++)
+                burger.Add(slot, foods[slot]);
+        yield return BurgerStack.FallTime + landed;
+    }
+
+    private IEnumerator<Wait> Serve()
+    {
+        yield return Wait.For(burger.Serve());
+        PlaySound("bite");
+    }
+}

@@ -1,0 +1,82 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade6.BurgerRatios;
+
+// What the older kitchen has besides, and what explains the game.
+abstract partial class BurgerStage<T>
+{
+    private const string HowToPlay = "Add ingredients until the burger has the ratio.";
+
+    /// <summary>The burger's own ratio on the counter, the story, and the clock with its points.</summary>
+    protected void Kitchen(P11_GameManagerScript game, bool isTimed)
+    {
+        const int displayY = -336;
+        Sprite("display", Look.Display(470, 92), BurgerX, displayY);
+        Image("burger sign", "burger", BurgerX - 178, displayY, 62);
+        game.ratioLabel = Text("ratio", "", BurgerX + 30, displayY, Letters.Golden with { Size = 64 }, 330, 76);
+        game.story = StoryCard();
+        game.storySprites = game.story.P183Sprites!;
+        if (isTimed)
+        {
+            game.timer = Timer(SideX, RowY);
+            game.foodPoints = Part<FoodPoints>("food points", SideX + 30, 252);
+            using (Inside(game.foodPoints))
+                game.foodPoints.label = Text("points", "", 0, 0, Letters.Golden with { Size = 80 }, 220, 90).Hidden();
+        }
+        game.tutorialSteps = TutorialSteps(TutorialStep("Tap the ingredients until the burger has this ratio. Then tap GO!", StepY));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+    }
+
+    /// <summary>For the build that the menu opens.</summary>
+    protected void Coach(T game)
+    {
+        game.idleHint = IdleHint(() => Gesture.Choose(game.Order.Slots.Select(slot => game.slots[slot].button.Object)).Until(submit));
+        Instruction(HowToPlay, Stacking);
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    /// <summary>1 : 2, and one piece lies there: it takes two of the other.</summary>
+    private Gesture Stacking()
+    {
+        const int burgerX = -150, bottomY = -190, buttonX = 230, buttonY = -60;
+        const float scale = 0.72f;
+        var (first, second) = (Ingredient.Meat, Ingredient.Lettuce);
+        foreach (var (x, food, term) in new[] { (-110, first, "1"), (110, second, "2") })
+        {
+            Sprite("ingredient", food.Slab, x, 268, 150, 46);
+            Text("term", term, x, 186, Large with { Size = 96 }, 100, 100);
+        }
+        Text("colon", ":", 0, 190, Large with { Size = 96 }, 60, 100);
+        Sprite("bottom", BurgerArt.BottomBun, burgerX, bottomY).Scaled(scale);
+        Piece(first, 0);
+        var (one, two) = (Piece(second, 1).Hidden().Object, Piece(second, 2).Hidden().Object);
+        var lid = Sprite("top", BurgerArt.TopBun, burgerX, bottomY + 200).Scaled(scale).Hidden().Object;
+        var button = Sprite("button", Look.Tile(Tint.White).Up(200, 200), buttonX, buttonY).Object;
+        using (Inside(button))
+            Icon(second);
+        return ThenGo(Gesture.Tap(button).Shows(one).Then(Gesture.Tap(button).Shows(two)), buttonX, -240).Shows(lid);
+
+        Sprite Piece(Ingredient food, int place) => Sprite("piece", food.Slab, burgerX, bottomY + 46 + place * 38).Scaled(scale);
+    }
+
+    private SolvedBurger Solved()
+    {
+        const int feetY = -130, amountY = -104;
+        var solved = Part<SolvedBurger>("solved");
+        using var _ = Inside(solved);
+        solved.piece = Sprite("piece", IngredientArt.Meat, 0, 0, 160, 49).Hidden();
+        var stacks = Enumerable.Range(0, BurgerOrder.Buttons).Select(slot =>
+        {
+            using var __ = Inside(Group($"stack {slot + 1}", 0, feetY));
+            return (Stack: Here, Amount: Text("amount", "", 0, amountY, Large with { Size = 100 }, 170, 110),
+                Colon: Text("colon", ":", -140, amountY + 4, Large with { Size = 100 }, 60, 110).Object);
+        }).ToArray();
+        (solved.stacks, solved.amounts, solved.colons) =
+            ([.. stacks.Select(each => each.Stack)], [.. stacks.Select(each => each.Amount)], [.. stacks.Select(each => each.Colon)]);
+        solved.tick = PopsIn(Tick(390, feetY + amountY, size: 84)).Hidden().Object;
+        return solved;
+    }
+}

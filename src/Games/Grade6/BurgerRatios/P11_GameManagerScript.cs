@@ -1,0 +1,122 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade6.BurgerRatios;
+
+/// <summary>
+/// The first-generation build. Its kitchen stays the same for a game, a display shows the burger's own ratio, and against the
+/// clock each piece of a right burger brings points.
+/// </summary>
+public class P11_GameManagerScript : BurgerGame
+{
+    private const float TimerAmount = 31, SubmitsAt = 0.5f;
+    private const int ForPiece = 100, ForBurger = 1000;
+
+    public StoryCardManager story;
+    public Picture[] storySprites = [];
+
+    /// <summary>The ratio of what lies on the burger.</summary>
+    public Label ratioLabel;
+
+    /// <summary>The points of this burger; null without a clock.</summary>
+    public FoodPoints? foodPoints;
+
+    private int foodScore, actualFoodScore;
+
+    public P11_GameManagerScript()
+    {
+        (gameTitle, rankNameArray) = ("Varavi Vodazud", ["Janitor", "Meat Packer", "Burger Flipper", "Chief Sauce", "Flip Master"]);
+        (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1.5f, 0, 0.1f);
+    }
+
+    protected override string AnswerText => string.Join(':', burger.Pieces);
+
+    protected override float TimerSeconds => TimerAmount - SubmitsAt;
+
+    protected override float ClosingTime => 1;
+
+    protected override bool ShowsScoreInPlay => false;
+
+    /// <summary>The game's own first question. It isn't asked again.</summary>
+    protected override ResponseQuestion_Burger? TutorialQuestion => questionData?.data?.questions?[0];
+
+    /// <summary>One of the two missions gets its third ingredient at level 3.</summary>
+    protected virtual bool HasThree(int level) => planetID switch { "153" or "173" or "174" => false, "183" => level > 2, _ => true };
+
+    protected sealed override BurgerOrder ReadOrder(ResponseQuestion_Burger question) =>
+        BurgerOrder.ReadEarly(question, HasThree(int.TryParse(question.difficulty, out var level) ? level : CurrentLevel));
+
+    protected sealed override void ChooseIngredients()
+    {
+        if (foods.Length == 0)
+            foods = GameRandom.Dice.Shuffled(Ingredient.FoodType)[..BurgerOrder.Buttons];
+    }
+
+    protected override IEnumerator<Wait> TellStory()
+    {
+        story.SetStoryCardVariables(CurrentLevel, "183", storySprites, story.storiesTxt183, "Put the accurate amount!", 1,
+            "Ratio Story", "Play Now - Burger Ratio");
+        yield return Wait.While(() => story.storyPanel.Active);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        burger.onChanged = () => ratioLabel.Text = Order.Write(BurgerOrder.LowestOf(burger.Pieces));
+    }
+
+    protected override void OnAdded()
+    {
+        if (foodPoints is null || IsTutorial)
+            return;
+        foodScore += ForPiece;
+        foodPoints.FlyIn(foodScore);
+    }
+
+    protected override void OnReset() => foodScore = 0;
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        if (isRight)
+            actualFoodScore += foodScore;
+        foodScore = 0;
+        return base.ShowFeedback(isRight);
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_Burger question, bool isRight)
+    {
+        if (!IsTutorial)
+            SetUserScore($"{actualFoodScore + userCorrectCount * ForBurger}");
+        yield break;
+    }
+
+    protected override void EndTutorialQuestion(bool isRight)
+    {
+        if (isRight && questionData!.data!.questions is { } questions && questions.Count > totalQuestions)
+            questions.RemoveAt(0);
+        base.EndTutorialQuestion(isRight);
+    }
+
+    protected override GameResult Score(string planet, string difficulty, float remainingTime) =>
+        WithFood(base.Score(planet, difficulty, remainingTime));
+
+    protected GameResult WithFood(GameResult result)
+    {
+        result.userScore += actualFoodScore;
+        return result;
+    }
+
+    /// <summary>An answer is posted ingredient by ingredient.</summary>
+    protected override object Record(GameResult result, string difficulty)
+    {
+        var plain = (JsonResult)base.Record(result, difficulty);
+        return new { plain.score, plain.status, plain.difficulty, plain.badges, answers = userAnswerList.Select(Posted) };
+    }
+
+    protected static object Posted(JsonAnswer given)
+    {
+        var pieces = given.answer!.Split(':');
+        return new { given.question_id, answer = new { patty = pieces[1], green = pieces[0], cheese = pieces[2] }, given.correct };
+    }
+}
