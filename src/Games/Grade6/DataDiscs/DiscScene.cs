@@ -18,7 +18,7 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
 
     protected override void Build(GameManager_P328_AL game)
     {
-        Backdrop(Backdrops.Laboratory(seed: 5));
+        Backdrop(Backdrops.Laboratory(seed: 6));
         Task("How does x become y?");
         var ui = game.gameUI = Part<P328_Ui>("ui");
         ui.board = SnapBoard();
