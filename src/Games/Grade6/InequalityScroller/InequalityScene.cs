@@ -85,7 +85,8 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         using (Inside(Card("inequality", textWidth / 2f - left, rowY, textWidth, height, Tint.Cream)))
             scroller.questionLabel = Sum("text", "", 0, 4, Large, textWidth - 60, height - 20);
         scroller.line = Line("line", 0, lineY, 2 * left);
-        scroller.arrowToggler = Button("turn the arrow", left - buttonWidth / 2f, rowY, Look.Orange, "", buttonWidth, height).Calls(scroller.OnClickArrowToggler);
+        scroller.arrowToggler = Button("turn the arrow", left - buttonWidth / 2f, rowY, Look.Orange, "", buttonWidth, height)
+            .Calls(scroller.OnClickArrowToggler);
         using (Inside(scroller.arrowToggler))
             scroller.arrow = Sprite("arrow", Look.Arrow(170, 90, Tint.White), 0, Look.Orange.Lift(buttonWidth, height)).Object;
         return scroller;
