@@ -27,7 +27,7 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
         Equation(ui);
         Tray(ui);
         OnlyWhileOpen(game, ui.board);
-        game.idleHint = IdleHint(ui.NextGesture);
+        game.idleHint = IdleHint(() => ui.board.AnyMove);
         Instruction("Find the rule in the table. Drag discs into the slots to build it.", Building);
         using (AnswerPictures())
             Solved(game);
@@ -109,8 +109,7 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
         ui.dropSlots = [.. new[] { "left operand", "sign", "right operand" }.Select((name, i) =>
         {
             var slot = SnapSlot(ui.board, Sprite(name, DiscArt.Socket(SlotSize), firstX + i * apart, SlotsY));
-            // A second disc may land on the first, which then makes room.
-            (slot.places, slot.pieceScale) = ([default, default], SlotSize / (float)DiscSize);
+            (slot.makesRoom, slot.pieceScale) = (true, SlotSize / (float)DiscSize);
             return slot;
         })];
     }

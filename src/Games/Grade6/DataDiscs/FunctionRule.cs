@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.DataDiscs;
 
-/// <summary>How y comes from x: an operand, a sign and another operand. One of them is "x", the other a number.</summary>
+/// <summary>How y comes from x: an operand, a sign and another operand. One of them is "x", the other a number; two numbers give the same y in each row.</summary>
 public sealed partial record FunctionRule(string Left, char Sign, string Right)
 {
     /// <summary>So many rows fit one rule of this kind only.</summary>
@@ -31,7 +31,7 @@ public sealed partial record FunctionRule(string Left, char Sign, string Right)
     public static FunctionRule Read(ResponseQuestion_P328 record)
     {
         var parts = Written().Match((record.question ?? "").Replace("\\", ""));
-        if (!parts.Success || (parts.Groups["left"].Value == "x") == (parts.Groups["right"].Value == "x"))
+        if (!parts.Success || parts.Groups["left"].Value == "x" && parts.Groups["right"].Value == "x")
             throw new FormatException($"Question {record.id} asks for no rule of x and a number: {record.question}");
         return new(parts.Groups["left"].Value, parts.Groups["sign"].Value[0], parts.Groups["right"].Value)
         {
@@ -47,7 +47,7 @@ public sealed partial record FunctionRule(string Left, char Sign, string Right)
     /// <summary>Null where a division has a remainder, or none is possible.</summary>
     public int? At(int x)
     {
-        var (left, right) = (Left == "x" ? x : Constant, Right == "x" ? x : Constant);
+        var (left, right) = (Left == "x" ? x : int.Parse(Left), Right == "x" ? x : int.Parse(Right));
         return Sign switch
         {
             '+' => left + right,
@@ -58,8 +58,12 @@ public sealed partial record FunctionRule(string Left, char Sign, string Right)
     }
 
     /// <summary>The x values of the table, all different. Those that have no whole y are replaced.</summary>
-    public IReadOnlyList<int> Deal(Random random) =>
-        [.. random.Shuffled(Range).Concat(random.Shuffled(Usual())).Where(x => At(x) is not null).Distinct().Take(Rows)];
+    /// <exception cref="FormatException">No x has a whole y, as in x / 0.</exception>
+    public IReadOnlyList<int> Deal(Random random)
+    {
+        int[] table = [.. random.Shuffled(Range).Concat(random.Shuffled(Usual())).Where(x => At(x) is not null).Distinct().Take(Rows)];
+        return table.Length > 0 ? table : throw new FormatException($"No row fits {PossibleAnswers[0]}");
+    }
 
     /// <summary>The rule's own discs, four numbers near its own and a wrong sign, in any order.</summary>
     public IReadOnlyList<string> DealDiscs(Random random) =>

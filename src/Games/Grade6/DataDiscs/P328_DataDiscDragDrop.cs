@@ -15,9 +15,6 @@ public sealed class P328_DataDiscDragDrop : Behaviour
     /// <summary>Null on a disc that only shows something.</summary>
     public SnapPiece? piece;
 
-    /// <summary>The slot that it was last put into.</summary>
-    [NotCopied] internal SnapSlot? cachedContainer;
-
     [NotCopied] public string variable { get; private set; } = "";
 
     public void SetData(string token)
@@ -31,7 +28,6 @@ public sealed class P328_DataDiscDragDrop : Behaviour
     /// <summary>Home at once, and out of sight until the table's entrance has come to the discs.</summary>
     public void ResetItem()
     {
-        cachedContainer = null;
         piece?.GoHome(atOnce: true);
         Object.ScaleTo(0, 0);
     }

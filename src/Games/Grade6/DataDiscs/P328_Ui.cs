@@ -26,12 +26,6 @@ public sealed class P328_Ui : GameUi<ResponseQuestion_P328, string>
     /// <summary>The x values in the table.</summary>
     [NotCopied] public IReadOnlyList<int> Range { get; private set; } = [];
 
-    public Gesture? NextGesture()
-    {
-        var (free, empty) = (dataDiscs.Where(disc => disc.piece!.Slot is null), dropSlots.Where(slot => slot.Piece is null).ToArray());
-        return empty.Length > 0 ? Gesture.Drag(free.Select(disc => disc.Object), empty.Select(slot => slot.Object)) : null;
-    }
-
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P328 question)
     {
         Asked = FunctionRule.Read(question);
@@ -68,22 +62,7 @@ public sealed class P328_Ui : GameUi<ResponseQuestion_P328, string>
 
     private void OnDropped(SnapPiece piece)
     {
-        var disc = piece.Object.Get<P328_DataDiscDragDrop>();
-        if (piece.Slot?.Pieces.FirstOrDefault(other => other != piece) is { } other)
-            MakeRoom(other, disc.cachedContainer);
-        disc.cachedContainer = piece.Slot;
         if (piece.Slot is not null && board.IsFilled)
             onSelectedAnswer.Call("y=" + string.Concat(dropSlots.Select(slot => slot.Piece!.Object.Get<P328_DataDiscDragDrop>().variable)));
-    }
-
-    /// <summary>Two discs of the equation change places. One from the tray sends the other home.</summary>
-    private static void MakeRoom(SnapPiece other, SnapSlot? left)
-    {
-        var free = left is { Piece: null } ? left : null;
-        other.Object.Get<P328_DataDiscDragDrop>().cachedContainer = free;
-        if (free is null)
-            other.GoHome();
-        else
-            other.Enter(free);
     }
 }

@@ -16,8 +16,9 @@ static class RuleTexts
     {
         const string space = "\u00A0";
         var value = Sums.Write($"{x}");
+        var left = rule.Left == "x" ? Red(value) : rule.Left;
         // Two signs never meet.
-        var (left, right) = rule.Left == "x" ? (Red(value), rule.Right) : (rule.Left, Red(x < 0 ? $"({value})" : value));
+        var right = rule.Right == "x" ? Red(x < 0 ? $"({value})" : value) : rule.Right;
         return string.Join(space, left, Sums.Write($"{rule.Sign}"), right, "=", Blue(Sums.Write($"{rule.At(x)}")));
     }
 }

@@ -16,6 +16,7 @@ public class DataDiscsTests
     [InlineData("y=12/x", "y=12/x", 5, null)]
     [InlineData("y=12/x", "y=12/x", 0, null)]
     [InlineData("y=x/4", "y=x/4", 12, 3)]
+    [InlineData("y=3*4", "y=3*4 y=4*3", 7, 12)]
     public void Only_sums_and_products_may_be_turned_round(string rule, string answers, int x, int? y)
     {
         var read = FunctionRule.Read(new() { question = rule });
@@ -25,10 +26,10 @@ public class DataDiscsTests
     [Theory]
     [InlineData(null)]
     [InlineData("y=x-x")]
-    [InlineData("y=3*4")]
     [InlineData("y = x + 5")]
-    public void What_is_no_rule_of_x_and_a_number_is_refused(string? rule) =>
-        Assert.Throws<FormatException>(() => FunctionRule.Read(new() { question = rule }));
+    [InlineData("y=x/0")]
+    public void What_is_no_rule_or_has_no_table_is_refused(string? rule) =>
+        Assert.Throws<FormatException>(() => FunctionRule.Read(new() { question = rule }).Deal(new(1)));
 
     [Theory]
     [InlineData("y=x+0", "")]
