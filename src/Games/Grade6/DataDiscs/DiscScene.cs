@@ -11,7 +11,7 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
     public const string Planet = "328";
 
     private const int BenchTop = 24, HeroX = 388, HeroHeight = 390;
-    private const int TableX = -282, TableY = 306, TableWidth = 460, RowHeight = 100;
+    private const int TableX = -282, TableY = 294, TableWidth = 460, RowHeight = 95;
     private const int SlotsY = -140, SlotSize = 206, DiscSize = 220, TrayY = -578;
 
     private static readonly TextStyle Figures = Letters.Heading with { Size = 84 };
