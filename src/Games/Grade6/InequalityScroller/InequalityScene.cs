@@ -10,7 +10,7 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
 {
     public const string Planet = "331";
 
-    private const int ReceiverY = -324, ScreenX = 178, ScreenY = 330, HeroX = -350, Ground = 40;
+    private const int ReceiverY = -324, ScreenX = 178, ScreenY = 318, HeroX = -350, Ground = 40;
     private const int LineHeight = 170;
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 104 };

@@ -10,6 +10,7 @@ public sealed class P331_Ui : GameUi<ResponseQuestion_P331, IReadOnlyList<string
     private const float IntroTime = 1, OutcomeTime = 4;
 
     public P331_TVAnimator tvAnim;
+
     /// <summary>For one inequality, and for two.</summary>
     public P331_NumberScroller aloneScroller;
 
@@ -19,7 +20,7 @@ public sealed class P331_Ui : GameUi<ResponseQuestion_P331, IReadOnlyList<string
     [NotCopied] public IReadOnlyList<Inequality> Asked { get; private set; } = [];
 
     /// <summary>Those that are shown.</summary>
-    public IReadOnlyList<P331_NumberScroller> Scrollers => Asked.Count > 1 ? numberScrollers : [aloneScroller];
+    [NotCopied] public IReadOnlyList<P331_NumberScroller> Scrollers { get; private set; } = [];
 
     public bool HasAnswer => Scrollers.All(scroller => scroller.WasSet);
 
@@ -33,6 +34,7 @@ public sealed class P331_Ui : GameUi<ResponseQuestion_P331, IReadOnlyList<string
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P331 question)
     {
         Asked = Inequality.Read(question);
+        Scrollers = Asked.Count > 1 ? numberScrollers : [aloneScroller];
         foreach (var scroller in numberScrollers.Append(aloneScroller))
             scroller.Object.Active = Scrollers.Contains(scroller);
         foreach (var (scroller, inequality) in Scrollers.Zip(Asked))

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade6.InequalityScroller;
 /// <summary>An open-air cinema: the screen, what is seen on it, and the receiver below.</summary>
 static class SignalArt
 {
-    public const int ScreenWidth = 600, ScreenHeight = 410, Rim = 26, ReceiverWidth = 1056, ReceiverHeight = 742;
+    public const int ScreenWidth = 600, ScreenHeight = 386, Rim = 26, ReceiverWidth = 1056, ReceiverHeight = 742;
 
     private static readonly Color Steel = 0x3F4F96, Dark = 0x1C2454;
 
@@ -28,7 +28,7 @@ static class SignalArt
         using (var night = Brush.Vertical(0, ScreenHeight, 0x27408C, 0x3F6FC0))
             canvas.DrawRect(0, 0, ScreenWidth, ScreenHeight, night);
         using var wave = Brush.Stroke(0x8FC4FF, 16);
-        const float x = ScreenWidth / 2f, y = 250;
+        const float x = ScreenWidth / 2f, y = ScreenHeight / 2f;
         foreach (var radius in new[] { 60f, 110f, 160f })
         {
             var (high, wide) = (radius * 0.7f, radius * 0.7f);
