@@ -80,7 +80,8 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         {
             charge = Sprite("charge", Look.Glow(170)).Tinted(Tint.Orange.Upper).Scaled(0).Object;
             var bolt = Sprite("bullet", AsteroidArt.Bolt).Hidden();
-            bolt.Object.Add(new CircleCollider { Radius = 18 });
+            // Thin, so that it hits what the sight points at.
+            bolt.Object.Add(new CircleCollider { Radius = 5 });
             ui.bullet = bolt.Object.Add(new P326_Bullet());
         }
         return stage.Object.Animated()

@@ -12,7 +12,8 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     /// <summary>Degrees a second, and degrees.</summary>
     public const float TurnSpeed = 24, Limit = 50;
 
-    private const float TurnSoundEvery = 0.3f, HudEvery = 0.0835f, UntilIdle = 0.5f, ChargeTime = 0.75f, UntilEffect = 0.75f, EffectTime = 2;
+    private const float TurnSoundEvery = 0.3f, HudEvery = 0.0835f, UntilIdle = 0.5f;
+    private const float ChargeTime = 0.75f, UntilEffect = 0.75f, EffectTime = 2;
 
     /// <summary>In world units.</summary>
     private const float Sight = 2000 / 960f, ExplosionRadius = 500 / 960f, ExplosionForce = 0.1f;

@@ -67,7 +67,9 @@ public class AsteroidExpressionsTests
 
         hand.Press(left).Seconds(3).Release();
         Assert.Equal(P326_Ui.Limit, ui.Aim);
-        hand.Tap(fire);
+
+        // Between the left one and the middle one.
+        hand.Press(ui.rotateButtons[1]).Until(() => ui.Aim <= 17.5f, "the gap").Release().Tap(fire);
         Assert.False(game.IsOpen);
         hand.Press(left).Seconds(0.5f).Release().Until(() => game.IsOpen, "the turret");
         Assert.Empty(game.userAnswerList);
