@@ -9,7 +9,7 @@ sealed class BoxPlayer : GamePlayer<GameManager_P335_AL>
 {
     protected override void Answer(GameManager_P335_AL game, IHand hand, bool rightly)
     {
-        var ui = (P335_Ui)game.gameUI;
+        var ui = game.gameUI;
         var pips = ui.boxPlotController.pips;
         int[] goals = [.. game.Five.Cells];
         if (!rightly)

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade6.SphinxStatistics;
 /// <summary>
 /// A hungry sphinx holds numbers, and one more on its brow. The child feeds it the word for what that one is to the others.
 /// </summary>
-public sealed class GameManager_P325_AL : UiGame<ResponseQuestion_P325, int>
+public sealed class GameManager_P325_AL : UiGame<P325_Ui, ResponseQuestion_P325, int>
 {
     public SolvedData solved;
 

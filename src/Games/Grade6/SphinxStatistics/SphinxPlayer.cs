@@ -8,7 +8,7 @@ sealed class SphinxPlayer : GamePlayer<GameManager_P325_AL>
 {
     protected override void Answer(GameManager_P325_AL game, IHand hand, bool rightly)
     {
-        var ui = (P325_Ui)game.gameUI;
+        var ui = game.gameUI;
         var tile = ui.answerButtons[((int)game.Asked + (rightly ? 0 : 1)) % ui.answerButtons.Length];
         hand.Press(tile.Object).MoveTo(ui.sphinx.mouth).Moment("carried").Release();
     }
