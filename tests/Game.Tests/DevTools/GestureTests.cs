@@ -12,13 +12,16 @@ public sealed class GestureTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_picture_cut_five_times_both_ways_still_fits_together(bool isMirrored)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void A_picture_cut_five_times_both_ways_still_fits_together(bool isMirrored, bool isTurnedOver)
     {
         stage.Open("Tool.Cutting").Seconds(0.5f);
         if (isMirrored)
             stage.Tap("Mirror");
+        if (isTurnedOver)
+            stage.Tap("Turn over");
         var board = stage.PlaceOf(stage.Find("board"));
         var whole = Pieces().Single();
         var (width, height) = (whole.Width, whole.Height);
@@ -37,7 +40,12 @@ public sealed class GestureTests : IDisposable
         {
             var (place, half) = (piece.Object.LocalPosition, new Vector2(piece.Width, piece.Height) / 2);
             var (left, right) = ((place.X - half.X) / width + 0.5f, (place.X + half.X) / width + 0.5f);
-            var lies = new Area(isMirrored ? 1 - right : left, (place.Y - half.Y) / height + 0.5f, isMirrored ? 1 - left : right, (place.Y + half.Y) / height + 0.5f);
+            var (bottom, top) = ((place.Y - half.Y) / height + 0.5f, (place.Y + half.Y) / height + 0.5f);
+            if (isMirrored)
+                (left, right) = (1 - right, 1 - left);
+            if (isTurnedOver)
+                (bottom, top) = (1 - top, 1 - bottom);
+            var lies = new Area(left, bottom, right, top);
             Assert.Equal([lies.Left, lies.Bottom, lies.Right, lies.Top],
                 [piece.Shown.Left, piece.Shown.Bottom, piece.Shown.Right, piece.Shown.Top], static (a, b) => MathF.Abs(a - b) < 0.0001f);
             Assert.Equal(half * 2, piece.Object.Get<BoxCollider>().Size);
@@ -58,6 +66,10 @@ public sealed class GestureTests : IDisposable
         Assert.Equal(Color.Red, Colors().Ball);
         stage.Tap("Stop").Drag(ball, box).Seconds(0.1f);
         Assert.Equal((Color.White, Color.Red), Colors());
+        // The log says it when it changes, not in every frame.
+        var lines = GameLog.Written;
+        stage.Seconds(1);
+        Assert.Equal(lines, GameLog.Written);
 
         (Color Ball, Color Box) Colors() => (ball.Get<Sprite>().Color, box.Get<Sprite>().Color);
     }

@@ -49,7 +49,8 @@ public sealed class AudioTesting : Behaviour
     {
         var (all, rate) = (Values(clip), clip.Samples?.Rate ?? 44100);
         var first = (int)Math.Clamp(start * rate, 0, all.Length);
-        var piece = all[first..Math.Max(first, (int)Math.Clamp(stop * rate, 0, all.Length))];
+        var length = (int)((stop - Math.Max(0, start)) * rate);
+        var piece = all[first..(first + Math.Clamp(length, 0, all.Length - first))];
         foreach (var _ in piece)
             GameLog.Debug("Before: 0");
         foreach (var value in piece)

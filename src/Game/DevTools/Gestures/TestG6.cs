@@ -27,6 +27,7 @@ sealed class CuttingScene : ToolScene
             test.leewayField = Field("Leeway", "15", InputKind.Number);
             Control("Set", test.SetLeeway, Look.Go);
             Control("Mirror", test.Mirror);
+            Control("Turn over", test.TurnOver);
             Control("Start again", static () => SceneLoader.Reload(), Look.Orange);
         }
     }
@@ -56,6 +57,13 @@ sealed class TestG6 : Behaviour
     {
         foreach (var piece in obj_Parent.AllInChildren<Sprite>())
             piece.FlipX = !piece.FlipX;
+    }
+
+    /// <summary>Turns each piece upside down in its place.</summary>
+    public void TurnOver()
+    {
+        foreach (var piece in obj_Parent.AllInChildren<Sprite>())
+            piece.FlipY = !piece.FlipY;
     }
 
     /// <summary>The new piece lies below the cut, or left of it. Both ends are places among the pieces.</summary>

@@ -75,6 +75,7 @@ sealed class AABBTest : Behaviour
 
     private Sprite sprite;
     private Vector3 start;
+    private bool? wasSeen;
 
     protected override void Start() => (sprite, start) = (anObject.Get<Sprite>(), cam.Object.Position);
 
@@ -82,6 +83,9 @@ sealed class AABBTest : Behaviour
     {
         var worldBounds = anObject.TransformBounds(new(Vector3.Zero, new(sprite.Width, sprite.Height, 0)));
         var isSeen = cam.IsVisibleByCamera(worldBounds with { Centre = worldBounds.Centre + cam.Object.Position - start });
+        if (wasSeen == isSeen)
+            return;
+        wasSeen = isSeen;
         sprite.Color = isSeen ? Color.Red : Color.White;
         GameLog.Debug(isSeen ? $"{anObject.Name} has been detected!" : "Nothing has been detected");
     }

@@ -53,7 +53,12 @@ sealed class 乾坤大挪移 : Behaviour
         for (var i = 0; i < componentList.Count; i++)
         {
             var from = componentList[i];
-            var to = i < targetComponentList.Count ? targetComponentList[i] : null;
+            if (i == targetComponentList.Count)
+            {
+                GameLog.Warning($"{from} has no partner");
+                return;
+            }
+            var to = targetComponentList[i];
             foreach (var field in from.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
             {
                 GameLog.Debug($"{field.FieldType} {field.Name}");
