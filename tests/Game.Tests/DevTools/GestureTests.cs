@@ -55,6 +55,27 @@ public sealed class GestureTests : IDisposable
     }
 
     [Fact]
+    public void The_dial_stops_at_its_target_and_says_so()
+    {
+        stage.Open("Tool.Dial").Seconds(0.5f);
+        stage.Find("Target").Get<InputField>().Value = "3";
+        stage.Tap("Set");
+        var middle = stage.PlaceOf(stage.Find("dial"));
+        stage.Press(At(0));
+        for (var degrees = 10; degrees <= 170; degrees += 10)
+            stage.MoveTo(At(degrees));
+        Assert.Equal(("Target: 3", "3", false), Shown());
+        for (var degrees = 180; degrees <= 300; degrees += 10)
+            stage.MoveTo(At(degrees));
+        Assert.Equal(("Target: 3", "3", true), Shown());
+
+        Vector2 At(int clockwise) => middle + 200 * new Vector2(MathF.Sin(float.DegreesToRadians(clockwise)), MathF.Cos(float.DegreesToRadians(clockwise)));
+
+        (string, string, bool) Shown() =>
+            (stage.Find("target").Get<Label>().Text, stage.Find("value").Get<Label>().Text, stage.Shows("Target reached!"));
+    }
+
+    [Fact]
     public void Red_is_what_lies_in_view()
     {
         stage.Open("Tool.View").Seconds(0.5f);
