@@ -16,6 +16,9 @@ sealed record MockAccount(string Name, string Passcode)
         set => StoredSettings.SetText("_test" + Login, value ? "true" : "false");
     }
 
-    public static MockAccount[] LoadAll() =>
-        [.. Names.Zip(Installation.ToolSecrets("123456789", 4, [.. Names.Select(static name => $"mock_passcode_{name[^2..]}")]), static (name, code) => new MockAccount(name, code))];
+    public static MockAccount[] LoadAll()
+    {
+        var passcodes = Installation.ToolSecrets("123456789", 4, [.. Names.Select(static name => "mock_passcode_" + name[^2..])]);
+        return [.. Names.Zip(passcodes, static (name, passcode) => new MockAccount(name, passcode))];
+    }
 }

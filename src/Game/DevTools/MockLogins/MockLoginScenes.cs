@@ -26,7 +26,10 @@ sealed class KidLoginScene : MockLoginScene<KidLogin>
             Image("rocket", "rocket", 0, -370, 340);
         }
         ChosenProfile();
-        Welcome(login.finishwelcome, ("planet", "Hello! Every planet has a game for you."), ("coin", "Solve its puzzles and collect coins."), ("rocket", "Tell us who you are, and off we fly!"));
+        Welcome(login.finishwelcome,
+            ("planet", "Hello! Every planet has a game for you."),
+            ("coin", "Solve its puzzles and collect coins."),
+            ("rocket", "Tell us who you are, and off we fly!"));
         Pad(key => login.enterpassword(login.choosenprofilepasswordlabel, login.playerloginpasswordlabel, key));
         Success();
     }
@@ -61,7 +64,10 @@ sealed class ParentTeacherLoginScene : MockLoginScene<ParentTeacherLogin>
                 Profile(i, 350 - i * 220, login.selectprofile);
         }
         ChosenProfile();
-        Welcome(login.finishwelcome, ("books", "See what your children learn."), ("planet", "Every planet trains one skill of their grade."), ("rocket", "Log in and open a child's profile."));
+        Welcome(login.finishwelcome,
+            ("books", "See what your children learn."),
+            ("planet", "Every planet trains one skill of their grade."),
+            ("rocket", "Log in and open a child's profile."));
         Pad(key => login.enterpassword(login.choosenprofilepasswordlabel, key));
         Success();
     }

@@ -58,8 +58,8 @@ sealed class SocialSdkCase : Behaviour
 
     private void graphCallback(Dictionary<string, string> result)
     {
-        foreach (var (caption, field) in (ReadOnlySpan<(string, string)>)[("first name", "first_name"), ("last name", "last_name"), ("id", "id"), ("email", "email")])
-            GameLog.Debug($"Profile: {caption}: {(result.ContainsKey(field) ? "received" : "none")}");
+        foreach (var field in (string[])["first_name", "last_name", "id", "email"])
+            GameLog.Debug($"Profile: {field.Replace('_', ' ')}: {(result.ContainsKey(field) ? "received" : "none")}");
         if (result.TryGetValue("email", out var email))
             lblEmail.Text = email;
     }
