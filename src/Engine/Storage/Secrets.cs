@@ -71,7 +71,7 @@ public sealed record Secrets(
 
     /// <summary>
     /// Values that only some builds need. Whoever asks first has them made from these characters, and they are kept in the same
-    /// file; where that can't be written, they end with the game.
+    /// file; where that can't be written, each call makes others.
     /// </summary>
     public static string[] Further(string path, string characters, int length, params string[] names)
     {
