@@ -46,6 +46,18 @@ public class OutsideTests
         Assert.False(picture.Object.ActiveInHierarchy);
     }
 
+    [Fact]
+    public void A_remote_value_holds_once_it_is_fetched_and_activated()
+    {
+        using var stage = new PlayStage(settings: Development).Open("Tool.MobileServices").Seconds(1);
+        Assert.Contains("tvk_remote_string = Dummy Test Str", Values("Set defaults"));
+        Assert.Contains("tvk_remote_string = Dummy Test Str", Values("Activate"));
+        Assert.Contains("tvk_remote_string = Dummy Test Str", Values("Fetch"));
+        Assert.Contains("tvk_remote_string = Hello", Values("Activate"));
+
+        string Values(string control) => stage.Tap(control).Seconds(0.2f).Find("values").Get<Label>().Text;
+    }
+
     private static float Scale(PlayStage stage)
     {
         stage.Game.Enter();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 
 namespace Tolvik.Game.DevTools.MockLogins;
@@ -69,11 +68,10 @@ abstract class MockLogin : Behaviour
     /// <summary>The pad's keys are numbered like copies of the first: "key" types 1, "key (1)" types 2.</summary>
     protected void Type(SceneObject key, params ReadOnlySpan<Label> labels)
     {
-        foreach (var label in labels)
-            if (label.Text.Length >= PasscodeLength)
-                return;
+        if (password.Length == PasscodeLength)
+            return;
         var copy = "12345678".FirstOrDefault(key.Name.Contains, '0');
-        password += (copy - '0' + 1).ToString(CultureInfo.InvariantCulture);
+        password += (char)(copy + 1);
         foreach (var label in labels)
             label.Text += "*";
     }

@@ -35,7 +35,7 @@ sealed class KidLoginScene : MockLoginScene<KidLogin>
     }
 }
 
-[Tool("Tool.ParentLogin", "Mock login: adult", "parent@ or teacher@example.invalid; secrets.json has the passwords")]
+[Tool("Tool.ParentLogin", "Mock login: adult", "parent@ or teacher@example.invalid, as in secrets.json")]
 sealed class ParentTeacherLoginScene : MockLoginScene<ParentTeacherLogin>
 {
     protected override void BuildTrial()

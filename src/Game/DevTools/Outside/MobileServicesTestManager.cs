@@ -80,6 +80,6 @@ sealed class MobileServicesTestManager : Behaviour
     private void Show()
     {
         var lines = configuration.Values.Select(static entry => string.Create(CultureInfo.InvariantCulture, $"{entry.Key} = {entry.Value}")).ToArray();
-        values.Text = lines.Length > 0 ? string.Join('\n', lines) : "No value has a default yet.";
+        values.Text = lines.Length > 0 ? string.Join('\n', lines) : "There are no values yet.";
     }
 }

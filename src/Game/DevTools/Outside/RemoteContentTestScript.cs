@@ -16,7 +16,7 @@ sealed class RemoteContentScene : ToolScene
         var test = Part<RemoteContentTestScript>("test");
         test.lblStatus = Text("status", "", 0, 625, Letters.Light with { Size = 40 }, 1000, 120);
         Text("version caption", "Version", -50, 530, Letters.Light with { Size = 40 }, 200);
-        test.lblVersion = Text("version", "", 90, 530, Letters.Light with { Size = 40 }, 120);
+        test.lblVersion = Text("version", "–", 90, 530, Letters.Light with { Size = 40 }, 120);
         using (Inside(Sprite("place", Look.Rounded(1000, 560, 64), 0, 210).Tinted(0x30FFFFFF)))
             Text("hint", "The panel appears here", 0, 0, Letters.Light, 900);
         test.imgArray = [.. Enumerable.Range(0, 4).Select(static planet => PlanetArt.Of(planet, 300))];
@@ -30,7 +30,7 @@ sealed class RemoteContentScene : ToolScene
         Control("Get values", test.getValueFromRemoteConfig);
         Control("Update", test.updateUI, Look.Go);
         Control("Restart", test.restartScene, Look.Orange);
-        Control("Game code screen", test.goToMainMenu, Look.Orange);
+        Control("Game code", test.goToMainMenu, Look.Orange);
     }
 
     private ScaleTween Content(RemoteContentTestScript test)

@@ -58,8 +58,7 @@ sealed class RemoteConfiguration
 
     public Dictionary<string, object> Console { get; } = [];
 
-    public IEnumerable<KeyValuePair<string, object>> Values =>
-        defaults.Select(entry => KeyValuePair.Create(entry.Key, active.GetValueOrDefault(entry.Key, entry.Value)));
+    public IEnumerable<KeyValuePair<string, object>> Values => active.Concat(defaults).DistinctBy(static entry => entry.Key);
 
     public void SetDefaults(Dictionary<string, object> values) => defaults = values;
 
