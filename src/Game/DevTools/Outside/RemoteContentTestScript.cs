@@ -15,15 +15,15 @@ sealed class RemoteContentScene : ToolScene
     {
         var test = Part<RemoteContentTestScript>("test");
         test.lblStatus = Text("status", "", 0, 625, Letters.Light with { Size = 40 }, 1000, 120);
-        Text("version caption", "Version", -50, 530, Letters.Light with { Size = 40 }, 200);
-        test.lblVersion = Text("version", "–", 90, 530, Letters.Light with { Size = 40 }, 120);
+        Text("version caption", "Version", -400, 530, Letters.Light with { Size = 40 }, 200);
+        test.lblVersion = Text("version", "–", -280, 530, Letters.Light with { Size = 40 }, 120);
         using (Inside(Sprite("place", Look.Rounded(1000, 560, 64), 0, 210).Tinted(0x30FFFFFF)))
             Text("hint", "The panel appears here", 0, 0, Letters.Light, 900);
         test.imgArray = [.. Enumerable.Range(0, 4).Select(static planet => PlanetArt.Of(planet, 300))];
         test.PanelRateUsContent = Content(test);
         Remote("Trigger", "on", text => test.strRateUsTrigger = text);
         Remote("Title", "Do you like Tolvik?", text => test.strTitle = text);
-        Remote("Content", "Tell other families about it.", text => test.strContent = text);
+        Remote("Content", "Tell other families.", text => test.strContent = text);
         Remote("Button", "RATE US", text => test.strBtnText = text);
         Remote("Picture, 0 to 3", test.strImageType, text => test.strImageType = text);
         Remote("Version", test.strRateVersion, text => test.strRateVersion = text);
