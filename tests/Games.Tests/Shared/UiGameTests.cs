@@ -25,7 +25,7 @@ public class UiGameTests
     }
 }
 
-sealed class CountManager : UiGame<ResponseQuestion, int>
+sealed class CountManager : UiGame<CountUi, ResponseQuestion, int>
 {
     protected override string? QuestionId(ResponseQuestion question) => $"{question.question}_count";
 

@@ -3,7 +3,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Shared;
 
-/// <summary>The screen of a <see cref="UiGame{TRecord,TAnswer}"/>: all that is seen and touched. It neither judges nor records.</summary>
+/// <summary>The screen of a <see cref="UiGame{TUi,TRecord,TAnswer}"/>: all that is seen and touched. It neither judges nor records.</summary>
 public abstract class GameUi<TRecord, TAnswer> : Behaviour where TRecord : ResponseQuestion
 {
     /// <summary>Call it when the child commits an answer.</summary>

@@ -8,10 +8,12 @@ namespace Tolvik.Games.Shared;
 /// The manager of a game whose screen is a behaviour of its own. The <see cref="GameUi{TRecord,TAnswer}"/> shows the question,
 /// takes the child's hand and plays the outcome; the manager judges the answer and fills the panel. Neither does the other's work.
 /// </summary>
+/// <typeparam name="TUi">The game's own screen, so that its player and its panel need no cast.</typeparam>
 /// <typeparam name="TAnswer">What the screen hands over: a text, a number, a yes or no.</typeparam>
-public abstract class UiGame<TRecord, TAnswer> : QuestionGame<TRecord> where TRecord : ResponseQuestion, new()
+public abstract class UiGame<TUi, TRecord, TAnswer> : QuestionGame<TRecord>
+    where TUi : GameUi<TRecord, TAnswer> where TRecord : ResponseQuestion, new()
 {
-    public GameUi<TRecord, TAnswer> gameUI;
+    public TUi gameUI;
 
     /// <summary>Seconds in which the panel with the right answer can be read before it asks for the tap.</summary>
     public float panelRest;
