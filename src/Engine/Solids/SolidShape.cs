@@ -47,6 +47,21 @@ public sealed class SolidShape
 
     public static SolidShape Cone(float width, float height) => Spire(Facets, width, height, round: true);
 
+    /// <summary>A thin plate with this flat outline, however it lies in space. Its middle is the mean of the outline's corners.</summary>
+    /// <param name="outline">Convex, its corners in their order around it.</param>
+    public static SolidShape Plate(IReadOnlyCollection<Vector3> outline, float thickness)
+    {
+        const float rim = 0.4f;
+        var middle = outline.Aggregate(Vector3.Add) / outline.Count;
+        Vector3[] corners = [.. outline.Select(corner => corner - middle)];
+        var half = Vector3.Normalize(Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0])) * (thickness / 2);
+        var (count, faces) = (corners.Length, new List<int[]>());
+        faces.AddRange([[.. Enumerable.Range(0, count)], [.. Enumerable.Range(count, count)]]);
+        for (var i = 0; i < count; i++)
+            faces.Add([i, (i + 1) % count, count + (i + 1) % count, count + i]);
+        return new([.. corners.Select(corner => corner + half), .. corners.Select(corner => corner - half)], faces, thickness * rim);
+    }
+
     public static SolidShape Sphere(float width)
     {
         const int rings = Facets / 2;

@@ -90,6 +90,7 @@ public sealed class SolidTests : IDisposable
         {
             SolidShape.Cuboid(1, 2, 3), SolidShape.Prism(3, 100, 50), SolidShape.Prism(6, 100, 50), SolidShape.Cylinder(100, 100),
             SolidShape.Pyramid(4, 100, 100), SolidShape.Cone(100, 100), SolidShape.Sphere(100),
+            SolidShape.Plate([new(0, 0, 0), new(90, 0, 30), new(0, 80, 50)], 8),
         })
         {
             Assert.Equal(2 * shape.Edges.Length, shape.Faces.Sum(face => face.Corners.Length));

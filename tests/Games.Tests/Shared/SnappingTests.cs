@@ -90,6 +90,25 @@ public class SnappingTests() : PieceTests("Snapping")
         AssertAt(new Vector2(100, 0) + Plate.places[0], banana);
     }
 
+    [Fact]
+    public void A_full_slot_that_makes_room_exchanges_its_piece()
+    {
+        var two = The<SnapPiece>("tile 2");
+        First.makesRoom = Second.makesRoom = true;
+        Hand.Put(One, First).Put(two, Second).Put(One, Second);
+        Assert.Equal((two, One), (First.Piece, Second.Piece));
+        Hand.Put(Quarter, First);
+        Assert.Equal((Quarter, null), (First.Piece, two.Slot));
+
+        // Another finger has filled the slot that the piece in the hand came from.
+        Hand.Press(Quarter.Object).MoveTo(Plate.Object);
+        two.Enter(First);
+        Board.IsLocked = true;
+        Hand.Seconds(1).Release();
+        Assert.Equal([two], First.Pieces);
+        Assert.Null(Quarter.Slot);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -37,6 +37,13 @@ public sealed class Gesture
     public static Gesture Turn(SceneObject knob, float radius) =>
         Stroke(knob, 2, part => radius * new Vector2(MathF.Sin(part * MathF.Tau), MathF.Cos(part * MathF.Tau)));
 
+    /// <summary>Turns the knob a little both ways and back, so that it points to neither.</summary>
+    public static Gesture Rock(SceneObject knob, float radius) => Stroke(knob, 2.4f, part =>
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Sin(part * MathF.Tau));
+        return radius * new Vector2(sin, cos);
+    });
+
     public static Gesture Drag(SceneObject piece, SceneObject target) => Drag([piece], [target]);
 
     /// <summary>Passes over the pieces and carries a blank ghost to the target. Over several targets it never lets go.</summary>

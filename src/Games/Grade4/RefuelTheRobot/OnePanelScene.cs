@@ -38,11 +38,10 @@ sealed class OnePanelScene : RefuelScene<P53_GameManager_259>
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }
 
-    /// <summary>There is room for a second piece, which sends the first one home.</summary>
     private SnapSlot Cell(SnapBoard board, Sprite cell)
     {
         var slot = SnapSlot(board, cell);
-        slot.places = [default, default];
+        slot.makesRoom = true;
         slot.reach = new(300, 240);
         slot.pieceScale = 0.9f;
         return slot;

@@ -27,11 +27,8 @@ public sealed class P53_GameManager_259 : RefuelGame
 
     protected override string AnswerText => string.Join(", ", slots.Select(slot => slot.Piece?.Value));
 
-    /// <summary>A piece that is let go on a full cell takes its place.</summary>
     public void PlacingOption(SnapPiece piece)
     {
-        foreach (var other in piece.Slot?.Pieces.Where(other => other != piece).ToArray() ?? [])
-            other.GoHome();
         if (IsOpen && slots.All(slot => slot.Piece is not null))
             TrySubmit();
     }

@@ -20,12 +20,17 @@ public sealed class CubePile : HandControl
     /// <summary>What a cube leaves free on its way to the next, as a share of its place. Read by <see cref="Show"/>.</summary>
     public float gap = 0.03f;
 
+    /// <summary>
+    /// Cubes that are walled in get a picture too, for a solid that is built or taken apart in play. Read by <see cref="Show"/>.
+    /// </summary>
+    public bool hasInside;
+
     public bool turnsByItself = true;
 
     private readonly Dictionary<Vector3, SolidView> cubes = [];
     private float atRest = SecondsAtRest;
 
-    /// <summary>Those that can be seen from any side, by place. What is walled in has no picture.</summary>
+    /// <summary>By place. What is walled in has no picture, unless the pile <see cref="hasInside"/>.</summary>
     public IReadOnlyDictionary<Vector3, SolidView> Cubes => cubes;
 
     /// <summary>From the middle of a cube to that of the next.</summary>
@@ -46,7 +51,7 @@ public sealed class CubePile : HandControl
         // However it is turned, its corners stay inside the room.
         Unit = room / (high - low + Vector3.One).Length();
         var shape = SolidShape.Cube(Unit * (1 - gap));
-        foreach (var cell in all.Where(cell => Neighbours(cell).Any(next => !all.Contains(next))))
+        foreach (var cell in all.Where(cell => hasInside || Neighbours(cell).Any(next => !all.Contains(next))))
         {
             var cube = template.Object.Copy().Get<SolidView>();
             (cube.Shape, cube.Color) = (shape, (tint ?? Tint.Orange).Lower);

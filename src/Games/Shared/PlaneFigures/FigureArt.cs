@@ -6,6 +6,9 @@ namespace Tolvik.Games.Shared;
 
 public static class FigureArt
 {
+    /// <summary>From the middle of a tile to the corner that is farthest from it, as a part of the tile's size.</summary>
+    public const float Reach = 0.47f;
+
     /// <summary>
     /// A solid tile in this shape, inside a circle of this size. With marks a child can check by eye: equal sides bear as many
     /// strokes, right angles a little square.
@@ -14,7 +17,7 @@ public static class FigureArt
     public static Picture Tile(this PlaneFigure figure, string name, int size, Tint tint, bool hasMarks = false) =>
         Look.Paint($"figure {name} {tint.Name} {hasMarks}", size, size, canvas =>
         {
-            var (middle, radius) = (size / 2f, size * 0.47f);
+            var (middle, radius) = (size / 2f, size * Reach);
             Vector2[] corners = [.. FlatShapes.Fitted(figure.Corners).Select(corner => new Vector2(middle + corner.X * radius, middle - corner.Y * radius))];
             using var edge = Brush.Stroke(tint.Lip, size * 0.03f);
             using var face = Brush.Vertical(0, size, tint.Upper, tint.Lower);

@@ -82,6 +82,8 @@ public sealed class SnapPiece : CarriedPiece
         var back = cameFrom.Exists() && !cameFrom.IsFull ? cameFrom : null;
         // A tap moves nothing: in a wide slot a piece may lie nearer to the middle of another.
         var slot = byChild && WasDragged ? board.SlotFor(this) : back;
+        if (slot is { IsFull: true, Piece: { } other })
+            other.Lay(back?.Accepts(other) == true ? back : null, atOnce: false);
         Lay(slot, atOnce: false);
         if (!byChild)
             return;

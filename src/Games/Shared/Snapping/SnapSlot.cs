@@ -20,6 +20,9 @@ public sealed class SnapSlot : Behaviour, ILockable
     /// <summary>Which pieces fit; null for all. It goes by shape or kind: a slot that takes only the right piece gives the answer away.</summary>
     public Func<SnapPiece, bool>? takes;
 
+    /// <summary>Full, it takes one more. Its first piece goes where that one came from, or home.</summary>
+    public bool makesRoom;
+
     /// <summary>Shown while a piece that would enter is held over it.</summary>
     public SceneObject? ring;
 
@@ -36,7 +39,7 @@ public sealed class SnapSlot : Behaviour, ILockable
     public bool IsFull => FreePlace() >= places.Length;
 
     /// <summary>Whether the child could put this piece in now.</summary>
-    public bool Accepts(SnapPiece piece) => !IsLocked && !IsFull && takes?.Invoke(piece) != false;
+    public bool Accepts(SnapPiece piece) => !IsLocked && (makesRoom || !IsFull) && takes?.Invoke(piece) != false;
 
     /// <summary>Its pieces move up to where others have left.</summary>
     public void CloseGaps()

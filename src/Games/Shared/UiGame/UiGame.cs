@@ -30,6 +30,7 @@ public abstract class UiGame<TUi, TRecord, TAnswer> : QuestionGame<TRecord>
     protected override IEnumerator<Wait> BringIn(TRecord question)
     {
         gameUI.onSelectedAnswer.Set(SetSelectedAnswer);
+        gameUI.Locks = Lock;
         return gameUI.PrepareUI(question);
     }
 

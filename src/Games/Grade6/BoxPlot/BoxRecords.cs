@@ -1,0 +1,15 @@
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade6.BoxPlot;
+
+/// <summary>The question as the service sends it: the numbers with commas between them, and the pips' cells from the left.</summary>
+public sealed class ResponseQuestion_P335 : ResponseQuestion
+{
+    /// <summary>Empty where the game shall find the cell.</summary>
+    public string? answer1 { get; set; }
+
+    public string? answer2 { get; set; }
+    public string? answer3 { get; set; }
+    public string? answer4 { get; set; }
+    public string? answer5 { get; set; }
+}

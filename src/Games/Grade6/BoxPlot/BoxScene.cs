@@ -1,0 +1,148 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.BoxPlot;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P335_AL))]
+sealed class BoxScene : GameScene<GameManager_P335_AL>
+{
+    public const string Planet = "335";
+
+    private const float NumbersY = 500, ShelfY = 66, LineY = -452, ButtonY = -790;
+    private const int LineLength = P335_BoxPlotController.Spacing * FiveNumbers.LastCell;
+
+    /// <summary>Above the line.</summary>
+    private const float BoxY = 180;
+
+    private const int HandleWidth = 128, HandleHeight = 100;
+
+    protected override void Build(GameManager_P335_AL game)
+    {
+        game.totalGameTime = 300;
+        Backdrop(Backdrops.Shop(seed: 4));
+        var ui = Part<P335_Ui>("ui");
+        (ui.game, game.gameUI) = (game, ui);
+        ui.questionLabel = Task("", height: 150);
+        Cat(ui);
+        using (Inside(Sprite("board", Look.Board(1020, 170), 0, NumbersY)))
+            ui.setLabels = Cards(y: 4);
+        Plot(game, ui);
+        ui.present = Sprite("present", Resources.Picture(P335_Ui.Presents[0]), 0, 0, 170, 170).Deep(30).Hidden();
+        ui.stars = Part<ParticleSystem>("stars").StarBurst().Hidden();
+        ResetButton(ui.OnClickReset, -410, ButtonY);
+        Button("sort", 408, ButtonY, Look.Blue, "SORT", 230, 140).Calls(ui.OnClickShuffle);
+        ui.submitButton = Go(ui.OnClickSubmit, () => ui.boxPlotController.IsAnswered);
+        game.idleHint = IdleHint(() =>
+            Gesture.Choose(ui.boxPlotController.pips.Where(pip => pip.IsAsked).Select(pip => pip.onPip.Object)).Until(ui.submitButton));
+        Instruction("Sort the numbers. Then drag each marker to its value.", () => Dragging(Pip.Median, [2, 3, 5, 8, 9], 5));
+        Hint("A quartile is the middle of one half.",
+            () => Dragging(Pip.FirstQuartile, [1, 3, 4, 6, 8, 9], 3), GameManager_P335_AL.QuartileHint);
+        Answer(game);
+    }
+
+    private void Cat(P335_Ui ui)
+    {
+        const float catX = -300, bubbleX = 130, bubbleY = 270;
+        Sprite("shelf", BoxArt.Shelf, 0, ShelfY);
+        ui.cat = Hero(Animals.Cat, catX, ShelfY + 18, 330);
+        using (Inside(ui.thought = Sprite("thought", Look.Bubble(330, 250, 0.1f), bubbleX, bubbleY).Object))
+            ui.wish = Sprite("present", Resources.Picture(P335_Ui.Presents[0]), 0, 16, 160, 160);
+    }
+
+    private NumberCard[] Cards(float y) => [.. Enumerable.Range(1, FiveNumbers.MostNumbers).Select(number =>
+    {
+        var card = Part<NumberCard>($"number {number}", 0, y).Hidden();
+        using var _ = Inside(card);
+        card.face = Sprite("card", Look.Card(NumberCard.Width, NumberCard.Height, Tint.Cream));
+        card.label = Text("number", "", 0, 6, NumberCard.Letter(null), NumberCard.Width - 10, 100);
+        return card;
+    })];
+
+    private void Plot(GameManager_P335_AL game, P335_Ui ui)
+    {
+        var line = NumberLine("line", 0, LineY, LineLength, rim: 90);
+        line.Show(new(0, FiveNumbers.LastCell), numberEvery: 2);
+        var plot = ui.boxPlotController = Part<P335_BoxPlotController>("plot", 0, LineY).Hidden();
+        using var _ = Inside(plot);
+        (plot.leftWhisker, plot.rightWhisker) = (Whisker("left whisker"), Whisker("right whisker"));
+        plot.box = Sprite("box", BoxArt.Box, 0, BoxY);
+        plot.pips = [.. Enum.GetValues<Pip>().Select(type => Marker(plot, type))];
+        OnlyWhileOpen(game, plot.pips);
+
+        Sprite Whisker(string name) => Sprite(name, Look.Rectangle(100, 18), 0, BoxY).Tinted(Tint.Navy.Lip);
+    }
+
+    /// <summary>A handle, and a line from it down to the value.</summary>
+    private P335_BoxPlotPip Marker(P335_BoxPlotController plot, Pip type)
+    {
+        // Beside their lines, away from the middle: where all meet in one cell, each can still be taken.
+        var (x, y) = type switch
+        {
+            Pip.Min => (-40f, BoxY),
+            Pip.FirstQuartile => (-40, BoxY + 138),
+            Pip.Median => (0, BoxY + 250),
+            Pip.ThirdQuartile => (40, BoxY + 138),
+            _ => (40, BoxY),
+        };
+        var tint = BoxArt.TintOf(type);
+        var pip = Part<P335_BoxPlotPip>(BoxArt.SignOf(type));
+        (pip.controller, pip.type, pip.liftSound, pip.snapSound) = (plot, type, Resources.Sound("pick-up"), Resources.Sound("tick"));
+        using var _ = Inside(pip);
+        Sprite("stem", Look.Rectangle(10, 100), 0, y / 2, 10, (int)y).Tinted(tint.Lower);
+        var handle = Group("handle", x, y);
+        pip.Object.Add(new BoxCollider { Size = new(HandleWidth, HandleHeight), Center = new(x, y) });
+        pip.handle = handle.Animated().State(P335_BoxPlotPip.Still)
+            .State(P335_BoxPlotPip.Wrong, clip => clip.ShakeNo(0, 0.8f)).Then(P335_BoxPlotPip.Still);
+        using (Inside(handle))
+        {
+            (pip.onPip, pip.offPip) = (Handle("on", type, tint), Handle("off", type, Tint.Grey));
+            using (Inside(pip.bubble = Sprite("bubble", Look.Bubble(140, 130, 0.5f), 0, 118).Deep(5).Object))
+                pip.label = Text("value", "", 0, 12, Letters.Heading with { Size = 72 }, 120, 90).Deep(5);
+            pip.bubble.LocalScale = new(0);
+        }
+        return pip;
+    }
+
+    private void Answer(GameManager_P335_AL game)
+    {
+        using var _ = AnswerPictures();
+        game.solved = Part<SolvedPlot>("solved");
+        using var __ = Inside(game.solved);
+        game.solved.cards = Cards(y: 170);
+        foreach (var card in game.solved.cards)
+            card.Object.LocalScale = new(0.8f);
+        game.solved.labels = [.. Enum.GetValues<Pip>().Select(pip =>
+            Text(BoxArt.SignOf(pip), "", -40, 0, Letters.Heading with { Size = 62, Color = BoxArt.TintOf(pip).Ink }, 640, 80))];
+        Tick(360, -120);
+    }
+
+    /// <summary>A marker goes to the number that lies in the middle.</summary>
+    private Gesture Dragging(Pip type, int[] sorted, int value)
+    {
+        const int numbersY = 215, lineY = -90, apart = 68, middle = 5, from = 8;
+        using (Inside(Group("numbers", 0, numbersY)))
+            foreach (var (i, number) in sorted.Index())
+            {
+                // The halves of an even set stand apart.
+                var gap = sorted.Length % 2 == 0 ? Math.Sign(2 * i + 1 - sorted.Length) * 20 : 0;
+                using (Inside(Sprite("card", Look.Card(100, 110, number == value ? BoxArt.TintOf(type) : Tint.Cream),
+                    (i - (sorted.Length - 1) / 2f) * 112 + gap, 0)))
+                    Text("number", "", 0, 6, NumberCard.Letter(number == value ? type : null), 90, 90).Text = $"{number}";
+            }
+        NumberLine("line", 0, lineY, apart * 10, rim: 50);
+        var handle = Handle("marker", type, BoxArt.TintOf(type), (from - middle) * apart, lineY + 100);
+        return Gesture.Slide(handle.Object, (value - from) * apart, 0);
+    }
+
+    private Sprite Handle(string name, Pip type, Tint tint, float x = 0, float y = 0)
+    {
+        const int width = HandleWidth, height = HandleHeight;
+        var look = Look.Tile(tint);
+        var handle = Sprite(name, look.Up(width, height), x, y);
+        using (Inside(handle))
+            Text("sign", BoxArt.SignOf(type), 0, look.Lift(width, height), look.Letters(48), width - 16, height - 30);
+        return handle;
+    }
+}

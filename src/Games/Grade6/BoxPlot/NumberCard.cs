@@ -1,0 +1,38 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade6.BoxPlot;
+
+/// <summary>One number of the set.</summary>
+public sealed class NumberCard : Behaviour
+{
+    public const int Width = 90, Height = 116;
+
+    private const int Apart = 98;
+
+    public Sprite face;
+    public Label label;
+
+    /// <summary>Side by side around the middle; cards left over are hidden.</summary>
+    public static void ShowRow(NumberCard[] cards, IReadOnlyList<int> numbers, float scale = 1)
+    {
+        foreach (var (i, card) in cards.Index())
+        {
+            card.Object.Active = i < numbers.Count;
+            if (i >= numbers.Count)
+                continue;
+            card.Object.LocalPosition = card.Object.LocalPosition with { X = (i - (numbers.Count - 1) / 2f) * Apart * scale };
+            card.label.Text = $"{numbers[i]}";
+        }
+    }
+
+    /// <summary>In the colour of a pip whose value it makes.</summary>
+    public void Mark(Pip? pip)
+    {
+        face.Picture = Look.Card(Width, Height, pip is { } marked ? BoxArt.TintOf(marked) : Tint.Cream);
+        label.Style = Letter(pip);
+    }
+
+    public static TextStyle Letter(Pip? pip) =>
+        pip is { } marked ? Look.Tile(BoxArt.TintOf(marked)).Letters(72) : Letters.Heading with { Size = 72 };
+}

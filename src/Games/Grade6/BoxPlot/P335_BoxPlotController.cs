@@ -1,0 +1,77 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.BoxPlot;
+
+/// <summary>The pips of the line from 0 to 20. Box and whiskers reach from one to the other.</summary>
+public sealed class P335_BoxPlotController : Behaviour
+{
+    public const int Spacing = 42, LeftMost = -Spacing * FiveNumbers.LastCell / 2;
+
+    /// <summary>From the minimum to the maximum.</summary>
+    public P335_BoxPlotPip[] pips = [];
+    public Sprite box, leftWhisker, rightWhisker;
+
+    private int[] start = [];
+
+    /// <summary>Numbers so close together that the pips could only start right.</summary>
+    private bool startsRight;
+
+    /// <summary>Any of those asked for has left the place where it started, or need not.</summary>
+    public bool IsAnswered => startsRight || !Cells.SequenceEqual(start);
+
+    private IEnumerable<int> Cells => pips.Select(pip => pip.Index);
+
+    public static float XOf(int cell) => LeftMost + cell * Spacing;
+
+    public static int CellAt(float x) => (int)MathF.Round((x - LeftMost) / Spacing);
+
+    public void ArrangePips(FiveNumbers five)
+    {
+        Object.Show();
+        foreach (var pip in pips)
+            pip.Ask(five.Asked.Contains(pip.type));
+        start = five.Deal(GameRandom.Dice);
+        startsRight = start.SequenceEqual(five.Cells);
+        ResetToInitial();
+    }
+
+    public void ResetToInitial()
+    {
+        foreach (var (pip, cell) in pips.Zip(start))
+            pip.PutAt(cell);
+    }
+
+    /// <summary>The cell nearest to the wanted one: a pip may share its neighbour's cell, but never passes it.</summary>
+    public int Reach(Pip type, int wanted)
+    {
+        var place = (int)type;
+        var lowest = type == Pip.Min ? 0 : pips[place - 1].Index;
+        var highest = type == Pip.Max ? FiveNumbers.LastCell : pips[place + 1].Index;
+        return Math.Clamp(wanted, lowest, highest);
+    }
+
+    public string GetPipValues() => string.Join(",", Cells);
+
+    public void ShakeWrongPips(FiveNumbers five)
+    {
+        foreach (var pip in pips.Where(pip => pip.Index != five.Cells[(int)pip.type]))
+            pip.handle.Play(P335_BoxPlotPip.Wrong);
+    }
+
+    public void Draw()
+    {
+        const int rim = 8;
+        Span(box, Pip.FirstQuartile, Pip.ThirdQuartile, rim);
+        Span(leftWhisker, Pip.Min, Pip.FirstQuartile, 0);
+        Span(rightWhisker, Pip.ThirdQuartile, Pip.Max, 0);
+    }
+
+    private void Span(Sprite part, Pip from, Pip to, int rim)
+    {
+        var (left, right) = (XOf(pips[(int)from].Index), XOf(pips[(int)to].Index));
+        part.Object.Active = right > left || rim > 0;
+        part.Width = (int)Math.Abs(right - left) + 2 * rim;
+        part.Object.LocalPosition = part.Object.LocalPosition with { X = (left + right) / 2 };
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.BoxPlot;
+
+/// <summary>
+/// Is dragged from cell to cell, as far as its neighbours let it. Each kind has its handle at a place of its own, so pips in one
+/// cell don't cover each other.
+/// </summary>
+public sealed class P335_BoxPlotPip : CarriedPiece
+{
+    public const string Still = "Idle", Wrong = "Wrong";
+
+    public P335_BoxPlotController controller;
+    public Pip type;
+    public Sprite onPip, offPip;
+    public SceneObject bubble;
+    public Label label;
+    public Animator handle;
+
+    /// <summary>How far the finger has carried it, whichever cell it stands in.</summary>
+    private float carriedTo;
+
+    [NotCopied] public int Index { get; private set; }
+
+    /// <summary>This question asks for it.</summary>
+    [NotCopied] public bool IsAsked { get; private set; }
+
+    protected override Vector2 Freedom => Vector2.UnitX;
+
+    protected override bool MayMove => base.MayMove && IsAsked;
+
+    public void Ask(bool isAsked)
+    {
+        IsAsked = isAsked;
+        (onPip.Object.Active, offPip.Object.Active) = (isAsked, !isAsked);
+    }
+
+    public void PutAt(int index)
+    {
+        LetGo(byChild: false);
+        Stand(index);
+    }
+
+    protected override void OnLifted()
+    {
+        carriedTo = Object.LocalPosition.X;
+        handle.Object.SwellTo(new(Feel.Swollen));
+        bubble.SwellTo(Vector3.One);
+    }
+
+    protected override void OnCarried()
+    {
+        carriedTo += Object.LocalPosition.X - P335_BoxPlotController.XOf(Index);
+        var reached = controller.Reach(type, P335_BoxPlotController.CellAt(carriedTo));
+        if (reached != Index)
+            Feel.Hear(snapSound);
+        Stand(reached);
+    }
+
+    protected override void OnLetGo(bool byChild)
+    {
+        if (byChild && WasDragged)
+            OnCarried();
+        Stand(Index);
+        handle.Object.SwellTo(Vector3.One);
+        bubble.SwellTo(Vector3.Zero);
+    }
+
+    private void Stand(int index)
+    {
+        Index = index;
+        Object.LocalPosition = new(P335_BoxPlotController.XOf(index), 0, 0);
+        label.Text = $"{index}";
+        controller.Draw();
+    }
+}

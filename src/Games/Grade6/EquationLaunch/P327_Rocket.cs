@@ -1,0 +1,96 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.EquationLaunch;
+
+/// <summary>What happens at the launch pad. The clips call its methods when they get there.</summary>
+public sealed class P327_Rocket : Behaviour
+{
+    /// <summary>From the rocket's rest to the moment at which the child may turn the knob.</summary>
+    public const float InstructionTime = 0.9f;
+
+    /// <summary>Of the place behind the rocket.</summary>
+    public const string Reset = "Reset", Launch = "Launch";
+
+    private const string Idle = "Idle";
+    private const string Flies = "Launch, correct", FallsBack = "Launch, wrong", Stays = "Abort, correct", Misses = "Abort, wrong";
+
+    public Animator rocket;
+    public Hero hero;
+    public ParticleSystem leftParticle, rightParticle;
+    public SceneObject flames;
+
+    public Handlers onPlayInstruction { get; } = new();
+
+    /// <summary>The sides are equal: the right launch, and the missed one.</summary>
+    public Handlers onPlayCorrect { get; } = new();
+
+    public Handlers onPlayWrong { get; } = new();
+
+    public void Stand() => rocket.Play(Idle, 0);
+
+    public void Play(bool isLaunch, bool isCorrect) => rocket.Play((isLaunch, isCorrect) switch
+    {
+        (true, true) => Flies,
+        (true, false) => FallsBack,
+        (false, true) => Stays,
+        _ => Misses,
+    }, 0);
+
+    public void Animate()
+    {
+        const float ignition = 0.7f, gone = 2.4f, landed = 2.6f, verdict = 1.4f, fall = 1500;
+        rocket = Object.Animated()
+            .State(Idle, InstructionTime + 0.1f, clip => clip.Squash((0, 1, 1), (0.3f, 1.03f, 0.97f), (0.6f, 1, 1))
+                .At(InstructionTime - 0.3f, OnPlayInstruction))
+            .State(Flies, 4.5f, clip => Ignites(clip)
+                .Offset((0, 0, 0), (ignition, 0, 0), (1.2f, 0, 60), (gone, 0, fall), (4.5f, 0, fall)).Eased(Ease.In)
+                .On(flames).Shown((0, false), (ignition, true), (4.5f, true))
+                .At(gone - 0.6f, OnPlayCorrectLaunch))
+            // One booster is stronger than the other, so it leans over and has to come down.
+            .State(FallsBack, 4.5f, clip => Ignites(clip)
+                .Offset((0, 0, 0), (ignition, 0, 0), (1.5f, 0, 170), (2, 40, 150), (landed, 0, 0), (4.5f, 0, 0))
+                .Turn((0, 0), (1.1f, 0), (1.5f, -12), (2, -16), (landed, 0), (4.5f, 0))
+                .On(flames).Shown((0, false), (ignition, true), (2, false), (4.5f, false))
+                .At(1.9f, OnPlayWrongLaunch).At(landed, PlaySmoke))
+            .State(Stays, 3.5f, clip => clip.Jump(24, at: verdict).At(0.2f, PlayAbortSFX).At(verdict, OnPlayCorrectAbort))
+            .State(Misses, 3.5f, clip => clip
+                .Squash((0, 1, 1), (0.5f, 1, 1), (verdict, 1.06f, 0.9f), (3.2f, 1.06f, 0.9f), (3.5f, 1, 1))
+                .At(0.2f, PlayAbortSFX).At(verdict, OnPlayWrongAbort));
+
+        AnimationClip Ignites(AnimationClip clip) => clip.At(0.05f, PlaySmoke).At(ignition, PlayLaunchSFX);
+    }
+
+    public void OnPlayInstruction() => onPlayInstruction.Call();
+
+    public void OnPlayCorrectLaunch() => Tell(true, onPlayCorrect);
+
+    public void OnPlayWrongLaunch() => Tell(false, onPlayWrong);
+
+    public void OnPlayCorrectAbort() => Tell(true, onPlayWrong);
+
+    public void OnPlayWrongAbort() => Tell(false, onPlayCorrect);
+
+    public void PlayLaunchSFX()
+    {
+        Feel.Hear(Resources.Sound("rocket-start"));
+        leftParticle.Object.Hide();
+        rightParticle.Object.Hide();
+    }
+
+    public void PlaySmoke()
+    {
+        leftParticle.Object.Replay();
+        rightParticle.Object.Replay();
+    }
+
+    public void PlayAbortSFX() => Feel.Hear(Resources.Sound("power-down"));
+
+    private void Tell(bool isCorrect, Handlers bubble)
+    {
+        Feel.Hear(Resources.Sound(isCorrect ? "cheer" : "buzz"));
+        hero.Answer(isCorrect);
+        bubble.Call();
+    }
+}

@@ -1,0 +1,123 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.IceBlocks;
+
+/// <summary>A row of ice with an expression in its middle. A finger draws to the right over the operation that it means.</summary>
+public sealed class P337_IceBlockRow : HandControl
+{
+    public const int Cell = 96;
+
+    private const float Ripple = 0.1f;
+
+    public P337_IceBlock[] iceBlockList = [];
+    public P337_Highlighter highlighter;
+    public BoxCollider touchArea;
+
+    private int pressed, reached;
+    private bool isChosen;
+
+    /// <summary>The finger was lifted from a selection: its first symbol, and how many.</summary>
+    public Handlers<(int First, int Count)> Selected { get; } = new();
+
+    [NotCopied] public IReadOnlyList<string> currentData { get; private set; } = [];
+
+    /// <summary>The block that holds the first symbol.</summary>
+    [NotCopied] public int currentDataStartIndex { get; private set; }
+
+    /// <summary>Only one row takes touches.</summary>
+    public bool IsInPlay
+    {
+        get => touchArea.Enabled;
+        set => touchArea.Enabled = value;
+    }
+
+    public P337_IceBlock BlockOf(int symbol) => iceBlockList[currentDataStartIndex + symbol];
+
+    /// <summary>Whole ice without an expression.</summary>
+    public void ResetRow() => SetBlockData([]);
+
+    public void SetBlockData(IReadOnlyList<string> data)
+    {
+        (currentData, currentDataStartIndex, IsInPlay) = (data, (iceBlockList.Length - data.Count) / 2, false);
+        StopAllRoutines();
+        foreach (var (i, block) in iceBlockList.Index())
+            block.SetData(data.ElementAtOrDefault(i - currentDataStartIndex) ?? "");
+    }
+
+    public void RevealLabels()
+    {
+        foreach (var block in iceBlockList)
+            block.ShowCharacter();
+    }
+
+    public void CrackRow()
+    {
+        foreach (var block in iceBlockList)
+            block.ShowCracked();
+    }
+
+    /// <summary>Shatters from this block to both sides.</summary>
+    public void PlayExplosion(int startIndex, float delay = 0)
+    {
+        foreach (var (i, block) in iceBlockList.Index())
+            StartRoutine(block.PlayExplosion(delay + Math.Abs(startIndex - i) * Ripple));
+    }
+
+    public void PlayExplosion(float delay) => PlayExplosion(GameRandom.Range(0, iceBlockList.Length), delay);
+
+    protected override void OnGrab(Vector2 at)
+    {
+        (pressed, isChosen) = (SymbolAt(at), false);
+        if (pressed < 0 || pressed >= currentData.Count)
+            LetGo();
+        else
+            Reach(pressed);
+    }
+
+    protected override void OnMove(Vector2 from, Vector2 to)
+    {
+        if (Math.Clamp(SymbolAt(to), pressed, currentData.Count - 1) is var symbol && symbol != reached)
+            Reach(symbol);
+    }
+
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        isChosen = true;
+        Selected.Call((pressed, reached - pressed + 1));
+    }
+
+    protected override void OnLetGo()
+    {
+        if (!isChosen)
+            highlighter.Hide();
+    }
+
+    protected override void Advance(float seconds) { }
+
+    private void Reach(int symbol)
+    {
+        reached = symbol;
+        highlighter.Show(BlockOf(pressed), BlockOf(reached));
+        PlayRising("tick", reached - pressed + 1);
+    }
+
+    private int SymbolAt(Vector2 place) => (int)MathF.Floor(place.X / Cell + iceBlockList.Length / 2f) - currentDataStartIndex;
+}
+
+/// <summary>The frame around a selection.</summary>
+public sealed class P337_Highlighter : Behaviour
+{
+    public Sprite widget;
+
+    public void Show(P337_IceBlock first, P337_IceBlock last)
+    {
+        var (from, to) = (first.Object, last.Object);
+        Object.Position = (from.Position + to.Position) / 2;
+        widget.Width = (int)(to.LocalPosition.X - from.LocalPosition.X) + P337_IceBlockRow.Cell + 16;
+        Object.Show();
+    }
+
+    public void Hide() => Object.Hide();
+}

@@ -1,0 +1,38 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.SphinxStatistics;
+
+/// <summary>
+/// A hungry sphinx holds numbers, and one more on its brow. The child feeds it the word for what that one is to the others.
+/// </summary>
+public sealed class GameManager_P325_AL : UiGame<P325_Ui, ResponseQuestion_P325, int>
+{
+    public SolvedData solved;
+
+    [NotCopied] public Measure Asked { get; private set; }
+
+    /// <summary>It tells what was asked for; whether the child knew it stands beside it.</summary>
+    protected override string AnswerText => $"{Asked.Word().ToLowerInvariant()} : {Question.question}";
+
+    protected override string QuestionId(ResponseQuestion_P325 question) => $"{question.id}_{Asked.Word()}";
+
+    /// <summary>A second try may ask for another measure of the same numbers.</summary>
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P325 question)
+    {
+        Asked = (Measure)GameRandom.Range(0, 3);
+        question.Ask(Asked);
+        return base.BringIn(question);
+    }
+
+    protected override bool CheckAnswer(ResponseQuestion_P325 question, int answer) => answer == (int)Asked;
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P325 question)
+    {
+        var set = DataSet.Read(question);
+        panel.corrAnsUi_qLabel().Text = $"{set}";
+        solved.Show(set, Asked, $"{question.question} = {GameSetting.GetLocalizedString(Asked.Word())}");
+    }
+}

@@ -1,0 +1,43 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>What all gates have. Each game paints its own frame around the opening.</summary>
+public static class GateArt
+{
+    /// <summary>Of a frame, with its opening in the middle below.</summary>
+    public const int Width = 700, Height = 880, DoorWidth = 480, DoorHeight = 730;
+
+    public const int Post = (Width - DoorWidth) / 2, Lintel = Height - DoorHeight;
+
+    private static readonly Color Brass = 0xF2B84B;
+
+    /// <summary>A door of slats that rolls up.</summary>
+    public static Picture Door(string name, Color color) => Look.Paint($"gate door {name}", DoorWidth, DoorHeight, canvas =>
+    {
+        const int slats = 8;
+        const float height = (float)DoorHeight / slats;
+        for (var i = 0; i < slats; i++)
+            canvas.Clay(Brush.Rounded(0, i * height, DoorWidth, (i + 1) * height - 3, 12), color, 10, strength: 0.7f);
+        canvas.Clay(Brush.Rounded(DoorWidth / 2 - 90, DoorHeight - 52, DoorWidth / 2 + 90, DoorHeight - 26, 13), Brass, 6);
+    });
+
+    /// <summary>From the lower edge of the stage up to the screens.</summary>
+    public static Picture Desk(Color color, float width, float height) => Look.Paint($"polygon desk {color}", width, height, canvas =>
+    {
+        const int inset = 44;
+        canvas.Clay(Brush.Rounded(6, 0, width - 6, height + 60, 60), color, 20, strength: 0.6f);
+        foreach (var x in new[] { inset, width - inset })
+            foreach (var y in new[] { inset, height * 0.5f, height - 280 })
+                canvas.Clay(Brush.Oval(x, y, 13, 13), Brass, 5);
+    }, sharpest: 1);
+
+    /// <summary>A glove on an arm, which points to the left.</summary>
+    public static Picture Arm => Look.Paint("polygon arm", 250, 150, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(150, 48, 290, 102, 20), 0x6A74BC, 10);
+        canvas.Clay(Brush.Rounded(134, 34, 170, 116, 16), Brass, 8);
+        canvas.Clay(Brush.Rounded(52, 30, 146, 122, 40), 0xFFFFFF, 12);
+        canvas.Clay(Brush.Rounded(4, 38, 92, 74, 18), 0xFFFFFF, 8);
+    });
+}

@@ -1,0 +1,108 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>A gate opens to who lays a polygon on its console: the child drags points onto the corners.</summary>
+public abstract class PolygonGame : QuestionGame<PolygonRecord>
+{
+    public Gate gate;
+    public Label shapeName;
+    public PolygonCard card;
+    public PolygonBoard board;
+    public UnlockButton unlockButton;
+
+    /// <summary>The console: its desk, its screens and its arm.</summary>
+    public SceneObject partTwo, partTwoMonitor, partTwoHand;
+
+    [NotCopied] public CoordinatePolygon Polygon { get; private set; }
+
+    /// <summary>A point was moved.</summary>
+    [NotCopied] public virtual bool HasAnswer { get; private set; }
+
+    /// <summary>The one that a waiting child is shown.</summary>
+    public virtual GridMarker NextPoint => board.Shown[0];
+
+    protected override string AnswerText => board.Written;
+
+    /// <summary>It decides how much of the polygon is told.</summary>
+    protected virtual int LevelOf(PolygonRecord question) => CurrentLevel;
+
+    /// <summary>Seconds from the open gate to the fire, and from the fire to the praise.</summary>
+    protected abstract (float Running, float Burning) LeavingTime { get; }
+
+    /// <summary>For the points.</summary>
+    public void Touch() => HasAnswer |= IsOpen;
+
+    protected override void SetUpGame()
+    {
+        HideConsole();
+        gate.ComeNear();
+    }
+
+    protected override IEnumerator<Wait> BringIn(PolygonRecord question)
+    {
+        const float arriving = 1.5f, arrived = 0.5f, desk = 0.1f, monitor = 0.2f, arm = 0.5f, pressed = 0.7f, armed = 0.2f;
+        Polygon = CoordinatePolygon.Read(question.question, question.question_modifier);
+        HasAnswer = false;
+        shapeName.ShowTerm(Polygon.Name);
+        HideConsole();
+        card.SetUp(Polygon, LevelOf(question));
+        LayPoints();
+        gate.Shut();
+        PlaySound("siren");
+        gate.Arrive(arriving);
+        yield return arriving + arrived;
+        yield return Wait.For(gate.StepBack());
+        partTwo.Show();
+        yield return desk;
+        partTwoMonitor.Show();
+        yield return monitor;
+        partTwoHand.Show();
+        yield return arm;
+        PlaySound("press");
+        yield return pressed;
+        PlaySound("power-up");
+        yield return armed;
+        board.draggableParent.Show();
+    }
+
+    /// <summary>Where the points wait for the child.</summary>
+    protected virtual void LayPoints() => board.Scatter(Polygon.Corners.Count);
+
+    protected override bool Judge(PolygonRecord question) => Polygon.Corners.ToHashSet().SetEquals(board.Places);
+
+    protected override IEnumerator<Wait> ShowOutcome(PolygonRecord question, bool isRight)
+    {
+        const float reading = 1.5f, before = 1;
+        PlaySound("press");
+        unlockButton.PressButton();
+        var found = board.Places;
+        yield return Wait.For(board.SetupAndDrawLine(isRight));
+        card.ShowCurrentBoxTextColor(Polygon, found);
+        if (!isRight)
+        {
+            yield return reading;
+            yield return Wait.For(board.MoveDraggablePointToCorrectAnswer(Polygon));
+        }
+        yield return before;
+        HideConsole();
+        gate.ComeNear();
+        var (running, burning) = LeavingTime;
+        if (isRight)
+        {
+            yield return Wait.For(gate.Open());
+            yield return running;
+        }
+        else
+            gate.partOneCharacter.Answer(isRight: false);
+        gate.Burn();
+        yield return burning;
+    }
+
+    private void HideConsole()
+    {
+        foreach (var part in new[] { partTwo, partTwoMonitor, partTwoHand, board.draggableParent })
+            part.Hide();
+    }
+}

@@ -1,0 +1,21 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>The console's arm presses along with the child.</summary>
+public sealed class UnlockButton : Behaviour
+{
+    public SceneObject hand;
+
+    private float rest;
+
+    public void PressButton()
+    {
+        const int reach = 50;
+        const float there = 0.1f, back = 0.3f;
+        hand.MoveTo(rest - reach, hand.LocalPosition.Y, there);
+        After(there, () => hand.MoveTo(rest, hand.LocalPosition.Y, back));
+    }
+
+    protected override void OnCreated() => rest = hand.LocalPosition.X;
+}
