@@ -9,6 +9,8 @@ public sealed class GameManager_P334_AL : UiGame<P334_Ui, ResponseQuestion_P334,
 {
     public P334_CorrectAnswer correctAnswerData;
 
+    public GameManager_P334_AL() => (totalGameTime, panelRest) = (360, 2);
+
     protected override string AnswerText => $"{gameUI.gameBoard.Grid}";
 
     /// <summary>Nothing falls behind an instruction or a hint.</summary>

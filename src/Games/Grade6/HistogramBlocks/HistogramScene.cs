@@ -101,7 +101,7 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
     private SceneObject Bin(int column, float x, float y, int width, int height)
     {
         using var _ = Inside(Card($"bin {column + 1}", x, y, width, height, Tint.Cream));
-        Text("range", $"{Bins.First(column)}–{Bins.Last(column)}", 0, 4, BinLetters with { Size = height * 0.7f }, width - 16, height - 12);
+        Text("range", $"{Bins.First(column)}–{Bins.Last(column)}", 0, 4, BinLetters with { Size = height * 0.58f }, width - 16, height - 12);
         return Here;
     }
 

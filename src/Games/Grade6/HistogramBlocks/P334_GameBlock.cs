@@ -23,7 +23,7 @@ public sealed class P334_GameBlock : Behaviour
         (block.Picture, label.Style) = (HarborArt.Container(color, width, height), Look.Tile(color).Letters(height * 0.8f));
         label.Text = $"{value}";
         redHighlight.Object.Hide();
-        Object.LocalScale = Vector3.One;
+        Object.ScaleTo(1, 0); // It may have been hidden in mid-pulse, which would go on.
     }
 
     public void Show()

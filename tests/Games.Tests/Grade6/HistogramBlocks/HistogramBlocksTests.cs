@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Games.Grade6.HistogramBlocks;
@@ -96,6 +97,35 @@ public class HistogramBlocksTests
 
         hand.Until(() => game.IsOpen, "the second try");
         Assert.Equal((cargo, cargo.BlockValues[0]), (game.Question.Cargo, board.tokenVisual.StoredValue));
+    }
+
+    [Fact]
+    public async Task Every_misplaced_block_is_marked_until_the_next_try()
+    {
+        await using var open = await OpenGame.Open("P334_AL", Rounds("0", "0", "0", "0", blocks: 3));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P334_AL>());
+        IHand hand = stage;
+        var board = game.gameUI.gameBoard;
+        while (game.IsOpen)
+            DropWrongly();
+        Assert.Equal(3, Marked().Count());
+
+        // The marked ones pulse; now they are shrinking.
+        hand.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel").Seconds(0.25f).Tap(game.tapToContinueCorrectAnswer!)
+            .Until(() => !game.tapToContinueCorrectAnswer!.Active && game.IsOpen, "the second try");
+        DropWrongly();
+        hand.Seconds(1);
+        Assert.Empty(Marked());
+        Assert.Equal(Vector3.One, Assert.Single(board.blocks, block => block.Object.Active).Object.LocalScale);
+
+        void DropWrongly()
+        {
+            if (Bins.Of(board.tokenVisual.StoredValue) == board.Column)
+                board.TryMoveHorizontal(1);
+            board.TryLand();
+        }
+
+        IEnumerable<P334_GameBlock> Marked() => board.blocks.Where(block => block.Object.Active && block.redHighlight.Object.Active);
     }
 
     private static ResponseQuestion_P334 Record(string? first, string? second, string? third, string? fourth, int blocks) =>
