@@ -17,8 +17,6 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
     /// <summary>Of the bays, which are painted in the board's own units.</summary>
     private const float Scale = 0.88f;
 
-    private static readonly TextStyle BinLetters = Letters.Heading with { Size = 70 };
-
     protected override void Build(GameManager_P334_AL game)
     {
         Backdrop(HarborArt.Harbor);
@@ -101,7 +99,7 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
     private SceneObject Bin(int column, float x, float y, int width, int height)
     {
         using var _ = Inside(Card($"bin {column + 1}", x, y, width, height, Tint.Cream));
-        Text("range", $"{Bins.First(column)}–{Bins.Last(column)}", 0, 4, BinLetters with { Size = height * 0.58f }, width - 16, height - 12);
+        Text("range", $"{Bins.First(column)}–{Bins.Last(column)}", 0, 4, Letters.Heading with { Size = height * 0.58f }, width - 16, height - 12);
         return Here;
     }
 

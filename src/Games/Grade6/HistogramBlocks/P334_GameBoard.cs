@@ -33,6 +33,7 @@ public sealed class P334_GameBoard : Behaviour
     private int currentDifficulty, currentBlockIndex;
     private IReadOnlyList<int> blockValues = [];
     private Routine? gameRoutine;
+    private Tint? lastColor;
 
     public Handlers<GameEndReason> onGameEnded { get; } = new();
 
@@ -200,6 +201,4 @@ public sealed class P334_GameBoard : Behaviour
 
     /// <summary>Never that of the block before.</summary>
     private Tint NextColor() => lastColor = GameRandom.Pick([.. PossibleColors.Where(color => color != lastColor)]);
-
-    private Tint? lastColor;
 }
