@@ -20,7 +20,7 @@ public sealed class CrowdedScene : SceneDesign
         Label("popping", "Grows", 0, 450, letters).Scaled(0.1f).Object.ScaleTo(1, 0.5f);
         Label("fine print", "Small on purpose", 300, 450, letters with { Size = 20 });
         Label("sign", "3 \u2A01 4", -300, 350, letters);
-        Label("key", "326_SUM", 0, 350, letters);
+        Label("key", "999_SUM", 0, 350, letters);
         Label("gap", "3 + _ = 4", 350, 350, letters);
 
         Label("below", "12 + 3", -300, 200, letters);
