@@ -29,4 +29,17 @@ public class SecretsTests
         Assert.Equal("{ a slip of the ke", File.ReadAllText(path + ".broken"));
         Directory.Delete(folder, recursive: true);
     }
+
+    [Fact]
+    public void Further_ones_are_made_once_and_leave_the_others_as_they_are()
+    {
+        var folder = Directory.CreateTempSubdirectory("tolvik-secrets").FullName;
+        var path = Path.Combine(folder, "secrets.json");
+        var keys = Secrets.LoadOrCreate(path);
+        var made = new string[16];
+        Parallel.For(0, made.Length, i => made[i] = string.Join(' ', Secrets.Further(path, "123456789", 4, "first", "second")));
+        Assert.Matches("^[1-9]{4} [1-9]{4}$", Assert.Single(made.Distinct()));
+        Assert.Equal(keys, Secrets.LoadOrCreate(path));
+        Directory.Delete(folder, recursive: true);
+    }
 }

@@ -33,16 +33,7 @@ public sealed record Secrets(
     /// <exception cref="IOException">New values can't be kept.</exception>
     public static Secrets LoadOrCreate(string path, Action<StorageTrouble>? report = null, Action? beforeNewOnes = null)
     {
-        using var making = new Mutex("tolvik-secrets", new NamedWaitHandleOptions { CurrentUserOnly = true, CurrentSessionOnly = false });
-        try
-        {
-            making.WaitOne();
-        }
-        catch (AbandonedMutexException)
-        {
-            // Whoever made them was stopped half-way; the file itself is whole or missing.
-        }
-        try
+        return Alone(() =>
         {
             var file = new SafeFile(path, trouble =>
             {
@@ -61,11 +52,7 @@ public sealed record Secrets(
             if (values.Count > stored && !file.Write(Encoding.UTF8.GetBytes(values.ToString())) && areNew)
                 throw new IOException($"{Path.GetFileName(path)} can't be written.");
             return secrets;
-        }
-        finally
-        {
-            making.ReleaseMutex();
-        }
+        });
     }
 
     /// <summary>For a game that has no such file and can't make one: it plays on with values that end with it.</summary>
@@ -79,6 +66,48 @@ public sealed record Secrets(
         {
             GameLog.Error($"{Path.GetFileName(path)} can't be made: {exception.Message}");
             return Completed([]);
+        }
+    }
+
+    /// <summary>
+    /// Values that only some builds need. Whoever asks first has them made from these characters, and they are kept in the same
+    /// file; where that can't be written, each call makes others.
+    /// </summary>
+    public static string[] Further(string path, string characters, int length, params string[] names)
+    {
+        // It judges and mends what stands there.
+        LoadOrMakeUp(path);
+        return Alone(() =>
+        {
+            var file = new SafeFile(path, null);
+            var values = file.Load(Parse) ?? [];
+            var stored = values.Count;
+            string[] found = [.. names.Select(name => (string)(values[name] ??= RandomNumberGenerator.GetString(characters, length))!)];
+            if (values.Count > stored)
+                file.Write(Encoding.UTF8.GetBytes(values.ToString()));
+            return found;
+        });
+    }
+
+    /// <summary>While no other program of this user works on such a file.</summary>
+    private static T Alone<T>(Func<T> work)
+    {
+        using var making = new Mutex("tolvik-secrets", new NamedWaitHandleOptions { CurrentUserOnly = true, CurrentSessionOnly = false });
+        try
+        {
+            making.WaitOne();
+        }
+        catch (AbandonedMutexException)
+        {
+            // Whoever made them was stopped half-way; the file itself is whole or missing.
+        }
+        try
+        {
+            return work();
+        }
+        finally
+        {
+            making.ReleaseMutex();
         }
     }
 

@@ -88,6 +88,10 @@ public static class Installation
     /// <summary>Keys and codes that only the game and its service know.</summary>
     public static Secrets Secrets => Kept.Value;
 
+    /// <summary>What a developer's tool keeps beside them, made at random from these characters.</summary>
+    public static string[] ToolSecrets(string characters, int length, params string[] names) =>
+        Engine.Secrets.Further(Path.Combine(DataFiles.Folder, Secrets.FileName), characters, length, names);
+
     /// <summary>Signs results: that of the service which the game has joined, else its own.</summary>
     public static string SigningKey => Setting("signing_key") is { Length: > 0 } key ? key : Secrets.SigningKey;
 

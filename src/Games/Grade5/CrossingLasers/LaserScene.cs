@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -90,7 +91,12 @@ sealed partial class LaserScene : GameScene<LaserGame>
             Sprite("emitter", LaserArt.Emitter(tint));
         }
         if (!isStill)
-            laser.Add(new BoxCollider { Size = new(150) });
+        {
+            // By its light too: that is what a child takes for the laser.
+            const int thick = 150;
+            var (along, across) = (isAcross ? Vector2.UnitY : Vector2.UnitX, isAcross ? Vector2.UnitX : Vector2.UnitY);
+            laser.Add(new BoxCollider { Center = along * BeamLength / 2, Size = along * (BeamLength + thick) + across * thick });
+        }
         var marker = GridMarker(grid, laser, default);
         (marker.moves, marker.mayShare) = (isAcross ? new(1, 0) : new(0, 1), true);
         laser.LocalPosition = isAcross ? new(0, -EmitterAway, 0) : new(-EmitterAway, 0, 0);

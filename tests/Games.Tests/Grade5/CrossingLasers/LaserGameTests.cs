@@ -49,6 +49,19 @@ public class LaserGameTests
     }
 
     [Fact]
+    public async Task A_laser_is_also_held_by_its_light()
+    {
+        await using var open = await OpenGame.Open("P225_AL", Steps, level: 5);
+        var chart = open.Ask<LaserGame>().chart;
+        IHand hand = open.Stage;
+        hand.Drag(Mark(5, 0), Mark(5, 6)).Seconds(0.5f);
+        hand.Drag(Mark(0, 3), Mark(4, 3)).Seconds(0.5f);
+        Assert.Equal(new Cell(4, 6), chart.Crossing);
+
+        Vector2 Mark(int x, int y) => chart.grid.Object.OnStage(chart.grid.Layout.PlaceOf(new Cell(x, y)));
+    }
+
+    [Fact]
     public async Task The_first_build_posts_each_coordinate_by_itself()
     {
         await using var open = await OpenGame.Open("P225_First", Steps, level: 5);
