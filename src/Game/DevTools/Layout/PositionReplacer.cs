@@ -11,10 +11,10 @@ sealed class ReplaceScene : ToolScene
         var replacer = Part<PositionReplacer>("replacer");
         using (Inside(Group("template").Hidden()))
             replacer.objectToReplace = Sprite("Star", Look.Star(150)).Object;
-        replacer.parent = Group("copies", 0, 200);
         using (Inside(replacer.originals = Group("hearts", 0, 200)))
             for (var i = 0; i < 7; i++)
-                Sprite($"heart {i + 1}", Look.Heart(230), (i - 3) * 135, i % 2 * 280 - 140).Turned(i * 15 - 45).Scaled(0.7f + i * 0.1f);
+                Sprite($"heart {i + 1}", Look.Heart(230), (i - 3) * 125, i % 2 * 280 - 140).Turned(i * 15 - 45).Scaled(0.7f + i * 0.07f);
+        replacer.parent = Group("copies", 0, 200);
         Control("Take the hearts", replacer.TakeOriginals);
         Control("Replace", replacer.ReplaceObjectPosition, Look.Go);
         Control("Delete", replacer.DeleteObjectInList, Look.Red);
