@@ -57,6 +57,9 @@ public class Sprite : Widget
         set => Resize(KeepsShape && picture is not null ? Whole(value * picture.Width / picture.Height) : Width, Math.Max(0, value));
     }
 
+    /// <summary>The part of its picture that a simple or straight filled sprite shows, as fractions from the picture's bottom left.</summary>
+    public Area Shown { get; set; } = new(0, 0, 1, 1);
+
     public bool FlipX { get; set; }
 
     public bool FlipY { get; set; }
@@ -90,7 +93,7 @@ public class Sprite : Widget
 
     private void Draw(in Pen pen, Area area)
     {
-        var texture = new Area(0, 1, 1, 0);
+        var texture = new Area(Shown.Left, 1 - Shown.Bottom, Shown.Right, 1 - Shown.Top);
         switch (Kind)
         {
             case SpriteKind.Sliced when picture is not null && !Border.IsEmpty:

@@ -42,7 +42,8 @@ abstract class ToolScene : GameDesign
         Backdrop(Backdrops.Evening());
         Text("title", tool.Title, 60, 865, Letters.Title, 820);
         Text("task", tool.Task, 0, 745, Letters.Light with { Size = 42 }, 1000);
-        controls = Group("controls");
+        // Nothing that moves about in the trial takes a touch from them.
+        controls = Panel("controls", 1).Object;
         BuildTrial();
         controls.LocalPosition = new(0, Foot - rowTop + rowHeight, 0);
         using (Inside(Panel("frame", 50)))
