@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade6.NetsOfSolids;
 
@@ -9,10 +10,11 @@ public static class WrongNets
     /// <summary>A net has to fit into its place in the row.</summary>
     public const float Widest = 830;
 
-    private static readonly ConcurrentDictionary<Net, Net[]> known = [];
+    [SameForAllGames]
+    private static readonly ConcurrentDictionary<Net, Net[]> Known = [];
 
     /// <summary>All that come from this net by moving one outer face or two. No two look the same.</summary>
-    public static Net[] Of(Net net) => known.GetOrAdd(net, static net =>
+    public static Net[] Of(Net net) => Known.GetOrAdd(net, static net =>
     {
         Net[] near = [.. Moves(net).DistinctBy(Look)];
         return [.. near.Concat(near.SelectMany(Moves)).Where(other => !other.IsWhole).DistinctBy(Look)];
