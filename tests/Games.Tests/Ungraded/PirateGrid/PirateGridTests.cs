@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using Tolvik.Games.Ungraded.PirateGrid;
 using Tolvik.Stage;
