@@ -179,6 +179,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
             monster.Play(SeaObject_RuzodededoZuzodi.Attack);
             yield return SeaObject_RuzodededoZuzodi.AttackTime / 2;
         }
+        crashEffect.LocalPosition = met.Object.LocalPosition;
         crashEffect.Replay();
         PlaySound(Resources.Sound("hit"), Quiet);
         yield return crashing;

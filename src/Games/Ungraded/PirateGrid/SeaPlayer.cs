@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.PirateGrid;
 
-/// <summary>Sails to the treasure on the shortest way, or by mistake to the nearest thing that ends the voyage.</summary>
+/// <summary>Sails to the treasure on the shortest way, or by mistake to a false one; where there is none, into a danger.</summary>
 sealed class SeaPlayer : GamePlayer<GameManager_RuzodededoZuzodi>
 {
     protected override void Answer(GameManager_RuzodededoZuzodi game, IHand hand, bool rightly)
@@ -14,7 +14,7 @@ sealed class SeaPlayer : GamePlayer<GameManager_RuzodededoZuzodi>
         var way = rightly
             ? game.Map.WayTo(from, game.Voyage.Answer)
             : SeaMap.Plane.Cells.Where(point => game.Map[point] is PointType.CrashLocation or PointType.FakeAnswerPoint)
-                .Select(point => game.Map.WayTo(from, point)).Where(way => way.Count > 0).MinBy(way => way.Count)!;
+                .Select(point => game.Map.WayTo(from, point)).Where(way => way.Count > 0).MinBy(way => (game.Map[way[^1]] == PointType.CrashLocation, way.Count))!;
         hand.Sail(game, way.SkipLast(1)).Moment("nearly there").Sail(game, way.TakeLast(1));
     }
 }

@@ -100,4 +100,16 @@ public class PirateGridTests
         Assert.Equal((recorded, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         Assert.Equal((default, "(0,0)"), (game.ship.CurrentLocation, game.ship.label.Text));
     }
+
+    [Fact]
+    public async Task A_danger_ends_the_voyage_where_it_lies()
+    {
+        await using var open = await Open(level: 1);
+        var game = open.Ask<GameManager_RuzodededoZuzodi>();
+        var way = SeaMap.Plane.Cells.Where(point => game.Map[point] == PointType.CrashLocation)
+            .Select(point => game.Map.WayTo(default, point)).Where(way => way.Count > 0).MinBy(way => way.Count)!;
+        ((IHand)open.Stage).Sail(game, way);
+        new Playthrough(open.Stage).ReachQuestion();
+        Assert.Equal(($"({way[^1].Write()})", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
 }
