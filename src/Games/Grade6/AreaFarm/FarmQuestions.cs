@@ -14,12 +14,14 @@ public sealed class FarmQuestions : QuestionMaker<FarmOrder>
     private const int LongestSide = 4, SmallestArea = 2, MostOfAKind = 3;
 
     /// <summary>Those whose area is whole and whose corners lie where lines of the field cross.</summary>
-    private static readonly ILookup<ShapeType, FarmShape> Shapes = (
-        from kind in Enum.GetValues<ShapeType>()
+    private static readonly FarmShape[] Shapes =
+    [
+        .. from kind in Enum.GetValues<ShapeType>()
         from box in new Cell(1, 1).Block(LongestSide, LongestSide)
         let shape = new FarmShape(kind, box.Column, box.Row)
         where shape.Area >= SmallestArea && shape.Top.Left % 1 == 0 && shape.Top.Right % 1 == 0 && shape.Base % 1 == 0 && IsWhole(shape)
-        select shape).ToLookup(shape => shape.Kind);
+        select shape,
+    ];
 
     protected override FarmOrder Make(int level, Random random) =>
         random.Until(dice => Draw(level, dice), order => NeedsItsKind(level, order) && NeedsThought(level, order) && CanBeLaid(level, order));
@@ -39,11 +41,13 @@ public sealed class FarmQuestions : QuestionMaker<FarmOrder>
             _ => [ShapeType.QUAD, dice.Pick([ShapeType.RIGHT_TRIANGLE, ShapeType.ISO_TRIANGLE]), ShapeType.TRANPEZOID, ShapeType.PARALLALOGRAM],
         };
         var offers = dice.Shuffled(kinds)
-            .Select(kind => new FarmOffer(dice.Pick([.. Shapes[kind]]), dice.Between(1, MostOfAKind))).ToArray();
-        FarmShape[] given = level == 5 ? [dice.Pick([.. Shapes[dice.Pick(Enum.GetValues<ShapeType>())]])] : [];
+            .Select(kind => new FarmOffer(Any(kind, dice), dice.Between(1, MostOfAKind))).ToArray();
+        FarmShape[] given = level == 5 ? [Any(dice.Pick(Enum.GetValues<ShapeType>()), dice)] : [];
         var area = offers.Sum(offer => offer.Shape!.Value.Area * dice.Between(0, Math.Min(offer.Count, 2)));
         return new(area + given.Sum(shape => shape.Area), offers, given);
     }
+
+    private static FarmShape Any(ShapeType kind, Random dice) => dice.Pick([.. Shapes.Where(shape => shape.Kind == kind)]);
 
     /// <summary>What an earlier level has taught isn't enough.</summary>
     private static bool NeedsItsKind(int level, FarmOrder order)

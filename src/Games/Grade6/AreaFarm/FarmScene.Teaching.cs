@@ -17,7 +17,7 @@ sealed partial class FarmScene
         }
         game.idleHint = IdleHint(() => NextMove(game, go));
         Instruction("Drag shapes onto the field until it has the area. Then tap GO!", Planting);
-        Hint("Count the squares that a shape covers. A triangle covers half of its box.", Halving);
+        Hint("Count what each shape covers, not its box.", Halving);
         using (AnswerPictures())
             adaptive.solved = Solved();
     }
@@ -56,10 +56,10 @@ sealed partial class FarmScene
     /// <summary>Two equal triangles fill their box.</summary>
     private Gesture Halving()
     {
-        const int pitch = 110;
-        var box = Piece(new(ShapeType.QUAD, 4, 2), Tint.Grey, 0, 110, pitch);
-        var triangle = Piece(new(ShapeType.RIGHT_TRIANGLE, 4, 2), Tint.Pink, 0, 110, pitch);
-        var sum = Sum("half", "4x2÷2=4", 0, -130, Letters.Heading with { Size = 110 }, 700, 130).Hidden().Object;
+        const int pitch = 150, y = 100;
+        var box = Piece(new(ShapeType.QUAD, 4, 2), Tint.Grey, 0, y, pitch);
+        var triangle = Piece(new(ShapeType.RIGHT_TRIANGLE, 4, 2), Tint.Pink, 0, y, pitch);
+        var sum = Sum("half", "4x2÷2=4", 0, -190, Letters.Heading with { Size = 110 }, 700, 130).Hidden().Object;
         return Gesture.Slide(box, 0, 0).Then(Gesture.Tap(triangle)).Shows(sum);
     }
 
@@ -71,11 +71,11 @@ sealed partial class FarmScene
         const int x = 230, y = 60, most = 12;
         var solved = Part<SolvedField>("solved");
         using var _ = Inside(solved);
-        solved.field = CellGrid("shapes", -x, y, new(1, 1, 40));
+        solved.field = CellGrid("shapes", -x, y, new(1, 1, 100));
         using (Inside(solved.field))
             solved.shapes = [.. Enumerable.Range(0, most).Select(i => Sprite($"shape {i}", null))];
         Text("equals", "=", 0, y, Letters.Heading with { Size = 90 }, 60, 90);
-        solved.squares = CellGrid("squares", x, y, new(1, 1, 40));
+        solved.squares = CellGrid("squares", x, y, new(1, 1, 100));
         solved.sum = Sum("sum", "", -40, -232, Letters.Heading with { Size = 84 }, 700, 110);
         Tick(380, -232, 84);
         return solved;

@@ -37,6 +37,7 @@ sealed partial class FarmScene : GameScene<FarmGame>
         stage.farmer = Hero(FarmArt.Farmer, HeroX, HeroFeet, 376);
         stage.chicken = Hero(FarmArt.Hen, -222, HeroFeet - 6, 176);
         Field(game);
+        Sprite("rack", FarmArt.Rack, ShapeX, HeroFeet + FarmArt.RackHeight / 2);
         game.buttonScriptArray = [.. Tints.Select((tint, i) => ShapeButton(game, tint, i))];
         OnlyWhileOpen(game, game.buttonScriptArray);
         GoButton go;
@@ -80,7 +81,7 @@ sealed partial class FarmScene : GameScene<FarmGame>
     /// <summary>Two by two, to the right of the farmer.</summary>
     private P12_OptionButtonScript ShapeButton(FarmGame game, Tint tint, int index)
     {
-        const int amountX = 104, iconX = -56, iconY = 16;
+        const int amountX = 106, heightX = -134, iconX = -30, iconY = 20, widthY = -58;
         var (x, y) = (ShapeX + (index % 2 - 0.5f) * (ShapeWidth + Apart), ShapeY - (index / 2 - 0.5f) * (ShapeHeight + Apart));
         var button = Control<P12_OptionButtonScript>($"shape {index + 1}", x, y, ShapeWidth, ShapeHeight);
         (button.game, button.tint) = (game, tint);
@@ -88,10 +89,10 @@ sealed partial class FarmScene : GameScene<FarmGame>
         using (Inside(button.mainParent = Card("card", 0, 0, ShapeWidth, ShapeHeight).Object))
         {
             button.shapeIconSpriteClass = Sprite("icon", null, iconX, iconY);
-            button.widthScaleLabelClass = Text("width", "", iconX, -60, Letters.Heading with { Size = 48 }, 80, 50);
-            button.heightScaleLabelClass = Text("height", "", iconX + 98, iconY, Letters.Heading with { Size = 48 }, 50, 50);
-            Sprite("badge", Look.Round(tint).Up(94, 100), amountX + 4, 2);
-            button.shapeAmountLabelClass = Text("amount", "", amountX + 4, 6, Look.Tile(tint).Letters(56), 80, 70);
+            button.widthScaleLabelClass = Text("width", "", iconX, widthY, Letters.Heading with { Size = 50 }, 80, 54);
+            button.heightScaleLabelClass = Text("height", "", heightX, iconY, Letters.Heading with { Size = 50 }, 44, 54);
+            Sprite("badge", Look.Round(tint).Up(96, 104), amountX, 0);
+            button.shapeAmountLabelClass = Text("amount", "", amountX, 6, Look.Tile(tint).Letters(54), 84, 70);
         }
         return button;
     }

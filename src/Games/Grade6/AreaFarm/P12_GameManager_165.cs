@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade6.AreaFarm;
 /// <summary>The plain build, with a tutorial that takes all its shapes.</summary>
 public sealed class P12_GameManager_165 : FarmGame
 {
-    private static readonly ResponseQuestion_P165[] BuiltIn =
+    private static ResponseQuestion_P165[] BuiltIn =>
     [
         BuiltInQuestion(1, 30, "A11", "A12", "A13", "A33"),
         BuiltInQuestion(2, 7, "A11", "A22", "B21", "B12"),

@@ -70,6 +70,6 @@ public sealed class P12_OptionButtonScript : HandControl
     private void UpdateButtonAmount(int value)
     {
         CurrentAmount += value;
-        shapeAmountLabelClass.Text = $"{CurrentAmount}";
+        shapeAmountLabelClass.Text = $"×{CurrentAmount}";
     }
 }

@@ -61,7 +61,7 @@ public class FarmRulesTests
     [InlineData(-60, 0, 1, 0)]
     [InlineData(-101, 0, -1, -1)]
     [InlineData(119, -121, 1, 2)]
-    [InlineData(350, 0, -1, -1)]
+    [InlineData(400, 0, -1, -1)]
     [InlineData(0, 99, 0, 1)]
     public void The_oldest_build_goes_by_the_upper_left_corner(int right, int up, int column, int row)
     {
