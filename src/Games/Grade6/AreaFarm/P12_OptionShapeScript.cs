@@ -32,7 +32,7 @@ public class P12_OptionShapeScript : Behaviour
     public void ShowPlaceable(bool isPlaceable) =>
         optionShapeSpriteClass.Color = isPlaceable ? placeableColor : unplaceableColor;
 
-    public void Place(Cell corner)
+    public virtual void Place(Cell corner)
     {
         Corner = corner;
         optionShapeSpriteClass.Color = PlacedColor;

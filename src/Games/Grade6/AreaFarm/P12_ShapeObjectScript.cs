@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.AreaFarm;
 
@@ -45,6 +46,14 @@ public sealed class P12_ShapeObjectScript : P12_OptionShapeScript
             && MayJoin(met.Shape.Kind, SideOf(Middle, Size, met.Middle, met.Size, new(met.Shape.Width, met.Shape.Height)), Shape.Kind);
     }
 
+    public override void Place(Cell corner)
+    {
+        Leave();
+        base.Place(corner);
+    }
+
+    protected override void OnDestroyed() => Leave();
+
     public static bool MayJoin(ShapeType placed, ShapeSide side, ShapeType held) => Links[placed][(int)side].Contains(held);
 
     /// <summary>Where a held shape lies beside a placed one. Distances between their edges count in cells of the placed one.</summary>
@@ -55,6 +64,14 @@ public sealed class P12_ShapeObjectScript : P12_OptionShapeScript
         return apart.X > apart.Y
             ? held.X > placed.X + placedSize.X / 2 ? ShapeSide.Right : ShapeSide.Left
             : held.Y > placed.Y - placedSize.Y / 2 ? ShapeSide.Top : ShapeSide.Below;
+    }
+
+    /// <summary>It is let go: the shape below it has its own colour again.</summary>
+    private void Leave()
+    {
+        if (OverlappedObject.Exists())
+            OverlappedObject.optionShapeSpriteClass.Color = OverlappedObject.PlacedColor;
+        (OverlappedObject, IsAbleLinkSide) = (null, false);
     }
 
     private bool Overlaps(P12_ShapeObjectScript other)

@@ -63,6 +63,20 @@ public class FarmGameTests
         Assert.Equal(column, game.createdShapeObjectList.ElementAtOrDefault(1)?.Corner.Column ?? -1);
     }
 
+    [Fact]
+    public async Task In_the_oldest_build_a_covered_shape_is_marked_until_the_held_one_is_gone()
+    {
+        await using var open = await OpenGame.Open("P165_First", Questions(area: 8, difficulty: 3));
+        var game = open.Ask<FarmGame>();
+        IHand hand = open.Stage;
+        hand.Lay(game, new(Square, new(2, 2), 0));
+        var laid = (P12_ShapeObjectScript)game.createdShapeObjectList[0];
+        hand.Press(game.buttonScriptArray[0].Object).MoveTo(laid.Object);
+        Assert.Equal(laid.overlappedColor, laid.optionShapeSpriteClass.Color);
+        hand.Release().Seconds(0.1f);
+        Assert.Equal((laid.PlacedColor, 4), (laid.optionShapeSpriteClass.Color, game.CurrentUserSize));
+    }
+
     private static string Questions(int area, string prefix1 = "null", string prefix2 = "null", int difficulty = 1) => OpenGame.Records(5, new
     {
         question = area, difficulty, prefix1, prefix2,
