@@ -44,7 +44,9 @@ static partial class FarmArt
     private static void Seedling(SKCanvas canvas, FarmCrop crop)
     {
         using var leaf = Brush.Stroke(Leaf.WithAlpha(0.85f), 7);
-        canvas.Draw(crop is FarmCrop.Pumpkin or FarmCrop.Potato ? "M50 62Q30 58 28 40M50 62Q70 58 72 40M50 62V38" : "M50 64L36 36M50 64V32M50 64L64 36", leaf);
+        canvas.Draw(crop is FarmCrop.Pumpkin or FarmCrop.Potato
+            ? "M50 62Q30 58 28 40M50 62Q70 58 72 40M50 62V38"
+            : "M50 64L36 36M50 64V32M50 64L64 36", leaf);
     }
 
     private static void Marks(SKCanvas canvas, string lines, Color color)

@@ -50,7 +50,26 @@ static partial class FarmArt
     }, sharpest: 1);
 
     /// <summary>A bed of earth for each cell, with a seedling.</summary>
-    public static Picture Plots(int side, FarmCrop crop) => Look.Paint($"farm plots {side} {crop}", FarmGame.FieldSize, FarmGame.FieldSize, canvas =>
+    public static Picture Plots(int side, FarmCrop crop)
+    {
+        const int size = FarmGame.FieldSize;
+        return Look.Paint($"farm plots {side} {crop}", size, size, canvas => Plots(canvas, side, crop), sharpest: 1.5f);
+    }
+
+    /// <summary>Lies over the field between two questions.</summary>
+    public static Picture Cover => Look.Paint("farm cover", FarmGame.FieldSize + Rim * 2, FarmGame.FieldSize + Rim * 2, canvas =>
+    {
+        const float size = FarmGame.FieldSize + Rim * 2;
+        canvas.Clay(Brush.Rounded(0, 0, size, size, 40), 0x3B3F86, 16, 0.6f);
+        using var fold = Brush.Stroke(0x30FFFFFF, 8);
+        for (var x = 130; x < size; x += 130)
+            canvas.DrawLine(x, 24, x, size - 24, fold);
+        canvas.Glow(size / 2, size / 2, 260, 260, 0x40FFE9A0);
+        canvas.Translate(size / 2, size / 2);
+        canvas.Clay(Brush.Path("M30-130A130 130 0 1 0 130 60A110 110 0 0 1 30-130Z"), 0xFFE9A0, 10);
+    }, sharpest: 1);
+
+    private static void Plots(SKCanvas canvas, int side, FarmCrop crop)
     {
         const float gap = 5;
         var pitch = (float)FarmGame.FieldSize / side;
@@ -67,19 +86,7 @@ static partial class FarmArt
                 Seedling(canvas, crop);
                 canvas.Restore();
             }
-    }, sharpest: 1.5f);
-
-    /// <summary>Lies over the field between two questions.</summary>
-    public static Picture Cover => Look.Paint("farm cover", FarmGame.FieldSize + Rim * 2, FarmGame.FieldSize + Rim * 2, canvas =>
-    {
-        const float size = FarmGame.FieldSize + Rim * 2;
-        canvas.Clay(Brush.Rounded(0, 0, size, size, 40), 0x3B3F86, 16, 0.6f);
-        using var fold = Brush.Stroke(0x30FFFFFF, 8);
-        for (var x = 130; x < size; x += 130)
-            canvas.DrawLine(x, 24, x, size - 24, fold);
-        canvas.Glow(size / 2, size / 2, 260, 260, 0x40FFE9A0);
-        canvas.Clay(Brush.Path($"M{size / 2 + 30} {size / 2 - 130}A130 130 0 1 0 {size / 2 + 130} {size / 2 + 60}A110 110 0 0 1 {size / 2 + 30} {size / 2 - 130}Z"), 0xFFE9A0, 10);
-    }, sharpest: 1);
+    }
 
     private static void Shape(SKCanvas canvas, FarmShape shape, float pitch, Color color)
     {

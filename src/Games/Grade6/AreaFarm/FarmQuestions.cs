@@ -24,7 +24,8 @@ public sealed class FarmQuestions : QuestionMaker<FarmOrder>
     ];
 
     protected override FarmOrder Make(int level, Random random) =>
-        random.Until(dice => Draw(level, dice), order => NeedsItsKind(level, order) && NeedsThought(level, order) && CanBeLaid(level, order));
+        random.Until(dice => Draw(level, dice), order =>
+            NeedsItsKind(level, order) && NeedsThought(level, order) && CanBeLaid(level, order));
 
     protected override IEnumerable<ResponseQuestion> Write(FarmOrder order) => [order.ToRecord()];
 
@@ -38,7 +39,11 @@ public sealed class FarmQuestions : QuestionMaker<FarmOrder>
             1 => [ShapeType.QUAD, ShapeType.QUAD, ShapeType.QUAD, ShapeType.QUAD],
             2 => [ShapeType.QUAD, ShapeType.QUAD, ShapeType.RIGHT_TRIANGLE, ShapeType.RIGHT_TRIANGLE],
             3 => [ShapeType.QUAD, ShapeType.RIGHT_TRIANGLE, ShapeType.ISO_TRIANGLE, ShapeType.ISO_TRIANGLE],
-            _ => [ShapeType.QUAD, dice.Pick([ShapeType.RIGHT_TRIANGLE, ShapeType.ISO_TRIANGLE]), ShapeType.TRANPEZOID, ShapeType.PARALLALOGRAM],
+            _ =>
+            [
+                ShapeType.QUAD, dice.Pick([ShapeType.RIGHT_TRIANGLE, ShapeType.ISO_TRIANGLE]),
+                ShapeType.TRANPEZOID, ShapeType.PARALLALOGRAM,
+            ],
         };
         var offers = dice.Shuffled(kinds)
             .Select(kind => new FarmOffer(Any(kind, dice), dice.Between(1, MostOfAKind))).ToArray();
@@ -71,7 +76,8 @@ public sealed class FarmQuestions : QuestionMaker<FarmOrder>
     }
 
     private static bool CanBeLaid(int level, FarmOrder order) => FarmPlan.Find(
-        order.Offers, Missing(order), FarmOrder.SideAt(level), order.Given.SelectMany(shape => default(Cell).Block(shape.Width, shape.Height))) is not null;
+        order.Offers, Missing(order), FarmOrder.SideAt(level),
+        order.Given.SelectMany(shape => default(Cell).Block(shape.Width, shape.Height))) is not null;
 
     private static int Missing(FarmOrder order) => order.Target - order.Given.Sum(shape => shape.Area);
 

@@ -35,7 +35,8 @@ sealed partial class FarmScene
     /// <summary>Whether the field has its area yet is for the child to say.</summary>
     private static Gesture NextMove(FarmGame game, GoButton go)
     {
-        var drag = Gesture.Drag(game.buttonScriptArray.Where(button => button.CurrentAmount > 0).Select(button => button.Object), [game.grid.Object]);
+        var filled = game.buttonScriptArray.Where(button => button.CurrentAmount > 0);
+        var drag = Gesture.Drag(filled.Select(button => button.Object), [game.grid.Object]);
         return game.HasAnswer ? drag.Then(Gesture.Tap(go.Object)) : drag;
     }
 
