@@ -26,6 +26,17 @@ public abstract partial class QuestionGame<TRecord>
         return result;
     }
 
+    /// <summary>For the <see cref="GameManager_Tolvik.Record"/> of a build that sends score, ids and marks as numbers.</summary>
+    protected object RecordInNumbers(GameResult result, string difficulty)
+    {
+        var plain = (JsonResult)base.Record(result, difficulty);
+        var answers = userAnswerList.Select(given => new
+        {
+            question_id = int.TryParse(given.question_id, out var id) ? id : 0, given.answer, correct = given.correct == "1" ? 1 : 0,
+        });
+        return new { score = result.userScore, plain.status, plain.difficulty, plain.badges, answers };
+    }
+
     private void RunTimeBonus()
     {
         if (IsFirstGeneration && TimeBonusRuns)
