@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade6.AreaFarm;
 // The saucer, the basket, and those who wait for it.
 static partial class FarmArt
 {
-    public const int UfoWidth = 460, BeamWidth = 900, BeamHeight = 860, BasketWidth = 580, BasketHeight = 270, RackHeight = 404;
+    public const int UfoWidth = 460, BeamWidth = 900, BeamHeight = 860, BasketWidth = 580, BasketHeight = 270, RackHeight = 372;
 
     public static Cast.Creature Farmer { get; } = (Animals.Lion with
     {
@@ -36,7 +36,7 @@ static partial class FarmArt
     {
         Color wood = 0xA9693A;
         canvas.Clay(Brush.Rounded(10, 6, 674, RackHeight - 16, 20), wood.Shade(-0.45f), 8, 0.5f);
-        foreach (var y in new[] { 190, RackHeight - 26 })
+        foreach (var y in new[] { RackHeight / 2 - 12, RackHeight - 26 })
             canvas.Clay(Brush.Rounded(4, y, 680, y + 24, 10), wood, 6, 0.8f);
         foreach (var x in new[] { 0, 664 })
             canvas.Clay(Brush.Rounded(x, 0, x + 20, RackHeight, 9), wood.Shade(0.1f), 6, 0.8f);

@@ -82,8 +82,9 @@ static partial class FarmArt
                 canvas.Translate(column * pitch, row * pitch);
                 canvas.DrawRoundRect(gap / 2, gap / 2, pitch - gap, pitch - gap, pitch * 0.14f, pitch * 0.14f, soil);
                 canvas.Scale(pitch / 100);
-                canvas.Draw("M16 30H84M16 54H84M16 78H84", furrow);
-                Seedling(canvas, crop);
+                canvas.Draw("M16 30H84M16 54H84", furrow);
+                Planted(canvas, crop);
+                canvas.Draw("M16 78H84", furrow);
                 canvas.Restore();
             }
     }

@@ -83,11 +83,15 @@ public abstract partial class FarmGame : TutoredGame<ResponseQuestion_P165>
         return true;
     }
 
+    /// <summary>It follows the finger, and lies in the field as soon as it fits there.</summary>
     public void MoveSelectedShape()
     {
         var piece = selectedShapeObject!;
         piece.Object.LocalPosition = new(Pointer.In(grid.Object), 0);
-        piece.ShowPlaceable(CellsUnder(piece).Length > 0);
+        var cells = CellsUnder(piece);
+        if (cells.Length > 0)
+            piece.Object.LocalPosition = new(grid.Layout.PlaceOf(cells), 0);
+        piece.ShowPlaceable(cells.Length > 0);
     }
 
     /// <summary>Lays the shape where it is held. Where it doesn't fit, it is gone.</summary>
@@ -123,11 +127,11 @@ public abstract partial class FarmGame : TutoredGame<ResponseQuestion_P165>
         OnOffButtons(false);
         stage.Reset(crop);
         SetUpFarmGrid(FarmOrder.SideAt(LevelOf(question)));
-        questionLabelClass.Text = $"{Order.Target}{GameSetting.GetLocalizedString("unit²")}";
+        questionLabelClass.Text = $"{Order.Target}[8A7FB0]{GameSetting.GetLocalizedString("unit²")}[-]";
         foreach (var (offer, button) in Order.Offers.Zip(buttonScriptArray))
             button.SetUpShapeButton(offer);
         GeneratePrefixShapes();
-        return Plan is null ? throw new FormatException($"Question {question.id} can't be laid") : RunOpening();
+        return Plan is { Count: > 0 } ? RunOpening() : throw new FormatException($"Question {question.id} can't be laid");
     }
 
     /// <summary>Chooses the size of the field.</summary>
@@ -136,9 +140,9 @@ public abstract partial class FarmGame : TutoredGame<ResponseQuestion_P165>
     /// <summary>Uncovers the field. It ends with <see cref="OnOffButtons"/>.</summary>
     protected abstract IEnumerator<Wait> RunOpening();
 
-    /// <summary>The cells that a shape would take where it is held.</summary>
+    /// <summary>The cells that a shape would take where it is held; none where it doesn't fit.</summary>
     protected virtual Cell[] CellsUnder(P12_OptionShapeScript piece) =>
-        FarmLanding.Touched(grid.Layout, piece.Shape, piece.Object.LocalPosition.AsVector2(), IsFree);
+        FarmLanding.Drawn(grid.Layout, piece.Shape, piece.Object.LocalPosition.AsVector2(), IsFree);
 
     /// <summary>Where a given shape may lie: the first free one of these is taken.</summary>
     protected virtual IEnumerable<Cell> CornersFor(FarmShape shape) => [GameRandom.Pick(AllCorners(shape))];

@@ -6,22 +6,24 @@ namespace Tolvik.Games.Grade6.AreaFarm;
 /// <summary>Which cells a shape takes when it is let go with its middle at a place. None: it doesn't fit there.</summary>
 public static class FarmLanding
 {
-    /// <summary>Half the side of the square in the middle of each cell that feels a shape.</summary>
-    private const float Feeler = 25;
+    /// <summary>Of a cell's width. It is less than 1, so what is held right over a taken cell isn't pushed aside.</summary>
+    private const float Reach = 0.8f;
 
     /// <summary>So far to the left of the field, and above it, the oldest build still takes a shape.</summary>
     private const float Margin = 100;
 
-    /// <summary>The shape touches its own block of free cells and no other, so it has to be held neatly over them.</summary>
-    public static Cell[] Touched(CellLayout layout, FarmShape shape, Vector2 middle, Func<Cell, bool> isFree)
+    /// <summary>The nearest free block of its size within reach, so that a hand needn't be exact.</summary>
+    public static Cell[] Drawn(CellLayout layout, FarmShape shape, Vector2 middle, Func<Cell, bool> isFree)
     {
-        var reach = new Vector2(shape.Width, shape.Height) * layout.Pitch / 2 + new Vector2(Feeler);
-        var touched = layout.Cells.Where(cell =>
-        {
-            var apart = Vector2.Abs(layout.PlaceOf(cell) - middle);
-            return apart.X < reach.X && apart.Y < reach.Y && isFree(cell);
-        }).ToArray();
-        return touched.Length == shape.Cells && touched.SequenceEqual(touched[0].Block(shape.Width, shape.Height)) ? touched : [];
+        var nearest = layout.NearestBlock(middle, shape.Width, shape.Height);
+        var blocks =
+            from corner in new Cell(nearest.Column - 1, nearest.Row - 1).Block(3, 3)
+            let block = corner.Block(shape.Width, shape.Height).ToArray()
+            let apart = Vector2.Distance(layout.PlaceOf(block), middle)
+            where apart < layout.Pitch * Reach && block.All(cell => layout.Has(cell) && isFree(cell))
+            orderby apart
+            select block;
+        return blocks.FirstOrDefault([]);
     }
 
     /// <summary>The block whose upper left corner is nearest. Distances count without a sign, so a shape may begin beside the field.</summary>

@@ -13,7 +13,7 @@ sealed partial class FarmScene : GameScene<FarmGame>
     public const string Planet = "165";
 
     private const int FieldY = 146, SignY = 681, SignHeight = 150, HeroX = -392, HeroFeet = -694, ButtonY = -800;
-    private const int ShapeX = 196, ShapeY = -498, ShapeWidth = 322, ShapeHeight = 184, Apart = 14;
+    private const int ShapeX = 196, ShapeY = -506, ShapeWidth = 322, ShapeHeight = 176, Apart = 14;
 
     /// <summary>A held shape lies over everything in its panel.</summary>
     private const int HeldDepth = 300;
@@ -53,7 +53,7 @@ sealed partial class FarmScene : GameScene<FarmGame>
     private void Sign(FarmGame game)
     {
         using (Inside(Card("task", -226, SignY, 560, SignHeight)))
-            Text("text", "Plant this area", 0, 6, Letters.Heading, 500, SignHeight - 40);
+            Text("text", "Harvest this area", 0, 6, Letters.Heading, 500, SignHeight - 40);
         using (Inside(Card("sign", 288, SignY, 440, SignHeight, Tint.Cream)))
         {
             game.questionLabelClass = Text("area", "", 0, 6, Letters.Heading with { Size = 110, Color = FarmArt.Ink }, 400, SignHeight - 20);
@@ -86,7 +86,7 @@ sealed partial class FarmScene : GameScene<FarmGame>
         var button = Control<P12_OptionButtonScript>($"shape {index + 1}", x, y, ShapeWidth, ShapeHeight);
         (button.game, button.tint) = (game, tint);
         using (Inside(button))
-        using (Inside(button.mainParent = Card("card", 0, 0, ShapeWidth, ShapeHeight).Object))
+        using (Inside(button.mainParent = Card("card", 0, 0, ShapeWidth, ShapeHeight).Hidden().Object))
         {
             button.shapeIconSpriteClass = Sprite("icon", null, iconX, iconY);
             button.widthScaleLabelClass = Text("width", "", iconX, widthY, Letters.Heading with { Size = 50 }, 80, 54);
@@ -102,7 +102,7 @@ sealed partial class FarmScene : GameScene<FarmGame>
         const int crops = 48, cropSize = 92, inBasket = 15, beamTop = -70;
         using (Inside(stage.ufoSpriteObject = Group("saucer", 0, FarmStage.Above)))
         {
-            var beam = Sprite("beam", FarmArt.Beam, 0, beamTop);
+            var beam = Sprite("beam", FarmArt.Beam, 0, beamTop).Scaled(0);
             beam.Pivot = new(0.5f, 1);
             stage.ufoLightSpriteObject = beam.Object;
         }

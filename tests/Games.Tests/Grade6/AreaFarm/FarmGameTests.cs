@@ -9,14 +9,13 @@ public class FarmGameTests
     private static readonly FarmShape Square = new(ShapeType.QUAD, 2, 2);
 
     [Fact]
-    public async Task A_shape_that_is_dropped_askew_or_taken_by_a_pause_goes_back()
+    public async Task A_shape_that_is_dropped_beside_the_field_or_taken_by_a_pause_goes_back()
     {
         await using var open = await OpenGame.Open("P165_AL", Questions(area: 8), level: 3);
         var game = open.Ask<FarmGame>();
         IHand hand = open.Stage;
         var button = game.buttonScriptArray[0];
-        var between = game.grid.Object.OnStage(game.grid.Layout.PlaceOf(new Cell(3, 3)));
-        hand.Press(button.Object).MoveTo(between);
+        hand.Press(button.Object).MoveTo(game.stage.farmer.Object);
         Assert.Equal((1, false), (button.CurrentAmount, button.mainParent.Active));
         hand.Release().Seconds(0.3f);
         Assert.Equal((2, 0, true), (button.CurrentAmount, game.CurrentUserSize, button.mainParent.Active));

@@ -31,29 +31,24 @@ public class FarmRulesTests
     public void The_crops_of_a_triangle_stand_under_it() =>
         Assert.Equal([new(0, 0), new(0, 1), new(1, 1), new(2, 1)], Shape("B42").Planted.Order(Comparer<Cell>.Create(ByRow)));
 
+    /// <summary>It is held so far from a block's middle, in a field of cells 108 wide whose cell (5, 1) is taken.</summary>
     [Theory]
-    [InlineData("A11", 2, 2, 28, 0, true)]
-    [InlineData("A11", 2, 2, 31, 0, false)]
-    [InlineData("A32", 1, 4, -20, 20, true)]
-    [InlineData("A32", 1, 4, 0, 54, false)]
-    [InlineData("A32", 6, 4, 0, 0, false)]
-    [InlineData("B22", 4, 0, 0, 0, false)]
-    public void A_shape_is_laid_only_where_it_is_held_neatly_over_free_cells(
-        string code, int column, int row, int right, int up, bool fits)
+    [InlineData("A11", 2, 2, 50, 0, 2, 2)]
+    [InlineData("A11", 2, 2, 58, 0, 3, 2)]
+    [InlineData("A32", 1, 4, -50, 50, 1, 4)]
+    [InlineData("A32", 6, 4, -30, 0, 5, 4)]
+    [InlineData("A32", 6, 4, 10, 0, -1, -1)]
+    [InlineData("B22", 4, 0, -30, 0, 3, 0)]
+    [InlineData("B22", 4, 0, 0, 0, -1, -1)]
+    [InlineData("A14", 5, 0, 40, -10, 6, 0)]
+    [InlineData("A81", 0, 1, 0, 0, -1, -1)]
+    [InlineData("A99", 0, 0, 0, 0, -1, -1)]
+    public void A_shape_is_drawn_to_the_nearest_free_block(string code, int column, int row, int right, int up, int toColumn, int toRow)
     {
         var (layout, shape, taken) = (Field(8, 108), Shape(code), new Cell(5, 1));
-        var block = new Cell(column, row).Block(shape.Width, shape.Height).ToArray();
-        var cells = FarmLanding.Touched(layout, shape, layout.PlaceOf(block) + new Vector2(right, up), cell => cell != taken);
-        Assert.Equal(fits ? block : [], cells);
-    }
-
-    [Fact]
-    public void A_shape_never_closes_over_a_taken_cell()
-    {
-        // Half way between two blocks it touches three cells, of which the middle one is taken.
-        var layout = Field(8, 108);
-        var middle = layout.PlaceOf(new Cell(3, 3));
-        Assert.Empty(FarmLanding.Touched(layout, Shape("A21"), middle, cell => cell != new Cell(3, 3)));
+        var held = layout.PlaceOf([.. new Cell(column, row).Block(shape.Width, shape.Height)]) + new Vector2(right, up);
+        var cells = FarmLanding.Drawn(layout, shape, held, cell => cell != taken);
+        Assert.Equal(toColumn < 0 ? [] : new Cell(toColumn, toRow).Block(shape.Width, shape.Height), cells);
     }
 
     [Theory]
