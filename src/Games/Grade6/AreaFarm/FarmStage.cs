@@ -12,7 +12,7 @@ public sealed class FarmStage : Behaviour
     public const float Above = 1500;
 
     /// <summary>Where they come to.</summary>
-    public const float Station = 580, BasketLanding = -556;
+    public const float Station = 580, BasketLanding = -480;
 
     private const float RunTime = 0.5f, FromLeft = -800, LiftedScale = 0.3f;
 
