@@ -14,8 +14,8 @@ public readonly record struct LaidShape(FarmShape Shape, Cell Corner, int Offer)
 /// <summary>Finds out how a field can get an area.</summary>
 public static class FarmPlan
 {
-    /// <summary>So many places are tried for one choice of shapes.</summary>
-    private const int MostTries = 20_000;
+    /// <summary>So many choices of shapes are tried, and so many places for each: a question never holds up the game.</summary>
+    private const int MostChoices = 50, MostTries = 20_000;
 
     /// <summary>With as few shapes as can be; null where it can't be done.</summary>
     /// <param name="area">That is still missing.</param>
@@ -26,6 +26,7 @@ public static class FarmPlan
         return Choices(offers, area)
             .Where(counts => counts.Zip(offers, (count, offer) => count * (offer.Shape?.Cells ?? 0)).Sum() <= BitOperations.PopCount(free))
             .OrderBy(counts => counts.Sum())
+            .Take(MostChoices)
             .Select(counts => Lay([.. counts.SelectMany((count, i) => Enumerable.Repeat(i, count))], offers, side, free))
             .FirstOrDefault(laid => laid is not null);
     }
@@ -64,7 +65,7 @@ public static class FarmPlan
                         continue;
                     if (++tries > MostTries)
                         return false;
-                    var block = Bits(corner.Block(shape.Width, shape.Height));
+                    var block = Bits(corner, shape);
                     if ((block & ~left) != 0)
                         continue;
                     laid[next] = laid[next] with { Corner = corner };
@@ -76,6 +77,14 @@ public static class FarmPlan
     }
 
     private static int Bit(Cell cell) => cell.Row * FarmOrder.LargeSide + cell.Column;
+
+    private static ulong Bits(Cell corner, FarmShape shape)
+    {
+        var (row, block) = ((1UL << shape.Width) - 1 << Bit(corner), 0UL);
+        for (var i = 0; i < shape.Height; i++)
+            block |= row << i * FarmOrder.LargeSide;
+        return block;
+    }
 
     private static ulong Bits(IEnumerable<Cell> cells) => cells.Aggregate(0UL, (bits, cell) => bits | 1UL << Bit(cell));
 }

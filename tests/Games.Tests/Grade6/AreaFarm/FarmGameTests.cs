@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Grade6.AreaFarm;
 using Tolvik.Games.Shared;
@@ -20,14 +21,17 @@ public class FarmGameTests
         hand.Release().Seconds(0.3f);
         Assert.Equal((2, 0, true), (button.CurrentAmount, game.CurrentUserSize, button.mainParent.Active));
 
-        hand.Press(button.Object).MoveTo(game.grid.Object.OnStage(game.grid.Layout.PlaceOf([.. new Cell(2, 2).Block(2, 2)])));
+        var place = game.grid.Layout.PlaceOf([.. new Cell(2, 2).Block(2, 2)]);
+        hand.Press(button.Object).MoveTo(game.grid.Object.OnStage(place));
         GameClock.Scale = 0;
         hand.Seconds(0.1f);
         GameClock.Scale = 1;
         hand.Release().Seconds(0.3f);
         Assert.Equal((2, 0), (button.CurrentAmount, game.CurrentUserSize));
 
-        hand.Lay(game, new(Square, new(2, 2), 0)).Lay(game, new(Square, new(3, 3), 0));
+        hand.Press(button.Object).MoveTo(game.grid.Object.OnStage(place + new Vector2(45, -45))).Release().Seconds(0.3f);
+        Assert.Equal(new Cell(2, 2), game.createdShapeObjectList[0].Corner);
+        hand.Lay(game, new(Square, new(3, 3), 0));
         Assert.Equal((1, 4), (button.CurrentAmount, game.CurrentUserSize));
         hand.Lay(game, new(Square, new(4, 2), 0));
         Assert.Equal((0, 8, false), (button.CurrentAmount, game.CurrentUserSize, button.mainParent.Active));
