@@ -21,9 +21,9 @@ public sealed class DigitSwapQuestions : QuestionMaker<Calculation>
         switch (level)
         {
             case 1:
-                return $"{random.Between(1000, 8999)}+{random.Between(1000, 8999)}";
+                return $"{random.Between(10000, 89999)}+{random.Between(10000, 89999)}";
             case 2:
-                return $"{random.Between(20000, 99999)}-{random.Between(2000, 79999)}";
+                return $"{random.Between(200000, 999999)}-{random.Between(20000, 799999)}";
             case 3:
                 return $"{random.Between(13, 99)}x{random.Between(12, 99)}";
             case 4:
@@ -40,13 +40,13 @@ public sealed class DigitSwapQuestions : QuestionMaker<Calculation>
     private static bool Fits(int level, Calculation calculation)
     {
         var (answer, tiles) = (calculation.Answer, calculation.Tiles.Length);
-        return answer.Distinct().Count() >= (level < 4 ? 3 : 2) && level switch
+        return answer.Distinct().Count() >= level switch { < 3 => 5, 3 => 3, _ => 2 } && level switch
         {
-            1 => answer.Length == 4 && Carried(calculation) >= 2,
-            2 => answer.Length == 5 && Carried(calculation) >= 2,
-            3 => tiles is 9 or 10 && !calculation.Second.Contains('0') && calculation.First[1] != '0',
+            1 => answer.Length == 5 && Carried(calculation) >= 2,
+            2 => answer.Length == 6 && Carried(calculation) >= 3,
+            3 => tiles > 8 && calculation.Second[1] > '1' && calculation.First[1] != '0',
             4 => tiles == 11 && answer.Length == 2 && !answer.Contains('0'),
-            _ => tiles >= 13 && answer.Length == 3 && !answer.Contains('0'),
+            _ => tiles >= 13 && answer.Length == 3 && !answer.Contains('0') && !calculation.First.EndsWith('0'),
         };
     }
 
@@ -55,6 +55,6 @@ public sealed class DigitSwapQuestions : QuestionMaker<Calculation>
     {
         int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
         var (one, other) = (Number(calculation.Sign == '-' ? calculation.Answer : calculation.First), Number(calculation.Second));
-        return new[] { 10, 100, 1000, 10000 }.Count(unit => one % unit + other % unit >= unit);
+        return new[] { 10, 100, 1000, 10000, 100000 }.Count(unit => one % unit + other % unit >= unit);
     }
 }

@@ -19,7 +19,7 @@ public sealed class GameManager_VozivizEvere : QuestionGame<ResponseQuestion_P74
     private const int Tunes = 5;
     private const float MusicTime = 0.3f;
 
-    public float backgroundMusicVolume = 1, backgroundMusicVolumeWhenPlayMusic = 0.15f;
+    public float backgroundMusicVolume = 0.5f, backgroundMusicVolumeWhenPlayMusic = 0.1f;
 
     /// <summary>The hall with the organ, and the inside of it.</summary>
     public SceneObject scene1, scene2;

@@ -70,6 +70,9 @@ static class OrganArt
         canvas.Clay(Brush.Rounded(2, 530, OrganWidth - 2, 606, 30), Felt, 10);
         canvas.Clay(Brush.Rounded(0, 1010, OrganWidth, 1076, 24), DarkWood, 10);
         canvas.Clay(Brush.Rounded(120, 640, OrganWidth - 120, 800, 34), 0x2B2350, 5);
+        using (var staff = Brush.Stroke(0x50F6C04A, 4))
+            for (var y = 680; y <= 760; y += 20)
+                canvas.DrawLine(150, y, OrganWidth - 150, y, staff);
         for (var key = 0; key < 14; key++)
             canvas.Clay(Brush.Rounded(96 + key * 45, 850, 96 + key * 45 + 41, 950, 8), 0xFFF8EA, 6);
         foreach (var key in new[] { 0, 1, 3, 4, 5, 7, 8, 10, 11, 12 })

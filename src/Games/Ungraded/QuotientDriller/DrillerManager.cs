@@ -70,20 +70,14 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     /// <summary>For a column into which the divisor doesn't fit.</summary>
     public void skip() => Submit(0);
 
+    /// <summary>The machine stands ready while the child is asked whether to be shown how it works.</summary>
+    protected override void OnStart() => ResetLevel();
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestions_StandardAlgorithm question)
     {
         const float arrival = 1;
         sum = LongDivision.Read(question);
-        (stage, health, isWon, answer) = (0, MostHealth, false, "");
-        machine.SetUp(sum);
-        foreach (var thing in new[] { machine.Object, ground, bg })
-            thing.MoveTo(0, 0, 0);
-        TreasureRoom.MoveTo(0, RoomBelow, 0);
-        chest.Close();
-        remainderlabel.Object.Hide();
-        selector.Value = 1;
-        tutoriallabel.ShowTerm(Navigate);
-        divisionLabel.ShowSum($"{sum.Dividend} / {sum.Divisor}=?");
+        ResetLevel();
         StartRoutine(RunOverlay());
         Explain();
         yield return arrival;
@@ -125,6 +119,20 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             Solve();
         }
         yield return isRight ? treasure : division;
+    }
+
+    private void ResetLevel()
+    {
+        (stage, health, isWon, answer) = (0, MostHealth, false, "");
+        machine.SetUp(sum);
+        foreach (var thing in new[] { machine.Object, ground, bg })
+            thing.MoveTo(0, 0, 0);
+        TreasureRoom.MoveTo(0, RoomBelow, 0);
+        chest.Close();
+        remainderlabel.Object.Hide();
+        selector.Value = 1;
+        tutoriallabel.ShowTerm(Navigate);
+        divisionLabel.ShowSum($"{sum.Dividend} / {sum.Divisor}=?");
     }
 
     private void Submit(int digit)
@@ -226,6 +234,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     private void ShowRemainder(string value)
     {
+        divisionoverlay.Object.FadeTo(0, 0);
         remainderValue.ShowSum(value);
         remainderlabel.Object.Show();
         remainderlabel.Object.Pop();

@@ -20,7 +20,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
 
     protected override void Build(DrillerManager game)
     {
-        Backdrop(Backdrops.Dig(seed: 5));
+        Backdrop(Backdrops.Dig(seed: 6));
         Earth(game);
         Treasure(game);
         game.ground = Group("ground");
