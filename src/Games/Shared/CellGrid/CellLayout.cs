@@ -48,6 +48,14 @@ public sealed record CellLayout(int Columns, int Rows, float Pitch)
     /// <summary>Rows count from the top, as in reading.</summary>
     public bool RowsRunDown { get; init; }
 
+    /// <summary>The part of a plane that holds some points, with one more on each side, as large as the room allows.</summary>
+    public static CellLayout Around(IReadOnlyCollection<Cell> points, Vector2 room, float largestPitch)
+    {
+        var first = new Cell(points.Min(point => point.Column) - 1, points.Min(point => point.Row) - 1);
+        var (columns, rows) = (points.Max(point => point.Column) + 2 - first.Column, points.Max(point => point.Row) + 2 - first.Row);
+        return new(columns, rows, Math.Min(largestPitch, Math.Min(room.X / columns, room.Y / rows))) { First = first };
+    }
+
     public Vector2 Size => new Vector2(Columns, Rows) * new Vector2(PitchAcross, Pitch);
 
     public IEnumerable<Cell> Cells => First.Block(Columns, Rows);
