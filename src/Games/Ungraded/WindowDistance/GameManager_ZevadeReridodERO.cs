@@ -41,8 +41,8 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
 
     public Building_ZevadeReridodERO CurrentBuilding => buildings.First(building => building.facade == Facade.Of(CurrentLevel));
 
-    /// <summary>No two windows are no distance apart.</summary>
-    public bool HasAnswer => console.stepper.Value > 0;
+    /// <summary>Two points are apart, unless the question itself has them in one place.</summary>
+    public bool HasAnswer => console.stepper.Value > 0 || Pair.Distance == 0;
 
     protected override string AnswerText => $"{console.stepper.Value}";
 
@@ -107,12 +107,17 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         police.GoOutFromScene();
         PlaySound("whoosh-back");
         yield return policeCar.GoOut();
+        if (!isRight)
+            yield return Wait.For(RunMocking());
+    }
+
+    /// <summary>Back from the thieves' windows.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P30_New question, bool isRight)
+    {
         if (isRight)
             yield break;
-        Show(theifGroup, true);
-        var laugh = Resources.Sound("laugh");
-        PlaySound(laugh);
-        yield return laugh?.Length ?? 0;
+        Show(theifGroup, false);
+        yield return camera_Aim.MoveCameraToTarget(default, CameraTime);
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P30_New question)
@@ -172,6 +177,21 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
             yield return thief.GoIntoPoliceCar();
             thief.GoOutFromScene();
         }
+    }
+
+    /// <summary>Who wasn't found looks out, and the child sees both windows.</summary>
+    private IEnumerator<Wait> RunMocking()
+    {
+        var scale = camera_Aim.LookAtBoth(PlaceOf(Pair.A), PlaceOf(Pair.B), CameraTime);
+        yield return CameraTime;
+        foreach (var thief in theifGroup)
+            thief.LocalScale = new(1 / scale);
+        Show(theifGroup, true);
+        var laugh = Resources.Sound("laugh");
+        PlaySound(laugh);
+        yield return laugh?.Length ?? 0;
+
+        Vector2 PlaceOf(Cell window) => CurrentBuilding.PlaceOf(window).AsVector2();
     }
 
     private IEnumerator<Wait> RunCameraMoving(Vector2 target)

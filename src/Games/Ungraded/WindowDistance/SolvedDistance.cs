@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Games.Shared;
@@ -7,7 +8,10 @@ namespace Tolvik.Games.Ungraded.WindowDistance;
 /// <summary>The part of the plane in which both points and 0 lie, with the way from one point to the other.</summary>
 public sealed class SolvedDistance : Behaviour
 {
-    private const float Width = 740, Height = 380, LargestPitch = 96;
+    private const float LargestPitch = 96;
+
+    /// <summary>For the plane, which has the answer below it or, where it is high, beside it.</summary>
+    private static readonly Vector2 Low = new(740, 380), High = new(420, 490);
 
     public CellGrid grid;
     public GridPath path;
@@ -15,14 +19,16 @@ public sealed class SolvedDistance : Behaviour
     /// <summary>On A and on B.</summary>
     public SceneObject[] aims = [];
     public Label answer;
+    public SceneObject tick;
 
     public void Show(WindowPair pair)
     {
         Cell[] seen = [pair.A, pair.B, default];
-        var (left, right) = (seen.Min(cell => cell.Column) - 1, seen.Max(cell => cell.Column) + 1);
-        var (bottom, top) = (seen.Min(cell => cell.Row) - 1, seen.Max(cell => cell.Row) + 1);
-        var (columns, rows) = (right - left + 1, top - bottom + 1);
-        grid.Layout = new(columns, rows, Math.Min(LargestPitch, Math.Min(Width / columns, Height / rows))) { First = new(left, bottom) };
+        var isHigh = pair.A.Column == pair.B.Column;
+        grid.Layout = CellLayout.Around(seen, isHigh ? High : Low, LargestPitch);
+        grid.Object.LocalPosition = isHigh ? new(-170, -20, 0) : new(0, 30, 0);
+        answer.Object.LocalPosition = isHigh ? new(245, 20, 0) : new(0, -262, 0);
+        tick.LocalPosition = isHigh ? new(245, -110, 0) : new(270, -262, 0);
         path.Show(pair.A, pair.B);
         foreach (var (aim, window) in aims.Zip(seen))
             aim.LocalPosition = new(grid.Layout.PlaceOf(window), 0);

@@ -75,8 +75,8 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
             solved.path = GridPath(solved.grid, "way", Tint.Orange);
             using (Inside(solved.grid))
                 solved.aims = [.. WatchArt.Colours.Select((_, i) => Aim(i, aimSize))];
-            solved.answer = Text("answer", "", 0, -262, Letters.Heading with { Size = 100 }, 500, 110);
-            Tick(300, -262, 90);
+            solved.answer = Text("answer", "", 0, 0, Letters.Heading with { Size = 96 }, 360, 110);
+            solved.tick = Tick(0, 0, 90).Object;
         }
     }
 

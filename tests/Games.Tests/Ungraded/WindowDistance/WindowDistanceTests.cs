@@ -67,6 +67,24 @@ public class WindowDistanceTests
     }
 
     [Theory]
+    [InlineData("-7,-7", "7,-7", 14)]
+    [InlineData("7,-7", "7,7", 14)]
+    [InlineData("-7,7", "-4,7", 3)]
+    public async Task Who_was_not_found_is_seen_at_both_windows(string a, string b, int distance)
+    {
+        await using var open = await Open(level: 4, a, b, distance);
+        var game = open.Ask<GameManager_ZevadeReridodERO>();
+        IHand hand = open.Stage;
+        hand.Step(game.console.stepper, 1).Tap(Finder.First<GoButton>()!.Object);
+        hand.Until(() => game.theifGroup[0].Active, "the thieves to look out");
+        Assert.All(game.theifGroup, thief =>
+        {
+            Assert.InRange(thief.MiddleOnStage.X, -490, 490);
+            Assert.InRange(thief.MiddleOnStage.Y, -500, 600);
+        });
+    }
+
+    [Theory]
     [InlineData(4, "1")]
     [InlineData(3, "0")]
     public async Task Thieves_who_were_found_are_led_away_and_others_look_out_of_their_windows(int set, string correct)
@@ -75,7 +93,7 @@ public class WindowDistanceTests
         var game = open.Ask<GameManager_ZevadeReridodERO>();
         IHand hand = open.Stage;
         hand.Step(game.console.stepper, set).Tap(Finder.First<GoButton>()!.Object);
-        hand.Until(() => game.policeCar.Object.LocalPosition.X < -1000, "the car to leave").Seconds(0.1f);
+        hand.Until(() => game.policeCar.Object.LocalPosition.X < -1000, "the car to leave").Seconds(0.7f);
         Assert.All(game.theifs, thief => Assert.Equal(correct == "0", thief.spriteObj.Active)); // They are still in the hall
         Assert.All(game.theifGroup, icon => Assert.Equal(correct == "0", icon.Active));
         new Playthrough(open.Stage).ReachQuestion();
