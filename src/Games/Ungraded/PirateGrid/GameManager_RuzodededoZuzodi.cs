@@ -36,6 +36,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     /// <summary>On the panel that follows a wrong answer.</summary>
     public CellGrid solvedPlane;
     public GridPath solvedTrail;
+    public SceneObject solvedTreasure;
     public Label solvedAnswer;
 
     private readonly List<SeaObject_RuzodededoZuzodi> bubbles = [], others = [];
@@ -88,12 +89,13 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P72_New question)
     {
+        Cell[] aroundZero = [new(-3, -3), new(3, 3)];
         panel.corrAnsUi_qLabel().Text = Asked();
         solvedAnswer.ShowSum($"{Voyage.Answer}");
-        solvedTrail.Show(Voyage.Trail);
-        solvedPlane.paper.Wipe();
+        solvedPlane.Layout = CellLayout.Around([.. Voyage.Trail, .. aroundZero], new(480, 480), largestPitch: 90);
         solvedPlane.paper.Paint([Voyage.Trail[0]], Tint.Blue);
-        solvedPlane.paper.Paint([Voyage.Answer], Tint.Orange);
+        solvedTrail.Show(Voyage.Trail);
+        solvedTreasure.LocalPosition = new(solvedPlane.Layout.PlaceOf(Voyage.Answer), 0);
     }
 
     /// <summary>What is told, above the point that it is told of.</summary>
@@ -111,6 +113,9 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         Map = SeaMap.Draw(Voyage, [.. things.Select(thing => thing.pointType)], GameRandom.Dice);
         Place(bubbles, Voyage.Bubbles.Select(_ => answerBubblePrefab), Voyage.Bubbles);
         Place(others, things, Map.Things);
+        // The only treasure in sight would tell its point to whoever just looks round.
+        if (bubbles is [var treasure])
+            treasure.Sink();
 
         void Place(List<SeaObject_RuzodededoZuzodi> placed, IEnumerable<SeaObject_RuzodededoZuzodi> prefabs, IEnumerable<Cell> points)
         {

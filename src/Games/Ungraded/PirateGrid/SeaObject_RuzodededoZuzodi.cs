@@ -29,10 +29,16 @@ public sealed class SeaObject_RuzodededoZuzodi : Behaviour
         return copy;
     }
 
-    /// <summary>A bubble is heard from the next point.</summary>
+    /// <summary>A bubble that lies under water until the ship is next to it.</summary>
+    public void Sink() => Object.FadeTo(0, 0);
+
+    /// <summary>From the next point a bubble is heard, and comes up.</summary>
     public void Hear(Cell ship, int index)
     {
+        const float rising = 0.3f;
         var isNear = SeaMap.AreNear(ship, CurrentCoordinate);
+        if (isNear)
+            Object.FadeTo(1, rising);
         if (isNear == loop is not null || SoundManager_Tolvik.Instance is not { } sounds)
             return;
         if (isNear)

@@ -36,7 +36,11 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
             Hero(SeaArt.Captain, -390, -920, 400);
         }
         using (Inside(Panel("task panel", PierDepth)))
+        {
             game.questionText = Task("", height: 190);
+            using (Inside(Sprite("wanted", SeaArt.Bubble(120), -470, 680).Deep(30)))
+                Image("treasure", "money-bag", 0, -2, 70).Deep(31);
+        }
         Teach(game);
     }
 
@@ -86,6 +90,7 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         {
             game.answerBubblePrefab = Thing("bubble", PointType.SubmitArea, () =>
             {
+                Here.Add<Widget>();
                 Sprite("air", SeaArt.Bubble(bubble));
                 Image("treasure", "money-bag", 0, -4, 90);
                 Here.Animated().State("Float", clip => clip.Pulse(0, 1.6f, 1.06f)).Loop();
@@ -131,12 +136,12 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         Instruction("Hold a finger where the ship shall go. Find the treasure at its point!", Sailing);
         using (AnswerPictures())
         {
-            const int pitch = 21;
-            var layout = SeaMap.Plane with { Pitch = pitch, PitchAcross = pitch };
-            var plane = game.solvedPlane = CoordinateGrid("plane", -170, -10, layout, Choosing.None);
+            var plane = game.solvedPlane = CoordinateGrid("plane", -150, -20, new(3, 3, 90), Choosing.None);
             game.solvedTrail = GridPath(plane, "trail", Tint.Orange);
-            game.solvedAnswer = Sum("answer", "", 260, 0, Letters.Heading with { Size = 84 }, 270, 180);
-            Tick(260, -130, 100);
+            using (Inside(plane))
+                game.solvedTreasure = Image("treasure", "money-bag", 0, 0, 76).Deep(3).Object;
+            game.solvedAnswer = Sum("answer", "", 295, 0, Letters.Heading with { Size = 78 }, 270, 110);
+            Tick(295, -120, 100);
         }
     }
 
@@ -147,7 +152,8 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         Text("point", "(2, 1)", 0, 262, Letters.Heading with { Size = 76 }, 400, 90);
         var grid = CoordinateGrid("plane", 0, -56, new(6, 4, 112) { First = new(-2, -1) }, Choosing.None);
         using var _ = Inside(grid);
-        At("bubble", SeaArt.Bubble(110), new(2, 1), 110);
+        using (Inside(At("bubble", SeaArt.Bubble(110), new(2, 1), 110)))
+            Image("treasure", "money-bag", 0, -2, 62).Deep(3);
         var ships = new Cell[] { new(0, 0), new(1, 0), new(2, 0), new(2, 1) }.Select((point, i) =>
         {
             var ship = At($"ship {i}", SeaArt.Ship, point, size);

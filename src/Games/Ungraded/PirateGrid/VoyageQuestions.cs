@@ -11,12 +11,12 @@ namespace Tolvik.Games.Ungraded.PirateGrid;
 [QuestionsFor(SeaScene.Planet, "Pirate Course", "Points in four quadrants", Emblem = "pirate-flag")]
 public sealed class VoyageQuestions : QuestionMaker<Voyage>
 {
-    private const int MostSteps = 13;
+    private const int MostSteps = 13, FakeCount = 3;
 
     protected override Voyage Make(int level, Random random) => level switch
     {
         Voyage.Reflecting => Reflection(random),
-        Voyage.Measuring => random.Until(Measurement, voyage => voyage.Fakes.Count == 3 && IsInReach(voyage.Answer)),
+        Voyage.Measuring => random.Until(Measurement, voyage => voyage.Fakes.Count == FakeCount && IsInReach(voyage.Answer)),
         _ => Course(random.Until(Point, point => Fits(point, level))),
     };
 
@@ -52,15 +52,22 @@ public sealed class VoyageQuestions : QuestionMaker<Voyage>
         var (given, distance) = (Point(random), random.Between(nearest, farthest));
         var answer = random.Until(dice => Away(distance, dice.Pick(ways)), IsInReach);
         var bubbles = new List<Cell> { answer };
-        var mistakes =
-            from way in ways
-            from error in Enumerable.Range(-off, 2 * off + 1)
-            where error != 0 && distance + error > 0
-            select Away(distance + error, way);
-        foreach (var fake in random.Shuffled(mistakes).Where(IsInReach))
-            if (bubbles.Count <= 3 && !bubbles.Exists(bubble => SeaMap.AreNear(bubble, fake)))
-                bubbles.Add(fake);
+        // The treasure may be the nearest, the farthest or between them.
+        var tooNear = random.Next(FakeCount + 1);
+        Add(tooNear, Enumerable.Range(-off, off));
+        Add(FakeCount - tooNear, Enumerable.Range(1, off));
         return new(given, $"{distance}", answer, bubbles[1..]);
+
+        void Add(int count, IEnumerable<int> errors)
+        {
+            var mistakes = from way in ways from error in errors where distance + error > 0 select Away(distance + error, way);
+            foreach (var fake in random.Shuffled(mistakes).Where(IsInReach))
+                if (count > 0 && !bubbles.Exists(bubble => SeaMap.AreNear(bubble, fake)))
+                {
+                    bubbles.Add(fake);
+                    count--;
+                }
+        }
 
         Cell Away(int steps, Cell way) => new(given.Column + steps * way.Column, given.Row + steps * way.Row);
     }
