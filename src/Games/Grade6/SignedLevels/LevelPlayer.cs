@@ -1,0 +1,19 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade6.SignedLevels;
+
+/// <summary>Swipes level by level. Its mistake is one level too few, or too many where it would stay.</summary>
+sealed class LevelPlayer : GamePlayer<GameManager_Zodavevide>
+{
+    private const float Stroke = 300;
+
+    protected override void Answer(GameManager_Zodavevide game, IHand hand, bool rightly)
+    {
+        var scale = Scale.Read(game.Question);
+        var target = rightly ? scale.Answer : Enumerable.Range(0, Ride.Levels).First(level => level != scale.Answer && level != scale.Start);
+        while (game.teleportCam.CurrentIndex != target)
+            hand.Swipe(game.swipes.Object, new(0, Math.Sign(game.teleportCam.CurrentIndex - target) * Stroke)).Until(() => game.IsOpen, "the next level");
+        hand.Moment("arrived").Tap(game.submitButton.Object);
+    }
+}

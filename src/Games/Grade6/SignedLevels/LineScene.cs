@@ -1,0 +1,119 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.SignedLevels;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_ZodavevideZ))]
+sealed class LineScene : GameScene<GameManager_ZodavevideZ>
+{
+    public const string Planet = "340";
+
+    private const int FriendHeight = 290;
+
+    private static readonly string[] Letters4 = ["A", "B", "C", "D"];
+
+    protected override void Build(GameManager_ZodavevideZ game)
+    {
+        game.totalGameTime = 360;
+        Place[] places = [Backdrops.Fair(7), Backdrops.Snow(4), Backdrops.Shore(9)];
+        game.backdrop = Backdrop(places[0]);
+        game.environments = [.. places.Select(place => place.In(Daylight, StageSize.X, StageSize.Y))];
+        Sprite("ledge", LineArt.Ledge, 0, LineArt.FloorY - 14);
+        NumberLine(game);
+        game.zivoreros = [.. LineArt.Friends.Select(Friend)];
+        game.indicators = [.. Letters4.Select(Indicator)];
+        game.buttons = [.. Letters4.Select((letter, i) => Choice(game, letter, i))];
+        using (Inside(game.questionObject = Group("question")))
+            game.questionLabel = Task("", height: 150);
+        Instruction("Find the number on the line. Then tap who stands there.", Choosing);
+        using (AnswerPictures())
+            game.correctAnswerObject = Solved();
+    }
+
+    private void NumberLine(GameManager_ZodavevideZ game)
+    {
+        using var _ = Inside(game.numberLineObject = Group("number line"));
+        Sprite("plate", Look.Card(1040, 130, Tint.Cream), 0, LineArt.LineY - 44);
+        game.numberLineLabels = [.. Line(LineArt.LineY, LineArt.Apart, 66)];
+    }
+
+    /// <summary>A line with marks, and a label below each.</summary>
+    private IEnumerable<Label> Line(float y, float apart, int size)
+    {
+        Sprite("line", Look.Rounded(apart * Lineup.Places - 20, 10, 5), 0, y).Tinted(Tint.Navy.Lower);
+        for (var place = 0; place < Lineup.Places; place++)
+        {
+            var x = (place - (Lineup.Places - 1) / 2f) * apart;
+            Sprite("mark", Look.Rounded(10, 34, 5), x, y).Tinted(Tint.Navy.Lower);
+            yield return Sum($"label {place}", "", x, y - size * 0.85f, Letters.Heading with { Size = size }, (int)apart - 10, (int)(size * 1.2f));
+        }
+    }
+
+    private Zivorero_ZodavevideZ Friend(Cast.Creature who, int i)
+    {
+        var friend = Part<Zivorero_ZodavevideZ>($"friend {i + 1}");
+        using var _ = Inside(friend);
+        friend.ashObject = Sprite("dust", LevelArt.Dust, 0, 22, 130, 45).Hidden().Object;
+        friend.character = Hero(who, 0, 0, FriendHeight).Hidden();
+        const float middle = FriendHeight * 0.4f;
+        friend.teleportObject = Part<ParticleSystem>("teleport", 0, middle).StarBurst().Hidden().Object;
+        friend.explosionParticle = Part<ParticleSystem>("puff", 0, middle).Smoke().Scaled(1.6f).Hidden().Object;
+        friend.rainParticle = Part<ParticleSystem>("rain", 0, 420).Confetti().Scaled(0.6f).Hidden().Object;
+        return friend;
+    }
+
+    private SceneObject Indicator(string letter, int i)
+    {
+        using var _ = Inside(PopsIn(Sprite($"indicator {letter}", Look.Round(LineArt.Tints[i]).Up(96, 96))).Hidden());
+        Text("letter", letter, 0, 4, Look.Tile(LineArt.Tints[i]).Letters(62), 80, 80);
+        return Here;
+    }
+
+    private Button Choice(GameManager_ZodavevideZ game, string letter, int i)
+    {
+        const int size = LineArt.ButtonSize;
+        var button = PopsIn(Button($"choice {letter}", 0, 0, Look.Tile(LineArt.Tints[i]), "", size, size).Calls(() => game.SubmitUserAnswer(i)));
+        using var _ = Inside(button);
+        Sprite("friend", LineArt.Friends[i].Feeling(Mood.Happy, 200), 26, 10).Deep(1);
+        Text("letter", letter, -70, 62, Look.Tile(LineArt.Tints[i]).Letters(76), 70, 90).Deep(1);
+        return button.Hidden();
+    }
+
+    private SolvedLine Solved()
+    {
+        const int apart = 120, lineY = -150, height = 290;
+        var solved = Part<SolvedLine>("solved");
+        using var _ = Inside(solved);
+        solved.apart = apart;
+        solved.labels = [.. Line(lineY, apart, 62)];
+        solved.characters = [.. LineArt.Friends.Select((who, i) =>
+        {
+            using var __ = Inside(Group($"friend {i + 1}"));
+            Sprite("figure", who.Feeling(Mood.Happy, height), 0, lineY + height / 2f + 20);
+            return Here;
+        })];
+        using (Inside(solved.tick = Group("right")))
+            Tick(90, lineY + height, 90);
+        return solved;
+    }
+
+    /// <summary>−2 is asked for, and the frog stands there.</summary>
+    private Gesture Choosing()
+    {
+        const int apart = 106, lineY = -20, size = 180;
+        foreach (var (place, label) in Line(lineY, apart, 54).Index())
+            label.ShowSum($"{place - 3}");
+        Text("asked", "−2", 0, 255, Letters.Heading with { Size = 100, Color = Tint.Orange.Lower }, 200, 110);
+        var tiles = new List<SceneObject>();
+        foreach (var (i, place) in new[] { -2, 1 }.Index())
+        {
+            Sprite("friend", LineArt.Friends[i].Feeling(Mood.Happy, size), place * apart, lineY + size / 2f + 12);
+            using var _ = Inside(Sprite("choice", Look.Tile(LineArt.Tints[i]).Up(170, 170), i * 240 - 120, -215));
+            Sprite("friend", LineArt.Friends[i].Feeling(Mood.Happy, 140), 0, 10);
+            tiles.Add(Here);
+        }
+        return Gesture.Tap(tiles[0]).Shows(Tick(-40, -150, 84).Hidden().Object);
+    }
+}
