@@ -36,7 +36,14 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
 
     protected override string AnswerText => scale.Labels[teleportCam.CurrentIndex];
 
-    protected override void OnStart() => swipes.Swiped.Add(Swipe);
+    protected override void OnStart()
+    {
+        swipes.Swiped.Add(Swipe);
+        // Until the first question comes, he waits at 0.
+        const int middle = Ride.Levels / 2;
+        teleportCam.SetUp(middle);
+        building.Dress($"{(int)Building.Money}", middle);
+    }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P73_New question)
     {
@@ -44,6 +51,7 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
         task.ShowTerm(question.questionparam_1 ?? "");
         foreach (var (label, text) in scaleLabels.Zip(scale.Labels))
             label.ShowSum(text);
+        indicator.Show();
         indicator.LocalPosition = new(0, Camera_Zodavevide.PlaceOf(scale.Start), 0);
         speechBubble.Hide();
         teleportCam.SetUp(scale.Start);

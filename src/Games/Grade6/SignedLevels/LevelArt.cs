@@ -4,7 +4,7 @@ namespace Tolvik.Games.Grade6.SignedLevels;
 
 static class LevelArt
 {
-    public const int PlatformWidth = 1000, PlatformHeight = 130;
+    public const int PlatformWidth = 1000, PlatformHeight = 130, ArchWidth = 980, ArchHeight = 960;
 
     /// <summary>Of the platforms' upper side, seen from the middle of their level.</summary>
     public const int FloorY = -440;
@@ -22,6 +22,16 @@ static class LevelArt
         canvas.Clay(Brush.Oval(PlatformWidth / 2f, 34, 150, 13), 0x8FE3FF, 4);
         foreach (var x in new[] { 90, 170, PlatformWidth - 170, PlatformWidth - 90 })
             canvas.Clay(Brush.Oval(x, 100, 14, 14), 0xFFE36A, 4);
+    });
+
+    /// <summary>The tower's window behind each platform.</summary>
+    public static Picture Arch => Look.Paint("tower arch", ArchWidth, ArchHeight, canvas =>
+    {
+        using var wall = Brush.Fill(0x38FFFFFF);
+        using var frame = Brush.Stroke(0x70FFFFFF, 16);
+        using var arch = Brush.Path($"M12 {ArchHeight}V{ArchWidth / 2}A{ArchWidth / 2 - 12} {ArchWidth / 2 - 12} 0 0 1 {ArchWidth - 12} {ArchWidth / 2}V{ArchHeight}Z");
+        canvas.DrawPath(arch, wall);
+        canvas.DrawPath(arch, frame);
     });
 
     /// <summary>Waves, as long as the stage is wide.</summary>

@@ -3,7 +3,7 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.SignedLevels;
 
-/// <summary>Swipes level by level. Its mistake is one level too few, or too many where it would stay.</summary>
+/// <summary>Swipes level by level. Its mistake is another level than the first and the right one.</summary>
 sealed class LevelPlayer : GamePlayer<GameManager_Zodavevide>
 {
     private const float Stroke = 300;

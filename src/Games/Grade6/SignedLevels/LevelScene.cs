@@ -43,18 +43,24 @@ sealed class LevelScene : GameScene<GameManager_Zodavevide>
             building.deep = Sprite("deep", World.All[0].DeepPicture, 0, -height / 2, width, height);
             building.surface = Sprite("surface", LevelArt.Surface(width), 0, -waves / 2 + 4);
         }
-        building.leftThings = [.. Each(level => Sprite($"left thing {level}", null, -ThingX, MiddleOf(level) - 40, ThingSize, ThingSize))];
+        for (var level = 0; level < Ride.Levels; level++)
+            Sprite($"arch {level}", LevelArt.Arch, 0, MiddleOf(level) + LevelArt.FloorY + LevelArt.ArchHeight / 2);
+        building.leftThings = [.. Each(level => Sprite($"left thing {level}", null, -ThingX, MiddleOf(level) + LevelArt.FloorY + ThingSize / 2 + 10, ThingSize, ThingSize))];
         building.rightThings = [.. Each(level => Sprite($"right thing {level}", null, ThingX, MiddleOf(level) + 330, ThingSize, ThingSize))];
         building.platforms = [.. Each(level => Sprite(
             $"platform {level}", LevelArt.Platform(Tint.Orange), 0, MiddleOf(level) + LevelArt.FloorY - LevelArt.PlatformHeight / 2f + 34))];
         game.scaleLabels = [.. Each(level =>
         {
-            using var _ = Inside(Card($"plate {level}", 0, MiddleOf(level) + PlateY, 420, 230, Tint.Cream));
-            return Sum("number", "", 0, 6, Number, 370, 200);
+            var plate = Card($"plate {level}", 0, MiddleOf(level) + PlateY, 420, 230, Tint.Cream);
+            using var _ = Inside(plate);
+            var label = Sum("number", "", 0, 6, Number, 370, 200);
+            ShownWithText(plate, label);
+            return label;
         })];
         using (Inside(game.indicator = Group("start")))
         using (Inside(Sprite("flag", Look.Tile(Tint.Purple).Up(220, 100), -350, PlateY + 60)))
             Text("text", "Start", 0, 6, Look.Tile(Tint.Purple).Letters(56), 190, 76);
+        game.indicator.Hide();
     }
 
     private void Character(BuildingCharacterType_Zodavevide building)

@@ -37,6 +37,7 @@ sealed class LineScene : GameScene<GameManager_ZodavevideZ>
         using var _ = Inside(game.numberLineObject = Group("number line"));
         Sprite("plate", Look.Card(1040, 130, Tint.Cream), 0, LineArt.LineY - 44);
         game.numberLineLabels = [.. Line(LineArt.LineY, LineArt.Apart, 66)];
+        game.numberLineObject.Hide();
     }
 
     /// <summary>A line with marks, and a label below each.</summary>
