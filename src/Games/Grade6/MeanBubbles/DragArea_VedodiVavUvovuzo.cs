@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.MeanBubbles;
 
-/// <summary>A finger draws a line across the board, from the row in which it was put down. A line that ends too soon is forgotten.</summary>
+/// <summary>A finger draws a line across the board, from the row in which it was put down. One that ends too soon is forgotten.</summary>
 public sealed class DragArea_VedodiVavUvovuzo : HandControl
 {
     public const int LineMaxWidth = 790;

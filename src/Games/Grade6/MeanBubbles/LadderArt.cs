@@ -38,8 +38,8 @@ static class LadderArt
         using var ground = Brush.Stroke(0x90FFFFFF, 7);
         for (var height = 0; height <= DataRow.Highest; height++)
         {
-            var y = BoardHeight / 2f + middleY - LadderBoard.RowY(height);
-            canvas.Draw($"M{BoardWidth / 2 + LadderBoard.Left} {y}h{DragArea_VedodiVavUvovuzo.LineMaxWidth + 40}", height == 0 ? ground : row);
+            var (x, y) = (BoardWidth / 2 + LadderBoard.Left, BoardHeight / 2f + middleY - LadderBoard.RowY(height));
+            canvas.Draw($"M{x} {y}h{DragArea_VedodiVavUvovuzo.LineMaxWidth + 40}", height == 0 ? ground : row);
         }
     });
 

@@ -4,7 +4,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.MeanBubbles;
 
-/// <summary>Draws the line, rolls the dice, sets the deviation. Its mistake is one die too high, or where the mean is odd a tenth too much.</summary>
+/// <summary>
+/// Draws the line, rolls the dice, sets the deviation. Its mistake is one die too high, or where the mean is odd a tenth too much.
+/// </summary>
 sealed class LadderPlayer : GamePlayer<GameManager_VedodiVavUvovuzo>
 {
     protected override void Answer(GameManager_VedodiVavUvovuzo game, IHand hand, bool rightly)

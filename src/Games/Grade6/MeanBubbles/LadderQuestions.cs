@@ -23,7 +23,8 @@ public sealed class LadderQuestions : QuestionMaker<DataRow>
         Group(6, data => data.Distances.Max() >= Near),
     ]);
 
-    protected override DataRow Make(int level, Random random) => new(random.Shuffled(random.Pick(random.Pick(Levels.Value[level - 1])).Values));
+    protected override DataRow Make(int level, Random random) =>
+        new(random.Shuffled(random.Pick(random.Pick(Levels.Value[level - 1])).Values));
 
     protected override IEnumerable<ResponseQuestion> Write(DataRow data) => [data.ToRecord()];
 
@@ -41,5 +42,6 @@ public sealed class LadderQuestions : QuestionMaker<DataRow>
 
     private static IEnumerable<IEnumerable<int>> Rising(int count, int lowest) => count == 0
         ? [[]]
-        : Enumerable.Range(lowest, DataRow.Highest - lowest + 1).SelectMany(first => Rising(count - 1, first).Select(rest => rest.Prepend(first)));
+        : Enumerable.Range(lowest, DataRow.Highest - lowest + 1)
+            .SelectMany(first => Rising(count - 1, first).Select(rest => rest.Prepend(first)));
 }

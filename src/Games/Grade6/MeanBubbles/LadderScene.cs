@@ -10,7 +10,9 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
 {
     public const string Planet = "333";
 
-    private const int BoardY = 272, DiceY = -404, HeroX = -352, HeroFeet = -935, HeroHeight = 430, RightX = 178, GoY = -790, BesideStage = 1200;
+    private const int BoardY = 272, DiceY = -404, HeroX = -352, HeroFeet = -935, HeroHeight = 430;
+
+    private const int RightX = 178, GoY = -790, BesideStage = 1200;
 
     protected override void Build(GameManager_VedodiVavUvovuzo game)
     {
@@ -51,10 +53,12 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
         using var _ = Inside(snake);
         snake.animator = Sprite("body", LadderArt.Snake(Mood.Happy, 1)).Animated()
             .State(Snake_VedodiVavUvovuzo.Idle, clip => clip.Pictures(1, LadderArt.Snake(Mood.Happy, 1)))
-            .State(Snake_VedodiVavUvovuzo.Crawl, clip => clip.Pictures(8, LadderArt.Snake(Mood.Happy, 1), LadderArt.Snake(Mood.Happy, -1))).Loop()
-            .State(Snake_VedodiVavUvovuzo.Happy, clip => clip.Pictures(8, LadderArt.Snake(Mood.Cheering, 1), LadderArt.Snake(Mood.Cheering, -1))).Loop()
+            .State(Snake_VedodiVavUvovuzo.Crawl, clip => clip.Pictures(8, Winding(Mood.Happy))).Loop()
+            .State(Snake_VedodiVavUvovuzo.Happy, clip => clip.Pictures(8, Winding(Mood.Cheering))).Loop()
             .State(Snake_VedodiVavUvovuzo.Angry, clip => clip.Pictures(1, LadderArt.Snake(Mood.Sad, 1)).ShakeNo());
         return snake;
+
+        static Picture[] Winding(Mood mood) => [LadderArt.Snake(mood, 1), LadderArt.Snake(mood, -1)];
     }
 
     private Pawn_VedodiVavUvovuzo Pawn(int lane)
@@ -83,13 +87,13 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
 
     private Dice_VedodiVavUvovuzo Die(string name, float x, float y)
     {
+        const float tap = Dice_VedodiVavUvovuzo.TapTime;
         var die = Control<Dice_VedodiVavUvovuzo>(name, x, y, LadderBoard.LaneWidth - 4, 150);
         using var _ = Inside(die);
         die.face = Sprite("face", LadderArt.Die(0));
         die.animator = die.face.Animated()
             .State(Dice_VedodiVavUvovuzo.Idle)
-            .State(Dice_VedodiVavUvovuzo.Tapped, clip => clip.Spin(0, Dice_VedodiVavUvovuzo.TapTime).Jump(40, 0, Dice_VedodiVavUvovuzo.TapTime))
-            .Then(Dice_VedodiVavUvovuzo.Idle)
+            .State(Dice_VedodiVavUvovuzo.Tapped, clip => clip.Spin(0, tap).Jump(40, 0, tap)).Then(Dice_VedodiVavUvovuzo.Idle)
             .State(Dice_VedodiVavUvovuzo.Wrong, clip => clip.ShakeNo());
         using (Inside(Sprite("bubble", Look.Bubble(104, 94, tail: 0.5f), 0, 112)))
         {
@@ -119,7 +123,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
             game.deviation = Stepper("deviation", RightX, stepperY, 0, highest);
             game.deviation.write = tenths => $"{tenths / 10}.{tenths % 10}";
             game.deviation.Value = 0;
-            Go(game.TrySubmit, () => game.deviation.Value > 0, RightX, GoY, isOpen: () => game.IsOpen && game.bigDevice.IsIn);
+            Go(game.TrySubmit, () => true, RightX, GoY, isOpen: () => game.IsOpen && game.bigDevice.IsIn);
         }
     }
 

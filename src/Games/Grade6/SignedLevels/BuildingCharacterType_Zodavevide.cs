@@ -11,10 +11,10 @@ public sealed class BuildingCharacterType_Zodavevide : Behaviour
     private const float TeleportTime = 0.6f, Vanishes = 0.4f, SoundInterval = 10;
 
     /// <summary>Meet at 0.</summary>
-    public Sprite sky, deep, surface;
+    public Sprite sky, deep;
 
     /// <summary>By level.</summary>
-    public Sprite[] platforms = [], leftThings = [], rightThings = [];
+    public Sprite[] platforms = [], standing = [], flying = [];
 
     public Hero character;
     public SceneObject teleportObject, particleObject, dustObject, cheerObject;
@@ -30,13 +30,12 @@ public sealed class BuildingCharacterType_Zodavevide : Behaviour
             world = World.All[number - 1];
         this.zero = zero;
         (sky.Picture, deep.Picture) = (world.SkyPicture, world.DeepPicture);
-        surface.Color = world.Sky[^1];
         sky.Object.Parent!.LocalPosition = new(0, Camera_Zodavevide.PlaceOf(zero) + LevelArt.SurfaceY, 0);
         for (var level = 0; level < Ride.Levels; level++)
         {
             platforms[level].Picture = LevelArt.Platform(world.Platform);
-            var (left, right) = world.ThingsAt(zero - level);
-            (leftThings[level].Picture, rightThings[level].Picture) = (Resources.Picture(left), Resources.Picture(right));
+            var (stands, flies) = world.ThingsAt(zero - level);
+            (standing[level].Picture, flying[level].Picture) = (Resources.Picture(stands), Resources.Picture(flies));
         }
     }
 

@@ -43,6 +43,8 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
         TrySubmit();
     }
 
+    protected override void OnJsonDataDeserialized() => ShowEnvironment(GetCurrentQuestion());
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P75_New question)
     {
         const float teleporting = 1;
@@ -76,9 +78,7 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
         currentText = Lineup.Fill(
             GameSetting.GetLocalizedString(question.questionparam_1 ?? ""), question.questionparam_2, question.questionparam_3);
         questionLabel.Text = currentText;
-        // What has no such environment keeps the last one.
-        if (int.TryParse(question.questionparam_4, out var type) && type >= 1 && type <= environments.Length)
-            backdrop.Picture = environments[type - 1];
+        ShowEnvironment(question);
         foreach (var (label, text) in numberLineLabels.Zip(lineup.Labels))
             label.ShowSum(text);
         foreach (var thing in indicators.Concat(buttons.Select(button => button.Object)).Append(numberLineObject).Append(questionObject))
@@ -92,6 +92,13 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
             indicators[i].LocalPosition = new(x, LineArt.IndicatorY, 0);
             buttons[i].Object.LocalPosition = new(LineArt.ButtonPlace(i, lineup.Values.Count), LineArt.ButtonY, 0);
         }
+    }
+
+    /// <summary>What has no such environment keeps the last one.</summary>
+    private void ShowEnvironment(ResponseQuestion_P75_New question)
+    {
+        if (int.TryParse(question.questionparam_4, out var type) && type >= 1 && type <= environments.Length)
+            backdrop.Picture = environments[type - 1];
     }
 
     private IEnumerator<Wait> PlayUIAnimation()

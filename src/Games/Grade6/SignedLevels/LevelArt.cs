@@ -1,16 +1,17 @@
+using SkiaSharp;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade6.SignedLevels;
 
 static class LevelArt
 {
-    public const int PlatformWidth = 1000, PlatformHeight = 130, ArchWidth = 980, ArchHeight = 960;
+    public const int PlatformWidth = 1000, PlatformHeight = 130;
 
     /// <summary>Of the platforms' upper side, seen from the middle of their level.</summary>
     public const int FloorY = -440;
 
-    /// <summary>Where above and below meet on the level 0: just under the platform.</summary>
-    public const int SurfaceY = FloorY - 60;
+    /// <summary>Where above and below meet on the level 0: low in its window.</summary>
+    public const int SurfaceY = FloorY + 110;
 
     public static Cast.Creature Traveller => Animals.Rabbit.Wearing(Hat.Wizard);
 
@@ -24,22 +25,28 @@ static class LevelArt
             canvas.Clay(Brush.Oval(x, 100, 14, 14), 0xFFE36A, 4);
     });
 
-    /// <summary>The tower's window behind each platform.</summary>
-    public static Picture Arch => Look.Paint("tower arch", ArchWidth, ArchHeight, canvas =>
+    /// <summary>The tower's wall, with a window behind the platform. The next storey joins it above and below.</summary>
+    public static Picture Storey(int width) => Look.Paint("tower storey", width, Camera_Zodavevide.MoveDistance, canvas =>
     {
-        using var wall = Brush.Fill(0x38FFFFFF);
-        using var frame = Brush.Stroke(0x70FFFFFF, 16);
-        using var arch = Brush.Path($"M12 {ArchHeight}V{ArchWidth / 2}A{ArchWidth / 2 - 12} {ArchWidth / 2 - 12} 0 0 1 {ArchWidth - 12} {ArchWidth / 2}V{ArchHeight}Z");
-        canvas.DrawPath(arch, wall);
-        canvas.DrawPath(arch, frame);
-    });
-
-    /// <summary>Waves, as long as the stage is wide.</summary>
-    public static Picture Surface(int width) => Look.Paint("surface", width, 70, canvas =>
-    {
-        using var foam = Brush.Fill(Color.White);
-        canvas.Draw($"M0 34{string.Concat(Enumerable.Repeat("q30 -34 60 0t60 0", width / 120 + 1))}V70H0Z", foam);
-    });
+        const int height = Camera_Zodavevide.MoveDistance, course = height / 12, stone = 216, sill = height / 2 - FloorY;
+        const int side = 62, top = 232;
+        var radius = width / 2 - side;
+        var window = $"M{side} {sill}V{top + radius}A{radius} {radius} 0 0 1 {width - side} {top + radius}V{sill}";
+        canvas.Save();
+        using (var opening = Brush.Path(window + "Z"))
+            canvas.ClipPath(opening, SKClipOperation.Difference, antialias: true);
+        using (var wall = Brush.Fill(0xD7A273))
+            canvas.DrawRect(0, 0, width, height, wall);
+        using (var joint = Brush.Stroke(0x30803E1C, 7))
+            for (var row = 0; row < height / course; row++)
+            {
+                canvas.Draw($"M0 {row * course}H{width}", joint);
+                for (var x = row % 2 * stone / 2; x <= width; x += stone)
+                    canvas.Draw($"M{x} {row * course}v{course}", joint);
+            }
+        canvas.Restore();
+        canvas.Clay(Brush.Thick(window, 30), 0xF2CF9E, 8);
+    }, sharpest: 1);
 
     /// <summary>What is left where somebody was teleported away.</summary>
     public static Picture Dust => Look.Paint("dust", 260, 90, canvas =>

@@ -11,9 +11,14 @@ sealed class LevelPlayer : GamePlayer<GameManager_Zodavevide>
     protected override void Answer(GameManager_Zodavevide game, IHand hand, bool rightly)
     {
         var scale = Scale.Read(game.Question);
-        var target = rightly ? scale.Answer : Enumerable.Range(0, Ride.Levels).First(level => level != scale.Answer && level != scale.Start);
+        var target = rightly
+            ? scale.Answer
+            : Enumerable.Range(0, Ride.Levels).First(level => level != scale.Answer && level != scale.Start);
         while (game.teleportCam.CurrentIndex != target)
-            hand.Swipe(game.swipes.Object, new(0, Math.Sign(game.teleportCam.CurrentIndex - target) * Stroke)).Until(() => game.IsOpen, "the next level");
+        {
+            var stroke = Math.Sign(game.teleportCam.CurrentIndex - target) * Stroke;
+            hand.Swipe(game.swipes.Object, new(0, stroke)).Until(() => game.IsOpen, "the next level");
+        }
         hand.Moment("arrived").Tap(game.submitButton.Object);
     }
 }

@@ -10,7 +10,7 @@ sealed class LevelScene : GameScene<GameManager_Zodavevide>
 {
     public const string Planet = "339";
 
-    private const int HeroHeight = 470, PlateY = 330, ThingSize = 250, ThingX = 365;
+    private const int HeroHeight = 470, PlateY = 330, FlyingY = 70, ThingSize = 230, ThingX = 340;
 
     private static readonly TextStyle Number = Letters.Heading with { Size = 160 };
 
@@ -23,7 +23,7 @@ sealed class LevelScene : GameScene<GameManager_Zodavevide>
         using (Inside(game.teleportCam))
             Levels(game, building);
         Character(building);
-        game.speechBubble = PopsIn(Sprite("speech", Look.Bubble(330, 180, tail: 0.12f), 320, 60)).Hidden().Object;
+        game.speechBubble = PopsIn(Sprite("speech", Look.Bubble(330, 180, tail: 0.88f), -315, 60)).Hidden().Object;
         using (Inside(game.speechBubble))
             Text("text", "Here?", 0, 12, Letters.Heading with { Size = 80 }, 280, 110);
         game.task = Task("", height: 150);
@@ -35,23 +35,24 @@ sealed class LevelScene : GameScene<GameManager_Zodavevide>
 
     private void Levels(GameManager_Zodavevide game, BuildingCharacterType_Zodavevide building)
     {
-        const int height = Ride.Levels * Camera_Zodavevide.MoveDistance, waves = 70;
+        const int height = Ride.Levels * Camera_Zodavevide.MoveDistance;
         var width = (int)StageSize.X;
         using (Inside(Group("world")))
         {
             building.sky = Sprite("sky", World.All[0].SkyPicture, 0, height / 2, width, height);
             building.deep = Sprite("deep", World.All[0].DeepPicture, 0, -height / 2, width, height);
-            building.surface = Sprite("surface", LevelArt.Surface(width), 0, -waves / 2 + 4);
         }
-        for (var level = 0; level < Ride.Levels; level++)
-            Sprite($"arch {level}", LevelArt.Arch, 0, MiddleOf(level) + LevelArt.FloorY + LevelArt.ArchHeight / 2);
-        building.leftThings = [.. Each(level => Sprite($"left thing {level}", null, -ThingX, MiddleOf(level) + LevelArt.FloorY + ThingSize / 2 + 10, ThingSize, ThingSize))];
-        building.rightThings = [.. Each(level => Sprite($"right thing {level}", null, ThingX, MiddleOf(level) + 330, ThingSize, ThingSize))];
-        building.platforms = [.. Each(level => Sprite(
-            $"platform {level}", LevelArt.Platform(Tint.Orange), 0, MiddleOf(level) + LevelArt.FloorY - LevelArt.PlatformHeight / 2f + 34))];
-        game.scaleLabels = [.. Each(level =>
+        // The tower goes on above and below the levels that can be reached.
+        for (var level = -1; level <= Ride.Levels; level++)
+            Sprite($"storey {level}", LevelArt.Storey(width), 0, MiddleOf(level));
+        building.platforms = [.. EachAt(LevelArt.FloorY - LevelArt.PlatformHeight / 2f + 34, (level, y) =>
+            Sprite($"platform {level}", LevelArt.Platform(Tint.Orange), 0, y))];
+        building.standing = [.. EachAt(LevelArt.FloorY + ThingSize / 2 + 10, (level, y) =>
+            Sprite($"standing thing {level}", null, -ThingX, y, ThingSize, ThingSize))];
+        building.flying = [.. EachAt(FlyingY, (level, y) => Sprite($"flying thing {level}", null, ThingX, y, ThingSize, ThingSize))];
+        game.scaleLabels = [.. EachAt(PlateY, (level, y) =>
         {
-            var plate = Card($"plate {level}", 0, MiddleOf(level) + PlateY, 420, 230, Tint.Cream);
+            var plate = Card($"plate {level}", 0, y, 420, 230, Tint.Cream);
             using var _ = Inside(plate);
             var label = Sum("number", "", 0, 6, Number, 370, 200);
             ShownWithText(plate, label);
@@ -115,6 +116,9 @@ sealed class LevelScene : GameScene<GameManager_Zodavevide>
     }
 
     private static float MiddleOf(int level) => Camera_Zodavevide.PlaceOf(level);
+
+    /// <param name="y">Seen from the middle of each level.</param>
+    private static IEnumerable<T> EachAt<T>(float y, Func<int, float, T> place) => Each(level => place(level, MiddleOf(level) + y));
 
     private static IEnumerable<T> Each<T>(Func<int, T> place) => Enumerable.Range(0, Ride.Levels).Select(place);
 }

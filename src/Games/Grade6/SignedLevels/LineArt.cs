@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade6.SignedLevels;
 /// <summary>The number line and those who stand on it.</summary>
 static class LineArt
 {
-    public const int Apart = 146, LineY = -180, FloorY = -96, IndicatorY = 250, ButtonY = -520, ButtonSize = 232;
+    public const int Apart = 146, LineY = -180, FloorY = -96, IndicatorY = 206, ButtonY = -520, ButtonSize = 232;
 
     public static IReadOnlyList<Cast.Creature> Friends { get; } =
         [Animals.Cat.Wearing(Hat.Party), Animals.Frog.Wearing(Hat.Cap), Animals.Panda.Wearing(Hat.Bobble), Animals.Fox.Wearing(Hat.Straw)];

@@ -4,15 +4,16 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade6.SignedLevels;
 
 /// <summary>
-/// 1: one or two more or less, on a line of ones. 2: opposites. 3: between two numbers, in fives. 4: the distance from 0, which isn't in the
-/// middle. 5: more or less across 0, on a line that doesn't show it.
-/// <para>Wrong ones stand where a forgotten sign or the wrong direction leads.</para>
+/// 1: up to three more or less, on a line of ones. 2: opposites. 3: between two numbers, in fives. 4: the distance from 0, which isn't in
+/// the middle. 5: more or less across 0, on a line that doesn't show it.
+/// <para>Wrong ones stand beside the right one, and where a forgotten sign or the wrong direction leads.</para>
 /// </summary>
 [QuestionsFor(LineScene.Planet, "Number Line Friends", "Values on a number line", Emblem = "cat-face")]
 public sealed class LineQuestions : QuestionMaker<LineQuestions.Asked>
 {
     /// <param name="Values">Places on the line of those who stand there, from the left.</param>
-    public sealed record Asked(string Text, int? First, int? Second, int Lowest, int Step, IReadOnlyList<int> Values, int Answer, int Environment)
+    public sealed record Asked(
+        string Text, int? First, int? Second, int Lowest, int Step, IReadOnlyList<int> Values, int Answer, int Environment)
     {
         public int LabelOf(int place) => Lowest + place * Step;
     }
@@ -28,15 +29,21 @@ public sealed class LineQuestions : QuestionMaker<LineQuestions.Asked>
     [
         new ResponseQuestion_P75_New
         {
-            question = string.Join(',', asked.Values.Select(asked.LabelOf)), answer = $"{asked.LabelOf(asked.Answer)}",
-            questionparam_1 = asked.Text, questionparam_2 = $"{asked.First}", questionparam_3 = $"{asked.Second}",
-            questionparam_5 = string.Join(',', Enumerable.Range(0, Lineup.Places).Select(asked.LabelOf)), questionparam_4 = $"{asked.Environment}",
+            question = string.Join(',', asked.Values.Select(asked.LabelOf)),
+            answer = $"{asked.LabelOf(asked.Answer)}",
+            questionparam_1 = asked.Text,
+            questionparam_2 = $"{asked.First}",
+            questionparam_3 = $"{asked.Second}",
+            questionparam_4 = $"{asked.Environment}",
+            questionparam_5 = string.Join(',', Enumerable.Range(0, Lineup.Places).Select(asked.LabelOf)),
         },
     ];
 
-    protected override string Identity(Asked asked) => $"{asked.Text} {asked.First} {asked.Second} {asked.Lowest} {string.Join(' ', asked.Values)}";
+    protected override string Identity(Asked asked) =>
+        $"{asked.Text} {asked.First} {asked.Second} {asked.Lowest} {string.Join(' ', asked.Values)}";
 
-    protected override IReadOnlyList<string> Choices(Asked asked, int level, Random random) => [.. asked.Values.Select(place => $"{asked.LabelOf(place)}")];
+    protected override IReadOnlyList<string> Choices(Asked asked, int level, Random random) =>
+        [.. asked.Values.Select(place => $"{asked.LabelOf(place)}")];
 
     private static int Count(int level) => level < 3 ? 3 : Lineup.MostValues;
 
@@ -47,12 +54,15 @@ public sealed class LineQuestions : QuestionMaker<LineQuestions.Asked>
         switch (level)
         {
             case 1:
-                return More(-3, 1, nearest: 1, furthest: 2);
+                return More(-3, 1, furthest: 3);
             case 2:
             {
-                var (step, answer) = (dice.Pick([1, 2, 3]), dice.Pick([0, 1, 2, 4, 5, 6]));
+                const int zero = Lineup.Places / 2;
+                var (step, side) = (dice.Pick([1, 2, 3]), dice.Pick([places[..zero], places[(zero + 1)..]]));
+                var answer = dice.Pick(side);
                 var itself = Lineup.Places - 1 - answer;
-                return new("Which is the opposite of @?", (itself - 3) * step, null, -3 * step, step, Stand(answer, itself), answer, environment);
+                var values = StandOn(side, answer, mistake: itself);
+                return new("Which is the opposite of @?", (itself - zero) * step, null, -zero * step, step, values, answer, environment);
             }
             case 3:
             {
@@ -60,7 +70,8 @@ public sealed class LineQuestions : QuestionMaker<LineQuestions.Asked>
                 var upper = Math.Min(lower + width, 6);
                 var answer = dice.Between(lower + 1, upper - 1);
                 var values = Stand(answer, dice.Shuffled(places.Where(place => place < lower || place > upper)));
-                return new("Which is between @ and #?", lowest + lower * 5, lowest + upper * 5, lowest, 5, values, answer, environment);
+                var (first, second) = (lowest + lower * 5, lowest + upper * 5);
+                return new("Which is between @ and #?", first, second, lowest, 5, values, answer, environment);
             }
             case 4:
             {
@@ -72,21 +83,29 @@ public sealed class LineQuestions : QuestionMaker<LineQuestions.Asked>
                         && drawn.Select(Distance).Order().ToArray() is [var closest, var second, var third, var furthest]
                         && closest < second && third < furthest);
                 var answer = isFurthest ? values.MaxBy(Distance) : values.MinBy(Distance);
-                return new(isFurthest ? "Which is furthest from 0?" : "Which is closest to 0?", null, null, lowest, 10, values, answer, environment);
+                var text = isFurthest ? "Which is furthest from 0?" : "Which is closest to 0?";
+                return new(text, null, null, lowest, 10, values, answer, environment);
             }
             default:
-                return dice.Until(_ => More(dice.Pick([-36, -28, -20]), 8, nearest: 2, furthest: 4),
+                return dice.Until(_ => More(dice.Pick([-36, -28, -20]), 8, furthest: 5),
                     asked => Math.Sign(asked.LabelOf(asked.Answer)) != Math.Sign(asked.Second!.Value));
         }
 
-        Asked More(int lowest, int step, int nearest, int furthest)
+        Asked More(int lowest, int step, int furthest)
         {
-            var (from, answer) = dice.Until(each => (each.Next(Lineup.Places), each.Next(Lineup.Places)),
-                drawn => Math.Abs(drawn.Item1 - drawn.Item2) >= nearest && Math.Abs(drawn.Item1 - drawn.Item2) <= furthest);
+            var sides = from start in places
+                        from way in new[] { -1, 1 }
+                        select (start, places.Where(place => (place - start) * way >= 1 && (place - start) * way <= furthest).ToArray());
+            var (from, side) = dice.Pick([.. sides.Where(each => each.Item2.Length > 1)]);
+            var answer = dice.Pick(side);
             var text = answer > from ? "Which is @ more than #?" : "Which is @ less than #?";
-            var values = Stand(answer, [2 * from - answer, .. dice.Shuffled(places)]);
+            var values = StandOn(side, answer, mistake: 2 * from - answer);
             return new(text, Math.Abs(answer - from) * step, lowest + from * step, lowest, step, values, answer, environment);
         }
+
+        // One or two others stand on the side that is meant, so that the side alone doesn't tell who.
+        IReadOnlyList<int> StandOn(IEnumerable<int> side, int answer, int mistake) =>
+            Stand(answer, [.. dice.Shuffled(side.Where(place => place != answer)).Take(dice.Between(1, 2)), mistake]);
 
         // The answer, the likeliest mistakes, and then anybody.
         IReadOnlyList<int> Stand(int answer, params IEnumerable<int> others) =>

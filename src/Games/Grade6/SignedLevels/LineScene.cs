@@ -10,7 +10,7 @@ sealed class LineScene : GameScene<GameManager_ZodavevideZ>
 {
     public const string Planet = "340";
 
-    private const int FriendHeight = 290;
+    private const int FriendHeight = 236;
 
     private static readonly string[] Letters4 = ["A", "B", "C", "D"];
 
@@ -24,6 +24,8 @@ sealed class LineScene : GameScene<GameManager_ZodavevideZ>
         NumberLine(game);
         game.zivoreros = [.. LineArt.Friends.Select(Friend)];
         game.indicators = [.. Letters4.Select(Indicator)];
+        foreach (var indicator in game.indicators)
+            indicator.Hide();
         game.buttons = [.. Letters4.Select((letter, i) => Choice(game, letter, i))];
         using (Inside(game.questionObject = Group("question")))
             game.questionLabel = Task("", height: 150);
@@ -48,7 +50,8 @@ sealed class LineScene : GameScene<GameManager_ZodavevideZ>
         {
             var x = (place - (Lineup.Places - 1) / 2f) * apart;
             Sprite("mark", Look.Rounded(10, 34, 5), x, y).Tinted(Tint.Navy.Lower);
-            yield return Sum($"label {place}", "", x, y - size * 0.85f, Letters.Heading with { Size = size }, (int)apart - 10, (int)(size * 1.2f));
+            var style = Letters.Heading with { Size = size };
+            yield return Sum($"label {place}", "", x, y - size * 0.85f, style, (int)apart - 10, (int)(size * 1.2f));
         }
     }
 
@@ -67,7 +70,7 @@ sealed class LineScene : GameScene<GameManager_ZodavevideZ>
 
     private SceneObject Indicator(string letter, int i)
     {
-        using var _ = Inside(PopsIn(Sprite($"indicator {letter}", Look.Round(LineArt.Tints[i]).Up(96, 96))).Hidden());
+        using var _ = Inside(PopsIn(Sprite($"indicator {letter}", Look.Round(LineArt.Tints[i]).Up(96, 96))));
         Text("letter", letter, 0, 4, Look.Tile(LineArt.Tints[i]).Letters(62), 80, 80);
         return Here;
     }
@@ -75,8 +78,8 @@ sealed class LineScene : GameScene<GameManager_ZodavevideZ>
     private Button Choice(GameManager_ZodavevideZ game, string letter, int i)
     {
         const int size = LineArt.ButtonSize;
-        var button = PopsIn(Button($"choice {letter}", 0, 0, Look.Tile(LineArt.Tints[i]), "", size, size).Calls(() => game.SubmitUserAnswer(i)));
-        using var _ = Inside(button);
+        var button = Button($"choice {letter}", 0, 0, Look.Tile(LineArt.Tints[i]), "", size, size).Calls(() => game.SubmitUserAnswer(i));
+        using var _ = Inside(PopsIn(button));
         Sprite("friend", LineArt.Friends[i].Feeling(Mood.Happy, 200), 26, 10).Deep(1);
         Text("letter", letter, -70, 62, Look.Tile(LineArt.Tints[i]).Letters(76), 70, 90).Deep(1);
         return button.Hidden();
@@ -84,19 +87,20 @@ sealed class LineScene : GameScene<GameManager_ZodavevideZ>
 
     private SolvedLine Solved()
     {
-        const int apart = 120, lineY = -150, height = 290;
+        const int apart = 120, lineY = -150, height = 260;
         var solved = Part<SolvedLine>("solved");
         using var _ = Inside(solved);
         solved.apart = apart;
+        solved.mark = Sprite("mark of the answer", Look.Rounded(apart - 6, 84, 24), 0, lineY - 56).Tinted(0xFFD98A).Object;
         solved.labels = [.. Line(lineY, apart, 62)];
         solved.characters = [.. LineArt.Friends.Select((who, i) =>
         {
             using var __ = Inside(Group($"friend {i + 1}"));
             Sprite("figure", who.Feeling(Mood.Happy, height), 0, lineY + height / 2f + 20);
+            Indicator(Letters4[i], i).LocalPosition = new(0, lineY + height + 74, 0);
             return Here;
         })];
-        using (Inside(solved.tick = Group("right")))
-            Tick(90, lineY + height, 90);
+        solved.tick = Tick(0, lineY + height + 74, 90).Object;
         return solved;
     }
 

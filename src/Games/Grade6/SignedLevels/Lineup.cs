@@ -12,7 +12,8 @@ public sealed record Lineup(IReadOnlyList<string> Labels, IReadOnlyList<string> 
     {
         var labels = (record.questionparam_5 ?? "").Split(',');
         var values = (record.question ?? "").Split(',');
-        return labels.Length >= Places && values.Length <= MostValues && values.All(labels[..Places].Contains) && values.Contains(record.answer)
+        return labels.Length >= Places && values.Length <= MostValues
+            && values.All(labels[..Places].Contains) && values.Contains(record.answer)
             ? new(labels[..Places], values)
             : throw new FormatException($"Question {record.id} is answered by nobody on its line");
     }

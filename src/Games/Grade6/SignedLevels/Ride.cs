@@ -15,6 +15,9 @@ public sealed record Ride(Building Building, int Top, int Step, int Start, int A
     /// <summary>Upwards above 0.</summary>
     public int Change => (Start - Answer) * Step;
 
+    /// <summary>It ends at 0 or beyond.</summary>
+    public bool MeetsZero => LabelOf(Answer) == 0 || Math.Sign(LabelOf(Start)) != Math.Sign(LabelOf(Answer));
+
     public int LabelOf(int level) => Top - level * Step;
 
     /// <summary>A term: "You pay 10 dollars".</summary>
@@ -35,7 +38,11 @@ public sealed record Ride(Building Building, int Top, int Step, int Start, int A
 
     public ResponseQuestion_P73_New ToRecord(int id = 0) => new()
     {
-        id = $"{id}", question = $"{LabelOf(Start)}", answer = $"{LabelOf(Answer)}", questionparam_1 = Text, questionparam_2 = $"{(int)Building}",
+        id = $"{id}",
+        question = $"{LabelOf(Start)}",
+        answer = $"{LabelOf(Answer)}",
+        questionparam_1 = Text,
+        questionparam_2 = $"{(int)Building}",
         questionparam_3 = string.Join(',', Enumerable.Range(0, Levels).Select(LabelOf)),
     };
 }

@@ -10,7 +10,8 @@ namespace Tolvik.Games.Grade6.SignedLevels;
 [QuestionsFor(LevelScene.Planet, "Teleport Tower", "Above and below zero", Emblem = "mountain")]
 public sealed class RideQuestions : QuestionMaker<Ride>
 {
-    private const int Furthest = 3;
+    /// <summary>To so many levels a ride may lead, so its direction alone doesn't tell to which.</summary>
+    private const int FewestEnds = 3;
 
     protected override Ride Make(int level, Random random)
     {
@@ -22,11 +23,12 @@ public sealed class RideQuestions : QuestionMaker<Ride>
             4 => (4, [6, 10]),
             _ => (15, [20, 35]),
         };
-        var (building, top, answer) = ((Building)random.Between(1, 3), random.Pick(tops), random.Next(Ride.Levels));
-        // The answer comes first, so that no level is likelier than the others.
-        return random.Until(dice => new Ride(building, top, step, dice.Next(Ride.Levels), answer), ride =>
-            Math.Abs(ride.Start - answer) is >= 1 and <= Furthest
-            && (level < 3 || ride.LabelOf(answer) == 0 || Math.Sign(ride.LabelOf(ride.Start)) != Math.Sign(ride.LabelOf(answer))));
+        var (building, top) = ((Building)random.Between(1, 3), random.Pick(tops));
+        var levels = Enumerable.Range(0, Ride.Levels).ToArray();
+        var rides = from start in levels
+                    from ends in new[] { levels[..start], levels[(start + 1)..] }
+                    select ends.Select(end => new Ride(building, top, step, start, end)).Where(ride => level < 3 || ride.MeetsZero).ToArray();
+        return random.Pick(random.Pick([.. rides.Where(ends => ends.Length >= FewestEnds)]));
     }
 
     protected override IEnumerable<ResponseQuestion> Write(Ride ride) => [ride.ToRecord()];

@@ -57,7 +57,8 @@ public class MeanBubblesTests
         Assert.Equal(["3", "1", "1", "3"], game.pawnList[1..5].Select(pawn => pawn.pawnLabel.Text));
         game.deviation.Value = 20;
         game.TrySubmit();
-        Assert.Equal(("1", "First Stage -\nMean : 5\nSecond stage -\nThe differences between the range(2,4,6,8) and the mean (5) are 3,1,1,3\n"
+        Assert.Equal(("1", "First Stage -\nMean : 5\n"
+            + "Second stage -\nThe differences between the range(2,4,6,8) and the mean (5) are 3,1,1,3\n"
             + "Third stage -\nMean Absolute deviation: 2\n"), Recorded(hand, game));
     }
 
@@ -76,7 +77,8 @@ public class MeanBubblesTests
         hand.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
         Assert.Equal([3, 1, 1, 3], game.solved.dice.Where(die => die.Object.Active).Select(die => die.DiceNumber));
         hand.Tap(game.tapToContinueCorrectAnswer!);
-        Assert.Equal(("0", "First Stage -\nMean : 5\nSecond stage -\nThe differences between the range(2,4,6,8) and the mean (5) are 3,0,1,3\n"),
+        Assert.Equal(("0", "First Stage -\nMean : 5\n"
+            + "Second stage -\nThe differences between the range(2,4,6,8) and the mean (5) are 3,0,1,3\n"),
             Recorded(hand, game));
     }
 

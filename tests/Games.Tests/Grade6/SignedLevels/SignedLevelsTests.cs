@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade6.SignedLevels;
 
 namespace Tolvik.Games.Tests.Grade6;
@@ -51,6 +52,31 @@ public class SignedLevelsTests
 
         static bool IsUp(string word) => word is "earn" or "up" or "warmer";
     }
+
+    /// <summary>A child who reads only which way it goes, and always swipes equally far, is seldom right.</summary>
+    [Fact]
+    public void The_direction_alone_does_not_tell_the_level() => Assert.All(Enumerable.Range(1, 5), level =>
+        Assert.All(Enumerable.Range(1, Ride.Levels - 1), swipes => Assert.InRange(ShareOf(level, new RideQuestions(), ride =>
+            Math.Clamp(ride.Start - Math.Sign(ride.Change) * swipes, 0, Ride.Levels - 1) == ride.Answer), 0, 0.4)));
+
+    /// <summary>Nor does it help to tap the first or the last friend on the side that is meant.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(5)]
+    public void The_side_alone_does_not_tell_the_friend(int level)
+    {
+        Assert.InRange(ShareOf(level, new LineQuestions(), asked => OnSide(asked).MinBy(DistanceFrom(asked)) == asked.Answer), 0, 0.55);
+        Assert.InRange(ShareOf(level, new LineQuestions(), asked => OnSide(asked).MaxBy(DistanceFrom(asked)) == asked.Answer), 0, 0.55);
+
+        static int From(LineQuestions.Asked asked) => ((asked.Second ?? 0) - asked.Lowest) / asked.Step;
+        static Func<int, int> DistanceFrom(LineQuestions.Asked asked) => place => Math.Abs(place - From(asked));
+        static IEnumerable<int> OnSide(LineQuestions.Asked asked) =>
+            asked.Values.Where(place => Math.Sign(place - From(asked)) == Math.Sign(asked.Answer - From(asked)));
+    }
+
+    private static double ShareOf<T>(int level, QuestionMaker<T> maker, Func<T, bool> wins) =>
+        Enumerable.Range(0, 2000).Average(seed => wins(maker.Make(level, seed)) ? 1 : 0);
 
     /// <summary>The text, its numbers and the friends on the line, read as a child would: exactly one of them is right.</summary>
     [Fact]
