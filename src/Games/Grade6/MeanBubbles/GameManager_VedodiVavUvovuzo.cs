@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.MeanBubbles;
@@ -13,6 +14,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
 {
     public DragArea_VedodiVavUvovuzo dragArea;
     public Snake_VedodiVavUvovuzo snake;
+    public Hero explorer;
 
     /// <summary>By lane, as all that follow.</summary>
     public Sprite[] ladderList = [];
@@ -43,6 +45,9 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
 
     [NotCopied] public bool IsFirstStagePass { get; private set; }
 
+    /// <summary>By the child, who may also have come back to 0.</summary>
+    [NotCopied] public bool IsDeviationSet { get; private set; }
+
     protected override string AnswerText
     {
         get
@@ -69,6 +74,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         dragArea.LineDrawn.Add(TakeLine);
         foreach (var die in diceList)
             die.Changed.Add(ClickOnDiceOnce);
+        deviation.Changed.Add(() => IsDeviationSet = true);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P70_New question)
@@ -87,6 +93,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         if (!IsFirstStagePass)
             yield break;
         yield return Wait.For(bigDevice.RunHide());
+        explorer.Answer(isRight);
         PlaySound(isRight ? "cheer" : "snake-dizzy");
         snake.animator.Play(isRight ? Snake_VedodiVavUvovuzo.Happy : Snake_VedodiVavUvovuzo.Angry);
         foreach (var lane in Lanes)
@@ -118,7 +125,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
             panel.ResetPanel();
         dragArea.Object.Show();
         snake.Object.Hide();
-        deviation.Value = 0;
+        (deviation.Value, IsDeviationSet) = (0, false);
         for (var lane = 0; lane < LadderBoard.Lanes; lane++)
         {
             var isUsed = Lanes.Contains(lane);
@@ -200,6 +207,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
     private void ShowWrongDice()
     {
         PlaySound("snake-dizzy");
+        explorer.Answer(isRight: false);
         snake.animator.Play(Snake_VedodiVavUvovuzo.Angry);
         foreach (var (lane, distance) in Lanes.Zip(data.Distances))
             if (diceList[lane].DiceNumber != distance)

@@ -17,9 +17,9 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
     protected override void Build(GameManager_VedodiVavUvovuzo game)
     {
         game.totalGameTime = 480;
-        Backdrop(Backdrops.Temple(seed: 6));
+        Backdrop(Backdrops.Temple(seed: 7));
         Board(game);
-        Hero(LadderArt.Explorer, HeroX, HeroFeet, HeroHeight);
+        game.explorer = Hero(LadderArt.Explorer, HeroX, HeroFeet, HeroHeight);
         Dice(game);
         Bubble(game);
         Devices(game);
@@ -123,7 +123,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
             game.deviation = Stepper("deviation", RightX, stepperY, 0, highest);
             game.deviation.write = tenths => $"{tenths / 10}.{tenths % 10}";
             game.deviation.Value = 0;
-            Go(game.TrySubmit, () => true, RightX, GoY, isOpen: () => game.IsOpen && game.bigDevice.IsIn);
+            Go(game.TrySubmit, () => game.IsDeviationSet, RightX, GoY, isOpen: () => game.IsOpen && game.bigDevice.IsIn);
         }
     }
 
@@ -151,6 +151,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
             return ladder;
         })];
         solved.meanLine = Sprite("mean", Look.Rounded(840, 12, 6)).Tinted(0xFF7C93).Object;
+        solved.tray = Sprite("tray", Look.Rounded(860, 196, 40), 0, belowY + 36).Tinted(LadderArt.Wall).Object;
         solved.dice = [.. Lanes(lane => Die($"die {lane + 1}", PlaceOf(lane), belowY).Scaled(0.8f))];
         foreach (var die in solved.dice)
             die.IsLocked = true;

@@ -8,7 +8,7 @@ public sealed class SolvedData : Behaviour
     /// <summary>By lane.</summary>
     public Sprite[] ladders = [];
     public Dice_VedodiVavUvovuzo[] dice = [];
-    public SceneObject meanLine;
+    public SceneObject meanLine, tray;
     public Label deviation;
 
     /// <summary>Of one row.</summary>
@@ -18,6 +18,7 @@ public sealed class SolvedData : Behaviour
     public void ShowDistances(DataRow data)
     {
         ShowLadders(data);
+        tray.Show();
         deviation.Object.Hide();
         foreach (var (i, distance) in data.Distances.Index())
         {
@@ -32,6 +33,7 @@ public sealed class SolvedData : Behaviour
     public void ShowDeviation(DataRow data)
     {
         ShowLadders(data);
+        tray.Hide();
         deviation.Object.Show();
         deviation.Text = $"[frac]{string.Join(" + ", data.Distances)}[over]{data.Values.Count}[/frac] = {DataRow.Shortest(data.Deviation)}";
     }

@@ -8,7 +8,10 @@ namespace Tolvik.Games.Grade6.SignedLevels;
 /// <summary>The building in the dress of its question, and who teleports through it. He stands before whatever level is in sight.</summary>
 public sealed class BuildingCharacterType_Zodavevide : Behaviour
 {
-    private const float TeleportTime = 0.6f, Vanishes = 0.4f, SoundInterval = 10;
+    /// <summary>What is left of the teleporter's light when it has done its work.</summary>
+    private const float Fades = 0.2f;
+
+    private const float SoundInterval = 10;
 
     /// <summary>Meet at 0.</summary>
     public Sprite sky, deep;
@@ -16,8 +19,7 @@ public sealed class BuildingCharacterType_Zodavevide : Behaviour
     /// <summary>By level.</summary>
     public Sprite[] platforms = [], standing = [], flying = [];
 
-    public Hero character;
-    public SceneObject teleportObject, particleObject, dustObject, cheerObject;
+    public Zivorero_ZodavevideZ character;
 
     private World world = World.All[0];
     private float zero;
@@ -39,62 +41,36 @@ public sealed class BuildingCharacterType_Zodavevide : Behaviour
         }
     }
 
-    /// <summary>He stands there, and the level is heard: by the sea again and again.</summary>
+    /// <summary>The level is heard: by the sea again and again.</summary>
     public void TurnOn(int level)
     {
-        character.Object.Show();
         TurnOffSound();
         environmentSound = StartRoutine(RunEnvironmentSound(Resources.Sound(level <= zero ? world.SoundAbove : world.SoundBelow)));
-    }
-
-    public void ResetObject()
-    {
-        foreach (var effect in new[] { teleportObject, particleObject, dustObject, cheerObject })
-            effect.Hide();
     }
 
     public IEnumerator<Wait> RunTeleportStart()
     {
         TurnOffSound();
-        yield return Wait.For(RunTeleport(isThereAfterwards: false));
+        yield return Wait.For(character.RunTeleport(isThereAfterwards: false));
+        yield return Fades;
     }
 
-    public IEnumerator<Wait> RunTeleportEnd() => RunTeleport(isThereAfterwards: true);
+    public IEnumerator<Wait> RunTeleportEnd()
+    {
+        yield return Wait.For(character.RunTeleport());
+        yield return Fades;
+    }
 
     public IEnumerator<Wait> RunTeleportSuccess()
     {
-        const float jumps = 0.3f, celebrates = 2;
         TurnOffSound();
-        character.Answer(isRight: true);
-        yield return jumps;
-        cheerObject.Replay();
-        Feel.Hear(Resources.Sound("cheer"));
-        yield return celebrates;
+        return character.PlayHappy();
     }
 
-    /// <summary>The teleporter splutters and carries him off. Only dust is left.</summary>
     public IEnumerator<Wait> RunTeleportFailed()
     {
-        const float splutters = 0.8f, puffs = 0.1f, clears = 0.5f;
         TurnOffSound();
-        character.Answer(isRight: false);
-        Feel.Hear(Resources.Sound("machine-splutter"));
-        yield return splutters;
-        particleObject.Replay();
-        Feel.Hear(Resources.Sound("explode"));
-        yield return puffs;
-        character.Object.Hide();
-        dustObject.Show();
-        yield return clears;
-    }
-
-    private IEnumerator<Wait> RunTeleport(bool isThereAfterwards)
-    {
-        teleportObject.Replay();
-        SoundManager_Tolvik.Instance?.PlaySoundEffect(Resources.Sound("magic"), 0.5f);
-        yield return Vanishes;
-        character.Object.Active = isThereAfterwards;
-        yield return TeleportTime - Vanishes;
+        return character.PlayFailed();
     }
 
     private void TurnOffSound() => StopRoutine(environmentSound);

@@ -56,7 +56,7 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
         speechBubble.Hide();
         teleportCam.SetUp(scale.Start);
         building.Dress(question.questionparam_2, scale.Zero);
-        building.ResetObject();
+        building.character.Appear();
         building.TurnOn(scale.Start);
         yield return Wait.Frame;
     }

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade6.SignedLevels;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_Zodavevide))]
-sealed class LevelScene : GameScene<GameManager_Zodavevide>
+sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
 {
     public const string Planet = "339";
 
@@ -22,7 +22,7 @@ sealed class LevelScene : GameScene<GameManager_Zodavevide>
         game.teleportCam = Part<Camera_Zodavevide>("levels");
         using (Inside(game.teleportCam))
             Levels(game, building);
-        Character(building);
+        building.character = Traveller("traveller", LevelArt.Traveller, HeroHeight, 0, LevelArt.FloorY);
         game.speechBubble = PopsIn(Sprite("speech", Look.Bubble(330, 180, tail: 0.88f), -315, 60)).Hidden().Object;
         using (Inside(game.speechBubble))
             Text("text", "Here?", 0, 12, Letters.Heading with { Size = 80 }, 280, 110);
@@ -64,19 +64,9 @@ sealed class LevelScene : GameScene<GameManager_Zodavevide>
         game.indicator.Hide();
     }
 
-    private void Character(BuildingCharacterType_Zodavevide building)
-    {
-        building.dustObject = Sprite("dust", LevelArt.Dust, 0, LevelArt.FloorY + 30).Hidden().Object;
-        building.character = Hero(LevelArt.Traveller, 0, LevelArt.FloorY, HeroHeight);
-        const float middle = LevelArt.FloorY + HeroHeight * 0.4f;
-        building.teleportObject = Part<ParticleSystem>("teleport", 0, middle).StarBurst().Scaled(2).Hidden().Object;
-        building.particleObject = Part<ParticleSystem>("puff", 0, middle).Smoke().Scaled(3).Hidden().Object;
-        building.cheerObject = Part<ParticleSystem>("cheer", 0, 500).Confetti().Hidden().Object;
-    }
-
     private void Teach(GameManager_Zodavevide game)
     {
-        var hero = game.building.character.figure.Object;
+        var hero = game.building.character.character.figure.Object;
         game.idleHint = IdleHint(() => Gesture.Flick(hero, 0, 320).Then(Gesture.Flick(hero, 0, -320)).Until(game.submitButton));
         Instruction("Swipe up or down to the right level. Then tap GO!", Swiping);
         using (AnswerPictures())

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade6.SignedLevels;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_ZodavevideZ))]
-sealed class LineScene : GameScene<GameManager_ZodavevideZ>
+sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
 {
     public const string Planet = "340";
 
@@ -22,7 +22,9 @@ sealed class LineScene : GameScene<GameManager_ZodavevideZ>
         game.environments = [.. places.Select(place => place.In(Daylight, StageSize.X, StageSize.Y))];
         Sprite("ledge", LineArt.Ledge, 0, LineArt.FloorY - 14);
         NumberLine(game);
-        game.zivoreros = [.. LineArt.Friends.Select(Friend)];
+        game.zivoreros = [.. LineArt.Friends.Select((who, i) => Traveller($"friend {i + 1}", who, FriendHeight))];
+        foreach (var friend in game.zivoreros)
+            friend.HideAll();
         game.indicators = [.. Letters4.Select(Indicator)];
         foreach (var indicator in game.indicators)
             indicator.Hide();
@@ -53,19 +55,6 @@ sealed class LineScene : GameScene<GameManager_ZodavevideZ>
             var style = Letters.Heading with { Size = size };
             yield return Sum($"label {place}", "", x, y - size * 0.85f, style, (int)apart - 10, (int)(size * 1.2f));
         }
-    }
-
-    private Zivorero_ZodavevideZ Friend(Cast.Creature who, int i)
-    {
-        var friend = Part<Zivorero_ZodavevideZ>($"friend {i + 1}");
-        using var _ = Inside(friend);
-        friend.ashObject = Sprite("dust", LevelArt.Dust, 0, 22, 130, 45).Hidden().Object;
-        friend.character = Hero(who, 0, 0, FriendHeight).Hidden();
-        const float middle = FriendHeight * 0.4f;
-        friend.teleportObject = Part<ParticleSystem>("teleport", 0, middle).StarBurst().Hidden().Object;
-        friend.explosionParticle = Part<ParticleSystem>("puff", 0, middle).Smoke().Scaled(1.6f).Hidden().Object;
-        friend.rainParticle = Part<ParticleSystem>("rain", 0, 420).Confetti().Scaled(0.6f).Hidden().Object;
-        return friend;
     }
 
     private SceneObject Indicator(string letter, int i)

@@ -5,10 +5,10 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.SignedLevels;
 
-/// <summary>One of those who stand on the number line. He teleports in, and celebrates or is teleported away after the answer.</summary>
+/// <summary>Somebody who is teleported in, and celebrates or is teleported away after the answer.</summary>
 public sealed class Zivorero_ZodavevideZ : Behaviour
 {
-    /// <summary>Until he is there.</summary>
+    /// <summary>Until he is there, or gone.</summary>
     public const float TeleportDuration = 0.4f;
 
     public Hero character;
@@ -20,13 +20,22 @@ public sealed class Zivorero_ZodavevideZ : Behaviour
             thing.Hide();
     }
 
-    public IEnumerator<Wait> RunTeleport()
+    /// <summary>At once, without the teleporter.</summary>
+    public void Appear()
     {
         HideAll();
+        character.Object.Show();
+    }
+
+    /// <summary>In, or out.</summary>
+    public IEnumerator<Wait> RunTeleport(bool isThereAfterwards = true)
+    {
+        HideAll();
+        character.Object.Active = !isThereAfterwards;
         teleportObject.Replay();
         SoundManager_Tolvik.Instance?.PlaySoundEffect(Resources.Sound("magic"), 0.5f);
         yield return TeleportDuration;
-        character.Object.Show();
+        character.Object.Active = isThereAfterwards;
     }
 
     public IEnumerator<Wait> PlayHappy()
@@ -43,7 +52,7 @@ public sealed class Zivorero_ZodavevideZ : Behaviour
     /// <summary>The teleporter splutters and carries him off. Only dust is left.</summary>
     public IEnumerator<Wait> PlayFailed()
     {
-        const float splutters = 0.8f, puffs = 0.1f;
+        const float splutters = 0.8f, puffs = 0.1f, clears = 0.5f;
         character.Answer(isRight: false);
         yield return splutters;
         explosionParticle.Replay();
@@ -51,5 +60,6 @@ public sealed class Zivorero_ZodavevideZ : Behaviour
         yield return puffs;
         character.Object.Hide();
         ashObject.Show();
+        yield return clears;
     }
 }
