@@ -3,7 +3,9 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.RateDrive;
 
-/// <summary>The adaptive build. The buttons call a child who waits, and after a mistake the panel shows the device with the right amount.</summary>
+/// <summary>
+/// The adaptive build. The buttons call a child who waits, and after a mistake the panel shows the device with the right amount.
+/// </summary>
 public sealed class P37_GameManager_216_AL : RateGame
 {
     private const float Swelling = 0.3f;

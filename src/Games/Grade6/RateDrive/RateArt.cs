@@ -52,13 +52,15 @@ static class RateArt
     /// <summary>Closed until something is chosen. Its arrows point to the buttons above.</summary>
     public static Picture Shutter(int width, int height) => Look.Paint("rate shutter", width, height, canvas =>
     {
-        const int slats = 6;
+        const int slats = 6, apart = 332;
+        var (middle, slat) = (height / 2f, (height - 50f) / slats);
         canvas.Clay(Brush.Rounded(2, 2, width - 2, height - 4, 44), Hull.Shade(-0.3f), 14);
         for (var i = 0; i < slats; i++)
-            canvas.Clay(Brush.Rounded(26, 24 + i * (height - 50f) / slats, width - 26, 18 + (i + 1) * (height - 50f) / slats, 14), Hull.Shade(0.22f), 7);
+            canvas.Clay(Brush.Rounded(26, 24 + i * slat, width - 26, 18 + (i + 1) * slat, 14), Hull.Shade(0.22f), 7);
         using var arrow = Brush.Stroke(Trim, 20);
-        foreach (var x in (float[])[width / 2f - 332, width / 2f, width / 2f + 332])
-            canvas.Draw($"M{x - 46} {height / 2f + 4}L{x} {height / 2f - 42}L{x + 46} {height / 2f + 4}M{x - 46} {height / 2f + 60}L{x} {height / 2f + 14}L{x + 46} {height / 2f + 60}", arrow);
+        foreach (var x in (float[])[width / 2f - apart, width / 2f, width / 2f + apart])
+            foreach (var y in (float[])[middle - 42, middle + 14])
+                canvas.Draw($"M{x - 46} {y + 46}L{x} {y}L{x + 46} {y + 46}", arrow);
     });
 
     /// <summary>Counts the choices that are left.</summary>
@@ -96,19 +98,22 @@ static class RateArt
     });
 
     /// <summary>Stars drawn out into lines, one picture after the other.</summary>
-    public static Picture[] Warp => [.. Enumerable.Range(0, WarpFrames).Select(frame => Look.Paint($"rate warp {frame}", WindowWidth, WindowHeight, canvas =>
+    public static Picture[] Warp => [.. Enumerable.Range(0, WarpFrames).Select(Streaks)];
+
+    private static Picture Streaks(int frame) => Look.Paint($"rate warp {frame}", WindowWidth, WindowHeight, canvas =>
     {
         const int lines = 90, step = 137;
         using var glass = Brush.Rounded(0, 0, WindowWidth, WindowHeight, 54);
         canvas.ClipPath(glass, antialias: true);
         Color[] lights = [Color.White, 0x9FE3FF, 0xFFC8F0];
+        canvas.Translate(WindowWidth / 2, WindowHeight / 2);
         for (var i = 0; i < lines; i++)
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(i * step % 360 + i * 0.7f));
             var near = 70 + (i * 53 + frame * 130) % 520;
             var far = near * 1.45f;
             using var line = Brush.Stroke(lights[i % lights.Length].WithAlpha(0.35f + near / 900f), 2 + near / 90f);
-            canvas.DrawLine(WindowWidth / 2 + cos * near, WindowHeight / 2 + sin * near, WindowWidth / 2 + cos * far, WindowHeight / 2 + sin * far, line);
+            canvas.DrawLine(cos * near, sin * near, cos * far, sin * far, line);
         }
-    }))];
+    });
 }

@@ -20,9 +20,8 @@ public sealed class RateQuestions : QuestionMaker<RateQuestion>
         var needed = random.Pick([ShipResource.Energy, ShipResource.Time, ShipResource.Fuel]);
         var made = level < 4 ? Way : random.Pick(MadeOf(needed));
         var ratio = random.Until(dice => Draw(level, needed, dice), ratio => Fits(ratio, level, needed));
-        var unit = Units[(int)needed];
-        var used = ratio.Used * ratio.Shown;
-        return new($"{ratio.Made * ratio.Shown} {made}/{(used == 1 ? unit : $"{used} {unit}")}", $"{ratio.Made * ratio.Asked} {made}", needed, ratio.Amount);
+        var used = ratio.Used * ratio.Shown is > 1 and var several ? $"{several} {Units[(int)needed]}" : Units[(int)needed];
+        return new($"{ratio.Made * ratio.Shown} {made}/{used}", $"{ratio.Made * ratio.Asked} {made}", needed, ratio.Amount);
     }
 
     protected override IEnumerable<ResponseQuestion> Write(RateQuestion question) => [question.ToRecord()];

@@ -12,7 +12,8 @@ sealed partial class RateScene : GameScene<RateGame>
 {
     public const string Planet = "216";
 
-    private const int CaptainX = -330, CaptainFeet = -150, BoardY = 480, BulbY = -122, ButtonY = -240, DeviceY = -542, GoY = -842, ResetX = 400;
+    private const int CaptainX = -330, CaptainFeet = -150;
+    private const int BoardY = 480, BulbY = -122, ButtonY = -240, DeviceY = -542, GoY = -842, ResetX = 400;
 
     private static readonly string[] Signs = ["lightning", "stopwatch", "fuel-pump"], Words = ["energy", "time", "fuel"];
 
@@ -97,7 +98,8 @@ sealed partial class RateScene : GameScene<RateGame>
     {
         const int width = 312, height = 164, pitch = 332;
         var look = Look.Button(RateArt.Tints[(int)resource]);
-        var button = Button(Words[(int)resource], ((int)resource - 1) * pitch, ButtonY, look, "", width, height).Calls(() => game.Choose(resource));
+        var button = Button(Words[(int)resource], ((int)resource - 1) * pitch, ButtonY, look, "", width, height)
+            .Calls(() => game.Choose(resource));
         using var _ = Inside(button);
         using var __ = Inside(Part<Widget>("face", 0, look.Lift(width, height)));
         button.Caption = Here;
