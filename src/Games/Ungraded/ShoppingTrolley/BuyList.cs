@@ -1,0 +1,59 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Ungraded.ShoppingTrolley;
+
+/// <summary>One line of the shopping list: a good, how many of it are bought, and a tick when that's enough.</summary>
+public sealed class BuyItem : Behaviour
+{
+    public Sprite image;
+    public Label label;
+    public SceneObject tick;
+
+    private ListEntry? entry;
+
+    public void Show(ListEntry entry)
+    {
+        this.entry = entry;
+        image.Picture = Resources.Picture(entry.Good);
+        Count([]);
+    }
+
+    public void Count(IEnumerable<string> bought)
+    {
+        if (entry is null)
+            return;
+        var count = bought.Count(good => good == entry.Good);
+        label.Text = $"{count}/{entry.Count}";
+        tick.Active = count >= entry.Count;
+    }
+}
+
+public sealed class BuyList : Behaviour
+{
+    /// <summary>From one line to the next, and from one row of them to the one below.</summary>
+    public Vector2 pitch;
+    public int inRow = ShoppingList.MostEntries;
+
+    public BuyItem[] items = [];
+
+    public void Show(ShoppingList list)
+    {
+        foreach (var item in items)
+            item.Object.Hide();
+        var rows = list.Entries.Zip(items).Chunk(inRow).ToArray();
+        foreach (var (y, row) in rows.Index())
+            foreach (var (x, (entry, item)) in row.Index())
+            {
+                item.Object.LocalPosition = new((x - (row.Length - 1) / 2f) * pitch.X, ((rows.Length - 1) / 2f - y) * pitch.Y, 0);
+                item.Object.Show();
+                item.Show(entry);
+            }
+    }
+
+    public void Count(IReadOnlyCollection<string> bought)
+    {
+        foreach (var item in items.Where(item => item.Object.Active))
+            item.Count(bought);
+    }
+}

@@ -1,0 +1,104 @@
+using System.Text.Json.Nodes;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.ShoppingTrolley;
+
+/// <summary>The child goes shopping with a list and a budget: what is on the list goes into the trolley.</summary>
+public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
+{
+    private static readonly Color Enough = 0x3A3A7C, TooLittle = 0xE8433B;
+
+    public BuyList buyList, solved;
+    public Label lblBudget, lblSpending, lblBalance;
+    public Shelf parentBlock;
+    public SnapBoard board;
+    public SnapSlot parentBucket;
+    public SceneObject shuffleButton;
+
+    private PriceRange prices = PriceRange.Usual;
+
+    public GameManagerP124() => (feedbackTime, timeBeforeScore, timeAfterScore, timeBeforeResult, timeBonus) = (1.5f, 0, 0, 0.3f, 180);
+
+    [NotCopied] public ShoppingList List { get; private set; } = new([], 0);
+
+    /// <summary>The names of all that lies in the trolley.</summary>
+    public IReadOnlyList<string> Bought => [.. Trolley.Select(item => item.Good)];
+
+    protected override bool TimeBonusRuns => false;
+
+    protected override bool ShowsRightAnswer => true;
+
+    protected override bool ScorePulsesAlways => true;
+
+    protected override string AnswerText => string.Join(", ", Bought.CountBy(good => good).Select(good => $"{good.Value} {good.Key}"));
+
+    private IEnumerable<SmartShopItemScript> Trolley => parentBucket.Pieces.Select(piece => piece.Object.Get<SmartShopItemScript>());
+
+    /// <summary>Other goods, or the same at other prices. The trolley keeps what it has.</summary>
+    public void shuffle()
+    {
+        if (!IsOpen)
+            return;
+        PlaySound("swap");
+        parentBlock.Fill(List, prices);
+    }
+
+    protected override void OnStart()
+    {
+        board.Changed.Add(CountUp);
+        board.Dropped.Add(piece =>
+        {
+            if (piece.Slot is null)
+                parentBlock.TakeBack(piece.Object.Get<SmartShopItemScript>());
+        });
+    }
+
+    /// <summary>The questions come in one parcel with the price list.</summary>
+    protected override void DeserializeObjectFromJson(string jsonString)
+    {
+        var reply = JsonNode.Parse(jsonString)!;
+        if (reply["data"] is JsonObject data && data["questions"] is JsonObject parcel)
+        {
+            var read = GameJson.Read<ResponseQuestionsP124>(parcel.ToJsonString())!;
+            prices = PriceRange.Of([.. (read.price_list ?? []).Select(price => price.item_price)]);
+            data["questions"] = parcel["question"]?.DeepClone();
+        }
+        base.DeserializeObjectFromJson(reply.ToJsonString());
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P124 question)
+    {
+        List = ShoppingList.Read(question);
+        foreach (var item in Trolley.ToArray())
+            item.Object.DestroyNow();
+        buyList.Show(List);
+        lblBudget.Text = $"${List.Budget}";
+        parentBlock.Fill(List, prices);
+        CountUp();
+        yield break;
+    }
+
+    protected override bool Judge(ResponseQuestion_P124 question) => List.IsFilledBy(Bought);
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P124 question)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm("Everything on the list");
+        solved.Show(List);
+        solved.Count([.. List.Entries.SelectMany(entry => Enumerable.Repeat(entry.Good, entry.Count))]);
+    }
+
+    private void CountUp()
+    {
+        var (spending, bought) = (Trolley.Sum(item => item.Price), Bought);
+        var balance = List.Budget - spending;
+        lblSpending.Text = $"${spending}";
+        lblBalance.Text = balance < 0 ? $"−${-balance}" : $"${balance}";
+        lblBalance.Color = balance < 0 ? TooLittle : Enough;
+        buyList.Count(bought);
+        foreach (var piece in board.Pieces)
+            piece.Object.Get<SmartShopItemScript>().ShowTag();
+    }
+}
