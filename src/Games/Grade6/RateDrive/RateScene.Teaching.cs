@@ -46,7 +46,7 @@ sealed partial class RateScene
     /// <summary>Two of fuel take the ship 28 km.</summary>
     private Gesture Refuelling()
     {
-        const int buttonY = 62, knobY = -130, pitch = 250;
+        const int buttonY = 62, knobX = -60, knobY = -130, pitch = 250;
         var question = RateQuestion.BuiltIn[0];
         var style = Letters.Heading with { Size = 70 };
         Text("rate", "", 0, 262, style, 700, 86).Text = RateGame.LocalizeQuestionString(question.Rate);
@@ -62,7 +62,7 @@ sealed partial class RateScene
 
         SceneObject Dial(int value)
         {
-            var knob = Knob("knob", 0, knobY, 0, RateQuestion.MostUnits, RateArt.Tints[^1], size: 260);
+            var knob = Knob("knob", knobX, knobY, 0, RateQuestion.MostUnits, RateArt.Tints[^1], size: 260);
             knob.wraps = true;
             knob.SetRange(0, RateQuestion.MostUnits);
             knob.Value = value;
