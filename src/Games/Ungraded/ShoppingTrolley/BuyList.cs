@@ -3,12 +3,12 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 
-/// <summary>One line of the shopping list: a good, how many of it are bought, and a tick when that's enough.</summary>
+/// <summary>One line of the shopping list: a good, how many of it are bought, and a tick when that's enough. A cross tells a mistake.</summary>
 public sealed class BuyItem : Behaviour
 {
     public Sprite image;
     public Label label;
-    public SceneObject tick;
+    public SceneObject tick, cross;
 
     private ListEntry? entry;
 
@@ -19,14 +19,16 @@ public sealed class BuyItem : Behaviour
         Count([]);
     }
 
-    public void Count(IEnumerable<string> bought)
+    public void Count(IReadOnlyCollection<string> bought)
     {
         if (entry is null)
             return;
-        var count = bought.Count(good => good == entry.Good);
-        label.Text = $"{count}/{entry.Count}";
-        tick.Active = count >= entry.Count;
+        label.Text = $"{entry.Count - entry.Missing(bought)}/{entry.Count}";
+        tick.Active = entry.IsFilledBy(bought);
+        cross.Hide();
     }
+
+    public void CrossIfMissing() => cross.Active = !tick.Active;
 }
 
 public sealed class BuyList : Behaviour
@@ -36,6 +38,8 @@ public sealed class BuyList : Behaviour
     public int inRow = ShoppingList.MostEntries;
 
     public BuyItem[] items = [];
+
+    private IEnumerable<BuyItem> Shown => items.Where(item => item.Object.Active);
 
     public void Show(ShoppingList list)
     {
@@ -53,7 +57,13 @@ public sealed class BuyList : Behaviour
 
     public void Count(IReadOnlyCollection<string> bought)
     {
-        foreach (var item in items.Where(item => item.Object.Active))
+        foreach (var item in Shown)
             item.Count(bought);
+    }
+
+    public void CrossMissing()
+    {
+        foreach (var item in Shown)
+            item.CrossIfMissing();
     }
 }

@@ -6,13 +6,12 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 
-/// <summary>The child goes shopping with a list and a budget: what is on the list goes into the trolley.</summary>
+/// <summary>The child goes shopping with a list and a budget: all that is on the list goes into the trolley, for no more than the budget.</summary>
 public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
 {
-    private static readonly Color Enough = 0x3A3A7C, TooLittle = 0xE8433B;
-
-    public BuyList buyList, solved;
+    public BuyList buyList;
     public Label lblBudget, lblSpending, lblBalance;
+    public Receipt receipt;
     public Shelf parentBlock;
     public SnapBoard board;
     public SnapSlot parentBucket;
@@ -27,6 +26,14 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
     /// <summary>The names of all that lies in the trolley.</summary>
     public IReadOnlyList<string> Bought => [.. Trolley.Select(item => item.Good)];
 
+    /// <summary>What is left of the budget, below 0 when more was spent.</summary>
+    public int Left => List.Budget - Spent;
+
+    /// <summary>Something on the shelf is still missing from the trolley.</summary>
+    public bool OffersWanted => board.Pieces.Any(piece => piece.Slot is null && IsWanted(piece.Object.Name));
+
+    private int Spent => Trolley.Sum(item => item.Price);
+
     protected override bool TimeBonusRuns => false;
 
     protected override bool ShowsRightAnswer => true;
@@ -36,6 +43,8 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
     protected override string AnswerText => string.Join(", ", Bought.CountBy(good => good).Select(good => $"{good.Value} {good.Key}"));
 
     private IEnumerable<SmartShopItemScript> Trolley => parentBucket.Pieces.Select(piece => piece.Object.Get<SmartShopItemScript>());
+
+    public bool IsWanted(string good) => List.Entries.Any(entry => entry.Good == good && !entry.IsFilledBy(Bought));
 
     /// <summary>Other goods, or the same at other prices. The trolley keeps what it has.</summary>
     public void shuffle()
@@ -71,7 +80,7 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P124 question)
     {
-        List = ShoppingList.Read(question);
+        List = ShoppingList.Read(question, prices);
         foreach (var item in Trolley.ToArray())
             item.Object.DestroyNow();
         buyList.Show(List);
@@ -81,23 +90,26 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
         yield break;
     }
 
-    protected override bool Judge(ResponseQuestion_P124 question) => List.IsFilledBy(Bought);
+    protected override bool Judge(ResponseQuestion_P124 question) => List.IsFilledBy(Bought) && Left >= 0;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P124 question, bool isRight)
+    {
+        buyList.CrossMissing();
+        yield break;
+    }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P124 question)
     {
-        panel.corrAnsUi_qLabel().ShowTerm("Everything on the list");
-        solved.Show(List);
-        solved.Count([.. List.Entries.SelectMany(entry => Enumerable.Repeat(entry.Good, entry.Count))]);
+        panel.corrAnsUi_qLabel().ShowTerm(Left < 0 ? "That costs too much" : "Something is still missing");
+        receipt.Show(List, Bought, Spent);
     }
 
     private void CountUp()
     {
-        var (spending, bought) = (Trolley.Sum(item => item.Price), Bought);
-        var balance = List.Budget - spending;
-        lblSpending.Text = $"${spending}";
-        lblBalance.Text = balance < 0 ? $"−${-balance}" : $"${balance}";
-        lblBalance.Color = balance < 0 ? TooLittle : Enough;
-        buyList.Count(bought);
+        lblSpending.Text = $"${Spent}";
+        lblBalance.Text = Left < 0 ? $"−${-Left}" : $"${Left}";
+        lblBalance.Color = Receipt.ColorOf(isEnough: Left >= 0);
+        buyList.Count(Bought);
         foreach (var piece in board.Pieces)
             piece.Object.Get<SmartShopItemScript>().ShowTag();
     }

@@ -2,7 +2,12 @@ using System.Globalization;
 
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 
-public sealed record ListEntry(string Good, int Count);
+public sealed record ListEntry(string Good, int Count)
+{
+    public bool IsFilledBy(IEnumerable<string> bought) => Missing(bought) <= 0;
+
+    public int Missing(IEnumerable<string> bought) => Count - bought.Count(good => good == Good);
+}
 
 /// <summary>What is to be bought, and the money for it.</summary>
 public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget)
@@ -11,12 +16,12 @@ public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget)
 
     /// <summary>All that the shop has, each with its picture of the same name.</summary>
     public static IReadOnlyList<string> Goods { get; } =
-        ["apple", "banana", "bread", "carrot", "cheese", "cookie", "corn", "egg", "honey", "juice", "milk", "tomato"];
+        ["apple", "banana", "bread", "carrot", "cheese", "honey", "juice", "milk"];
 
     public int Total => Entries.Sum(entry => entry.Count);
 
-    /// <summary>Throws over a list that the shop can't fill.</summary>
-    public static ShoppingList Read(ResponseQuestion_P124 record)
+    /// <summary>Throws over a list that the shop can't fill for this money.</summary>
+    public static ShoppingList Read(ResponseQuestion_P124 record, PriceRange prices)
     {
         (string?, string?)[] written =
         [
@@ -29,13 +34,14 @@ public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget)
             where !string.IsNullOrEmpty(line.Item1)
             select new ListEntry(line.Item1, int.Parse(line.Item2 ?? "", CultureInfo.InvariantCulture)),
         ];
-        return entries.Length > 0 && entries.All(entry => entry.Count > 0 && Goods.Contains(entry.Good))
-            ? new(entries, int.Parse(record.budget ?? "", CultureInfo.InvariantCulture))
+        var list = new ShoppingList(entries, int.Parse(record.budget ?? "", CultureInfo.InvariantCulture));
+        return entries.Length > 0 && entries.All(entry => entry.Count > 0 && Goods.Contains(entry.Good)) && list.Total * prices.Lowest <= list.Budget
+            ? list
             : throw new FormatException($"The shop can't fill list {record.id}");
     }
 
-    /// <summary>As many listed goods as the list has in all. More of one count for another, and the money isn't asked about.</summary>
-    public bool IsFilledBy(IReadOnlyCollection<string> bought) => Entries.Sum(entry => bought.Count(good => good == entry.Good)) >= Total;
+    /// <summary>Enough of each good. One too many makes up for no other.</summary>
+    public bool IsFilledBy(IReadOnlyCollection<string> bought) => Entries.All(entry => entry.IsFilledBy(bought));
 
     public ResponseQuestion_P124 ToRecord()
     {

@@ -4,20 +4,29 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 
-/// <summary>Asks for other goods until it has all. Its mistake is to go home with one thing.</summary>
+/// <summary>
+/// Takes what is cheap enough for the rest of the list still to be paid, and asks for other goods when there is nothing of the kind. Its
+/// mistake is to buy the dearest until the money is gone.
+/// </summary>
 sealed class ShoppingPlayer : GamePlayer<GameManagerP124>
 {
     protected override void Answer(GameManagerP124 game, IHand hand, bool rightly)
     {
-        while (rightly ? !IsComplete() : game.Bought.Count == 0)
-            if (game.board.Pieces.FirstOrDefault(piece => piece.Slot is null && IsWanted(piece.Object.Name)) is { } piece)
+        while (rightly ? !game.List.IsFilledBy(game.Bought) : game.Left >= 0 && !game.parentBucket.IsFull)
+            if ((rightly ? Affordable() : Dearest()) is { } piece)
                 hand.Put(piece, game.parentBucket);
             else
                 hand.Tap(game.shuffleButton).Seconds(0.1f);
         hand.Moment("bought").Tap(Finder.First<GoButton>()!.Object);
 
-        bool IsComplete() => game.List.Entries.All(entry => Missing(entry) <= 0);
-        int Missing(ListEntry entry) => entry.Count - game.Bought.Count(good => good == entry.Good);
-        bool IsWanted(string good) => game.List.Entries.Any(entry => entry.Good == good && Missing(entry) > 0);
+        SnapPiece? Affordable()
+        {
+            var missing = game.List.Entries.Sum(entry => Math.Max(0, entry.Missing(game.Bought)));
+            return OnShelf().FirstOrDefault(piece => game.IsWanted(piece.Object.Name) && PriceOf(piece) * missing <= game.Left);
+        }
+
+        SnapPiece? Dearest() => OnShelf().MaxBy(PriceOf);
+        IEnumerable<SnapPiece> OnShelf() => game.board.Pieces.Where(piece => piece.Slot is null);
+        int PriceOf(SnapPiece piece) => piece.Object.Get<SmartShopItemScript>().Price;
     }
 }

@@ -7,8 +7,8 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 
 /// <summary>
-/// The lists grow from two kinds of goods to four and from 3 things to 8, and the prices from $1 to $20. There is money for things of the
-/// middle price, so that cheap ones have to make up for dear ones.
+/// The lists grow from two kinds of goods to four and from 2 things to 8, and the prices from $1 to $18. There is less money than the first
+/// things in sight would cost: it takes the cheaper ones, and now and then a look at other goods.
 /// </summary>
 [QuestionsFor(ShoppingScene.Planet, "Rader Adadaraz", "Money and budgets", Emblem = "trolley")]
 public sealed class ShoppingQuestions : QuestionMaker<ShoppingList>
@@ -24,6 +24,9 @@ public sealed class ShoppingQuestions : QuestionMaker<ShoppingList>
         return new JsonObject { ["question"] = questions, ["price_list"] = JsonSerializer.SerializeToNode(prices, GameJson.Options) };
     }
 
+    /// <summary>There is money for things at this percentage of the way from the lowest price to the highest.</summary>
+    private const int Thrift = 35;
+
     protected override ShoppingList Make(int level, Random random)
     {
         var (kinds, fewest, most, (lowest, highest)) = Levels[level - 1];
@@ -31,7 +34,8 @@ public sealed class ShoppingQuestions : QuestionMaker<ShoppingList>
         for (var more = random.Between(fewest, most) - kinds; more > 0; more--)
             counts[random.Next(kinds)]++;
         var goods = random.Shuffled(ShoppingList.Goods).Take(kinds);
-        return new([.. goods.Zip(counts, (good, count) => new ListEntry(good, count))], (counts.Sum() * (lowest + highest) + 1) / 2);
+        var budget = counts.Sum() * (lowest * 100 + (highest - lowest) * Thrift) / 100;
+        return new([.. goods.Zip(counts, (good, count) => new ListEntry(good, count))], budget);
     }
 
     protected override IEnumerable<ResponseQuestion> Write(ShoppingList question) => [question.ToRecord()];

@@ -23,22 +23,39 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
         Task("Buy what is on the list", height: 108);
         using (Inside(Card("list", 0, ListY, 1000, 172, Tint.Cream)))
             game.buyList = List(pitch: new(240, 0));
-        Label[] money = [.. MoneyWords.Select((word, i) => Money(word, (i - 1) * 338))];
+        Label[] money = [.. MoneyWords.Select((word, i) => Money(word, (i - 1) * 338, MoneyY))];
         (game.lblBudget, game.lblSpending, game.lblBalance) = (money[0], money[1], money[2]);
         game.board = SnapBoard();
         Hero(ShoppingArt.Shopper, ShopperX, ShopperFeet, ShopperHeight);
         game.parentBucket = Trolley(game.board);
         game.parentBlock = Stall(game.board);
-        var go = Go(game.TrySubmit, () => game.Bought.Count > 0, y: GoY);
+        var go = Go(game.TrySubmit, () => game.List.IsFilledBy(game.Bought), y: GoY);
         Shuffle(game);
         OnlyWhileOpen(game, game.board);
-        game.idleHint = IdleHint(() => game.board.AnyMove?.Until(go));
+        game.idleHint = IdleHint(() => NextMove(game, go));
         InstructionAnimation("Drag what is on the list into the trolley. Watch how much money is left.", Shopping);
         using (AnswerPictures())
-        {
-            game.solved = List(pitch: new(400, 220), size: 1.6f);
-            game.solved.inRow = 2;
-        }
+            game.receipt = Receipt();
+    }
+
+    /// <summary>Shows no good in particular. Who has spent too much puts something back, and an empty shelf is filled anew.</summary>
+    private static Gesture? NextMove(GameManagerP124 game, GoButton go) =>
+        game.Left < 0 ? Gesture.Drag(game.parentBucket.Pieces.Select(piece => piece.Object), [game.parentBlock.Object])
+        : game.OffersWanted ? game.board.AnyMove?.Until(go)
+        : Gesture.Tap(game.shuffleButton).Until(go);
+
+    private Receipt Receipt()
+    {
+        const int listY = 70, moneyY = -210, apart = 216, markX = 176;
+        var receipt = Part<Receipt>("receipt");
+        using var _ = Inside(receipt);
+        using (Inside(Part<Widget>("list", 0, listY)))
+            receipt.list = List(pitch: new(400, 190), size: 1.5f);
+        receipt.list.inRow = 2;
+        (receipt.budget, receipt.spent) = (Money(MoneyWords[0], -apart, moneyY, 400), Money(MoneyWords[1], apart, moneyY, 400));
+        receipt.tick = Sprite("tick", Look.Right(76), apart + markX, moneyY - 50).Deep(20).Object;
+        receipt.cross = Sprite("cross", Look.Wrong(76), apart + markX, moneyY - 50).Deep(20).Object;
+        return receipt;
     }
 
     private void Shuffle(GameManagerP124 game)
@@ -68,12 +85,13 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
         item.image = Image("good", ShoppingList.Goods[0], -56, 6, 104);
         item.label = Text("count", "", 52, 6, Letters.Heading with { Size = 62 }, 100, 84);
         item.tick = PopsIn(Sprite("tick", Look.Right(56), -18, -36).Deep(1)).Hidden().Object;
+        item.cross = PopsIn(Sprite("cross", Look.Wrong(56), -18, -36).Deep(1)).Hidden().Object;
         return item;
     }
 
-    private Label Money(string word, float x)
+    private Label Money(string word, float x, float y, int width = 324)
     {
-        using var _ = Inside(Card(word, x, MoneyY, 324, 88));
+        using var _ = Inside(Card(word, x, y, width, 88));
         Text("word", word, -70, 4, Letters.Heading with { Size = 44 }, 156, 64);
         return Text("amount", "", 82, 4, Letters.Heading with { Size = 60 }, 136, 76);
     }

@@ -45,16 +45,27 @@ public class ShoppingGameTests
         Assert.Equal((0, 12), (game.Bought.Count, game.board.Pieces.Count()));
     }
 
-    [Fact]
-    public async Task The_errand_is_recorded_with_what_was_bought()
+    /// <summary>One milk and one honey are wanted, and a thing costs 1 to 5 dollars.</summary>
+    [Theory]
+    [InlineData("milk honey", 10, "1 milk, 1 honey", "1", "")]
+    [InlineData("milk", 10, "1 milk", "0", "Something is still missing")]
+    [InlineData("milk milk", 10, "2 milk", "0", "Something is still missing")]
+    [InlineData("milk honey honey honey honey honey honey", 5, "1 milk, 6 honey", "0", "That costs too much")]
+    public async Task An_errand_is_right_with_the_whole_list_and_money_that_lasts(
+        string goods, int budget, string recorded, string correct, string reason)
     {
-        await using var open = await Open(budget: 1);
+        await using var open = await Open(budget);
         var (hand, game) = ((IHand)open.Stage, open.Ask<GameManagerP124>());
-        Buy(hand, game, "milk");
-        Buy(hand, game, "honey");
+        foreach (var good in goods.Split(' '))
+            Buy(hand, game, good);
         hand.Tap(Go);
+        if (reason != "")
+        {
+            hand.Until(() => game.panelAnswerDisplay!.panel.Active, "the panel");
+            Assert.Equal(reason, game.panelAnswerDisplay!.corrAnsUi_qLabel().Text);
+        }
         open.Ask<GameManagerP124>();
-        Assert.Equal(("1 milk, 1 honey", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((recorded, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         Assert.Empty(game.Bought);
     }
 

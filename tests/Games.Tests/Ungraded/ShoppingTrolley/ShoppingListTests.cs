@@ -10,17 +10,23 @@ public class ShoppingListTests
         essential_item_3 = "", item_number_3 = "0", essential_item_4 = "", item_number_4 = "0", budget = "20",
     };
 
+    private static readonly PriceRange From4To9 = new(4, 9);
+
     [Theory]
     [InlineData("milk milk bread", true)]
-    [InlineData("milk milk milk", true)]
-    [InlineData("milk bread apple egg", false)]
+    [InlineData("apple milk bread bread milk", true)]
+    [InlineData("milk milk milk", false)]
+    [InlineData("milk bread apple honey", false)]
     [InlineData("", false)]
-    public void A_list_is_filled_by_as_many_of_its_goods_as_it_has(string bought, bool isFilled) =>
-        Assert.Equal(isFilled, ShoppingList.Read(TwoMilkOneBread).IsFilledBy(bought.Split(' ')));
+    public void A_list_is_filled_by_enough_of_each_good(string bought, bool isFilled) =>
+        Assert.Equal(isFilled, ShoppingList.Read(TwoMilkOneBread, From4To9).IsFilledBy(bought.Split(' ')));
 
-    [Fact]
-    public void What_the_shop_does_not_have_is_refused() =>
-        Assert.Throws<FormatException>(() => ShoppingList.Read(new() { essential_item_1 = "dragon", item_number_1 = "1", budget = "20" }));
+    [Theory]
+    [InlineData("milk", "6", "23")]
+    [InlineData("dragon", "1", "20")]
+    [InlineData("milk", "0", "20")]
+    public void What_the_shop_can_not_sell_for_the_money_is_refused(string good, string count, string budget) => Assert.Throws<FormatException>(
+        () => ShoppingList.Read(new() { essential_item_1 = good, item_number_1 = count, budget = budget }, From4To9));
 
     [Theory]
     [InlineData("3 12 7", 3, 12)]
