@@ -29,8 +29,21 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
     /// <summary>What is left of the budget, below 0 when more was spent.</summary>
     public int Left => List.Budget - Spent;
 
-    /// <summary>Something on the shelf is still missing from the trolley.</summary>
-    public bool OffersWanted => board.Pieces.Any(piece => piece.Slot is null && IsWanted(piece.Object.Name));
+    /// <summary>What is left can't pay for the rest of the list, however cheap: something has to go back.</summary>
+    public bool HasOverspent => Left < Missing.Count * prices.Lowest;
+
+    /// <summary>A missing good on the shelf, cheap enough for the rest of the list still to be paid.</summary>
+    public SnapPiece? Bargain
+    {
+        get
+        {
+            var missing = Missing;
+            return board.Pieces.FirstOrDefault(piece => piece.Slot is null && piece.Object.Get<SmartShopItemScript>() is var item
+                && missing.Contains(item.Good) && item.Price * missing.Count <= Left);
+        }
+    }
+
+    private List<string> Missing => [.. List.Entries.SelectMany(entry => Enumerable.Repeat(entry.Good, Math.Max(0, entry.Missing(Bought))))];
 
     private int Spent => Trolley.Sum(item => item.Price);
 
@@ -43,8 +56,6 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
     protected override string AnswerText => string.Join(", ", Bought.CountBy(good => good).Select(good => $"{good.Value} {good.Key}"));
 
     private IEnumerable<SmartShopItemScript> Trolley => parentBucket.Pieces.Select(piece => piece.Object.Get<SmartShopItemScript>());
-
-    public bool IsWanted(string good) => List.Entries.Any(entry => entry.Good == good && !entry.IsFilledBy(Bought));
 
     /// <summary>Other goods, or the same at other prices. The trolley keeps what it has.</summary>
     public void shuffle()

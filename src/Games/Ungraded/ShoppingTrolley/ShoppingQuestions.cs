@@ -13,6 +13,9 @@ namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 [QuestionsFor(ShoppingScene.Planet, "Rader Adadaraz", "Money and budgets", Emblem = "trolley")]
 public sealed class ShoppingQuestions : QuestionMaker<ShoppingList>
 {
+    /// <summary>There is money for things at this percentage of the way from the lowest price to the highest.</summary>
+    private const int Thrift = 35;
+
     private static readonly (int Kinds, int Fewest, int Most, PriceRange Prices)[] Levels =
         [(2, 2, 3, new(1, 5)), (2, 4, 5, new(2, 8)), (3, 4, 5, new(3, 11)), (3, 6, 7, new(5, 15)), (4, 7, 8, new(6, 18))];
 
@@ -23,9 +26,6 @@ public sealed class ShoppingQuestions : QuestionMaker<ShoppingList>
             new ResponsePriceListP124(good, lowest + (highest - lowest) * i / (ShoppingList.Goods.Count - 1)));
         return new JsonObject { ["question"] = questions, ["price_list"] = JsonSerializer.SerializeToNode(prices, GameJson.Options) };
     }
-
-    /// <summary>There is money for things at this percentage of the way from the lowest price to the highest.</summary>
-    private const int Thrift = 35;
 
     protected override ShoppingList Make(int level, Random random)
     {

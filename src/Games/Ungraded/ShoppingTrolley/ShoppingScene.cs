@@ -38,10 +38,10 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
             game.receipt = Receipt();
     }
 
-    /// <summary>Shows no good in particular. Who has spent too much puts something back, and an empty shelf is filled anew.</summary>
+    /// <summary>Shows no good in particular. Who has spent too much puts something back, and a shelf without a bargain is filled anew.</summary>
     private static Gesture? NextMove(GameManagerP124 game, GoButton go) =>
-        game.Left < 0 ? Gesture.Drag(game.parentBucket.Pieces.Select(piece => piece.Object), [game.parentBlock.Object])
-        : game.OffersWanted ? game.board.AnyMove?.Until(go)
+        game.HasOverspent ? Gesture.Drag(game.parentBucket.Pieces.Select(piece => piece.Object), [game.parentBlock.Object])
+        : game.Bargain is not null ? game.board.AnyMove?.Until(go)
         : Gesture.Tap(game.shuffleButton).Until(go);
 
     private Receipt Receipt()
@@ -86,6 +86,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
         item.label = Text("count", "", 52, 6, Letters.Heading with { Size = 62 }, 100, 84);
         item.tick = PopsIn(Sprite("tick", Look.Right(56), -18, -36).Deep(1)).Hidden().Object;
         item.cross = PopsIn(Sprite("cross", Look.Wrong(56), -18, -36).Deep(1)).Hidden().Object;
+        item.Object.Hide();
         return item;
     }
 
