@@ -30,12 +30,26 @@ public abstract partial class QuestionGame<TRecord>
     protected object RecordInNumbers(GameResult result, string difficulty)
     {
         var plain = (JsonResult)base.Record(result, difficulty);
-        var answers = userAnswerList.Select(given => new
-        {
-            question_id = int.TryParse(given.question_id, out var id) ? id : 0, given.answer, correct = given.correct == "1" ? 1 : 0,
-        });
-        return new { score = result.userScore, plain.status, plain.difficulty, plain.badges, answers };
+        return new { score = result.userScore, plain.status, plain.difficulty, plain.badges, answers = AnswersInNumbers() };
     }
+
+    /// <summary>For that of one that sends ids and marks as numbers, and badges with three multipliers that nobody sets.</summary>
+    /// <param name="answers">Where the build writes them in its own way.</param>
+    protected object RecordWithMultipliers(GameResult result, string difficulty, IEnumerable<object>? answers = null)
+    {
+        var plain = (JsonResult)base.Record(result, difficulty);
+        string? none = null;
+        var badges = new
+        {
+            plain.badges!.speed, plain.badges.accuracy, score_mul_base = none, score_mul_accuracy = none, score_mul_speed = none,
+        };
+        return new { plain.score, plain.status, plain.difficulty, badges, answers = answers ?? AnswersInNumbers() };
+    }
+
+    private IEnumerable<object> AnswersInNumbers() => userAnswerList.Select(static given => new
+    {
+        question_id = int.TryParse(given.question_id, out var id) ? id : 0, given.answer, correct = given.correct == "1" ? 1 : 0,
+    });
 
     private void RunTimeBonus()
     {
