@@ -15,7 +15,7 @@ public static class CakeLayout
     /// <summary>A narrow piece is taken with a finger too.</summary>
     public const float Finger = 135;
 
-    private const float TrayWidth = 1160, Gap = 30, WidestGap = 110;
+    private const float TrayWidth = 1130, Gap = 30, WidestGap = 110;
 
     public static Vector2 MiddleOf(Laid piece) =>
         new Vector2(piece.X + piece.Shape.Width / 2f, -piece.Y - piece.Shape.Height / 2f) * HalfCell + new Vector2(-CakeSpan, CakeSpan) / 2;

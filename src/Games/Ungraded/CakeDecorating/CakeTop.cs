@@ -15,15 +15,12 @@ public sealed class CakeTop
 
     private readonly HashSet<(int X, int Y)> shadow, covered = [];
     private readonly HashSet<(int Column, int Row)> cells;
-    private readonly List<Laid> pieces = [];
 
     public CakeTop(IEnumerable<Laid> picture)
     {
         shadow = picture.SelectMany(static piece => piece.Points).ToHashSet();
         cells = shadow.Select(CellOf).ToHashSet();
     }
-
-    public IReadOnlyList<Laid> Pieces => pieces;
 
     public bool IsRight => covered.SetEquals(shadow);
 
@@ -49,11 +46,7 @@ public sealed class CakeTop
         return near.Length > 0 ? near.MinBy(static found => found.Distance).Place : null;
     }
 
-    public void Lay(Laid piece)
-    {
-        pieces.Add(piece);
-        covered.UnionWith(piece.Points);
-    }
+    public void Lay(Laid piece) => covered.UnionWith(piece.Points);
 
     /// <summary>It lies beside the shadow, in whole or in part.</summary>
     public bool IsAstray(Laid piece) => !piece.Points.All(shadow.Contains);

@@ -22,7 +22,7 @@ sealed class DecoScene : GameScene<P26_ScriptManager_CakeDeluxe>
     {
         Backdrop(Backdrops.Kitchen(seed: 4));
         Task(Asked, height: 150);
-        Hero(Animals.Panda.Wearing(Hat.Chef), -384, -196, 420);
+        game.baker = Hero(Animals.Panda.Wearing(Hat.Chef), -384, -196, 420);
         Sprite("tray", DecoArt.Tray, 0, TrayY);
         game.cake = Group("cake", CakeX, CakeY);
         game.cake.LocalScale = new(CakeScale);

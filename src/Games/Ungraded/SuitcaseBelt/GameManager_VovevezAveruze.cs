@@ -148,8 +148,8 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
         PlaySound("luggage/drop");
         var place = slot.Object.LocalPosition;
         yield return BumpTime;
-        yield return slot.Object.MoveTo(place.X, place.Y - Bump, BumpTime);
-        yield return slot.Object.MoveTo(place, BumpTime);
+        yield return slot.Object.MoveTo(place.X, place.Y - Bump, BumpTime / 2);
+        yield return slot.Object.MoveTo(place, BumpTime / 2);
     }
 
     /// <summary>The belt carries the sum off to the right.</summary>

@@ -18,14 +18,15 @@ public class CakeRulesTests
             {
                 var puzzle = new CakePuzzle(picture, anchor, pieces);
                 var cake = new CakeTop(puzzle.Shadow);
-                foreach (var piece in puzzle.Solve())
+                var laid = puzzle.Solve();
+                foreach (var piece in laid)
                 {
                     Assert.False(cake.IsRight);
                     Assert.True(cake.HasRoomFor(piece), $"{piece} on {name}");
                     cake.Lay(piece);
                 }
                 Assert.True(cake.IsRight, $"{name} at {anchor}");
-                Assert.Equal(pieces.Order(), cake.Pieces.Select(piece => piece.Kind).Order());
+                Assert.Equal(pieces.Order(), laid.Select(piece => piece.Kind).Order());
             }
     }
 
