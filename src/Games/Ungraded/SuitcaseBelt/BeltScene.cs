@@ -15,7 +15,7 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
     public const float RideToScanner = 900;
 
     private const string HowToPlay = "Drag the right suitcase onto the belt.";
-    private const int UpperBelt = 282, LowerBelt = -648, MachineBelt = -190, MachineX = 170, DisplayY = 450, HeroX = -352, HeroFeet = -300;
+    private const int UpperBelt = 282, LowerBelt = -648, MachineBelt = -330, MachineX = 176, DisplayY = 410, HeroX = -366, HeroFeet = -350;
     private const int Column = 165, Reach = 200;
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 110 };
@@ -55,19 +55,22 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
 
     private void Machine(GameManager_VovevezAveruze game)
     {
-        const int tunnelHeight = 360, scannerHeight = 470, iconSize = 190;
+        const int tunnelHeight = 360, scannerHeight = 470, iconSize = 190, iconY = 300;
+        const float scannerScale = 1.1f;
         using var _ = Inside(Group("machine", GameManager_VovevezAveruze.Away));
         Belt("machine belt", 0, MachineBelt, Tint.Purple);
-        Sprite("tunnel", LuggageArt.Tunnel, MachineX, MachineBelt + tunnelHeight / 2);
-        using (Inside(Group("ride", MachineX, MachineBelt + LuggageArt.Height / 2)))
-            game.scanned = Suitcase("scanned", 0);
-        Sprite("scanner", LuggageArt.Scanner, MachineX, MachineBelt + scannerHeight / 2).Deep(2);
-        Sprite("display", Look.Display(980, 230), 0, DisplayY);
+        Sprite("display", Look.Display(980, 260), 0, DisplayY);
         game.labelMachineDisplay = Text("sum", "", 0, DisplayY, Letters.Number with { Size = 150 }, 920, 200);
+        using var scanner = Inside(Group("scanner", MachineX, MachineBelt));
+        Here.LocalScale = new(scannerScale);
+        Sprite("tunnel", LuggageArt.Tunnel, 0, tunnelHeight / 2);
+        using (Inside(Group("ride", 0, LuggageArt.Height / 2)))
+            game.scanned = Suitcase("scanned", 0);
+        Sprite("frame", LuggageArt.Scanner, 0, scannerHeight / 2).Deep(2);
         game.listMachineResultIcon =
         [
-            PopsIn(Sprite("right", Look.Right(iconSize), MachineX, MachineBelt + 300).Deep(3)).Hidden().Object,
-            PopsIn(Sprite("wrong", Look.Wrong(iconSize), MachineX, MachineBelt + 300).Deep(3)).Hidden().Object,
+            PopsIn(Sprite("right", Look.Right(iconSize), 0, iconY).Deep(3)).Hidden().Object,
+            PopsIn(Sprite("wrong", Look.Wrong(iconSize), 0, iconY).Deep(3)).Hidden().Object,
         ];
     }
 

@@ -10,6 +10,9 @@ public sealed record LuggageSum(int First, int Second, bool IsPlus = true)
 
     public int Result => IsPlus ? First + Second : First - Second;
 
+    /// <summary>What the other operation would make.</summary>
+    private int Opposite => IsPlus ? First - Second : First + Second;
+
     public string Sign => IsPlus ? "+" : "-";
 
     /// <summary>The ones make a ten, or need one.</summary>
@@ -19,7 +22,7 @@ public sealed record LuggageSum(int First, int Second, bool IsPlus = true)
     public static LuggageSum Read(ResponseQuestion_P262 record) =>
         Number(record.question_number1) is { } first && Number(record.question_number2) is { } second
         && record.question_operator is "+" or "-"
-        && new LuggageSum(first, second, record.question_operator == "+") is var sum && record.answer == $"{sum.Result}"
+        && new LuggageSum(first, second, record.question_operator == "+") is { Result: >= 0 } sum && record.answer == $"{sum.Result}"
             ? sum : throw new FormatException($"Question {record.id} is no sum");
 
     public ResponseQuestion_P262 ToRecord(int id = 0) => new()
@@ -28,32 +31,37 @@ public sealed record LuggageSum(int First, int Second, bool IsPlus = true)
         question_number1 = $"{First}", question_operator = Sign, question_number2 = $"{Second}",
     };
 
-    /// <summary>
-    /// The numbers on the suitcases to choose from: the result, and three that a child gets by a mistake. As many of them are larger as
-    /// the dice say, so that the size of a number tells nothing.
-    /// </summary>
-    public string[] DealPieces(Random dice)
+    /// <summary>The numbers on the suitcases to choose from: the result, and three that a child gets by a mistake.</summary>
+    public string[] DealPieces(Random dice) =>
+        dice.Shuffled((First % 10 == 0 && Second % 10 == 0 ? DealTens(dice) : DealDigits(dice)).Select(number => $"{number}"));
+
+    /// <summary>A ten or more too many or too few, and the other operation. The dice say how many are larger than the result.</summary>
+    private IEnumerable<int> DealTens(Random dice)
     {
-        var wrong = dice.Shuffled(Mistakes().Where(number => number is >= 1 and <= Highest && number != Result).Distinct());
+        int[] mistakes = [Result + 10, Result - 10, Result + 20, Result - 20, Result + 30, Result - 30, Opposite];
+        var wrong = dice.Shuffled(mistakes.Where(number => number >= 1 && number <= Math.Max(Highest, Result) && number != Result).Distinct());
         var (smaller, larger) = (wrong.Where(number => number < Result).ToArray(), wrong.Where(number => number > Result).ToArray());
         var below = Math.Clamp(dice.Next(Pieces), Math.Max(0, Pieces - 1 - larger.Length), smaller.Length);
-        return dice.Shuffled(smaller.Take(below).Concat(larger.Take(Pieces - 1 - below)).Append(Result).Select(number => $"{number}"));
+        return [Result, .. smaller.Take(below), .. larger.Take(Pieces - 1 - below)];
     }
 
-    private IEnumerable<int> Mistakes()
+    /// <summary>A wrong ten and a wrong one. Each digit stands on two suitcases, so what they have in common doesn't tell the result.</summary>
+    private int[] DealDigits(Random dice)
     {
-        // A ten or two too many or too few, and the other operation.
-        int[] tens =
-            [Result + 10, Result - 10, Result + 20, Result - 20, Result + 30, Result - 30, IsPlus ? First - Second : First + Second];
-        if (First % 10 == 0 && Second % 10 == 0)
-            return tens;
-        // Tens added to ones, digits swapped, a one too many or too few.
-        var swapped = Second % 10 * 10 + Second / 10;
-        return
-        [
-            .. tens, IsPlus ? First + swapped : First - swapped, Result % 10 * 10 + Result / 10,
-            Result + 1, Result - 1, Result + 2, Result - 2, Result + 11, Result - 11,
-        ];
+        var (tens, ones) = (Result / 10, Result % 10);
+        var wrongTens = Miss(tens, ones, 1, [tens - 1, tens + 1, Opposite / 10]);
+        var wrongOnes = Miss(ones, tens, tens == 0 ? 1 : 0, [ones - 1, ones + 1, Opposite % 10]);
+        return [Result, 10 * tens + wrongOnes, 10 * wrongTens + ones, 10 * wrongTens + wrongOnes];
+
+        // Half the time it is the digit of the other place.
+        int Miss(int digit, int swapped, int lowest, int[] mistakes)
+        {
+            bool IsWrong(int other) => other >= lowest && other <= Math.Max(9, digit) && other != digit;
+            if (IsWrong(swapped) && dice.Next(2) == 0)
+                return swapped;
+            var sides = mistakes.Where(IsWrong).GroupBy(mistake => mistake > digit).ToArray();
+            return dice.Pick(dice.Pick(sides).ToArray());
+        }
     }
 
     private static int? Number(string? text) =>

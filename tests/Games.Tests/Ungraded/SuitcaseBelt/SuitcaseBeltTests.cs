@@ -38,6 +38,9 @@ public class SuitcaseBeltTests
     [InlineData(90, 9, true)]
     [InlineData(2, 1, false)]
     [InlineData(50, 50, true)]
+    [InlineData(37, 28, false)]
+    [InlineData(98, 45, true)]
+    [InlineData(60, 60, true)]
     public void One_suitcase_carries_the_result_and_three_carry_others(int first, int second, bool isPlus)
     {
         var sum = new LuggageSum(first, second, isPlus);
@@ -46,7 +49,22 @@ public class SuitcaseBeltTests
             var pieces = sum.DealPieces(new(seed));
             Assert.Equal(LuggageSum.Pieces, pieces.Distinct().Count());
             Assert.Single(pieces, $"{sum.Result}");
-            Assert.All(pieces, piece => Assert.True(piece == $"{sum.Result}" || int.Parse(piece) is >= 1 and <= 99));
+            Assert.All(pieces, piece => Assert.True(piece == $"{sum.Result}" || int.Parse(piece) >= 1 && int.Parse(piece) <= Math.Max(99, sum.Result + 10)));
+        }
+    }
+
+    /// <summary>Else a child could pick the number that looks most like the others.</summary>
+    [Theory]
+    [InlineData(30, 7, true)]
+    [InlineData(45, 5, false)]
+    [InlineData(12, 9, false)]
+    [InlineData(58, 36, true)]
+    public void Each_digit_stands_on_two_suitcases(int first, int second, bool isPlus)
+    {
+        for (var seed = 0; seed < 50; seed++)
+        {
+            var numbers = Array.ConvertAll(new LuggageSum(first, second, isPlus).DealPieces(new(seed)), int.Parse);
+            Assert.All(numbers.CountBy(number => number / 10).Concat(numbers.CountBy(number => number % 10)), digit => Assert.Equal(2, digit.Value));
         }
     }
 
