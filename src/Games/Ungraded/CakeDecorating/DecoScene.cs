@@ -69,7 +69,7 @@ sealed class DecoScene : GameScene<P26_ScriptManager_CakeDeluxe>
         using (AnswerPictures())
             game.solved = Sprite("solved", DecoArt.Shadow(CakePictures.Rows[0][0]), 0, -40);
         using (Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox()))
-        using (Inside(Card("story", 0, -740, 1000, 210, Tint.Cream)))
+        using (Inside(Card("story", 0, -740, 1000, 270, Tint.Cream)))
             Text("text", "Hi, we are decorating the cake.", 0, 8, Letters.Body, 920, 160);
 
         Gesture? NextMove() => !game.IsOpen ? null

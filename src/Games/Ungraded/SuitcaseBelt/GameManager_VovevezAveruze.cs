@@ -113,7 +113,8 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P262 question)
     {
         panel.corrAnsUi_qLabel().ShowSum($"{sum.First}{sum.Sign}{sum.Second}=?", $"{sum.Result}");
-        solved?.Show(sum);
+        var missing = pieces.First(piece => piece.Value == question.answer);
+        solved?.ShowAs(first, second, missing.Object.Get<Suitcase>(), sum.Sign);
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P262 question, bool isRight)

@@ -25,11 +25,11 @@ public sealed class Suitcase : Behaviour
 /// <summary>The whole sum in suitcases.</summary>
 public sealed record SolvedSum(Suitcase First, Suitcase Second, Suitcase Result, Label Sign)
 {
-    public void Show(LuggageSum sum)
+    public void ShowAs(Suitcase first, Suitcase second, Suitcase result, string sign)
     {
-        First.Show($"{sum.First}");
-        Second.Show($"{sum.Second}");
-        Result.Show($"{sum.Result}");
-        Sign.ShowSum(sum.Sign);
+        First.ShowAs(first);
+        Second.ShowAs(second);
+        Result.ShowAs(result);
+        Sign.ShowSum(sign);
     }
 }
