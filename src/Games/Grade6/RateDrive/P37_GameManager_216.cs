@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.RateDrive;
 
@@ -24,6 +25,8 @@ public sealed class P37_GameManager_216 : RateGame
 
     /// <summary>Everything is as it was when the question came, and the time runs on.</summary>
     public void OnClickResetButton() => Lock(BringIn(Question));
+
+    protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
 
     protected override void OnStart() => captainY = window.captain.Object.LocalPosition.Y;
 
