@@ -3,7 +3,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 
-/// <summary>One line of the shopping list: a good, how many of it are bought, and a tick when that's enough. A cross tells a mistake.</summary>
+/// <summary>One line of the shopping list: a good, how many of it are bought, and a tick or a cross.</summary>
 public sealed class BuyItem : Behaviour
 {
     public Sprite image;

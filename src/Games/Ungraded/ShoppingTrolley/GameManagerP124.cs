@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 
-/// <summary>The child goes shopping with a list and a budget: all that is on the list goes into the trolley, for no more than the budget.</summary>
+/// <summary>The child goes shopping with a list and a budget: everything on the list, for no more than that.</summary>
 public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
 {
     public BuyList buyList;

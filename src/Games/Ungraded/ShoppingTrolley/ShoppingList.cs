@@ -35,7 +35,8 @@ public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget)
             select new ListEntry(line.Item1, int.Parse(line.Item2 ?? "", CultureInfo.InvariantCulture)),
         ];
         var list = new ShoppingList(entries, int.Parse(record.budget ?? "", CultureInfo.InvariantCulture));
-        return entries.Length > 0 && entries.All(entry => entry.Count > 0 && Goods.Contains(entry.Good)) && list.Total * prices.Lowest <= list.Budget
+        return entries.Length > 0 && entries.All(entry => entry.Count > 0 && Goods.Contains(entry.Good))
+            && list.Total * prices.Lowest <= list.Budget
             ? list
             : throw new FormatException($"The shop can't fill list {record.id}");
     }

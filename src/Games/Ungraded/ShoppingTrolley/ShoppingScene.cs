@@ -38,7 +38,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
             game.receipt = Receipt();
     }
 
-    /// <summary>Shows no good in particular. Who has spent too much puts something back, and a shelf without a bargain is filled anew.</summary>
+    /// <summary>Shows no good in particular. Who has overspent puts something back; a shelf without a bargain is filled anew.</summary>
     private static Gesture? NextMove(GameManagerP124 game, GoButton go) =>
         game.HasOverspent ? Gesture.Drag(game.parentBucket.Pieces.Select(piece => piece.Object), [game.parentBlock.Object])
         : game.Bargain is not null ? game.board.AnyMove?.Until(go)

@@ -25,8 +25,8 @@ public class ShoppingListTests
     [InlineData("milk", "6", "23")]
     [InlineData("dragon", "1", "20")]
     [InlineData("milk", "0", "20")]
-    public void What_the_shop_can_not_sell_for_the_money_is_refused(string good, string count, string budget) => Assert.Throws<FormatException>(
-        () => ShoppingList.Read(new() { essential_item_1 = good, item_number_1 = count, budget = budget }, From4To9));
+    public void What_the_shop_can_not_sell_for_the_money_is_refused(string good, string count, string budget) =>
+        Assert.Throws<FormatException>(() => ShoppingList.Read(new() { essential_item_1 = good, item_number_1 = count, budget = budget }, From4To9));
 
     [Theory]
     [InlineData("3 12 7", 3, 12)]
