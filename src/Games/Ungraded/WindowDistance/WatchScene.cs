@@ -106,7 +106,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
     private SceneObject Aim(int point, int size)
     {
         using var _ = Inside(Sprite($"aim {"AB"[point]}", Burglars.Aim(WatchArt.Colours[point], size)).Deep(3));
-        using (Inside(Sprite("disc", Look.Round(WatchArt.Colours[point]).Up(60, 60), size * 0.46f, size * 0.46f).Deep(4)))
+        using (Inside(Sprite("disc", Look.Round(WatchArt.Colours[point]).Up(60, 60), size * -0.4f, size * 0.46f).Deep(4)))
             Text("letter", $"{"AB"[point]}", 0, 4, Letters.Heading with { Size = 46, Color = Color.White }, 56, 56).Deep(5);
         return Here;
     }
