@@ -22,6 +22,9 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     public Helm helm;
     public Label questionText;
 
+    /// <summary>A treasure beside the question.</summary>
+    public SceneObject wanted;
+
     /// <summary>Where the points lie on the sea.</summary>
     public CellLayout coordinatePoints = SeaMap.Plane;
 
@@ -67,6 +70,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         giantMonster.Hide();
         LayOut();
         questionText.Text = Asked();
+        wanted.Show();
         ship.ResetState();
         yield return Wait.Frame;
         ship.CanMove = true;
@@ -78,6 +82,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     {
         ship.speechBubble.Hide();
         questionText.Text = "";
+        wanted.Hide();
         GetSoundManager()?.StopAllSoundEffectsInLoop();
         return Map[ship.CurrentLocation] switch
         {

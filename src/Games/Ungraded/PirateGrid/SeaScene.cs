@@ -38,7 +38,8 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         using (Inside(Panel("task panel", PierDepth)))
         {
             game.questionText = Task("", height: 190);
-            using (Inside(Sprite("wanted", SeaArt.Bubble(120), -470, 680).Deep(30)))
+            game.wanted = Sprite("wanted", SeaArt.Bubble(120), -470, 680).Deep(30).Hidden().Object;
+            using (Inside(game.wanted))
                 Image("treasure", "money-bag", 0, -2, 70).Deep(31);
         }
         Teach(game);
