@@ -55,7 +55,8 @@ sealed class TrickScene : GameDesign
         {
             var (row, column) = (i / NumberGrid.Size, i % NumberGrid.Size);
             var tint = (row + column) % 2 == 0 ? Tint.Red : Tint.Orange;
-            var button = Button($"box {i + 1}", (column - middle) * BoxPitch, (middle - row) * BoxPitch, Look.Tile(tint).Up(BoxSize, BoxSize));
+            var (x, y) = ((column - middle) * BoxPitch, (middle - row) * BoxPitch);
+            var button = Button($"box {i + 1}", x, y, Look.Tile(tint).Up(BoxSize, BoxSize));
             button.Calls(() => game.OnClick(i));
             using var _ = Inside(button);
             var number = Text("number", "", 0, 20, Look.Tile(tint).Letters(190), BoxSize - 40, 260);
