@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.FactorBurger;
@@ -47,7 +46,8 @@ public sealed class FactorBox : Behaviour
             slot.Write("");
             slot.Object.Active = i < number.Pairs.Count;
             var isLastAlone = columns == 2 && i == number.Pairs.Count - 1 && i % 2 == 0;
-            slot.Object.LocalPosition = new(columns == 1 || isLastAlone ? 0 : (i % 2 - 0.5f) * SlotPitchX, firstY - i / columns * SlotPitchY, 0);
+            var x = columns == 1 || isLastAlone ? 0 : (i % 2 - 0.5f) * SlotPitchX;
+            slot.Object.LocalPosition = new(x, firstY - i / columns * SlotPitchY, 0);
         }
     }
 

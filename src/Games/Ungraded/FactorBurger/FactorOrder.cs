@@ -51,7 +51,8 @@ public sealed record FactorOrder(FactorNumber Left, FactorNumber Right, IReadOnl
             : throw new FormatException($"Question {record.id} can't be sorted into two boxes");
     }
 
-    public ResponseQuestion_P300 ToRecord(int id = 0) => Record(id, static entries => new JsonArray([.. entries.Select(entry => (JsonNode?)entry)]));
+    public ResponseQuestion_P300 ToRecord(int id = 0) =>
+        Record(id, static entries => new JsonArray([.. entries.Select(entry => (JsonNode?)entry)]));
 
     public ResponseQuestion_P300 ToAdaptiveRecord() => Record(0, static entries => string.Join(',', entries));
 
@@ -69,5 +70,6 @@ public sealed record FactorOrder(FactorNumber Left, FactorNumber Right, IReadOnl
         _ => list.ToString().Split(','),
     };
 
-    private static int Number(string? text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    private static int Number(string? text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

@@ -29,7 +29,8 @@ public sealed class FactorQuestions : QuestionMaker<FactorOrder>
     {
         // In most, neither the smaller number nor the difference is the answer. All answers of a kind are equally likely.
         var hasShortcut = random.Next(100) >= (level == 1 ? 58 : 70);
-        var couple = random.Pick(random.Pick([.. Levels[level - 1].Where(each => each.HasShortcut == hasShortcut).GroupBy(each => each.Factor)]).ToList());
+        var byFactor = Levels[level - 1].Where(each => each.HasShortcut == hasShortcut).GroupBy(each => each.Factor).ToList();
+        var couple = random.Pick(random.Pick(byFactor).ToList());
         var numbers = random.Shuffled([couple.Smaller, couple.Larger]);
         var right = FactorOrder.Of(numbers[0], numbers[1]);
         var choices = right.Choices.ToList();

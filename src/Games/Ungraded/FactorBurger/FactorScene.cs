@@ -121,7 +121,8 @@ sealed partial class FactorScene : GameScene<GameManager_P300>
         Sprite("tray", Look.Tray(1060, 560), 0, firstY - pitchY);
         game.draggableFactorChoiceList = [.. Enumerable.Range(0, FactorOrder.MostChoices).Select(i =>
         {
-            var coin = SnapPiece(game.board, Sprite($"coin {i + 1}", FactorArt.Coin, (i % columns - 1) * pitchX, firstY - i / columns * pitchY).Deep(1));
+            var (x, y) = ((i % columns - 1) * pitchX, firstY - i / columns * pitchY);
+            var coin = SnapPiece(game.board, Sprite($"coin {i + 1}", FactorArt.Coin, x, y).Deep(1));
             using (Inside(coin))
                 coin.label = Sum("pair", "", 0, 4, Letters.Heading with { Size = 84 }, FactorArt.CoinWidth - 50, 116).Deep(1);
             return coin.Object.Add(new DraggableFactorChoice { piece = coin, depth = FactorArt.CoinHeight + 30 });

@@ -14,7 +14,8 @@ static class RuneArt
 
     public static Picture Wall => Look.Paint("rune wall", 1080, 860, canvas =>
     {
-        canvas.Clay(Brush.Path("M60 856V150Q60 110 100 110H150Q250 4 540 4Q830 4 930 110H980Q1020 110 1020 150V856Z"), Sand, 16, strength: 0.6f);
+        const string outline = "M60 856V150Q60 110 100 110H150Q250 4 540 4Q830 4 930 110H980Q1020 110 1020 150V856Z";
+        canvas.Clay(Brush.Path(outline), Sand, 16, strength: 0.6f);
         using var joint = Brush.Stroke(Sand.Shade(-0.14f), 7);
         for (var y = 200; y < 850; y += 110)
             canvas.Draw($"M70 {y}H1010", joint);

@@ -34,8 +34,15 @@ public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnl
         if (parts.Success && Number("b") > 0)
         {
             var question = new RuneQuestion(new(Number("a"), Number("b")), Number("c"), runes);
-            if (runes.Index().All(rune => Arithmetic.TryEvaluate(rune.Item, out var value) && (value == question.Product) == (rune.Index == 0)))
+            if (runes.Index().All(rune => HasValue(rune.Item, out var isRight) && isRight == (rune.Index == 0)))
                 return question;
+
+            bool HasValue(string rune, out bool isRight)
+            {
+                var hasValue = Arithmetic.TryEvaluate(rune, out var value);
+                isRight = value == question.Product;
+                return hasValue;
+            }
         }
         throw new FormatException($"\"{record.question}\" opens no door");
 

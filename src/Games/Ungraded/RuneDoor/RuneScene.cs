@@ -41,7 +41,8 @@ sealed class RuneScene : GameScene<GameManager_P217>
         var door = Sprite("door", RuneArt.RoundDoor, 0, DoorY);
         game.doorspin = door.Animated()
             .State(GameManager_P217.DoorReset)
-            .State(GameManager_P217.DoorSpinAndOpen, clip => clip.Turn((0, 0), (spun, 360), (gone, 720)).Offset((spun, 0, 0), (gone, -1000, 0)))
+            .State(GameManager_P217.DoorSpinAndOpen, clip => clip.Turn((0, 0), (spun, 360), (gone, 720))
+                .Offset((spun, 0, 0), (gone, -1000, 0)))
             .Then("Open")
             .State("Open", clip => clip.Offset((0, -1000, 0), (1, -1000, 0))).Loop();
         game.doorglowing = Sprite("glow", RuneArt.DoorGlow, 0, DoorY).Faded(0);
@@ -58,7 +59,7 @@ sealed class RuneScene : GameScene<GameManager_P217>
 
     private void Runes(GameManager_P217 game)
     {
-        const int homeY = -474;
+        const int homeY = -474, width = RuneArt.RuneWidth - 56, height = RuneArt.RuneHeight - 44;
         Sprite("tray", Look.Tray(1060, 324), 0, RunesY + homeY);
         using var _ = Inside(Group("runes", 0, RunesY));
         game.board = SnapBoard();
@@ -73,8 +74,8 @@ sealed class RuneScene : GameScene<GameManager_P217>
             using (Inside(piece))
                 return piece.Object.Add(new RuneXDrag
                 {
-                    manager = game, piece = piece,
-                    label = Text("expression", "", 0, 2, Letters.Heading with { Size = 84 }, RuneArt.RuneWidth - 56, RuneArt.RuneHeight - 44).Deep(1),
+                    piece = piece,
+                    label = Text("expression", "", 0, 2, Letters.Heading with { Size = 84 }, width, height).Deep(1),
                 });
         }
     }

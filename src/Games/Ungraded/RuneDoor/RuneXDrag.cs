@@ -6,7 +6,6 @@ namespace Tolvik.Games.Ungraded.RuneDoor;
 /// <summary>A rune with an expression. Laid on the slab, it is the answer.</summary>
 public sealed class RuneXDrag : Behaviour
 {
-    public GameManager_P217 manager;
     public SnapPiece piece;
     public Label label;
 

@@ -47,7 +47,8 @@ public class FactorBurgerTests
     public void What_nobody_can_sort_is_refused(string number, string coins, string pairs, string answer) =>
         Assert.Throws<FormatException>(() => FactorOrder.Read(new()
         {
-            question_number1 = number, question_number2 = "6", question_option = coins, answer_number1 = "1 x 3", answer_number2 = pairs, answer = answer,
+            question_number1 = number, question_number2 = "6", question_option = coins,
+            answer_number1 = "1 x 3", answer_number2 = pairs, answer = answer,
         }));
 
     [Fact]
