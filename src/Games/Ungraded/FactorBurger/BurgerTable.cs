@@ -53,7 +53,8 @@ public sealed class BurgerTable : Behaviour
 
     public IEnumerator<Wait> RunPuttingBurgersOnTray(int burgers, (Ingredient Food, int Count)[] foods, bool isRandom)
     {
-        const float pass = 0.1f;
+        const float longest = 4;
+        var pass = Math.Min(0.1f, longest * burgers / foods.Sum(static food => food.Count));
         foreach (var (i, bun) in burgerBottomBunList.Index())
             bun.Object.Active = i < burgers;
         var turn = 0;
