@@ -11,7 +11,12 @@ namespace Tolvik.Games.Ungraded.RuneDoor;
 [QuestionsFor(RuneScene.Planet, "Rune Door", "Fraction times whole number", Emblem = "lock-and-key")]
 public sealed class RuneQuestions : QuestionMaker<RuneQuestion>
 {
-    protected override RuneQuestion Make(int level, Random random) => random.Until(dice => Draw(level, dice), IsPlain);
+    /// <summary>The right rune is as often the smallest as the middle one or the largest.</summary>
+    protected override RuneQuestion Make(int level, Random random)
+    {
+        var smallerOnes = random.Next(3);
+        return random.Until(dice => Draw(level, dice), question => IsPlain(question) && CountSmaller(question) == smallerOnes);
+    }
 
     protected override IEnumerable<ResponseQuestion> Write(RuneQuestion question) => [question.ToRecord()];
 
@@ -43,6 +48,8 @@ public sealed class RuneQuestions : QuestionMaker<RuneQuestion>
         string[] wrong = [$"{otherTop}/{bottom}", $"{right}/{otherBottom}", $"{otherTop}/{otherBottom}"];
         return new(new(top, bottom), whole, [$"{right}/{bottom}", .. random.Shuffled(wrong)[..2]]);
     }
+
+    private static int CountSmaller(RuneQuestion question) => question.Runes.Count(rune => Arithmetic.Evaluate(rune) < question.Product);
 
     /// <summary>The fraction is less than one in lowest terms, and all runes differ in value.</summary>
     private static bool IsPlain(RuneQuestion question)

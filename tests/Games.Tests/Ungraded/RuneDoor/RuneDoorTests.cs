@@ -48,7 +48,7 @@ public class RuneDoorTests
             question => question.Runes.MaxBy(rune => Arithmetic.Evaluate(rune))!,
             question => question.Runes.OrderBy(rune => Arithmetic.Evaluate(rune)).ElementAt(1),
             question => question.Runes.MaxBy(rune => question.Runes.Sum(other => rune.Split('/').Intersect(other.Split('/')).Count()))!])
-            Assert.InRange(questions.Count(question => way(question) == question.Runes[0]), 0, 530);
+            Assert.InRange(questions.Count(question => way(question) == question.Runes[0]), 0, 400);
     }
 
     [Fact]
