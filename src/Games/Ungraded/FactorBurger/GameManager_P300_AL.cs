@@ -9,8 +9,6 @@ public sealed class GameManager_P300_AL : GameManager_P300
 {
     public const string Greeting = "It's a busy day in the kitchen!";
 
-    private const float RestBeforeIntro = 0.5f, RestAfterLine = 0.2f;
-
     public Narrator narrator;
     public SolvedFactors solved;
 
@@ -31,18 +29,10 @@ public sealed class GameManager_P300_AL : GameManager_P300
 
     protected override void OnAnswerSubmitted() => StopSpeaking();
 
-    protected override IEnumerator<Wait> RunIntroAudio()
-    {
-        yield return RestBeforeIntro;
-        yield return narrator.Say(Greeting);
-        yield return RestAfterLine;
-    }
+    protected override IEnumerator<Wait> RunIntroAudio() => narrator.RunLines([Greeting], before: 0.5f);
 
-    protected override IEnumerator<Wait> RunQuestionAudio()
-    {
-        yield return narrator.Say(isFindingGreatestCommonFactor ? FindGreatest : FindPairs);
-        yield return RestAfterLine;
-    }
+    protected override IEnumerator<Wait> RunQuestionAudio() =>
+        narrator.RunLines([isFindingGreatestCommonFactor ? FindGreatest : FindPairs]);
 
     protected override IEnumerator<Wait> MakeBurgers(bool isRight)
     {
