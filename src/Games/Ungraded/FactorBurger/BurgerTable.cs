@@ -17,6 +17,7 @@ public sealed class BurgerTable : Behaviour
     /// <summary>Between two rows of burgers.</summary>
     private const int RowPitch = 330;
 
+    public SceneObject burgerTrayObject;
     public SceneObject[] tableSlotList = [], plates = [];
     public Sprite[] burgerBottomBunList = [];
     public Sprite burgerIngredientRef, burgerTopBunRef;
@@ -30,22 +31,23 @@ public sealed class BurgerTable : Behaviour
             piece.DestroyNow();
         ingredientObjectList.Clear();
         Array.Clear(heights);
-        foreach (var thing in plates.Concat(burgerBottomBunList.Select(bun => bun.Object)))
+        foreach (var thing in (SceneObject[])[burgerTrayObject, .. plates, .. burgerBottomBunList.Select(bun => bun.Object)])
             thing.Hide();
     }
 
     /// <param name="places">Those among which the pieces will be dealt. Few stand closer, and are larger.</param>
     public void CreateBurgerPlates(int burgers, int places)
     {
-        const float width = 1010, widest = 300, natural = 126;
+        const float width = 970, widest = 300, natural = 126;
         var rows = places > MostInRow ? 2 : 1;
         var inRow = (places + rows - 1) / rows;
         var pitch = Math.Min(widest, width / inRow);
+        burgerTrayObject.Show();
         foreach (var (i, slot) in tableSlotList.Index())
         {
             var (row, column) = (i / inRow, i % inRow);
             var inThisRow = Math.Min(inRow, places - row * inRow);
-            slot.LocalPosition = new((column - (inThisRow - 1) / 2f) * pitch, rows == 1 ? RowPitch / 3 : (1 - row) * RowPitch, 0);
+            slot.LocalPosition = new((column - (inThisRow - 1) / 2f) * pitch, (rows - 1 - row) * RowPitch, 0);
             slot.LocalScale = new(pitch / natural);
             plates[i].Active = i < burgers;
         }

@@ -44,6 +44,13 @@ static class FactorArt
         canvas.Clay(Brush.Rounded(20, 16, CoinWidth - 20, CoinHeight - 24, 50), 0xFFF4D0, 4);
     });
 
+    /// <summary>Seen from above like the counter; the burgers stand on it in two rows.</summary>
+    public static Picture ServingTray => Look.Paint("burger tray", 1050, 760, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(2, 2, 1048, 756, 90), 0x2E8C96, 14);
+        canvas.Clay(Brush.Rounded(34, 30, 1016, 716, 64), 0x8FD3CF, 5);
+    });
+
     public static Picture Plate => Look.Paint("burger plate", 300, 80, canvas =>
     {
         canvas.Clay(Brush.Oval(150, 42, 148, 36), 0xE8F0FA, 8);

@@ -21,6 +21,9 @@ public sealed class FactorBox : Behaviour
     public SnapSlot insertPoint;
     public FactorSlot[] factorSlotList = [];
 
+    /// <summary>Gives the last coin back.</summary>
+    public Button pushButton;
+
     private readonly List<DraggableFactorChoice> factorChoiceList = [];
 
     [NotCopied] public FactorNumber Number { get; private set; } = FactorNumber.Of(1);
@@ -38,6 +41,7 @@ public sealed class FactorBox : Behaviour
         (boxLabel.Text, ingredient.Picture) = ($"{number.Value}", food.Slab);
         insertPoint.places = new Vector2[number.Pairs.Count];
         factorChoiceList.Clear();
+        pushButton.Object.Show();
         // Up to two slots stand one above the other.
         var columns = number.Pairs.Count > 2 ? 2 : 1;
         var firstY = number.Pairs.Count == 1 ? -SlotPitchY / 2 : 0;

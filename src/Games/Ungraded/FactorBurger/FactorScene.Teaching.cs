@@ -55,17 +55,20 @@ sealed partial class FactorScene
 
     private SolvedFactors Solved()
     {
-        const int upperY = 172, apart = 146, answerY = -170;
+        const int rowsY = 108, apart = 146, answerY = -176;
         var solved = Part<SolvedFactors>("solved");
         using var _ = Inside(solved);
-        var tiles = Enumerable.Range(0, 2 * SolvedFactors.MostFactors).Select(i =>
+        using (Inside(solved.table = Group("rows", 0, rowsY)))
         {
-            var tile = Sprite($"factor {i + 1}", Look.Tile(Tint.White).Up(SolvedFactors.TileWidth, SolvedFactors.TileHeight),
-                0, upperY - i / SolvedFactors.MostFactors * apart);
-            using (Inside(tile))
-                return (Tile: tile, Label: Text("number", "", 0, 6, Letters.Heading, SolvedFactors.TileWidth - 16, 90));
-        }).ToArray();
-        (solved.tiles, solved.labels) = ([.. tiles.Select(each => each.Tile)], [.. tiles.Select(each => each.Label)]);
+            var tiles = Enumerable.Range(0, 2 * SolvedFactors.MostFactors).Select(i =>
+            {
+                var tile = Sprite($"factor {i + 1}", Look.Tile(Tint.White).Up(SolvedFactors.TileWidth, SolvedFactors.TileHeight),
+                    0, i < SolvedFactors.MostFactors ? apart / 2 : -apart / 2);
+                using (Inside(tile))
+                    return (Tile: tile, Label: Text("number", "", 0, 6, Letters.Heading, SolvedFactors.TileWidth - 16, 90));
+            }).ToArray();
+            (solved.tiles, solved.labels) = ([.. tiles.Select(each => each.Tile)], [.. tiles.Select(each => each.Label)]);
+        }
         solved.answer = Text("answer", "", 0, answerY, Large with { Size = 180 }, 300, 200).Hidden();
         solved.tick = PopsIn(Tick(170, answerY, 100)).Hidden().Object;
         return solved;

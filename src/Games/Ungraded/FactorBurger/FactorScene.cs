@@ -56,9 +56,10 @@ sealed partial class FactorScene : GameScene<GameManager_P300>
 
     private BurgerTable Table()
     {
-        const int bun = 112, bunY = 8;
+        const int bun = 112, bunY = 8, trayY = 150;
         var table = Part<BurgerTable>("table", 0, TableY);
         using var _ = Inside(table);
+        table.burgerTrayObject = Sprite("tray", FactorArt.ServingTray, 0, trayY).Hidden().Object;
         table.burgerIngredientRef = Sprite("ingredient", Ingredient.Meat.Slab, 0, bunY, 106).Hidden();
         table.burgerTopBunRef = Sprite("top bun", Bun.Top, 0, bunY, 114).Hidden();
         var places = Enumerable.Range(1, BurgerTable.Places).Select(number =>
@@ -88,7 +89,9 @@ sealed partial class FactorScene : GameScene<GameManager_P300>
             using (Inside(mouth))
                 box.insertPoint = SnapSlot(game.board,
                     Sprite($"{name}InsertPoint", Look.DashedSlot(FactorArt.CoinWidth, FactorArt.CoinHeight)));
-            IconButton($"push {name}", pushX, coinY, Icon.Up, 128, Tint.Orange).Calls(() => game.PushCoin(box));
+            // A coin may also be let go on the free places below.
+            box.insertPoint.reach = new(FactorArt.BoxWidth, 2 * (coinY + FactorArt.BoxHeight / 2));
+            box.pushButton = IconButton($"push {name}", pushX, coinY, Icon.Up, 128, Tint.Orange).Calls(() => game.PushCoin(box));
         }
         return box;
     }

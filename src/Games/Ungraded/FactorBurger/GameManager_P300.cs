@@ -184,6 +184,8 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
     private IEnumerator<Wait> RunPanelTwo()
     {
         isFindingGreatestCommonFactor = HasSorted = true;
+        foreach (var box in boxes)
+            box.pushButton.Object.Hide();
         yield return Wait.For(Slide(0, PANEL_LEFT_POS_X, panelOneObject));
         SetCurrentBubbleNumber(1);
         Ask(FindGreatest);

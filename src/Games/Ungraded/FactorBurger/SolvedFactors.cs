@@ -9,6 +9,9 @@ public sealed class SolvedFactors : Behaviour
 {
     public const int MostFactors = 2 * FactorOrder.MostPairs, TileWidth = 98, TileHeight = 118;
 
+    /// <summary>Both rows. Short ones are larger.</summary>
+    public SceneObject table;
+
     /// <summary>The upper row, then the lower one.</summary>
     public Sprite[] tiles = [];
     public Label[] labels = [];
@@ -22,7 +25,9 @@ public sealed class SolvedFactors : Behaviour
     public void SetUp(FactorOrder order)
     {
         const int pitch = 106;
+        const float largest = 1.35f;
         rows = [[.. order.Left.Factors.Take(MostFactors)], [.. order.Right.Factors.Take(MostFactors)]];
+        table.LocalScale = new(Math.Min(largest, MostFactors / (float)rows.Max(static row => row.Length)));
         for (var i = 0; i < tiles.Length; i++)
         {
             var (row, place) = (rows[i / MostFactors], i % MostFactors);
