@@ -19,6 +19,9 @@ public class FactorBurgerTests
     private static SnapPiece Coin(GameManager_P300 game, string pair) =>
         game.draggableFactorChoiceList.First(coin => coin.piece.Value == pair).piece;
 
+    /// <summary>Beside plate and bottom bun: the ingredients and the top.</summary>
+    private static int PiecesOn(SceneObject place) => place.Children.Count - 2;
+
     /// <summary>The coins "1 x 3" and "1 x 6", "2 x 3", and wrong ones.</summary>
     private static Task<OpenGame> OpenThreeAndSix(string scene) => OpenGame.Open(scene, OpenGame.Records(7, new
     {
@@ -76,7 +79,9 @@ public class FactorBurgerTests
         await using var open = await OpenThreeAndSix("P251_AL");
         var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_P300>());
         var (left, right) = (game.boxes[0], game.boxes[1]);
-        Put("1 x 3", left);
+        // Let go on the free place below the coin slot.
+        hand.Drag(Coin(game, "1 x 3").Object.MiddleOnStage, left.factorSlotList[0].Object.MiddleOnStage);
+        Assert.Same(left.insertPoint, Coin(game, "1 x 3").Slot);
         Put("1 x 6", right);
         Put("2 x 2", right);
         hand.Seconds(1);
@@ -144,8 +149,21 @@ public class FactorBurgerTests
             hand.Until(() => game.table.plates.Count(plate => plate.Active) == burgers, $"a tray of {burgers}").Seconds(2.2f);
             Assert.Equal([.. Enumerable.Repeat(4, burgers), .. Enumerable.Repeat(0, 10 - burgers)], game.table.tableSlotList.Select(PiecesOn));
         }
+    }
 
-        // Beside plate and bottom bun: the ingredients and the top.
-        static int PiecesOn(SceneObject place) => place.Children.Count - 2;
+    [Fact]
+    public async Task One_burger_of_all_pieces_is_stacked_in_a_few_seconds()
+    {
+        await using var open = await OpenGame.Open("P251", OpenGame.Records(7, new
+        {
+            question_number1 = 45, question_number2 = 50, answer = 5,
+            question_option = "1 x 45,3 x 15,5 x 9,1 x 50,2 x 25,5 x 10",
+            answer_number1 = "1 x 45,3 x 15,5 x 9", answer_number2 = "1 x 50,2 x 25,5 x 10",
+        }));
+        var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_P300>());
+        Sort(hand, game);
+        hand.Until(() => game.isFindingGreatestCommonFactor && game.IsOpen, "the second panel")
+            .Tap(Finder.First<GoButton>()!.Object).Seconds(7);
+        Assert.Equal(45 + 50 + 1, game.table.tableSlotList.Sum(PiecesOn));
     }
 }
