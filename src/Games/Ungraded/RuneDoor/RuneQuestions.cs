@@ -41,22 +41,29 @@ public sealed class RuneQuestions : QuestionMaker<RuneQuestion>
             4 => (random.Between(2, 9), random.Between(6, 12), random.Between(5, 9)),
             _ => (random.Between(5, 11), random.Between(8, 12), random.Between(7, 12)),
         };
+        // Numbers have changed places or are one off, or the lower one was multiplied too.
         var right = $"{top}x{whole}";
-        // The numbers have changed places, or both parts of the fraction were multiplied.
-        var otherTop = random.Pick([$"{top}x{bottom}", $"{whole}x{bottom}", $"{top + 1}x{whole}"]);
-        var otherBottom = random.Pick([whole, bottom * whole, bottom + whole]);
+        var otherTop = Mistake(right, random, $"{top}x{bottom}", $"{whole}x{bottom}", $"{top + 1}x{whole}", $"{top}x{whole - 1}");
+        var otherBottom = Mistake($"{bottom}", random, $"{whole}", $"{bottom - 1}", $"{bottom * whole}", $"{bottom + whole}");
         string[] wrong = [$"{otherTop}/{bottom}", $"{right}/{otherBottom}", $"{otherTop}/{otherBottom}"];
         return new(new(top, bottom), whole, [$"{right}/{bottom}", .. random.Shuffled(wrong)[..2]]);
     }
 
     private static int CountSmaller(RuneQuestion question) => question.Runes.Count(rune => Arithmetic.Evaluate(rune) < question.Product);
 
+    /// <summary>As often larger than the right one as smaller, so that small or large numbers tell nothing.</summary>
+    private static string Mistake(string right, Random random, params string[] mistakes)
+    {
+        var (value, isLarger) = (Arithmetic.Evaluate(right), random.Next(2) == 0);
+        return random.Pick([.. mistakes.Where(mistake => Arithmetic.Evaluate(mistake) is var other && (isLarger ? other > value : other < value))]);
+    }
+
     /// <summary>The fraction is less than one in lowest terms, and all runes differ in value.</summary>
     private static bool IsPlain(RuneQuestion question)
     {
         var (top, bottom) = (question.Fraction.Numerator, question.Fraction.Denominator);
         return top < bottom && Fraction.Gcd(top, bottom) == 1 && bottom != question.Whole
-            && question.Runes.All(rune => int.Parse(rune.Split('/')[1]) < 100)
+            && question.Runes.All(rune => int.Parse(rune.Split('/')[1]) is > 1 and < 100)
             && question.Runes.Select(rune => Arithmetic.Evaluate(rune)).Distinct().Count() == question.Runes.Count;
     }
 }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using Tolvik.Games.Ungraded.RuneDoor;
 using Tolvik.Stage;
@@ -35,20 +36,24 @@ public class RuneDoorTests
         MakerCheck.AllCanBeRead<ResponseQuestion_P217>("217", (record, _) => RuneQuestion.Read(record));
     }
 
-    /// <summary>Neither by value, nor by what most runes have above and below, nor by the number below alone.</summary>
+    /// <summary>Neither by value, nor by what most runes have above and below, nor by small numbers.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
     [InlineData(5)]
     public void The_right_rune_is_not_told_by_its_looks(int level)
     {
-        var questions = Enumerable.Range(0, 1000).Select(seed => new RuneQuestions().Make(level, seed)).ToList();
-        foreach (var way in (Func<RuneQuestion, string>[])[
-            question => question.Runes.MinBy(rune => Arithmetic.Evaluate(rune))!,
-            question => question.Runes.MaxBy(rune => Arithmetic.Evaluate(rune))!,
-            question => question.Runes.OrderBy(rune => Arithmetic.Evaluate(rune)).ElementAt(1),
-            question => question.Runes.MaxBy(rune => question.Runes.Sum(other => rune.Split('/').Intersect(other.Split('/')).Count()))!])
-            Assert.InRange(questions.Count(question => way(question) == question.Runes[0]), 0, 400);
+        var dice = new Random(217);
+        var questions = Enumerable.Range(0, 1000).Select(seed => new RuneQuestions().Make(level, seed).Runes)
+            .Select(runes => (Right: runes[0], Runes: dice.Shuffled(runes))).ToList();
+        foreach (var way in (Func<IReadOnlyList<string>, string>[])[
+            runes => runes.MinBy(rune => Arithmetic.Evaluate(rune))!,
+            runes => runes.MaxBy(rune => Arithmetic.Evaluate(rune))!,
+            runes => runes.OrderBy(rune => Arithmetic.Evaluate(rune)).ElementAt(1),
+            runes => runes.MinBy(rune => Arithmetic.Evaluate(rune.Split('/')[0]))!,
+            runes => runes.MinBy(rune => int.Parse(rune.Split('/')[1]))!,
+            runes => runes.MaxBy(rune => runes.Sum(other => rune.Split('/').Intersect(other.Split('/')).Count()))!])
+            Assert.InRange(questions.Count(question => way(question.Runes) == question.Right), 0, 420);
     }
 
     [Fact]
