@@ -1,0 +1,25 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade6.PowerTrain;
+
+/// <summary>Stands behind the train. One is left behind as the train goes, the other comes up as it stops.</summary>
+public sealed class Station_ZezoVovaDuvazuvu : Behaviour
+{
+    public const string Waving = "Wave";
+
+    private const float StationDuration = 1.2f;
+
+    public float stationStartPos, stationEndPos;
+    public Hero zivorero;
+
+    public void ResetObject()
+    {
+        Object.MoveTo(stationStartPos, Object.LocalPosition.Y, 0);
+        zivorero.figure.Play(Hero.Waiting);
+    }
+
+    public void Wave() => zivorero.figure.Play(Waving);
+
+    public void Move() => Object.MoveTo(stationEndPos, Object.LocalPosition.Y, StationDuration, stationEndPos == 0 ? Ease.Out : Ease.In);
+}
