@@ -24,14 +24,13 @@ public sealed class AnswerBox_ZezoVovaDuvazuvu : CarriedPiece
         private set => label.Text = field = value;
     } = "";
 
-    /// <param name="number">Null leaves the box out of this question.</param>
-    public void ResetObject(string? number)
+    public void ResetObject(string number)
     {
         LetGo(byChild: false);
-        Value = number ?? "";
+        Value = number;
         place.LocalPosition = place.LocalPosition with { X = startPosition };
         Return(atOnce: true);
-        Object.Active = number is not null;
+        Object.Show();
     }
 
     protected override void OnLifted()

@@ -67,7 +67,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
             using (Inside(Sprite(name, Look.Round(Tint.Navy).Up(signSize, signSize), 0, BoxY)))
             {
                 sign = Here;
-                return Text("sign", "", 0, 4, Letters.Number with { Size = 76 }, signSize, signSize);
+                return Text("sign", "", 0, 4, Letters.Number with { Size = 70 }, signSize - 16, signSize - 16);
             }
         }
     }
@@ -116,8 +116,8 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
                 .State(CargoBox_ZezoVovaDuvazuvu.Ringing, clip => clip.ShakeNo(0, 0.35f, 10)).Then(CargoBox_ZezoVovaDuvazuvu.Whole)
                 .State(CargoBox_ZezoVovaDuvazuvu.Breaking, clip => clip.Scale((0, 1), (0.25f, 1.15f)).FadeOut(0.1f, 0.15f));
             cargo.box = Sprite("sides", cargo.wood);
-            cargo.wholeNumber = Number("base", -56, 0, 176, 168, Digits);
-            cargo.exponent = Number("exponent", 96, 38, 104, 104, Raised);
+            cargo.wholeNumber = Number("base", -46, 0, 160, 160, Digits);
+            cargo.exponent = Number("exponent", 88, 38, 104, 104, Raised);
         }
         cargo.boxList = [.. Enumerable.Range(0, PowerSum.MostFactors).Select(_ => Factor())];
         cargo.multiplyList = [.. Enumerable.Range(1, PowerSum.MostFactors - 1).Select(_ =>
@@ -157,18 +157,18 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
     /// <summary>In the older build a longer pause follows the last box.</summary>
     private void Boxes(PowerTrainGame game)
     {
-        const int interval = 262, size = 196, pauseOfOlder = 4;
+        const int interval = 300, size = 196, pauseOfOlder = 4;
         var belt = Belt("belt", 0, BeltY);
         game.belt = belt;
         if (IsOlder)
-            belt.length = interval * (PowerSum.MostBoxes - 1 + pauseOfOlder);
+            belt.length = interval * (PowerSum.Boxes - 1 + pauseOfOlder);
         var hand = Group("in the hand");
-        game.answerBoxList = [.. Enumerable.Range(0, PowerSum.MostBoxes).Select(Box)];
+        game.answerBoxList = [.. Enumerable.Range(0, PowerSum.Boxes).Select(Box)];
         OnlyWhileOpen(game, [.. game.answerBoxList, game.currentTrain.powerBox]);
 
         AnswerBox_ZezoVovaDuvazuvu Box(int i)
         {
-            var start = (i - (PowerSum.MostBoxes - 1) / 2f) * interval;
+            var start = (i - (PowerSum.Boxes - 1) / 2f) * interval;
             SceneObject place;
             using (Inside(belt))
                 place = Group("place", start, size / 2);

@@ -16,7 +16,7 @@ public sealed partial record PowerSum(int Base, int Exponent, int Value, string 
     /// <summary>A box breaks into no more than so many.</summary>
     public const int MostFactors = 5;
 
-    public const int MostBoxes = 4;
+    public const int Boxes = 3;
 
     /// <summary>How far the wrong numbers lie from the right one.</summary>
     private const int Below = 3, Above = 2;
@@ -50,14 +50,14 @@ public sealed partial record PowerSum(int Base, int Exponent, int Value, string 
     public ResponseQuestion ToRecord(int id = 0) => new() { id = $"{id}", question = Text, answer = $"{Value}", difficulty = "1" };
 
     /// <summary>
-    /// The right number among others that are close to it and above 0. Small numbers have fewer neighbours, and so fewer boxes. How many of
-    /// the others are smaller is drawn first: else the right one would mostly be the third by size.
+    /// The right number among others that are close to it and above 0. How many of them are smaller is drawn first: else the right one
+    /// would mostly have the same place by size.
     /// </summary>
     public static int[] Offer(int right, Random dice)
     {
         var (below, above) = (Math.Min(Below, right - 1), Above);
-        var others = Math.Min(MostBoxes - 1, below + above);
-        var smaller = dice.Between(Math.Max(0, others - above), Math.Min(below, others));
+        const int others = Boxes - 1;
+        var smaller = dice.Between(0, Math.Min(below, others));
         return dice.Shuffled(
         [
             right,

@@ -105,8 +105,8 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
     private void DealBoxes()
     {
         var numbers = PowerSum.Offer(Sum.Find(Missing), GameRandom.Dice);
-        foreach (var (i, box) in answerBoxList.Index())
-            box.ResetObject(i < numbers.Length ? $"{numbers[i]}" : null);
+        foreach (var (box, number) in answerBoxList.Zip(numbers))
+            box.ResetObject($"{number}");
     }
 }
 

@@ -13,9 +13,9 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
     public const int EngineWidth = 330, PowerWidth = 560, NumberWidth = 260, Coupling = 88;
 
     /// <summary>How large a train is, so that all of it is in sight.</summary>
-    private const float ShortScale = 1, LongScale = 0.78f;
+    private const float ShortScale = 1, LongScale = 0.76f;
 
-    private const float OffStage = 1300, TrainDuration = 1, EndWay = 40, ZoomTime = 0.4f;
+    private const float OffStage = 1300, TrainDuration = 1, EndWay = 12, ZoomTime = 0.4f;
 
     /// <summary>Degrees and puffs a second at full speed.</summary>
     private const float Turning = 420, Puffs = 100;

@@ -32,15 +32,15 @@ public class PowerTrainTests
         Assert.Throws<FormatException>(() => PowerSum.Read(new() { question = text, answer = "1" }, level));
 
     [Theory]
-    [InlineData(1, 3)]
-    [InlineData(2, 4)]
-    [InlineData(125, 4)]
-    public void The_boxes_hold_the_right_number_and_close_ones(int right, int boxes)
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(125)]
+    public void The_boxes_hold_the_right_number_and_close_ones(int right)
     {
         for (var seed = 0; seed < 200; seed++)
         {
             var numbers = PowerSum.Offer(right, new Random(seed));
-            Assert.Equal(boxes, numbers.Distinct().Count());
+            Assert.Equal(PowerSum.Boxes, numbers.Distinct().Count());
             Assert.Contains(right, numbers);
             Assert.All(numbers, number => Assert.InRange(number, Math.Max(1, right - 3), right + 2));
         }
