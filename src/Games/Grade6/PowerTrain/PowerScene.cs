@@ -11,8 +11,8 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
 {
     public const string Planet = "329";
 
-    private const int TrainY = -50, RailY = TrainY - 190, StationY = 330, BeltY = -670, Away = 1300;
-    private const int WheelY = -148, BedY = -122, BoxY = BedY + 26 + PowerArt.BoxHeight / 2;
+    private const int RailY = -240, StationY = 330, BeltY = -670, Away = 1300;
+    private const int WheelY = 42, BedY = 68, BoxY = BedY + 26 + PowerArt.BoxHeight / 2;
 
     private static readonly TextStyle Digits = Letters.Heading with { Size = 150 }, Raised = Letters.Heading with { Size = 88 };
 
@@ -47,7 +47,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
     private Train_ZezoVovaDuvazuvu Train()
     {
         const int signSize = 92;
-        var train = Part<Train_ZezoVovaDuvazuvu>("train", 0, TrainY);
+        var train = Part<Train_ZezoVovaDuvazuvu>("train", 0, RailY);
         using var _ = Inside(train);
         var wheels = new List<SceneObject>();
         train.powerBox = PowerWagon(wheels);
@@ -67,7 +67,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
             using (Inside(Sprite(name, Look.Round(Tint.Navy).Up(signSize, signSize), 0, BoxY)))
             {
                 sign = Here;
-                return Text("sign", "", 0, 4, Letters.Number with { Size = 70 }, signSize - 16, signSize - 16);
+                return Text("sign", "", 0, 0, Letters.Number with { Size = 72 }, signSize, signSize);
             }
         }
     }
