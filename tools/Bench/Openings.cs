@@ -29,11 +29,15 @@ internal static class Openings
             }
             return (Scene: scene, Cold: Open(), Warm: Enumerable.Range(0, 5).Select(_ => Open()).Median());
         }).ToArray();
-        var slowest = times.MaxBy(static time => time.Warm);
-        Report.Line($"A scene with warm art, median of {times.Length}", times.Select(static time => time.Warm).Median(), "s", 0.2);
-        Report.Line($"  the slowest, {slowest.Scene}", slowest.Warm, "s", 0.2);
-        Report.Line("A scene for the first time, median", times.Select(static time => time.Cold).Median(), "s");
-        slowest = times.MaxBy(static time => time.Cold);
-        Report.Line($"  the slowest, {slowest.Scene}", slowest.Cold, "s", 0.5);
+        Tell("A scene with warm art", static time => time.Warm, 0.2);
+        Tell("A scene for the first time", static time => time.Cold, 0.5);
+
+        void Tell(string what, Func<(string Scene, double Cold, double Warm), double> time, double goal)
+        {
+            Report.Line($"{what}, median of {times.Length}", times.Select(time).Median(), "s", goal);
+            var slowest = times.OrderByDescending(time).ToArray();
+            foreach (var scene in slowest.Take(Math.Max(1, slowest.Count(scene => time(scene) > goal))))
+                Report.Line($"  {scene.Scene}", time(scene), "s", goal);
+        }
     }
 }

@@ -44,9 +44,9 @@ internal sealed class GameSheet(Snapshots snapshots, string scene)
     private static List<string> ScenesOf(string folder) =>
     [
         .. from scene in Catalog.Scenes.Values
-        where scene.Attribute is PlanetAttribute && (scene.Name == folder || $"{scene.Type.Namespace}.".Contains($".{folder}."))
-        orderby PlanetCatalog.All.Any(planet => planet.SceneName == scene.Name) descending
-        select scene.Name,
+        where scene.Attribute is PlanetAttribute && (scene.Attribute.Name == folder || $"{scene.Type.Namespace}.".Contains($".{folder}."))
+        orderby PlanetCatalog.All.Any(planet => planet.SceneName == scene.Attribute.Name) descending
+        select scene.Attribute.Name,
     ];
 
     /// <summary>A visit of its own: what a tutorial leaves on the stage would lie over the first question.</summary>

@@ -47,8 +47,8 @@ static int ListScenes(Words words)
     words.End();
     foreach (var scene in Catalog.Scenes.Values)
         Console.WriteLine(scene.Attribute is PlanetAttribute planet
-            ? $"{scene.Name}\t{planet.Id}\t{planet.Build.ToString().ToLowerInvariant()}"
-            : $"{scene.Name}\t\t");
+            ? $"{scene.Attribute.Name}\t{planet.Id}\t{planet.Build.ToString().ToLowerInvariant()}"
+            : $"{scene.Attribute.Name}\t\t");
     return 0;
 }
 

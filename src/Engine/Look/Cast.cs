@@ -8,13 +8,16 @@ public static partial class Cast
     /// <summary>The part of a figure's height that lies below its soles.</summary>
     public const float Soles = 0.04f;
 
+    /// <summary>Pixels from top to toe that fill every screen; who is looked at from nearer may be soft.</summary>
+    private const float Tallest = 2000;
+
     /// <summary>Paints on a field of 300 × 400.</summary>
     private static Picture Figure(string name, Mood mood, float height, Action<SKCanvas> paint) =>
         Look.Paint($"{name} {mood}", height * 0.75f, height, canvas =>
         {
             canvas.Scale(height / 400);
             paint(canvas);
-        });
+        }, sharpest: Tallest / height);
 
     /// <summary>Green friend from space: the game's helper and hero.</summary>
     public static Picture Alien(Mood mood = Mood.Happy, float height = 400) =>

@@ -85,7 +85,7 @@ public static class Templates
     /// </summary>
     public static SceneObject? Make(string path, SceneObject? parent = null)
     {
-        if (!Catalog.Templates.TryGetValue(path, out var type))
+        if (!Catalog.Templates.TryGetValue(path, out var template))
         {
             GameLog.Error($"There is no template {path}");
             return null;
@@ -96,7 +96,7 @@ public static class Templates
         try
         {
             top = new(path[(path.LastIndexOf('/') + 1)..], parent);
-            ((TemplateDesign)Activator.CreateInstance(type, nonPublic: true)!).BuildInto(top);
+            ((TemplateDesign)Activator.CreateInstance(template.Type, nonPublic: true)!).BuildInto(top);
         }
         finally
         {

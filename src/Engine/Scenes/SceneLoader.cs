@@ -43,7 +43,7 @@ public static class SceneLoader
     public static void KeepAcrossScenes(SceneObject thing) => Scenes.Keep(thing);
 
     public static string NameOf(int index) =>
-        Catalog.Scenes.Values.FirstOrDefault(entry => entry.Attribute.Index == index)?.Name ?? $"scene {index}";
+        Catalog.Scenes.Values.FirstOrDefault(entry => entry.Attribute.Index == index)?.Attribute.Name ?? $"scene {index}";
 }
 
 /// <summary>A load that was asked for. It can be waited for in a routine.</summary>

@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Tolvik.Engine;
 
 /// <summary>The open scenes of one running game, and the place where kept objects live.</summary>
@@ -106,7 +108,8 @@ internal sealed class Scenes
         }
         var entry = Catalog.Scenes[load.Name];
         var design = (SceneDesign)Activator.CreateInstance(entry.Type, nonPublic: true)!;
-        design.Attribute = entry.Attribute;
+        // Whole, with the types that it names.
+        design.Attribute = entry.Type.GetCustomAttributes<SceneAttribute>(inherit: false).Single(attribute => attribute.Name == load.Name);
         var opened = new Scene(load.Name, design);
         Loaded.Insert(Loaded.Count - 1, opened);
         if (load.What == SceneLoad.Kind.Replace)

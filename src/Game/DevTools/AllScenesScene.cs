@@ -34,13 +34,13 @@ sealed class AllScenesScene : GameDesign
             Button("group " + group, x, isGrade ? 725 : 605, group == Shown.Value ? Look.Orange : Look.Purple, group, width, 108).Calls(() => Turn(group));
         }
         using var _ = Inside(ScrollView("scenes", 0, -205, 1040, height));
-        var scenes = Catalog.Scenes.Values.Where(scene => scene.Attribute.Index < 0 && scene.Name != Name && GroupOf(scene) == Shown.Value);
-        foreach (var (i, scene) in scenes.Index())
-            Button(scene.Name, i % 2 * 510 - 255, (height - step) / 2 - i / 2 * step, scene.Attribute is PlanetAttribute ? Look.Go : Look.Blue,
-                (scene.Attribute as ToolAttribute)?.Title ?? scene.Name, 490, 110).Calls(() => Open(scene.Name));
+        var scenes = Catalog.Scenes.Values.Where(scene => scene.Attribute.Index < 0 && scene.Attribute.Name != Name && GroupOf(scene) == Shown.Value);
+        foreach (var (i, scene) in scenes.Select(scene => scene.Attribute).Index())
+            Button(scene.Name, i % 2 * 510 - 255, (height - step) / 2 - i / 2 * step, scene is PlanetAttribute ? Look.Go : Look.Blue,
+                (scene as ToolAttribute)?.Title ?? scene.Name, 490, 110).Calls(() => Open(scene.Name));
     }
 
-    private static string GroupOf(SceneEntry scene) => scene.Attribute switch
+    private static string GroupOf(Marked<SceneAttribute> scene) => scene.Attribute switch
     {
         ToolAttribute => Tools,
         PlanetAttribute { Grade: { Length: > 0 } grade } => grade,

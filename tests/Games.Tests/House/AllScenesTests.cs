@@ -12,11 +12,11 @@ public class AllScenesTests
 {
     [Fact]
     public void Every_scene_is_whole() => Check(
-        from scene in Catalog.Scenes.Values select (scene.Name, scene.Type), SceneCheck.OfScene);
+        from scene in Catalog.Scenes.Values select (scene.Attribute.Name, scene.Type), SceneCheck.OfScene);
 
     [Fact]
     public void Every_template_is_whole() => Check(
-        from template in Catalog.Templates select (template.Key, template.Value), SceneCheck.OfTemplate);
+        from template in Catalog.Templates select (template.Key, template.Value.Type), SceneCheck.OfTemplate);
 
     /// <summary>Fails on each finding that the class doesn't excuse, and on each excuse that is left over.</summary>
     internal static void Check(IEnumerable<(string Name, Type Type)> designs, Func<string, Type, List<string>> check)

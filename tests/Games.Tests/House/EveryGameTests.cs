@@ -20,7 +20,7 @@ public class EveryGameTests
     [
         .. from scene in Catalog.Scenes.Values
         where scene.Attribute is PlanetAttribute && scene.Type.Assembly.GetName().Name == "Tolvik.Games"
-        select scene.Name,
+        select scene.Attribute.Name,
     ];
 
     public static TheoryData<string> Games => [.. Scenes];

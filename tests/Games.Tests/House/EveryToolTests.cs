@@ -13,7 +13,7 @@ public class EveryToolTests
     public static TheoryData<string> Tools => [.. Found.Where(static name => name != List)];
 
     private static IEnumerable<string> Found =>
-        from scene in Catalog.Scenes.Values where scene.Attribute is ToolAttribute select scene.Name;
+        from scene in Catalog.Scenes.Values where scene.Attribute is ToolAttribute select scene.Attribute.Name;
 
     [Theory, MemberData(nameof(Tools))]
     public async Task It_opens_from_the_list_answers_every_control_and_leads_back(string name)

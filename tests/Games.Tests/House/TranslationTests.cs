@@ -23,8 +23,8 @@ public partial class TranslationTests
     public void What_scenes_and_templates_show_is_translated()
     {
         var rooms = Rooms.OfTheGame.ToHashSet();
-        var designs = Catalog.Scenes.Values.Select(scene => (scene.Name, scene.Type, IsTemplate: false))
-            .Concat(Catalog.Templates.Select(template => (Name: template.Key, Type: template.Value, IsTemplate: true)));
+        var designs = Catalog.Scenes.Values.Select(scene => (scene.Attribute.Name, scene.Type, IsTemplate: false))
+            .Concat(Catalog.Templates.Select(template => (Name: template.Key, Type: template.Value.Type, IsTemplate: true)));
         var found = new ConcurrentBag<(string Term, string Where)>();
         Parallel.ForEach(designs.Where(design => rooms.Contains(design.Type.Assembly) && !IsForDevelopers(design.Type.FullName + design.Name)), design =>
         {

@@ -50,9 +50,9 @@ public static class QuestionBank
     private static Dictionary<string, Entry> FindMakers()
     {
         var makers = new Dictionary<string, Entry>();
-        foreach (var (type, planet) in Catalog.With<QuestionsForAttribute>())
-            if (!makers.TryAdd(planet.PlanetId, new(planet, (QuestionMaker)Activator.CreateInstance(type)!)))
-                throw new InvalidOperationException($"Planet {planet.PlanetId} has two question makers: {makers[planet.PlanetId].Maker} and {type}");
+        foreach (var found in Catalog.With<QuestionsForAttribute>())
+            if (!makers.TryAdd(found.Attribute.PlanetId, new(found.Attribute, (QuestionMaker)Activator.CreateInstance(found.Type)!)))
+                throw new InvalidOperationException($"Planet {found.Attribute.PlanetId} has two question makers: {makers[found.Attribute.PlanetId].Maker} and {found.Type}");
         return makers;
     }
 

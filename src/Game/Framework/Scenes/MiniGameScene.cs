@@ -55,7 +55,7 @@ public abstract partial class MiniGameScene : GameDesign
         Part<Camera>("game camera").Tagged("MainCamera");
         InterfaceCamera();
         SoundManager<SoundManager_Tolvik>();
-        manager = (GameManager_Tolvik)Group("GameManager").Add((Component)Activator.CreateInstance(Attribute.Manager)!);
+        manager = (GameManager_Tolvik)Group("GameManager").Add((Component)Activator.CreateInstance(Attribute.Manager!)!);
         (manager.planetID, manager.build) = (Attribute.Id, Attribute.Build);
         manager.backgroundMusicClip = Resources.Sound("music/playful");
         manager.winningSoundClip = Resources.Sound("correct");

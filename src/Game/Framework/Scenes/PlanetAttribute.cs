@@ -35,7 +35,8 @@ public sealed class PlanetAttribute(string id, GameBuild build, Type manager, st
 
     public GameBuild Build { get; } = build;
 
-    public Type Manager { get; } = manager;
+    /// <summary>Null in the <see cref="Catalog"/>, which names no types.</summary>
+    public Type? Manager { get; } = manager;
 
     /// <summary>Of a planet's two builds of one kind, this is the one that the menu opens.</summary>
     public bool ForMenu { get; init; }

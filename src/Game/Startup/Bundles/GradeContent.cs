@@ -41,5 +41,5 @@ public static class GradeContent
     private static string[] LeftOut => Installation.LeftOutGrades.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     private static IEnumerable<string> ScenesOf(string grade) =>
-        from scene in Catalog.Scenes.Values where scene.Attribute is PlanetAttribute planet && planet.Grade == grade select scene.Name;
+        from planet in Catalog.Scenes.Values.Select(static scene => scene.Attribute).OfType<PlanetAttribute>() where planet.Grade == grade select planet.Name;
 }
