@@ -27,7 +27,8 @@ public sealed class StatementQuestions : QuestionMaker<Statement>
         ],
     ];
 
-    private static readonly string[] Compared = ["a(n+b)", "an+b", "b+an"];
+    /// <summary>Only like forms are compared, or the one with brackets would mostly be more.</summary>
+    private static readonly string[][] Compared = [["a(n+b)"], ["an+b", "b+an"]];
 
     protected override Statement Make(int level, Random random)
     {
@@ -47,23 +48,30 @@ public sealed class StatementQuestions : QuestionMaker<Statement>
         var numbers = Numbers(dice, highest);
         var given = level is 2 or 3 ? dice.Between(2, highest) : (int?)null;
         side = Fill(side, numbers);
-        var off = dice.Pick(["+1", "-1", "+2", "-2", "+10", "-10"]);
+        var off = dice.Pick<string>(level == 5 ? ["+n", "-n", "+2", "-10"] : ["+1", "-1", "+2", "-2", "+10", "-10"]);
         var claimed = isTrue ? side : dice.Next(2) == 0 ? Fill(misread, numbers) : side + off;
         // What can't be worked out, or comes below zero, is no statement, and another is drawn.
         return Simplest.Of(With(given, claimed)) is { Times: >= 0, Plus: > 0 } result ? new(Given(given) + $"{side}={result}") : new("");
     }
 
-    /// <summary>Two sides that are at most a few apart.</summary>
+    /// <summary>
+    /// Two sides that are at most a few apart. One has more of the letter, the other the larger number, and each is worth more as often:
+    /// so only working them out tells.
+    /// </summary>
     private static Statement Compare(Random dice)
     {
-        const int mostApart = 6;
-        var given = dice.Between(2, 9);
-        var (left, right) = dice.Until(
-            draw => (Fill(draw.Pick(Compared), Numbers(draw, 9)), Fill(draw.Pick(Compared), Numbers(draw, 9))),
-            sides => Math.Abs(Value(sides.Item1) - Value(sides.Item2)) is > 0 and <= mostApart);
-        return new(Given(given) + left + dice.Pick(["<", ">"]) + right);
+        const int mostApart = 6, highest = 9;
+        var given = dice.Between(2, 5);
+        var forms = dice.Pick(Compared);
+        var (left, right) = (dice.Pick(forms), dice.Pick(forms));
+        var (letters, worth) = (dice.Pick([1, -1]), dice.Pick([1, -1]));
+        var (ours, theirs) = dice.Until(draw => (Ours: Numbers(draw, highest), Theirs: Numbers(draw, highest)), drawn =>
+            (drawn.Ours[0] - drawn.Theirs[0]) * letters > 0
+            && (drawn.Ours[1] - drawn.Theirs[1]) * letters < 0
+            && (Value(left, drawn.Ours) - Value(right, drawn.Theirs)) * worth is > 0 and <= mostApart);
+        return new(Given(given) + Fill(left, ours) + dice.Pick(["<", ">"]) + Fill(right, theirs));
 
-        int Value(string side) => Simplest.Of(With(given, side))!.Value.Plus;
+        int Value(string side, int[] numbers) => Simplest.Of(With(given, Fill(side, numbers)))!.Value.Plus;
     }
 
     private static int[] Numbers(Random dice, int highest) => dice.Shuffled(Enumerable.Range(2, highest - 1))[..4];
