@@ -13,6 +13,9 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
 
     private const float UntilFactors = 0.25f, EachFactor = 0.25f;
 
+    /// <summary>For all factors together, and how much few of them grow to fill it.</summary>
+    private const float Room = 540, Largest = 1.9f;
+
     public NumberObject_ZezoVovaDuvazuvu wholeNumber, exponent;
     public Sprite box;
     public Picture wood, metal;
@@ -20,6 +23,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     public SceneObject splinters;
 
     /// <summary>What it breaks into, and the signs between.</summary>
+    public SceneObject cargoGroup;
     public NumberObject_ZezoVovaDuvazuvu[] boxList = [];
     public SceneObject[] multiplyList = [];
 
@@ -38,8 +42,10 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
         box.Picture = isWooden ? wood : metal;
         wholeNumber.Show(missing == Missing.Base ? "?" : $"{sum.Base}");
         exponent.Show(missing == Missing.Exponent ? "?" : $"{sum.Exponent}");
+        CloseUp();
         cargoAnimator.Object.Show();
         cargoAnimator.Play(Whole);
+        cargoGroup.LocalScale = new(Math.Min(Largest, Room / (factors * PowerArt.FactorPitch)));
         foreach (var (i, factor) in boxList.Index())
         {
             factor.Object.Hide();
@@ -52,6 +58,15 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
             sign.Hide();
             sign.LocalPosition = sign.LocalPosition with { X = PlaceOf(i + 0.5f) };
         }
+    }
+
+    /// <summary>Sets the exponent close to its base, both in the middle.</summary>
+    public void CloseUp()
+    {
+        const int gap = 4;
+        var left = -(wholeNumber.Width + gap + exponent.Width) / 2f;
+        wholeNumber.Object.LocalPosition = wholeNumber.Object.LocalPosition with { X = left + wholeNumber.Width / 2f };
+        exponent.Object.LocalPosition = exponent.Object.LocalPosition with { X = -left - exponent.Width / 2f };
     }
 
     public void OnClick()

@@ -6,9 +6,9 @@ namespace Tolvik.Games.Grade6.PowerTrain;
 /// <summary>An evening train with powers on board. It heads right.</summary>
 static class PowerArt
 {
-    public const int EngineHeight = 350, BoxWidth = 450, BoxHeight = 224, NumberBoxWidth = 230, FactorPitch = 112, FactorSize = 104;
+    public const int EngineHeight = 350, BoxWidth = 450, BoxHeight = 224, NumberBoxWidth = 230, FactorPitch = 120, FactorSize = 104;
 
-    public const int WheelSize = 84, StripWidth = 1080, TrackHeight = 96, BushesHeight = 190, StationWidth = 1000, StationHeight = 760;
+    public const int WheelSize = 84, StripWidth = 1080, TrackHeight = 96, BushesHeight = 190, VillageHeight = 540, FenceHeight = 130, StationWidth = 1000, StationHeight = 760;
 
     private static readonly Color Iron = 0x2C3566, Red = 0xD8483E, Cream = 0xFFF3DC, Wood = 0xC98346, Steel = 0x9FB0D6, Brass = 0xFFC04A;
 
@@ -82,15 +82,51 @@ static class PowerArt
             canvas.Clay(Brush.Oval(x, BushesHeight - size * 0.7f, size, size), color, 12, strength: 0.5f);
     }, sharpest: 1);
 
+    /// <summary>Far off, with its lights on.</summary>
+    public static Picture Village => Look.Paint("power village", StripWidth, VillageHeight, canvas =>
+    {
+        const int ground = 360;
+        Color hill = 0x5E86B8, wall = 0x6C93BE, roof = 0x5279A9, pine = 0x5C8CA8, light = 0xFFE9A0;
+        foreach (var (x, height) in new[] { (60, 250), (400, 300), (480, 210), (930, 270), (1010, 200) })
+            for (var tier = 0; tier < 3; tier++)
+            {
+                var (top, half) = (ground - height + tier * height / 5, 34 + tier * 14);
+                canvas.Clay(Brush.Path($"M{x} {top}L{x + half} {top + height * 3 / 5}H{x - half}Z"), pine, 6, strength: 0.4f);
+            }
+        foreach (var (x, width, height) in new[] { (150, 170, 130), (560, 150, 110) })
+        {
+            var eaves = ground - height;
+            canvas.Clay(Brush.Rounded(x, eaves, x + width, ground + 20, 8), wall, 8, strength: 0.4f);
+            canvas.Clay(Brush.Path($"M{x - 22} {eaves + 8}L{x + width / 2} {eaves - 84}L{x + width + 22} {eaves + 8}Z"), roof, 8, strength: 0.4f);
+            foreach (var window in new[] { x + 26, x + width - 62 })
+                canvas.Clay(Brush.Rounded(window, eaves + 34, window + 36, eaves + 76, 8), light, 3, strength: 0.3f);
+        }
+        canvas.Clay(Brush.Path($"M790 130H850L880 {ground + 20}H760Z"), wall, 10, strength: 0.4f);
+        canvas.Clay(Brush.Path("M778 136Q820 50 862 136Z"), roof, 8, strength: 0.4f);
+        canvas.Clay(Brush.Rounded(804, 200, 836, 244, 10), light, 3, strength: 0.3f);
+        canvas.Limb("M730 50L910 210M900 40L740 220", 12, 0xB9CFE6);
+        using var slope = Brush.Fill(hill);
+        canvas.Draw($"M0 {ground}Q180 {ground - 30} 360 {ground}T720 {ground}T{StripWidth} {ground}V{VillageHeight}H0Z", slope);
+    }, sharpest: 1);
+
+    public static Picture Fence => Look.Paint("power fence", StripWidth, FenceHeight, canvas =>
+    {
+        Color rail = 0xDDA06A, post = 0xCB8B58;
+        foreach (var y in new[] { 40, 78 })
+            canvas.Clay(Brush.Rounded(-20, y, StripWidth + 20, y + 18, 6), rail, 5, strength: 0.5f);
+        for (var x = 75; x < StripWidth; x += 180)
+            canvas.Clay(Brush.Rounded(x, 8, x + 30, FenceHeight - 8, 10), post, 6, strength: 0.5f);
+    }, sharpest: 1);
+
     /// <summary>Its platform runs along the upper edge of the train.</summary>
     public static Picture Station => Look.Paint("power station", StationWidth, StationHeight, canvas =>
     {
         const int floor = 420;
-        canvas.Clay(Brush.Path("M96 150H444V430H96Z"), 0xF0B878, 14, strength: 0.6f);
-        canvas.Clay(Brush.Path("M50 168L120 50H420L490 168Z"), 0x8E3F5A, 14, strength: 0.7f);
-        foreach (var x in new[] { 136, 330 })
-            canvas.Clay(Brush.Rounded(x, 214, x + 76, 318, 14), 0xFFE9A0, 5, strength: 0.4f);
-        canvas.Clay(Brush.Rounded(232, 214, 310, 424, 12), 0x8A5636, 6, strength: 0.6f);
+        canvas.Clay(Brush.Path("M66 170H330V430H66Z"), 0xF0B878, 14, strength: 0.6f);
+        canvas.Clay(Brush.Path("M22 188L82 84H314L374 188Z"), 0x8E3F5A, 14, strength: 0.7f);
+        foreach (var x in new[] { 92, 242 })
+            canvas.Clay(Brush.Rounded(x, 226, x + 62, 312, 14), 0xFFE9A0, 5, strength: 0.4f);
+        canvas.Clay(Brush.Rounded(166, 226, 230, 424, 12), 0x8A5636, 6, strength: 0.6f);
         canvas.Limb($"M880 {floor}V140", 16, Iron);
         canvas.Glow(880, 130, 130, 130, 0x90FFE08A);
         canvas.Clay(Brush.Oval(880, 130, 34, 40), 0xFFE9A0, 6);

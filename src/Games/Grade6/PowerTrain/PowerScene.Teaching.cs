@@ -21,6 +21,7 @@ sealed partial class PowerScene
                 game.currentTrain.Targets.Select(target => target.Object)));
         using (AnswerPictures())
         {
+            game.panelAnswerDisplay!.corrAnsUi_qLabel().FontSize = 90;
             using (Inside(Card("written out", 0, 130, 840, 150, Tint.Cream)))
                 game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 790, 120);
             game.answerLabel = PicturedEngine(0, -130, "");

@@ -11,7 +11,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
 {
     public const string Planet = "329";
 
-    private const int RailY = -240, StationY = 330, BeltY = -670, Away = 1300;
+    private const int RailY = -240, FenceY = -400, StationY = 330, BeltY = -670, Away = 1300;
     private const int WheelY = 42, BedY = 68, BoxY = BedY + 26 + PowerArt.BoxHeight / 2;
 
     private static readonly TextStyle Digits = Letters.Heading with { Size = 150 }, Raised = Letters.Heading with { Size = 88 };
@@ -23,7 +23,9 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
         game.totalGameTime = 420;
         Backdrop(PowerArt.Valley);
         game.land = ScrollingLayer("track", PowerArt.Track, RailY - 26);
+        ScrollingLayer("village", PowerArt.Village, RailY + 90 + PowerArt.VillageHeight / 2, follows: game.land, share: 0.2f);
         ScrollingLayer("bushes", PowerArt.Bushes, RailY + 110, follows: game.land, share: 0.5f);
+        ScrollingLayer("fence", PowerArt.Fence, FenceY, follows: game.land);
         (game.StartStation, game.EndStation) = (Station("start station", 0, -Away), Station("end station", Away, 0));
         game.currentTrain = Train();
         Task("Which number is missing?", height: 130);
@@ -33,12 +35,12 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
 
     private Station_ZezoVovaDuvazuvu Station(string name, int from, int to)
     {
-        const int heroX = 140, feet = -204;
+        const int feet = -204;
         var station = Part<Station_ZezoVovaDuvazuvu>(name, from, StationY);
         (station.stationStartPos, station.stationEndPos) = (from, to);
         using var _ = Inside(station);
         Sprite("building", PowerArt.Station, 0, feet + 430 - PowerArt.StationHeight / 2);
-        station.zivorero = Hero(PowerArt.Master, heroX, feet, 400);
+        station.zivorero = Hero(PowerArt.Master, Station_ZezoVovaDuvazuvu.BesideLong, feet, 400);
         station.zivorero.figure.State(Station_ZezoVovaDuvazuvu.Waving, clip => clip
             .Pictures(1, PowerArt.Master.Feeling(Mood.Cheering, 400)).Turn((0, 0), (0.25f, 6), (0.75f, -6), (1, 0))).Loop();
         return station;
@@ -46,7 +48,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
 
     private Train_ZezoVovaDuvazuvu Train()
     {
-        const int signSize = 92;
+        const int signSize = 112;
         var train = Part<Train_ZezoVovaDuvazuvu>("train", 0, RailY);
         using var _ = Inside(train);
         var wheels = new List<SceneObject>();
@@ -67,7 +69,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
             using (Inside(Sprite(name, Look.Round(Tint.Navy).Up(signSize, signSize), 0, BoxY)))
             {
                 sign = Here;
-                return Text("sign", "", 0, 0, Letters.Number with { Size = 72 }, signSize, signSize);
+                return Text("sign", "", 0, 0, Letters.Heading with { Size = 110, Color = Color.White }, signSize, signSize);
             }
         }
     }
@@ -116,12 +118,16 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
                 .State(CargoBox_ZezoVovaDuvazuvu.Ringing, clip => clip.ShakeNo(0, 0.35f, 10)).Then(CargoBox_ZezoVovaDuvazuvu.Whole)
                 .State(CargoBox_ZezoVovaDuvazuvu.Breaking, clip => clip.Scale((0, 1), (0.25f, 1.15f)).FadeOut(0.1f, 0.15f));
             cargo.box = Sprite("sides", cargo.wood);
-            cargo.wholeNumber = Number("base", -46, 0, 160, 160, Digits);
-            cargo.exponent = Number("exponent", 88, 38, 104, 104, Raised);
+            cargo.wholeNumber = Number("base", 0, 0, 160, 160, Digits);
+            cargo.exponent = Number("exponent", 0, 40, 100, 100, Raised);
+            cargo.wholeNumber.label.Fit = cargo.exponent.label.Fit = LabelFit.Free;
         }
-        cargo.boxList = [.. Enumerable.Range(0, PowerSum.MostFactors).Select(_ => Factor())];
-        cargo.multiplyList = [.. Enumerable.Range(1, PowerSum.MostFactors - 1).Select(_ =>
-            Sprite("times", Look.Round(Icon.Close, Tint.Navy).Up(44, 44), 0, BedY + 130).Object)];
+        using (Inside(cargo.cargoGroup = Group("factors", 0, BedY + 26)))
+        {
+            cargo.boxList = [.. Enumerable.Range(0, PowerSum.MostFactors).Select(_ => Factor())];
+            cargo.multiplyList = [.. Enumerable.Range(1, PowerSum.MostFactors - 1).Select(_ =>
+                Sprite("times", Look.Round(Icon.Close, Tint.Navy).Up(40, 40), 0, PowerArt.FactorSize / 2).Object)];
+        }
         var splinters = Part<ParticleSystem>("splinters", 0, BoxY).Confetti().Hidden();
         (splinters.Burst, splinters.Pictures, splinters.Colors, splinters.Size) = (14, [PowerArt.Splinter], [Color.White], (40, 70));
         cargo.splinters = splinters.Object;
@@ -130,8 +136,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
 
     private NumberObject_ZezoVovaDuvazuvu Factor()
     {
-        const int size = PowerArt.FactorSize;
-        using (Inside(Group("factor", 0, BedY + 26 + size / 2)))
+        using (Inside(Group("factor", 0, PowerArt.FactorSize / 2)))
         {
             Sprite("crate", PowerArt.Factor);
             return Number(Here, 80, 80, Letters.Heading with { Size = 66 });
@@ -148,7 +153,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
     {
         const int ring = 14;
         var number = thing.Add<NumberObject_ZezoVovaDuvazuvu>();
-        number.slot = Sprite("slot", Look.Slot(width, height)).Object;
+        number.slot = Sprite("slot", Look.Slot(width, height));
         number.highlight = Sprite("highlight", Look.Frame(width + ring, height + ring)).Hidden().Object;
         number.label = Text("number", "", 0, 4, style, width - 8, height);
         return number;

@@ -67,6 +67,7 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
         currentTrain.PutTogether(Sum, Missing);
         StartStation.ResetObject();
         EndStation.ResetObject();
+        EndStation.AwaitTrain(Sum.HasNumber);
         land.Run(0);
         belt.Run(0);
         DealBoxes();

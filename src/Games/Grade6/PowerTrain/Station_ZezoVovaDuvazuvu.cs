@@ -8,6 +8,9 @@ public sealed class Station_ZezoVovaDuvazuvu : Behaviour
 {
     public const string Waving = "Wave";
 
+    /// <summary>Where he waits for a train of either length.</summary>
+    public const int BesideShort = -125, BesideLong = 100;
+
     private const float StationDuration = 1.2f;
 
     public float stationStartPos, stationEndPos;
@@ -18,6 +21,9 @@ public sealed class Station_ZezoVovaDuvazuvu : Behaviour
         Object.MoveTo(stationStartPos, Object.LocalPosition.Y, 0);
         zivorero.figure.Play(Hero.Waiting);
     }
+
+    public void AwaitTrain(bool isLong) =>
+        zivorero.Object.LocalPosition = zivorero.Object.LocalPosition with { X = isLong ? BesideLong : BesideShort };
 
     public void Wave() => zivorero.figure.Play(Waving);
 

@@ -17,8 +17,8 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
 
     private const float OffStage = 1300, TrainDuration = 1, EndWay = 12, ZoomTime = 0.4f;
 
-    /// <summary>Degrees and puffs a second at full speed.</summary>
-    private const float Turning = 420, Puffs = 100;
+    /// <summary>Degrees and puffs a second at full speed, and the share of it at which the wheels begin.</summary>
+    private const float Turning = 420, Puffs = 100, AtFirst = 0.5f;
 
     public NumberObject_ZezoVovaDuvazuvu head;
     public CargoBox_ZezoVovaDuvazuvu powerBox;
@@ -67,12 +67,14 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
         SetHighlight(false);
         foreach (var target in Targets)
             target.Show(number, isAnswer: true);
+        powerBox.CloseUp();
     }
 
     public IEnumerator<Wait> RunTrainMoveIn()
     {
-        SetSpeed(1);
+        (speed, smoke.Rate) = (AtFirst, Puffs);
         yield return Object.MoveTo(0, Object.LocalPosition.Y, TrainDuration, Ease.Out);
+        SetSpeed(1);
     }
 
     /// <summary>Rolls out, ever slower.</summary>
@@ -124,11 +126,13 @@ public sealed class NumberObject_ZezoVovaDuvazuvu : Behaviour
     public SceneObject highlight;
 
     /// <summary>The edge of an empty place.</summary>
-    public SceneObject slot;
+    public Sprite slot;
+
+    public int Width => slot.Object.Active ? slot.Width : label.Width;
 
     public void Show(string number, bool isAnswer = false)
     {
-        slot.Active = number == "?";
+        slot.Object.Active = number == "?";
         label.ShowSum(isAnswer ? "?" : number, isAnswer ? number : null);
         if (isAnswer)
             Object.Pop();
