@@ -28,12 +28,8 @@ static class DuelArt
         canvas.Glow(left + 540, 1700, 900, 520, 0x70FFE3A8);
         (float Y, Color Color)[] rows = [(1480, 0xF9D3A0), (1620, 0xF4B57E), (1770, 0xE99463)];
         foreach (var (row, (y, color)) in rows.Index())
-        {
             for (var x = -100f; x < land.Width + 200; x += 230)
-                canvas.Clay(Brush.Oval(x + row * 90, y + land.Roll(-26, 26), 190, 110), color, 12, strength: 0.4f);
-            using var below = Brush.Fill(color);
-            canvas.DrawRect(0, y + 30, land.Width, 1920, below);
-        }
+                canvas.Clay(Brush.Oval(x + row * 90, y + 40 + land.Roll(-26, 26), 190, 160), color, 12, strength: 0.4f);
     });
 
     public static Picture Rock(int number) => Look.Paint($"duel rock {number % 3}", 200, 190, canvas =>

@@ -12,7 +12,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
 
     private const string HowToPlay = "Is it true? Tap TRUE or FALSE before the time is up.";
     private const int EnemyY = 222, EnemyAway = 1300, PlayerY = -545, PlayerAway = -700;
-    private const int ButtonX = 248, ButtonY = -800, ButtonWidth = 440, ButtonHeight = 170;
+    private const int ButtonX = 248, ButtonY = -800, ButtonWidth = 440, ButtonHeight = 170, ChoiceWidth = 340;
     private const int LootX = -410, LootY = -262, PirateSize = 300;
 
     protected override void Build(GameManager_VezerEzazuro game)
@@ -114,9 +114,8 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         line.Height = 220;
         using (Inside(Card("worked out", 0, 60, 820, 170, Tint.Cream)))
             game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 770, 140);
-        using (Inside(Sprite("answer", Look.Blue.Up(ButtonWidth, ButtonHeight), 0, -160)))
-            game.correctAnswerLabel = Text("word", Statement.True, 0, 8, Look.Blue.Letters(80), ButtonWidth - 60, ButtonHeight - 40);
-        Tick(ButtonWidth / 2f, -100);
+        (game.trueAnswer, game.falseAnswer) = (Choice(Look.Blue, Statement.True, 0), Choice(Look.Purple, Statement.False, 0));
+        Tick(ChoiceWidth / 2f, -110);
     }
 
     /// <summary>5 is not 6: the hand taps FALSE.</summary>
@@ -131,10 +130,10 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
 
     private SceneObject Choice(ButtonLook look, string word, float x)
     {
-        const int width = 340, height = 140;
-        using (Inside(Sprite(word, look.Up(width, height), x, -170)))
+        const int height = 140;
+        using (Inside(Sprite(word, look.Up(ChoiceWidth, height), x, -170)))
         {
-            Text("word", word, 0, 6, look.Letters(64), width - 50, height - 30);
+            Text("word", word, 0, 6, look.Letters(64), ChoiceWidth - 50, height - 30);
             return Here;
         }
     }

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
@@ -22,8 +21,9 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     public PlayerShip_VezerEzazuro playerShip;
     public EnemyShip_VezerEzazuro enemyShip;
 
-    /// <summary>On the panel with the right answer: the two sides worked out, and which button was right.</summary>
-    public Label solutionLabel, correctAnswerLabel;
+    /// <summary>On the panel with the right answer: the two sides worked out, and the button that was right.</summary>
+    public Label solutionLabel;
+    public SceneObject trueAnswer, falseAnswer;
 
     private string userInputAnswer = "";
 
@@ -75,7 +75,8 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     {
         panel.corrAnsUi_qLabel().ShowSum(question.question ?? "");
         solutionLabel.ShowSum(new Statement(question.question ?? "").Reason);
-        correctAnswerLabel.Text = GameSetting.GetLocalizedString(question.answer ?? "");
+        trueAnswer.Active = question.answer == Statement.True;
+        falseAnswer.Active = question.answer == Statement.False;
     }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =

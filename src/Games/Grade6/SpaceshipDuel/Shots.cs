@@ -71,6 +71,8 @@ public sealed class Laser_VezerEzazuro : Behaviour, IContacted
 
     public void ShootLaser() => shoots = true;
 
+    protected override void Start() => ResetLaser();
+
     public void OnContactBegin(Collider own, Collider other)
     {
         if (!shoots || isHit || other.Object.Name != PlayerShip_VezerEzazuro.ColliderName)

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Games.Grade6.SpaceshipDuel;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
@@ -34,6 +35,22 @@ public class SpaceshipDuelTests
     }
 
     [Theory]
+    [InlineData("[0-9](?=[n(])")]
+    [InlineData("[0-9](?![n(])")]
+    public void No_single_number_tells_which_side_is_more(string number)
+    {
+        const int draws = 1000;
+        var wins = Enumerable.Range(0, draws).Count(seed =>
+        {
+            var statement = new StatementQuestions().Make(4, seed);
+            var claim = statement.Text.Split('\n')[1];
+            var sides = claim.Split('<', '>').Select(side => int.Parse(Regex.Match(side, number).Value)).ToArray();
+            return sides[0] > sides[1] == claim.Contains('>') == statement.IsTrue;
+        });
+        Assert.InRange(wins, draws * 0.45, draws * 0.55);
+    }
+
+    [Theory]
     [InlineData(true, "TRUE", "1")]
     [InlineData(false, "FALSE", "0")]
     [InlineData(null, "", "0")]
@@ -53,7 +70,11 @@ public class SpaceshipDuelTests
         hand.Until(() => hit.fireParticle.Active, "the hit");
         Assert.Equal(correct == "1", game.enemyShip.loot.Parent == game.playerShip.prize);
         if (correct == "0")
-            hand.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel").Tap(game.tapToContinueCorrectAnswer!);
+        {
+            hand.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
+            Assert.Equal((true, false), (game.trueAnswer.Active, game.falseAnswer.Active));
+            hand.Tap(game.tapToContinueCorrectAnswer!);
+        }
         hand.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }
