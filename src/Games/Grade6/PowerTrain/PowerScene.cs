@@ -69,7 +69,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
             using (Inside(Sprite(name, Look.Round(Tint.Navy).Up(signSize, signSize), 0, BoxY)))
             {
                 sign = Here;
-                return Text("sign", "", 0, 0, Letters.Heading with { Size = 110, Color = Color.White }, signSize, signSize);
+                return Text("sign", "", 0, 6, Letters.Heading with { Size = 110, Color = Color.White }, signSize, signSize - 12);
             }
         }
     }
