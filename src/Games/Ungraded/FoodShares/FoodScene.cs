@@ -28,7 +28,10 @@ sealed partial class FoodScene : GameScene<GameManager_DedodiduRuzivu>
         Sprite("counter", FoodArt.Counter, 0, CounterTop - FoodArt.CounterHeight / 2);
         game.served = Card("served", 0, ServedY, 820, 250, Tint.Cream).Hidden().Object;
         using (Inside(game.served))
+        {
             game.servedSum = Sum("sum", "", 0, 6, Large, 760, 210);
+            game.leftPieces = [.. Enumerable.Range(1, FoodBoard.MostCuts).Select(number => Piece($"left piece {number}", -190))];
+        }
         game.task = Task("", height: 150);
         using (Inside(game.board = Board("board", 0, FirstBoardY)))
         {
@@ -63,10 +66,16 @@ sealed partial class FoodScene : GameScene<GameManager_DedodiduRuzivu>
         game.servedPieces = [.. game.customerList.Select(guest =>
         {
             using var __ = Inside(guest.figure);
-            var piece = PopsIn(Sprite("piece", FoodArt.Foods[0], 0, GuestHeight * 0.3f, 100, 84));
-            piece.Shown = new(0.05f, 0, 0.25f, 1);
-            return piece.Hidden();
+            return Piece("piece", GuestHeight * 0.3f);
         })];
+    }
+
+    /// <summary>A bit of any food.</summary>
+    private Sprite Piece(string name, float y)
+    {
+        var piece = PopsIn(Sprite(name, FoodArt.Foods[0], 0, y, 100, 84));
+        piece.Shown = new(0.05f, 0, 0.25f, 1);
+        return piece.Hidden();
     }
 
     private FoodBoard Board(string name, float x, float y)

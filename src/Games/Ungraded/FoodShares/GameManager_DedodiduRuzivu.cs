@@ -31,6 +31,9 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
     public SceneObject served;
     public Label servedSum;
 
+    /// <summary>Below the sum, when more pieces were cut than there are guests.</summary>
+    public Sprite[] leftPieces = [];
+
     public FoodBoard board;
     public GoButton submit;
 
@@ -111,12 +114,10 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
         servedSum.ShowSum(Asked.Question, isRight ? $"{Asked.Share}" : null);
         served.Show();
         served.Pop();
-        foreach (var (i, guest) in seated.Index())
-        {
-            // After wrong cuts somebody may go without.
-            servedPieces[guest].Object.Active = isRight || !user_isFirstStagePass && i <= board.Cuts;
+        if (isRight || !user_isFirstStagePass)
+            Serve(board.Cuts + 1);
+        foreach (var guest in seated)
             customerList[guest].Answer(isRight);
-        }
         yield return reaction;
     }
 
@@ -153,11 +154,14 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
     {
         const float outside = 1100;
         seated = [.. GameRandom.Dice.Shuffled(Enumerable.Range(0, customerList.Length)).Take(Asked.Guests)];
+        foreach (var piece in servedPieces.Concat(leftPieces))
+        {
+            piece.Picture = FoodArt.Foods[foodIndex];
+            piece.Object.Hide();
+        }
         foreach (var (i, guest) in customerList.Index())
         {
             guest.Object.Active = seated.Contains(i);
-            servedPieces[i].Picture = FoodArt.Foods[foodIndex];
-            servedPieces[i].Object.Hide();
             // Nobody breathes in step with his neighbour.
             guest.figure.Speed = 0.85f + 0.05f * GameRandom.Range(1, 7);
         }
@@ -167,6 +171,20 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
         foreach (var guest in guests)
             guest.LocalPosition *= new Vector3(1, 0.57f, 1);
         customerGroup.MoveTo(outside, customerGroup.LocalPosition.Y, 0);
+    }
+
+    /// <summary>One piece for each guest. After wrong cuts somebody goes without, or some pieces are left.</summary>
+    private void Serve(int pieces)
+    {
+        const float apart = 120;
+        foreach (var guest in seated.Take(pieces))
+            servedPieces[guest].Object.Show();
+        var left = pieces - seated.Length;
+        foreach (var (i, piece) in leftPieces.Index())
+        {
+            piece.Object.Active = i < left;
+            piece.Object.LocalPosition = new((i - (left - 1) / 2f) * apart, piece.Object.LocalPosition.Y, 0);
+        }
     }
 
     private void SubmitSlideFood()
