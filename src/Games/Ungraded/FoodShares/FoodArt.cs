@@ -14,8 +14,10 @@ static class FoodArt
 
     public static IReadOnlyList<Cast.Creature> Guests { get; } =
     [
-        Dressed(Animals.Fox, 0x2F5FA8), Dressed(Animals.Owl, 0x8A3F86), Dressed(Animals.Cat, 0xC2435A), Dressed(Animals.Bear, 0x2C8577),
-        Dressed(Animals.Panda, 0xD9772B), Dressed(Animals.Lion, 0x5A4BB0), Dressed(Animals.Rabbit, 0x3C7FC4), Dressed(Animals.Dog, 0x3F8F4E),
+        Dressed(Animals.Fox, 0x2F5FA8), Dressed(Animals.Owl, 0x8A3F86),
+        Dressed(Animals.Cat, 0xC2435A), Dressed(Animals.Bear, 0x2C8577),
+        Dressed(Animals.Panda, 0xD9772B), Dressed(Animals.Lion, 0x5A4BB0),
+        Dressed(Animals.Rabbit, 0x3C7FC4), Dressed(Animals.Dog, 0x3F8F4E),
     ];
 
     public static Cast.Creature Waiter => Animals.Penguin with { Name = "waiter of the dining car", Chest = canvas =>

@@ -28,7 +28,7 @@ public sealed class FoodQuestions : QuestionMaker<FoodShare>
         [.. All.Where(share => Parts(share) <= 16 && share.Guests <= 4 && share.Share >= SmallestToTouch)],
         [.. All.Where(share => Parts(share) is > 12 and <= 30 && share.Guests <= 6 && share.Share >= SmallestToTouch)],
         [.. All.Where(share => Parts(share) > 30 && share.Share >= SmallestToTouch)],
-        [.. All.Where(share => Parts(share) is >= 10 and <= 40 && share.Guests <= 6 && !IsReducible(share) && share.Share >= SmallestToSee)],
+        [.. All.Where(share => !IsReducible(share) && Parts(share) is >= 10 and <= 40 && share.Share >= SmallestToSee)],
         [.. All.Where(share => Parts(share) >= 20 && share.Share >= SmallestToSee)],
     ];
 

@@ -12,10 +12,11 @@ namespace Tolvik.Games.Ungraded.FoodShares;
 /// </summary>
 public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQuestion_P74_New>
 {
-    public const string CutTask = "Cut a piece for each guest", MarkTask = "Mark one guest's share", WorkOutTask = "One share, in simplest form";
-
     /// <summary>From then on the child sets numerator and denominator.</summary>
     public const int FirstLevelWithButtons = 4;
+
+    private const string CutTask = "Cut a piece for each guest", MarkTask = "Mark one guest's share",
+        WorkOutTask = "One share, in simplest form";
 
     private const float BoardTweenDuration = 0.4f, AnswerPanelTweenDuration = 0.4f, BoardAway = 1100, AnswerAway = -700;
 
@@ -74,7 +75,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
     }
 
     public Gesture? NextGesture() =>
-        !IsSecondStage ? board.Cuts == 0 ? Gesture.Flick(board.food.Object, 0, -250) : Gesture.Choose(board.food.Object, submit.Object)
+        !IsSecondStage ? board.Cuts == 0 ? Gesture.Flick(board.food.Object, 0, -170) : Gesture.Choose(board.food.Object, submit.Object)
         : HasButtons ? null
         : Gesture.Slide(board.start, board.Length, 0).Until(submit);
 
