@@ -6,7 +6,7 @@ namespace Tolvik.Games.Ungraded.FoodShares;
 /// <summary>A dining car at nightfall. Its food is long and has nothing regular on it, so that only the cuts can be counted.</summary>
 static class FoodArt
 {
-    public const int Length = 900, Thickness = 180, BoardWidth = 1040, BoardHeight = 390, CounterHeight = 1060, ScaleHeight = 290;
+    public const int Length = 900, Thickness = 180, BoardWidth = 1040, BoardHeight = 390, CounterHeight = 1060, ScaleHeight = 290, PlateWidth = 150;
 
     private static readonly Color Wood = 0xD9975A;
 
@@ -52,6 +52,12 @@ static class FoodArt
         using var hem = Brush.Stroke(0x70C2435A, 10);
         canvas.Draw($"M0 40H1080M0 {front - 20}H1080", hem);
     }, sharpest: 1);
+
+    public static Picture Plate => Look.Paint("dining car plate", PlateWidth, 56, canvas =>
+    {
+        canvas.Clay(Brush.Oval(PlateWidth / 2, 29, PlateWidth / 2 - 2, 26), 0xFFFFFF, 8);
+        canvas.Clay(Brush.Oval(PlateWidth / 2, 27, PlateWidth / 2 - 24, 15), 0xDCE6FA, 4);
+    });
 
     public static Picture Board => Look.Paint("dining car board", BoardWidth, BoardHeight, canvas =>
     {

@@ -31,14 +31,16 @@ sealed partial class FoodScene
             board.Mark(step == 2 ? 1 : 0);
             return board.Object;
         }).ToArray();
-        var sums = new[] { share.Question, share.Question.Replace("?", $"{share.Share}") }
-            .Select(sum => Sum("sum", sum, 0, sumY, Letters.Heading with { Size = 80 }, 500, 150).Object).ToArray();
-        foreach (var later in new[] { boards[1], boards[2], sums[1] })
+        var (sum, solved) = (Line(), Line());
+        solved.ShowSum(share.Question, $"{share.Share}");
+        foreach (var later in new[] { boards[1], boards[2], solved.Object })
             later.Hide();
         var knife = Image("knife", "kitchen-knife", -110, 90, 150).Deep(5).Object;
         var piece = Group("piece", -230, boardY);
         return Gesture.Flick(knife, 0, -170).Hides(boards[0], knife).Shows(boards[1])
-            .Then(Gesture.Tap(piece)).Hides(boards[1], sums[0]).Shows(boards[2], sums[1]);
+            .Then(Gesture.Tap(piece)).Hides(boards[1], sum.Object).Shows(boards[2], solved.Object);
+
+        Label Line() => Sum("sum", share.Question, 0, sumY, Letters.Heading with { Size = 80 }, 500, 150);
     }
 
     private SolvedFood Solved()
@@ -46,7 +48,7 @@ sealed partial class FoodScene
         const int sumY = -242;
         var solved = Part<SolvedFood>("solved");
         using var _ = Inside(solved);
-        solved.guests = [.. FoodArt.Guests.Select(who => Sprite(who.Name, who.Feeling(Mood.Happy, 150), 0, 198).Hidden().Object)];
+        solved.guests = [.. FoodArt.Guests.Select(who => Sprite(who.Name, who.Feeling(Mood.Happy, SolvedFood.GuestHeight)).Hidden().Object)];
         solved.board = Board("board", 0, 32).Scaled(0.82f);
         solved.sum = Sum("sum", "", -50, sumY, Large, 600, 170);
         solved.tick = Tick(320, sumY).Object;

@@ -15,7 +15,9 @@ sealed partial class FoodScene : GameScene<GameManager_DedodiduRuzivu>
 
     public const int WaiterX = 330, TouchHeight = 330;
 
-    private const int CounterTop = 100, GuestHeight = 300, GuestFeet = 10, WaiterFeet = 250, AnswerY = -508, ServedY = -190;
+    private const int CounterTop = 100, GuestHeight = 300, GuestFeet = 10, PlatesY = 30, WaiterFeet = 250, AnswerY = -508, ServedY = -270;
+
+    private const float GuestSize = 1.3f;
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 110 };
 
@@ -24,8 +26,11 @@ sealed partial class FoodScene : GameScene<GameManager_DedodiduRuzivu>
         game.totalGameTime = 420;
         Backdrop(FoodArt.DiningCar);
         Waiter(game);
+        var dusk = Sprite("dusk", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(0x0D0A2A);
+        (dusk.Alpha, game.blackCover) = (0, dusk.Object);
         Guests(game);
         Sprite("counter", FoodArt.Counter, 0, CounterTop - FoodArt.CounterHeight / 2);
+        Plates(game);
         game.served = Card("served", 0, ServedY, 820, 250, Tint.Cream).Hidden().Object;
         using (Inside(game.served))
         {
@@ -59,21 +64,27 @@ sealed partial class FoodScene : GameScene<GameManager_DedodiduRuzivu>
 
     private void Guests(GameManager_DedodiduRuzivu game)
     {
-        const float size = 1.3f;
         using var _ = Inside(game.customerGroup = Group("guests", 0, GuestFeet));
-        Here.LocalScale = new(size);
-        game.customerList = [.. FoodArt.Guests.Select(who => Hero(who, 0, 0, GuestHeight))];
-        game.servedPieces = [.. game.customerList.Select(guest =>
+        Here.LocalScale = new(GuestSize);
+        game.customerList = [.. FoodArt.Guests.Select(who => Hero(who, 0, 0, GuestHeight).Hidden())];
+    }
+
+    private void Plates(GameManager_DedodiduRuzivu game)
+    {
+        using var _ = Inside(Group("plates", 0, PlatesY));
+        Here.LocalScale = new(GuestSize);
+        game.plates = [.. Enumerable.Range(1, FoodShare.MostGuests).Select(number => Sprite($"plate {number}", FoodArt.Plate).Hidden().Object)];
+        game.servedPieces = [.. game.plates.Select(plate =>
         {
-            using var __ = Inside(guest.figure);
-            return Piece("piece", GuestHeight * 0.3f);
+            using var __ = Inside(plate);
+            return Piece("piece", 26);
         })];
     }
 
     /// <summary>A bit of any food.</summary>
     private Sprite Piece(string name, float y)
     {
-        var piece = PopsIn(Sprite(name, FoodArt.Foods[0], 0, y, 100, 84));
+        var piece = PopsIn(Sprite(name, FoodArt.Foods[0], 0, y, 88, 66));
         piece.Shown = new(0.05f, 0, 0.25f, 1);
         return piece.Hidden();
     }
@@ -106,7 +117,7 @@ sealed partial class FoodScene : GameScene<GameManager_DedodiduRuzivu>
     private void Answer(GameManager_DedodiduRuzivu game)
     {
         const int most = 99;
-        using var _ = Inside(game.answerPanel = Group("answer"));
+        using var _ = Inside(game.answerPanel = Group("answer").Hidden());
         Sprite("board", Look.Board(1030, 384), 0, AnswerY);
         game.sum = Sum("sum", "", -290, AnswerY + 4, Large, 400, 220);
         game.fraction = FractionStepper("share", 205, AnswerY + 4, most, most).Scaled(0.8f);

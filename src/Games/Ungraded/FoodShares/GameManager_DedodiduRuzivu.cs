@@ -18,15 +18,12 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
     private const string CutTask = "Cut a piece for each guest", MarkTask = "Mark one guest's share",
         WorkOutTask = "One share, in simplest form";
 
-    private const float BoardTweenDuration = 0.4f, AnswerPanelTweenDuration = 0.4f, BoardAway = 1100, AnswerAway = -700;
+    private const float BoardTweenDuration = 0.4f, AnswerPanelTweenDuration = 0.4f, Dusk = 0.4f, DimTime = 0.3f, BoardAway = 1100, AnswerAway = -700;
 
     public Label task;
 
-    public SceneObject customerGroup;
-
-    /// <summary>As in <see cref="FoodArt.Guests"/>, each with a piece for his hands.</summary>
-    public Hero[] customerList = [];
-    public Sprite[] servedPieces = [];
+    /// <summary>Dims the place while the child works. Guests and food stay bright.</summary>
+    public SceneObject blackCover;
 
     /// <summary>Where the board has been: the sum, solved for who was right.</summary>
     public SceneObject served;
@@ -51,13 +48,14 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
     private int foodIndex;
     private bool user_isFirstStagePass;
     private string userFirstAnswer = "";
-    private int[] seated = [];
 
     [NotCopied] public FoodShare Asked { get; private set; } = new(new(2, 3), 2);
 
     [NotCopied] public bool IsSecondStage { get; private set; }
 
-    public bool HasAnswer => IsSecondStage ? fraction.numerator.Value > 0 && fraction.denominator.Value > 0 : board.Cuts > 0;
+    /// <summary>A single guest gets the portion uncut.</summary>
+    public bool HasAnswer =>
+        IsSecondStage ? fraction.numerator.Value > 0 && fraction.denominator.Value > 0 : board.Cuts > 0 || Asked.Guests == 1;
 
     private bool HasButtons => CurrentLevel >= FirstLevelWithButtons;
 
@@ -75,12 +73,14 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
     }
 
     public Gesture? NextGesture() =>
-        !IsSecondStage ? board.Cuts == 0 ? Gesture.Flick(board.food.Object, 0, -170) : Gesture.Choose(board.food.Object, submit.Object)
+        !IsSecondStage ? HasAnswer ? Gesture.Choose(board.food.Object, submit.Object) : Gesture.Flick(board.food.Object, 0, -170)
         : HasButtons ? null
         : Gesture.Slide(board.start, board.Length, 0).Until(submit);
 
     protected override void OnStart()
     {
+        const float musicVolume = 0.2f;
+        GetSoundManager()?.SetBackgroundMusicVolume(musicVolume, hasTransition: false, 0);
         cuttingArea.SwipedDown.Add(SlideFood);
         markingArea.Pressed.Add(() => isFirstDragOrTap = true);
         markingArea.Touched.Add(DragAndHighlightFood);
@@ -98,6 +98,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
         yield return board.Object.MoveTo(0, FoodScene.FirstBoardY, BoardTweenDuration, Ease.Out);
         task.ShowTerm(CutTask);
         board.outline.Object.Show();
+        blackCover.FadeTo(Dusk, DimTime);
         SetStage(isSecond: false);
     }
 
@@ -108,6 +109,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
         const float reaction = 1.3f;
         task.Text = "";
         CloseStages();
+        blackCover.FadeTo(0, DimTime);
         PlaySound("whoosh-back");
         answerPanel.MoveTo(0, AnswerAway, AnswerPanelTweenDuration / 2, Ease.In);
         yield return board.Object.MoveTo(BoardAway, board.Object.LocalPosition.Y, BoardTweenDuration, Ease.In);
@@ -148,44 +150,8 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
         task.Text = "";
         served.Hide();
         CloseStages();
+        blackCover.FadeTo(0, 0);
         SeatGuests();
-    }
-
-    private void SeatGuests()
-    {
-        const float outside = 1100;
-        seated = [.. GameRandom.Dice.Shuffled(Enumerable.Range(0, customerList.Length)).Take(Asked.Guests)];
-        foreach (var piece in servedPieces.Concat(leftPieces))
-        {
-            piece.Picture = FoodArt.Foods[foodIndex];
-            piece.Object.Hide();
-        }
-        foreach (var (i, guest) in customerList.Index())
-        {
-            guest.Object.Active = seated.Contains(i);
-            // Nobody breathes in step with his neighbour.
-            guest.figure.Speed = 0.85f + 0.05f * GameRandom.Range(1, 7);
-        }
-        SceneObject[] guests = [.. seated.Select(guest => customerList[guest].Object)];
-        Crowd.Gather(guests);
-        // Those behind come nearer, for the counter hides all feet.
-        foreach (var guest in guests)
-            guest.LocalPosition *= new Vector3(1, 0.57f, 1);
-        customerGroup.MoveTo(outside, customerGroup.LocalPosition.Y, 0);
-    }
-
-    /// <summary>One piece for each guest. After wrong cuts somebody goes without, or some pieces are left.</summary>
-    private void Serve(int pieces)
-    {
-        const float apart = 120;
-        foreach (var guest in seated.Take(pieces))
-            servedPieces[guest].Object.Show();
-        var left = pieces - seated.Length;
-        foreach (var (i, piece) in leftPieces.Index())
-        {
-            piece.Object.Active = i < left;
-            piece.Object.LocalPosition = new((i - (left - 1) / 2f) * apart, piece.Object.LocalPosition.Y, 0);
-        }
     }
 
     private void SubmitSlideFood()

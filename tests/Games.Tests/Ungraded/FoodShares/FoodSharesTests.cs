@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using Tolvik.Games.Ungraded.FoodShares;
 
@@ -84,6 +85,20 @@ public class FoodSharesTests
         open.Ask<GameManager_DedodiduRuzivu>();
         var record = Assert.Single(game.userAnswerList);
         Assert.Equal((answer, correct), (record.answer, record.correct));
+    }
+
+    [Fact]
+    public async Task A_single_guest_gets_the_portion_uncut()
+    {
+        await using var open = await Open("3/4", 1, "3/4");
+        var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_DedodiduRuzivu>());
+        hand.Seconds(0.1f);
+        Assert.Equal(GoState.Ready, game.submit.State);
+        hand.Tap(game.submit.Object).Until(() => game.IsOpen, "the second stage");
+        hand.Tap(game.board.start).Tap(game.submit.Object);
+        open.Ask<GameManager_DedodiduRuzivu>();
+        var record = Assert.Single(game.userAnswerList);
+        Assert.Equal(("The portion of food(3/4) is divided by 1.\nEach person gets 3/4.\n", "1"), (record.answer, record.correct));
     }
 
     [Fact]
