@@ -6,7 +6,8 @@ namespace Tolvik.Games.Ungraded.FoodShares;
 /// <summary>A dining car at nightfall. Its food is long and has nothing regular on it, so that only the cuts can be counted.</summary>
 static class FoodArt
 {
-    public const int Length = 900, Thickness = 180, BoardWidth = 1040, BoardHeight = 390, CounterHeight = 1060, ScaleHeight = 290, PlateWidth = 150;
+    public const int Length = 900, Thickness = 180, BoardWidth = 1040, BoardHeight = 390, ScaleHeight = 290, CounterHeight = 1060,
+        PlateWidth = 150;
 
     private static readonly Color Wood = 0xD9975A;
 

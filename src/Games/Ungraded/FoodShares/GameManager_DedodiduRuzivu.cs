@@ -18,7 +18,8 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
     private const string CutTask = "Cut a piece for each guest", MarkTask = "Mark one guest's share",
         WorkOutTask = "One share, in simplest form";
 
-    private const float BoardTweenDuration = 0.4f, AnswerPanelTweenDuration = 0.4f, Dusk = 0.4f, DimTime = 0.3f, BoardAway = 1100, AnswerAway = -700;
+    private const float BoardTweenDuration = 0.4f, AnswerPanelTweenDuration = 0.4f, BoardAway = 1100, AnswerAway = -700,
+        Dusk = 0.4f, DimTime = 0.3f;
 
     public Label task;
 
