@@ -48,7 +48,8 @@ sealed partial class FoodScene
         const int sumY = -242;
         var solved = Part<SolvedFood>("solved");
         using var _ = Inside(solved);
-        solved.guests = [.. FoodArt.Guests.Select(who => Sprite(who.Name, who.Feeling(Mood.Happy, SolvedFood.GuestHeight)).Hidden().Object)];
+        solved.guests = [.. FoodArt.Guests
+            .Select(who => Sprite(who.Name, who.Feeling(Mood.Happy, SolvedFood.GuestHeight)).Hidden().Object)];
         solved.board = Board("board", 0, 32).Scaled(0.82f);
         solved.sum = Sum("sum", "", -50, sumY, Large, 600, 170);
         solved.tick = Tick(320, sumY).Object;

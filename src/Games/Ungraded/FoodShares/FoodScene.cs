@@ -73,7 +73,8 @@ sealed partial class FoodScene : GameScene<GameManager_DedodiduRuzivu>
     {
         using var _ = Inside(Group("plates", 0, PlatesY));
         Here.LocalScale = new(GuestSize);
-        game.plates = [.. Enumerable.Range(1, FoodShare.MostGuests).Select(number => Sprite($"plate {number}", FoodArt.Plate).Hidden().Object)];
+        game.plates = [.. Enumerable.Range(1, FoodShare.MostGuests)
+            .Select(number => Sprite($"plate {number}", FoodArt.Plate).Hidden().Object)];
         game.servedPieces = [.. game.plates.Select(plate =>
         {
             using var __ = Inside(plate);
