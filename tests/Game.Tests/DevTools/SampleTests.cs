@@ -44,6 +44,20 @@ public sealed class SampleTests : IDisposable
     }
 
     [Fact]
+    public void A_press_beside_the_pieces_sends_the_hand_away_until_it_ends()
+    {
+        stage.Open("Tool.Hand").Seconds(0.5f);
+        var hand = Finder.First<ShowingHand>(hiddenToo: true)!;
+        stage.Until(() => hand.IsInSight).Press(stage.Find("apple")).Seconds(0.5f);
+        Assert.True(hand.IsInSight);
+        stage.Release().Press(new Vector2(0, 100)).Seconds(3);
+        Assert.False(hand.IsInSight);
+        stage.Release().Seconds(0.8f);
+        Assert.False(hand.IsInSight);
+        stage.Until(() => hand.IsInSight, "the hand, a second after the press");
+    }
+
+    [Fact]
     public void The_result_page_begins_anew_in_the_middle_of_its_run()
     {
         stage.Open("Tool.Result").Seconds(5);
