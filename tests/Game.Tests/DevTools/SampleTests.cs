@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 
@@ -47,14 +48,16 @@ public sealed class SampleTests : IDisposable
     public void A_press_beside_the_pieces_sends_the_hand_away_until_it_ends()
     {
         stage.Open("Tool.Hand").Seconds(0.5f);
-        var hand = Finder.First<ShowingHand>(hiddenToo: true)!;
-        stage.Until(() => hand.IsInSight).Press(stage.Find("apple")).Seconds(0.5f);
-        Assert.True(hand.IsInSight);
+        var hand = stage.Find<PremotionFeedbackController>();
+        stage.Until(IsSeen).Press(stage.Find("apple")).Seconds(0.5f);
+        Assert.True(IsSeen());
         stage.Release().Press(new Vector2(0, 100)).Seconds(3);
-        Assert.False(hand.IsInSight);
+        Assert.False(IsSeen());
         stage.Release().Seconds(0.8f);
-        Assert.False(hand.IsInSight);
-        stage.Until(() => hand.IsInSight, "the hand, a second after the press");
+        Assert.False(IsSeen());
+        stage.Until(IsSeen, "the hand, a second after the press");
+
+        bool IsSeen() => hand.widget!.CanBeSeen;
     }
 
     [Fact]
