@@ -4,7 +4,7 @@ using Tolvik.Engine;
 namespace Tolvik.Game.DevTools;
 
 /// <summary>Shows the last of many lines, the newest at the foot, or those that one has scrolled back to.</summary>
-abstract class LinesView : Behaviour, IFollowsPointer, IScrolled
+public abstract class LinesView : Behaviour, IFollowsPointer, IScrolled
 {
     public static readonly TextStyle Letters = new() { Size = 28, Weight = 500, Color = Color.White, Markup = false, Align = TextAlign.Left };
 
@@ -61,7 +61,7 @@ abstract class LinesView : Behaviour, IFollowsPointer, IScrolled
 }
 
 /// <summary>What the game has logged.</summary>
-sealed class LogView : LinesView
+public sealed class LogView : LinesView
 {
     protected override int Written => GameLog.Written;
 
