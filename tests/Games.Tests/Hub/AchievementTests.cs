@@ -7,12 +7,14 @@ namespace Tolvik.Games.Tests.Hub;
 
 public class AchievementTests
 {
+    private static readonly Dictionary<string, string> Development = new() { ["development"] = "true" };
+
     [Fact]
     public void Banners_play_once_each_in_the_order_earned_also_after_a_reset_and_in_another_scene()
     {
-        using var stage = new PlayStage().Open("AchievementTest");
+        using var stage = new PlayStage(settings: Development).Open("AchievementTest");
         stage.Tap("NEW_LOOK/earn").Tap("FIRST_STAR/earn").Tap("NEW_LOOK/earn").Tap("EXPLORER/earn");
-        AchievementTest.AchievementAccomplish("first_star");
+        AchievementSystem.instance.AchievementAccomplish("first_star");
         stage.Tap("reset").Open("Gallery");
         var name = AchievementSystem.instance.labelAchievementGetName!;
         var seen = Enumerable.Range(0, 4).Select(i => stage.Seconds(i == 0 ? 1 : 3).Shows("Achievement unlocked!") ? name.Text : "").ToArray();
@@ -25,7 +27,7 @@ public class AchievementTests
     {
         foreach (var forgets in (bool[])[false, true])
         {
-            await using var device = await OpenMenu.Start();
+            await using var device = await OpenMenu.Start(isDevelopment: true);
             device.Stage.Open("AchievementTest").Tap("EXPLORER/earn").Tap(forgets ? "reset" : "EXPLORER/details");
             device.Kill();
             var log = device.Stage.Open("AchievementTest").Tap("EXPLORER/check").Tap("NEW_LOOK/check").Game.LogEntries.Select(entry => entry.Text);
@@ -37,7 +39,7 @@ public class AchievementTests
     [Fact]
     public void A_stored_text_that_cannot_be_read_does_not_stop_the_earning()
     {
-        using var stage = new PlayStage().Open("AchievementTest");
+        using var stage = new PlayStage(settings: Development).Open("AchievementTest");
         StoredSettings.SetText(AchievementSystem.StoredKey, "{\"listItemGet\":[");
         stage.Tap("EXPLORER/earn");
         Assert.Equal("""{"listItemGet":["EXPLORER"]}""", StoredSettings.GetText(AchievementSystem.StoredKey));

@@ -9,6 +9,28 @@ partial class HubScene
 {
     private const int DoorWidth = 320, DoorHeight = 480, HangarWidth = 520, HangarHeight = 600, HighestStep = -460;
 
+    /// <summary>The furniture of all rooms, from left to right, with nobody there: what walks and travels never starts.</summary>
+    private protected IEnumerable<SceneObject> Furniture()
+    {
+        var asleep = Group("asleep").Hidden();
+        using (Inside(asleep))
+        {
+            (hub, travel) = (Part<Hub_SceneManager>("manager"), Part<Hub_FastTravel>("travel"));
+            station = new(hub, travel, asleep, asleep);
+            Indoors();
+            Outdoors();
+        }
+        foreach (var (_, room) in station.Rooms.OrderBy(static room => room.Key))
+        {
+            var furniture = room.Child(0);
+            foreach (var patch in furniture.AllInChildren<HubPatch>(hiddenToo: true))
+                patch.Enabled = false;
+            foreach (var touched in furniture.AllInChildren<Collider>(hiddenToo: true))
+                touched.Enabled = false;
+            yield return furniture;
+        }
+    }
+
     private void Indoors()
     {
         Area("inside", HubRoom.Ship, HubRoom.Hangar, () => Tiles(StationArt.Wall(), 0, 3));
