@@ -15,7 +15,7 @@ public class AchievementTests
         using var stage = new PlayStage(settings: Development).Open("AchievementTest");
         stage.Tap("NEW_LOOK/earn").Tap("FIRST_STAR/earn").Tap("NEW_LOOK/earn").Tap("EXPLORER/earn");
         AchievementSystem.instance.AchievementAccomplish("first_star");
-        stage.Tap("reset").Open("Gallery");
+        stage.Tap("Forget all").Open("Gallery");
         var name = AchievementSystem.instance.labelAchievementGetName!;
         var seen = Enumerable.Range(0, 4).Select(i => stage.Seconds(i == 0 ? 1 : 3).Shows("Achievement unlocked!") ? name.Text : "").ToArray();
         Assert.Equal(["New Look", "First Star", "Space Explorer", ""], seen);
@@ -28,8 +28,8 @@ public class AchievementTests
         foreach (var forgets in (bool[])[false, true])
         {
             await using var device = await OpenMenu.Start(isDevelopment: true);
-            device.Stage.Open("AchievementTest").Tap("EXPLORER/earn").Tap(forgets ? "reset" : "EXPLORER/details");
-            device.Kill();
+            device.Stage.Open("AchievementTest").Tap("EXPLORER/earn").Tap(forgets ? "Forget all" : "EXPLORER/details");
+            device.Kill(static game => game with { Settings = Development });
             var log = device.Stage.Open("AchievementTest").Tap("EXPLORER/check").Tap("NEW_LOOK/check").Game.LogEntries.Select(entry => entry.Text);
             Assert.Contains($"EXPLORER: {!forgets}", log);
             Assert.Contains("NEW_LOOK: False", log);

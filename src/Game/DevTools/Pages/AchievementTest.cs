@@ -21,8 +21,8 @@ sealed class AchievementTestScene : ToolScene
             Button("check", 0, -80, Look.Blue, "Check", 290, 110).Calls(() => test.AchievementCheck(code));
             Button("details", 310, -80, Look.Purple, "Details", 290, 110).Calls(() => test.AchievementDetails(code));
         }
-        var other = Field("Another code", "MOON_WALK");
-        Control("Details", () => test.AchievementDetails(other.Value));
+        test.code = Field("Another code", "MOON_WALK");
+        Control("Its details", () => test.AchievementDetails(test.code.Value));
         Control("Forget all", test.ResetAchievements, Look.Red);
     }
 }
@@ -30,6 +30,8 @@ sealed class AchievementTestScene : ToolScene
 /// <summary>Works the achievements by hand and answers in the log.</summary>
 sealed class AchievementTest : Behaviour
 {
+    public InputField code;
+
     public void AchievementAccomplish(string code) => AchievementSystem.instance.AchievementAccomplish(code);
 
     public void AchievementCheck(string code) => GameLog.Debug($"{code}: {AchievementSystem.instance.AchievementCheck(code)}");

@@ -102,7 +102,7 @@ sealed class HubCostScene : ToolScene
     {
         public SceneObject[] Furnished { get; private set; } = [];
 
-        protected override void Build() => Furnished = [.. Furniture()];
+        protected override void Build() => Furnished = Furniture();
     }
 }
 

@@ -9,26 +9,27 @@ partial class HubScene
 {
     private const int DoorWidth = 320, DoorHeight = 480, HangarWidth = 520, HangarHeight = 600, HighestStep = -460;
 
-    /// <summary>The furniture of all rooms, from left to right, with nobody there: what walks and travels never starts.</summary>
-    private protected IEnumerable<SceneObject> Furniture()
+    /// <summary>What stands in the rooms, from left to right, where nobody walks or taps.</summary>
+    private protected SceneObject[] Furniture()
     {
-        var asleep = Group("asleep").Hidden();
-        using (Inside(asleep))
+        station = new(hub = new(), travel = new(), Here, Here);
+        var areas = Group("areas").Hidden();
+        using (Inside(areas))
         {
-            (hub, travel) = (Part<Hub_SceneManager>("manager"), Part<Hub_FastTravel>("travel"));
-            station = new(hub, travel, asleep, asleep);
             Indoors();
             Outdoors();
         }
-        foreach (var (_, room) in station.Rooms.OrderBy(static room => room.Key))
+        SceneObject[] furniture = [.. station.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value.Child(0))];
+        foreach (var thing in furniture)
         {
-            var furniture = room.Child(0);
-            foreach (var patch in furniture.AllInChildren<HubPatch>(hiddenToo: true))
+            thing.SetParent(Here, Keep.Local);
+            foreach (var patch in thing.AllInChildren<HubPatch>(hiddenToo: true))
                 patch.Enabled = false;
-            foreach (var touched in furniture.AllInChildren<Collider>(hiddenToo: true))
+            foreach (var touched in thing.AllInChildren<Collider>(hiddenToo: true))
                 touched.Enabled = false;
-            yield return furniture;
         }
+        areas.DestroyNow();
+        return furniture;
     }
 
     private void Indoors()
