@@ -23,7 +23,7 @@ public sealed class PageTests : IDisposable
         Assert.True(stage.Shows("Locked in!"));
         Assert.False(stage.Shows("Thank you for playing"));
         stage.Tap("Night").Seconds(0.5f).Tap("Yellow find").Seconds(1.5f);
-        Assert.True(stage.Shows("You found a key!"));
+        Assert.True(stage.Shows("You found something!"));
         Assert.False(stage.Shows("By night"));
     }
 

@@ -27,6 +27,8 @@ sealed class AudioHelpScene : ToolScene
         var script = Part<AudioObjectsTestScript>("script");
         using (Inside(Card("help", 0, 520, 1000, 300)))
             script.descriptionLabelClass = Text("description", "", 0, 0, Letters.Body, 900, 250);
+        // An open list lies over the log.
+        using var _ = Inside(Panel("filters", 60));
         Row<BasicComponents>("Source", 0, script.OnClickBasicComponents, entry => script.currentBasicComponent = entry);
         Row<ChorusComponents>("Chorus", 1, script.OnClickChorusComponents, entry => script.currentChorusComponent = entry);
         Row<DistortionComponents>("Distortion", 2, script.OnClickDistortionComponents, entry => script.currentDistortionComponent = entry);

@@ -11,9 +11,11 @@ sealed class StatementsScene : ToolScene
         Sprite("speaker", Look.Sign(Icon.Sound, 400), 0, 440);
         var speaker = Part<NumberStatementVoiceOverDemo>("demo");
         speaker.voiceOver = NumberVoice("voice", 0, 100, "+-*/");
+        // An open list lies over the log.
+        using (Inside(Panel("picker", 60)))
         using (Inside(Card("languages", 0, -40, 960, 400)))
         {
-            var picker = Part<VoiceOverHandlerDemo>("picker");
+            var picker = Part<VoiceOverHandlerDemo>("languages");
             picker.selectedLanguageLabel = Text("language", "", 0, 90, Letters.Heading, 860);
             picker.codeLabel = Text("code", "", 0, 10, Letters.Body, 860);
             var list = PopupList("choose", 0, -105, [.. VoiceOverHandlerDemo.Languages.Select(static language => language.Name)], "Choose a language", 620);

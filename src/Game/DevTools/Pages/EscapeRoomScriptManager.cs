@@ -16,9 +16,9 @@ sealed class PanelsScene : ToolScene
             manager.lightPanel = Page("light", Tint.Yellow, "By day", "sun");
             manager.darkPanel = Page("dark", Tint.Navy, "By night", "crescent-moon");
             manager.mainGUIPanel = Page("bag", Tint.Brown, "The bag", "backpack");
-            manager.popupPanel = Page("find", Tint.Teal, "You found a key!", null);
+            manager.popupPanel = Page("find", Tint.Teal, "You found something!", null);
             using (Inside(manager.popupPanel))
-                manager.popupSpriteObject = Sprite("key", Look.Slot(300, 300), 0, -40).Object;
+                manager.popupSpriteObject = Sprite("find", Look.Slot(340, 340), 0, -40).Object;
             using (Inside(manager.menuPanel = Page("menu", Tint.Blue, "Locked in!", "key")))
             {
                 Button("play", -215, -280, Look.Go, "PLAY", 390, 140).Calls(manager.PlayGameButtonFunction);
@@ -27,7 +27,7 @@ sealed class PanelsScene : ToolScene
             using (Inside(manager.creditPanel = Page("credit", Tint.Purple, "Thank you for playing", "bouquet")))
                 Button("to menu", 0, -280, Look.Blue, "BACK", 390, 140).Calls(manager.BackMenuFromCreditFunction);
         }
-        (manager.redSprite, manager.yellowSprite) = (Look.Round(Tint.Red).Up(300, 300), Look.Round(Tint.Yellow).Up(300, 300));
+        (manager.redSprite, manager.yellowSprite) = (Look.Heart(340), Look.Star(340));
         Control("Day", () => manager.Turn(manager.lightPanel));
         Control("Night", () => manager.Turn(manager.darkPanel));
         Control("Game", () => manager.Turn(manager.gamePanel));

@@ -88,7 +88,7 @@ sealed class HubCostScene : ToolScene
             furniture.SetParent(room, Keep.Local);
             furniture.Show();
             using (Inside(furniture))
-                (i <= (int)HubRoom.Hangar ? Sprite("wall", StationArt.Wall()) : Sprite("ground", StationArt.Ground(), 0, -650)).Object.SiblingIndex = 0;
+                Scenery(isInside: i <= (int)HubRoom.Hangar).SiblingIndex = 0;
             if (addRules is null)
                 continue;
             var culling = room.Add<DynamicOcclusionCulling>();
@@ -96,6 +96,16 @@ sealed class HubCostScene : ToolScene
             addRules(room);
         }
         return group;
+    }
+
+    /// <summary>A little wider than the room, so that no seam shows.</summary>
+    private SceneObject Scenery(bool isInside)
+    {
+        using var _ = Inside(Group("scenery"));
+        (Picture Picture, int Y)[] layers = isInside ? [(StationArt.Wall(), 0)] : [(StationArt.Mountains(), -130), (StationArt.Hills(), -310), (StationArt.Ground(), -650)];
+        foreach (var (picture, y) in layers)
+            Sprite("layer", picture, 0, y, HubDesign.RoomWidth + 8, (int)picture.Height);
+        return Here;
     }
 
     private sealed class StillRooms : HubScene
