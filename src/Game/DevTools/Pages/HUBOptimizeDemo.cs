@@ -28,7 +28,7 @@ sealed class HubCostScene : ToolScene
         var (width, height) = (Window / 1080f / 2, Height / 1920f / 2);
         var middle = Middle / 1920f + 0.5f;
         eye.Viewport = new(0.5f - width, middle - height, 0.5f + width, middle + height);
-        demo.movecam = eye.Object.Add<MoveCamera>();
+        demo.movecam = eye.Object.Add(new MoveCamera { speed = 2 });
         demo.tweenPos = eye.Object.Add<PositionTween>();
         var end = HubDesign.RoomWidth * 5.5f - Window * Zoom / 2;
         (demo.tweenPos.From, demo.tweenPos.To) = (new(-end, -Middle * Zoom, 0), new(end, -Middle * Zoom, 0));
