@@ -86,7 +86,8 @@ sealed class EscapeRoomScriptManager : Behaviour
     /// <summary>Lets a panel grow over the one on view.</summary>
     public void Turn(SceneObject panel)
     {
-        var present = Array.Find(Panels, static each => each.Active);
+        // Of two on their way, the newer one.
+        var present = Panels.Where(static each => each.Active).MaxBy(static each => each.SiblingIndex);
         if (present == panel)
             return;
         OffAllPanels();

@@ -50,10 +50,10 @@ sealed class PointLineScene : ToolScene
                 Sprite("across", line, 0, i * Unit).Tinted(Tint.Blue.Upper);
                 Sprite("up", line, i * Unit).Turned(90).Tinted(Tint.Blue.Upper);
             }
-            captain.parent = Group("points");
             captain.lineObj = Group("line").Hidden();
             using (Inside(captain.lineObj))
                 Sprite("arrow", Look.Arrow(2 * Unit, 80, Tint.Orange), 0, Unit).Turned(90);
+            captain.parent = Group("points");
         }
         using (Inside(Group("template").Hidden()))
             captain.obj = Sprite("point", Look.Dot(60)).Object;
@@ -194,25 +194,26 @@ sealed class PointLineTrial : Behaviour
     /// <summary>The distance between neighbouring points.</summary>
     public int unit;
 
+    private int read;
+
+    /// <summary>Shows the points up to the first piece that is none.</summary>
     public void Read()
     {
         captain.textToSplit = text.Value;
         captain.SplitString();
+        captain.lineObj!.Hide();
         captain.parent.DestroyChildren();
-        foreach (var piece in captain.arrayText)
-        {
-            if (!CaptainCoord.TryRead(piece, out var point))
-                break;
+        read = captain.arrayText.TakeWhile(static piece => CaptainCoord.TryRead(piece, out _)).Count();
+        foreach (var point in captain.vectorText.Take(read))
             captain.obj.Copy(captain.parent).LocalPosition = new(point * unit, 0);
-        }
     }
 
     public void Draw()
     {
         Read();
-        if (captain.vectorText is not [var from, var to, ..])
+        if (read < 2)
             return;
-        (captain.fromPoint, captain.toPoint) = (from * unit, to * unit);
+        (captain.fromPoint, captain.toPoint) = (captain.vectorText[0] * unit, captain.vectorText[1] * unit);
         captain.lineObj!.Show();
         captain.CalculateDistance();
     }

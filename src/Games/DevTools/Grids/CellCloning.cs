@@ -47,7 +47,8 @@ public sealed class CellCloning : GridMaker
     /// <summary>In the place of the last one.</summary>
     public void Fill()
     {
-        ClearObject();
+        // Also what the list no longer reaches.
+        parent.DestroyChildren();
         (column, row) = (Count(fields[0]), Count(fields[1]));
         spaceBetweenColumn = spaceBetweenRow = ToolScene.Number(fields[2]);
         GenerateObjGrid();

@@ -61,7 +61,7 @@ public sealed class GridTests : IDisposable
         {
             Open("Tool.PointLine", ("Points", text));
             stage.Tap("Line").Seconds(0.1f);
-            Assert.Equal(read, stage.Find("plane/points").ChildCount);
+            Assert.Equal((read, read > 1), (stage.Find("plane/points").ChildCount, Finder.Named("line") is { ActiveInHierarchy: true }));
             if (read > 1)
                 Assert.Equal(angle, float.Parse(Assert.Single(GameLog.Entries.TakeLast(3), static line => line.Text.StartsWith("Angle ")).Text[6..], CultureInfo.InvariantCulture), 0.01f);
             Assert.Equal(text.Count(static letter => letter == ';') + 1 == read, !stage.Errors.Any());
@@ -87,7 +87,9 @@ public sealed class GridTests : IDisposable
         Assert.Equal(12, stage.Find("hearts").ChildCount);
         Assert.Empty(stage.Errors);
 
-        stage.Tap("Fill").Seconds(0.1f);
+        // Nor do those that the list had lost stay below the next grid.
+        stage.Tap("Fill").Tap("Hearts in rows").Tap("Fill").Seconds(0.1f);
+        Assert.Equal(16, stage.Find("cells").ChildCount);
         stage.Find("Shown rows").Get<InputField>().Value = "9";
         stage.Tap("Show a part");
         Assert.Single(stage.Errors);
