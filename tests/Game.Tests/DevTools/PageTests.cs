@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.DevTools.Audio;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
@@ -24,6 +25,10 @@ public sealed class PageTests : IDisposable
         Assert.False(stage.Shows("Thank you for playing"));
         stage.Tap("Night").Seconds(0.5f).Tap("Yellow find").Seconds(1.5f);
         Assert.True(stage.Shows("You found something!"));
+        Assert.False(stage.Shows("By night"));
+        // Called back while the next one still grows.
+        stage.Tap("Day").Seconds(1.5f).Tap("Night").Seconds(0.5f).Tap("Day").Seconds(1.5f);
+        Assert.True(stage.Shows("By day"));
         Assert.False(stage.Shows("By night"));
     }
 
@@ -79,6 +84,27 @@ public sealed class PageTests : IDisposable
         Assert.Equal(1, StoredSettings.GetInt("DisableNotification"));
         stage.Tap("First start");
         Assert.False(StoredSettings.Has("DisableNotification") || StoredSettings.Has("FirstTimeInstall") || StoredSettings.Has("CurrentVersion"));
+    }
+
+    [Theory]
+    [InlineData("""{"data":{"profile":{"total_best_score":500},"percentile_for_all_games":[{"percent":5,"score":400}]},"status":"success"}""", "World Top 5%")]
+    [InlineData("""{"data":{"profile":{"total_best_score":500},"percentile_for_all_games":[]},"status":"success"}""", "Insufficient data")]
+    [InlineData("""{"message":"no such player","status":"fail"}""", null)]
+    public void The_page_says_what_the_service_knows_of_the_player(string answer, string? text)
+    {
+        stage.Game.Enter();
+        WebRequest.AnswerWith(request => request.Address.EndsWith("game/user-map") ? new(200, answer) : null);
+        Open("Tool.World");
+        stage.Seconds(2);
+        Assert.Equal(text is not null, stage.Shows("You have played for"));
+        Assert.True(text is null || stage.Shows(text));
+
+        // A clock that stands says nothing more, also when nobody is signed in.
+        UserProfileManager.SetCurrentLoggedInGameCode("");
+        stage.Tap("Stop the clock").Seconds(0.5f);
+        var written = GameLog.Written;
+        stage.Seconds(1);
+        Assert.Equal(written, GameLog.Written);
     }
 
     [Fact]

@@ -83,5 +83,9 @@ sealed class PlayTimeLabel : Behaviour
 {
     public Label label;
 
-    protected override void Update() => label.Text = $"{TimeSpan.FromMilliseconds(TotalPlayTimeCounter.Instance?.GetPlayTimeInMilliseconds() ?? 0):d\\.hh\\:mm\\:ss}";
+    protected override void Update()
+    {
+        if (TotalPlayTimeCounter.Instance is { } clock && clock.GetIsTimerRunning())
+            label.Text = $"{TimeSpan.FromMilliseconds(clock.GetPlayTimeInMilliseconds()):d\\.hh\\:mm\\:ss}";
+    }
 }
