@@ -116,10 +116,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     protected void ShowVerdict(bool isRight)
     {
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
     }
 
     /// <summary>A wrong answer is followed by the panel with the right one: in adaptive builds, unless the game says otherwise.</summary>
