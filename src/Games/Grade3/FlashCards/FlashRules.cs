@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade3.FlashCards;
 
@@ -25,12 +25,10 @@ public sealed record NumberRun(int First)
     /// <summary>Throws over numbers that can't be tapped in counting order.</summary>
     public static NumberRun Read(ResponseQuestion_P343 record)
     {
-        var numbers = (record.question ?? "").Split(',').Select(Number).Order().ToArray();
+        var numbers = (record.question ?? "").Split(',').Select(text => WholeNumber.Read(text) ?? -1).Order().ToArray();
         return numbers[0] >= 0 && new NumberRun(numbers[0]) is var run && run.Numbers.SequenceEqual(numbers)
             ? run
             : throw new FormatException($"Question {record.id} has no four numbers in a row: \"{record.question}\"");
-
-        static int Number(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : -1;
     }
 
     public static string Word(int number) => Words[number];

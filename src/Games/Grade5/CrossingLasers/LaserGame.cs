@@ -26,7 +26,7 @@ public abstract class LaserGame : QuestionGame<ResponseQuestion_P225>
     protected override string AnswerText => $"{chart.Crossing}";
 
     /// <summary>It decides what is written on the map.</summary>
-    protected virtual int LevelOf(ResponseQuestion_P225 question) => int.TryParse(question.difficulty, out var level) ? level : CurrentLevel;
+    protected virtual int LevelOf(ResponseQuestion_P225 question) => question.Level() ?? CurrentLevel;
 
     protected override bool Judge(ResponseQuestion_P225 question) => chart.Crossing == Map.Target;
 

@@ -20,18 +20,13 @@ sealed partial class RateScene
 
     private EnergySlider Energy()
     {
-        const int track = 740, thick = 70, thumb = 140;
-        var tint = RateArt.Tints[(int)ShipResource.Energy];
         var energy = Device<EnergySlider>(ShipResource.Energy);
         using var _ = Inside(energy);
         using (Inside(Sprite("field", Look.Field(210, 150), 0, 92)))
             energy.value = Text("value", "0", 0, 2, Letters.Heading with { Size = 110 }, 180, 130);
         Image("sign", Signs[(int)ShipResource.Energy], -190, 92, 110);
-        energy.slider = Slider("slider", 0, -84, track, thick);
+        energy.slider = Slider("slider", 0, -84, 740, 70, RateArt.Tints[(int)ShipResource.Energy]);
         energy.slider.Steps = RateQuestion.MostUnits + 1;
-        energy.slider.Filling!.Picture = Look.Rounded(track - 12, thick - 12, (thick - 12) / 2);
-        energy.slider.Filling.Color = tint.Lower;
-        energy.slider.Thumb!.Get<Sprite>().Picture = Look.Round(tint).Up(thumb, thumb);
         return energy;
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.TenFrames;
@@ -21,7 +20,7 @@ public sealed record CellOrder(int Cells, bool IsWord = false)
     {
         if (Array.IndexOf(Words, record.question) is >= 0 and var word)
             return new(FirstWord + word, IsWord: true);
-        return int.TryParse(record.question, NumberStyles.None, CultureInfo.InvariantCulture, out var cells) && cells <= MostCells
+        return WholeNumber.Read(record.question) is <= MostCells and var cells
             ? new(cells)
             : throw new FormatException($"Question {record.id} is no number of cells up to {MostCells}");
     }
