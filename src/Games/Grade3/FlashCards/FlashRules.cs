@@ -10,12 +10,6 @@ public sealed record NumberRun(int First)
 {
     public const int Length = 4, MostObjects = 10;
 
-    private static readonly string[] Words =
-    [
-        "Zero", "One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight", "Nine", "Ten",
-        "Eleven", "Twelve", "Thirteen", "Fourteen", "Fifteen", "Sixteen", "Seventeen", "Eighteen", "Nineteen", "Twenty",
-    ];
-
     /// <summary>One for each level. The first is the tutorial's.</summary>
     public static IReadOnlyList<NumberRun> BuiltIn { get; } = [new(1), new(11), new(7), new(17), new(4)];
 
@@ -31,15 +25,13 @@ public sealed record NumberRun(int First)
             : throw new FormatException($"Question {record.id} has no four numbers in a row: \"{record.question}\"");
     }
 
-    public static string Word(int number) => Words[number];
-
     /// <summary>
     /// Things to count at level 1, digits at 2 and 3, words at 4. At 5 each card is things or a word by chance; numbers that
     /// things can't show are words. Throws over a number that the level's form doesn't have.
     /// </summary>
     public IReadOnlyList<CardForm> DrawForms(int level, Random dice) => [.. Numbers.Select(number =>
     {
-        var (hasObjects, hasWord) = (number is >= 1 and <= MostObjects, number < Words.Length);
+        var (hasObjects, hasWord) = (number is >= 1 and <= MostObjects, number < WholeNumber.Words.Count);
         return level switch
         {
             1 when hasObjects => CardForm.Objects,

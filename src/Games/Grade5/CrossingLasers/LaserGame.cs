@@ -37,11 +37,6 @@ public abstract class LaserGame : QuestionGame<ResponseQuestion_P225>
         chart.SetUp(Map, LevelOf(question));
     }
 
-    protected static IEnumerator<Wait> Pause(float seconds)
-    {
-        yield return seconds;
-    }
-
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn.Select((map, i) => map.ToRecord(i + 1, level: i + 1))];
 
     protected static StarMap[] BuiltIn =>
