@@ -33,19 +33,20 @@ sealed partial class RateScene
     private TimeMeter Time()
     {
         const float size = 0.74f;
-        const int wheelPitch = 184, middle = 300, wordAt = 246;
+        const int middle = 300, wordAt = 274;
         var meter = Device<TimeMeter>(ShipResource.Time);
         using var _ = Inside(meter);
         using var __ = Inside(Part<Widget>("wheels", -46).Scaled(size));
-        meter.wheels = [.. Two("minutes", "min", -middle), .. Two("seconds", "sec", middle)];
+        (meter.minutes, meter.seconds) = (Two("minutes", "min", -middle), Two("seconds", "sec", middle));
         return meter;
 
-        NumberWheel[] Two(string name, string unit, int x)
+        DigitWheels Two(string name, string unit, int x)
         {
             // A unit is a sign, the same in all languages.
             Text(unit, "", x + wordAt, 0, Letters.Heading with { Size = 84 }, 150, 110).Text = unit;
-            var tint = RateArt.Tints[(int)ShipResource.Time];
-            return [NumberWheel($"tens of {name}", x - wheelPitch / 2, 0, 0, 5, tint), NumberWheel(name, x + wheelPitch / 2, 0, tint: tint)];
+            var wheels = DigitWheels(name, x, 0, digits: 2, RateArt.Tints[(int)ShipResource.Time]);
+            wheels.wheels[0].SetRange(0, 5);
+            return wheels;
         }
     }
 
