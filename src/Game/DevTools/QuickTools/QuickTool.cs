@@ -21,6 +21,8 @@ sealed class QuickTool : Behaviour
         EncryptedStore.DeleteAll();
         StoredSettings.Commit();
         EncryptedStore.Commit();
+        // As on a new device, where nobody has chosen one.
+        Localiser.Language = GameSetting.DEFAULT_LANGUAGE_CODE;
     }
 
     public void DoStoredSettingsDeleteAll()
