@@ -26,6 +26,31 @@ public abstract partial class QuestionGame<TRecord>
         return result;
     }
 
+    /// <summary>For the <see cref="GameManager_Tolvik.Record"/> of a build that sends score, ids and marks as numbers.</summary>
+    protected object RecordInNumbers(GameResult result, string difficulty)
+    {
+        var plain = (JsonResult)base.Record(result, difficulty);
+        return new { score = result.userScore, plain.status, plain.difficulty, plain.badges, answers = AnswersInNumbers() };
+    }
+
+    /// <summary>For that of one that sends ids and marks as numbers, and badges with three multipliers that nobody sets.</summary>
+    /// <param name="answers">Where the build writes them in its own way.</param>
+    protected object RecordWithMultipliers(GameResult result, string difficulty, IEnumerable<object>? answers = null)
+    {
+        var plain = (JsonResult)base.Record(result, difficulty);
+        string? none = null;
+        var badges = new
+        {
+            plain.badges!.speed, plain.badges.accuracy, score_mul_base = none, score_mul_accuracy = none, score_mul_speed = none,
+        };
+        return new { plain.score, plain.status, plain.difficulty, badges, answers = answers ?? AnswersInNumbers() };
+    }
+
+    private IEnumerable<object> AnswersInNumbers() => userAnswerList.Select(static given => new
+    {
+        question_id = int.TryParse(given.question_id, out var id) ? id : 0, given.answer, correct = given.correct == "1" ? 1 : 0,
+    });
+
     private void RunTimeBonus()
     {
         if (IsFirstGeneration && TimeBonusRuns)

@@ -85,14 +85,5 @@ public sealed class P31_GameManager_207 : TutoredCakeGame
         PlaySound($"cake/{(isRight ? "hooray" : "aww")}-{GameRandom.Range(0, ClipCount) + 1}");
     }
 
-    /// <summary>Score, ids and marks are sent as numbers.</summary>
-    protected override object Record(GameResult result, string difficulty)
-    {
-        var plain = (JsonResult)base.Record(result, difficulty);
-        var answers = userAnswerList.Select(given => new
-        {
-            question_id = int.TryParse(given.question_id, out var id) ? id : 0, given.answer, correct = given.correct == "1" ? 1 : 0,
-        });
-        return new { score = result.userScore, plain.status, plain.difficulty, plain.badges, answers };
-    }
+    protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
 }

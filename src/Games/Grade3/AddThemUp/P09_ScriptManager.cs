@@ -134,23 +134,5 @@ public sealed class P09_ScriptManager : QuestionGame<ResponseQuestionsP113>
         lid.Object.Hide();
     }
 
-    /// <summary>Ids and marks are sent as numbers, and the badges name multipliers that this game doesn't have.</summary>
-    protected override object Record(GameResult result, string difficulty)
-    {
-        var plain = (JsonResult)base.Record(result, difficulty);
-        string? none = null;
-        return new
-        {
-            plain.score, plain.status, plain.difficulty,
-            badges = new
-            {
-                plain.badges!.speed, plain.badges.accuracy,
-                score_mul_base = none, score_mul_accuracy = none, score_mul_speed = none,
-            },
-            answers = userAnswerList.Select(given => new
-            {
-                question_id = int.TryParse(given.question_id, out var id) ? id : 0, given.answer, correct = given.correct == "1" ? 1 : 0,
-            }),
-        };
-    }
+    protected override object Record(GameResult result, string difficulty) => RecordWithMultipliers(result, difficulty);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -34,25 +33,7 @@ public abstract class EarlyHexagonGame : RacingHexagonGame
         return GameUtilTolv.calculateGameResult(planet, difficulty, userCorrectCount, questions, TimeBonus, passingAccuracy);
     }
 
-    /// <summary>These builds post whole numbers as such, and name three multipliers that they never had.</summary>
-    protected override object Record(GameResult result, string difficulty)
-    {
-        var plain = (JsonResult)base.Record(result, difficulty);
-        string? none = null;
-        return new
-        {
-            plain.score, plain.status, plain.difficulty,
-            badges = new
-            {
-                plain.badges!.speed, plain.badges.accuracy, score_mul_base = none, score_mul_accuracy = none, score_mul_speed = none,
-            },
-            answers = userAnswerList.Select(given => new
-            {
-                question_id = int.Parse(given.question_id!, CultureInfo.InvariantCulture), given.answer,
-                correct = int.Parse(given.correct!, CultureInfo.InvariantCulture),
-            }),
-        };
-    }
+    protected override object Record(GameResult result, string difficulty) => RecordWithMultipliers(result, difficulty);
 }
 
 /// <summary>Quick answers bring more: each question has ten seconds that count into a score of its own.</summary>

@@ -49,19 +49,5 @@ public sealed class P14_PowerUpDownScriptManager : HookGame
         yield break;
     }
 
-    /// <summary>Ids and marks are sent as numbers, and the badges with three parts that nobody sets.</summary>
-    protected override object Record(GameResult result, string difficulty)
-    {
-        var plain = (JsonResult)base.Record(result, difficulty);
-        var answers = userAnswerList.Select(given => new
-        {
-            question_id = int.TryParse(given.question_id, out var id) ? id : 0, given.answer, correct = given.correct == "1" ? 1 : 0,
-        });
-        var badges = new
-        {
-            speed = $"{result.isAcquiredSpeedBadge}", accuracy = $"{result.isAcquiredAccuracyBadge}",
-            score_mul_base = default(string), score_mul_accuracy = default(string), score_mul_speed = default(string),
-        };
-        return new { plain.score, plain.status, plain.difficulty, badges, answers };
-    }
+    protected override object Record(GameResult result, string difficulty) => RecordWithMultipliers(result, difficulty);
 }

@@ -59,11 +59,9 @@ public sealed class P32_ScriptManager : LaserGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? ShowStepFeedback(isRight) : base.ShowFeedback(isRight);
 
-    /// <summary>Ids and marks are sent as numbers, each coordinate by itself, and the badges with three parts that nobody sets.</summary>
-    protected override object Record(GameResult result, string difficulty)
-    {
-        var plain = (JsonResult)base.Record(result, difficulty);
-        var answers = userAnswerList.Select(given =>
+    /// <summary>Each coordinate is sent by itself.</summary>
+    protected override object Record(GameResult result, string difficulty) =>
+        RecordWithMultipliers(result, difficulty, userAnswerList.Select(static given =>
         {
             var point = given.answer!.Trim('(', ')').Split(", ");
             return new
@@ -71,14 +69,7 @@ public sealed class P32_ScriptManager : LaserGame
                 question_id = int.TryParse(given.question_id, out var id) ? id : 0,
                 answer_x = point[0], answer_y = point[1], correct = given.correct == "1" ? 1 : 0,
             };
-        });
-        var badges = new
-        {
-            speed = $"{result.isAcquiredSpeedBadge}", accuracy = $"{result.isAcquiredAccuracyBadge}",
-            score_mul_base = default(string), score_mul_accuracy = default(string), score_mul_speed = default(string),
-        };
-        return new { plain.score, plain.status, plain.difficulty, badges, answers };
-    }
+        }));
 
     private IEnumerator<Wait> StartCloudAnimation()
     {

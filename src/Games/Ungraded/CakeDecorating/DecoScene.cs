@@ -1,0 +1,79 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.CakeDecorating;
+
+[Planet(Planet, GameBuild.First, typeof(P26_ScriptManager_CakeDeluxe))]
+sealed class DecoScene : GameScene<P26_ScriptManager_CakeDeluxe>
+{
+    public const string Planet = "199", Asked = "Cover the shadow on the cake";
+
+    private const string HowToPlay = "Drag and drop the pieces on the cake.";
+    private const int MostPieces = 10, StepY = 680;
+    private const float CakeX = 148, CakeY = 232, CakeScale = 0.84f, TrayY = -458;
+
+    /// <summary>In the units of the cake.</summary>
+    public static readonly Vector2 TrayMiddle = new(-CakeX / CakeScale, (TrayY - CakeY) / CakeScale);
+
+    protected override void Build(P26_ScriptManager_CakeDeluxe game)
+    {
+        Backdrop(Backdrops.Kitchen(seed: 4));
+        Task(Asked, height: 150);
+        game.baker = Hero(Animals.Panda.Wearing(Hat.Chef), -384, -196, 420);
+        Sprite("tray", DecoArt.Tray, 0, TrayY);
+        game.cake = Group("cake", CakeX, CakeY);
+        game.cake.LocalScale = new(CakeScale);
+        using (Inside(game.cake))
+            Cake(game);
+        game.submitButton = Go(game.TrySubmit, () => game.HasAnswer);
+        game.resetButtonObject = ResetButton(game.OnClickResetButton, 400, -790).Object;
+        Teach(game);
+    }
+
+    private void Cake(P26_ScriptManager_CakeDeluxe game)
+    {
+        var first = CakePictures.Rows[0][0];
+        Sprite("sponge", DecoArt.Cake, 0, -30);
+        game.shadow = Sprite("shadow", DecoArt.Shadow(first));
+        game.icingSpriteObject = Sprite("icing", IcingArt.Finished(first)).Hidden();
+        (game.icingSpriteObject.Kind, game.icingSpriteObject.Fill) = (SpriteKind.Filled, FillKind.Up);
+        game.landing = Sprite("landing", DecoArt.Piece(ShapeType.SQUARE)).Faded(0.5f).Hidden();
+        game.optionShapeArray = [.. Enumerable.Range(1, MostPieces).Select(number => Piece(game, $"piece {number}"))];
+    }
+
+    private P26_CakeDecoShapeScript Piece(P26_ScriptManager_CakeDeluxe game, string name)
+    {
+        var sprite = Sprite(name, DecoArt.Piece(ShapeType.SQUARE)).Deep(1).Hidden();
+        var finger = sprite.Object.Add<BoxCollider>();
+        finger.Size = new(CakeLayout.Finger);
+        var motion = sprite.Animated().State("Idle").State(P26_CakeDecoShapeScript.Astray, clip => clip.ShakeNo()).Then("Idle");
+        return sprite.Object.Add(new P26_CakeDecoShapeScript
+        {
+            p26ScriptManager = game, sprite = sprite, finger = finger, motion = motion,
+            liftSound = Resources.Sound("pick-up"), snapSound = Resources.Sound("snap"), homeSound = Resources.Sound("drop"),
+        });
+    }
+
+    private void Teach(P26_ScriptManager_CakeDeluxe game)
+    {
+        game.idleHint = IdleHint(NextMove);
+        var step = TutorialStep(HowToPlay, StepY);
+        using (Inside(step))
+            Hand(NextMove);
+        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
+        game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
+        using (AnswerPictures())
+            game.solved = Sprite("solved", DecoArt.Shadow(CakePictures.Rows[0][0]), 0, -40);
+        using (Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox()))
+        using (Inside(Card("story", 0, -740, 1000, 270, Tint.Cream)))
+            Text("text", "Hi, we are decorating the cake.", 0, 8, Letters.Body, 920, 160);
+
+        Gesture? NextMove() => !game.IsOpen ? null
+            : game.HasAnswer ? Gesture.Tap(game.submitButton.Object)
+            : Gesture.Drag(game.Waiting.Select(piece => piece.Object), [game.shadow.Object]);
+    }
+}

@@ -1,0 +1,137 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.QuotientDriller;
+
+/// <summary>
+/// Four drills side by side, which bear the dividend as it is written: the quotient above it, the divisor before it. Below each lies
+/// a block of rock, with the product that is cut out of it and then with the rest.
+/// </summary>
+public sealed class DrillMachine : Behaviour
+{
+    /// <summary>Of a drill: at work, drawn up into the machine, and gone into the ground.</summary>
+    public const float Ready = 30, Raised = 350, DugIn = -590;
+
+    public const string Idle = "New State", Shooting = "SubmitAnim", BrickIn = "BrickIn", BrickBreak = "BrickBreak", LastBreak = "LastBreak";
+
+    private const float MoveTime = 1, FallTo = -2208;
+
+    private static readonly Color Out = 0x1F2850;
+
+    /// <summary>Of the lamps, in the order in which they go out.</summary>
+    private static readonly Color[] Lit = [0x4DF08C, 0xFFD24D, 0xFF7A5E];
+
+    public SceneObject[] drills = [];
+    public Label[] drillLabels = [], subDrills = [], answerLabels = [];
+    public Sprite[] dirt = [];
+    public Label[] dirtLabels = [];
+    public Label Divisorlabel;
+
+    /// <summary>Over the column that is asked for.</summary>
+    public SceneObject InputBox;
+
+    /// <summary>Nine lamps, of which each mistake puts out three.</summary>
+    public Sprite[] healthbar = [];
+    public Animator BrickAnim, LaserAnim, shake;
+    public SceneObject laser;
+
+    private LongDivision sum = new(1001, 2);
+
+    public void SetUp(LongDivision division)
+    {
+        sum = division;
+        Divisorlabel.Text = $"{sum.Divisor}";
+        for (var column = 0; column < LongDivision.Columns; column++)
+        {
+            drills[column].MoveTo(drills[column].LocalPosition.X, Ready, 0);
+            subDrills[column].Text = drillLabels[column].Text = $"{sum.Given(column)}";
+            subDrills[column].Object.Hide();
+            answerLabels[column].Text = "";
+        }
+        LaserAnim.Play(Idle);
+        BrickAnim.Play(BrickIn, 0);
+        ShowHealth(DrillerManager.MostHealth);
+        Ask(0);
+    }
+
+    /// <summary>The selector comes to this column, whose block is still whole. What the last one left over stands before it.</summary>
+    public void Ask(int column)
+    {
+        answerLabels[column].ShowSum("?");
+        InputBox.MoveTo(drills[column].LocalPosition.X, InputBox.LocalPosition.Y, column == 0 ? 0 : MoveTime, Ease.InOut);
+        for (var i = 0; i < LongDivision.Columns; i++)
+        {
+            var isLeftOver = i == column - 1 && sum.Rest(i) > 0;
+            ShowDirt(i, i == column ? "" : isLeftOver ? $"{sum.Rest(i)}" : null);
+            if (column > 0)
+                Move(i, i == column || isLeftOver ? Ready : Raised);
+        }
+    }
+
+    public void ShowHealth(int health)
+    {
+        foreach (var (i, lamp) in healthbar.Index())
+            lamp.Color = i / 3 < DrillerManager.MostHealth - health ? Out : Lit[i / 3];
+    }
+
+    public void ShowAnswer(int column) => answerLabels[column].Text = $"{sum.Digit(column)}";
+
+    public void Shoot(int column)
+    {
+        laser.LocalPosition = laser.LocalPosition with { X = drills[column].LocalPosition.X };
+        LaserAnim.Play(Shooting, 0);
+    }
+
+    /// <summary>What is cut out, on one block or on two.</summary>
+    public void ShowProduct(int column)
+    {
+        var product = sum.Product(column);
+        ShowDirt(column, $"{product % 10}");
+        if (column > 0)
+            ShowDirt(column - 1, product > 9 ? $"{product / 10}" : null);
+    }
+
+    /// <summary>The drills of this column go down, and the others out of their way.</summary>
+    public void Dig(int column)
+    {
+        LaserAnim.Play(Idle);
+        for (var i = 0; i < LongDivision.Columns; i++)
+            Move(i, i == column || i == column - 1 && sum.Product(column) > 9 ? DugIn : Raised);
+    }
+
+    /// <summary>The product is taken away from what the drills bore.</summary>
+    public void Break(int column)
+    {
+        BrickAnim.Play(BrickBreak);
+        for (var i = 0; i <= column; i++)
+            drillLabels[i].Text = i == column ? $"{sum.Rest(i)}" : "0";
+        for (var i = 0; i < LongDivision.Columns; i++)
+        {
+            ShowDirt(i, null);
+            subDrills[i].Object.Show();
+        }
+    }
+
+    /// <summary>After the ones the drills keep what the last column was about, and the child works out what is left over.</summary>
+    public void AskRemainder()
+    {
+        foreach (var column in Enumerable.Range(0, LongDivision.Columns))
+            ShowDirt(column, null);
+    }
+
+    public void Fall()
+    {
+        Move(LongDivision.Columns - 1, FallTo);
+        if (sum.Rest(LongDivision.Columns - 2) > 0)
+            Move(LongDivision.Columns - 2, FallTo);
+    }
+
+    private void Move(int column, float height) => drills[column].MoveTo(drills[column].LocalPosition.X, height, MoveTime, Ease.InOut);
+
+    /// <param name="text">Null puts the block away.</param>
+    private void ShowDirt(int column, string? text)
+    {
+        dirt[column].Object.Active = text is not null;
+        dirtLabels[column].Text = text ?? "";
+    }
+}

@@ -1,0 +1,242 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.QuotientDriller;
+
+/// <summary>
+/// A dog drills for treasure. Each digit of the quotient takes his machine one column deeper, and the right remainder drops it into the
+/// treasure room. The third wrong digit loses the question, and so does a wrong remainder.
+/// </summary>
+public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgorithm>
+{
+    public const int MostHealth = 3;
+
+    private const string Navigate = "Tap the < or > arrow to navigate to find the number you need";
+    private const string Won = "Congratulations, you did it! Keep up the good work!", Lost = "Oh no! You were so close. Try again.";
+    private const float LayerHeight = 1000, MachineAway = 1235, GroundAway = 1425, RoomBelow = -1920;
+
+    /// <summary>How the record names the digit at which a question was lost.</summary>
+    private static readonly string[] Missed =
+        ["thousands answered wrong ", "Hundreds answered wrong", "Tens answered wrong", "Ones answered wrong"];
+
+    private static readonly string[] Warnings = [Lost, "Watch out! The drill may not take much more!", "Be careful! That was the wrong value!"];
+
+    public Label tutoriallabel;
+    public DrillMachine machine;
+    public DigitSelector selector;
+    public GoButton submit;
+    public Hero hero;
+
+    /// <summary>The question as a whole, for the first moments.</summary>
+    public Widget divisionoverlay;
+    public Label divisionLabel;
+    public Widget remainderlabel;
+    public Label remainderValue;
+
+    /// <summary>The earth that the machine goes down through, and the ground that it stands on.</summary>
+    public SceneObject bg, ground;
+    public SceneObject TreasureRoom;
+    public TreasureChest chest;
+
+    private LongDivision sum = new(1001, 2);
+    private int health;
+    private bool isWon;
+    private string answer = "";
+
+    public DrillerManager() => (timeBeforeScore, timeAfterScore) = (0, 0);
+
+    /// <summary>The column that is asked for; after the last, the remainder.</summary>
+    [NotCopied] public int stage { get; private set; }
+
+    public int RightDigit => stage < LongDivision.Columns ? sum.Digit(stage) : sum.Remainder;
+
+    protected override string AnswerText => answer;
+
+    /// <summary>From the scene's first moment on.</summary>
+    protected override bool TimeBonusRuns => true;
+
+    protected override bool ProgressComesFirst => true;
+
+    /// <summary>Each leaves 1 over.</summary>
+    protected override ResponseQuestions_StandardAlgorithm TutorialQuestion => (CurrentLevel switch
+    {
+        1 => new LongDivision(1001, 2), 2 => new(2101, 2), 3 => new(2201, 4), 4 => new(4301, 4), _ => new(5041, 6),
+    }).ToRecord();
+
+    public void Submit() => Submit(selector.Value);
+
+    /// <summary>For a column into which the divisor doesn't fit.</summary>
+    public void skip() => Submit(0);
+
+    /// <summary>The machine stands ready while the child is asked whether to be shown how it works.</summary>
+    protected override void OnStart() => ResetLevel();
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestions_StandardAlgorithm question)
+    {
+        const float arrival = 1;
+        sum = LongDivision.Read(question);
+        ResetLevel();
+        StartRoutine(RunOverlay());
+        Explain();
+        yield return arrival;
+    }
+
+    protected override bool Judge(ResponseQuestions_StandardAlgorithm question) => isWon;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestions_StandardAlgorithm question, bool isRight)
+    {
+        const float untilBreak = 0.3f, untilVerdict = 0.7f;
+        if (stage == LongDivision.Columns)
+            machine.Fall();
+        if (!isRight)
+            yield break;
+        ShowRemainder($"{sum.Remainder}");
+        yield return untilBreak;
+        PlaySound("crack");
+        machine.BrickAnim.Play(DrillMachine.LastBreak);
+        machine.Object.MoveTo(0, MachineAway, 1, Ease.In);
+        ground.MoveTo(0, GroundAway, 1, Ease.In);
+        TreasureRoom.MoveTo(0, 0, 1, Ease.Out);
+        yield return untilVerdict;
+        tutoriallabel.ShowTerm(Won);
+    }
+
+    /// <summary>Who has won looks at the treasure, who has lost at the whole division.</summary>
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        const float treasure = 2, division = 3;
+        ShowVerdict(isRight);
+        if (isRight)
+        {
+            chest.Open();
+            chest.Pour();
+        }
+        else
+        {
+            tutoriallabel.ShowTerm(Lost);
+            Solve();
+        }
+        yield return isRight ? treasure : division;
+    }
+
+    private void ResetLevel()
+    {
+        (stage, health, isWon, answer) = (0, MostHealth, false, "");
+        machine.SetUp(sum);
+        foreach (var thing in new[] { machine.Object, ground, bg })
+            thing.MoveTo(0, 0, 0);
+        TreasureRoom.MoveTo(0, RoomBelow, 0);
+        chest.Close();
+        remainderlabel.Object.Hide();
+        selector.Value = 1;
+        tutoriallabel.ShowTerm(Navigate);
+        divisionLabel.ShowSum($"{sum.Dividend} / {sum.Divisor}=?");
+    }
+
+    private void Submit(int digit)
+    {
+        if (!IsOpen)
+            return;
+        tutoriallabel.ShowTerm(Navigate);
+        var isRight = digit == RightDigit;
+        if (stage == LongDivision.Columns)
+        {
+            (isWon, answer) = (isRight, isRight ? $"remainder{digit}" : $"wrong remainder {digit}");
+            TrySubmit();
+        }
+        else if (isRight)
+            Lock(stage < LongDivision.Columns - 1 ? RunDig() : RunLastColumn(), then: Explain);
+        else
+            Miss(digit);
+    }
+
+    private void Miss(int digit)
+    {
+        health--;
+        machine.ShowHealth(health);
+        machine.shake.Play("Shake", 0);
+        tutoriallabel.ShowTerm(Warnings[health]);
+        PlaySound("heart-lost");
+        if (health > 0)
+        {
+            hero.Answer(isRight: false);
+            tutorialSteps?.OffAllInteractiveTutorialObjects();
+            return;
+        }
+        answer = Missed[stage] + digit;
+        TrySubmit();
+    }
+
+    private IEnumerator<Wait> RunDig()
+    {
+        const float first = 0.9f, second = 0.3f, cut = 0.8f, untilBreak = 0.5f, broken = 1, scrolling = 2.5f;
+        machine.ShowAnswer(stage);
+        PlaySound("laser");
+        machine.Shoot(stage);
+        yield return first;
+        PlaySound("laser");
+        yield return second;
+        machine.ShowProduct(stage);
+        yield return cut;
+        machine.Dig(stage);
+        bg.MoveTo(0, (stage + 1) * LayerHeight, scrolling, Ease.InOut);
+        yield return untilBreak;
+        PlaySound("crack");
+        machine.Break(stage);
+        yield return broken;
+        machine.BrickAnim.Play(DrillMachine.BrickIn);
+        machine.Ask(++stage);
+    }
+
+    private IEnumerator<Wait> RunLastColumn()
+    {
+        const float untilRemainder = 1.3f, shown = 0.7f;
+        machine.ShowAnswer(stage);
+        PlaySound("engine");
+        machine.AskRemainder();
+        yield return untilRemainder;
+        selector.Value = 0;
+        ShowRemainder("?");
+        yield return shown;
+        stage++;
+    }
+
+    /// <summary>It goes when it has been read.</summary>
+    private IEnumerator<Wait> RunOverlay()
+    {
+        const float read = 2;
+        divisionoverlay.Object.FadeTo(1, 0);
+        yield return read;
+        divisionoverlay.Object.FadeTo(0, 0.5f);
+    }
+
+    /// <summary>The host shows the tutorial's first step, and what follows a lost try.</summary>
+    private void Explain()
+    {
+        selector.IsChosen = false;
+        if (!IsTutorial || tutorialSteps is not { } steps)
+            return;
+        steps.tutorialHighlightList.ForEach(static highlight => highlight.Show());
+        if (stage == 0)
+            return;
+        steps.tutorialIndex = stage < LongDivision.Columns ? 1 : 2;
+        steps.GoToNextTutorialStep();
+    }
+
+    private void Solve()
+    {
+        for (var column = 0; column < LongDivision.Columns; column++)
+            machine.ShowAnswer(column);
+        ShowRemainder($"{sum.Remainder}");
+    }
+
+    private void ShowRemainder(string value)
+    {
+        divisionoverlay.Object.FadeTo(0, 0);
+        remainderValue.ShowSum(value);
+        remainderlabel.Object.Show();
+        remainderlabel.Object.Pop();
+    }
+}

@@ -1,0 +1,23 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Ungraded.QuotientDriller;
+
+/// <summary>Works its way down digit by digit. Its mistake is one too many, until the question is lost.</summary>
+sealed class DrillerPlayer : GamePlayer<DrillerManager>
+{
+    protected override void Answer(DrillerManager game, IHand hand, bool rightly)
+    {
+        while (game.IsOpen)
+        {
+            var (selector, column) = (game.selector, game.stage);
+            var digit = rightly ? game.RightDigit : (game.RightDigit + 1) % 10;
+            while (selector.Value != digit)
+                hand.Tap((selector.Value < digit ? selector.more : selector.less).Object);
+            hand.Moment($"digit {column + 1}").Tap(game.submit.Object);
+            if (rightly && column < 2)
+                hand.Seconds(1.6f).Moment($"dig {column + 1}");
+            hand.Until(() => game.IsOpen || game.IsShowingAnswer, "the drills");
+        }
+    }
+}

@@ -1,0 +1,11 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.SuitcaseBelt;
+
+sealed class BeltPlayer : GamePlayer<GameManager_VovevezAveruze>
+{
+    protected override void Answer(GameManager_VovevezAveruze game, IHand hand, bool rightly) =>
+        hand.Put(game.pieces.First(piece => piece.Value == game.Question.answer == rightly), game.slot).Moment("chosen");
+}

@@ -1,0 +1,129 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.SuitcaseBelt;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_VovevezAveruze))]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_VovevezAveruze))]
+sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
+{
+    public const string Planet = "262";
+
+    /// <summary>From where the suitcase rides into the scanner.</summary>
+    public const float RideToScanner = 900;
+
+    private const string HowToPlay = "Drag the right suitcase onto the belt.";
+    private const int UpperBelt = 282, LowerBelt = -648, MachineBelt = -330, MachineX = 176, DisplayY = 410, HeroX = -366, HeroFeet = -350;
+    private const int Column = 165, Reach = 200;
+
+    private static readonly TextStyle Large = Letters.Heading with { Size = 110 };
+
+    protected override void Build(GameManager_VovevezAveruze game)
+    {
+        Backdrop(LuggageArt.Airport);
+        Task("Which suitcase is missing?", height: 150);
+        game.board = SnapBoard();
+        game.hall = Group("hall");
+        using (Inside(game.hall))
+        {
+            Machine(game);
+            game.upperBelt = Belt("upper belt", 0, UpperBelt);
+            game.lowerBelt = Belt("lower belt", 0, LowerBelt, Tint.Teal);
+            using (Inside(game.choices = Group("choices", 0, LowerBelt + LuggageArt.Height / 2)))
+                game.pieces = [.. Enumerable.Range(0, LuggageSum.Pieces).Select(i =>
+                    SnapPiece(game.board, Suitcase($"suitcase {i + 1}", (i - 1.5f) * 252).face))];
+        }
+        Equation(game);
+        game.traveller = Hero(LuggageArt.Traveller, HeroX, HeroFeet, 400);
+        game.spriteScreenCover = PlaceAsCover();
+        OnlyWhileOpen(game, game.board);
+        Teach(game);
+    }
+
+    private void Equation(GameManager_VovevezAveruze game)
+    {
+        using var _ = Inside(game.equation = Group("equation", 0, UpperBelt + LuggageArt.Height / 2));
+        (game.first, game.second) = (Suitcase("first", -2 * Column), Suitcase("second", 0));
+        (game.objectSignOperator, var equals) = (Sign("operator", "+", -Column), Sign("equals", "=", Column));
+        game.objectSign = [game.objectSignOperator.Object, equals.Object];
+        game.slot = SnapSlot(game.board, "slot", 2 * Column, -14, LuggageArt.Width - 12, LuggageArt.Height - 40);
+        (game.slot.reach, game.slot.places) = (new(2 * Reach), [new(0, 14)]);
+        game.particleSystemContainerAnswer = Part<ParticleSystem>("dust", 2 * Column, -LuggageArt.Height / 2).Smoke().Hidden().Object;
+    }
+
+    private void Machine(GameManager_VovevezAveruze game)
+    {
+        const int tunnelHeight = 360, scannerHeight = 470, iconSize = 190, iconY = 300;
+        const float scannerScale = 1.1f;
+        using var _ = Inside(Group("machine", GameManager_VovevezAveruze.Away));
+        Belt("machine belt", 0, MachineBelt, Tint.Purple);
+        Sprite("display", Look.Display(980, 260), 0, DisplayY);
+        game.labelMachineDisplay = Text("sum", "", 0, DisplayY, Letters.Number with { Size = 150 }, 920, 200);
+        using var scanner = Inside(Group("scanner", MachineX, MachineBelt));
+        Here.LocalScale = new(scannerScale);
+        Sprite("tunnel", LuggageArt.Tunnel, 0, tunnelHeight / 2);
+        using (Inside(Group("ride", 0, LuggageArt.Height / 2)))
+            game.scanned = Suitcase("scanned", 0);
+        Sprite("frame", LuggageArt.Scanner, 0, scannerHeight / 2).Deep(2);
+        game.listMachineResultIcon =
+        [
+            PopsIn(Sprite("right", Look.Right(iconSize), 0, iconY).Deep(3)).Hidden().Object,
+            PopsIn(Sprite("wrong", Look.Wrong(iconSize), 0, iconY).Deep(3)).Hidden().Object,
+        ];
+    }
+
+    private Suitcase Suitcase(string name, float x, float y = 0)
+    {
+        var face = Sprite(name, LuggageArt.Suitcase(LuggageArt.Colors[0], LuggageKind.Case), x, y).Deep(1);
+        using var _ = Inside(face);
+        return face.Object.Add(new Suitcase { face = face, number = Sum("value", "", 0, LuggageArt.PlateY, Large, 170, 110).Deep(1) });
+    }
+
+    private Label Sign(string name, string sign, float x, float y = 0) =>
+        Sum(name, sign, x, y, Letters.Title with { Size = 150 }, 100, 150);
+
+    private void Teach(GameManager_VovevezAveruze game)
+    {
+        game.idleHint = IdleHint(() => game.board.AnyMove);
+        if (Attribute.Build == GameBuild.Adaptive)
+        {
+            Instruction(HowToPlay, Choosing);
+            using var _ = AnswerPictures();
+            game.solved = new(
+                Suitcase("first", -2 * Column), Suitcase("second", 0), Suitcase("result", 2 * Column), Sign("operator", "+", -Column));
+            Sign("equals", "=", Column);
+            Tick(2 * Column + 90, 120);
+            return;
+        }
+        var step = TutorialStep(HowToPlay);
+        using (Inside(step))
+            Hand(() => game.board.AnyMove);
+        game.tutorialSteps = TutorialSteps(step);
+        game.closingCards = [WaitingCard("Well done! Now it counts.")];
+        game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
+    }
+
+    /// <summary>20 + 10, and two suitcases to choose from.</summary>
+    private Gesture Choosing()
+    {
+        const float scale = 0.8f, row = 150, choices = -150;
+        using var _ = Inside(Group("example"));
+        Here.LocalScale = new(scale);
+        Show("first", "20", -2 * Column, row);
+        Show("second", "10", 0, row);
+        Sign("operator", "+", -Column, row);
+        Sign("equals", "=", Column, row);
+        var gap = Sprite("gap", Look.Slot(LuggageArt.Width - 12, LuggageArt.Height - 40), 2 * Column, row);
+        Show("wrong", "21", -Column, choices);
+        return Gesture.Drag(Show("right", "30", Column, choices), gap.Object);
+
+        SceneObject Show(string name, string value, float x, float y)
+        {
+            var suitcase = Suitcase(name, x, y);
+            suitcase.number.ShowSum(value);
+            return suitcase.Object;
+        }
+    }
+}

@@ -1,0 +1,99 @@
+using Tolvik.Engine;
+using Tolvik.Games.Ungraded.QuotientDriller;
+
+namespace Tolvik.Games.Tests.QuotientDriller;
+
+public class DrillerGameTests
+{
+    private const string Scene = "P224_First";
+
+    private static readonly string Questions = OpenGame.Records(7, new
+    {
+        question = 5041, question_divisor = 6, answer = 840, answer_remainder = 1, difficulty = 5,
+    });
+
+    /// <summary>5041 ÷ 6 = 840, remainder 1.</summary>
+    [Fact]
+    public async Task The_drills_bear_what_is_left_to_divide()
+    {
+        await using var open = await OpenGame.Open(Scene, Questions);
+        var game = open.Ask<DrillerManager>();
+        open.Stage.Tap(game.selector.nought.Object);
+        Assert.Equal(["5041", "0241", "0001"], new[] { 8, 4, 0 }.Select(digit =>
+        {
+            open.Stage.Until(() => game.IsOpen);
+            var numbers = string.Concat(game.machine.drillLabels.Select(label => label.Text));
+            Enter(open.Stage, game, digit);
+            return numbers;
+        }));
+        open.Stage.Until(() => game.IsOpen);
+        Assert.Equal((0, "0840"), (game.selector.Value, string.Concat(game.machine.answerLabels.Select(label => label.Text))));
+        Enter(open.Stage, game, 1);
+        open.Ask<DrillerManager>();
+        Assert.Equal(("1", "remainder1"), (game.userAnswerList.Single().correct, game.userAnswerList[0].answer));
+    }
+
+    [Fact]
+    public async Task The_third_wrong_digit_loses_the_question_and_so_does_the_first_wrong_remainder()
+    {
+        await using var open = await OpenGame.Open(Scene, Questions);
+        var game = open.Ask<DrillerManager>();
+        Enter(open.Stage, game, 1);
+        Enter(open.Stage, game, 2);
+        Assert.True(game.IsOpen);
+        Enter(open.Stage, game, 0);
+        open.Stage.Until(() => game.IsOpen);
+        Enter(open.Stage, game, 9);
+        open.Ask<DrillerManager>();
+        foreach (var digit in new[] { 0, 8, 4, 0, 2 })
+        {
+            open.Stage.Until(() => game.IsOpen);
+            Enter(open.Stage, game, digit);
+        }
+        open.Ask<DrillerManager>();
+        Assert.Equal([("0", "Hundreds answered wrong9"), ("0", "wrong remainder 2")],
+            game.userAnswerList.Select(answer => (answer.correct!, answer.answer!)));
+    }
+
+    [Fact]
+    public async Task The_arrows_go_round_and_pass_over_0_on_the_way_up()
+    {
+        await using var open = await OpenGame.Open(Scene, Questions);
+        var selector = open.Ask<DrillerManager>().selector;
+        string Tap(Button arrow, int times) => string.Concat(Enumerable.Range(0, times).Select(_ =>
+        {
+            open.Stage.Tap(arrow.Object);
+            return selector.Value;
+        }));
+        Assert.Equal("098", Tap(selector.less, 3));
+        Assert.Equal("912", Tap(selector.more, 3));
+    }
+
+    /// <summary>However often it is lost, it comes again, and then the game begins with its first question.</summary>
+    [Fact]
+    public async Task The_tutorial_costs_no_question()
+    {
+        await using var open = await OpenGame.Open(Scene, Questions, level: 1);
+        var game = open.Ask<DrillerManager>(withTutorial: true);
+        for (var mistakes = 0; mistakes < 3 * 6; mistakes++)
+        {
+            Enter(open.Stage, game, 9);
+            open.Ask<DrillerManager>(withTutorial: true);
+        }
+        Assert.True(game.IsTutorial);
+        foreach (var digit in new[] { 0, 5, 0, 0, 1 })
+        {
+            open.Stage.Until(() => game.IsOpen);
+            Enter(open.Stage, game, digit);
+        }
+        open.Ask<DrillerManager>();
+        Assert.Equal((false, 0, 0), (game.IsTutorial, game.currentQuestionIndex, game.userAnswerList.Count));
+    }
+
+    private static void Enter(IHand hand, DrillerManager game, int digit)
+    {
+        while (game.selector.Value != digit)
+            hand.Tap((game.selector.Value < digit ? game.selector.more : game.selector.less).Object);
+        hand.Tap(game.submit.Object).Seconds(0);
+    }
+}
