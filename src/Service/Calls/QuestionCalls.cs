@@ -2,6 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
@@ -31,7 +32,7 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
         if (reached.ServedLevel != level)
             progress.Served(player, planet, level);
         var reply = Surroundings(player, planet, reached, level, questions.Count);
-        reply["questions"] = questions;
+        reply["questions"] = QuestionBank.MakerOf(planet)?.Wrap(questions, level) ?? questions;
         return Reply.With(reply);
     }
 

@@ -30,7 +30,7 @@ public static class PackedQuestions
         number is >= 0 and < TextsOfAKind
         && int.TryParse(difficulty, NumberStyles.None, CultureInfo.InvariantCulture, out var level) && level is >= 1 and <= 5
         && QuestionBank.Plain(planetId, level, number) is { } questions
-            ? Text(planetId, level, "questions", questions)
+            ? Text(planetId, level, "questions", QuestionBank.MakerOf(planetId)!.Wrap(questions, level))
             : null;
 
     /// <summary>
@@ -56,7 +56,7 @@ public static class PackedQuestions
         score_weightage = FormulaTable.Weights,
     };
 
-    private static string Text(string planetId, int level, string key, JsonArray questions)
+    private static string Text(string planetId, int level, string key, JsonNode questions)
     {
         var data = JsonSerializer.SerializeToNode(new ResponseData
         {

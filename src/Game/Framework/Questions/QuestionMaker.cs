@@ -35,6 +35,9 @@ public abstract class QuestionMaker
     /// <summary>The records of this many questions, for a plain build or for an adaptive one.</summary>
     internal abstract JsonArray MakeSet(string planetId, int level, int seed, int count, bool adaptive);
 
+    /// <summary>What is sent as a plain game's "questions": the list itself, unless the game reads more there than that.</summary>
+    public virtual JsonNode Wrap(JsonArray questions, int level) => questions;
+
     /// <summary>One question, as far as it can be judged without knowing the game.</summary>
     internal abstract DrawnQuestion Draw(int level, int seed);
 

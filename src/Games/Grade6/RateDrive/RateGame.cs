@@ -1,0 +1,178 @@
+using System.Globalization;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.RateDrive;
+
+/// <summary>
+/// A ship has to get home. The child chooses what it needs, energy, time or fuel, and sets how much of it takes the ship to its target at
+/// the given rate. The right amount ends in a jump home, a wrong one at a stranger's planet.
+/// </summary>
+public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
+{
+    private const float IconSwells = 0.5f, IconSize = 1.35f;
+
+    public DeviceRack rack;
+    public ShipWindow window;
+    public ScreenCover cover;
+
+    /// <summary>In the order of <see cref="ShipResource"/>.</summary>
+    public ResourceButton[] buttons = [];
+
+    /// <summary>One goes out with each wrong choice, and the last ends the question.</summary>
+    public Sprite[] lightBulbs = [];
+    public Picture normalLightBulb, correctLightBulb, wrongLightBulb;
+
+    public Label questionRate, questionTarget;
+    public Sprite questionIcon;
+
+    /// <summary>In the order of <see cref="ShipResource"/>, and what stands there where nothing is told.</summary>
+    public Picture[] resourceIcons = [];
+    public Picture unknownIcon;
+
+    private int totalAttemptChooseUI;
+    private ShipResource[] offered = [];
+
+    [NotCopied] public RateQuestion Asked { get; private set; } = RateQuestion.BuiltIn[0];
+
+    /// <summary>Those that can be pressed now.</summary>
+    public IEnumerable<ResourceButton> LiveButtons => buttons.Where(Offers);
+
+    protected override ResponseQuestion_P216 TutorialQuestion => RateQuestion.BuiltIn[0].ToRecord(1);
+
+    protected override string AnswerText => (Asked.Needed, rack[Asked.Needed].Amount) switch
+    {
+        (ShipResource.Energy, var amount) => $"{amount}{Units.Energy}",
+        (ShipResource.Fuel, var amount) => $"{amount}{Units.Fuel}",
+        var (_, seconds) => $"{seconds / RateQuestion.Minute:00}{Units.Minutes}{seconds % RateQuestion.Minute:00}{Units.Seconds}",
+    };
+
+    /// <summary>As the record has them.</summary>
+    protected virtual (string Energy, string Minutes, string Seconds, string Fuel) Units => ("energy", "min and ", "sec", "fuel");
+
+    /// <summary>Decides whether the picture tells what is needed.</summary>
+    protected virtual int QuestionLevel =>
+        int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
+
+    /// <summary>Decides what can be chosen from.</summary>
+    protected virtual int ChoiceLevel => QuestionLevel;
+
+    protected virtual float ShortAlert => 0.5f;
+
+    public void Choose(ShipResource resource)
+    {
+        if (!IsOpen || rack.Opened is not null)
+            return;
+        PlaySound("press");
+        if (resource != Asked.Needed)
+        {
+            Add1TotalAttemptChooseUI();
+            return;
+        }
+        PlaySound("open");
+        rack.Open(resource);
+        foreach (var bulb in lightBulbs)
+            bulb.Picture = correctLightBulb;
+    }
+
+    /// <summary>A question's own words for what the ship is given are translated; numbers and units stay as they were sent.</summary>
+    public static string LocalizeQuestionString(string in_stringToLocalize) => new[] { "energy", "fuel" }
+        .Where(in_stringToLocalize.Contains)
+        .Aggregate(in_stringToLocalize, (text, word) => text.Replace(word, GameSetting.GetLocalizedString(word)));
+
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList = [.. RateQuestion.BuiltIn.Select((question, i) => question.ToRecord(i + 1))];
+
+    protected override void Update()
+    {
+        foreach (var button in buttons)
+            button.Light(Offers(button));
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P216 question)
+    {
+        const float before = 0.2f, opening = 0.3f, uncovered = 0.5f;
+        SetUp(question);
+        yield return before;
+        StartRoutine(cover.Open(opening));
+        yield return uncovered;
+        StartRoutine(StartScalingQuestionIconAnimation());
+    }
+
+    protected override bool Judge(ResponseQuestion_P216 question) => rack[Asked.Needed].Amount == Asked.Amount;
+
+    protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P216 question, bool isRight)
+    {
+        rack.Close();
+        yield return Wait.For(IsTutorial ? RunPractice(isRight) : RunJump(isRight));
+    }
+
+    /// <summary>What follows an answer in the tutorial, before the sound that says right or wrong.</summary>
+    protected virtual IEnumerator<Wait> RunPractice(bool isRight)
+    {
+        yield break;
+    }
+
+    /// <summary>From the moment the ship comes out until the praise.</summary>
+    protected virtual IEnumerator<Wait> RunArrival(bool isRight)
+    {
+        const float seen = 1, atRest = 0.5f, threatened = 2;
+        if (isRight)
+        {
+            window.ReachHome();
+            yield return seen;
+            window.SlowDown();
+            yield return atRest;
+            yield break;
+        }
+        window.ReachWrongPlanet();
+        yield return threatened;
+        window.SlowDown();
+        window.LeaveWrongPlanet();
+        yield return atRest;
+    }
+
+    protected void SetUp(ResponseQuestion_P216 question)
+    {
+        Asked = RateQuestion.Read(question);
+        offered = IsTutorial ? [Asked.Needed] : RateQuestion.Offered(ChoiceLevel, Asked.Needed);
+        totalAttemptChooseUI = 0;
+        rack.Reset();
+        window.Reset();
+        foreach (var bulb in lightBulbs)
+            bulb.Picture = normalLightBulb;
+        questionRate.Text = LocalizeQuestionString(Asked.Rate);
+        questionTarget.Text = LocalizeQuestionString(Asked.Target);
+        questionIcon.Picture = QuestionLevel >= RateQuestion.NamelessLevel ? unknownIcon : resourceIcons[(int)Asked.Needed];
+    }
+
+    protected IEnumerator<Wait> StartScalingQuestionIconAnimation()
+    {
+        questionIcon.Object.ScaleTo(IconSize, IconSwells);
+        yield return IconSwells;
+        questionIcon.Object.ScaleTo(1, IconSwells);
+    }
+
+    private bool Offers(ResourceButton button) =>
+        IsOpen && (rack.Opened is { } opened ? opened == rack[button.resource] : offered.Contains(button.resource));
+
+    private IEnumerator<Wait> RunJump(bool isRight)
+    {
+        const float jumping = 2;
+        PlaySound("rocket");
+        window.SpeedUp();
+        yield return jumping;
+        window.BrakeLoudly();
+        yield return Wait.For(RunArrival(isRight));
+    }
+
+    private void Add1TotalAttemptChooseUI()
+    {
+        lightBulbs[totalAttemptChooseUI].Picture = wrongLightBulb;
+        StartRoutine(window.StartRedAlertAnimation(ShortAlert));
+        if (++totalAttemptChooseUI == lightBulbs.Length)
+            TrySubmit();
+    }
+}

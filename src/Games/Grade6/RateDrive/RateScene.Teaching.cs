@@ -1,0 +1,86 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.RateDrive;
+
+// What explains the game in each build, and the right amount after a mistake.
+sealed partial class RateScene
+{
+    private const int StepY = 694;
+    private const string HowToPlay = "Choose the correct resources and input the correct data.";
+
+    private void Coach(P37_GameManager_216_AL game, GoButton go)
+    {
+        game.idleHint = IdleHint(() => NextMove(game).Until(go));
+        Instruction(HowToPlay, Refuelling);
+        using (AnswerPictures())
+            game.answerDisplayScript = Solved();
+    }
+
+    private void Teach(RateGame game)
+    {
+        game.openingCards =
+        [
+            WaitingCard("Zivorero, I need your help adjusting spaceship resources.", "OK",
+                () => Sprite("captain", Cast.Astronaut(Mood.Happy, 360))),
+        ];
+        var step = TutorialStep(HowToPlay, StepY);
+        using (Inside(step))
+            Hand(() => NextMove(game));
+        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
+        game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
+    }
+
+    /// <summary>Chooses nothing, and stops at no amount.</summary>
+    private static Gesture NextMove(RateGame game) => game.rack.Opened switch
+    {
+        null => Gesture.Choose(game.LiveButtons.Select(button => button.Object)),
+        FuelDial dial => Gesture.Turn(dial.Grip, 120),
+        TimeMeter meter => Gesture.Slide(meter.Grip, 0, -110),
+        var device => Gesture.Sway(device.Grip, 110, 0),
+    };
+
+    /// <summary>Two of fuel take the ship 28 km.</summary>
+    private Gesture Refuelling()
+    {
+        const int buttonY = 62, knobX = -60, knobY = -130, pitch = 250;
+        var question = RateQuestion.BuiltIn[0];
+        var style = Letters.Heading with { Size = 70 };
+        Text("rate", "", 0, 262, style, 700, 86).Text = RateGame.LocalizeQuestionString(question.Rate);
+        Text("target", "", 0, 180, style with { Color = Tint.Orange.Lower }, 700, 86).Text = question.Target;
+        var buttons = Signs.Select((sign, i) =>
+        {
+            using var _ = Inside(Sprite(sign, Look.Button(RateArt.Tints[i]).Up(220, 116), (i - 1) * pitch, buttonY));
+            Image("sign", sign, 0, 6, 76);
+            return Here;
+        }).ToArray();
+        var (before, after) = (Dial(0), Dial(question.Amount));
+        return ThenGo(Gesture.Tap(buttons[^1]).Shows(before).Then(Gesture.Turn(before, 70)).Hides(before).Shows(after), 250, -250);
+
+        SceneObject Dial(int value)
+        {
+            var knob = Knob("knob", knobX, knobY, 0, RateQuestion.MostUnits, RateArt.Tints[^1], size: 260);
+            knob.wraps = true;
+            knob.SetRange(0, RateQuestion.MostUnits);
+            knob.Value = value;
+            return knob.Hidden().Object;
+        }
+    }
+
+    private SolvedRate Solved()
+    {
+        const int rateY = 300, targetY = 186, deviceY = -100;
+        const float size = 0.9f;
+        var solved = Part<SolvedRate>("solved");
+        using var _ = Inside(solved);
+        solved.answerRate = Text("rate", "", 0, rateY, Letters.Heading with { Size = 92 }, 840, 110);
+        solved.answerTarget = Text("target", "", 0, targetY, Letters.Heading with { Size = 92, Color = Tint.Orange.Lower }, 840, 110);
+        using (Inside(Part<Widget>("device", 0, deviceY).Scaled(size)))
+            solved.rack = Rack();
+        Tick(406, deviceY + 170);
+        return solved;
+    }
+}

@@ -1,0 +1,110 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.RateDrive;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(P37_GameManager_216_AL))]
+[Planet(Planet, GameBuild.Plain, typeof(P37_GameManager_216_NewUI))]
+[Planet(Planet, GameBuild.First, typeof(P37_GameManager_216))]
+sealed partial class RateScene : GameScene<RateGame>
+{
+    public const string Planet = "216";
+
+    private const int CaptainX = -330, CaptainFeet = -150;
+    private const int BoardY = 480, BulbY = -122, ButtonY = -240, DeviceY = -542, GoY = -842, ResetX = 400;
+
+    private static readonly string[] Signs = ["lightning", "stopwatch", "fuel-pump"], Words = ["energy", "time", "fuel"];
+
+    protected override void Build(RateGame game)
+    {
+        Backdrop(RateArt.Cabin);
+        game.window = Window();
+        game.window.captain = Hero(Cast.Astronaut, CaptainX, CaptainFeet, 400);
+        Sprite("desk", RateArt.Desk, 0, (1920 - RateArt.DeskTop + 20) / 2f - 960);
+        Task("How much does the ship need?", height: 116);
+        Question(game);
+        Bulbs(game);
+        game.buttons = [.. Enum.GetValues<ShipResource>().Select(resource => Resource(game, resource))];
+        Sprite("shutter", RateArt.Shutter(DeviceWidth, DeviceHeight), 0, DeviceY);
+        using (Inside(Group("devices", 0, DeviceY)))
+            game.rack = Rack();
+        OnlyWhileOpen(game, game.rack.devices);
+        var go = Go(game.TrySubmit, () => game.rack.Opened?.Amount > 0, y: GoY, isOpen: () => game.IsOpen && game.rack.Opened is not null);
+        if (game is P37_GameManager_216 first)
+            ResetButton(first.OnClickResetButton, ResetX, GoY);
+        game.cover = PlaceAsCover();
+        if (game is P37_GameManager_216_AL adaptive)
+            Coach(adaptive, go);
+        else
+            Teach(game);
+    }
+
+    private ShipWindow Window()
+    {
+        const float middle = 960 - RateArt.WindowTop - RateArt.WindowHeight / 2f;
+        const int planetX = 170, monsterHeight = 380;
+        var window = Part<ShipWindow>("window", 0, middle);
+        using var _ = Inside(window);
+        var drift = Part<ParticleSystem>("normal speed").Sparkle(RateArt.WindowWidth - 200, RateArt.WindowHeight - 160);
+        (drift.Speed, drift.Size) = ((10, 40), (14, 34));
+        window.normalSpeed = drift.Object;
+        var warp = Sprite("high speed", RateArt.Warp[0]).Hidden();
+        warp.Animated().State("Fly", clip => clip.Pictures(16, RateArt.Warp)).Loop();
+        window.highSpeed = warp.Object;
+        using (Inside(Group("sky", planetX)))
+        {
+            window.portal = Sprite("portal", Look.Glow(400)).Tinted(0x9FE3FF).Hidden().Object;
+            window.portal.Animated().State("Open", clip => clip.Pulse(0, 0.8f, 1.2f)).Loop();
+            using (Inside(Sprite("home planet", RateArt.Home).Scaled(0)))
+            {
+                window.homePlanetObject = Here;
+                Image("house", "house-with-garden", 0, 40, 190);
+            }
+            window.wrongPlanetObject = Sprite("wrong planet", RateArt.Stranger).Scaled(0).Object;
+            window.blueMonsterObject = Sprite("monster", Cast.Monster(Mood.Curious, monsterHeight)).Faded(0).Object;
+        }
+        var alert = Sprite("red alert", Look.Rounded(RateArt.WindowWidth, RateArt.WindowHeight, 54)).Tinted(0xFF3B30).Hidden();
+        alert.Animated().State("Warn", clip => clip.Alpha((0, 0.08f), (0.25f, 0.45f), (0.5f, 0.08f))).Loop();
+        window.redAlertObject = alert.Object;
+        return window;
+    }
+
+    /// <summary>The ship's rate above its target.</summary>
+    private void Question(RateGame game)
+    {
+        const int signX = -376, textX = 30, markX = 410, rise = 47, width = 640;
+        using var _ = Inside(Sprite("question", Look.Display(980, 206), 0, BoardY));
+        game.resourceIcons = [.. Signs.Select(sign => Resources.Picture(sign)!)];
+        game.unknownIcon = Resources.Picture("question")!;
+        game.questionIcon = Sprite("needed", game.unknownIcon, signX, 0, 124, 124);
+        game.questionRate = Text("rate", "", textX, rise, Letters.Number with { Size = 84 }, width, 96);
+        game.questionTarget = Text("target", "", textX, -rise, Letters.Golden with { Size = 84 }, width, 96);
+        Image("ship", "rocket", markX, rise, 80);
+        Image("flag", "flag-chequered", markX, -rise, 80);
+    }
+
+    private void Bulbs(RateGame game)
+    {
+        const int pitch = 74;
+        (game.normalLightBulb, game.correctLightBulb, game.wrongLightBulb) =
+            (RateArt.Bulb(Tint.Yellow, isLit: true), RateArt.Bulb(Tint.Green, isLit: true), RateArt.Bulb(Tint.Red, isLit: false));
+        Sprite("plate", Look.Pill(280, 72), 0, BulbY);
+        game.lightBulbs = [.. Enumerable.Range(0, 3).Select(i => Sprite($"bulb {i}", game.normalLightBulb, (i - 1) * pitch, BulbY))];
+    }
+
+    private ResourceButton Resource(RateGame game, ShipResource resource)
+    {
+        const int width = 312, height = 164, pitch = 332;
+        var look = Look.Button(RateArt.Tints[(int)resource]);
+        var button = Button(Words[(int)resource], ((int)resource - 1) * pitch, ButtonY, look, "", width, height)
+            .Calls(() => game.Choose(resource));
+        using var _ = Inside(button);
+        using var __ = Inside(Part<Widget>("face", 0, look.Lift(width, height)));
+        button.Caption = Here;
+        Image("sign", Signs[(int)resource], -92, 0, 92);
+        Text("word", Words[(int)resource], 42, 0, look.Letters(52), 166, 80);
+        return button.Object.Add(new ResourceButton { resource = resource, button = button, face = Here.Get<Widget>() });
+    }
+}

@@ -1,0 +1,107 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.RateDrive;
+
+/// <summary>The panel on which the amount of one resource is set.</summary>
+public abstract class ResourceDevice : GameControl
+{
+    /// <summary>Of time, seconds.</summary>
+    [NotCopied] public abstract int Amount { get; set; }
+
+    /// <summary>Writes an amount, and leaves what the child has set where it is.</summary>
+    public abstract void Tell(int amount);
+
+    /// <summary>Where a hand shows how it is worked.</summary>
+    public abstract SceneObject Grip { get; }
+}
+
+public sealed class EnergySlider : ResourceDevice
+{
+    public Slider slider;
+    public Label value;
+
+    private int amount;
+
+    [NotCopied]
+    public override int Amount
+    {
+        get => amount;
+        set
+        {
+            amount = Math.Clamp(value, 0, RateQuestion.MostUnits);
+            slider.Value = (float)amount / RateQuestion.MostUnits;
+            Tell(amount);
+        }
+    }
+
+    public override SceneObject Grip => slider.Thumb!;
+
+    public override void Tell(int amount) => value.Text = $"{amount}";
+
+    protected override void OnCreated() => slider.Changed.Add(Follow);
+
+    /// <summary>A locked slider goes back to where it was.</summary>
+    private void Follow()
+    {
+        var before = amount;
+        Amount = Listens ? (int)MathF.Round(slider.Value * RateQuestion.MostUnits) : amount;
+        if (amount == before)
+            return;
+        Feel.Hear(Resources.Sound("tick"));
+        Changed.Call();
+    }
+}
+
+public sealed class FuelDial : ResourceDevice
+{
+    public Knob knob;
+
+    [NotCopied]
+    public override int Amount
+    {
+        get => knob.Value;
+        set
+        {
+            // The range writes the number anew, which may have been told another.
+            knob.SetRange(0, RateQuestion.MostUnits);
+            knob.Value = value;
+        }
+    }
+
+    public override SceneObject Grip => knob.Object;
+
+    public override void Tell(int amount) => knob.value.Text = $"{amount}";
+
+    protected override void OnCreated() => knob.Changed.Add(Changed.Call);
+
+    protected override void OnLockSet() => knob.IsLocked = IsLocked;
+}
+
+/// <summary>Minutes and seconds, a wheel for each digit. No wheel carries into the next.</summary>
+public sealed class TimeMeter : ResourceDevice
+{
+    /// <summary>Tens of minutes, minutes, tens of seconds, seconds.</summary>
+    public NumberWheel[] wheels = [];
+
+    [NotCopied]
+    public override int Amount
+    {
+        get => (wheels[0].Value * 10 + wheels[1].Value) * RateQuestion.Minute + wheels[2].Value * 10 + wheels[3].Value;
+        set => Array.ForEach(DigitsOf(value), each => each.Wheel.Value = each.Digit);
+    }
+
+    public override SceneObject Grip => wheels[^1].Object;
+
+    public override void Tell(int amount) => Array.ForEach(DigitsOf(amount), each => each.Wheel.RollTo(each.Digit));
+
+    public (NumberWheel Wheel, int Digit)[] DigitsOf(int seconds)
+    {
+        var (minutes, rest) = Math.DivRem(seconds, RateQuestion.Minute);
+        return [.. wheels.Zip([minutes / 10, minutes % 10, rest / 10, rest % 10])];
+    }
+
+    protected override void OnCreated() => Array.ForEach(wheels, wheel => wheel.Changed.Add(Changed.Call));
+
+    protected override void OnLockSet() => Array.ForEach(wheels, wheel => wheel.IsLocked = IsLocked);
+}

@@ -1,0 +1,42 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Ungraded.ShoppingTrolley;
+
+/// <summary>
+/// The lists grow from two kinds of goods to four and from 2 things to 8, and the prices from $1 to $18. There is less money than the first
+/// things in sight would cost: it takes the cheaper ones, and now and then a look at other goods.
+/// </summary>
+[QuestionsFor(ShoppingScene.Planet, "Rader Adadaraz", "Money and budgets", Emblem = "trolley")]
+public sealed class ShoppingQuestions : QuestionMaker<ShoppingList>
+{
+    /// <summary>There is money for things at this percentage of the way from the lowest price to the highest.</summary>
+    private const int Thrift = 35;
+
+    private static readonly (int Kinds, int Fewest, int Most, PriceRange Prices)[] Levels =
+        [(2, 2, 3, new(1, 5)), (2, 4, 5, new(2, 8)), (3, 4, 5, new(3, 11)), (3, 6, 7, new(5, 15)), (4, 7, 8, new(6, 18))];
+
+    public override JsonNode Wrap(JsonArray questions, int level)
+    {
+        var (lowest, highest) = Levels[level - 1].Prices;
+        var prices = ShoppingList.Goods.Select((good, i) =>
+            new ResponsePriceListP124(good, lowest + (highest - lowest) * i / (ShoppingList.Goods.Count - 1)));
+        return new JsonObject { ["question"] = questions, ["price_list"] = JsonSerializer.SerializeToNode(prices, GameJson.Options) };
+    }
+
+    protected override ShoppingList Make(int level, Random random)
+    {
+        var (kinds, fewest, most, (lowest, highest)) = Levels[level - 1];
+        var counts = Enumerable.Repeat(1, kinds).ToArray();
+        for (var more = random.Between(fewest, most) - kinds; more > 0; more--)
+            counts[random.Next(kinds)]++;
+        var goods = random.Shuffled(ShoppingList.Goods).Take(kinds);
+        var budget = counts.Sum() * (lowest * 100 + (highest - lowest) * Thrift) / 100;
+        return new([.. goods.Zip(counts, (good, count) => new ListEntry(good, count))], budget);
+    }
+
+    protected override IEnumerable<ResponseQuestion> Write(ShoppingList question) => [question.ToRecord()];
+}

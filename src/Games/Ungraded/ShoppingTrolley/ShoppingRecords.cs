@@ -1,0 +1,23 @@
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Ungraded.ShoppingTrolley;
+
+/// <summary>One errand. A line that isn't used has no name, and 0 as its number.</summary>
+public sealed class ResponseQuestion_P124 : ResponseQuestion
+{
+    public string? essential_item_1 { get; set; }
+    public string? item_number_1 { get; set; }
+    public string? essential_item_2 { get; set; }
+    public string? item_number_2 { get; set; }
+    public string? essential_item_3 { get; set; }
+    public string? item_number_3 { get; set; }
+    public string? essential_item_4 { get; set; }
+    public string? item_number_4 { get; set; }
+    public string? budget { get; set; }
+}
+
+/// <summary>One price list holds for a whole game.</summary>
+public sealed record ResponsePriceListP124(string item_name, int item_price);
+
+/// <summary>What stands under "questions" in place of a list.</summary>
+public sealed record ResponseQuestionsP124(List<ResponseQuestion_P124>? question, List<ResponsePriceListP124>? price_list);

@@ -1,0 +1,57 @@
+using Tolvik.Games.Grade6.RateDrive;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Tests.Grade6;
+
+public class RateQuestionTests
+{
+    [Theory]
+    [InlineData("14", "energy", ShipResource.Energy, 14)]
+    [InlineData("140", "T", ShipResource.Time, 140)]
+    [InlineData("3599", "time", ShipResource.Time, 3599)]
+    [InlineData("30", "F", ShipResource.Fuel, 30)]
+    public void A_record_names_what_is_needed_and_how_much(string answer, string type, ShipResource needed, int amount)
+    {
+        var question = RateQuestion.Read(new() { question_rate = "a", question_target = "b", answer = answer, answer_type = type });
+        Assert.Equal(new("a", "b", needed, amount), question);
+    }
+
+    [Theory]
+    [InlineData("3600", "time")]
+    [InlineData("31", "fuel")]
+    [InlineData("2.5", "energy")]
+    [InlineData("-1", "energy")]
+    [InlineData("5", "water")]
+    public void What_the_controls_can_not_answer_is_refused(string answer, string type) =>
+        Assert.Throws<FormatException>(() => RateQuestion.Read(new() { answer = answer, answer_type = type }));
+
+    [Theory]
+    [InlineData(3, ShipResource.Time, "Time")]
+    [InlineData(4, ShipResource.Energy, "Energy Fuel")]
+    [InlineData(4, ShipResource.Time, "Energy Time")]
+    [InlineData(4, ShipResource.Fuel, "Time Fuel")]
+    [InlineData(5, ShipResource.Fuel, "Energy Time Fuel")]
+    public void Higher_levels_offer_more_to_choose_from(int level, ShipResource needed, string offered) =>
+        Assert.Equal(offered, string.Join(' ', RateQuestion.Offered(level, needed)));
+
+    /// <summary>The amount times the rate is the target, exactly, and the unit behind the stroke is what's needed.</summary>
+    [Fact]
+    public void Each_made_question_is_answered_by_its_rate()
+    {
+        for (var level = 1; level <= 5; level++)
+            for (var seed = 0; seed < 500; seed++)
+            {
+                var question = new RateQuestions().Make(level, seed);
+                var (made, used) = (question.Rate.Split('/')[0].Split(' '), question.Rate.Split('/')[1].Split(' '));
+                var target = question.Target.Split(' ');
+                var rate = new Fraction(int.Parse(made[0]), used.Length == 1 ? 1 : int.Parse(used[0]));
+                Assert.Equal(new Fraction(int.Parse(target[0]), 1), rate * question.Amount);
+                Assert.Equal(made[1], target[1]);
+                Assert.Equal(question.Needed switch { ShipResource.Time => "sec", ShipResource.Fuel => "fuel", _ => "energy" }, used[^1]);
+            }
+    }
+
+    [Fact]
+    public void All_packed_questions_can_be_read() =>
+        MakerCheck.AllCanBeRead<ResponseQuestion_P216>("216", (record, _) => RateQuestion.Read(record));
+}

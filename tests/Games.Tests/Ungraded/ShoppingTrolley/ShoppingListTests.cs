@@ -1,0 +1,40 @@
+using Tolvik.Games.Ungraded.ShoppingTrolley;
+
+namespace Tolvik.Games.Tests.Ungraded;
+
+public class ShoppingListTests
+{
+    private static readonly ResponseQuestion_P124 TwoMilkOneBread = new()
+    {
+        essential_item_1 = "milk", item_number_1 = "2", essential_item_2 = "bread", item_number_2 = "1",
+        essential_item_3 = "", item_number_3 = "0", essential_item_4 = "", item_number_4 = "0", budget = "20",
+    };
+
+    private static readonly PriceRange From4To9 = new(4, 9);
+
+    [Theory]
+    [InlineData("milk milk bread", true)]
+    [InlineData("apple milk bread bread milk", true)]
+    [InlineData("milk milk milk", false)]
+    [InlineData("milk bread apple honey", false)]
+    [InlineData("", false)]
+    public void A_list_is_filled_by_enough_of_each_good(string bought, bool isFilled) =>
+        Assert.Equal(isFilled, ShoppingList.Read(TwoMilkOneBread, From4To9).IsFilledBy(bought.Split(' ')));
+
+    [Theory]
+    [InlineData("milk", "6", "23")]
+    [InlineData("dragon", "1", "20")]
+    [InlineData("milk", "0", "20")]
+    public void What_the_shop_can_not_sell_for_the_money_is_refused(string good, string count, string budget) =>
+        Assert.Throws<FormatException>(() => ShoppingList.Read(new() { essential_item_1 = good, item_number_1 = count, budget = budget }, From4To9));
+
+    [Theory]
+    [InlineData("3 12 7", 3, 12)]
+    [InlineData("120 150", 100, 150)]
+    [InlineData("", 1, 10)]
+    public void The_price_list_gives_the_lowest_and_the_highest_price(string prices, int lowest, int highest) => Assert.Equal(
+        new(lowest, highest), PriceRange.Of([.. prices.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)]));
+
+    [Fact]
+    public void The_lists_grow() => MakerCheck.GrowsHarder(new ShoppingQuestions(), (list, _) => list.Total + 0.1 * list.Budget);
+}
