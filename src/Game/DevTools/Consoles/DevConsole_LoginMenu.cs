@@ -156,10 +156,10 @@ sealed class LoginConsoleTemplate : ConsoleDesign
         });
         console.panelPassword = Sheet("password", "Developer console", Depth + 10, height, console.SubmitPassword, console.CloseDeveloperConsole, () =>
         {
-            Image("lock", "lock", 0, 210, 280);
-            console.txtPassword = InputField("password input", 0, -80, "Password", Wide);
+            Image("lock", "lock", 0, 180, 360);
+            console.txtPassword = InputField("password input", 0, -160, "Password", Wide);
             console.txtPassword.IsPassword = true;
-            Button("unlock", 0, -280, Look.Go, "UNLOCK", Wide, 150).Calls(console.SubmitPassword);
+            Button("unlock", 0, -370, Look.Go, "UNLOCK", Wide, 150).Calls(console.SubmitPassword);
         });
         var shake = console.panelPassword.Add<PositionTween>();
         (shake.To, shake.Duration, shake.Method) = (new(70, 0, 0), 0.08f, Ease.Out);

@@ -75,14 +75,14 @@ sealed class OfflineTestManager : Behaviour
 
     public void addOne()
     {
-        var result = GameJson.Write(new
-        {
-            score = $"{GameRandom.Range(200, 4000)}", status = "1", badges = new { speed = "0", accuracy = "1" },
-            answers = new[] { new { question_id = "213007", answer = "wu", correct = "8" } },
-        });
-        GameLog.Debug("serializedGameResult : " + result);
-        PendingResults.Add(JsonOfflineResult.Sign(Planet, result));
-        GameLog.Debug($"{PendingResults.All.Count} results are waiting");
+        var waiting = PendingResults.All;
+        var result = Make();
+        // They lack the time played, by which the service tells two equal games of one day apart.
+        while (waiting.Exists(other => other.hash == result.hash))
+            result = Make();
+        GameLog.Debug("serializedGameResult : " + result.game_result);
+        PendingResults.Add(result);
+        GameLog.Debug($"{waiting.Count + 1} results are waiting");
     }
 
     public void read()
@@ -94,6 +94,12 @@ sealed class OfflineTestManager : Behaviour
     }
 
     public void reset() => GameSetting.Reset();
+
+    private static JsonOfflineResult Make() => JsonOfflineResult.Sign(Planet, GameJson.Write(new
+    {
+        score = $"{GameRandom.Range(200, 4000)}", status = "1", badges = new { speed = "0", accuracy = "1" },
+        answers = new[] { new { question_id = "213007", answer = "wu", correct = "8" } },
+    }));
 }
 
 /// <summary>A version label that shows who plays here while it is held.</summary>
