@@ -77,9 +77,9 @@ public class ServiceCallTests
     }
 
     [Fact]
-    public void Passwords_and_tokens_reach_the_service_and_nobody_else()
+    public void Passwords_tokens_and_names_reach_the_service_and_nobody_else()
     {
-        const string body = """{"status":"failed","data":{"password":"hidden1","access_token" : "hidden2","inner":"{\"password\":\"hidden3\"}","user_id":"hidden9","grade":"seen"}}""";
+        const string body = """{"status":"failed","data":{"password":"hidden1","access_token" : "hidden2","inner":"{\"password\":\"hidden3\"}","user_id":"hidden9","first_name":"hidden10","name":"hidden11","skill_name":"seen"}}""";
         using var web = new TestWeb(call => call.Path.EndsWith("tracking") ? new("") : new(body));
         using var stage = Started.Stage(web.Root);
         var text = "";

@@ -90,7 +90,12 @@ public class QuickToolTests
         device.Enter().WaitForPlay().Seconds(1);
         var stage = device.Stage.Open("QuickTool").Seconds(1);
         PendingResults.Add(JsonOfflineResult.Sign("215", """{"score":"900","status":"True"}"""));
-        stage.Tap("Add a result").Tap("Add a result").Tap("Read results").Seconds(0.5f);
+        foreach (var sameDice in (int[])[1, 1])
+        {
+            GameRandom.Seed(sameDice);
+            stage.Find("Add a result").Get<Button>().OnClick();
+        }
+        stage.Tap("Read results").Seconds(0.5f);
         Assert.Equal(3, PendingResults.All.Select(static result => result.hash).Distinct().Count());
         Assert.True(stage.Shows("213007"));
 

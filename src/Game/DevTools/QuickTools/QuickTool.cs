@@ -82,7 +82,7 @@ sealed class OfflineTestManager : Behaviour
             result = Make();
         GameLog.Debug("serializedGameResult : " + result.game_result);
         PendingResults.Add(result);
-        GameLog.Debug($"{waiting.Count + 1} results are waiting");
+        GameLog.Debug($"Waiting results: {waiting.Count + 1}");
     }
 
     public void read()
