@@ -16,19 +16,22 @@ public class EveryGameTests
 
     private static readonly string[] Pause = ["pause"], Help = ["instruction", "hint", "second hint"];
 
+    /// <summary>Stands for all scenes where the one folder that was built has no planet.</summary>
+    private const string NoGame = "";
+
     private static readonly string[] Scenes =
     [
-        .. from scene in Catalog.Scenes.Values
-        where scene.Attribute is PlanetAttribute && scene.Type.Assembly.GetName().Name == "Tolvik.Games"
-        select scene.Attribute.Name,
+        .. (from scene in Catalog.Scenes.Values
+            where scene.Attribute is PlanetAttribute && scene.Type.Assembly.GetName().Name == "Tolvik.Games"
+            select scene.Attribute.Name).DefaultIfEmpty(NoGame),
     ];
 
-    public static TheoryData<string> Games => [.. Scenes];
+    public static TheoryData<string> Games => [.. Scenes.Select(scene => new TheoryDataRow<string>(scene) { Skip = ReasonToSkip(scene) })];
 
-    public static MatrixTheoryData<string, int> GamesAtBothEnds => new(Scenes, [1, 5]);
+    public static TheoryData<string, int> GamesAtBothEnds => AtLevels(Scenes, 1, 5);
 
-    public static MatrixTheoryData<string, int> MenuGamesBelowTheTop =>
-        new(Scenes.Intersect(PlanetCatalog.All.Select(planet => planet.SceneName)).DefaultIfEmpty(Scenes[0]), [1, 2, 3, 4]);
+    public static TheoryData<string, int> MenuGamesBelowTheTop =>
+        AtLevels(Scenes.Intersect(PlanetCatalog.All.Select(planet => planet.SceneName)).DefaultIfEmpty(Scenes[0]), 1, 2, 3, 4);
 
     [Theory]
     [MemberData(nameof(GamesAtBothEnds))]
@@ -129,6 +132,15 @@ public class EveryGameTests
         Assert.True(played.IsStored);
         Assert.Empty(stage.Errors);
     }
+
+    private static TheoryData<string, int> AtLevels(IEnumerable<string> scenes, params int[] levels) =>
+    [
+        .. from scene in scenes
+        from level in levels
+        select new TheoryDataRow<string, int>(scene, level) { Skip = ReasonToSkip(scene) },
+    ];
+
+    private static string? ReasonToSkip(string scene) => scene == NoGame ? "No planet was built" : null;
 
     private static SceneObject[] Targets() => [.. Finder.All<Collider>().Where(area => area.Enabled).Select(area => area.Object)];
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text;
 using Tolvik.Engine;
 using Tolvik.Service;
@@ -36,6 +37,22 @@ sealed class ToolPlace : IAsyncDisposable
         return this;
     }
 
+    /// <summary>Drags the list until this is there to be tapped.</summary>
+    public ToolPlace ScrollTo(string name)
+    {
+        var thing = Stage.Find(name);
+        for (var drags = 0; Pointer.At(Stage.PlaceOf(thing))?.Object != thing && drags < 40; drags++)
+            Stage.Drag(new Vector2(0, -300), new(0, 200), 0.5f).Seconds(0.5f);
+        return this;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Stage.Dispose();
+        await service.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
     private static string Read(string path)
     {
         try
@@ -49,12 +66,5 @@ sealed class ToolPlace : IAsyncDisposable
             // A draft, which has become the file by now.
             return "";
         }
-    }
-
-    public async ValueTask DisposeAsync()
-    {
-        Stage.Dispose();
-        await service.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
     }
 }

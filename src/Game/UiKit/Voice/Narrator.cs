@@ -48,6 +48,15 @@ public sealed partial class Narrator : Behaviour
         return speech = StartRoutine(RunSaying(lines));
     }
 
+    /// <summary>Lines between their rests, in seconds.</summary>
+    public IEnumerator<Wait> RunLines(string[] lines, float before = 0, float after = 0.2f)
+    {
+        if (before > 0)
+            yield return before;
+        yield return Say(lines);
+        yield return after;
+    }
+
     /// <summary>Breaks this off, unless it is over.</summary>
     public void Hush(Routine? said)
     {

@@ -12,8 +12,6 @@ public sealed class GameManager_P200_AL : LaunchGame
     public const string Intro = "Time to fuel the rocket!";
     public const int SumHint = -1, DifferenceHint = 0;
 
-    private const float BeforeIntro = 0.5f, AfterLine = 0.2f;
-
     public Narrator narrator;
     public FuelTanks solvedTanks;
     public Label correctAnsDisplay_AnsLabel;
@@ -25,7 +23,7 @@ public sealed class GameManager_P200_AL : LaunchGame
     public void OnClickQuestionAudio2()
     {
         if (MayRepeatQuestion && !isPlayingQuestionAudio)
-            Speak(RunLine(HowMuch));
+            Speak(narrator.RunLines([HowMuch]));
     }
 
     public override void OnAnswerChanged()
@@ -51,26 +49,15 @@ public sealed class GameManager_P200_AL : LaunchGame
 
     protected override void OnSentenceIn() => Speak(RunQuestionAudio());
 
-    protected override IEnumerator<Wait> RunIntroAudio()
-    {
-        yield return BeforeIntro;
-        yield return narrator.Say(Intro);
-        yield return AfterLine;
-    }
+    protected override IEnumerator<Wait> RunIntroAudio() => narrator.RunLines([Intro], before: 0.5f);
 
-    protected override IEnumerator<Wait> RunQuestionAudio() => RunLine(Request);
+    protected override IEnumerator<Wait> RunQuestionAudio() => narrator.RunLines([Request]);
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P200 question)
     {
         panel.corrAnsUi_qLabel().ShowSum(Held.Sentence);
         correctAnsDisplay_AnsLabel.ShowSum($"{Held.Result}");
         solvedTanks.Show(Held);
-    }
-
-    private IEnumerator<Wait> RunLine(string line)
-    {
-        yield return narrator.Say(line);
-        yield return AfterLine;
     }
 
     private IEnumerator<Wait> RunGreetingAgain()

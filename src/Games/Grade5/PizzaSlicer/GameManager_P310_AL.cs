@@ -11,8 +11,6 @@ public sealed class GameManager_P310_AL : SlicerGame
 {
     public const string Greeting = "It's a busy day in the kitchen!";
 
-    private const float RestBeforeIntro = 0.5f, RestAfterLine = 0.2f;
-
     public Narrator narrator;
     public SolvedPizzas solved;
 
@@ -33,18 +31,10 @@ public sealed class GameManager_P310_AL : SlicerGame
 
     protected override void OnAnswerSubmitted() => StopSpeaking();
 
-    protected override IEnumerator<Wait> RunIntroAudio()
-    {
-        yield return RestBeforeIntro;
-        yield return narrator.Say(Greeting);
-        yield return RestAfterLine;
-    }
+    protected override IEnumerator<Wait> RunIntroAudio() => narrator.RunLines([Greeting], before: 0.5f);
 
-    protected override IEnumerator<Wait> RunQuestionAudio()
-    {
-        yield return narrator.Say(Share.Words(GameUtilTolv.GetSelectedLanguageCode()));
-        yield return RestAfterLine;
-    }
+    protected override IEnumerator<Wait> RunQuestionAudio() =>
+        narrator.RunLines(Share.Words(GameUtilTolv.GetSelectedLanguageCode()));
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P310 question)
     {

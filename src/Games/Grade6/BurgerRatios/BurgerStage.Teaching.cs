@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.BurgerRatios;
 
@@ -50,10 +51,10 @@ abstract partial class BurgerStage<T>
             Text("term", term, x, 186, Large with { Size = 96 }, 100, 100);
         }
         Text("colon", ":", 0, 190, Large with { Size = 96 }, 60, 100);
-        Sprite("bottom", BurgerArt.BottomBun, burgerX, bottomY).Scaled(scale);
+        Sprite("bottom", Bun.Bottom, burgerX, bottomY).Scaled(scale);
         Piece(first, 0);
         var (one, two) = (Piece(second, 1).Hidden().Object, Piece(second, 2).Hidden().Object);
-        var lid = Sprite("top", BurgerArt.TopBun, burgerX, bottomY + 200).Scaled(scale).Hidden().Object;
+        var lid = Sprite("top", Bun.Top, burgerX, bottomY + 200).Scaled(scale).Hidden().Object;
         var button = Sprite("button", Look.Tile(Tint.White).Up(200, 200), buttonX, buttonY).Object;
         using (Inside(button))
             Icon(second);

@@ -40,10 +40,10 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
         using var _ = Inside(burger);
         using (Inside(burger.wholeburger = Group("whole")))
         {
-            Sprite("bottom", BurgerArt.BottomBun);
+            Sprite("bottom", Bun.Bottom);
             burger.ingredientparent = Group("pieces");
             burger.ingredientprefab = Sprite("piece", IngredientArt.Meat).Hidden();
-            burger.topburger = Sprite("top", BurgerArt.TopBun).Hidden().Object;
+            burger.topburger = Sprite("top", Bun.Top).Hidden().Object;
         }
         burger.indicators = [Indicator(left, pointsLeft: false), Indicator(right, pointsLeft: true), Indicator(right, pointsLeft: true)];
         return burger;

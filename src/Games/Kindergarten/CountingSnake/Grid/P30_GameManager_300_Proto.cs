@@ -74,16 +74,7 @@ public sealed class P30_GameManager_300_Proto : BoardGame
         yield return 0.2f;
     }
 
-    protected override IEnumerator<Wait> RunIntroAudio()
-    {
-        yield return 0.5f;
-        yield return narrator.Say("Welcome to the jungle!");
-        yield return 0.3f;
-    }
+    protected override IEnumerator<Wait> RunIntroAudio() => narrator.RunLines(["Welcome to the jungle!"], before: 0.5f, after: 0.3f);
 
-    protected override IEnumerator<Wait> RunQuestionAudio()
-    {
-        yield return narrator.Say("Swipe in the right direction.");
-        yield return 0.2f;
-    }
+    protected override IEnumerator<Wait> RunQuestionAudio() => narrator.RunLines(["Swipe in the right direction."]);
 }

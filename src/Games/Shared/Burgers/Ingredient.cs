@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Games.Grade6.BurgerRatios;
+namespace Tolvik.Games.Shared;
 
 /// <summary>What a burger is stacked of.</summary>
 /// <param name="Tint">Of its button and of the bubble that counts it.</param>

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Tolvik.Engine;
 
-namespace Tolvik.Games.Grade6.BurgerRatios;
+namespace Tolvik.Games.Shared;
 
 /// <summary>The pieces from the side, 340 × 104 units. Each is about 60 high; drips and frills hang lower.</summary>
 static class IngredientArt

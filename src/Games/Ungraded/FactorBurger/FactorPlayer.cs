@@ -1,0 +1,24 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.FactorBurger;
+
+/// <summary>Sorts the pairs and counts up to the answer. Its mistake is to stop one too early.</summary>
+sealed class FactorPlayer : GamePlayer<GameManager_P300>
+{
+    protected override void Answer(GameManager_P300 game, IHand hand, bool rightly)
+    {
+        if (game.boxes.Any(box => !box.IsEmpty))
+            hand.Tap(Finder.Named("reset")!).Seconds(Feel.GlideTime);
+        foreach (var box in game.boxes)
+            foreach (var pair in box.Number.Pairs)
+                hand.Put(game.draggableFactorChoiceList.First(coin => coin.piece.Value == pair).piece, box.insertPoint);
+        hand.Moment("sorted").Until(() => game.isFindingGreatestCommonFactor && game.IsOpen, "the second panel");
+        var wanted = int.Parse(game.Order.Answer) - (rightly ? 0 : 1);
+        do
+            hand.Tap(Finder.Named(game.currentBubbleNumber > wanted ? "previous" : "next")!);
+        while (game.currentBubbleNumber != wanted);
+        hand.Moment("chosen").Tap(Finder.First<GoButton>()!.Object);
+    }
+}

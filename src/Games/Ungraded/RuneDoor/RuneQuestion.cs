@@ -1,0 +1,62 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Tolvik.Games.Shared;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Ungraded.RuneDoor;
+
+/// <summary>A fraction times a whole number, as "1/2x2", and three expressions. The first is the right one.</summary>
+public sealed class ResponseQuestion_P217 : ResponseQuestion
+{
+    public string? answer_option_1 { get; set; }
+    public string? answer_option_2 { get; set; }
+    public string? answer_option_3 { get; set; }
+}
+
+/// <param name="Whole">Multiplies the fraction.</param>
+/// <param name="Runes">Expressions such as "1x2/2". Only the first equals the question.</param>
+public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnlyList<string> Runes)
+{
+    public string Text => $"{Fraction.Numerator}/{Fraction.Denominator}x{Whole}";
+
+    public Fraction Product => new(Fraction.Numerator * Whole, Fraction.Denominator);
+
+    /// <summary>One fraction bar below all of the product, so that it can't be read as 1 × 2/2.</summary>
+    public static string Write(string rune) => Expression().Match(rune) is { Success: true } parts
+        ? $"[frac]{Sums.Write(parts.Groups["top"].Value)}[over]{parts.Groups["bottom"].Value}[/frac]"
+        : Sums.Write(rune);
+
+    /// <exception cref="FormatException">It asks for no product, or not exactly one rune has its value.</exception>
+    public static RuneQuestion Read(ResponseQuestion_P217 record)
+    {
+        string[] runes = [record.answer_option_1 ?? "", record.answer_option_2 ?? "", record.answer_option_3 ?? ""];
+        var parts = Asked().Match(record.question ?? "");
+        if (parts.Success && Number("b") > 0)
+        {
+            var question = new RuneQuestion(new(Number("a"), Number("b")), Number("c"), runes);
+            if (runes.Index().All(rune => HasValue(rune.Item, out var isRight) && isRight == (rune.Index == 0)))
+                return question;
+
+            bool HasValue(string rune, out bool isRight)
+            {
+                var hasValue = Arithmetic.TryEvaluate(rune, out var value);
+                isRight = value == question.Product;
+                return hasValue;
+            }
+        }
+        throw new FormatException($"\"{record.question}\" opens no door");
+
+        int Number(string part) => int.Parse(parts.Groups[part].Value, CultureInfo.InvariantCulture);
+    }
+
+    public ResponseQuestion_P217 ToRecord(int id = 0) => new()
+    {
+        id = $"{id}", question = Text, difficulty = "1", answer_option_1 = Runes[0], answer_option_2 = Runes[1], answer_option_3 = Runes[2],
+    };
+
+    [GeneratedRegex(@"^(?<a>\d{1,2})/(?<b>\d{1,2})x(?<c>\d{1,2})$")]
+    private static partial Regex Asked();
+
+    [GeneratedRegex(@"^(?<top>\d+x\d+)/(?<bottom>\d+)$")]
+    private static partial Regex Expression();
+}

@@ -1,0 +1,54 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.RuneDoor;
+
+/// <summary>The fraction laid down as often as the whole number says, and how many parts that is.</summary>
+public sealed class SolvedProduct : Behaviour
+{
+    public const int MostDiscs = 12;
+
+    private const int MostInRow = 6;
+
+    public Sprite[] discs = [];
+    public Label product;
+    public SceneObject tick;
+
+    private int count;
+
+    public void SetUp(RuneQuestion question)
+    {
+        const int gap = 16, upperY = 110, middleY = 40;
+        var (top, bottom) = (question.Fraction.Numerator, question.Fraction.Denominator);
+        count = Math.Min(question.Whole, MostDiscs);
+        var (inRow, firstY) = count > MostInRow ? ((count + 1) / 2, upperY) : (count, middleY);
+        var size = count <= 4 ? 190 : 124;
+        var pitch = size + gap;
+        foreach (var (i, disc) in discs.Index())
+        {
+            var inThisRow = i < inRow ? inRow : count - inRow;
+            disc.Picture = Look.FractionDisc(top, bottom, size, Tint.Orange);
+            disc.UseNaturalSize();
+            disc.Object.LocalPosition = new((i % inRow - (inThisRow - 1) / 2f) * pitch, firstY - i / inRow * pitch, 0);
+            disc.Object.Hide();
+        }
+        product.ShowSum($"={question.Product}");
+        product.Object.Hide();
+        tick.Hide();
+    }
+
+    public IEnumerator<Wait> RunCount()
+    {
+        const float step = 0.22f;
+        foreach (var disc in discs.Take(count))
+        {
+            disc.Object.Show();
+            disc.Object.Pop();
+            Feel.Hear(Resources.Sound("tick"));
+            yield return step;
+        }
+        product.Object.Show();
+        product.Object.Pop();
+        tick.Show();
+    }
+}

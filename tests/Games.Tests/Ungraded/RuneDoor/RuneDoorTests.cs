@@ -1,0 +1,78 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+using Tolvik.Games.Ungraded.RuneDoor;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.Ungraded;
+
+public class RuneDoorTests
+{
+    private static RuneQuestion Read(string question, string first, string second, string third) =>
+        RuneQuestion.Read(new() { question = question, answer_option_1 = first, answer_option_2 = second, answer_option_3 = third });
+
+    [Fact]
+    public void A_question_of_two_digits_is_read()
+    {
+        var question = Read("12/25x10", "12x10/25", "12x25/10", "10x25/12");
+        Assert.Equal((new Fraction(12, 25), 10), (question.Fraction, question.Whole));
+        Assert.Equal(new Fraction(24, 5), question.Product);
+        Assert.Equal(Sums.Write("12x10"), RuneQuestion.Write("12x10/25")["[frac]".Length..].Split("[over]")[0]);
+    }
+
+    [Theory]
+    [InlineData("1/2+2", "1x2/2", "4x5/3", "4x3/2")]
+    [InlineData("1/0x2", "1x2/2", "4x5/3", "4x3/2")]
+    [InlineData("1/2x2", "1x3/2", "4x5/3", "4x3/2")]
+    [InlineData("1/2x2", "1x2/2", "2x2/4", "4x3/2")]
+    [InlineData("1/2x2", "1x2/2", "", "4x3/2")]
+    public void What_has_not_one_right_rune_is_refused(string question, string first, string second, string third) =>
+        Assert.Throws<FormatException>(() => Read(question, first, second, third));
+
+    [Fact]
+    public void Made_questions_grow_harder_and_can_be_read()
+    {
+        MakerCheck.GrowsHarder(new RuneQuestions(), (question, _) => question.Product.Numerator + question.Product.Denominator);
+        MakerCheck.AllCanBeRead<ResponseQuestion_P217>("217", (record, _) => RuneQuestion.Read(record));
+    }
+
+    /// <summary>Neither by value, nor by what most runes have above and below, nor by small numbers.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    public void The_right_rune_is_not_told_by_its_looks(int level)
+    {
+        var dice = new Random(217);
+        var questions = Enumerable.Range(0, 1000).Select(seed => new RuneQuestions().Make(level, seed).Runes)
+            .Select(runes => (Right: runes[0], Runes: dice.Shuffled(runes))).ToList();
+        foreach (var way in (Func<IReadOnlyList<string>, string>[])[
+            runes => runes.MinBy(rune => Arithmetic.Evaluate(rune))!,
+            runes => runes.MaxBy(rune => Arithmetic.Evaluate(rune))!,
+            runes => runes.OrderBy(rune => Arithmetic.Evaluate(rune)).ElementAt(1),
+            runes => runes.MinBy(rune => Arithmetic.Evaluate(rune.Split('/')[0]))!,
+            runes => runes.MinBy(rune => int.Parse(rune.Split('/')[1]))!,
+            runes => runes.MaxBy(rune => runes.Sum(other => rune.Split('/').Intersect(other.Split('/')).Count()))!])
+            Assert.InRange(questions.Count(question => way(question.Runes) == question.Right), 0, 420);
+    }
+
+    [Fact]
+    public async Task A_rune_beside_the_slab_goes_home_and_one_on_it_is_the_only_answer()
+    {
+        await using var open = await OpenGame.Open("P217", OpenGame.Records(7, new
+        {
+            question = "1/2x3", answer_option_1 = "1x3/2", answer_option_2 = "1x2/3", answer_option_3 = "3x2/1",
+        }));
+        var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_P217>());
+        var wrong = game.runes.First(rune => rune.piece.Value == "3x2/1");
+        hand.Drag(wrong.Object.MiddleOnStage, new(-400, 500)).Seconds(0.5f);
+        Assert.True(game.IsOpen);
+        Assert.Equal(wrong.piece.Home, wrong.Object.LocalPosition);
+        hand.Put(wrong.piece, game.socket);
+        foreach (var other in game.runes.Where(rune => rune != wrong))
+            hand.Put(other.piece, game.socket);
+        open.Ask<GameManager_P217>();
+        var record = Assert.Single(game.userAnswerList);
+        Assert.Equal(("3x2/1", "0"), (record.answer, record.correct));
+    }
+}
