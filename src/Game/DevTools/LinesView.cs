@@ -61,7 +61,7 @@ public abstract class LinesView : Behaviour, IFollowsPointer, IScrolled
 }
 
 /// <summary>What the game has logged.</summary>
-sealed class LogView : LinesView
+public sealed class LogView : LinesView
 {
     protected override int Written => GameLog.Written;
 
