@@ -171,6 +171,20 @@ public class DisplayTests
     }
 
     [Fact]
+    public void Behind_the_instruction_the_bar_looks_as_if_it_can_do_nothing_and_then_pause_works_at_once()
+    {
+        using var frame = new AdaptiveFrame();
+        var (stage, display, hints) = (frame.Open().Stage, frame.Engine.guiController, frame.Engine.hintController);
+        Assert.Equal((ButtonState.Normal, ButtonState.Normal), Bar());
+        stage.Tap("instruction").Seconds(0.5f);
+        Assert.Equal((ButtonState.Disabled, ButtonState.Disabled), Bar());
+        stage.Tap("close").Until(() => !hints.isPlayingHintAnimation, "the card to close").Tap("pause").Frames(1);
+        Assert.Equal(0, GameClock.Scale);
+
+        (ButtonState Pause, ButtonState Help) Bar() => (display.pauseButton.Get<Button>().State, display.hintButton.Get<Button>().State);
+    }
+
+    [Fact]
     public void Decorations_come_and_go_with_their_levels()
     {
         using var frame = new AdaptiveFrame();
