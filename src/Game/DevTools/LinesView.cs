@@ -4,7 +4,7 @@ using Tolvik.Engine;
 namespace Tolvik.Game.DevTools;
 
 /// <summary>Shows the last of many lines, the newest at the foot, or those that one has scrolled back to.</summary>
-abstract class LinesView : Behaviour, IFollowsPointer, IScrolled
+public abstract class LinesView : Behaviour, IFollowsPointer, IScrolled
 {
     public static readonly TextStyle Letters = new() { Size = 28, Weight = 500, Color = Color.White, Markup = false, Align = TextAlign.Left };
 
@@ -19,7 +19,7 @@ abstract class LinesView : Behaviour, IFollowsPointer, IScrolled
     /// <summary>Changes with every line.</summary>
     protected abstract int Written { get; }
 
-    protected abstract IReadOnlyList<LogEntry> Lines { get; }
+    public abstract IReadOnlyList<LogEntry> Lines { get; }
 
     public void OnFollow(Vector2 from, Vector2 to) => ScrollBack((to.Y - from.Y) / -LineHeight);
 
@@ -61,22 +61,22 @@ abstract class LinesView : Behaviour, IFollowsPointer, IScrolled
 }
 
 /// <summary>What the game has logged.</summary>
-sealed class LogView : LinesView
+public sealed class LogView : LinesView
 {
     protected override int Written => GameLog.Written;
 
-    protected override IReadOnlyList<LogEntry> Lines => GameLog.Entries;
+    public override IReadOnlyList<LogEntry> Lines => GameLog.Entries;
 }
 
 /// <summary>A tool's own lines.</summary>
-sealed class Report : LinesView
+public sealed class Report : LinesView
 {
     private readonly List<LogEntry> lines = [];
     private int written;
 
     protected override int Written => written;
 
-    protected override IReadOnlyList<LogEntry> Lines => lines;
+    public override IReadOnlyList<LogEntry> Lines => lines;
 
     public void Add(string text, LogLevel level = LogLevel.Debug)
     {

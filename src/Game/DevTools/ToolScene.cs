@@ -22,7 +22,7 @@ public sealed class ToolAttribute(string name, string title, string task) : Scen
 /// What all of them share: a title, a line that says what to try, a way back, and the log's last lines at the foot. The thing
 /// under test stands between them, in the middle of the upper part, over rows of buttons and fields.
 /// </summary>
-abstract class ToolScene : GameDesign
+public abstract class ToolScene : GameDesign
 {
     private const int Columns = 3, CellWidth = 340, ButtonRow = 116, FieldRow = 160;
 

@@ -58,10 +58,12 @@ public class ProbeTests
         Assert.Equal(["start coroutine", "start coroutine", "end couroutine"], Log(stage)[^3..]);
     }
 
-    [Fact]
-    public void A_minute_of_spraying_makes_no_new_object_after_the_first_seconds()
+    [Theory]
+    [InlineData("Tool.Pool")]
+    [InlineData("Tool.Pool2")]
+    public void A_minute_of_spraying_makes_no_new_object_after_the_first_seconds(string scene)
     {
-        using var stage = new PlayStage(settings: Development).Open("Tool.Pool").Seconds(1);
+        using var stage = new PlayStage(settings: Development).Open(scene).Seconds(1);
         stage.Press(new System.Numerics.Vector2(0, 300)).Seconds(10);
         var made = PoolingSystem.Instance.GetGroupTotalAmount("SampleObject_1");
         stage.Seconds(50);

@@ -61,6 +61,15 @@ public class VisibilityTests
         rule.BecomeVisible();
         Assert.Equal(0, Shown());
 
+        // Hidden on its way, it comes wholly all the same.
+        park.Show();
+        rule.BecomeVisible();
+        park.Hide();
+        park.Show();
+        rule.BecomeVisible();
+        stage.Frames(5);
+        Assert.Equal(5, Shown());
+
         int Shown() => park.Children.Count(child => child.Name != "pond" && child.Active);
     }
 

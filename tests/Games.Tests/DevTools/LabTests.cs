@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.DevTools;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Tests.House;
 
@@ -15,10 +16,13 @@ public class LabTests
         place.Set("After planet", "100").Set("Up to planet", "345").Set("Game code", place.Demo);
         stage.Tap("Check all").Tap("Check all").Until(() => stage.Shows("Ended."));
 
-        var lines = stage.Texts.ToArray();
-        Assert.Equal("Ended", lines[^1] == "Ended" ? lines[^1] : lines.Last(static line => line == "Ended"));
-        var asked = stage.Game.LogEntries.Count(static line => line.Text.StartsWith("GETQuestion Success", StringComparison.Ordinal));
-        Assert.Equal(245, asked);
+        // A second press begins no second run, and only what has no maker has no questions.
+        var expected = Enumerable.Range(101, 245).SelectMany(static id => (string[])
+        [
+            $"=========={id}==========", $"{id} OK !",
+            .. QuestionBank.Find($"{id}") is null ? (string[])["===============ERROR==============", "Question is EMPTY"] : [],
+        ]);
+        Assert.Equal(["Starting...", .. expected, "Ended"], stage.Find<Report>().Lines.Select(static line => line.Text).Skip(1));
         Assert.Equal("somebody", StoredSettings.GetText("X-game-code"));
         Assert.DoesNotContain(stage.Game.LogEntries, line => line.Text.Contains(place.Demo, StringComparison.Ordinal));
     }

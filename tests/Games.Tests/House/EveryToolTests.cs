@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.DevTools;
 using Tolvik.Stage;
@@ -20,7 +19,7 @@ public class EveryToolTests
     {
         await using var place = await ToolPlace.Open(List);
         var stage = place.Stage.Tap("group Tools").Seconds(1);
-        ScrollTo(stage, name);
+        place.ScrollTo(name);
         stage.Tap(name).Until(() => stage.SceneName == name).Seconds(1);
         foreach (var control in Controls(stage))
         {
@@ -44,11 +43,4 @@ public class EveryToolTests
 
     private static string[] Controls(PlayStage stage) =>
         [.. Finder.All<Button>().Select(static button => button.Name).Where(static name => name != "back").Distinct()];
-
-    private static void ScrollTo(PlayStage stage, string name)
-    {
-        // Until its row is wholly in the window.
-        for (var tries = 0; stage.Find(name).Position.Y * Camera.UnitsPerWorld < -880 && tries < 40; tries++)
-            stage.Drag(new Vector2(0, -300), new Vector2(0, 200));
-    }
 }

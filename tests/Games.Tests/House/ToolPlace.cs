@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Service;
 using Tolvik.Stage;
@@ -26,6 +27,15 @@ sealed class ToolPlace : IAsyncDisposable
     public ToolPlace Set(string field, string value)
     {
         Stage.Find("controls/" + field).Get<InputField>().Value = value;
+        return this;
+    }
+
+    /// <summary>Drags the list until this is there to be tapped.</summary>
+    public ToolPlace ScrollTo(string name)
+    {
+        var thing = Stage.Find(name);
+        for (var drags = 0; Pointer.At(Stage.PlaceOf(thing))?.Object != thing && drags < 40; drags++)
+            Stage.Drag(new Vector2(0, -300), new(0, 200), 0.5f).Seconds(0.5f);
         return this;
     }
 

@@ -114,7 +114,7 @@ public class WardrobeTests
         await using var device = await OpenMenu.Start();
         Enter(device);
         ReachMenu(device.Stage.Tap("back"));
-        device.Stage.Open("AchievementTest");
+        device.Stage.Open("Gallery");
         Network.Pretend(false);
         device.Stage.Seconds(3);
         Assert.False(GameMessageBox.HasMessageBox());

@@ -33,6 +33,14 @@ public class CellGridTests() : PieceTests("CellGrid")
     }
 
     [Fact]
+    public void A_layout_around_points_has_one_more_on_each_side_and_fits_the_room()
+    {
+        var layout = CellLayout.Around([new(-3, 2), new(4, 0)], new(500, 500), largestPitch: 90);
+        Assert.Equal(new CellLayout(10, 5, 50) { First = new(-4, -1) }, layout);
+        Assert.Equal(90, CellLayout.Around([default], new(500, 500), largestPitch: 90).Pitch);
+    }
+
+    [Fact]
     public void A_stroke_misses_no_cell_however_quick_and_one_from_a_chosen_cell_takes_away()
     {
         var field = Field(Choosing.Stroke);

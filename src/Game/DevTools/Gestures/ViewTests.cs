@@ -50,7 +50,9 @@ sealed class MoveCamera : Behaviour
     public float speed = 0.1f;
 
     public Vector3 move;
-    public InputField speedField;
+
+    /// <summary>Where it says how fast, each movement asks it.</summary>
+    public InputField? speedField;
 
     public void moveLeft() => Move(-1, 0);
 
@@ -64,7 +66,12 @@ sealed class MoveCamera : Behaviour
 
     protected override void Update() => Object.Position += move * speed * GameClock.FrameTime;
 
-    private void Move(float x, float y) => (speed, move) = (ToolScene.Number(speedField), new(x, y, 0));
+    private void Move(float x, float y)
+    {
+        move = new(x, y, 0);
+        if (speedField is not null)
+            speed = ToolScene.Number(speedField);
+    }
 }
 
 /// <summary>Red while the object lies in what the camera saw at the start, wherever that has gone since.</summary>

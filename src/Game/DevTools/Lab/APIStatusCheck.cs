@@ -65,14 +65,8 @@ sealed class APIStatusCheck : Behaviour
     /// <summary>The first planet is left out, the last one is asked for. The typed game code is sent and not kept.</summary>
     public void CheckALL()
     {
-        if (isRunning)
+        if (isRunning || !AreNumbers())
             return;
-        foreach (var (field, name) in (ReadOnlySpan<(InputField, string)>)[(txtStartPID, "After planet"), (txtEndPID, "Up to planet"), (txtXTimeOut, "Patience")])
-            if (!float.TryParse(field.Value, CultureInfo.InvariantCulture, out _))
-            {
-                lblStatus.Text = $"\"{name}\" is no number";
-                return;
-            }
         typing?.Stop();
         isRunning = true;
         count = (int)ToolScene.Number(txtStartPID);
@@ -97,8 +91,25 @@ sealed class APIStatusCheck : Behaviour
 
     private void newLine(string log, LogLevel level = LogLevel.Debug) => lblDebug.Add(log, level);
 
+    private bool AreNumbers()
+    {
+        foreach (var (field, name) in (ReadOnlySpan<(InputField, string)>)[(txtStartPID, "After planet"), (txtEndPID, "Up to planet"), (txtXTimeOut, "Patience")])
+            if (!float.TryParse(field.Value, CultureInfo.InvariantCulture, out _))
+            {
+                lblStatus.Text = $"\"{name}\" is no number";
+                return false;
+            }
+        return true;
+    }
+
+    /// <summary>The fields may be changed during a run.</summary>
     private void next()
     {
+        if (!AreNumbers())
+        {
+            isRunning = false;
+            return;
+        }
         if (count < (int)ToolScene.Number(txtEndPID))
         {
             count++;

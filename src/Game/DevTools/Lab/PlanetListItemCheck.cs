@@ -14,8 +14,8 @@ sealed class PlanetsScene : ToolScene
         var check = Part<PlanetListItemCheck>("check");
         check.imageSpriteExistence = Sprite("planet", Look.Dot(8), 0, 420, 520, 520);
         check.objectSceneExistence = Sprite("exists", Look.Right(150), 300, 250).Object;
-        Card("card", 0, -80, 1000, 420);
-        check.textGameResult = Text("result", "", 0, -80, Letters.Body with { Size = 44 }, 920, 380);
+        Card("card", 0, -95, 1000, 460);
+        check.textGameResult = Text("result", "", 0, -90, Letters.Body with { Size = 42 }, 920, 380);
         check.inputFieldGameID = Field("Planet", "", InputKind.Digits);
         check.inputFieldGameID.Changed.Add(check.AutoCheckGame);
         Control("Search", check.CheckGame, Look.Go);
@@ -83,7 +83,7 @@ sealed class PlanetListItemCheck : Behaviour
         }
         GameLog.Debug($"ID: {id} | Scene Name: {found.planetSceneName} | Sprite Name:{found.planetSpriteFileName}");
         objectSceneExistence.Show();
-        var hasPlanet = PlanetCatalog.Find(id.ToString(CultureInfo.InvariantCulture)) is not null;
+        var hasPlanet = PlanetCatalog.Find(id.ToString(CultureInfo.InvariantCulture)) is { Emblem.Length: > 0 } planet && Resources.Picture(planet.Emblem) is not null;
         imageSpriteExistence.Picture = hasPlanet ? PlanetArt.Of(found.planetSpriteFileName, 520) : Look.Sign(Icon.Help, 520, Tint.Grey.Upper);
         imageSpriteExistence.Alpha = 1;
         textGameResult.Text = $"Game ID: {id}\nScene Name: {Marked(found.planetSceneName, SceneLoader.CanLoad(found.planetSceneName))}"

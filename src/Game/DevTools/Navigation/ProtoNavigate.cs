@@ -39,15 +39,24 @@ sealed class GradesScene : NavigationScene
     protected override void BuildTrial()
     {
         var menu = Part<AL_ProtoNav>("menu");
+        var chosen = Sprite("chosen", Look.Rounded(104, 12, 6)).Tinted(Tint.Yellow.Lower).Object;
         var grades = PlanetCatalog.All.GroupBy(static planet => planet.Grade).ToArray();
         foreach (var (i, grade) in grades.Index())
         {
             var games = ScrollView("grade " + grade.Key, 0, -5, 1040, Height).Object;
             using (Inside(games))
                 GameButtons([.. grade.Select(static planet => (planet.Title, planet.SceneName))], Height);
-            games.Active = i == 0;
             menu.gradescene.Add(games);
-            Button("tab " + grade.Key, (i - (grades.Length - 1) / 2f) * 148, 640, Look.Purple, grade.Key, 136, 108).Calls(() => menu.selectgrade(games));
+            Button("tab " + grade.Key, Across(i), 640, Look.Purple, grade.Key, 136, 108).Calls(() => Turn(i));
+        }
+        Turn(0);
+
+        float Across(int grade) => (grade - (grades.Length - 1) / 2f) * 148;
+
+        void Turn(int grade)
+        {
+            menu.selectgrade(menu.gradescene[grade]);
+            chosen.LocalPosition = new(Across(grade), 568, 0);
         }
     }
 }

@@ -17,8 +17,8 @@ sealed class RemoteContentScene : ToolScene
         test.lblStatus = Text("status", "", 0, 625, Letters.Light with { Size = 40 }, 1000, 120);
         Text("version caption", "Version", -400, 530, Letters.Light with { Size = 40 }, 200);
         test.lblVersion = Text("version", "–", -280, 530, Letters.Light with { Size = 40 }, 120);
-        using (Inside(Sprite("place", Look.Rounded(1000, 560, 64), 0, 210).Tinted(0x30FFFFFF)))
-            Text("hint", "The panel appears here", 0, 0, Letters.Light, 900);
+        Sprite("place", Look.Rounded(1000, 560, 64), 0, 210).Tinted(0x30FFFFFF);
+        Text("hint", "The panel appears here", 0, 210, Letters.Light, 900);
         test.imgArray = [.. Enumerable.Range(0, 4).Select(static planet => PlanetArt.Of(planet, 300))];
         test.PanelRateUsContent = Content(test);
         Remote("Trigger", "on", text => test.strRateUsTrigger = text);

@@ -14,7 +14,7 @@ sealed class JsonScene : ToolScene
         var test = Part<JsonTesting01>("test");
         Card("card", 0, 240, 980, 620);
         Image("fruit", "apple", -280, 240, 300);
-        test.text = Text("text", "", 170, 240, Letters.Body with { Markup = false }, 560, 400);
+        test.text = Text("text", "", 170, 240, Letters.Body with { Size = 40, Markup = false, Align = TextAlign.Left }, 560, 560);
         Control("A record", test.SimpleSerializedTesting, Look.Go);
         Control("A list", test.ListOfObjectsSerializedTesting, Look.Go);
         Control("A table", test.SerializedDictionaryTesting, Look.Go);
@@ -47,7 +47,7 @@ sealed class JsonTesting01 : Behaviour
         public int CompareTo(BadGuy? other) => other is null ? 1 : power - other.power;
     }
 
-    /// <summary>The JSON that was written last.</summary>
+    /// <summary>The JSON that was written or read last.</summary>
     public Label text;
 
     [NotCopied]
@@ -60,7 +60,7 @@ sealed class JsonTesting01 : Behaviour
     public void SimpleSerializedTesting()
     {
         fruitObject = new("Apple", "RM1.30");
-        var json = Written(GameJson.Write(fruitObject));
+        var json = GameJson.Write(fruitObject);
         GameLog.Debug("Finish serialized: " + json);
         deserializedFruitObject = Read<Fruit>(json);
         GameLog.Debug("Deserialized object: " + deserializedFruitObject.name);
@@ -91,7 +91,7 @@ sealed class JsonTesting01 : Behaviour
     {
         List<Fruit> fruits = [new("Apple", "RM1.30"), new("Mango", "RM2.00"), new("Watermelon", "RM5.50")];
         LogAll(fruits);
-        var json = Written(GameJson.Write(fruits));
+        var json = GameJson.Write(fruits);
         GameLog.Debug("serializedString: " + json);
         LogAll(Read<List<Fruit>>(json));
     }
@@ -121,19 +121,25 @@ sealed class JsonTesting01 : Behaviour
         LogBothWays(new Dictionary<string, Fruit> { ["First"] = new("Dragonfruit", "RM3.30"), ["Second"] = new("Pear", "RM0.60") });
     }
 
-    private static T Read<T>(string json) where T : class => GameJson.Read<T>(json)!;
+    private T Read<T>(string json) where T : class => GameJson.Read<T>(Shown(json))!;
 
     private static void LogAll(List<Fruit> fruits) => fruits.ForEach(static fruit => GameLog.Debug($"{fruit.name}, {fruit.price}"));
 
     private void LogBothWays(object table)
     {
         var json = GameJson.Write(table);
-        var readable = Written(JsonNode.Parse(json)!.ToJsonString(new JsonSerializerOptions(GameJson.Options) { WriteIndented = true }));
-        GameLog.Debug("dictionarySerializedString1 with formatting: " + readable);
-        GameLog.Debug("dictionarySerializedString2 without formatting: " + json);
+        GameLog.Debug("dictionarySerializedString1 with formatting: " + Indented(json));
+        GameLog.Debug("dictionarySerializedString2 without formatting: " + Shown(json));
     }
 
-    private string Written(string json) => text.Text = json;
+    private string Shown(string json)
+    {
+        text.Text = Indented(json);
+        return json;
+    }
+
+    private static string Indented(string json) =>
+        JsonNode.Parse(json)!.ToJsonString(new JsonSerializerOptions(GameJson.Options) { WriteIndented = true });
 }
 
 /// <summary>Kept beside the tests above; they do nothing.</summary>

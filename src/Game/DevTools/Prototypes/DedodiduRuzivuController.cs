@@ -12,7 +12,8 @@ sealed class FoodBarScene : ToolScene
 
     protected override void BuildTrial()
     {
-        var bar = Part<DedodiduRuzivuController>("bar", 0, 240);
+        var bar = Part<DedodiduRuzivuController>("bar", 0, 170);
+        bar.Object.LocalScale = new(1.3f);
         using (Inside(bar))
         {
             const int width = DedodiduRuzivuController.Width, height = DedodiduRuzivuController.Height;
@@ -31,6 +32,7 @@ sealed class FoodBarScene : ToolScene
         Control("Prepare", bar.GenerateScale, Look.Go);
         Control("Cut", bar.DivideFood, Look.Go);
         Control("Forget", bar.ClearList, Look.Orange);
+        bar.GenerateScale();
     }
 
     private Sprite Strip(string name, float x, int width, Color color, bool left)
@@ -72,6 +74,9 @@ sealed class DedodiduRuzivuController : Behaviour
 
     private List<SceneObject> lineList = [], scaleList = [];
 
+    /// <summary>The denominator of the question for which the bar was prepared.</summary>
+    private int wholeParts;
+
     public static int GetNumerator(string question) => Part(question, 0);
 
     public static int GetDenominator(string question) => Part(question, 1);
@@ -91,6 +96,7 @@ sealed class DedodiduRuzivuController : Behaviour
         foodCover.Object.Active = parts < all;
         foodCollider.Size = new(Width - CoverWidth + Margin, Height);
         foodCollider.Center = new(foodCollider.Size.X / 2 - Margin, 0);
+        wholeParts = all;
         // Pieces of the last bar don't fit this one.
         (foodPieces, foodPiecesLength) = (0, 0);
         Marks(lineParent);
@@ -135,7 +141,13 @@ sealed class DedodiduRuzivuController : Behaviour
         var x = Pointer.In(foodCollider.Object).X;
         if (x < 0)
         {
-            Show(2, 0, GetDenominator(question.Value));
+            Show(2, 0, wholeParts);
+            return;
+        }
+        if (GetNumerator(answer.Value) < 0 || GetDenominator(answer.Value) < 1)
+        {
+            if (Pointer.Pressed())
+                GameLog.Warning($"\"{answer.Value}\" is no fraction");
             return;
         }
         var chosen = Math.Min((int)(x / foodPiecesLength) + 1, foodPieces);
@@ -170,5 +182,5 @@ sealed class DedodiduRuzivuController : Behaviour
 
     /// <summary>−1 where there is no such number.</summary>
     private static int Part(string fraction, int index) =>
-        fraction.Split('/') is { Length: 2 } parts && int.TryParse(parts[index], NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : -1;
+        fraction.Split('/') is { Length: > 1 } parts && int.TryParse(parts[index], NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : -1;
 }

@@ -109,6 +109,9 @@ sealed class Adaptive_Result_TempGM : Behaviour
     public void Begin()
     {
         StopAllRoutines();
+        // A bar that still fills would go on over the new run.
+        foreach (var bar in (SceneObject[])[starBar, skillBoard])
+            bar.Find<ValueTween>()?.Stop();
         foreach (var thing in (SceneObject[])[.. stars_On, panelTreasure.Object, panelUnlockedSpaceship, PanelDetailResultPage])
             thing.Hide();
         (progressBarStar.FillAmount, progressBarSkill.FillAmount) = (0, 0);
@@ -130,8 +133,8 @@ sealed class Adaptive_Result_TempGM : Behaviour
             yield return 0.5f;
         }
         skillBoard.ScaleTo(1, 0.4f, Ease.BackOut);
-        skillBoard.Count(Part(fromField), Part(toField), 3, UpdateSkillBar).Finished.AddOnce(onCompleteSkillProgress);
-        yield return 3;
+        yield return skillBoard.Count(Part(fromField), Part(toField), 3, UpdateSkillBar);
+        onCompleteSkillProgress();
         showDeliveryAnim();
 
         static float Part(InputField field) => Math.Clamp(ToolScene.Number(field) / 100, 0, 1);

@@ -10,14 +10,19 @@ sealed class MessageBoxScene : ToolScene
     protected override void BuildTrial()
     {
         var test = Part<TestGameMessageBox>("test");
-        test.buttonObject = Button("open", 0, 260, Look.Go, "OPEN", 560, 200).Calls(test.ShowMessageBox).Object;
+        Hero(Animals.Panda, 0, -130, 600);
+        test.buttonObject = Button("open", 0, 625, Look.Go, "OPEN", 440, 140).Calls(test.ShowMessageBox).Object;
+        var closes = Toggle("closes", -90, -582, "Closes when pressed", 96);
+        closes.IsOn = test.isAutoClosed;
+        closes.Calls(() => test.isAutoClosed = closes.IsOn);
         test.titleField = Field("Title", "Hello!");
         test.messageField = Field("Message", "A plain box.");
         test.depthField = Field("Depth", "2000", InputKind.Digits);
         test.heightField = Field("Height", "0", InputKind.Digits);
         test.placeField = Field("Moved up by", "0", InputKind.Number);
-        Control("Stays open", () => test.isAutoClosed = !test.isAutoClosed);
-        Control("Close the last", GameMessageBox.DestroyLastMessageBox, Look.Orange);
+        // A box that stays open covers all else.
+        foreach (var button in (SceneObject[])[test.buttonObject, Control("Close the last", test.CloseLast, Look.Orange).Object])
+            button.Add<Panel>().Depth = 20001;
     }
 }
 
@@ -39,6 +44,13 @@ sealed class TestGameMessageBox : Behaviour
             box.SetHeight((int)height);
     }
 
+    /// <summary>For a box that its own button leaves open.</summary>
+    public void CloseLast()
+    {
+        GameMessageBox.DestroyLastMessageBox();
+        buttonObject.Show();
+    }
+
     private void OnClick(GameMessageBox box)
     {
         GameLog.Debug("Button Clicked!");
@@ -57,7 +69,7 @@ sealed class MessageFormScene : ToolScene
             var title = InputField("title text", 0, 190, "Title", 840);
             var message = TextBox("message text", 0, -60, "Message", 840, 300);
             (title.Value, message.Value) = ("A title", "A message that is long enough to need a second line in the box.");
-            foreach (var test in (MessageForm[])[Part<TestGameMessageBox2>("smart"), Part<TestGameMessageBox3>("universal"), Part<TestAnnouncementBox>("announcement")])
+            foreach (var test in (MessageForm[])[Part<TestGameMessageBox2>("Smart box"), Part<TestGameMessageBox3>("Universal box"), Part<TestAnnouncementBox>("Announcement")])
             {
                 (test.titleInput, test.messageInput, test.containerObject) = (title, message, Here);
                 Control(test.Name, test.Submit, Look.Go);

@@ -61,6 +61,9 @@ public abstract class StagedCullingRule : OcllusionCullingRule
         isInvisible = true;
     }
 
+    /// <summary>Hiding the group ends the switching on: it begins anew when the group comes back.</summary>
+    protected override void OnDisabled() => isVisible = false;
+
     private IEnumerator<Wait> RunSwitchingOn()
     {
         for (var i = 0; i < Count; i++)

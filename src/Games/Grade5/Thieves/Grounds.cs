@@ -15,9 +15,7 @@ public static class Grounds
 
     /// <summary>Reads "2, 3". Throws over what no aim can reach; the host then says a kind word and leads back.</summary>
     public static Cell Read(string? text) =>
-        (text ?? "").Split(',') is [var x, var y, ..] && Number(x) is { } column && Number(y) is { } row && Has(new(column, row))
-            ? new(column, row)
-            : throw new FormatException($"No thief can hide at \"{text}\"");
+        Cell.Read(text) is var place && Has(place) ? place : throw new FormatException($"No thief can hide at \"{text}\"");
 
     public static int? Number(string? text) =>
         int.TryParse(text?.Replace(" ", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : null;

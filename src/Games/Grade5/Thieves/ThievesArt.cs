@@ -16,7 +16,7 @@ static class ThievesArt
 
     public static readonly Cast.Creature[] Thieves =
     [
-        .. new[] { Animals.Cat, Animals.Mouse, Animals.Rabbit, Animals.Monkey, Animals.Pig }.Zip(Colours, Disguised),
+        .. new[] { Animals.Cat, Animals.Mouse, Animals.Rabbit, Animals.Monkey, Animals.Pig }.Zip(Colours, Burglars.Disguised),
     ];
 
     public static Cast.Creature Inspector => (Animals.Owl with { Name = "inspector" }).Wearing(Hat.Explorer);
@@ -27,16 +27,7 @@ static class ThievesArt
 
     public static Picture Missed => Look.Wrong(84);
 
-    /// <summary>A thief's face on a plate of his colour.</summary>
-    public static Picture Portrait(int thief, int size) => Look.Paint($"portrait of thief {thief}", size, size, canvas =>
-    {
-        const float headMiddle = 150, headSize = 262;
-        canvas.Clay(Brush.Oval(size / 2f, size / 2f, size * 0.48f, size * 0.48f), Colours[thief].Upper, size * 0.05f);
-        canvas.Translate(size / 2f, size / 2f);
-        canvas.Scale(size * 0.88f / headSize);
-        canvas.Translate(-150, -headMiddle);
-        Thieves[thief].HeadAlone(Mood.Happy).Paint(canvas);
-    });
+    public static Picture Portrait(int thief, int size) => Burglars.Portrait(Thieves[thief], Colours[thief], size);
 
     /// <summary>Nobody has looked at this one yet.</summary>
     public static Picture Hidden(int size) => Look.Paint("hidden thief", size, size, canvas =>
@@ -48,22 +39,6 @@ static class ThievesArt
         canvas.Draw("M-56 62C-56 20-30 8 0 8C30 8 56 20 56 62Z", shade);
         canvas.DrawCircle(0, -22, 36, shade);
         canvas.Draw("M-52-34H52V-24H-52ZM-34-34C-34-70 34-70 34-34Z", shade);
-    });
-
-    public static Picture Aim(Tint tint, int size) => Look.Paint($"aim {tint.Name}", size, size, canvas =>
-    {
-        var middle = size / 2f;
-        foreach (var (color, thickness) in new (Color, float)[] { (Color.White, size * 0.2f), (tint.Lower, size * 0.11f) })
-        {
-            using var ring = Brush.Stroke(color, thickness);
-            canvas.DrawCircle(middle, middle, size * 0.34f, ring);
-            for (var turn = 0; turn < 4; turn++)
-            {
-                canvas.DrawLine(middle, size * 0.12f, middle, size * 0.3f, ring);
-                canvas.RotateDegrees(90, middle, middle);
-            }
-        }
-        canvas.Clay(Brush.Oval(middle, middle, size * 0.08f, size * 0.08f), tint.Lip, 2);
     });
 
     /// <summary>A window for each place.</summary>
@@ -150,23 +125,6 @@ static class ThievesArt
         canvas.Clay(Brush.Rounded(216, 4, 256, 26, 10), 0xF0455E, 5);
         canvas.Clay(Brush.Rounded(256, 4, 296, 26, 10), 0x3E8DF0, 5);
     });
-
-    private static Cast.Creature Disguised(Cast.Creature animal, Tint tint) => animal with
-    {
-        Name = $"thief {animal.Name}", Suit = tint.Lower, Lids = Color.White,
-        Chest = canvas =>
-        {
-            canvas.Limb("M98 270Q150 284 202 270", 15, Color.White);
-            canvas.Limb("M88 308Q150 324 212 308", 15, Color.White);
-            canvas.Limb("M90 344Q150 358 210 344", 13, Color.White);
-        },
-        Mask = canvas =>
-        {
-            animal.Mask?.Invoke(canvas);
-            const string mask = "M52 146C60 104 118 112 150 126C182 112 240 104 248 146C248 196 184 192 150 172C116 192 52 196 52 146Z";
-            canvas.Clay(Brush.Path(mask), tint.Lip, 5);
-        },
-    };
 
     private static Picture Cells(string name, CellLayout layout, Action<SKCanvas> paint) =>
         Look.Paint($"{name} {layout.Pitch}", layout.Size.X, layout.Size.Y, canvas =>

@@ -89,7 +89,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         SceneObject Place(int thief, Cell cell)
         {
             var (x, y) = (layout.PlaceOf(cell).X, layout.PlaceOf(cell).Y);
-            return Sprite($"aim {thief + 1}", ThievesArt.Aim(ThievesArt.Colours[thief], pitch - 8), x, y).Deep(AimBoard.AimDepth).Object;
+            return Sprite($"aim {thief + 1}", Burglars.Aim(ThievesArt.Colours[thief], pitch - 8), x, y).Deep(AimBoard.AimDepth).Object;
         }
     }
 
@@ -167,7 +167,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         var aim = body.Object.Add(new Aim { body = body });
         using (Inside(aim))
         {
-            aim.sight = Sprite("sight", ThievesArt.Aim(ThievesArt.Colours[thief], Pitch - 6));
+            aim.sight = Sprite("sight", Burglars.Aim(ThievesArt.Colours[thief], Pitch - 6));
             aim.sight.Animated().State("Still").State("Chosen", clip => clip.Pulse(0, 0.9f, 1.14f)).Loop();
             using (Inside(Sprite("plate", Look.Rounded(124, 58, 26), 0, 78).Tinted(0x2A2356).Deep(AimBoard.LabelDepth)))
             {
@@ -195,7 +195,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         solved.path = GridPath(solved.grid, tint: Tint.Yellow);
         using (Inside(solved.grid))
             solved.aims = [.. ThievesArt.Colours.Select((tint, i) =>
-                Sprite($"aim {i + 1}", ThievesArt.Aim(tint, pitch)).Deep(AimBoard.AimDepth))];
+                Sprite($"aim {i + 1}", Burglars.Aim(tint, pitch)).Deep(AimBoard.AimDepth))];
         using var __ = Inside(Group("thieves", -strip / 2, -layout.Size.Y / 2 - strip - 70));
         var known = ThievesArt.Colours.Select((_, i) => Known(i)).ToArray();
         (solved.thieves, solved.labels) = ([.. known.Select(thief => thief.Thief)], [.. known.Select(thief => thief.Words)]);

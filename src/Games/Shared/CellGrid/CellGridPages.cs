@@ -51,3 +51,21 @@ sealed class CoordinateGridPage : PiecePage
         plane.Choose(new Cell(3, 2));
     }
 }
+
+[Scene("Gallery.WidePlane")]
+sealed class WidePlanePage : PiecePage
+{
+    protected override void Place()
+    {
+        const int reach = 8, pitch = 200;
+        Backdrop(Backdrops.Underwater());
+        Task("Pull the plane", 150);
+        var window = Panel("window", 1);
+        window.ClipSize = StageSize;
+        using var _ = Inside(window);
+        var layout = new CellLayout(2 * reach + 1, 2 * reach + 1, pitch) { First = new(-reach, -reach) };
+        var plane = WidePlane("plane", layout, 0x70FFFFFF, 0xE8FFFFFF);
+        plane.Add<BoxCollider>().Size = layout.Size;
+        plane.Add<DragPiece>();
+    }
+}

@@ -1,9 +1,19 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Tolvik.Games.Shared;
 
 public readonly record struct Cell(int Column, int Row)
 {
+    /// <summary>Reads "3,-2", also with blanks or in brackets. Throws over anything else; the host then leads back with a kind word.</summary>
+    public static Cell Read(string? text) =>
+        (text ?? "").Trim().TrimStart('(').TrimEnd(')').Split(',') is [var x, var y, ..] && Number(x) is { } column && Number(y) is { } row
+            ? new(column, row)
+            : throw new FormatException($"\"{text}\" is no point of a plane");
+
+    /// <summary>As <see cref="Read"/> takes it: "3,-2".</summary>
+    public string Write() => string.Create(CultureInfo.InvariantCulture, $"{Column},{Row}");
+
     /// <summary>So many columns and rows of cells, this one the first, row by row.</summary>
     public IEnumerable<Cell> Block(int columns, int rows)
     {
@@ -16,6 +26,11 @@ public readonly record struct Cell(int Column, int Row)
         .Block(Math.Abs(Column - other.Column) + 1, Math.Abs(Row - other.Row) + 1);
 
     public override string ToString() => $"({Column}, {Row})";
+
+    private static int? Number(string text) =>
+        decimal.TryParse(text, CultureInfo.InvariantCulture, out var number) && decimal.IsInteger(number) && Math.Abs(number) < int.MaxValue
+            ? (int)number
+            : null;
 }
 
 /// <summary>
@@ -32,6 +47,14 @@ public sealed record CellLayout(int Columns, int Rows, float Pitch)
 
     /// <summary>Rows count from the top, as in reading.</summary>
     public bool RowsRunDown { get; init; }
+
+    /// <summary>The part of a plane that holds some points, with one more on each side, as large as the room allows.</summary>
+    public static CellLayout Around(IReadOnlyCollection<Cell> points, Vector2 room, float largestPitch)
+    {
+        var first = new Cell(points.Min(point => point.Column) - 1, points.Min(point => point.Row) - 1);
+        var (columns, rows) = (points.Max(point => point.Column) + 2 - first.Column, points.Max(point => point.Row) + 2 - first.Row);
+        return new(columns, rows, Math.Min(largestPitch, Math.Min(room.X / columns, room.Y / rows))) { First = first };
+    }
 
     public Vector2 Size => new Vector2(Columns, Rows) * new Vector2(PitchAcross, Pitch);
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tolvik.Games.Shared;
 
 /// <summary>The names are those of the question records. A pentagon is a house: its roof points where it says.</summary>
@@ -73,28 +71,16 @@ public sealed record CoordinatePolygon(PolygonKind Kind, IReadOnlyList<Cell> Cor
     /// <summary>Reads "(1,3);(1,-1);(4,-1)". Throws over a polygon that can't be laid; the host then leads back with a kind word.</summary>
     public static CoordinatePolygon Read(string? corners, string? kind)
     {
-        Cell[] places = [.. (corners ?? "").Split(';').Select(Place)];
+        Cell[] places = [.. (corners ?? "").Split(';').Select(Cell.Read)];
         if (!Enum.TryParse<PolygonKind>(kind, out var known) || !Enum.IsDefined(known)
-            || places.Length != CountCorners(known) || places.Distinct().Count() != places.Length)
+            || places.Length != CountCorners(known) || places.Distinct().Count() != places.Length
+            || places.Any(place => Math.Max(Math.Abs(place.Column), Math.Abs(place.Row)) > Reach))
             throw new FormatException($"\"{corners}\" is no {kind}");
         return new(known, places);
-
-        static Cell Place(string item)
-        {
-            var numbers = item.Trim().TrimStart('(').TrimEnd(')').Split(',');
-            return numbers.Length >= 2 && Number(numbers[0]) is { } x && Number(numbers[1]) is { } y
-                ? new(x, y)
-                : throw new FormatException($"\"{item}\" is no point of the plane");
-        }
-
-        static int? Number(string text) =>
-            decimal.TryParse(text, CultureInfo.InvariantCulture, out var number) && decimal.IsInteger(number) && Math.Abs(number) <= Reach
-                ? (int)number
-                : null;
     }
 
     /// <summary>As <see cref="Read"/> takes it.</summary>
-    public string Write() => string.Join(';', Corners.Select(corner => $"({corner.Column},{corner.Row})"));
+    public string Write() => string.Join(';', Corners.Select(corner => $"({corner.Write()})"));
 
     /// <summary>Clockwise round their middle, beginning just after straight down: an outline that doesn't cross itself.</summary>
     public static Cell[] Around(IReadOnlyCollection<Cell> points)

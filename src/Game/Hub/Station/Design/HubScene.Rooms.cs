@@ -9,6 +9,29 @@ partial class HubScene
 {
     private const int DoorWidth = 320, DoorHeight = 480, HangarWidth = 520, HangarHeight = 600, HighestStep = -460;
 
+    /// <summary>What stands in the rooms, from left to right, where nobody walks or taps.</summary>
+    private protected SceneObject[] Furniture()
+    {
+        station = new(hub = new(), travel = new(), Here, Here);
+        var areas = Group("areas").Hidden();
+        using (Inside(areas))
+        {
+            Indoors();
+            Outdoors();
+        }
+        SceneObject[] furniture = [.. station.Rooms.OrderBy(static room => room.Key).Select(static room => room.Value.Child(0))];
+        foreach (var thing in furniture)
+        {
+            thing.SetParent(Here, Keep.Local);
+            foreach (var patch in thing.AllInChildren<HubPatch>(hiddenToo: true))
+                patch.Enabled = false;
+            foreach (var touched in thing.AllInChildren<Collider>(hiddenToo: true))
+                touched.Enabled = false;
+        }
+        areas.DestroyNow();
+        return furniture;
+    }
+
     private void Indoors()
     {
         Area("inside", HubRoom.Ship, HubRoom.Hangar, () => Tiles(StationArt.Wall(), 0, 3));

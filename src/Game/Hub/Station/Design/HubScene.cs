@@ -6,7 +6,7 @@ namespace Tolvik.Game.Hub;
 
 /// <summary>The station itself: rooms, doors, ship and bar. All else is built onto it by the <see cref="HubWing"/>s.</summary>
 [Scene(GameSetting.SCENE_OF_HUB)]
-sealed partial class HubScene : HubDesign
+partial class HubScene : HubDesign
 {
     /// <summary>So close that the ship's window fills the screen.</summary>
     private const float Zoom = 3.8f;

@@ -1,0 +1,60 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.PowerTrain;
+
+/// <summary>
+/// Rides on the belt until a finger takes it. Its place rides on meanwhile, and there it goes back to when it was let go beside the train.
+/// </summary>
+public sealed class AnswerBox_ZezoVovaDuvazuvu : CarriedPiece
+{
+    public PowerTrainGame manager;
+    public Label label;
+
+    /// <summary>Its place on the belt, and what it belongs to in a hand.</summary>
+    public SceneObject place, hand;
+
+    /// <summary>Where that place is when a question begins.</summary>
+    public float startPosition;
+
+    [NotCopied]
+    public string Value
+    {
+        get;
+        private set => label.Text = field = value;
+    } = "";
+
+    public void ResetObject(string number)
+    {
+        LetGo(byChild: false);
+        Value = number;
+        place.LocalPosition = place.LocalPosition with { X = startPosition };
+        Return(atOnce: true);
+        Object.Show();
+    }
+
+    protected override void OnLifted()
+    {
+        Object.SetParent(hand, Keep.World);
+        Object.SwellTo(new(Feel.Swollen));
+        manager.currentTrain.SetHighlight(true);
+    }
+
+    protected override void OnCarried() { }
+
+    protected override void OnLetGo(bool byChild)
+    {
+        manager.currentTrain.SetHighlight(false);
+        if (byChild && manager.CheckAnswer(this))
+            Object.Hide();
+        else
+            Return(atOnce: false);
+    }
+
+    private void Return(bool atOnce)
+    {
+        Object.SetParent(place, Keep.World);
+        Object.GlideTo(default, atOnce);
+        Object.SwellTo(System.Numerics.Vector3.One, atOnce);
+    }
+}

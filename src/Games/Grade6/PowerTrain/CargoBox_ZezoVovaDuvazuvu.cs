@@ -1,0 +1,106 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.PowerTrain;
+
+/// <summary>
+/// Carries a base and its exponent. A wooden box breaks at a tap into the base so many times; one of metal, which would give away a missing
+/// exponent, only rings.
+/// </summary>
+public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
+{
+    public const string Whole = "Reset", Breaking = "Break", Ringing = "Ring";
+
+    private const float UntilFactors = 0.25f, EachFactor = 0.25f;
+
+    /// <summary>For all factors together, and how much few of them grow to fill it.</summary>
+    private const float Room = 540, Largest = 1.9f;
+
+    public NumberObject_ZezoVovaDuvazuvu wholeNumber, exponent;
+    public Sprite box;
+    public Picture wood, metal;
+    public Animator cargoAnimator;
+    public SceneObject splinters;
+
+    /// <summary>What it breaks into, and the signs between.</summary>
+    public SceneObject cargoGroup;
+    public NumberObject_ZezoVovaDuvazuvu[] boxList = [];
+    public SceneObject[] multiplyList = [];
+
+    private int factors;
+    private bool isWooden;
+
+    /// <summary>Hears the factors of a broken box.</summary>
+    [NotCopied] public Action<IReadOnlyList<NumberObject_ZezoVovaDuvazuvu>>? Opened { get; set; }
+
+    [NotCopied] public bool IsBroken { get; private set; }
+
+    public void ResetObject(PowerSum sum, Missing missing)
+    {
+        StopAllRoutines();
+        (IsBroken, isWooden, factors) = (false, missing != Missing.Exponent, sum.Exponent);
+        box.Picture = isWooden ? wood : metal;
+        wholeNumber.Show(missing == Missing.Base ? "?" : $"{sum.Base}");
+        exponent.Show(missing == Missing.Exponent ? "?" : $"{sum.Exponent}");
+        CloseUp();
+        cargoAnimator.Object.Show();
+        cargoAnimator.Play(Whole);
+        cargoGroup.LocalScale = new(Math.Min(Largest, Room / (factors * PowerArt.FactorPitch)));
+        foreach (var (i, factor) in boxList.Index())
+        {
+            factor.Object.Hide();
+            factor.highlight.Hide();
+            factor.Show(missing == Missing.Base ? "?" : $"{sum.Base}");
+            factor.Object.LocalPosition = factor.Object.LocalPosition with { X = PlaceOf(i) };
+        }
+        foreach (var (i, sign) in multiplyList.Index())
+        {
+            sign.Hide();
+            sign.LocalPosition = sign.LocalPosition with { X = PlaceOf(i + 0.5f) };
+        }
+    }
+
+    /// <summary>Sets the exponent close to its base, both in the middle.</summary>
+    public void CloseUp()
+    {
+        const int gap = 4;
+        var left = -(wholeNumber.Width + gap + exponent.Width) / 2f;
+        wholeNumber.Object.LocalPosition = wholeNumber.Object.LocalPosition with { X = left + wholeNumber.Width / 2f };
+        exponent.Object.LocalPosition = exponent.Object.LocalPosition with { X = -left - exponent.Width / 2f };
+    }
+
+    public void OnClick()
+    {
+        if (!Listens || IsBroken)
+            return;
+        if (isWooden)
+            StartRoutine(RunCargoAnimation());
+        else
+        {
+            Feel.Hear(Resources.Sound("power-train-metal"));
+            cargoAnimator.Play(Ringing, 0);
+        }
+    }
+
+    private float PlaceOf(float factor) => (factor - (factors - 1) / 2f) * PowerArt.FactorPitch;
+
+    private IEnumerator<Wait> RunCargoAnimation()
+    {
+        IsBroken = true;
+        Feel.Hear(Resources.Sound("crack"));
+        cargoAnimator.Play(Breaking, 0);
+        splinters.Replay();
+        Opened?.Invoke(boxList[..factors]);
+        yield return UntilFactors;
+        cargoAnimator.Object.Hide();
+        for (var i = 0; i < factors; i++)
+        {
+            if (i > 0)
+                multiplyList[i - 1].Show();
+            boxList[i].Object.Show();
+            boxList[i].Object.Pop();
+            Feel.Hear(Resources.Sound("pop"));
+            yield return EachFactor;
+        }
+    }
+}

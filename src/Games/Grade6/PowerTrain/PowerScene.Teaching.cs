@@ -1,0 +1,59 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.PowerTrain;
+
+// What explains the game, and what shows the right answer.
+sealed partial class PowerScene
+{
+    private const string HowToPlay = "Drag the missing number onto the train. Tap a wooden box to open it.";
+
+    private void Teach(PowerTrainGame game)
+    {
+        Instruction(HowToPlay, Loading);
+        if (IsOlder)
+            game.tapToContinueCorrectAnswer = null;
+        else
+            game.idleHint = IdleHint(() => Gesture.Drag(
+                game.answerBoxList.Select(box => box.Object).Where(box => box.Active),
+                game.currentTrain.Targets.Select(target => target.Object)));
+        using (AnswerPictures())
+        {
+            game.panelAnswerDisplay!.corrAnsUi_qLabel().FontSize = 90;
+            using (Inside(Card("written out", 0, 130, 840, 150, Tint.Cream)))
+                game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 790, 120);
+            game.answerLabel = PicturedEngine(0, -130, "");
+            Tick(190, -40);
+        }
+    }
+
+    /// <summary>2 to the power of 3: the hand drags the 8 onto the engine.</summary>
+    private Gesture Loading()
+    {
+        const int y = 110, row = -190, size = 160;
+        var box = Sprite("box", PowerArt.WoodenBox, -215, y - 20, 340, 170);
+        using (Inside(box))
+            Sum("power", "2^3", 0, 4, Letters.Heading with { Size = 110 }, 260, 130);
+        Text("equals", "=", 0, y - 20, Letters.Heading with { Size = 100 }, 80, 100);
+        var gap = PicturedEngine(215, y, "?");
+        gap.ShowSum("?");
+        var look = Look.Tile(Tint.Orange);
+        var tiles = new[] { "6", "8", "9" }.Select((number, i) =>
+        {
+            using (Inside(Sprite("tile", look.Up(size, size), (i - 1) * 200, row).Deep(1)))
+            {
+                Text("number", number, 0, look.Lift(size, size), look.Letters(84), size - 30, size - 40).Deep(1);
+                return Here;
+            }
+        }).ToArray();
+        return Gesture.Drag(tiles[1], gap.Object);
+    }
+
+    private Label PicturedEngine(float x, float y, string value)
+    {
+        using (Inside(Sprite("engine", PowerArt.Engine, x, y, 300, 318)))
+            return Text("value", value, 0, -22, Letters.Heading with { Size = 100 }, 210, 120);
+    }
+}

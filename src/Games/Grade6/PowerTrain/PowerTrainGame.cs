@@ -1,0 +1,141 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade6.PowerTrain;
+
+/// <summary>
+/// A train carries a power and what it comes to, and one number is missing. Boxes with numbers ride past; the child drags one onto the
+/// gap, and the train takes it to whoever waits at the next station. A wooden box can be tapped: it breaks into the factors.
+/// </summary>
+public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
+{
+    /// <summary>In world units: so near to its place counts a box that is let go.</summary>
+    private const float Reach = 0.1f;
+
+    private const float LandSpeed = -520, BeltSpeed = -130, HornTime = 0.5f, EndDuration = 1.2f;
+
+    public Train_ZezoVovaDuvazuvu currentTrain;
+    public AnswerBox_ZezoVovaDuvazuvu[] answerBoxList = [];
+
+    /// <summary>On which the boxes ride.</summary>
+    public ScrollingLayer belt;
+
+    /// <summary>What passes by behind the train.</summary>
+    public ScrollingLayer land;
+
+    public Station_ZezoVovaDuvazuvu StartStation, EndStation;
+
+    /// <summary>On the panel: the power written out, and what all comes to.</summary>
+    public Label solutionLabel, answerLabel;
+
+    private string user_answer = "";
+
+    protected PowerTrainGame() => feedbackTime = 1.5f;
+
+    [NotCopied] public PowerSum Sum { get; private set; } = new(2, 3, 8);
+
+    [NotCopied] public Missing Missing { get; private set; }
+
+    /// <summary>The number that belongs into the gap.</summary>
+    public string correct_answer => $"{Sum.Find(Missing)}";
+
+    protected override string AnswerText => user_answer;
+
+    /// <summary>Seconds from the reaction at the station to the verdict.</summary>
+    protected abstract float ReactionTime { get; }
+
+    /// <summary>The child has let a box go.</summary>
+    /// <returns>Whether it lies on the train now.</returns>
+    public bool CheckAnswer(AnswerBox_ZezoVovaDuvazuvu box)
+    {
+        if (!IsOpen || !currentTrain.Targets.Any(target => (target.Object.Position - box.Object.Position).Length() < Reach))
+            return false;
+        user_answer = box.Value;
+        currentTrain.Fill(user_answer);
+        PlaySound("snap");
+        TrySubmit();
+        return true;
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
+    {
+        var level = CurrentLevel;
+        Sum = PowerSum.Read(question, level);
+        Missing = PowerSum.MissingAt(level);
+        currentTrain.PutTogether(Sum, Missing);
+        StartStation.ResetObject();
+        EndStation.ResetObject();
+        EndStation.AwaitTrain(Sum.HasNumber);
+        land.Run(0);
+        belt.Run(0);
+        DealBoxes();
+        PlaySound("power-train-horn");
+        yield return HornTime;
+        StartStation.Wave();
+        yield return Wait.For(currentTrain.RunTrainMoveIn());
+        StartStation.Move();
+        land.Run(LandSpeed, Feel.GlideTime);
+        belt.Run(BeltSpeed);
+    }
+
+    protected override bool Judge(ResponseQuestion question) => user_answer == correct_answer;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
+    {
+        EndStation.Move();
+        land.Run(0, EndDuration);
+        belt.Run(0, EndDuration);
+        yield return Wait.For(currentTrain.RunTrainStop(EndDuration));
+        EndStation.zivorero.Answer(isRight);
+        PlaySound(isRight ? "cheer" : "power-down");
+        yield return ReactionTime;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
+    {
+        panel.corrAnsUi_qLabel().ShowSum(Sum.Text);
+        solutionLabel.ShowSum(Sum.WrittenOut);
+        answerLabel.Text = $"{Sum.Value}";
+    }
+
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList = [new PowerSum(2, 3, 8).ToRecord(id: 1), new PowerSum(3, 2, 9).ToRecord(id: 2)];
+
+    private void DealBoxes()
+    {
+        var numbers = PowerSum.Offer(Sum.Find(Missing), GameRandom.Dice);
+        foreach (var (box, number) in answerBoxList.Zip(numbers))
+            box.ResetObject($"{number}");
+    }
+}
+
+public sealed class GameManager_ZezoVovaDuvazuvu : PowerTrainGame
+{
+    private const float MusicVolume = 0.2f;
+
+    protected override float ReactionTime => 0.5f;
+
+    protected override void SetUpGame() => GetSoundManager()?.SetBackgroundMusicVolume(MusicVolume, hasTransition: false, 0);
+}
+
+/// <summary>In the older build the train is heard all the time, and the panel goes by itself.</summary>
+public sealed class GameManager_ZezoVovaDuvazuvu_Old : PowerTrainGame
+{
+    private const string TrainLoop = "0";
+    private const float PanelTime = 2;
+
+    protected override float ReactionTime => 1;
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
+    {
+        GetSoundManager()?.PlaySoundEffectInLoop(TrainLoop, Resources.Sound("power-train-rolls"), 1);
+        return base.BringIn(question);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
+    {
+        yield return PanelTime;
+    }
+}

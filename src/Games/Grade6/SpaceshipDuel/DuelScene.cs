@@ -1,0 +1,140 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.SpaceshipDuel;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_VezerEzazuro))]
+sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
+{
+    public const string Planet = "332";
+
+    private const string HowToPlay = "Is it true? Tap TRUE or FALSE before the time is up.";
+    private const int EnemyY = 222, EnemyAway = 1300, PlayerY = -545, PlayerAway = -700;
+    private const int ButtonX = 248, ButtonY = -800, ButtonWidth = 440, ButtonHeight = 170, ChoiceWidth = 340;
+    private const int LootX = -410, LootY = -262, PirateSize = 300;
+
+    protected override void Build(GameManager_VezerEzazuro game)
+    {
+        (game.totalGameTime, game.backgroundMusicClip) = (360, Resources.Sound("music/space"));
+        Backdrop(DuelArt.Clouds);
+        using (Inside(Part<AsteroidSpawner_VezerEzazuro>("asteroids")))
+            Here.Get<AsteroidSpawner_VezerEzazuro>().gameObjectList =
+                [.. Enumerable.Range(0, 9).Select(i => Sprite("rock", DuelArt.Rock(i)).Object)];
+        game.playerShip = PlayerShip();
+        game.enemyShip = EnemyShip();
+        Task("True or false?", height: 130);
+        game.timer = Timer(430, -150);
+        game.trueButton = Button("true", -ButtonX, ButtonY, Look.Blue, Statement.True, ButtonWidth, ButtonHeight).Calls(game.SubmitTrueAnswer).Object;
+        game.falseButton = Button("false", ButtonX, ButtonY, Look.Purple, Statement.False, ButtonWidth, ButtonHeight).Calls(game.SubmitFalseAnswer).Object;
+        Instruction(HowToPlay, Telling);
+        Answer(game);
+    }
+
+    private static Animator Moving(SceneObject hull) => hull.Animated()
+        .State(DuelShip.Still)
+        .State(DuelShip.Hovering, clip => clip.Hover(2.4f, 14)).Loop()
+        .State(DuelShip.Hit, clip => clip.ShakeNo(0, 0.5f, 26).Turn((0, 0), (0.12f, 7), (0.36f, -7), (0.5f, 0))).Loop();
+
+    private PlayerShip_VezerEzazuro PlayerShip()
+    {
+        const int gunX = 238, gunY = 60, feet = -100, height = 400;
+        var ship = Part<PlayerShip_VezerEzazuro>("player", 0, PlayerAway);
+        (ship.startPos, ship.endPos) = (new(0, PlayerAway), new(0, PlayerY));
+        using var _ = Inside(ship);
+        ship.bullets = [Bullet(-gunX, gunY), Bullet(gunX, gunY)];
+        using var __ = Inside(Group(PlayerShip_VezerEzazuro.ColliderName));
+        ship.hull = Moving(Here);
+        Here.Add(new BoxCollider { Size = new(DuelArt.PlayerWidth, DuelArt.PlayerHeight) });
+        Sprite("seat", DuelArt.Seat, 0, 70);
+        ship.pilot = Hero(DuelArt.Pilot, 0, feet, height);
+        ship.prize = Group("prize", 0, feet + height + 40);
+        Sprite("ship", DuelArt.Player);
+        ship.fireParticle = Fire(-250, 40);
+        return ship;
+    }
+
+    private EnemyShip_VezerEzazuro EnemyShip()
+    {
+        const int mouth = -DuelArt.EnemyHeight / 2, domeY = 270;
+        var ship = Part<EnemyShip_VezerEzazuro>("enemy", 0, EnemyAway);
+        (ship.startPos, ship.endPos) = (new(0, EnemyAway), new(0, EnemyY));
+        (ship.merry, ship.startled) = (DuelArt.Pirate.HeadAlone(Mood.Happy, PirateSize), DuelArt.Pirate.HeadAlone(Mood.Surprised, PirateSize));
+        using var _ = Inside(ship);
+        ship.laser = Laser(mouth);
+        using var __ = Inside(Group(EnemyShip_VezerEzazuro.ColliderName));
+        ship.hull = Moving(Here);
+        Here.Add(new BoxCollider { Size = new(DuelArt.EnemyWidth, DuelArt.EnemyHeight) });
+        ship.pilot = Sprite("pirate", ship.merry, 0, domeY - 24);
+        Sprite("dome", DuelArt.Dome, 0, domeY);
+        Sprite("hook", DuelArt.Hook, LootX, LootY + 100);
+        ship.hook = Group("hook", LootX, LootY);
+        using (Inside(ship.hook))
+            ship.loot = Sprite("star", Look.Star(130)).Object;
+        using (Inside(Sprite("ship", DuelArt.Enemy)))
+        {
+            ship.flag = Image("flag", "pirate-flag", 0, DuelArt.ScreenY, 180).Object;
+            ship.questionLabel = Sum("question", "", 0, DuelArt.ScreenY + 4, Letters.Heading with { Size = 110 },
+                DuelArt.ScreenWidth - 50, DuelArt.ScreenHeight - 16);
+        }
+        ship.fireParticle = Fire(260, 150);
+        return ship;
+    }
+
+    private Bullet_VezerEzazuro Bullet(int x, int y)
+    {
+        var bullet = Part<Bullet_VezerEzazuro>("bullet", x, y);
+        using var _ = Inside(bullet);
+        bullet.resetPosition = new(x, y);
+        Here.Add(new CircleCollider { Radius = 30 });
+        bullet.flameObject = Sprite("flame", Props.Flame(90), 0, -90).Hidden().Object;
+        bullet.missileObject = Sprite("missile", DuelArt.Missile).Object;
+        bullet.explosionEffect = Part<ParticleSystem>("explosion").StarBurst().Hidden().Object;
+        return bullet;
+    }
+
+    private Laser_VezerEzazuro Laser(int mouth)
+    {
+        var laser = Part<Laser_VezerEzazuro>("laser", 0, mouth);
+        laser.explosionEffect = Part<ParticleSystem>("explosion", 0, PlayerY - EnemyY + 150).Smoke().Hidden().Object;
+        using var _ = Inside(laser);
+        Here.Add(new BoxCollider { Size = new(60, DuelArt.BeamLength), Center = new(0, -DuelArt.BeamLength / 2f) });
+        Sprite("beam", DuelArt.Beam, 0, -DuelArt.BeamLength / 2f);
+        return laser;
+    }
+
+    /// <summary>Where a ship was hit.</summary>
+    private SceneObject Fire(float x, float y) => Part<ParticleSystem>("fire", x, y).Flame().Turned(180).Hidden().Object;
+
+    private void Answer(GameManager_VezerEzazuro game)
+    {
+        using var _ = AnswerPictures();
+        var line = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 250);
+        line.Height = 220;
+        using (Inside(Card("worked out", 0, 60, 820, 170, Tint.Cream)))
+            game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 770, 140);
+        (game.trueAnswer, game.falseAnswer) = (Choice(Look.Blue, Statement.True, 0), Choice(Look.Purple, Statement.False, 0));
+        Tick(ChoiceWidth / 2f, -110);
+    }
+
+    /// <summary>5 is not 6: the hand taps FALSE.</summary>
+    private Gesture Telling()
+    {
+        const float small = 0.62f;
+        using (Inside(Sprite("ship", DuelArt.Enemy, 0, 130, (int)(DuelArt.EnemyWidth * small), (int)(DuelArt.EnemyHeight * small))))
+            Sum("statement", "2+3=6", 0, DuelArt.ScreenY * small, Letters.Heading with { Size = 96 }, 460, 130);
+        Choice(Look.Blue, Statement.True, -190);
+        return Gesture.Tap(Choice(Look.Purple, Statement.False, 190));
+    }
+
+    private SceneObject Choice(ButtonLook look, string word, float x)
+    {
+        const int height = 140;
+        using (Inside(Sprite(word, look.Up(ChoiceWidth, height), x, -170)))
+        {
+            Text("word", word, 0, 6, look.Letters(64), ChoiceWidth - 50, height - 30);
+            return Here;
+        }
+    }
+}

@@ -1,0 +1,132 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade6.SpaceshipDuel;
+
+/// <summary>
+/// An enemy ship comes with a statement on its hull. Who tells in time whether it is true shoots the ship and wins a star back from it;
+/// else the enemy shoots.
+/// </summary>
+public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
+{
+    private const string EnemyLoop = "0", PlayerLoop = "1";
+    private const float LoopVolume = 0.5f;
+
+    /// <summary>Seconds for each question.</summary>
+    public float countDown = 25;
+
+    public SceneObject trueButton, falseButton;
+    public PlayerShip_VezerEzazuro playerShip;
+    public EnemyShip_VezerEzazuro enemyShip;
+
+    /// <summary>On the panel with the right answer: the two sides worked out, and the button that was right.</summary>
+    public Label solutionLabel;
+    public SceneObject trueAnswer, falseAnswer;
+
+    private string userInputAnswer = "";
+
+    public GameManager_VezerEzazuro() => feedbackTime = 1.5f;
+
+    protected override float TimerSeconds => countDown;
+
+    protected override TimeUp WhenTimeIsUp => TimeUp.Wrong;
+
+    protected override string AnswerText => userInputAnswer;
+
+    public void SubmitTrueAnswer() => Submit(Statement.True);
+
+    public void SubmitFalseAnswer() => Submit(Statement.False);
+
+    protected override void SetUpGame() => Clear();
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
+    {
+        Clear();
+        playerShip.ResetPosition();
+        enemyShip.ResetPosition();
+        enemyShip.questionLabel.ShowSum(question.question ?? "");
+        yield return Wait.Frame;
+        enemyShip.PlayTweenAnim();
+        playerShip.PlayTweenAnim();
+        GetSoundManager()?.PlaySoundEffectInLoop(EnemyLoop, Resources.Sound("engine"), LoopVolume);
+        GetSoundManager()?.PlaySoundEffectInLoop(PlayerLoop, Resources.Sound("rocket-loop"), LoopVolume);
+        yield return DuelShip.EntryTime;
+        playerShip.PlayIdle();
+        enemyShip.PlayIdle();
+        GetSoundManager()?.StopAllSoundEffectsInLoop();
+        SetQuestionAndButtonStatus(true);
+        timer!.Object.Show();
+    }
+
+    protected override bool Judge(ResponseQuestion question) => question.answer == userInputAnswer;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
+    {
+        timer!.Object.Hide();
+        return RunShot(isRight);
+    }
+
+    /// <summary>The empty clock stays in sight.</summary>
+    protected override IEnumerator<Wait> ShowTimeUp(ResponseQuestion question) => RunShot(isRight: false);
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
+    {
+        panel.corrAnsUi_qLabel().ShowSum(question.question ?? "");
+        solutionLabel.ShowSum(new Statement(question.question ?? "").Reason);
+        trueAnswer.Active = question.answer == Statement.True;
+        falseAnswer.Active = question.answer == Statement.False;
+    }
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList =
+    [
+        new() { id = "1", question = "2+3x4=14", answer = Statement.True, difficulty = "1" },
+        new() { id = "2", question = "2+3x4=20", answer = Statement.False, difficulty = "1" },
+    ];
+
+    private void Submit(string answer)
+    {
+        if (!IsOpen)
+            return;
+        userInputAnswer = answer;
+        TrySubmit();
+    }
+
+    private void Clear()
+    {
+        SetQuestionAndButtonStatus(false);
+        timer!.Object.Hide();
+    }
+
+    private void SetQuestionAndButtonStatus(bool enable)
+    {
+        enemyShip.questionLabel.Object.Active = trueButton.Active = falseButton.Active = enable;
+        enemyShip.flag.Active = !enable;
+    }
+
+    private IEnumerator<Wait> RunShot(bool isRight)
+    {
+        const float untilTheyLeave = 1;
+        SetQuestionAndButtonStatus(false);
+        PlaySound(isRight ? "rocket" : "laser");
+        if (isRight)
+        {
+            playerShip.LaunchBullets();
+            yield return Wait.Until(() => playerShip.isAllBulletsHit);
+            enemyShip.GetHit();
+            playerShip.Catch(enemyShip.loot);
+        }
+        else
+        {
+            enemyShip.ShootLaser();
+            yield return Wait.Until(() => enemyShip.isLaserHit);
+            playerShip.GetHit();
+        }
+        playerShip.pilot.Answer(isRight);
+        PlaySound("explode");
+        yield return untilTheyLeave;
+        playerShip.ResetTurnOffParticle();
+        enemyShip.ResetTurnOffParticle();
+    }
+}

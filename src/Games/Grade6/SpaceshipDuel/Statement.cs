@@ -1,0 +1,40 @@
+using System.Text.RegularExpressions;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.SpaceshipDuel;
+
+/// <summary>
+/// What an enemy claims: an equation or an inequality, such as "3+4x2=11". A line above it may give the letter its value, as in "n=4"
+/// above "3n+2=14"; without one, the two sides shall be worth the same for every number.
+/// </summary>
+public sealed partial record Statement(string Text)
+{
+    public const string True = "TRUE", False = "FALSE";
+
+    public string Answer => IsTrue ? True : False;
+
+    /// <summary>Both sides worked out, and the sign that really belongs between them. Empty where that can't be told.</summary>
+    public string Reason => Sides is var (left, right) ? $"{left}{Relation(left, right)}{right}" : "";
+
+    public bool IsTrue => Sides is var (left, right) && Relation(left, right) == Parts.Groups["sign"].Value;
+
+    private Match Parts => Pattern().Match(Text);
+
+    private (Simplest Left, Simplest Right)? Sides => Work("left") is { } left && Work("right") is { } right ? (left, right) : null;
+
+    private string Relation(Simplest left, Simplest right) =>
+        left.Times != right.Times ? "!="
+        : left.Plus == right.Plus ? "="
+        : Parts.Groups["sign"].Value == "=" ? "!="
+        : left.Plus < right.Plus ? "<" : ">";
+
+    private Simplest? Work(string side)
+    {
+        var parts = Parts.Groups;
+        var (letter, value, text) = (parts["letter"].Value, parts["value"].Value, parts[side].Value);
+        return text == "" ? null : Simplest.Of(letter == "" ? text : text.Replace(letter, $"({value})"));
+    }
+
+    [GeneratedRegex(@"^((?<letter>[a-wyz])=(?<value>[0-9]+)\n)?(?<left>[^=<>\n]+)(?<sign>[=<>])(?<right>[^=<>\n]+)$", RegexOptions.ExplicitCapture)]
+    private static partial Regex Pattern();
+}

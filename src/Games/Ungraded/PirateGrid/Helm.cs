@@ -1,0 +1,23 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.PirateGrid;
+
+/// <summary>The sea around the ship. While a finger lies on it, it tells in each frame where, seen from the ship.</summary>
+public sealed class Helm : HandControl
+{
+    private Vector2 finger;
+
+    public Handlers<Vector2> Steered { get; } = new();
+
+    protected override void OnGrab(Vector2 at) => finger = at;
+
+    protected override void OnMove(Vector2 from, Vector2 to) => finger = to;
+
+    protected override void Advance(float seconds)
+    {
+        if (IsHeld)
+            Steered.Call(finger);
+    }
+}

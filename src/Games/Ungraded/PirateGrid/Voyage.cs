@@ -1,0 +1,66 @@
+using System.Globalization;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.PirateGrid;
+
+/// <summary>
+/// Where a treasure lies, and what is told of it: its own point up to level 3, a point to be reflected at level 4, a point and a
+/// distance at level 5.
+/// </summary>
+/// <param name="How">The reflection or the distance, as the record has it.</param>
+public sealed record Voyage(Cell Given, string How, Cell Answer, IReadOnlyList<Cell> Fakes)
+{
+    public const int Reflecting = 4, Measuring = 5;
+
+    private const string Measured = "The treasure is @ units away from";
+
+    private static readonly Dictionary<string, string> Reflections = new()
+    {
+        ["x"] = "reflect along the x axis",
+        ["y"] = "reflect along the y axis",
+        ["x then y"] = "reflect along the x axis then the y axis",
+        ["y then x"] = "reflect along the y axis then the x axis",
+    };
+
+    public static IReadOnlyCollection<string> Ways => Reflections.Keys;
+
+    public IEnumerable<Cell> Bubbles => Fakes.Prepend(Answer);
+
+    /// <summary>A term that stands above the given point, with "@" for the distance; empty where the point says it all.</summary>
+    public string Task => How.Length == 0 ? "" : Reflections.GetValueOrDefault(How, Measured);
+
+    /// <summary>From the given point to the treasure; from 0, across and then up, where it is the same.</summary>
+    public IReadOnlyList<Cell> Trail => How.Length == 0
+        ? [default, new(Answer.Column, 0), Answer]
+        : [Given, .. How.Contains("then") ? [Reflected(Given, How[..1])] : Array.Empty<Cell>(), Answer];
+
+    /// <summary>Over the x axis, the y axis, or both.</summary>
+    public static Cell Reflected(Cell point, string how) =>
+        new(how.Contains('y') ? -point.Column : point.Column, how.Contains('x') ? -point.Row : point.Row);
+
+    /// <summary>Throws over points that aren't on the plane; the host then leads back with a kind word.</summary>
+    public static Voyage Read(ResponseQuestion_P72_New record, int level)
+    {
+        var given = OnPlane(record.questionparameter_1);
+        if (level < Reflecting)
+            return new(given, "", given, []);
+        var how = record.questionparameter_2?.Trim() ?? "";
+        if (level == Reflecting ? !Reflections.ContainsKey(how) : !int.TryParse(how, CultureInfo.InvariantCulture, out _))
+            throw new FormatException($"\"{how}\" leads to no treasure");
+        string?[] fakes = level == Measuring ? [record.answeroption1, record.answeroption2, record.answeroption3] : [];
+        return new(given, how, OnPlane(record.answer), [.. fakes.Where(fake => !string.IsNullOrWhiteSpace(fake)).Select(OnPlane)]);
+
+        static Cell OnPlane(string? text) =>
+            Cell.Read(text) is var point && SeaMap.Plane.Has(point) ? point : throw new FormatException($"({text}) lies beyond the sea");
+    }
+
+    public ResponseQuestion_P72_New ToRecord()
+    {
+        var fakes = Fakes.Select(fake => fake.Write()).Concat(["", "", ""]).ToArray();
+        return new()
+        {
+            questionparameter_1 = Given.Write(), questionparameter_2 = How, answer = Answer.Write(),
+            answeroption1 = fakes[0], answeroption2 = fakes[1], answeroption3 = fakes[2],
+        };
+    }
+}

@@ -1,0 +1,216 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.WindowDistance;
+
+/// <summary>
+/// Two thieves hide behind windows of a building. The child sets on a console how far apart they are, and the police fetch them. Where
+/// the building is larger than the stage, swipes move the view.
+/// </summary>
+public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion_P30_New>
+{
+    private const string Siren = "0";
+    private const float CameraTime = 0.5f;
+
+    /// <summary>How far the view goes to both sides, and where it stands at the lower and the upper windows.</summary>
+    private const int CameraAside = 360, CameraDownPos = 210, CameraUpPos = 880;
+
+    public static readonly Vector2 CameraStartPos = new(0, CameraDownPos);
+
+    /// <summary>In the order of <see cref="Facade.All"/>.</summary>
+    public Building_ZevadeReridodERO[] buildings = [];
+    public Camera_ZevadeReridodERO camera_Aim;
+    public Console_ZevadeReridodERO console;
+    public TweenObject_ZevadeReridodERO[] theifs = [];
+    public TweenObject_ZevadeReridodERO police, policeCar;
+
+    /// <summary>For A and B: the aim on each window, and the thief who looks out of it.</summary>
+    public SceneObject[] aimIconGroup = [], theifGroup = [];
+
+    /// <summary>Point to where there is more to be seen.</summary>
+    public (SceneObject Arrow, Vector2 Way)[] arrows = [];
+
+    /// <summary>On the panel that follows a wrong answer.</summary>
+    public SolvedDistance solved;
+
+    [NotCopied] public WindowPair Pair { get; private set; } = new(default, default, 0);
+
+    public Building_ZevadeReridodERO CurrentBuilding => buildings.First(building => building.facade == Facade.Of(CurrentLevel));
+
+    /// <summary>Two points are apart, unless the question itself has them in one place.</summary>
+    public bool HasAnswer => console.stepper.Value > 0 || Pair.Distance == 0;
+
+    protected override string AnswerText => $"{console.stepper.Value}";
+
+    public void Swipe(Vector2 way)
+    {
+        if (!IsOpen || !CurrentBuilding.facade.Scrolls(way))
+            return;
+        PlaySound("whoosh");
+        var place = camera_Aim.TargetPosition;
+        var to = way.X != 0 ? place with { X = way.X * CameraAside } : place with { Y = way.Y > 0 ? CameraUpPos : CameraDownPos };
+        if (to != place)
+            Lock(RunCameraMoving(to));
+    }
+
+    protected override void OnStart() => GetSoundManager()?.SetBackgroundMusicVolume(0.6f, hasTransition: false, 0);
+
+    protected override void SetUpGame() => ResetInitialize();
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P30_New question)
+    {
+        Pair = WindowPair.Read(question, Facade.Of(CurrentLevel));
+        ResetInitialize();
+        foreach (var (i, window) in new[] { Pair.A, Pair.B }.Index())
+            aimIconGroup[i].LocalPosition = theifGroup[i].LocalPosition = CurrentBuilding.PlaceOf(window);
+        console.ResetConsole(Ask(question));
+        yield return Wait.For(RunHiding());
+        yield return camera_Aim.MoveCameraToTarget(CameraStartPos, CameraTime);
+        CurrentBuilding.lineGraph.Show();
+        Show(aimIconGroup, true);
+        yield return console.ShowConsole();
+        ShowArrows();
+    }
+
+    protected override bool Judge(ResponseQuestion_P30_New question) => console.stepper.Value == Pair.Distance;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P30_New question, bool isRight)
+    {
+        const float alarmed = 0.1f, searching = 0.5f;
+        CurrentBuilding.lineGraph.Hide();
+        Show(aimIconGroup, false);
+        Show(arrows.Select(each => each.Arrow), false);
+        yield return console.HideConsole();
+        camera_Aim.MoveCameraToTarget(default, CameraTime);
+        GetSoundManager()?.PlaySoundEffectInLoop(Siren, Resources.Sound("siren"), 1);
+        yield return alarmed;
+        PlaySound("whoosh");
+        yield return policeCar.GoInFrontBuilding();
+        police.FaceRight();
+        yield return police.GoInFrontBuilding();
+        CurrentBuilding.OpenDoor();
+        yield return Building_ZevadeReridodERO.DoorTime / 2;
+        yield return police.EnterBuilding();
+        GetSoundManager()?.StopSoundEffectInLoop(Siren);
+        if (isRight)
+            yield return Wait.For(RunCapture());
+        else
+            yield return searching;
+        police.FaceLeft();
+        yield return police.ExitBuilding();
+        CurrentBuilding.CloseDoor();
+        yield return police.GoIntoPoliceCar();
+        police.GoOutFromScene();
+        PlaySound("whoosh-back");
+        yield return policeCar.GoOut();
+        if (!isRight)
+            yield return Wait.For(RunMocking());
+    }
+
+    /// <summary>Back from the thieves' windows.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P30_New question, bool isRight)
+    {
+        if (isRight)
+            yield break;
+        Show(theifGroup, false);
+        yield return camera_Aim.MoveCameraToTarget(default, CameraTime);
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P30_New question)
+    {
+        panel.corrAnsUi_qLabel().Text = console.questionLabel.Text;
+        solved.Show(Pair);
+    }
+
+    /// <summary>At level 5 the child reads the points off the plane.</summary>
+    private string Ask(ResponseQuestion_P30_New question)
+    {
+        return CurrentLevel == 5
+            ? GameSetting.GetLocalizedString("What is the distance between Point A and Point B?")
+            : GameSetting.GetLocalizedString("What is the distance between @ and #?")
+                .Replace("@", Written(question.question_option_1)).Replace("#", Written(question.question_option_2));
+
+        static string Written(string? point) => $"({point})".Replace('-', '−');
+    }
+
+    private void ResetInitialize()
+    {
+        foreach (var building in buildings)
+        {
+            building.ResetBuilding();
+            building.Object.Active = building == CurrentBuilding;
+        }
+        camera_Aim.ResetCamera();
+        console.ResetConsole("");
+        Show([.. aimIconGroup, .. theifGroup, .. arrows.Select(each => each.Arrow)], false);
+        foreach (var person in theifs.Append(police).Append(policeCar))
+            person.ResetPosition();
+    }
+
+    private IEnumerator<Wait> RunHiding()
+    {
+        var (first, second) = (theifs[0], theifs[1]);
+        first.FaceRight();
+        second.FaceRight();
+        yield return first.GoInFrontBuilding();
+        PlaySound("laugh");
+        CurrentBuilding.OpenDoor();
+        yield return Building_ZevadeReridodERO.DoorTime / 2;
+        first.EnterBuilding();
+        yield return second.GoInFrontBuilding();
+        yield return second.EnterBuilding();
+        CurrentBuilding.CloseDoor();
+        yield return Building_ZevadeReridodERO.DoorTime;
+    }
+
+    /// <summary>One after the other, the thieves are led into the car.</summary>
+    private IEnumerator<Wait> RunCapture()
+    {
+        foreach (var thief in theifs)
+        {
+            thief.FaceLeft();
+            yield return thief.ExitBuilding();
+            yield return thief.GoIntoPoliceCar();
+            thief.GoOutFromScene();
+        }
+    }
+
+    /// <summary>Who wasn't found looks out, and the child sees both windows.</summary>
+    private IEnumerator<Wait> RunMocking()
+    {
+        var scale = camera_Aim.LookAtBoth(PlaceOf(Pair.A), PlaceOf(Pair.B), CameraTime);
+        yield return CameraTime;
+        foreach (var thief in theifGroup)
+            thief.LocalScale = new(1 / scale);
+        Show(theifGroup, true);
+        var laugh = Resources.Sound("laugh");
+        PlaySound(laugh);
+        yield return laugh?.Length ?? 0;
+
+        Vector2 PlaceOf(Cell window) => CurrentBuilding.PlaceOf(window).AsVector2();
+    }
+
+    private IEnumerator<Wait> RunCameraMoving(Vector2 target)
+    {
+        yield return camera_Aim.MoveCameraToTarget(target);
+        ShowArrows();
+    }
+
+    private void ShowArrows()
+    {
+        var (place, facade) = (camera_Aim.TargetPosition, CurrentBuilding.facade);
+        foreach (var (arrow, way) in arrows)
+            arrow.Active = facade.Scrolls(way)
+                && (way.X != 0 ? place.X != way.X * CameraAside : way.Y > 0 == (place.Y == CameraDownPos));
+    }
+
+    private static void Show(IEnumerable<SceneObject> things, bool isShown)
+    {
+        foreach (var thing in things)
+            thing.Active = isShown;
+    }
+}

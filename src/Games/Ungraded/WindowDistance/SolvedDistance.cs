@@ -1,0 +1,37 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.WindowDistance;
+
+/// <summary>The part of the plane in which both points and 0 lie, with the way from one point to the other.</summary>
+public sealed class SolvedDistance : Behaviour
+{
+    private const float LargestPitch = 96;
+
+    /// <summary>For the plane, which has the answer below it or, where it is high, beside it.</summary>
+    private static readonly Vector2 Low = new(740, 380), High = new(420, 490);
+
+    public CellGrid grid;
+    public GridPath path;
+
+    /// <summary>On A and on B.</summary>
+    public SceneObject[] aims = [];
+    public Label answer;
+    public SceneObject tick;
+
+    public void Show(WindowPair pair)
+    {
+        Cell[] seen = [pair.A, pair.B, default];
+        var isHigh = pair.A.Column == pair.B.Column;
+        grid.Layout = CellLayout.Around(seen, isHigh ? High : Low, LargestPitch);
+        grid.Object.LocalPosition = isHigh ? new(-170, -20, 0) : new(0, 30, 0);
+        answer.Object.LocalPosition = isHigh ? new(245, 20, 0) : new(0, -262, 0);
+        tick.LocalPosition = isHigh ? new(245, -110, 0) : new(270, -262, 0);
+        path.Show(pair.A, pair.B);
+        foreach (var (aim, window) in aims.Zip(seen))
+            aim.LocalPosition = new(grid.Layout.PlaceOf(window), 0);
+        answer.Text = $"{pair.Distance} {GameSetting.GetLocalizedString(pair.Distance == 1 ? "Unit" : "Units")}";
+    }
+}

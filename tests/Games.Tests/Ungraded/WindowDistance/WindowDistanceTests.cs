@@ -1,0 +1,103 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+using Tolvik.Games.Ungraded.WindowDistance;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.Ungraded;
+
+public class WindowDistanceTests
+{
+    private static Task<OpenGame> Open(int level, string a = "2,3", string b = "2,-1", int answer = 4) =>
+        OpenGame.Open("P338_AL", OpenGame.Records(7, new { question_option_1 = a, question_option_2 = b, answer }), level: level);
+
+    [Theory]
+    [InlineData("-3,4", "-3,-4", 8)]
+    [InlineData("3, -2", "-2,-2", 5)]
+    [InlineData("1,1", "3,1", 2)]
+    public void The_distance_is_counted_through_zero(string a, string b, int distance)
+    {
+        var pair = WindowPair.Read(new() { question_option_1 = a, question_option_2 = b, answer = $"{distance}" }, Facade.Of(1));
+        Assert.Equal(distance, new WindowPair(pair.A, pair.B).Distance);
+    }
+
+    [Theory]
+    [InlineData("4,0", "1,0", "3")] // Level 1 has a narrow building
+    [InlineData("1,5", "1,0", "5")]
+    [InlineData("1", "1,0", "5")]
+    [InlineData("1,0", null, "5")]
+    [InlineData("1,0", "2,0", "1.5")]
+    [InlineData("1,0", "2,0", "21")]
+    public void What_nobody_can_answer_here_is_refused(string a, string? b, string answer) => Assert.Throws<FormatException>(() =>
+        WindowPair.Read(new() { question_option_1 = a, question_option_2 = b, answer = answer }, Facade.Of(1)));
+
+    [Fact]
+    public void Questions_grow_harder_and_fit_their_buildings()
+    {
+        // Whoever must first read the places has more to do.
+        MakerCheck.GrowsHarder(new WindowQuestions(), (pair, level) => pair.Distance + (level == 5 ? 2 : 0));
+        MakerCheck.AllCanBeRead<ResponseQuestion_P30_New>("338", (record, level) =>
+        {
+            var pair = WindowPair.Read(record, Facade.Of(level));
+            Assert.Equal(new WindowPair(pair.A, pair.B), pair);
+            return pair;
+        });
+    }
+
+    [Theory]
+    [InlineData(1, "What is the distance between (2,3) and (2,−1)?", false, false)]
+    [InlineData(2, "What is the distance between (2,3) and (2,−1)?", true, false)]
+    [InlineData(3, "What is the distance between (2,3) and (2,−1)?", false, true)]
+    [InlineData(5, "What is the distance between Point A and Point B?", true, true)]
+    public async Task A_swipe_moves_the_view_only_where_the_building_goes_on(int level, string text, bool isWide, bool isTall)
+    {
+        await using var open = await Open(level);
+        var game = open.Ask<GameManager_ZevadeReridodERO>();
+        Assert.Equal(text, game.console.questionLabel.Text);
+        IHand hand = open.Stage;
+        var start = GameManager_ZevadeReridodERO.CameraStartPos;
+        hand.Look(game, -Vector2.UnitX);
+        Assert.Equal(isWide ? new(-360, 210) : start, game.camera_Aim.TargetPosition);
+        hand.Look(game, Vector2.UnitY);
+        Assert.Equal(isTall ? 880 : 210, game.camera_Aim.TargetPosition.Y);
+        hand.Look(game, Vector2.UnitX).Look(game, -Vector2.UnitY);
+        Assert.Equal(isWide ? new(360, 210) : start, game.camera_Aim.TargetPosition);
+        Assert.Equal(new Vector2(-game.camera_Aim.TargetPosition.X, -210), game.camera_Aim.Object.LocalPosition.AsVector2());
+    }
+
+    [Theory]
+    [InlineData("-7,-7", "7,-7", 14)]
+    [InlineData("7,-7", "7,7", 14)]
+    [InlineData("-7,7", "-4,7", 3)]
+    public async Task Who_was_not_found_is_seen_at_both_windows(string a, string b, int distance)
+    {
+        await using var open = await Open(level: 4, a, b, distance);
+        var game = open.Ask<GameManager_ZevadeReridodERO>();
+        IHand hand = open.Stage;
+        hand.Step(game.console.stepper, 1).Tap(Finder.First<GoButton>()!.Object);
+        hand.Until(() => game.theifGroup[0].Active, "the thieves to look out");
+        Assert.All(game.theifGroup, thief =>
+        {
+            Assert.InRange(thief.MiddleOnStage.X, -490, 490);
+            Assert.InRange(thief.MiddleOnStage.Y, -500, 600);
+        });
+    }
+
+    [Theory]
+    [InlineData(4, "1")]
+    [InlineData(3, "0")]
+    public async Task Thieves_who_were_found_are_led_away_and_others_look_out_of_their_windows(int set, string correct)
+    {
+        await using var open = await Open(level: 1);
+        var game = open.Ask<GameManager_ZevadeReridodERO>();
+        IHand hand = open.Stage;
+        hand.Step(game.console.stepper, set).Tap(Finder.First<GoButton>()!.Object);
+        hand.Until(() => game.policeCar.Object.LocalPosition.X < -1000, "the car to leave").Seconds(0.7f);
+        Assert.All(game.theifs, thief => Assert.Equal(correct == "0", thief.spriteObj.Active)); // They are still in the hall
+        Assert.All(game.theifGroup, icon => Assert.Equal(correct == "0", icon.Active));
+        new Playthrough(open.Stage).ReachQuestion();
+        Assert.Equal(($"{set}", correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(0, game.console.stepper.Value);
+    }
+}
