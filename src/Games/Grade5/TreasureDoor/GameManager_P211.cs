@@ -164,7 +164,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         a_Label.Object.ScaleTo(isShown ? 1 : 0.3f, LabelTime);
     }
 
-    /// <summary>The signs have changed places already. This is heard of it, and then the tutorial goes on.</summary>
+    /// <summary>The sound, and then the next step of the tutorial. The signs have changed places already.</summary>
     private IEnumerator<Wait> Anim_TabletSwap()
     {
         yield return TreasureDoor_TabletSwapAnim.ThinkingTime;
