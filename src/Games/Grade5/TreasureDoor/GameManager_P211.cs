@@ -20,7 +20,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
 
     public const float HeroX = -405, OffStage = -760;
 
-    private const float WalkTime = 0.6f, LabelTime = 0.3f, FadeTime = 0.3f;
+    private const float WalkTime = 0.6f, LabelTime = 0.3f, FadeTime = 0.3f, SwapTime = 0.35f;
 
     /// <summary>A tablet takes one part of its slot, the gap the rest.</summary>
     private const float tabletOffset = 1.1f;
@@ -71,11 +71,8 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         var first = tabletToSwap1;
         chosen.Mark(chosen != first);
         tabletToSwap1 = first is null ? chosen : null;
-        if (first is null || first == chosen)
-            return;
-        first.SwapWith(chosen);
-        HasAnswer = DoorEquation.HasValue(Submission);
-        StartRoutine(Anim_TabletSwap());
+        if (first is not null && first != chosen)
+            Lock(Anim_TabletSwap(first, chosen), then: () => tutorialSteps?.Done(0));
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P211 question)
@@ -164,12 +161,21 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         a_Label.Object.ScaleTo(isShown ? 1 : 0.3f, LabelTime);
     }
 
-    /// <summary>The sound, and then the next step of the tutorial. The signs have changed places already.</summary>
-    private IEnumerator<Wait> Anim_TabletSwap()
+    /// <summary>Both slide to each other's place. Then they are back in their own, and their signs have changed.</summary>
+    private IEnumerator<Wait> Anim_TabletSwap(TreasureDoor_TabletSwapAnim first, TreasureDoor_TabletSwapAnim second)
     {
-        yield return TreasureDoor_TabletSwapAnim.ThinkingTime;
+        const float thinking = 0.25f;
+        yield return thinking;
+        first.Mark(false);
+        second.Mark(false);
         PlaySound("swap");
-        yield return TreasureDoor_TabletSwapAnim.SwapTime;
-        tutorialSteps?.Done(0);
+        var (from, to) = (first.Object.LocalPosition, second.Object.LocalPosition);
+        second.Object.MoveTo(from.X, from.Y, SwapTime, Ease.InOut);
+        yield return first.Object.MoveTo(to.X, to.Y, SwapTime, Ease.InOut);
+        (first.Object.LocalPosition, second.Object.LocalPosition) = (from, to);
+        var (sign, width) = (first.tablet.Sign, first.tablet.face.Width);
+        first.tablet.Show(second.tablet.Sign, width);
+        second.tablet.Show(sign, width);
+        HasAnswer = DoorEquation.HasValue(Submission);
     }
 }

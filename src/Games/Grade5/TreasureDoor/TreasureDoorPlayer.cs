@@ -9,14 +9,12 @@ sealed class TreasureDoorPlayer : GamePlayer<GameManager_P211>
     protected override void Answer(GameManager_P211 game, IHand hand, bool rightly)
     {
         var (row, order) = (game.Row.ToArray(), game.Asked.Expression);
-        if (Array.Find(row, each => each.mark.Object.Active) is { } chosenBefore)
-            hand.Tap(chosenBefore.Object);
         for (var i = 0; rightly && i < order.Length; i++)
         {
             if (row[i].tablet.Sign == order[i])
                 continue;
             hand.Tap(row[i].Object).Moment("chosen").Tap(row[Array.FindIndex(row, i, each => each.tablet.Sign == order[i])].Object);
-            hand.Seconds(TreasureDoor_TabletSwapAnim.ThinkingTime + TreasureDoor_TabletSwapAnim.SwapTime);
+            hand.Until(() => game.IsOpen, "the tablets to change places");
         }
         hand.Moment("laid out").Tap(game.button_Submit.Object);
     }

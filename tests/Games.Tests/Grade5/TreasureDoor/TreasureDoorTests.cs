@@ -69,32 +69,14 @@ public class TreasureDoorTests
         Assert.All(row, each => Assert.False(each.mark.Object.Active));
         stage.Tap(row[1].Object).Seconds(0.1f);
         Assert.True(row[1].mark.Object.Active);
-        // A double tap counts once.
-        stage.Tap(row[8].Object).Tap(row[8].Object).Seconds(1);
+        // A third tap comes while the two are on their way.
+        stage.Tap(row[8].Object).Tap(row[2].Object).Until(() => game.IsOpen);
         var swapped = dealt.ToCharArray();
         (swapped[1], swapped[8]) = (swapped[8], swapped[1]);
         Assert.Equal(new string(swapped), game.Submission);
-        Assert.All(row, each => Assert.Equal((false, default), (each.mark.Object.Active, each.tablet.Object.LocalPosition)));
+        Assert.All(row, each => Assert.False(each.mark.Object.Active));
         // Twelve lie in two lines, where they were dealt.
         Assert.Equal(row, row.OrderByDescending(each => each.Object.LocalPosition.Y).ThenBy(each => each.Object.LocalPosition.X));
         Assert.All(row, each => Assert.True(each.touchArea.Size.X >= 150));
-    }
-
-    /// <summary>Each tap comes while the tablets of the ones before are on their way.</summary>
-    [Fact]
-    public async Task A_quick_childs_taps_all_count()
-    {
-        await using var open = await OpenGame.Open("P211_AL", Set("1+2x3=7"));
-        var (stage, game) = (open.Stage, open.Ask<GameManager_P211>());
-        var row = game.Row.ToArray();
-        for (var i = 0; i < row.Length; i++)
-        {
-            var wanted = Array.FindIndex(row, i, each => each.tablet.Sign == game.Asked.Expression[i]);
-            if (wanted != i)
-                stage.Seconds(0.25f).Tap(row[i].Object).Tap(row[wanted].Object);
-        }
-        stage.Tap(game.button_Submit.Object).Seconds(1);
-        Assert.Equal((false, "1+2x3"), (game.IsOpen, game.Submission));
-        Assert.All(row, each => Assert.Equal((false, default), (each.mark.Object.Active, each.tablet.Object.LocalPosition)));
     }
 }
