@@ -1,4 +1,5 @@
 using System.Globalization;
+
 namespace Tolvik.Game.Framework;
 
 // The records in which questions arrive: from the web service and from packed texts, which have the same shape.
