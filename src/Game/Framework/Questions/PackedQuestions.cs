@@ -52,7 +52,7 @@ public static class PackedQuestions
         name = planet.Title,
         description = planet.Skill,
         skill_name = planet.Skill,
-        formula_settings = FormulaTable.Standard,
+        formula_settings = FormulaTable.Of(planetId),
         score_weightage = FormulaTable.Weights,
     };
 
