@@ -95,9 +95,7 @@ public class EquationLaunchTests
         Assert.Equal((1, "oooo", true), (knob.totalCompleteRevs, Lit()[..4], game.IsOpen));
         Wind(-1500);
         Assert.Equal((-3, "------", false), (knob.totalCompleteRevs, Lit(), game.IsOpen));
-        new Playthrough(stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal(("False", "0"), (record.answer, record.correct));
+        Assert.Equal(("False", "0"), open.OnlyAnswer());
     }
 
     [Fact]
