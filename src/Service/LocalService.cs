@@ -8,6 +8,7 @@ using Microsoft.Extensions.FileProviders;
 using Microsoft.Extensions.Hosting;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.DevTools.Consoles;
 using Tolvik.Service.Calls;
 using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
@@ -193,6 +194,8 @@ public sealed class LocalService : IAsyncDisposable
         new QuizCalls(data, players, classes, members, new(data, players), options.Clock).AddTo(calls);
         new BundleCalls(content).AddTo(calls);
 
+        application.Map(ContentPath + ConfigFileJSONResponse.Path, (RequestDelegate)(context =>
+            context.Response.WriteAsync(GameJson.Write(options.IsDevelopment ? ConfigFileJSONResponse.OfThisBuild : new()))));
         application.Map(ClassPictures.Route + "{name}", (RequestDelegate)pictures.Serve);
         application.Map(GeolocationPath, (RequestDelegate)(context =>
             context.Response.WriteAsync("""{"status":"success","country":"United States","countryCode":"US"}""")));

@@ -18,6 +18,9 @@ sealed class OpenGame : IAsyncDisposable
 
     public PlayStage Stage { get; }
 
+    /// <summary>The button that submits the answer.</summary>
+    public static SceneObject Go => Finder.First<GoButton>()!.Object;
+
     /// <param name="questions">The records that the service sends at every level, as JSON. Without them the game's maker is asked.</param>
     /// <param name="before">Sets the game up before its scene opens.</param>
     /// <param name="faults">What goes wrong with a call, by its path.</param>
@@ -51,6 +54,19 @@ sealed class OpenGame : IAsyncDisposable
     {
         new Playthrough(Stage) { WithTutorial = withTutorial }.ReachQuestion();
         return Stage.Find<T>();
+    }
+
+    /// <summary>
+    /// What the game has recorded of the only answer so far, and "1" if it was right. Taps away whatever stands before the next question.
+    /// </summary>
+    public (string? Answer, string? Correct) OnlyAnswer()
+    {
+        var answers = Finder.First<GameManager_Tolvik>()!.userAnswerList;
+        new Playthrough(Stage).ReachQuestion();
+        // Some games leave the question open for a moment.
+        ((IHand)Stage).Until(() => answers.Count > 0, "the record");
+        var record = Assert.Single(answers);
+        return (record.answer, record.correct);
     }
 
     public async ValueTask DisposeAsync()

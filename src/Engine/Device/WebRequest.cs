@@ -26,7 +26,7 @@ public sealed class WebRequest
             answer = given;
             due = given.Frames == WebAnswer.Never ? int.MaxValue : GameClock.FrameCount + given.Frames;
         }
-        else if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !IsAllowed(uri))
+        else if (Callable(address) is not { } uri)
             answer = new(0, "") { Error = $"\"{address}\" is no address that may be called" };
         else if (Network.IsUnplugged)
             answer = new(0, "") { Error = "There is no connection" };
@@ -90,7 +90,9 @@ public sealed class WebRequest
 
     public static implicit operator Wait(WebRequest request) => Wait.Until(() => request.IsDone);
 
-    private static bool IsAllowed(Uri address) => address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp && address.IsLoopback;
+    /// <summary>Null for what is no address, or one that is never called: it must be HTTPS or on this machine.</summary>
+    public static Uri? Callable(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri)
+        && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback) ? uri : null;
 
     private static string Reason(Exception? exception) => exception?.InnerException?.Message ?? exception?.Message ?? "No answer";
 

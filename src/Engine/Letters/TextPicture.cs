@@ -36,11 +36,9 @@ public sealed class TextPicture : Picture
         }
         if (style.HasShadow)
         {
-            using var layer = new SKPaint
-            {
-                ImageFilter = SKImageFilter.CreateDropShadowOnly(
-                    style.ShadowOffset.X, -style.ShadowOffset.Y, style.ShadowBlur / 2, style.ShadowBlur / 2, style.ShadowColor.ToSkia()),
-            };
+            using var shadow = SKImageFilter.CreateDropShadowOnly(
+                style.ShadowOffset.X, -style.ShadowOffset.Y, style.ShadowBlur / 2, style.ShadowBlur / 2, style.ShadowColor.ToSkia());
+            using var layer = new SKPaint { ImageFilter = shadow };
             canvas.SaveLayer(layer);
             paint.Style = style.Outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
             PaintLetters(canvas, paint, Pass.Plain);

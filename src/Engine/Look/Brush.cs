@@ -93,8 +93,9 @@ public static class Brush
 
     public static SKPath Rounded(float left, float top, float right, float bottom, float radius)
     {
+        using var outline = new SKRoundRect(new(left, top, right, bottom), radius);
         using var builder = new SKPathBuilder();
-        builder.AddRoundRect(new SKRoundRect(new(left, top, right, bottom), radius));
+        builder.AddRoundRect(outline);
         return builder.Detach();
     }
 

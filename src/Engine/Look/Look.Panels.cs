@@ -142,7 +142,8 @@ public static partial class Look
         foreach (var (color, thick) in new[] { (Outline.WithAlpha(0.75f), 10f), (Color.White, 5f) })
         {
             using var line = Brush.Stroke(color, thick);
-            line.PathEffect = SKPathEffect.CreateDash([dash * 0.5f, dash * 0.5f], 0);
+            using var dashes = SKPathEffect.CreateDash([dash * 0.5f, dash * 0.5f], 0);
+            line.PathEffect = dashes;
             canvas.DrawRoundRect(box, radius, radius, line);
         }
     });

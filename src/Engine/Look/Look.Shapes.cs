@@ -37,7 +37,8 @@ public static partial class Look
     {
         using var pen = Brush.Stroke(Color.White, thickness);
         var step = (length - thickness) / MathF.Max(1, MathF.Round(length / (thickness * 4)) - 0.5f);
-        pen.PathEffect = SKPathEffect.CreateDash([step / 2, step / 2], 0);
+        using var dashes = SKPathEffect.CreateDash([step / 2, step / 2], 0);
+        pen.PathEffect = dashes;
         canvas.DrawLine(thickness / 2, thickness / 2, length - thickness / 2, thickness / 2, pen);
     });
 

@@ -87,16 +87,16 @@ public abstract partial class Composer
     }
 
     /// <summary>A channel with a thumb, from 0 at its left to 1 at its right.</summary>
-    protected Slider Slider(string name, float x, float y, int width = 700, int height = 56)
+    protected Slider Slider(string name, float x, float y, int width = 700, int height = 56, Tint? tint = null)
     {
         var track = Sprite(name, Look.Bar(width, height), x, y);
         var slider = track.Object.Add<Slider>();
         track.Object.Add<BoxCollider>().Size = new(width + height * 2, Math.Max(140, height));
         using (Inside(track))
         {
-            slider.Filling = Sprite("filling", Look.BarFill(width - 12, height - 12));
+            slider.Filling = Sprite("filling", Look.BarFill(width - 12, height - 12, tint));
             slider.Filling.Kind = SpriteKind.Filled;
-            slider.Thumb = Sprite("thumb", Look.Round(Tint.Yellow).Up(height * 2, height * 2)).Object;
+            slider.Thumb = Sprite("thumb", Look.Round(tint ?? Tint.Yellow).Up(height * 2, height * 2)).Object;
         }
         return slider;
     }

@@ -46,6 +46,8 @@ public static class EncryptedStore
 
     public static void Delete(string key) => Table?.Delete(key);
 
+    public static void DeleteAll() => Table?.DeleteAll();
+
     /// <inheritdoc cref="StoredSettings.ChangeKeys"/>
     public static void ChangeKeys(Func<string, string?> change) => Table?.ChangeKeys(change);
 

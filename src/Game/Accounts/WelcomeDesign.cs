@@ -1,15 +1,13 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.DevTools;
 using Tolvik.Game.Framework;
 using Tolvik.Game.Menus;
-using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Accounts;
 
 /// <summary>A login that begins with the logo and one huge PLAY.</summary>
-abstract class WelcomeDesign : PortalDesign
+abstract partial class WelcomeDesign : PortalDesign
 {
     protected const int LanguageDepth = 50;
 
@@ -48,7 +46,7 @@ abstract class WelcomeDesign : PortalDesign
         }
         general.lblAppVersion = Text("version", "", 440, -925, Letters.Light with { Size = 30 }, 160).Faded(0.6f);
         if (Installation.IsDevelopment)
-            IconButton("all scenes", -430, 860, Icon.Settings, 140, Tint.Grey).Calls(static () => SceneTransition.Instance.LoadScene(AllScenesScene.Name));
+            DeveloperAids(general.lblAppVersion);
         return screen.Object;
     }
 

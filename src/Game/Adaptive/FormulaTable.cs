@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Game.Adaptive;
@@ -9,7 +10,15 @@ namespace Tolvik.Game.Adaptive;
 /// </summary>
 public static class FormulaTable
 {
-    public static ResponseAdaptiveLearningFormulaSettings Standard => new()
+    public static ResponseAdaptiveLearningFormulaSettings Standard => WithTries(2);
+
+    /// <summary>After a miss another question is asked.</summary>
+    public static ResponseAdaptiveLearningFormulaSettings OneTry => WithTries(1);
+
+    public static ResponseAdaptiveLearningFormulaSettings Of(string planetId) =>
+        QuestionBank.MakerOf(planetId) is { IsToldByMiss: true } ? OneTry : Standard;
+
+    private static ResponseAdaptiveLearningFormulaSettings WithTries(int tries) => new()
     {
         minimum_stars_to_pass = 3,
         starting_number_of_lives = 5,
@@ -18,7 +27,7 @@ public static class FormulaTable
         numbers_to_upgrade = [2, 2, 2, 2, 2],
         numbers_to_downgrade = [2, 2, 2, 2, 2],
         upgrade_gained_lives = [1, 1, 1, 1, 1],
-        same_question_chances = [2, 2, 2, 2, 2],
+        same_question_chances = [tries, tries, tries, tries, tries],
     };
 
     /// <summary>What lives, stars, time and accuracy weigh in an adaptive score.</summary>

@@ -23,7 +23,8 @@ sealed class AllScenesScene : GameDesign
     {
         const int height = 1480, step = 130;
         Backdrop(Backdrops.Evening());
-        IconButton("back", -440, 850, Icon.Back).Calls(() => Open(GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
+        IconButton("back", -440, 850, Icon.Back).Calls(static () => Open(
+            UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NONE ? GameSetting.SceneOfStart : GameSetting.SceneOfMenu));
         Text("title", "All scenes", -130, 850, Letters.Title, 440);
         Language("EN", 230, GameSetup.LANGUAGE_CODE_OF_ENGLISH_US);
         Language("ZH", 420, GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);

@@ -102,7 +102,7 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
                 ["speed"] = "", ["accuracy"] = "", ["score_mul_base"] = "1", ["score_mul_accuracy"] = "1", ["score_mul_speed"] = "1",
             },
             ["skill_name"] = planet.Skill,
-            ["formula_settings"] = Json(FormulaTable.Standard),
+            ["formula_settings"] = Json(FormulaTable.Of(id)),
             ["score_weightage"] = Json(FormulaTable.Weights),
         };
         if (rewards.Missions(player).FirstOrDefault(mission => mission.Id == id) is { } mission)

@@ -14,9 +14,6 @@ sealed class Member(string connection, string playerId, string version, RoomPlay
 
 sealed class Room(string version, int size)
 {
-    public string Version => version;
-    public int Size => size;
-
     /// <summary>In the order in which they came.</summary>
     public List<Member> Members { get; } = [];
 

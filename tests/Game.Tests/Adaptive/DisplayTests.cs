@@ -171,6 +171,24 @@ public class DisplayTests
     }
 
     [Fact]
+    public void Behind_a_card_the_bar_is_grey_and_then_pause_works_at_once()
+    {
+        using var frame = new AdaptiveFrame();
+        var (stage, display, hints) = (frame.Open().Stage, frame.Engine.guiController, frame.Engine.hintController);
+        Assert.Equal((ButtonState.Normal, ButtonState.Normal), Bar());
+        stage.Tap("instruction").Seconds(0.5f);
+        Assert.Equal((ButtonState.Disabled, ButtonState.Disabled), Bar());
+        stage.Tap("close").Until(() => !hints.isPlayingHintAnimation, "the card to close").Tap("pause").Seconds(0.5f);
+        Assert.Equal(0, GameClock.Scale);
+        stage.Tap("go on").Seconds(0.5f);
+        // The panel with the right answer would lie over the menu, from its first moment.
+        frame.Answer("w").Stage.Until(() => frame.Game.panelAnswerDisplay!.panel.Active, "the panel").Tap("pause").Frames(1);
+        Assert.Equal((1, ButtonState.Disabled), (GameClock.Scale, Bar().Pause));
+
+        (ButtonState Pause, ButtonState Help) Bar() => (display.pauseButton.Get<Button>().State, display.hintButton.Get<Button>().State);
+    }
+
+    [Fact]
     public void Decorations_come_and_go_with_their_levels()
     {
         using var frame = new AdaptiveFrame();

@@ -77,9 +77,9 @@ public class ServiceCallTests
     }
 
     [Fact]
-    public void Passwords_and_tokens_reach_the_service_and_nobody_else()
+    public void Passwords_tokens_and_names_reach_the_service_and_nobody_else()
     {
-        const string body = """{"status":"failed","data":{"password":"hidden1","access_token" : "hidden2","inner":"{\"password\":\"hidden3\"}","user_id":"hidden9","name":"Mia"}}""";
+        const string body = """{"status":"failed","data":{"password":"hidden1","access_token" : "hidden2","inner":"{\"password\":\"hidden3\"}","user_id":"hidden9","first_name":"hidden10","name":"hidden11","skill_name":"seen"}}""";
         using var web = new TestWeb(call => call.Path.EndsWith("tracking") ? new("") : new(body));
         using var stage = Started.Stage(web.Root);
         var text = "";
@@ -97,7 +97,7 @@ public class ServiceCallTests
         Assert.Equal("""{"from":"server","status":"failed","message":""}""", error["response"]!.ToJsonString());
 
         var seen = report.Body + DataFiles.Read("/ErrorTrackingPendingData.txt") + string.Join('\n', stage.Game.LogEntries.Select(entry => entry.Text));
-        Assert.Contains("Mia", seen);
+        Assert.Contains("seen", seen);
         Assert.DoesNotContain("hidden", seen);
     }
 

@@ -169,7 +169,10 @@ public sealed class HostTests : IDisposable
         GameClock.Scale = 1;
         Stage.Find<GameHintAnimation>().OpenHint();
         AssertTimerRests();
+        var pause = Stage.Find("pause").Get<Button>();
+        Assert.False(pause.Enabled);
         Stage.Tap("close").Until(() => Game.IsTimeUp, "the time to run out");
+        Assert.True(pause.Enabled);
     }
 
     [Fact]

@@ -186,14 +186,17 @@ public sealed class GameCodeTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData("", "", false), InlineData("open sesame 1", "Open sesame 1", false), InlineData("open sesame 1", "open sesame 1", true)]
-    public void The_console_changes_the_address_only_for_its_password(string password, string typed, bool changes)
+    [InlineData("", "http://127.0.0.1:1/", "Access Denied !"), InlineData("?", "http://127.0.0.1:1/", "Access Denied !")]
+    [InlineData(null, "", GameSetting.RefusedRoot), InlineData(null, "http://127.0.0.1:1/", "Success !")]
+    public void The_console_changes_the_address_only_for_its_password(string? typed, string root, string outcome)
     {
-        Open(new() { ["development"] = "true", ["console_password"] = password });
+        Open(new() { ["development"] = "true" });
+        var before = GameSetting._domain;
         for (var taps = 0; taps < 51; taps++)
             stage.Tap("console trigger");
-        stage.Seconds(1).Tap("root/input").Type("http://127.0.0.1:1/").Tap("password/input").Type(typed).Tap("apply").Seconds(0.5f);
-        Assert.Equal((changes, !changes), (GameSetting._domain == "http://127.0.0.1:1/", stage.Shows("Access Denied !")));
+        stage.Seconds(1).Tap("root/input").Type(root).Tap("password/input").Type(typed ?? Installation.ConsolePassword).Tap("apply").Seconds(0.5f);
+        Assert.True(stage.Shows(outcome));
+        Assert.Equal(outcome == "Success !" ? root : before, GameSetting._domain);
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public class EveryToolTests
         var stage = place.Stage.Tap("group Tools").Seconds(1);
         place.ScrollTo(name);
         stage.Tap(name).Until(() => stage.SceneName == name).Seconds(1);
-        foreach (var control in Controls(stage))
+        foreach (var control in Controls())
         {
             // What the last one opened would lie over it.
             stage.Open(name).Seconds(1);
@@ -41,6 +41,6 @@ public class EveryToolTests
         Assert.DoesNotContain(Found, SceneLoader.CanLoad);
     }
 
-    private static string[] Controls(PlayStage stage) =>
+    private static string[] Controls() =>
         [.. Finder.All<Button>().Select(static button => button.Name).Where(static name => name != "back").Distinct()];
 }

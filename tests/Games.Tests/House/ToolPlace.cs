@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using Tolvik.Engine;
 using Tolvik.Service;
 using Tolvik.Stage;
@@ -14,6 +15,12 @@ sealed class ToolPlace : IAsyncDisposable
     public PlayStage Stage { get; private set; } = null!;
 
     public string Demo => service.Secrets.DevelopmentGameCode;
+
+    /// <summary>What stands in each file on the device and in the service, but for the secrets.</summary>
+    public IEnumerable<string> Files =>
+        from file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+        where !Path.GetFileName(file).StartsWith(Secrets.FileName, StringComparison.Ordinal)
+        select Read(file);
 
     public static async Task<ToolPlace> Open(string scene)
     {
@@ -44,5 +51,20 @@ sealed class ToolPlace : IAsyncDisposable
         Stage.Dispose();
         await service.DisposeAsync();
         Directory.Delete(folder, recursive: true);
+    }
+
+    private static string Read(string path)
+    {
+        try
+        {
+            // The database is open in the service.
+            using var file = new StreamReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete), Encoding.Latin1);
+            return file.ReadToEnd();
+        }
+        catch (FileNotFoundException)
+        {
+            // A draft, which has become the file by now.
+            return "";
+        }
     }
 }

@@ -94,12 +94,21 @@ sealed class OpenMenu : IAsyncDisposable
     }
 
     /// <summary>Of every player.</summary>
-    public void SetCoins(int coins)
+    public void SetCoins(int coins) => Query($"update player set coins = {coins}");
+
+    /// <summary>How many results the service has kept, by planet.</summary>
+    public List<string> Results() => Query("select planet || ': ' || count(*) from result group by planet order by planet");
+
+    private List<string> Query(string sql)
     {
         using var database = new SqliteConnection($"Data Source={Path.Join(folder, "service.db")};Pooling=False");
         database.Open();
-        using var command = new SqliteCommand($"update player set coins = {coins}", database);
-        command.ExecuteNonQuery();
+        using var command = new SqliteCommand(sql, database);
+        using var reader = command.ExecuteReader();
+        var rows = new List<string>();
+        while (reader.Read())
+            rows.Add(reader.GetString(0));
+        return rows;
     }
 
     /// <summary>The demo player's, as the service sends it.</summary>

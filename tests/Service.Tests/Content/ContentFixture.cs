@@ -54,7 +54,7 @@ public abstract class ContentFixture : IDisposable
     protected PlayStage Play(LocalService service) =>
         new PlayStage(dataFolder: data, settings: new Dictionary<string, string>(service.GameSettings) { ["left_out_grades"] = "6" }).Open("Test.Grades");
 
-    protected static List<(bool Success, string Message)> OpenGame(PlayStage stage, string scene = "Test.Sixth")
+    protected static List<(bool Success, string Message)> OpenGame(string scene = "Test.Sixth")
     {
         var heard = new List<(bool, string)>();
         var downloader = AssetBundleDownloaderV2.Instance!;

@@ -15,10 +15,10 @@ public sealed class GradeTests : ContentFixture
         await using (var service = await Serve())
         using (var stage = Play(service))
         {
-            OpenGame(stage, "Test.Fifth");
+            OpenGame("Test.Fifth");
             stage.Until(() => stage.SceneName == "Test.Fifth").Open("Test.Grades");
 
-            OpenGame(stage);
+            OpenGame();
             stage.Frames(2);
             Assert.True(stage.Shows("Checking For Updates") && stage.Shows("0% to complete"));
             Assert.True(AssetBundleDownloaderV2.Instance!.IsBackButtonDisabled());
@@ -31,7 +31,7 @@ public sealed class GradeTests : ContentFixture
         using (var stage = Play(service))
         {
             Unplug();
-            OpenGame(stage);
+            OpenGame();
             Assert.Equal("Test.Grades", stage.SceneName);
             stage.Until(() => stage.SceneName == "Test.Sixth").Seconds(1);
             Assert.True(stage.Shows("Hello sixth grade!"));
@@ -44,7 +44,7 @@ public sealed class GradeTests : ContentFixture
         await using var service = await Serve();
         using var stage = Play(service);
         Unplug();
-        var heard = OpenGame(stage);
+        var heard = OpenGame();
         stage.Until(() => heard.Count > 0).Seconds(1);
         Assert.Equal((false, "Unable to download the premium content and load the last selected scene from cache."), heard.Single());
         Assert.True(stage.Shows("Download Failed"));
@@ -59,7 +59,7 @@ public sealed class GradeTests : ContentFixture
         await using var service = await Serve();
         using var stage = Play(service);
         Device.PretendFreeDisk(0);
-        var heard = OpenGame(stage);
+        var heard = OpenGame();
         stage.Until(() => heard.Count > 0).Seconds(1);
         Assert.False(heard.Single().Success);
         Assert.Single(GameMessageBox.gameMessageBoxList);
@@ -68,12 +68,12 @@ public sealed class GradeTests : ContentFixture
         Assert.Empty(GameMessageBox.gameMessageBoxList);
 
         Device.PretendFreeDisk(2);
-        OpenGame(stage);
+        OpenGame();
         stage.Until(() => stage.SceneName == "Test.Sixth").Open("Test.Grades");
         Offer(Games.Replace("/p1/", "/p2/"), ("scenes.txt", "grade 6"), ("greeting.txt", "Second version"));
         Device.PretendFreeDisk(0);
         SceneLoader.Withhold(["Test.Sixth"]);
-        OpenGame(stage);
+        OpenGame();
         stage.Until(() => stage.SceneName == "Test.Sixth").Seconds(1);
         Assert.True(stage.Shows("First version"));
     }
@@ -96,7 +96,7 @@ public sealed class GradeTests : ContentFixture
             _ => new(200, sound) { Frames = WebAnswer.Never },
         });
         var secrets = File.ReadAllText(Path.Combine(data, "secrets.json"));
-        var heard = OpenGame(stage);
+        var heard = OpenGame();
         stage.Until(() => heard.Count > 0).Seconds(1);
         Assert.True(stage.Shows("The premium content downloading was unsuccessful. Please try again."));
         Assert.False(heard.Single().Success || SceneLoader.CanLoad("Test.Sixth") || BundleCache.Has(Games, 1));
@@ -104,7 +104,7 @@ public sealed class GradeTests : ContentFixture
         stage.Tap("Button_OK").Seconds(1);
 
         WebRequest.AnswerWith(null);
-        OpenGame(stage);
+        OpenGame();
         stage.Until(() => stage.SceneName == "Test.Sixth").Seconds(1);
         Assert.True(stage.Shows("Hello sixth grade!"));
     }
@@ -117,7 +117,7 @@ public sealed class GradeTests : ContentFixture
         {
             await using var service = await Serve();
             using var stage = Play(service);
-            var heard = OpenGame(stage);
+            var heard = OpenGame();
             stage.Until(() => heard.Count > 0).Seconds(2);
             Assert.True(stage.Shows("Hello sixth grade!"));
             File.WriteAllText(Directory.GetFiles(Path.Combine(data, "bundles"), "greeting.txt", SearchOption.AllDirectories).Single(), "Scratched");
@@ -139,7 +139,7 @@ public sealed class GradeTests : ContentFixture
         if (meanwhile == Meanwhile.MenuIsLeft)
             downloader.InterruptCheckingForLatestPremiumContent();
         else if (meanwhile == Meanwhile.GameIsOpened)
-            OpenGame(stage, "Test.Fifth");
+            OpenGame("Test.Fifth");
         Assert.Equal(meanwhile == Meanwhile.Nothing, stage.Seconds(2).Shows("games for grade 6."));
         if (meanwhile != Meanwhile.Nothing)
             return;
@@ -158,7 +158,7 @@ public sealed class GradeTests : ContentFixture
         await using var service = await Serve();
         using var stage = Play(service);
         WebRequest.AnswerWith(request => request.Address.EndsWith("premium-assets", StringComparison.Ordinal) ? new(200, reply) : null);
-        var heard = OpenGame(stage);
+        var heard = OpenGame();
         stage.Seconds(2);
         Assert.Equal((false, 1, code), (heard.Single().Success, GameMessageBox.gameMessageBoxList.Count, AssetBundleDownloaderV2.Instance!.currentErrorCode));
         Assert.False(stage.Shows("to complete"));
@@ -172,7 +172,7 @@ public sealed class GradeTests : ContentFixture
         Offer(all, ("scenes.txt", "grade 6"), ("greeting.txt", "All games"));
         await using var service = await Serve();
         using var stage = Play(service);
-        OpenGame(stage);
+        OpenGame();
         stage.Until(() => stage.SceneName == "Test.Sixth").Open("Test.Grades");
         SceneLoader.Withhold(["Test.Sixth"]);
 

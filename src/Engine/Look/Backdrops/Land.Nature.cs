@@ -81,8 +81,9 @@ public sealed partial class Land
 
     public void Cloud(float x, float y, float size, Color color)
     {
+        using var belly = new SKRoundRect(new(x - size, y - size * 0.24f, x + size, y + size * 0.2f), size * 0.22f);
         using var builder = new SKPathBuilder();
-        builder.AddRoundRect(new SKRoundRect(new(x - size, y - size * 0.24f, x + size, y + size * 0.2f), size * 0.22f));
+        builder.AddRoundRect(belly);
         foreach (var (move, rise, radius) in new[] { (-0.5f, -0.2f, 0.3f), (-0.02f, -0.38f, 0.42f), (0.48f, -0.18f, 0.3f) })
             builder.AddCircle(x + move * size, y + rise * size, radius * size, SKPathDirection.Clockwise);
         using var shape = builder.Detach();
@@ -141,11 +142,11 @@ public sealed partial class Land
         Canvas.Restore();
     }
 
-    public void Bubbles(int count, float top = 0)
+    public void Bubbles(int count)
     {
         for (var i = 0; i < count; i++)
         {
-            var (x, y, radius) = (Roll(0, Width), Roll(top, Height), Roll(5, 22));
+            var (x, y, radius) = (Roll(0, Width), Roll(0, Height), Roll(5, 22));
             using var skin = Brush.Radial(x, y, radius, 0x10FFFFFF, 0x18FFFFFF, 0x70FFFFFF);
             Canvas.DrawCircle(x, y, radius, skin);
             Dot(x - radius * 0.35f, y - radius * 0.4f, radius * 0.2f, 0xB0FFFFFF);

@@ -30,10 +30,9 @@ public sealed partial class ConfirmationCodeGameManager
 
     public void ChangeDomainName()
     {
-        var isAllowed = Installation.ConsolePassword != "" && txtDomainNamePwd?.Value == Installation.ConsolePassword;
-        if (isAllowed)
-            GameSetting.ChangeDomainName(txtDomainName!.Value);
-        lblDomainNameChanged?.Text = isAllowed ? "Success ! " + GameSetting.DOMAIN_NAME : "Access Denied !";
+        lblDomainNameChanged?.Text = txtDomainNamePwd?.Value != Installation.ConsolePassword ? "Access Denied !"
+            : GameSetting.ChangeDomainName(txtDomainName!.Value) ? "Success ! " + GameSetting.DOMAIN_NAME
+            : GameSetting.RefusedRoot;
         lblDomainNameChanged?.Object.Get<ScaleTween>().Restart();
     }
 

@@ -14,7 +14,7 @@ sealed partial class AdaptiveInterface
         (display.pauseButton, display.pauseButtonPos) = WithPlace(PauseButton(), display.ClickToPauseGame);
         (display.hintButton, display.hintButtonPos) = WithPlace(HelpButton("instruction", Icon.Help, Tint.Blue), display.ClickToShowInstruction);
         (display.hintButtonTwo, display.hintButtonTwoPos) = WithPlace(HelpButton("hint", Icon.Hint, Tint.Orange), display.ClickToShowHint);
-        var debug = IconButton("debug", PauseX, BarButtonsY - Finger, Icon.Settings, Finger, Tint.Grey);
+        var debug = BarButton("debug", PauseX, BarButtonsY - Finger, Icon.Settings, Tint.Grey);
         (display.debugButton, display.debugButtonPos) = WithPlace(debug, display.ClickDebugButton);
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using static Tolvik.Game.Core.UserProfileManager;
 
 namespace Tolvik.Game.Adaptive;
@@ -54,8 +55,8 @@ public sealed partial class AdaptiveLearningGUI
     {
         yield return uiStartDelayDuration;
         yield return ComeIn(healthHolder.Object, healthHolderPos, healthHolderComingInDuration);
-        Enable(hintButton, false);
-        Enable(pauseButton, false);
+        Offer(hintButton, false);
+        Offer(pauseButton, false);
         yield return ComeIn(pauseButton, pauseButtonPos, pauseButtonComingInDuration);
         yield return ComeIn(hintButton, hintButtonPos, hintButtonComingInDuration);
         progressBarObject.Show();
@@ -68,7 +69,7 @@ public sealed partial class AdaptiveLearningGUI
         isChangingLevel = false;
         yield return 1.6f;
         foreach (var button in Buttons)
-            Enable(button, true);
+            Offer(button, true);
         if (GameSetting.isDebugMode)
             yield return ComeIn(debugButton, debugButtonPos, debugButtonComingInDuration);
         Adaptive.feedbackFormRef.Object.MoveTo(Vector3.Zero, 0.5f, Ease.In);
@@ -83,13 +84,13 @@ public sealed partial class AdaptiveLearningGUI
         return seconds + uiInbetweenDelayDuration;
     }
 
-    private static void Enable(SceneObject button, bool on) => button.Get<Button>().Enabled = on;
+    private static void Offer(SceneObject button, bool on) => button.Get<BarButton>().IsOffered = on;
 
     /// <summary>Everything leaves, for the result page.</summary>
     public void HideGUI()
     {
         foreach (var button in Buttons)
-            Enable(button, false);
+            Offer(button, false);
         SceneObject[] leaving = [healthHolder.Object, pauseButton, hintButton, progressBarObject, debugButton];
         foreach (var thing in isShowingHintButton ? [.. leaving, hintButtonTwo] : leaving)
             thing.MoveTo(startingPositions.GetValueOrDefault(thing, thing.LocalPosition), uiMovingOutDuration, Ease.In);

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Game.Hub;
 
 namespace Tolvik.Game.Adaptive;
@@ -74,7 +75,7 @@ public sealed partial class AdaptiveLearningGUI
             pauseMenuPanel.Toggle();
     }
 
-    /// <summary>Not behind the panel with the right answer, which would lie over the menu.</summary>
-    private bool CanPause => pauseButton.ActiveInHierarchy && pauseButton.Get<Button>().Enabled
-        && (GameClock.Scale == 0 || Adaptive.gameManagerRef?.panelAnswerDisplay is not { panel.Active: true });
+    /// <summary>The key opens the menu when the button would, and always closes it.</summary>
+    private bool CanPause => pauseButton.ActiveInHierarchy && pauseButton.Get<BarButton>().IsOffered
+        && (GameClock.Scale == 0 || pauseButton.Get<Button>().Enabled);
 }

@@ -78,7 +78,7 @@ public static class ForceUpdateVersionChecker
         try
         {
             var required = GameJson.Read<JsonResponse_CheckVersion>(text)?.data?.android;
-            return Version.Parse(GameSetting.GAMEVERSION.TrimStart('v')) < Version.Parse(required ?? "");
+            return Version.Parse(GameSetting.VersionNumber) < Version.Parse(required ?? "");
         }
         catch (Exception exception) when (exception is ArgumentException or FormatException or OverflowException or JsonException)
         {

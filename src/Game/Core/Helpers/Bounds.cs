@@ -8,10 +8,6 @@ namespace Tolvik.Game.Core
     {
         public Vector3 Extents => Size / 2;
 
-        public Vector3 Min => Centre - Extents;
-
-        public Vector3 Max => Centre + Extents;
-
         /// <summary>The smallest box that holds all these points.</summary>
         public static Bounds Around(IEnumerable<Vector3> points)
         {

@@ -30,8 +30,8 @@ public static partial class GameUtilTolv
 
     public static void deleteAllProfile() => StoredSettings.Delete(ProfilesKey);
 
-    public static void readTopProfile() =>
-        GameLog.Debug(ReadProfiles() is [var first, ..] ? "playerProfile.playerData[0].first_name : " + first.first_name : "JSON Empty");
+    /// <summary>Tells the log how many there are, and no names.</summary>
+    public static void readTopProfile() => GameLog.Debug(ReadProfiles() is { Count: > 0 } players ? $"{players.Count} players" : "JSON Empty");
 
     /// <summary>Puts a player at the end of the list, in place of an entry that has the same code.</summary>
     public static void addOnePlayerProfile(

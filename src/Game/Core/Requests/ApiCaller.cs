@@ -11,10 +11,11 @@ using Texts = Dictionary<string, string>;
 /// <summary>What a call of the service is made of; each part but the address may be absent.</summary>
 /// <param name="Loading">Shown while the call runs.</param>
 /// <param name="TimeOut">In seconds of game time; 0 for the caller's own.</param>
+/// <param name="LogsContent">What is sent in the form and what comes back go to the log, without secrets and codes.</param>
 public sealed record ApiCall(
     string Url, Texts? Form = null, Files? Files = null, Texts? Headers = null,
     Answer? onCompleteCallback = null, AnswerWithParameter? onCompleteCallbackWithParameter = null, SceneObject? Loading = null, float TimeOut = 0,
-    bool LogsReply = true);
+    bool LogsContent = true);
 
 /// <summary>Says how a call is started.</summary>
 public interface IApiCaller<out TCaller>

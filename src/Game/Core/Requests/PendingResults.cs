@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using Tolvik.Engine;
@@ -24,6 +25,17 @@ public class JsonOfflineResult
     /// <summary>Where a quiz's or a test's result goes (<see cref="ClassResults"/>); it is not signed and names no planet.</summary>
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
     public ResultCall? call { get; set; }
+
+    /// <summary>The present player's, signed with today's date.</summary>
+    public static JsonOfflineResult Sign(string planet, string result, string? playedTime = null)
+    {
+        var random = GameClock.Now.Date.ToString(CultureInfo.InvariantCulture);
+        return new()
+        {
+            planet_id = planet, game_result = result, random = random, hash = GameUtilTolv.GetPostResultHash(result, random),
+            played_time = playedTime!, game_code = UserProfileManager.GetCurrentLoggedInGameCode(),
+        };
+    }
 
     internal JsonOfflineResult ForService() => new()
     {

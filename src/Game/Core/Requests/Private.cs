@@ -2,14 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace Tolvik.Game.Core;
 
-/// <summary>Keeps passwords, tokens and keys out of the log and out of error reports, and game codes and e-mail addresses out of the log.</summary>
+/// <summary>Keeps passwords, tokens and keys out of the log and out of error reports, and game codes, e-mail addresses and people's names out of the log.</summary>
 static partial class Private
 {
     /// <summary>An account's id is its key: it opens the profiles of its children. "MoreA" is a header with a fixed key.</summary>
     private const string Secrets = "password|token|authorization|secret|user[-_]id|MoreA";
 
-    /// <summary>A login name serves as a game code too.</summary>
-    private const string Names = Secrets + "|game[-_]?code|username|student_id|profile_id|email";
+    /// <summary>A login name serves as a game code too. Things lose a plain "name" as well; they have their ids.</summary>
+    private const string Names = Secrets + """|game[-_]?code|username|student_id|profile_id|email|(?:first|last|display)_name|\b(?:name|initial)\b""";
 
     /// <summary>A profile's id, which is a game code, and a parent's key go by a name that everything else has too, so they are known by their shape.</summary>
     private const string ProfileId = """\b[0-9a-f]{32,}\b""";

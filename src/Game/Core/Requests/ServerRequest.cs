@@ -57,23 +57,14 @@ public sealed class ServerRequest
         GameLog.Debug("Post Answer : " + serializedResult);
         var played = GameClock.Time - StoredSettings.GetFloat(QuestionTimeKey);
         GameLog.Debug("curTime : " + played);
-        var random = GameClock.Now.Date.ToString(CultureInfo.InvariantCulture);
-        var result = new JsonOfflineResult
-        {
-            planet_id = pid,
-            game_result = serializedResult,
-            random = random,
-            hash = GameUtilTolv.GetPostResultHash(serializedResult, random),
-            played_time = played.ToString("F2", CultureInfo.InvariantCulture),
-            game_code = UserProfileManager.GetCurrentLoggedInGameCode(),
-        };
+        var result = JsonOfflineResult.Sign(pid, serializedResult, played.ToString("F2", CultureInfo.InvariantCulture));
         var isKept = PendingResults.Add(result);
         if (!GameSetting.isOnline)
         {
             Callback_POST?.Invoke(isKept ? "OFFLINED, saved to device" : PostFailed);
             yield break;
         }
-        var request = Post($"game/play/{pid}/result", result.game_code, new WebForm()
+        var request = Post($"game/play/{pid}/result", result.game_code!, new WebForm()
             .Add("game_result", result.game_result).Add("random", result.random).Add("hash", result.hash).Add("played_time", result.played_time));
         yield return request;
         var isConfirmed = IsConfirmed(request);

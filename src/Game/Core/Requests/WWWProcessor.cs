@@ -105,7 +105,7 @@ public sealed class WWWProcessor : ApiCaller<WWWProcessor>, IApiCaller<WWWProces
         foreach (var (name, value) in call.Headers ?? [])
             text.Append($"\nheaders[ \"{name}\" ]: {Private.Shown(name, value)}");
         foreach (var (name, value) in call.Form ?? [])
-            text.Append($"\nparameters[ \"{name}\" ]: {Private.Shown(name, value)}");
+            text.Append($"\nparameters[ \"{name}\" ]: {(call.LogsContent ? Private.Shown(name, value) : "")}");
         foreach (var (name, value) in call.Files ?? [])
             text.Append($"\nbinary_data[ \"{name}\" ]: {value}");
         return text.ToString();
@@ -166,7 +166,7 @@ public sealed class WWWProcessor : ApiCaller<WWWProcessor>, IApiCaller<WWWProces
         GameLog.Debug(string.Create(CultureInfo.InvariantCulture, $"""
             << RETURN >> API calling from time at {apiCallingStartedTime:HH:mm:ss} to URL of {Private.Shown(call.Url)}:
             Response Status Type: {status}
-            Response Result String: {(call.LogsReply ? Private.Shown(text) : "")}
+            Response Result String: {(call.LogsContent ? Private.Shown(text) : "")}
             Extra Information: {note}
             WWW: {(isDone ? "Is Done" : "Not Done")}
             Finished Time: {now:HH:mm:ss}

@@ -11,7 +11,10 @@ public sealed partial class GameSetting
     public enum GameTypeID { BASIC, ACCURACY, SPEED, TRAINING, MISSION }
 
     public const string API_VERSION = "3.0";
-    public const string GAMEVERSION = "v5.0.0";
+
+    /// <summary>As services write it.</summary>
+    public const string VersionNumber = "5.0.0";
+    public const string GAMEVERSION = "v" + VersionNumber;
     public const string GAMEVERSION_FOR_ENTERPRISE = "v5.0.0";
     public const string BUNDLE_ID = "com.brisko.tolvik";
     public const string BUNDLE_ID_FOR_ENTERPRISE = "com.brisko.tolvik";
@@ -43,6 +46,9 @@ public sealed partial class GameSetting
     public const string SCENE_OF_ANIMATED_LESSON = "AnimatedLessonMenuScene";
     public const string SCENE_OF_KINDERGARTEN_TITLE = "TitleMenu";
     public const string SCENE_OF_KINDERGARTEN_FLIGHT = "AdaptiveLearning_Navigation";
+
+    /// <summary>What a developer is told of an address that <see cref="ChangeDomainName"/> doesn't take.</summary>
+    public const string RefusedRoot = "Refused ! HTTPS or this machine only.";
 
     private static readonly Shared<Root> Service = new(() => new(Installation.ServiceRoot));
     private static readonly Shared<bool> DebugMode = new(() => false);
@@ -99,11 +105,17 @@ public sealed partial class GameSetting
 
     public static bool HasOfflineWarningIndicator => false;
 
-    /// <summary>Points the whole game at another service.</summary>
-    public static void ChangeDomainName(string newDomain)
+    /// <summary>
+    /// Points the whole game at another service, until the program ends. False, and nothing changes, where the address can't be
+    /// called.
+    /// </summary>
+    public static bool ChangeDomainName(string newDomain)
     {
-        Service.Value = new(newDomain);
+        if (WebRequest.Callable(newDomain) is null)
+            return false;
+        Service.Value = new(newDomain.EndsWith('/') ? newDomain : newDomain + "/");
         GameLog.Debug("NEW DOMAIN_NAME : " + DOMAIN_NAME);
+        return true;
     }
 
     public void SetDomainName(string domainName)

@@ -63,8 +63,8 @@ public static class Installation
     /// <summary>Shows skip buttons, consoles and debug panels.</summary>
     public static bool IsDevelopment => Setting("development") == "true";
 
-    /// <summary>Lets the developer console change the service's address; while it is empty, nothing does.</summary>
-    public static string ConsolePassword => Setting("console_password");
+    /// <summary>Opens the developers' consoles. It stands in the secrets file.</summary>
+    public static string ConsolePassword => ToolSecrets("abcdefghjkmnpqrstuvwxyz23456789", 12, "console_password")[0];
 
     /// <summary>Hands out the questions of an event's kiosk and keeps its players' results.</summary>
     public static string EventService => Setting("event_service");

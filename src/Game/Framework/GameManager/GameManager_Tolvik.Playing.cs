@@ -52,30 +52,31 @@ public abstract partial class GameManager_Tolvik
             RunSubmittingAnswer();
     }
 
-    public void ShowCorrect() => Show(right: true);
+    public void ShowCorrect() => ShowCard(isRight: true);
 
-    public void ShowWrong() => Show(right: false);
+    public void ShowWrong() => ShowCard(isRight: false);
 
-    private void Show(bool right)
+    /// <summary>The card and the heroes say whether it was right, without a sound.</summary>
+    public void ShowCard(bool isRight)
     {
         foreach (var hero in Finder.All<Hero>())
-            hero.Answer(right);
+            hero.Answer(isRight);
         if (!IsNormal)
         {
-            if (right)
+            if (isRight)
                 Adaptive.ShowCorrect();
             else
                 Adaptive.ShowWrong();
             return;
         }
-        if (right)
+        if (isRight)
             Ui?.ShowCorrect();
         else
             Ui?.ShowWrong();
         if (!showHintButton)
             return;
         // The second hint is offered after a wrong answer.
-        if (right)
+        if (isRight)
         {
             Ui?.HideHintButtonTwo();
             Ui?.ShowHintButtonOne();

@@ -81,6 +81,14 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     private static UiManager_Tolvik? Ui => UiManager_Tolvik.Instance;
 
+    /// <summary>An instruction or a hint lies over the game.</summary>
+    protected static bool IsExplaining => IsNormal
+        ? Ui is { } ui && (ui.GetIsPlayingInstructionAnimation() || ui.hintAnimation is { IsShown: true })
+        : Adaptive.hintController is { isPlayingHintAnimation: true };
+
+    /// <summary>The same, or the panel with the right answer.</summary>
+    internal bool IsCovered => IsExplaining || panelAnswerDisplay is { panel.Active: true };
+
     /// <summary>Opens the tutorial dialog as soon as the game is ready.</summary>
     protected virtual bool OffersTutorial => !showHintButton;
 

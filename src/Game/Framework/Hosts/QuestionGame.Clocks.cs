@@ -59,11 +59,6 @@ public abstract partial class QuestionGame<TRecord>
     /// <summary>What the record keeps where the timer made the answer wrong.</summary>
     protected virtual string TimeUpAnswerText => "";
 
-    /// <summary>An instruction or a hint lies over the game.</summary>
-    protected static bool IsExplaining => IsAdaptive
-        ? AdaptiveLearningManager.Instance!.hintController is { isPlayingHintAnimation: true }
-        : UiManager_Tolvik.Instance is { } ui && (ui.GetIsPlayingInstructionAnimation() || ui.hintAnimation is { IsShown: true });
-
     /// <summary>Takes the place of <see cref="Judge"/> and <see cref="ShowOutcome"/> where the timer made the answer wrong.</summary>
     protected virtual IEnumerator<Wait> ShowTimeUp(TRecord question)
     {

@@ -89,6 +89,12 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         yield break;
     }
 
+    /// <summary>A step that only waits.</summary>
+    protected static IEnumerator<Wait> Pause(float seconds)
+    {
+        yield return seconds;
+    }
+
     /// <summary>The sound and the card that say right or wrong, until the card has been seen.</summary>
     protected virtual IEnumerator<Wait> ShowFeedback(bool isRight)
     {
@@ -116,10 +122,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     protected void ShowVerdict(bool isRight)
     {
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
     }
 
     /// <summary>A wrong answer is followed by the panel with the right one: in adaptive builds, unless the game says otherwise.</summary>

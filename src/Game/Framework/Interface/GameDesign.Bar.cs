@@ -11,13 +11,16 @@ public abstract partial class GameDesign
 
     private protected const float BarLeft = -516, BarButtonsY = 866, PauseX = 460, HelpX = 296;
 
-    private protected Button PauseButton() => IconButton("pause", PauseX, BarButtonsY, Icon.Pause, Finger);
+    private protected Button PauseButton() => BarButton("pause", PauseX, BarButtonsY, Icon.Pause);
 
     /// <summary>Opens an instruction or a hint. All lie beside the pause button, the later over the earlier.</summary>
-    private protected Button HelpButton(string name, Icon icon, Tint tint)
+    private protected Button HelpButton(string name, Icon icon, Tint tint) =>
+        BarButton(name, HelpX, BarButtonsY, icon, tint, needsQuestion: true);
+
+    private protected Button BarButton(string name, float x, float y, Icon icon, Tint? tint = null, bool needsQuestion = false)
     {
-        var button = IconButton(name, HelpX, BarButtonsY, icon, Finger, tint);
-        button.Object.Add<EnabledWhileAsked>();
+        var button = IconButton(name, x, y, icon, Finger, tint);
+        button.Object.Add(new BarButton { needsQuestion = needsQuestion });
         return button;
     }
 }

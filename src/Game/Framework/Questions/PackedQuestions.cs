@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
@@ -28,7 +27,7 @@ public static class PackedQuestions
     /// <summary>The text of "localData/planet/difficulty/number"; null when no game has the planet, or for a number beyond the last text.</summary>
     public static string? LocalData(string planetId, string difficulty, int number) =>
         number is >= 0 and < TextsOfAKind
-        && int.TryParse(difficulty, NumberStyles.None, CultureInfo.InvariantCulture, out var level) && level is >= 1 and <= 5
+        && WholeNumber.Read(difficulty) is >= 1 and <= 5 and var level
         && QuestionBank.Plain(planetId, level, number) is { } questions
             ? Text(planetId, level, "questions", QuestionBank.MakerOf(planetId)!.Wrap(questions, level))
             : null;
@@ -52,7 +51,7 @@ public static class PackedQuestions
         name = planet.Title,
         description = planet.Skill,
         skill_name = planet.Skill,
-        formula_settings = FormulaTable.Standard,
+        formula_settings = FormulaTable.Of(planetId),
         score_weightage = FormulaTable.Weights,
     };
 

@@ -29,6 +29,12 @@ public abstract class QuestionMaker
     /// <summary>How many questions a plain game asks.</summary>
     public virtual int QuestionsPerGame => 5;
 
+    /// <summary>
+    /// Who has missed a question knows its answer, as with a choice of two: an adaptive game then asks another one, where else
+    /// it asks the same once more.
+    /// </summary>
+    public virtual bool IsToldByMiss => false;
+
     /// <summary>How many a plain game is sent: never under seven, however short it is.</summary>
     public int QuestionsPerSet => Math.Max(QuestionsPerGame, 5) + QuestionBank.Spare;
 

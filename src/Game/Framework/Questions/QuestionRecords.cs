@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tolvik.Game.Framework;
 
 // The records in which questions arrive: from the web service and from packed texts, which have the same shape.
@@ -119,6 +121,9 @@ public abstract partial class GameManager_Tolvik
         /// <summary>"1" to "5".</summary>
         public string? difficulty { get; set; }
         public List<QuestionSubject>? subject { get; set; }
+
+        /// <summary>The level that the question names itself, whatever it is.</summary>
+        public int? Level() => int.TryParse(difficulty, CultureInfo.InvariantCulture, out var level) ? level : null;
     }
 
     public class QuestionSubject

@@ -50,6 +50,16 @@ public abstract partial class MiniGameScene
         return move.Shows(go).Then(Gesture.Tap(go));
     }
 
+    /// <summary>A tile or button that is only a picture, as in an example.</summary>
+    protected SceneObject PicturedTile(ButtonLook look, string text, float x, float y, int width = ExampleTile, int height = ExampleTile)
+    {
+        using (Inside(Sprite($"tile {text}", look.Up(width, height), x, y).Deep(1)))
+        {
+            Text("text", text, 0, look.Lift(width, height), look.Letters(MathF.Round(height * 0.55f)), width - 30, height - 40).Deep(1);
+            return Here;
+        }
+    }
+
     private Gesture HandsIn(Gesture move, SceneObject slot)
     {
         using var _ = Inside(slot.Parent!);

@@ -75,6 +75,15 @@ public abstract partial class MiniGameScene
         }
     }
 
+    /// <summary>The same with a hand that shows the next move, for as long as the step stands there.</summary>
+    protected SceneObject TutorialStep(string text, Func<Gesture?> hand, float y = 652)
+    {
+        var step = TutorialStep(text, y);
+        using (Inside(step))
+            Hand(hand);
+        return step;
+    }
+
     /// <summary>The same, said by the game's own hero: a bubble whose tail points down to the left.</summary>
     protected SceneObject HeroStep(string text, float x, float y, int width = 700, Action? next = null)
     {
@@ -125,6 +134,14 @@ public abstract partial class MiniGameScene
     {
         using (Inside(Card(name, 0, y, 960, 220)))
             return (Here, Text("text", "", 0, 6, Letters.Body, 860, 170).Object);
+    }
+
+    /// <summary>What the game is about, above the dialog that offers its tutorial.</summary>
+    protected void TutorialStory(string text)
+    {
+        using var _ = Inside(uiManager!.tutorialDialogBox);
+        using var __ = Inside(Card("story", 0, -740, 1000, 270, Tint.Cream));
+        Text("text", text, 0, 8, Letters.Body, 920, 220);
     }
 
     /// <summary>The card with a story before the first question.</summary>

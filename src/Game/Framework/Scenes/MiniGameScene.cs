@@ -14,7 +14,7 @@ public abstract class MiniGameScene<T> : MiniGameScene where T : GameManager_Tol
 {
     /// <summary>
     /// Called with <see cref="Composer.Here"/> set to the game's own panel, which is hidden when the game is over. The bar
-    /// takes the upper 150 units of the stage.
+    /// takes the upper 200 units of the stage.
     /// </summary>
     protected abstract void Build(T game);
 

@@ -44,10 +44,6 @@ public abstract partial class Film
     protected Actor[] Cut(float x, float y, float width, float height, int columns, int rows, Color color) =>
         [.. Rows(columns, rows, x, y, width / columns, height / rows).Select(at => Box(at.X, at.Y, width / columns, height / rows, color))];
 
-    /// <summary>A disc as equal slices, clockwise from the top. Each has the disc's middle for its place.</summary>
-    protected Actor[] Slices(float x, float y, float size, int count, Color color) =>
-        [.. Enumerable.Range(0, count).Select(i => Act(Sprite("slice", SlicePicture(size, i, count), x, y).Tinted(color)))];
-
     /// <summary>Its place is its first point.</summary>
     protected Actor Line(float fromX, float fromY, float toX, float toY, Tint? tint = null)
     {
@@ -131,15 +127,6 @@ public abstract partial class Film
 
     private static Picture DotPicture(float size) =>
         Look.Paint("film dot", size, size, canvas => Outlined(canvas, Brush.Oval(size / 2, size / 2, size / 2 - 4, size / 2 - 4)));
-
-    private static Picture SlicePicture(float size, int slice, int count) => Look.Paint($"film slice {slice}/{count}", size, size, canvas =>
-    {
-        var (middle, radius) = (size / 2, size / 2 - 4);
-        string Rim(float turns) => FormattableString.Invariant(
-            $"{middle + radius * MathF.Sin(turns * MathF.Tau):0.##} {middle - radius * MathF.Cos(turns * MathF.Tau):0.##}");
-        Outlined(canvas, count == 1 ? Brush.Oval(middle, middle, radius, radius) : Brush.Path(FormattableString.Invariant(
-            $"M{middle} {middle}L{Rim(slice / (float)count)}A{radius} {radius} 0 0 1 {Rim((slice + 1f) / count)}Z")));
-    });
 
     /// <summary>White with a grey edge: tinted, the edge is the colour's own shade.</summary>
     private static void Outlined(SKCanvas canvas, SKPath shape)

@@ -92,15 +92,14 @@ public abstract partial class Film : GameDesign
     }
 
     /// <summary>On each of the words the next thing hops and gets its number. Returns the numbers.</summary>
-    /// <param name="step">10 counts in tens.</param>
-    protected Actor[] Count(Actor[] things, string words, int step = 1) =>
+    protected Actor[] Count(Actor[] things, string words) =>
     [
         .. words.Split(' ').Select((word, i) =>
         {
             On(word);
             var thing = things[i].Hop(40);
             var size = Math.Clamp(thing.Face.Height * 0.6f, 100, 200);
-            return Sign($"{(i + 1) * step}", thing.Place.X, thing.Place.Y + thing.Face.Height / 2f + size * 0.7f, size).Come();
+            return Sign($"{i + 1}", thing.Place.X, thing.Place.Y + thing.Face.Height / 2f + size * 0.7f, size).Come();
         }),
     ];
 

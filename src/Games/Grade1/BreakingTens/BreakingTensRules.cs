@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
@@ -106,9 +106,7 @@ public static class BreakingTensRules
 
     /// <summary>What a label says, or null for anything but whole tens up to 90.</summary>
     public static int? Tens(string? label) =>
-        int.TryParse(label, NumberStyles.None, CultureInfo.InvariantCulture, out var value) && value <= Most && value % 10 == 0
-            ? value
-            : null;
+        WholeNumber.Read(label) is <= Most and var value && value % 10 == 0 ? value : null;
 
     private static string Text(int number) => number.ToString();
 }

@@ -18,7 +18,7 @@ abstract class BreakingTensScene<T> : GameScene<T> where T : BreakingTensGame
     }
 
     /// <summary>The cards that follow the tutorial's answer.</summary>
-    protected void TutorialEndings(T game, float y, params IEnumerable<TutorialSteps> tutorials)
+    protected void TutorialEndings(float y, params IEnumerable<TutorialSteps> tutorials)
     {
         var success = TutorialStep("Congratulations, you did it! Keep up the good work!", y);
         var retry = TutorialStep("Oh you’re so close!, Try again", y);

@@ -7,13 +7,6 @@ namespace Tolvik.Games.Grade1.CakeShares;
 // What explains the game: story, tutorial, instruction, hint and the cake as it was ordered.
 sealed partial class CakeScene
 {
-    private void Story()
-    {
-        using var _ = Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox());
-        using var __ = Inside(Card("story", 0, -740, 1000, 270, Tint.Cream));
-        Text("text", P31_GameManager_207.StoryText, 0, 8, Letters.Body, 920, 220);
-    }
-
     private void Tutorial(TutoredCakeGame game)
     {
         game.closingCards = [WaitingCard(TutoredCakeGame.tutorialCorrectFeedbackString)];

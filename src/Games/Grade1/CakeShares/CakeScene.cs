@@ -40,7 +40,7 @@ sealed partial class CakeScene : GameScene<CakeGame>
         if (game is TutoredCakeGame tutored)
             Tutorial(tutored);
         if (game is P31_GameManager_207)
-            Story();
+            TutorialStory(P31_GameManager_207.StoryText);
         if (game is not P31_GameManager_207_AL adaptive)
             return;
         OnlyWhileOpen(game, game.bowls);

@@ -26,8 +26,7 @@ public abstract class ClockGame<TRecord> : QuestionGame<TRecord> where TRecord :
     public SceneObject PivotOf(int place) => listObjectClock[place].Object.Parent!;
 
     /// <summary>The level at which the service sent a question.</summary>
-    protected int LevelOf(TRecord question) =>
-        int.TryParse(question.difficulty, out var level) && level is >= 1 and <= 5 ? level : CurrentLevel;
+    protected int LevelOf(TRecord question) => question.Level() is >= 1 and <= 5 and var level ? level : CurrentLevel;
 
     protected sealed override bool Judge(TRecord question) => Choice == Deal.Right;
 }

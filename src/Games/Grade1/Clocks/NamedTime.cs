@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.Clocks;
@@ -8,9 +9,6 @@ public enum Naming { Am, Pm, Short, Words, Plain }
 /// <summary>A time, and how the question names it. Minutes that have no words are named in figures.</summary>
 public sealed record NamedTime(ClockTime Time, Naming Naming)
 {
-    private static readonly string[] Hours =
-        ["One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight", "Nine", "Ten", "Eleven", "Twelve"];
-
     public string Text => (Naming, Time.Minute) switch
     {
         (Naming.Short, 0) => $"{Time.Hour} O'Clock",
@@ -47,5 +45,5 @@ public sealed record NamedTime(ClockTime Time, Naming Naming)
     public ResponseQuestion_P145 ToRecord() =>
         new() { question = Text, answer = $"{Time}", option_hour = $"{Time.Hour}", option_minute = $"{Time.Minute}" };
 
-    private static string Word(ClockTime time) => Hours[time.DialHour - 1];
+    private static string Word(ClockTime time) => WholeNumber.Words[time.DialHour];
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade1.CombineSolids;
@@ -21,8 +20,7 @@ public sealed class P22_GameManager_315 : CombineSolidsGame
         ProceedToPlayingGame();
     }
 
-    protected override int ReturnCurrentDifficulty(ResponseQuestion_P315 record) =>
-        int.TryParse(record.difficulty, CultureInfo.InvariantCulture, out var level) ? level : 0;
+    protected override int ReturnCurrentDifficulty(ResponseQuestion_P315 record) => record.Level() ?? 0;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P315 question) =>
         IsTutorial && currentQuestionParent is not null ? ResetQuestionForTutorial() : base.BringIn(question);

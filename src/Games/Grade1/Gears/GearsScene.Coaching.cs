@@ -14,12 +14,7 @@ sealed partial class GearsScene
         game.tutorialSteps = TutorialSteps(Step(HowTo));
         game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
 
-        SceneObject Step(string text)
-        {
-            using var _ = Inside(TutorialStep(text, y));
-            Hand(() => game.IsOpen ? game.rack.AnyMove : null);
-            return Here;
-        }
+        SceneObject Step(string text) => TutorialStep(text, () => game.IsOpen ? game.rack.AnyMove : null, y);
     }
 
     private void Coaching(GameManager_P7_New_AL game)

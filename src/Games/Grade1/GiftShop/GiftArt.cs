@@ -99,7 +99,8 @@ static class GiftArt
     {
         using var body = Brush.Stroke(isSnake ? Yellow : Pink, 36);
         using var stripes = Brush.Stroke(Red, 36);
-        (stripes.PathEffect, stripes.StrokeCap) = (SKPathEffect.CreateDash([14, 24], 0), SKStrokeCap.Butt);
+        using var dashes = SKPathEffect.CreateDash([14, 24], 0);
+        (stripes.PathEffect, stripes.StrokeCap) = (dashes, SKStrokeCap.Butt);
         canvas.DrawPath(spiral, body);
         canvas.DrawPath(spiral, stripes);
         if (!isSnake)

@@ -22,7 +22,7 @@ public sealed class P26_GameManager_194 : GiftGame
 
     protected override GiftOrder Deal(FlatShape wanted, ResponseQuestion_P194 question)
     {
-        var level = int.TryParse(question.difficulty, out var own) && own is >= 1 and <= 5 ? own : CurrentLevel;
+        var level = question.Level() is >= 1 and <= 5 and var own ? own : CurrentLevel;
         return GiftRules.Deal(wanted, level, GiftRules.PlainMisfits, GameRandom.Dice);
     }
 

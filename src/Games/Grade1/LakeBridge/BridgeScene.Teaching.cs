@@ -40,10 +40,7 @@ sealed partial class BridgeScene
 
     private void Tutorial(BridgeGame game, string text, string retry)
     {
-        var step = TutorialStep(text, StepY);
-        using (Inside(step))
-            Hand(() => game.lake.board.AnyMove);
-        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps = TutorialSteps(TutorialStep(text, () => game.lake.board.AnyMove, StepY));
         game.tutorialSteps.retryStep = TutorialStep(retry, StepY);
     }
 

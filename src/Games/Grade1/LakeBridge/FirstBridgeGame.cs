@@ -97,7 +97,7 @@ public sealed class BridgeGameManager : FirstBridgeGame
     protected override ResponseQuestion_P203 TutorialQuestion => ResponseQuestion_P203.Pattern(2, 2);
 
     /// <summary>The first question's holds for the whole game.</summary>
-    private int Difficulty => int.TryParse(Records[0].difficulty, out var level) ? level : CurrentLevel;
+    private int Difficulty => Records[0].Level() ?? CurrentLevel;
 
     protected override Bridge Read(ResponseQuestion_P203 record)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Game.Framework;
 
@@ -57,9 +56,8 @@ public sealed partial record FactoryOrder(int A, int B, int C, string Text, stri
             throw new FormatException($"Question {record.id} has more parts than the chart holds");
         return order.IsLetter ? order : order with { Answer = $"{Whole(order.Answer)}" };
 
-        int Whole(string? text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number)
-            ? number
-            : throw new FormatException($"Question {record.id}: \"{text}\" is no whole number");
+        int Whole(string? text) => WholeNumber.Read(text)
+            ?? throw new FormatException($"Question {record.id}: \"{text}\" is no whole number");
     }
 
     /// <summary>The first factory's wrong answers lie below this.</summary>

@@ -80,20 +80,11 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
 
     protected void HideQuestion() => questionCard.Active = Line.Object.Active = false;
 
-    /// <summary>The card alone, without sound or wait.</summary>
-    protected void Praise(bool isRight)
-    {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
-    }
-
     private IEnumerator<Wait> ShowTutorialFeedback(bool isRight)
     {
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         yield return isRight ? 1 : 0.5f;
-        Praise(isRight);
+        ShowCard(isRight);
         yield return tutorialFeedbackTime;
     }
 

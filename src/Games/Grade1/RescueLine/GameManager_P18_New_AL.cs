@@ -44,8 +44,7 @@ public sealed class GameManager_P18_New_AL : GameManager_P18_New
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        Praise(isRight);
+        ShowVerdict(isRight);
         if (!isRight)
             yield return TimeBeforePanel;
     }

@@ -35,8 +35,7 @@ public abstract partial class RivudadiMissionGame : QuestionGame<ResponseQuestio
         new(objectCaseSnapInitial.Y, -objectCaseSnapPerOther.Y, objectCaseSlotHighlightOffsetPositionY, Asked.Cases);
 
     /// <summary>It decides how much the case helps.</summary>
-    protected virtual int Level =>
-        !IsAdaptive && int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
+    protected virtual int Level => IsAdaptive ? CurrentLevel : Question.Level() ?? CurrentLevel;
 
     /// <summary>Seconds from the set-up until the question can be answered.</summary>
     protected virtual float Entrance => 1;

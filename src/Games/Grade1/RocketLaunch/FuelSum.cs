@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.RocketLaunch;
 
@@ -41,5 +41,5 @@ public sealed record FuelSum(int Left, bool Adds, int Right)
     public ResponseQuestion_P200 Write() => new() { question = Sentence, answer = $"{Result}" };
 
     private static int? Number(string? text) =>
-        int.TryParse(text?.Trim(), NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number <= Most ? number : null;
+        WholeNumber.Read(text?.Trim()) is <= Most and var number ? number : null;
 }

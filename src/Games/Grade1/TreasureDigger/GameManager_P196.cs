@@ -27,7 +27,7 @@ public sealed class GameManager_P196 : DiggerGame
 
     protected override void OnAnswerSubmitted()
     {
-        var level = int.TryParse(Question.difficulty, out var own) ? Math.Clamp(own, 1, GemWidths.Length) : CurrentLevel;
+        var level = Math.Clamp(Question.Level() ?? CurrentLevel, 1, GemWidths.Length);
         item_2DSprite.Picture = DiggerArt.Gem(GemsOfALevel * (level - 1) + GameRandom.Range(0, GemsDrawnFrom));
         item_2DSprite.Width = item_2DSprite.Height = GemWidths[level - 1];
     }

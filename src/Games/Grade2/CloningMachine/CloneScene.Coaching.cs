@@ -70,13 +70,8 @@ sealed partial class CloneScene
         }
     }
 
-    private SceneObject ExampleCard(int number, float x, float y)
-    {
-        var look = Look.Tile(CloneArt.TintOf(number));
-        using var _ = Inside(Sprite($"card {number}", look.Up(140, 160), x, y));
-        Text("number", $"{number}", 0, look.Lift(140, 160), look.Letters(84), 110, 120);
-        return Here;
-    }
+    private SceneObject ExampleCard(int number, float x, float y) =>
+        PicturedTile(Look.Tile(CloneArt.TintOf(number)), $"{number}", x, y, 140, 160);
 
     private SolvedClones Solved()
     {

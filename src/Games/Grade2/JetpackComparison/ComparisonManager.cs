@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
@@ -30,8 +29,7 @@ public class ComparisonManager : JetpackGame
     }).ToRecord(inPieces: true);
 
     /// <summary>The first question's holds for the whole game.</summary>
-    protected override int Difficulty =>
-        int.TryParse(Records[0].difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
+    protected override int Difficulty => Records[0].Level() ?? CurrentLevel;
 
     protected override SidePieces Pieces => new(Difficulty > 2, Difficulty > 2);
 

@@ -35,10 +35,7 @@ sealed partial class PyramidScene
 
     private void Tutorial(PyramidGame game, string retry)
     {
-        var step = TutorialStep(HowToPlay, StepY);
-        using (Inside(step))
-            Hand(() => game.stairs.board.AnyMove);
-        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => game.stairs.board.AnyMove, StepY));
         game.tutorialSteps.retryStep = TutorialStep(retry, StepY);
     }
 
@@ -54,17 +51,8 @@ sealed partial class PyramidScene
             stones[0].ShowGiven("2");
             stones[1].ShowGiven("4");
             stones[2].ShowBlank();
-            Tile("7", -160, TileTints[0]);
-            return Gesture.Drag(Tile("6", 160, TileTints[1]).Object, stones[2].Object);
-        }
-
-        Widget Tile(string number, float x, Tint tint)
-        {
-            var look = Look.Tile(tint);
-            var tile = Sprite($"tile {number}", look.Up(220, 140), x, -240);
-            using (Inside(tile))
-                Text("number", number, 0, look.Lift(220, 140), look.Letters(84), 180, 110);
-            return tile;
+            PicturedTile(Look.Tile(TileTints[0]), "7", -160, -240, 220, 140);
+            return Gesture.Drag(PicturedTile(Look.Tile(TileTints[1]), "6", 160, -240, 220, 140), stones[2].Object);
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -28,8 +27,7 @@ public sealed class P62_GameManager_309 : TablesGame
     public P62_GameManager_309() =>
         (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2, 1, 0, 0);
 
-    protected override int Difficulty =>
-        int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
+    protected override int Difficulty => Question.Level() ?? CurrentLevel;
 
     protected override float Uncovering => 0.5f;
 

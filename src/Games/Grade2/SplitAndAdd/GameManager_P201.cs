@@ -41,10 +41,7 @@ public sealed class GameManager_P201 : MachineGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return 2.5f;
     }
 

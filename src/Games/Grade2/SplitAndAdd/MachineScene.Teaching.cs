@@ -34,21 +34,12 @@ sealed partial class MachineScene
 
     private void Tutorial(GameManager_P201 game)
     {
-        SceneObject Step(string text, Func<Gesture?>? move = null)
-        {
-            var step = TutorialStep(text, StepY);
-            if (move is not null)
-                using (Inside(step))
-                    Hand(move);
-            return step;
-        }
-
         game.tutorialSteps = TutorialSteps(
-            Step("Tap the robot to split it.", () => Gesture.Tap(game.workshop.tap)),
-            Step("The body has the tens. The head has the ones."),
-            Step("Split the other robots too."),
-            Step("Turn the wheels to the missing number.", () => TurnWheel(game)),
-            Step("Pull the lever.", () => Gesture.Slide(game.workshop.lever.Object, 0, -200)));
+            TutorialStep("Tap the robot to split it.", () => Gesture.Tap(game.workshop.tap), StepY),
+            TutorialStep("The body has the tens. The head has the ones.", StepY),
+            TutorialStep("Split the other robots too.", StepY),
+            TutorialStep("Turn the wheels to the missing number.", () => TurnWheel(game), StepY),
+            TutorialStep("Pull the lever.", () => Gesture.Slide(game.workshop.lever.Object, 0, -200), StepY));
         game.tutorialSteps.successStep = TutorialStep("You built a giant robot! Now it counts.", StepY);
     }
 

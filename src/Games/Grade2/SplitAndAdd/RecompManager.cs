@@ -110,10 +110,7 @@ public sealed class RecompManager : QuestionGame<ResponseQuestion_P201>
     {
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         Tutorialtext.ShowTerm(isRight ? Done : Missed);
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return isRight ? WinStays : IsSecondStage ? LossStays : MiscountStays;
         if (isRight && !IsTutorial)
             SetUserScore($"{userCorrectCount * 1000}");

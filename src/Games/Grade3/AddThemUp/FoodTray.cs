@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade3.AddThemUp;
@@ -18,7 +17,7 @@ public sealed record FoodTray(int Size, IReadOnlyList<FoodPiece> Pieces)
     public static FoodTray Read(ResponseQuestionsP113 record)
     {
         string?[] texts = [record.param_1, record.param_2, record.param_3, record.param_4, record.param_5];
-        var level = int.TryParse(record.difficulty, CultureInfo.InvariantCulture, out var number) ? number : 0;
+        var level = record.Level() ?? 0;
         var tray = new FoodTray(SizeAt(level), [.. texts.OfType<string>().Where(text => text.Length > 0).Select(FoodPiece.Read)]);
         return tray.Pieces.Count > 0 && tray.HasRoom && record.answer == $"{tray.Total}"
             ? tray

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade3.BrokenBridge;
 public readonly record struct Step(bool IsAddition, int Number)
 {
     public static Step Read(string? text) =>
-        text is ['+' or 'x', ..] && int.TryParse(text[1..], NumberStyles.None, CultureInfo.InvariantCulture, out var number)
+        text is ['+' or 'x', ..] && WholeNumber.Read(text[1..]) is { } number
             ? new(text[0] == '+', number)
             : throw new FormatException($"\"{text}\" is no step");
 

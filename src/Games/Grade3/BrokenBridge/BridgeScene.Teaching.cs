@@ -13,9 +13,7 @@ sealed partial class BridgeScene
     {
         if (game is P09_GamaManager_249 plain)
         {
-            var drag = TutorialStep("Drag the correct pattern to the answer slot.");
-            using (Inside(drag))
-                Hand(() => game.answerSlot.board.AnyMove);
+            var drag = TutorialStep("Drag the correct pattern to the answer slot.", () => game.answerSlot.board.AnyMove);
             game.tutorialSteps = TutorialSteps(
                 TutorialStep("Look at the bridge and identify the pattern.", next: plain.OnClickTapAnywhereContainer), drag);
             game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
@@ -42,17 +40,7 @@ sealed partial class BridgeScene
         var slot = Sprite("slot", Look.Slot(190, 150), 0, -60);
         using (Inside(slot))
             Sum("mark", "?", 0, 4, Numerals, 150, 120);
-        Tile("+2", -130, Tint.Pink);
-        return Gesture.Drag(Tile("+5", 130, Tint.Blue), slot.Object);
-
-        SceneObject Tile(string step, float x, Tint tint)
-        {
-            var look = Look.Tile(tint);
-            using (Inside(Sprite($"tile {step}", look.Up(180, 140), x, -224).Deep(1)))
-            {
-                Sum("value", step, 0, look.Lift(180, 140), look.Letters(74), 150, 110).Deep(1);
-                return Here;
-            }
-        }
+        PicturedTile(Look.Tile(Tint.Pink), "+2", -130, -224, 180, 140);
+        return Gesture.Drag(PicturedTile(Look.Tile(Tint.Blue), "+5", 130, -224, 180, 140), slot.Object);
     }
 }

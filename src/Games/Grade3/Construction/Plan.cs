@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.Construction;
@@ -15,8 +15,7 @@ public abstract record Plan
     public abstract string Working { get; }
 
     /// <summary>0 where nothing is given: empty, "0" or "?".</summary>
-    protected static int Number(string? text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    protected static int Number(string? text) => WholeNumber.Read(text) ?? 0;
 
     /// <summary>The first rectangle of a record, with the side that it leaves out. Its area gives that one away.</summary>
     protected static (Block Block, Side Missing) FirstOf(ResponseQuestion_Construction record)

@@ -23,7 +23,7 @@ public sealed partial record GateQuestion(string Text, int Answer)
     /// <summary>Throws over a question that no tablet answers; the host then says a kind word and leads back.</summary>
     public static GateQuestion Read(ResponseQuestion_P226 record) =>
         record.question is { } text && text.Contains('?')
-        && int.TryParse(record.answer, NumberStyles.None, CultureInfo.InvariantCulture, out var answer)
+        && WholeNumber.Read(record.answer) is { } answer
             ? new(text, answer)
             : throw new FormatException($"Question {record.id} asks for no number");
 

@@ -133,13 +133,7 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
         using (AnswerPictures())
             game.solved = Solved(game);
 
-        SceneObject Step(string text)
-        {
-            var step = TutorialStep(text, StepY);
-            using (Inside(step))
-                Hand(game.NextGesture);
-            return step;
-        }
+        SceneObject Step(string text) => TutorialStep(text, game.NextGesture, StepY);
     }
 
     private SolvedFact Solved(T game)

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.FenceBuilder;
@@ -17,8 +17,7 @@ public sealed record FenceOrder(int? Area, int? Perimeter, bool IsMore = false)
     public static FenceOrder Read(ResponseQuestion record, int level)
     {
         var numbers = (record.answer ?? "").Replace(">", "").Split(',')
-            .Select(text => int.TryParse(text.Trim(), NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0)
-            .ToArray();
+            .Select(text => WholeNumber.Read(text.Trim()) ?? 0).ToArray();
         var order = (level, numbers) switch
         {
             (1 or 3, [var area]) => new FenceOrder(area, null, level == 3),

@@ -23,12 +23,9 @@ sealed partial class FenceScene
             (asked.Height, asked.FontSize) = (150, 60);
             return;
         }
-        var (dig, submit) = (
-            TutorialStep("Drag over the grass to dig plots. A fence grows around them.", StepY),
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Drag over the grass to dig plots. A fence grows around them.", () => NextMove(game), StepY),
             TutorialStep("Watch area and perimeter. When they are right, tap GO!", StepY));
-        using (Inside(dig))
-            Hand(() => NextMove(game));
-        game.tutorialSteps = TutorialSteps(dig, submit);
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Look at the sign and try again!", StepY);
         game.selector.Calls(() => game.tutorialSteps.Done(0));
     }

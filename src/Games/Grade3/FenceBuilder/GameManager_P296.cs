@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.FenceBuilder;
@@ -30,7 +29,7 @@ public sealed class GameManager_P296 : FenceGame
         dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id => BuiltIn[DefaultLevel - 1].ToRecord(id))];
 
     protected override int LevelOf(ResponseQuestion question) =>
-        int.TryParse(question.difficulty, CultureInfo.InvariantCulture, out var level) && level is >= 1 and <= DefaultLevel
+        question.Level() is >= 1 and <= DefaultLevel and var level
             ? level
             : DefaultLevel;
 }

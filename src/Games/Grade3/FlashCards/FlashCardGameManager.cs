@@ -16,7 +16,7 @@ public sealed class FlashCardGameManager : FlashGame
 
     protected override ResponseQuestion_P343 TutorialQuestion => NumberRun.BuiltIn[0].ToRecord();
 
-    protected override int FormLevel(ResponseQuestion_P343 question) => int.TryParse(question.difficulty, out var level) ? level : 0;
+    protected override int FormLevel(ResponseQuestion_P343 question) => question.Level() ?? 0;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P343 question)
     {

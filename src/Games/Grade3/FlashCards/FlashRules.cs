@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade3.FlashCards;
 
@@ -10,12 +10,6 @@ public sealed record NumberRun(int First)
 {
     public const int Length = 4, MostObjects = 10;
 
-    private static readonly string[] Words =
-    [
-        "Zero", "One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight", "Nine", "Ten",
-        "Eleven", "Twelve", "Thirteen", "Fourteen", "Fifteen", "Sixteen", "Seventeen", "Eighteen", "Nineteen", "Twenty",
-    ];
-
     /// <summary>One for each level. The first is the tutorial's.</summary>
     public static IReadOnlyList<NumberRun> BuiltIn { get; } = [new(1), new(11), new(7), new(17), new(4)];
 
@@ -25,15 +19,11 @@ public sealed record NumberRun(int First)
     /// <summary>Throws over numbers that can't be tapped in counting order.</summary>
     public static NumberRun Read(ResponseQuestion_P343 record)
     {
-        var numbers = (record.question ?? "").Split(',').Select(Number).Order().ToArray();
+        var numbers = (record.question ?? "").Split(',').Select(text => WholeNumber.Read(text) ?? -1).Order().ToArray();
         return numbers[0] >= 0 && new NumberRun(numbers[0]) is var run && run.Numbers.SequenceEqual(numbers)
             ? run
             : throw new FormatException($"Question {record.id} has no four numbers in a row: \"{record.question}\"");
-
-        static int Number(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : -1;
     }
-
-    public static string Word(int number) => Words[number];
 
     /// <summary>
     /// Things to count at level 1, digits at 2 and 3, words at 4. At 5 each card is things or a word by chance; numbers that
@@ -41,7 +31,7 @@ public sealed record NumberRun(int First)
     /// </summary>
     public IReadOnlyList<CardForm> DrawForms(int level, Random dice) => [.. Numbers.Select(number =>
     {
-        var (hasObjects, hasWord) = (number is >= 1 and <= MostObjects, number < Words.Length);
+        var (hasObjects, hasWord) = (number is >= 1 and <= MostObjects, number < WholeNumber.Words.Count);
         return level switch
         {
             1 when hasObjects => CardForm.Objects,

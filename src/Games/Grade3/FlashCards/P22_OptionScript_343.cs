@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade3.FlashCards;
 
@@ -41,7 +42,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
         sparks?.Hide();
         label.Style = label.Style with { Size = form == CardForm.Digits ? DigitSize : WordSize };
         if (form == CardForm.Word)
-            label.ShowTerm(NumberRun.Word(number));
+            label.ShowTerm(WholeNumber.Words[number]);
         else
             label.Text = form == CardForm.Digits ? $"{number}" : "";
         LayGems(form == CardForm.Objects ? number : 0);

@@ -11,7 +11,6 @@ public sealed class Food : Behaviour
 
     private const float InMouth = 0.3f, Turn = 60;
 
-    public Button plate;
     public SceneObject fruit, shade;
     public Label[] labels;
 

@@ -84,7 +84,7 @@ sealed partial class MuncherScene : GameScene<GameManager_FriendlyMuncher>
     private Food Food(GameManager_FriendlyMuncher game, (Tint Tint, Picture Picture) fruit, float x)
     {
         var plate = Button("plate", x, PlatesY, MuncherArt.Plate);
-        var food = plate.Object.Add(new Food { plate = plate });
+        var food = plate.Object.Add<Food>();
         plate.Calls(() => game.TapFood(food));
         using var _ = Inside(plate);
         var (shade, shadeLabel) = Fruit("shade", fruit, 0, 0, MuncherArt.FruitSize);

@@ -49,9 +49,7 @@ sealed class ScannerScene : GemScene<ScannerGame>
 
     private void Tutorial(P13_GameManager_128 game)
     {
-        using (Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox()))
-        using (Inside(Card("story", 0, -740, 1000, 270, Tint.Cream)))
-            Text("text", P13_GameManager_128.StoryText, 0, 8, Letters.Body, 920, 220);
+        TutorialStory(P13_GameManager_128.StoryText);
         game.closingCards = [WaitingCard(P13_GameManager_128.tutorialCorrectFeedbackString)];
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", 0, 681, 1000, 150, Tint.Cream)))

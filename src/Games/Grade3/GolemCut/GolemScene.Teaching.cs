@@ -13,9 +13,7 @@ sealed partial class GolemScene
 
     private void Tutorial(P37_GameManager_269 game)
     {
-        using (Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox()))
-        using (Inside(Card("story", 0, -740, 1000, 270, Tint.Cream)))
-            Text("text", P37_GameManager_269.storyText, 0, 8, Letters.Body, 920, 220);
+        TutorialStory(P37_GameManager_269.storyText);
         game.readingStep = WaitingStep(P37_GameManager_269.tutorialText1, StepY);
         game.closingCards = [WaitingCard(P37_GameManager_269.tutorialCorrectFeedbackString)];
         using (Inside(game.board.gem))

@@ -142,10 +142,7 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         }
         var racing = (RacingHexagonGame)game;
         racing.story = WaitingCard(racing.StoryText);
-        var step = TutorialStep(HowToPlay);
-        using (Inside(step))
-            Hand(() => Gesture.Sway(game.board.PieceAt(3).Object, HexagonArt.Step, 0));
-        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => Gesture.Sway(game.board.PieceAt(3).Object, HexagonArt.Step, 0)));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -56,11 +57,7 @@ public sealed partial record OreOrder(OreKind Kind, string Text, int Answer, Ore
     }
 
     /// <summary>The text alone tells the kind. Throws over one that can't be built with this grid, or whose answer is wrong.</summary>
-    public static OreOrder Read(ResponseQuestion record)
-    {
-        _ = int.TryParse(record.answer, NumberStyles.None, CultureInfo.InvariantCulture, out var answer);
-        return Read(record.question ?? "", answer);
-    }
+    public static OreOrder Read(ResponseQuestion record) => Read(record.question ?? "", WholeNumber.Read(record.answer) ?? 0);
 
     public ResponseQuestion ToRecord() => new() { question = Text, answer = $"{Answer}" };
 

@@ -29,9 +29,7 @@ sealed partial class OreScene
 
     private void Tutorial(OreGame game)
     {
-        var first = TutorialStep("Draw a frame around the ores. Take as many as the sum says.", StepY);
-        using (Inside(first))
-            Hand(() => NextMove(game));
+        var first = TutorialStep("Draw a frame around the ores. Take as many as the sum says.", () => NextMove(game), StepY);
         game.tutorialSteps = TutorialSteps(
             first, TutorialStep("Good! Now the next sum.", StepY), TutorialStep("Are these all? Then press GO!", StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Count the ores in a row, and then the rows.", StepY);

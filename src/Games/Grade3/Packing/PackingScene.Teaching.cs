@@ -91,16 +91,9 @@ sealed partial class PackingScene
 
     private Gesture Moves(string left, string right, SceneObject afterLeft, SceneObject afterRight)
     {
-        var (first, second) = (Key(left, 110, LeftTint), Key(right, -60, RightTint));
+        var (first, second) =
+            (PicturedTile(Look.Button(LeftTint), left, -250, 110, 320, 146), PicturedTile(Look.Button(RightTint), right, -250, -60, 320, 146));
         return ThenGo(Gesture.Tap(first).Shows(afterLeft).Then(Gesture.Tap(second).Shows(afterRight)), -250, -226);
-
-        SceneObject Key(string amount, float y, Tint tint)
-        {
-            var look = Look.Button(tint);
-            using var _ = Inside(Sprite(amount, look.Up(320, 146), -250, y));
-            Text("amount", amount, 0, look.Lift(320, 146), look.Letters(70), 290, 90);
-            return Here;
-        }
     }
 
     private SolvedOrder Solved(bool isJuice)

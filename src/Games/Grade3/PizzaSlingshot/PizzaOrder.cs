@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade3.PizzaSlingshot;
 
@@ -46,8 +46,7 @@ public sealed record PizzaOrder(int Slices, int? Pepperoni = null, int? Pickle =
             ? order
             : throw new FormatException($"No pizza fills the order {record.id}");
 
-        static int? Number(string? text) =>
-            int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number <= Cuts[^1] ? number : null;
+        static int? Number(string? text) => WholeNumber.Read(text) is { } number && number <= Cuts[^1] ? number : null;
     }
 
     /// <param name="numbers">Slices for each of the toppings, in their order.</param>

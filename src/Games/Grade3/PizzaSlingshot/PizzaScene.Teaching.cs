@@ -30,13 +30,7 @@ sealed partial class PizzaScene
             game.solvedPizza = Pizza("right pizza", 0, -50, 500);
         }
 
-        SceneObject Step(string text)
-        {
-            var step = TutorialStep(text, StepY);
-            using (Inside(step))
-                Hand(() => game.NextGesture(go));
-            return step;
-        }
+        SceneObject Step(string text) => TutorialStep(text, () => game.NextGesture(go), StepY);
     }
 
     /// <summary>Two of four slices take pickles.</summary>

@@ -40,10 +40,7 @@ sealed partial class RatioScene
     private void Tutorial(RatioGame game, SnapBoard board)
     {
         game.openingCards = [WaitingCard("We are converting material according ratio.")];
-        var step = TutorialStep("Read the question, drag the correct answers to answer slot.");
-        using (Inside(step))
-            Hand(() => board.AnyMove);
-        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps = TutorialSteps(TutorialStep("Read the question, drag the correct answers to answer slot.", () => board.AnyMove));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }

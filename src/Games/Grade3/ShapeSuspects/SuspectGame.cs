@@ -128,7 +128,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
         if (!IsTutorial)
             return base.ShowFeedback(isRight);
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        return RunPause(isRight ? rightTime : wrongTime);
+        return Pause(isRight ? rightTime : wrongTime);
     }
 
     /// <summary>Where a score follows, the curtain closes meanwhile.</summary>
@@ -172,11 +172,6 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
         PlaySound("slide");
         SlideTo(place);
         yield return Wait.For(RunChangeOptionTransitionAnimation());
-    }
-
-    private static IEnumerator<Wait> RunPause(float seconds)
-    {
-        yield return seconds;
     }
 
     private static ResponseQuestion_P257 First(string description, string culprit, string one, string other) => new()

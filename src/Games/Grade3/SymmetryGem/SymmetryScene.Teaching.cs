@@ -10,9 +10,7 @@ sealed partial class SymmetryScene
 {
     private void Tutorial(P04_GameManager_250 game)
     {
-        using (Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox()))
-        using (Inside(Card("story", 0, -740, 1000, 270, Tint.Cream)))
-            Text("text", P04_GameManager_250.storyText, 0, 8, Letters.Body, 920, 220);
+        TutorialStory(P04_GameManager_250.storyText);
         game.closingCards = [WaitingCard(P04_GameManager_250.tutorialCorrectFeedbackString)];
         using (Inside(game.board.gem))
         using (Inside(game.highlightObjectsParent = Group("highlight").Hidden()))

@@ -12,10 +12,7 @@ public sealed class GameManager_P209_AL : TightropeGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return isRight ? CheerTime : BeforePanel;
     }
 

@@ -61,9 +61,7 @@ sealed class TightropeScene : TightropeDesign<TightropeGame>
                 game.tutorialLabel = Text("text", P34_ScriptManager_209.tutorialText1, 0, 6, Letters.Heading with { Size = 56 }, 840, 140);
             Hand(() => game.IsOpen ? game.NextGesture() : null);
         }
-        using var _ = Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox());
-        using var __ = Inside(Card("story", 0, -740, 1000, 200, Tint.Cream));
-        Text("text", P34_ScriptManager_209.storyTextArray, 0, 8, Letters.Body, 920, 160);
+        TutorialStory(P34_ScriptManager_209.storyTextArray);
     }
 
     /// <summary>A hand hangs the equal weight on the pole, and leaves the other one.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade3.TrainCarriages;
@@ -21,8 +20,7 @@ public readonly record struct Sharing(int People, int Carriages)
     /// <param name="level">Up to 4 the people stand in rows that must come out even.</param>
     public static Sharing Read(ResponseQuestion_P208 record, int level)
     {
-        static int Number(string? text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
-        var sharing = new Sharing(Number(record.question_param_1), Number(record.question_param_2));
+        var sharing = new Sharing(WholeNumber.Read(record.question_param_1) ?? 0, WholeNumber.Read(record.question_param_2) ?? 0);
         return sharing.Carriages is >= 1 and <= MostCarriages && sharing.People >= sharing.Carriages && sharing.People <= MostPeople
             && (level > 4 || sharing.People % sharing.Carriages == 0)
             ? sharing

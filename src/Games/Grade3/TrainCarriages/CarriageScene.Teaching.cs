@@ -32,15 +32,10 @@ sealed partial class CarriageScene
 
     private void Tutorial(CarriageGame game)
     {
-        var (frame, letOut, share) = (
-            TutorialStep("Draw a frame around people. They board the yellow carriage."),
-            TutorialStep("Tap the yellow carriage to let one out again."),
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Draw a frame around people. They board the yellow carriage.", () => NextMove(game)),
+            TutorialStep("Tap the yellow carriage to let one out again.", () => Gesture.Tap(game.train1.Shown[0].Object)),
             TutorialStep("Tap the other carriage and fill it too. The same in each, then GO!"));
-        using (Inside(frame))
-            Hand(() => NextMove(game));
-        using (Inside(letOut))
-            Hand(() => Gesture.Tap(game.train1.Shown[0].Object));
-        game.tutorialSteps = TutorialSteps(frame, letOut, share);
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Each carriage needs the same number.");
         game.closingCards = [WaitingStep("Well done! Now it counts.")];
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
@@ -16,8 +15,7 @@ public sealed class P22_GameManager_195 : ParkingGame
 
     public P22_GameManager_195() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1, CloudsComeBack, 1);
 
-    protected override int FormationLevel =>
-        !IsTutorial && int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : 1;
+    protected override int FormationLevel => IsTutorial ? 1 : Question.Level() ?? 1;
 
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);
 

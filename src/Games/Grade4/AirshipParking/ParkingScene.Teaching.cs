@@ -27,10 +27,7 @@ sealed partial class ParkingScene
             return;
         }
         game.story = WaitingCard(Story, "OK", () => Sprite("harbourmaster", ParkingArt.Harbourmaster.Feeling(Mood.Happy, 340)));
-        var drag = TutorialStep(FormEquation, StepY);
-        using (Inside(drag))
-            Hand(() => NextMove(game));
-        game.tutorialSteps = TutorialSteps(drag);
+        game.tutorialSteps = TutorialSteps(TutorialStep(FormEquation, () => NextMove(game), StepY));
         game.tutorialSteps.retryStep = TutorialStep(TryAgain, StepY);
         game.closingCards = [WaitingCard(WellDone)];
         if (game is P22_GameManager_195 plain)

@@ -10,7 +10,6 @@ public sealed class TetraPuzzlePiecesScript : CarriedPiece
     public ParkingField harbour;
     public Raft raft;
     public Tint puzzleColor = Tint.Blue;
-    public AudioClip? homeSound;
 
     private Vector2 home;
     private float homeScale;

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.AngleDish;
@@ -30,8 +30,7 @@ public sealed record Bearing(int First, bool IsFromB, int Change = 0, Tilt Tilt 
     /// The angle from A that a record asks for. Throws where the dish can't point there; the host then leads back with a kind word.
     /// </summary>
     public static int Target(ResponseQuestion_P185 record) =>
-        int.TryParse(record.answer, NumberStyles.None, CultureInfo.InvariantCulture, out var tens)
-        && tens is >= Lowest / Step and <= Highest / Step
+        WholeNumber.Read(record.answer) is >= Lowest / Step and <= Highest / Step and var tens
             ? tens * Step
             : throw new FormatException($"Question {record.id} asks for an angle that the dish can't reach");
 

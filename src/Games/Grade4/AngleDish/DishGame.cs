@@ -46,23 +46,6 @@ public abstract class DishGame : QuestionGame<ResponseQuestion_P185>
 
     protected override void OnAnswerSubmitted() => OnOffButtons(false);
 
-    /// <summary>The story is told once.</summary>
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        openingCards = [];
-        base.EndTutorialQuestion(isRight);
-    }
-
-    /// <summary>The friend says at once that it was wrong.</summary>
-    /// <returns>The seconds that this takes.</returns>
-    protected float ShowTutorialVerdict(bool isRight)
-    {
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (!isRight)
-            tutorialSteps!.ShowRetryStep();
-        return isRight ? 0.1f : 1;
-    }
-
     /// <summary>On a second try in the tutorial he says once more what to do.</summary>
     protected void ExplainAgainAfter(float seconds)
     {

@@ -51,7 +51,7 @@ public sealed class P23GameScript : DishGame
     {
         if (IsTutorial)
         {
-            yield return ShowTutorialVerdict(isRight);
+            yield return Wait.For(ShowStepFeedback(isRight));
             yield break;
         }
         ShowVerdict(isRight);

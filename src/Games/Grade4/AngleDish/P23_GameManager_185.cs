@@ -36,7 +36,7 @@ public sealed class P23_GameManager_185 : CoveredDishGame
     {
         if (IsTutorial)
         {
-            yield return ShowTutorialVerdict(isRight);
+            yield return Wait.For(ShowStepFeedback(isRight));
             yield break;
         }
         ShowVerdict(isRight);

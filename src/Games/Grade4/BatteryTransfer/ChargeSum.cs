@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -33,7 +33,7 @@ public sealed record ChargeSum(Addend First, Addend Second)
     public static ChargeSum Read(ResponseQuestion record)
     {
         var numbers = (record.question ?? "").Split('+', '/', ',')
-            .Select(part => int.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : -1).ToArray();
+            .Select(part => WholeNumber.Read(part) ?? -1).ToArray();
         return numbers is [var whole1, var upper1, var parts, var whole2, var upper2, var otherParts]
             && numbers.All(number => number is >= 0 and < 100) && parts is >= 2 and <= MostParts && parts == otherParts
             && new ChargeSum(new(whole1, upper1, parts), new(whole2, upper2, parts)) is { CanBePlayed: true } sum

@@ -23,10 +23,7 @@ sealed partial class ColumnScene
                 adaptive.tick = Tick(0, 0, 100);
             return;
         }
-        var tap = TutorialStep(HowToPlay, StepY);
-        if (Attribute.Build == GameBuild.Plain)
-            using (Inside(tap))
-                Hand(() => NextMove(game));
+        var tap = Attribute.Build == GameBuild.Plain ? TutorialStep(HowToPlay, () => NextMove(game), StepY) : TutorialStep(HowToPlay, StepY);
         game.tutorialSteps = TutorialSteps(tap, TutorialStep("Fill every gap, so that the sum is true. Then tap GO!", StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Work it out column by column.", StepY);
         game.closingCards = [WaitingCard("Well done! Now it counts.")];

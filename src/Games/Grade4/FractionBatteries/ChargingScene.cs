@@ -87,9 +87,7 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
 
     private void Tutorial(HookGame game)
     {
-        using (Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox()))
-        using (Inside(Card("story", 0, -740, 1000, 270, Tint.Cream)))
-            Text("text", IsFast ? HookGame.storyTextArray142 : HookGame.storyTextArray171, 0, 8, Letters.Body, 920, 220);
+        TutorialStory(IsFast ? HookGame.storyTextArray142 : HookGame.storyTextArray171);
         game.closingCards = [WaitingCard(HookGame.tutorialCorrectFeedbackString)];
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", 0, 681, 1000, 150, Tint.Cream)))

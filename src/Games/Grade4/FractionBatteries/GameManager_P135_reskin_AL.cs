@@ -35,10 +35,7 @@ public sealed class GameManager_P135_reskin_AL : AddingGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return isRight ? 0.5f : Answering + BeforePanel;
     }
 

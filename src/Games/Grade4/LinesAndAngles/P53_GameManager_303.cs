@@ -65,11 +65,6 @@ public sealed class P53_GameManager_303 : CircuitGame
         yield return Wait.For(blackCoverSpriteObject.Close(closing));
     }
 
-    private static IEnumerator<Wait> Pause(float seconds)
-    {
-        yield return seconds;
-    }
-
     private static ResponseQuestion_P303 Known(int id, Figure figure, int size) =>
         new FigureTask(figure, size, FigureQuestions.Definitions(figure)[0]).ToRecord(id);
 }

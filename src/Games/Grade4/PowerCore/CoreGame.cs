@@ -14,8 +14,8 @@ public abstract class CoreGame : QuestionGame<ResponseQuestion_P273>
     public PowerPiece[] pieces = [];
     public Hero robotanim, hazmatanim;
 
-    /// <summary>The tutorial's steps, in the order in which they come.</summary>
-    protected const int TakePieces = 0, PressGo = 1;
+    /// <summary>The tutorial's first step; the other one asks for GO.</summary>
+    protected const int TakePieces = 0;
 
     [NotCopied] public CoreOrder Order { get; private set; } = CoreOrder.Read(CoreOrder.First);
 

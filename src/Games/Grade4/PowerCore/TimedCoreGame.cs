@@ -119,10 +119,7 @@ public sealed class GameManager_P273_2 : TimedCoreGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return 2.5f;
     }
 }

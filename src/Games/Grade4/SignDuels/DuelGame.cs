@@ -55,10 +55,7 @@ public abstract class DuelGame : QuestionGame<TwoSidesQuestion>
 
     protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return CardSeconds(isRight);
     }
 

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade4.ToyFactory;
 /// A machine builds toys by a table whose rows all keep its first pair. Two places are blank, and the child drags the parts into them
 /// that belong there. With the right ones a whole toy comes out, else one that is all mixed up.
 /// </summary>
-public abstract class ToyGame : QuestionGame<ResponseQuestion_Toy>
+public abstract class ToyGame : TutoredGame<ResponseQuestion_Toy>
 {
     /// <summary>Seconds that a whole toy shows what it can do.</summary>
     protected const float ShortShow = 3, LongShow = 3.5f;
@@ -64,13 +64,8 @@ public abstract class ToyGame : QuestionGame<ResponseQuestion_Toy>
         return RunMachine(isRight);
     }
 
-    /// <summary>The toy leaves while the praise is heard.</summary>
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        machine.SendOff(isRight);
-        ShowVerdict(isRight);
-        yield return feedbackTime;
-    }
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) =>
+        IsTutorial ? base.ShowFeedback(isRight) : RunSendOff(isRight);
 
     protected virtual IEnumerator<Wait> RunMachine(bool isRight)
     {
@@ -91,5 +86,13 @@ public abstract class ToyGame : QuestionGame<ResponseQuestion_Toy>
         machine.Present(isRight, GlowStrength);
         child.Answer(isRight);
         yield return isRight ? ShowTime : JumbledShow;
+    }
+
+    /// <summary>The toy leaves while the praise is heard.</summary>
+    private IEnumerator<Wait> RunSendOff(bool isRight)
+    {
+        machine.SendOff(isRight);
+        ShowVerdict(isRight);
+        yield return feedbackTime;
     }
 }

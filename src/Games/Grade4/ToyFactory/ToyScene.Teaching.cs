@@ -27,10 +27,7 @@ sealed partial class ToyScene
             return;
         }
         game.openingCards = [WaitingCard("We are making dolls for children.")];
-        var step = TutorialStep(HowToPlay, StepY);
-        using (Inside(step))
-            Hand(() => NextMove(game, go));
-        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => NextMove(game, go), StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }

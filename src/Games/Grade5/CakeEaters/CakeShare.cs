@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.CakeEaters;
@@ -18,8 +18,8 @@ public sealed record CakeShare(int Slices, int Eaters)
     /// <summary>Throws over a question that the cake can't show; the host then says a kind word and leads back.</summary>
     public static CakeShare Read(ResponseQuestion_P312 record) =>
         record.question_param_1?.Split('/') is ["1", var left]
-        && Number(left) is >= 2 and <= MostSlices and var slices
-        && Number(record.question_param_2) is >= 1 and <= MostEaters and var eaters
+        && WholeNumber.Read(left) is >= 2 and <= MostSlices and var slices
+        && WholeNumber.Read(record.question_param_2) is >= 1 and <= MostEaters and var eaters
         && new CakeShare(slices, eaters) is var share && record.answer == $"{share.Parts}"
             ? share
             : throw new FormatException($"Question {record.id} is no cake: {record.question_param_1} for {record.question_param_2}");
@@ -33,7 +33,4 @@ public sealed record CakeShare(int Slices, int Eaters)
     /// <returns>How many get it, and which part of the slice each of them gets: at most all of it.</returns>
     public (int Fed, Fraction Piece) Serve(int parts) =>
         parts <= Slices ? (1, 1) : (Math.Min(Eaters, parts / Slices), new Fraction(Slices, parts));
-
-    private static int? Number(string? text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : null;
 }

@@ -26,7 +26,7 @@ public abstract class LaserGame : QuestionGame<ResponseQuestion_P225>
     protected override string AnswerText => $"{chart.Crossing}";
 
     /// <summary>It decides what is written on the map.</summary>
-    protected virtual int LevelOf(ResponseQuestion_P225 question) => int.TryParse(question.difficulty, out var level) ? level : CurrentLevel;
+    protected virtual int LevelOf(ResponseQuestion_P225 question) => question.Level() ?? CurrentLevel;
 
     protected override bool Judge(ResponseQuestion_P225 question) => chart.Crossing == Map.Target;
 
@@ -35,11 +35,6 @@ public abstract class LaserGame : QuestionGame<ResponseQuestion_P225>
         Map = StarMap.Read(question, LevelOf(question));
         questionLabelObject.Text = question.question ?? Map.Asked;
         chart.SetUp(Map, LevelOf(question));
-    }
-
-    protected static IEnumerator<Wait> Pause(float seconds)
-    {
-        yield return seconds;
     }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn.Select((map, i) => map.ToRecord(i + 1, level: i + 1))];

@@ -20,10 +20,9 @@ sealed partial class PathScene
                 adaptive.solved = Solved();
             return;
         }
-        var first = TutorialStep("Tap a stone to lay a path.", StepY);
-        using (Inside(first))
-            Hand(game.NextGesture);
-        game.tutorialSteps = TutorialSteps(first, TutorialStep("Tap it again to take it back.", StepY),
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Tap a stone to lay a path.", game.NextGesture, StepY),
+            TutorialStep("Tap it again to take it back.", StepY),
             TutorialStep("Now find the way to the number at the top.", StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
     }

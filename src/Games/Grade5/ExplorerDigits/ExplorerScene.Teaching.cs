@@ -24,11 +24,8 @@ sealed partial class ExplorerScene
         }
         var dials = ((GameManager_P307)game).dials;
         game.idleHint = IdleHint(() => Dialling(dials).Until(go));
-        var dial = TutorialStep("Dial the hidden digit, then tap GO!", StepY);
-        using (Inside(dial))
-            Hand(() => Dialling(dials).Until(go));
         game.openingCards = [WaitingStep("Each symbol hides one digit.", StepY)];
-        game.tutorialSteps = TutorialSteps(dial);
+        game.tutorialSteps = TutorialSteps(TutorialStep("Dial the hidden digit, then tap GO!", () => Dialling(dials).Until(go), StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Look at the rows below the line.", StepY);
         game.closingCards = [WaitingCard("Well done! Now it counts.")];
     }

@@ -82,10 +82,7 @@ public sealed class GameManager_P307 : ExplorerGame
     /// <summary>Its sound was heard as the answer was given.</summary>
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return feedbackTime;
     }
 

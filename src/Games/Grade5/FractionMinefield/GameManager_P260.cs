@@ -18,10 +18,7 @@ public sealed class GameManager_P260 : MinefieldGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return 2.5f;
     }
 

@@ -22,10 +22,7 @@ public sealed class GameManager_P260_AL : MinefieldGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return isRight ? 0.5f : 1.45f;
     }
 

@@ -14,10 +14,9 @@ sealed partial class MinefieldScene
     {
         if (game is GameManager_P260 plain)
         {
-            var swipe = TutorialStep("Swipe down and to the right over the field.", StepY);
-            using (Inside(swipe))
-                Hand(game.NextGesture);
-            game.tutorialSteps = TutorialSteps(swipe, TutorialStep("How many cells have mines? Set the number, then tap GO!", StepY));
+            game.tutorialSteps = TutorialSteps(
+                TutorialStep("Swipe down and to the right over the field.", game.NextGesture, StepY),
+                TutorialStep("How many cells have mines? Set the number, then tap GO!", StepY));
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
             plain.transition = Part<ParticleSystem>("transition", FieldX, FieldY).Smoke().Scaled(3).Hidden();
             game.tutorialSteps.successStep = TutorialStep("Flowers grow where the mines were!", StepY);

@@ -14,11 +14,11 @@ sealed partial class RefineryScene
     {
         if (game is GameManager_P314 plain)
         {
-            var select = TutorialStep("Slide the handles: as many rows and columns as the fractions say.", StepY);
-            using (Inside(select))
-                Hand(() => game.NextGesture(go));
-            game.tutorialSteps = TutorialSteps(select, TutorialStep("4 rows of 3 are 1 1/3. Take 1 column of 3, then tap GO!", StepY),
-                TutorialStep("Count the cubes. How many would make a whole?", StepY), TutorialStep("Set the product, then tap GO!", StepY));
+            game.tutorialSteps = TutorialSteps(
+                TutorialStep("Slide the handles: as many rows and columns as the fractions say.", () => game.NextGesture(go), StepY),
+                TutorialStep("4 rows of 3 are 1 1/3. Take 1 column of 3, then tap GO!", StepY),
+                TutorialStep("Count the cubes. How many would make a whole?", StepY),
+                TutorialStep("Set the product, then tap GO!", StepY));
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Take 4 rows and 1 column!", StepY);
             game.closingCards = [WaitingCard("Well done! Now it counts.")];
             plain.transition = Part<ParticleSystem>("transition", BoardX, BoardY).Smoke().Scaled(3).Hidden();

@@ -21,18 +21,10 @@ sealed partial class CustomersScene
             return;
         }
         game.tutorialSteps = TutorialSteps(
-            Step("Everyone wants a third. Tap the wheel until there are 3 parts!", () => Gesture.Tap(game.addline.Object)),
-            Step("Each slice feeds one. Set how many can eat, then tap GO!", game.NextGesture));
+            TutorialStep("Everyone wants a third. Tap the wheel until there are 3 parts!", () => Gesture.Tap(game.addline.Object), StepY),
+            TutorialStep("Each slice feeds one. Set how many can eat, then tap GO!", game.NextGesture, StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
         game.tutorialSteps.successStep = TutorialStep("Well done! Now it counts.", StepY);
-
-        SceneObject Step(string text, Func<Gesture?> next)
-        {
-            var step = TutorialStep(text, StepY);
-            using (Inside(step))
-                Hand(next);
-            return step;
-        }
     }
 
     /// <summary>One pizza in thirds feeds three.</summary>

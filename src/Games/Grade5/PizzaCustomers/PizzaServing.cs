@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.PizzaCustomers;
@@ -19,8 +19,7 @@ public sealed record PizzaServing(int Pizzas, int Slices)
     public static PizzaServing Read(ResponseQuestion_P312 record) =>
         Fraction.TryParse(record.question_param_2?.Split(' ')[0], out var share)
         && share is { Numerator: 1, Denominator: >= 2 and <= MostSlices }
-        && int.TryParse(record.question_param_1, NumberStyles.None, CultureInfo.InvariantCulture, out var pizzas)
-        && pizzas is >= 1 and <= MostPizzas
+        && WholeNumber.Read(record.question_param_1) is >= 1 and <= MostPizzas and var pizzas
         && new PizzaServing(pizzas, share.Denominator) is var serving && record.answer == $"{serving.Customers}"
             ? serving
             : throw new FormatException($"Question {record.id} can't be served: {record.question_param_1} by {record.question_param_2}");

@@ -9,8 +9,6 @@ namespace Tolvik.Games.Grade5.PizzaSlicer;
 /// <summary>The adaptive build greets the child, reads its question at a tap, and cuts the pizzas once more after a mistake.</summary>
 public sealed class GameManager_P310_AL : SlicerGame
 {
-    public const string Greeting = "It's a busy day in the kitchen!";
-
     public Narrator narrator;
     public SolvedPizzas solved;
 
@@ -31,7 +29,7 @@ public sealed class GameManager_P310_AL : SlicerGame
 
     protected override void OnAnswerSubmitted() => StopSpeaking();
 
-    protected override IEnumerator<Wait> RunIntroAudio() => narrator.RunLines([Greeting], before: 0.5f);
+    protected override IEnumerator<Wait> RunIntroAudio() => narrator.RunKitchenGreeting();
 
     protected override IEnumerator<Wait> RunQuestionAudio() =>
         narrator.RunLines(Share.Words(GameUtilTolv.GetSelectedLanguageCode()));

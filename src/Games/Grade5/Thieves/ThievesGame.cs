@@ -122,7 +122,7 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
         if (!IsTutorial)
             return base.ShowFeedback(isRight);
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        return RunPause(0.1f);
+        return Pause(0.1f);
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, TRecord question) => panel.corrAnsUi_qLabel().Text = "";
@@ -184,10 +184,5 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
     {
         yield return GlideTime;
         OnAimMoved();
-    }
-
-    private static IEnumerator<Wait> RunPause(float seconds)
-    {
-        yield return seconds;
     }
 }

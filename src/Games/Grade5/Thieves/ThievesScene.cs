@@ -105,10 +105,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         }
         game.story = WaitingCard(Story, "OK", () => Sprite("chief", Chief.Feeling(Mood.Happy, 340)));
         game.openingCards = [WaitingStep(Read, StepY)];
-        var submit = TutorialStep(Submit, StepY);
-        using (Inside(submit))
-            Hand(() => NextMove(game));
-        game.tutorialSteps = TutorialSteps(submit);
+        game.tutorialSteps = TutorialSteps(TutorialStep(Submit, () => NextMove(game), StepY));
         game.tutorialSteps.retryStep = TutorialStep(TryAgain, StepY);
         game.closingCards = [WaitingCard(WellDone)];
     }

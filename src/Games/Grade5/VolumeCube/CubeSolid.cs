@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
@@ -89,6 +88,5 @@ public sealed record CubeSolid(int Volume, int Width = 0, int Height = 0, int Le
         Ways.All(way => Enumerable.Range(1, Room - 1).Any(steps => pile.Contains(cell + way * steps)));
 
     /// <summary>0 where nothing is given.</summary>
-    private static int Number(string? text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number <= LargestAnswer ? number : 0;
+    private static int Number(string? text) => WholeNumber.Read(text) is <= LargestAnswer and var number ? number : 0;
 }

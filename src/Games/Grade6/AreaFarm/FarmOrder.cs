@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.AreaFarm;
 
@@ -20,7 +20,7 @@ public sealed record FarmOrder(int Target, IReadOnlyList<FarmOffer> Offers, IRea
     /// <param name="mostGiven">So many of the record's given shapes are laid.</param>
     /// <exception cref="FormatException">The question names no area.</exception>
     public static FarmOrder Read(ResponseQuestion_P165 record, int mostGiven = 1) => new(
-        Number(record.question) is > 0 and var target ? target : throw new FormatException($"Question {record.id} asks for no area"),
+        WholeNumber.Read(record.question) is > 0 and var target ? target : throw new FormatException($"Question {record.id} asks for no area"),
         [
             Offer(record.option1, record.option1_num), Offer(record.option2, record.option2_num),
             Offer(record.option3, record.option3_num), Offer(record.option4, record.option4_num),
@@ -39,8 +39,5 @@ public sealed record FarmOrder(int Target, IReadOnlyList<FarmOffer> Offers, IRea
     };
 
     private static FarmOffer Offer(string? code, string? count) =>
-        FarmShape.Find(code) is { } shape ? new(shape, Math.Min(Number(count), MostOfAKind)) : default;
-
-    private static int Number(string? text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
+        FarmShape.Find(code) is { } shape ? new(shape, Math.Min(WholeNumber.Read(count) ?? 0, MostOfAKind)) : default;
 }

@@ -28,8 +28,7 @@ public sealed class P12_AreaGameScript : FarmGame
     protected override bool TimeBonusRuns => TimesAsked > 0 && currentGameStatus != GameStatus.GAME_ENDED;
 
     /// <summary>The field stays the same for a game.</summary>
-    protected override int LevelOf(ResponseQuestion_P165 question) =>
-        int.TryParse(Records[0].difficulty, out var level) ? level : CurrentLevel;
+    protected override int LevelOf(ResponseQuestion_P165 question) => Records[0].Level() ?? CurrentLevel;
 
     protected override IEnumerator<Wait> RunOpening()
     {

@@ -23,8 +23,7 @@ public sealed class P12_GameManager_165 : FarmGame
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn];
 
-    protected override int LevelOf(ResponseQuestion_P165 question) =>
-        int.TryParse(question.difficulty, out var level) ? level : CurrentLevel;
+    protected override int LevelOf(ResponseQuestion_P165 question) => question.Level() ?? CurrentLevel;
 
     protected override IEnumerator<Wait> RunOpening()
     {

@@ -46,7 +46,7 @@ public class P11_GameManagerScript : BurgerGame
     protected virtual bool HasThree(int level) => planetID switch { "153" or "173" or "174" => false, "183" => level > 2, _ => true };
 
     protected sealed override BurgerOrder ReadOrder(ResponseQuestion_Burger question) =>
-        BurgerOrder.ReadEarly(question, HasThree(int.TryParse(question.difficulty, out var level) ? level : CurrentLevel));
+        BurgerOrder.ReadEarly(question, HasThree(question.Level() ?? CurrentLevel));
 
     protected sealed override void ChooseIngredients()
     {

@@ -9,19 +9,8 @@ sealed class HangarScene : PolygonScene<GameManager_P320>
 {
     public const string Planet = "320";
 
-    protected override Place Place => Backdrops.Hangar(seed: 6);
-
-    protected override Cast.Creature Who => HangarArt.Pilot;
-
-    protected override Picture Frame => HangarArt.Frame;
-
-    protected override Picture Door => GateArt.Door("hangar", 0x8FA0D8);
-
-    protected override Color DeskColor => 0x434A86;
-
-    protected override Tint PointTint => Tint.Pink;
-
-    protected override string FireSound => "rocket-start";
+    protected override GateSite Site => new(
+        Backdrops.Hangar(seed: 6), HangarArt.Pilot, HangarArt.Frame, DoorColor: 0x8FA0D8, DeskColor: 0x434A86, Tint.Pink, "rocket-start");
 
     protected override void Behind()
     {

@@ -19,6 +19,8 @@ public sealed class EquationQuestions : QuestionMaker<Equation>
     /// <summary>One unequal side in so many is a usual mistake that a glance can tell, as it copies a number or lacks the letter.</summary>
     private const int PlainMistakes = 8;
 
+    public override bool IsToldByMiss => true;
+
     protected override Equation Make(int level, Random random)
     {
         var letter = $"{random.Pick([.. Letters])}";

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.HistogramBlocks;
@@ -41,7 +40,7 @@ public sealed record Cargo(IReadOnlyList<int> ColumnInitials, IReadOnlyList<int>
 
         int Read(string? text) =>
             string.IsNullOrEmpty(text) ? 0
-            : int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var count) && count <= Bins.MostBlocks ? count
+            : WholeNumber.Read(text) is <= Bins.MostBlocks and var count ? count
             : throw new FormatException($"Question {record.id} can't begin with {text} blocks in a column");
     }
 }

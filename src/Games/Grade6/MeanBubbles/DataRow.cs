@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.MeanBubbles;
 
@@ -33,8 +34,7 @@ public sealed record DataRow(IReadOnlyList<int> Values)
     /// <summary>Throws over a question that the board can't answer; the host then says a kind word and leads back.</summary>
     public static DataRow Read(ResponseQuestion_P70_New record)
     {
-        var values = (record.question ?? "").Split(',')
-            .Select(text => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var value) ? value : 0);
+        var values = (record.question ?? "").Split(',').Select(text => WholeNumber.Read(text) ?? 0);
         var data = new DataRow([.. values]);
         return data.CanBeAsked && record.answer1 == $"{data.Mean}" && record.answer2 == Shortest(data.Deviation)
             ? data

@@ -134,10 +134,10 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
         game.idleHint = IdleHint(() => game.dragArea.Object.Active ? Gesture.Slide(start, DragArea_VedodiVavUvovuzo.LineMaxWidth, 0) : null);
         Instruction("Draw a line at the mean. Then find how far each ladder is from it.", Drawing);
         using (AnswerPictures())
-            game.solved = Solved(game);
+            game.solved = Solved();
     }
 
-    private SolvedData Solved(GameManager_VedodiVavUvovuzo game)
+    private SolvedData Solved()
     {
         const float scale = 0.44f, bottom = -84, belowY = -240;
         var solved = Part<SolvedData>("solved");

@@ -32,22 +32,14 @@ sealed partial class PowerScene
     /// <summary>2 to the power of 3: the hand drags the 8 onto the engine.</summary>
     private Gesture Loading()
     {
-        const int y = 110, row = -190, size = 160;
+        const int y = 110, row = -190;
         var box = Sprite("box", PowerArt.WoodenBox, -215, y - 20, 340, 170);
         using (Inside(box))
             Sum("power", "2^3", 0, 4, Letters.Heading with { Size = 110 }, 260, 130);
         Text("equals", "=", 0, y - 20, Letters.Heading with { Size = 100 }, 80, 100);
         var gap = PicturedEngine(215, y, "?");
         gap.ShowSum("?");
-        var look = Look.Tile(Tint.Orange);
-        var tiles = new[] { "6", "8", "9" }.Select((number, i) =>
-        {
-            using (Inside(Sprite("tile", look.Up(size, size), (i - 1) * 200, row).Deep(1)))
-            {
-                Text("number", number, 0, look.Lift(size, size), look.Letters(84), size - 30, size - 40).Deep(1);
-                return Here;
-            }
-        }).ToArray();
+        var tiles = new[] { "6", "8", "9" }.Select((number, i) => PicturedTile(Look.Tile(Tint.Orange), number, (i - 1) * 200, row)).ToArray();
         return Gesture.Drag(tiles[1], gap.Object);
     }
 

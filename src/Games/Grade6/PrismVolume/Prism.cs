@@ -1,5 +1,5 @@
-using System.Globalization;
 using System.Numerics;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.PrismVolume;
@@ -27,7 +27,7 @@ public sealed record PrismQuestion(Prism Prism, int Parts)
     /// <summary>The first denominator holds for all. Throws over a question that can't be answered.</summary>
     public static PrismQuestion Read(string? text)
     {
-        int[][] edges = [.. (text ?? "").Split(',').Select(edge => Array.ConvertAll(edge.Split('/'), Number))];
+        int[][] edges = [.. (text ?? "").Split(',').Select(edge => Array.ConvertAll(edge.Split('/'), number => WholeNumber.Read(number) ?? 0))];
         return edges is [[var width, var parts], [var length, _], [var height, _]] && parts > 0
             && new[] { width, length, height }.All(edge => edge is >= 1 and <= Prism.LongestEdge)
             ? new(new(width, length, height), parts)
@@ -41,7 +41,4 @@ public sealed record PrismQuestion(Prism Prism, int Parts)
         (var whole, 0) => $"{whole}",
         var (whole, rest) => $"{whole} {rest}/{Parts}",
     };
-
-    private static int Number(string text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

@@ -121,7 +121,6 @@ sealed partial class PrismScene : GameScene<PrismGame>
 
     private EdgeSlider Edge(string name, float y, Tint tint)
     {
-        const int track = 430, thick = 52, thumb = 104;
         using var _ = Inside(Group(name, 0, y));
         var edge = Here.Add<EdgeSlider>();
         using (Inside(Sprite("plate", Look.Rounded(320, 128, 34), -340, 0).Tinted(tint.Lower)))
@@ -130,11 +129,8 @@ sealed partial class PrismScene : GameScene<PrismGame>
             Sprite("face", Look.Rounded(152, 116, 28), 76, 0);
             edge.asked = Sum("asked", "", 76, 0, Letters.Heading with { Size = 64 }, 140, 114);
         }
-        edge.slider = Slider("slider", 92, 0, track, thick);
+        edge.slider = Slider("slider", 92, 0, 430, 52, tint);
         edge.slider.Steps = Prism.LongestEdge + 1;
-        edge.slider.Filling!.Picture = Look.Rounded(track - 12, thick - 12, (thick - 12) / 2);
-        edge.slider.Filling.Color = tint.Lower;
-        edge.slider.Thumb!.Get<Sprite>().Picture = Look.Round(tint).Up(thumb, thumb);
         using (Inside(Sprite("field", Look.Field(120, 120), 440, 0)))
             edge.number = Text("number", "1", 0, 2, Letters.Heading with { Size = 84 }, 100, 110);
         return edge;

@@ -10,7 +10,7 @@ public static class DeviceMoves
     public static IHand Set(this IHand hand, ResourceDevice device, int amount) => device switch
     {
         FuelDial dial => hand.Turn(dial.knob, amount),
-        TimeMeter meter => meter.DigitsOf(amount).Aggregate(hand, (_, each) => hand.Turn(each.Wheel, each.Digit)),
+        TimeMeter meter => hand.Turn(meter.minutes, amount / RateQuestion.Minute).Turn(meter.seconds, amount % RateQuestion.Minute),
         EnergySlider energy => Slide(hand, energy.slider, (float)amount / RateQuestion.MostUnits),
         _ => throw new InvalidOperationException($"Nobody knows how {device.Name} is worked"),
     };

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -53,8 +52,7 @@ public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
     protected virtual (string Energy, string Minutes, string Seconds, string Fuel) Units => ("energy", "min and ", "sec", "fuel");
 
     /// <summary>Decides whether the picture tells what is needed.</summary>
-    protected virtual int QuestionLevel =>
-        int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
+    protected virtual int QuestionLevel => Question.Level() ?? CurrentLevel;
 
     /// <summary>Decides what can be chosen from.</summary>
     protected virtual int ChoiceLevel => QuestionLevel;

@@ -20,37 +20,33 @@ sealed partial class RateScene
 
     private EnergySlider Energy()
     {
-        const int track = 740, thick = 70, thumb = 140;
-        var tint = RateArt.Tints[(int)ShipResource.Energy];
         var energy = Device<EnergySlider>(ShipResource.Energy);
         using var _ = Inside(energy);
         using (Inside(Sprite("field", Look.Field(210, 150), 0, 92)))
             energy.value = Text("value", "0", 0, 2, Letters.Heading with { Size = 110 }, 180, 130);
         Image("sign", Signs[(int)ShipResource.Energy], -190, 92, 110);
-        energy.slider = Slider("slider", 0, -84, track, thick);
+        energy.slider = Slider("slider", 0, -84, 740, 70, RateArt.Tints[(int)ShipResource.Energy]);
         energy.slider.Steps = RateQuestion.MostUnits + 1;
-        energy.slider.Filling!.Picture = Look.Rounded(track - 12, thick - 12, (thick - 12) / 2);
-        energy.slider.Filling.Color = tint.Lower;
-        energy.slider.Thumb!.Get<Sprite>().Picture = Look.Round(tint).Up(thumb, thumb);
         return energy;
     }
 
     private TimeMeter Time()
     {
         const float size = 0.74f;
-        const int wheelPitch = 184, middle = 300, wordAt = 246;
+        const int middle = 300, wordAt = 274;
         var meter = Device<TimeMeter>(ShipResource.Time);
         using var _ = Inside(meter);
         using var __ = Inside(Part<Widget>("wheels", -46).Scaled(size));
-        meter.wheels = [.. Two("minutes", "min", -middle), .. Two("seconds", "sec", middle)];
+        (meter.minutes, meter.seconds) = (Two("minutes", "min", -middle), Two("seconds", "sec", middle));
         return meter;
 
-        NumberWheel[] Two(string name, string unit, int x)
+        DigitWheels Two(string name, string unit, int x)
         {
             // A unit is a sign, the same in all languages.
             Text(unit, "", x + wordAt, 0, Letters.Heading with { Size = 84 }, 150, 110).Text = unit;
-            var tint = RateArt.Tints[(int)ShipResource.Time];
-            return [NumberWheel($"tens of {name}", x - wheelPitch / 2, 0, 0, 5, tint), NumberWheel(name, x + wheelPitch / 2, 0, tint: tint)];
+            var wheels = DigitWheels(name, x, 0, digits: 2, RateArt.Tints[(int)ShipResource.Time]);
+            wheels.wheels[0].SetRange(0, 5);
+            return wheels;
         }
     }
 

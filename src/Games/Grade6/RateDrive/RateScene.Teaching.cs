@@ -26,10 +26,7 @@ sealed partial class RateScene
             WaitingCard("Zivorero, I need your help adjusting spaceship resources.", "OK",
                 () => Sprite("captain", Cast.Astronaut(Mood.Happy, 360))),
         ];
-        var step = TutorialStep(HowToPlay, StepY);
-        using (Inside(step))
-            Hand(() => NextMove(game));
-        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => NextMove(game), StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }

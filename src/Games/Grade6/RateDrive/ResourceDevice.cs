@@ -81,27 +81,28 @@ public sealed class FuelDial : ResourceDevice
 /// <summary>Minutes and seconds, a wheel for each digit. No wheel carries into the next.</summary>
 public sealed class TimeMeter : ResourceDevice
 {
-    /// <summary>Tens of minutes, minutes, tens of seconds, seconds.</summary>
-    public NumberWheel[] wheels = [];
+    public DigitWheels minutes, seconds;
 
     [NotCopied]
     public override int Amount
     {
-        get => (wheels[0].Value * 10 + wheels[1].Value) * RateQuestion.Minute + wheels[2].Value * 10 + wheels[3].Value;
-        set => Array.ForEach(DigitsOf(value), each => each.Wheel.Value = each.Digit);
+        get => minutes.Value * RateQuestion.Minute + seconds.Value;
+        set => (minutes.Value, seconds.Value) = Math.DivRem(value, RateQuestion.Minute);
     }
 
-    public override SceneObject Grip => wheels[^1].Object;
+    public override SceneObject Grip => seconds.wheels[^1].Object;
 
-    public override void Tell(int amount) => Array.ForEach(DigitsOf(amount), each => each.Wheel.RollTo(each.Digit));
-
-    public (NumberWheel Wheel, int Digit)[] DigitsOf(int seconds)
+    public override void Tell(int amount)
     {
-        var (minutes, rest) = Math.DivRem(seconds, RateQuestion.Minute);
-        return [.. wheels.Zip([minutes / 10, minutes % 10, rest / 10, rest % 10])];
+        minutes.RollTo(amount / RateQuestion.Minute);
+        seconds.RollTo(amount % RateQuestion.Minute);
     }
 
-    protected override void OnCreated() => Array.ForEach(wheels, wheel => wheel.Changed.Add(Changed.Call));
+    protected override void OnCreated()
+    {
+        minutes.Changed.Add(Changed.Call);
+        seconds.Changed.Add(Changed.Call);
+    }
 
-    protected override void OnLockSet() => Array.ForEach(wheels, wheel => wheel.IsLocked = IsLocked);
+    protected override void OnLockSet() => minutes.IsLocked = seconds.IsLocked = IsLocked;
 }

@@ -128,13 +128,5 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         return Gesture.Tap(Choice(Look.Purple, Statement.False, 190));
     }
 
-    private SceneObject Choice(ButtonLook look, string word, float x)
-    {
-        const int height = 140;
-        using (Inside(Sprite(word, look.Up(ChoiceWidth, height), x, -170)))
-        {
-            Text("word", word, 0, 6, look.Letters(64), ChoiceWidth - 50, height - 30);
-            return Here;
-        }
-    }
+    private SceneObject Choice(ButtonLook look, string word, float x) => PicturedTile(look, word, x, -170, ChoiceWidth, 140);
 }

@@ -9,7 +9,6 @@ public sealed class P325_DragDropAnswer : CarriedPiece
 {
     public P325_Ui gameUi;
     public int answerId;
-    public AudioClip? homeSound;
 
     private Vector3 originalPosition;
 

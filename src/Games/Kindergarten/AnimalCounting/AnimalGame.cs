@@ -99,14 +99,6 @@ public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
             yield return TransitionTime;
     }
 
-    protected void ShowCard(bool isRight)
-    {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
-    }
-
     protected void LetCreaturesAnswer(bool isRight)
     {
         explorer.Answer(isRight);

@@ -60,8 +60,7 @@ public sealed class GameManager_P299_Proto : AnimalGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        ShowCard(isRight);
+        ShowVerdict(isRight);
         if (IsTutorial)
             yield return CardTime;
         else if (isRight)

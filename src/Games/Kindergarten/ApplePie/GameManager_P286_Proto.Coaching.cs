@@ -1,12 +1,12 @@
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ApplePie;
 
 // The voice, and what nudges a child who waits.
 public sealed partial class GameManager_P286_Proto
 {
-    private const string IntroLine = "It's a busy day in the kitchen!";
     private const float PulsePeriod = 3;
 
     public Narrator narrator;
@@ -52,12 +52,7 @@ public sealed partial class GameManager_P286_Proto
         GameRandom.Pick([.. container.Apples]).picture.Play(TolvplePie_Tolvple.Pulsing, 0);
     }
 
-    protected override IEnumerator<Wait> RunIntroAudio()
-    {
-        yield return 0.5f;
-        yield return narrator.Say(IntroLine);
-        yield return 0.25f;
-    }
+    protected override IEnumerator<Wait> RunIntroAudio() => narrator.RunKitchenGreeting(after: 0.25f);
 
     protected override IEnumerator<Wait> RunQuestionAudio()
     {

@@ -104,10 +104,7 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return Wait.For(WaitForCard(isRight));
     }
 

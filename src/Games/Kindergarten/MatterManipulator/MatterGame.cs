@@ -115,10 +115,7 @@ public abstract class MatterGame : SpeakingGame<ResponseQuestion_P290>
     {
         if (!IsTutorial)
             PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return IsTutorial ? tutorialFeedbackTime : feedbackTime;
         Dustparticle.Hide();
     }

@@ -57,10 +57,7 @@ sealed partial class MatterScene : GameScene<MatterGame>
             shutter.Pivot = new(0.5f, 1);
             shutter.Animated().State("Pass", clip => clip.Stretch((0, 1, 0), (0.4f, 1, 1), (0.8f, 1, 1), (1.3f, 1, 0)));
         }
-        var drag = TutorialStep(HowToPlay, StepY);
-        using (Inside(drag))
-            Hand(() => CarryAWord(game));
-        game.tutorialSteps = TutorialSteps(drag);
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => CarryAWord(game), StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
     }
 

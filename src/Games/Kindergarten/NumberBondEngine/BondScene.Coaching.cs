@@ -9,10 +9,7 @@ sealed partial class BondScene
 {
     private void Tutorial(BondGame game, GoButton go)
     {
-        var step = TutorialStep("2 and what make 3? Drag it in, then tap GO.");
-        using (Inside(step))
-            Hand(() => NextMove(game, go));
-        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps = TutorialSteps(TutorialStep("2 and what make 3? Drag it in, then tap GO.", () => NextMove(game, go)));
     }
 
     private void TutorialResults(BondGame game)

@@ -48,10 +48,8 @@ sealed partial class FinderScene : GameScene<FinderGame>
     private void Tutorial(P60_GameManager_287 game)
     {
         TutorialCards(game, "Read the question and swipe around the room to find the answer.");
-        var dragging = TutorialStep("Drag and drop the answer to this kid.", StepY);
-        using (Inside(dragging))
-            Hand(() => game.AskingKid is { } kid ? Gesture.Drag(game.OptionsInSight, [kid.kidContainer]) : null);
-        game.tutorialSteps = TutorialSteps(dragging);
+        game.tutorialSteps = TutorialSteps(TutorialStep("Drag and drop the answer to this kid.",
+            () => game.AskingKid is { } kid ? Gesture.Drag(game.OptionsInSight, [kid.kidContainer]) : null, StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
     }
 

@@ -38,18 +38,9 @@ public abstract partial class MechanicGame
 
     protected abstract IEnumerator<Wait> RunTestFlight(bool isRight);
 
-    protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? RunTutorialWord(isRight) : RunFeedback(isRight);
+    protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? ShowStepFeedback(isRight) : RunFeedback(isRight);
 
     protected abstract IEnumerator<Wait> RunFeedback(bool isRight);
-
-    protected void ShowCard(bool isRight)
-    {
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
-    }
 
     protected void StartEngines()
     {
@@ -109,13 +100,5 @@ public abstract partial class MechanicGame
         Ship.Object.Active = isRight;
         if (isRight)
             yield return 0.2f;
-    }
-
-    private IEnumerator<Wait> RunTutorialWord(bool isRight)
-    {
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        if (!isRight)
-            tutorialSteps!.ShowRetryStep();
-        yield return isRight ? 0.1f : 1;
     }
 }

@@ -32,12 +32,10 @@ sealed partial class MechanicScene
         var reading = WaitingStep(MechanicGame.tutorialText1, LowStepY);
         using (Inside(reading))
             Blocker("anywhere").Object.Add<Button>().Calls(() => reading.Object.Hide());
-        var (turning, building) = (TutorialStep(MechanicGame.tutorialText2, LowStepY), TutorialStep(MechanicGame.tutorialText3));
-        foreach (var step in new[] { turning, building })
-            using (Inside(step))
-                Hand(() => NextMove(game, go));
         game.openingCards = [reading];
-        game.tutorialSteps = TutorialSteps(turning, building);
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep(MechanicGame.tutorialText2, () => NextMove(game, go), LowStepY),
+            TutorialStep(MechanicGame.tutorialText3, () => NextMove(game, go)));
         game.tutorialSteps.retryStep = TutorialStep(MechanicGame.tutorialWrongFeedbackString);
         game.closingCards = [WaitingStep("Well done!", LowStepY)];
     }

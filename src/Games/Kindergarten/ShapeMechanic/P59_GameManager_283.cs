@@ -39,7 +39,7 @@ public sealed class P59_GameManager_283 : MechanicGame
     protected override IEnumerator<Wait> RunTestFlight(bool isRight)
     {
         yield return Wait.For(isRight ? RunLaunch() : RunExplosion(afterBang: () => ShowSolution(solved)));
-        ShowCard(isRight);
+        ShowVerdict(isRight);
         yield return isRight ? 1.5f : 2;
     }
 

@@ -70,7 +70,7 @@ public sealed class P59_GameManager_322 : MechanicGame
 
     protected override IEnumerator<Wait> RunFeedback(bool isRight)
     {
-        ShowCard(isRight);
+        ShowVerdict(isRight);
         if (!isRight)
             yield return 1.5f;
     }

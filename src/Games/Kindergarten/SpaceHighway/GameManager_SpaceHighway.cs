@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
 /// <summary>The plain build: silent, with a tutorial. Each question brings its own difficulty.</summary>
@@ -12,8 +10,7 @@ public sealed class GameManager_SpaceHighway : HighwayGame
 
     protected override RowPace Pace { get; } = new(Rate: 12, WhistleVolume: 1, ExtraWait: 0.5f, RightBob: 1);
 
-    protected override int Difficulty =>
-        int.TryParse(Question.difficulty, CultureInfo.InvariantCulture, out var level) ? level : CurrentLevel;
+    protected override int Difficulty => Question.Level() ?? CurrentLevel;
 
     protected override string AnswerText => userAnswerInput;
 

@@ -12,13 +12,9 @@ sealed partial class HighwayScene
 
     private void Tutorial(HighwayGame game)
     {
-        var lineUp = TutorialStep("Tap the panda to line up the ships.", StepY);
-        using (Inside(lineUp))
-            Hand(() => Gesture.Tap(game.whistle));
-        var turn = TutorialStep("Turn the wheel to the right sign. Then tap GO!", StepY);
-        using (Inside(turn))
-            Hand(() => Turning(game));
-        game.tutorialSteps = TutorialSteps(lineUp, turn);
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("Tap the panda to line up the ships.", () => Gesture.Tap(game.whistle), StepY),
+            TutorialStep("Turn the wheel to the right sign. Then tap GO!", () => Turning(game), StepY));
         game.closingCards = [WaitingCard("Well done!", GoCaption)];
         game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);
     }

@@ -1,3 +1,5 @@
+using Tolvik.Game.Framework;
+
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
 /// <summary>One question: the taxi waits for so many passengers, and these cards are dealt.</summary>
@@ -5,13 +7,7 @@ public abstract record Ride(int Wanted, IReadOnlyList<int> Cards)
 {
     public const int MostCards = 6, MostPassengers = 20;
 
-    private static readonly string[] Words =
-    [
-        "Zero", "One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight", "Nine", "Ten",
-        "Eleven", "Twelve", "Thirteen", "Fourteen", "Fifteen", "Sixteen", "Seventeen", "Eighteen", "Nineteen", "Twenty",
-    ];
-
-    public string Word => Words[Wanted];
+    public string Word => WholeNumber.Words[Wanted];
 
     /// <summary>Cards that are right together, by their places in <see cref="Cards"/>; none where the ride has no answer.</summary>
     public abstract IReadOnlyList<int> Solution();

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.StarCounting;
 
@@ -10,7 +10,7 @@ public sealed record Starfall(int Stars)
 
     /// <summary>Throws over a question that the counter can't answer.</summary>
     public static Starfall Read(ResponseQuestion_P275 record) =>
-        int.TryParse(record.question, NumberStyles.None, CultureInfo.InvariantCulture, out var stars) && stars <= MostStars
+        WholeNumber.Read(record.question) is <= MostStars and var stars
             ? new(stars)
             : throw new FormatException($"Question {record.id} is no number of stars up to {MostStars}");
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.TenFrames;
@@ -10,18 +9,15 @@ public sealed record CellOrder(int Cells, bool IsWord = false)
 
     private const int FirstWord = 11, MostOfAFew = 5;
 
-    private static readonly string[] Words =
-        ["Eleven", "Twelve", "Thirteen", "Fourteen", "Fifteen", "Sixteen", "Seventeen", "Eighteen", "Nineteen", "Twenty"];
-
     /// <summary>A word is a term.</summary>
-    public string Text => IsWord ? Words[Cells - FirstWord] : $"{Cells}";
+    public string Text => IsWord ? WholeNumber.Words[Cells] : $"{Cells}";
 
     /// <summary>Throws over a question that the frames can't show.</summary>
     public static CellOrder Read(ResponseQuestion_P280 record)
     {
-        if (Array.IndexOf(Words, record.question) is >= 0 and var word)
-            return new(FirstWord + word, IsWord: true);
-        return int.TryParse(record.question, NumberStyles.None, CultureInfo.InvariantCulture, out var cells) && cells <= MostCells
+        if (WholeNumber.Words.ToList().IndexOf(record.question ?? "") is >= FirstWord and var word)
+            return new(word, IsWord: true);
+        return WholeNumber.Read(record.question) is <= MostCells and var cells
             ? new(cells)
             : throw new FormatException($"Question {record.id} is no number of cells up to {MostCells}");
     }

@@ -6,14 +6,14 @@ namespace Tolvik.Games.Shared;
 public abstract partial class GameScene<T>
 {
     /// <summary>An upright battery with a window on its charge and, below that, its fraction.</summary>
-    protected Battery Battery(string name, float x, float y, int width = 210, int height = 400, Tint? tint = null, bool hasLabel = true)
+    protected Battery Battery(string name, float x, float y, int width = 210, int height = 400, Tint? tint = null)
     {
         const int rim = 18;
         var body = Sprite(name, BatteryArt.Body(width, height, tint ?? Tint.Indigo), x, y);
         Touchable(body);
         var battery = body.Object.Add(new Battery { body = body, unitSound = Resources.Sound("collect") });
         var (top, bottom) = (height / 2 - (int)(height * BatteryArt.Pole) - rim, -height / 2 + rim + 6);
-        var windowBottom = hasLabel ? bottom + (int)(height * 0.38f) : bottom;
+        var windowBottom = bottom + (int)(height * 0.38f);
         using (Inside(body))
         {
             var (room, middle) = (top - windowBottom, (top + windowBottom) / 2f);
@@ -21,12 +21,9 @@ public abstract partial class GameScene<T>
             battery.charge = Sprite("charge", Look.Rounded(width - 2 * rim, room, 14), 0, windowBottom).Tinted(Tint.Yellow.Lower);
             battery.charge.Pivot = new(0.5f, 0);
             battery.cells = Sprite("cells", BatteryArt.Cells(width - 2 * rim, room, 1), 0, middle);
-            if (hasLabel)
-            {
-                var plate = windowBottom - bottom - 12;
-                Sprite("plate", Look.Rounded(width - 2 * rim, plate, 14), 0, bottom + plate / 2f);
-                battery.label = Sum("fraction", "0", 0, bottom + plate / 2f + 2, Letters.Heading with { Size = plate * 0.62f }, width - 2 * rim - 8, plate);
-            }
+            var plate = windowBottom - bottom - 12;
+            Sprite("plate", Look.Rounded(width - 2 * rim, plate, 14), 0, bottom + plate / 2f);
+            battery.label = Sum("fraction", "0", 0, bottom + plate / 2f + 2, Letters.Heading with { Size = plate * 0.62f }, width - 2 * rim - 8, plate);
         }
         return battery;
     }

@@ -6,7 +6,8 @@ namespace Tolvik.Games.Shared;
 /// <summary>A piece that a finger carries only while the game allows it. A lock or a pause takes it out of the hand.</summary>
 public abstract class CarriedPiece : DragPiece, ILockable
 {
-    public AudioClip? liftSound, snapSound;
+    /// <summary>Heard when it is taken, when it has found its place, and when it goes back.</summary>
+    public AudioClip? liftSound, snapSound, homeSound;
 
     public bool IsLocked { get; set; }
 

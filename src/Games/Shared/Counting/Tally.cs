@@ -18,9 +18,6 @@ public sealed class Tally : GameControl
 
     public int Count => counted.Count;
 
-    /// <summary>In the order of their numbers.</summary>
-    public IReadOnlyList<CountBadge> Counted => counted;
-
     /// <summary>Gives it the next number, unless it has one. For a game that judges the tap itself.</summary>
     public void Add(CountBadge badge)
     {

@@ -18,13 +18,13 @@ public sealed class FractionStepper : GameControl
 
     private IEnumerable<Stepper> Terms => whole is null ? [numerator, denominator] : [whole, numerator, denominator];
 
-    /// <summary>For the next question: the given terms stand fast, the others start at their lowest.</summary>
-    public void Ask(int? givenNumerator = null, int? givenDenominator = null, int? givenWhole = null)
+    /// <summary>For the next question: a given term stands fast, the others start at their lowest.</summary>
+    public void Ask(int? givenNumerator = null, int? givenDenominator = null)
     {
         Set(numerator, givenNumerator);
         Set(denominator, givenDenominator);
         if (whole is not null)
-            Set(whole, givenWhole);
+            Set(whole, null);
     }
 
     protected override void OnLockSet()

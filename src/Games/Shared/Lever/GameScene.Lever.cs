@@ -6,7 +6,7 @@ namespace Tolvik.Games.Shared;
 public abstract partial class GameScene<T>
 {
     /// <summary>A lever around its pivot, 190 wide and 440 high.</summary>
-    protected Lever Lever(string name, float x, float y, Tint? tint = null)
+    protected Lever Lever(string name, float x, float y)
     {
         var lever = Control<Lever>(name, x, y, 190, 440);
         using (Inside(lever))
@@ -16,7 +16,7 @@ public abstract partial class GameScene<T>
             lever.rod = Sprite("rod", LeverArt.Rod());
             lever.rod.Pivot = new(0.5f, 0);
             Sprite("pivot", Look.Round(Tint.Grey).Up(70, 74));
-            using (Inside(lever.ball = Sprite("ball", LeverArt.Ball(tint ?? Tint.Red)).Object))
+            using (Inside(lever.ball = Sprite("ball", LeverArt.Ball(Tint.Red)).Object))
                 lever.glow = Sprite("glow", Look.Ring(172, 14)).Tinted(Tint.Yellow.Upper).Object;
             lever.glow.Animated().State("Pulse", clip => clip.Pulse(seconds: 1)).Loop();
         }

@@ -13,7 +13,7 @@ public static class GateArt
     private static readonly Color Brass = 0xF2B84B;
 
     /// <summary>A door of slats that rolls up.</summary>
-    public static Picture Door(string name, Color color) => Look.Paint($"gate door {name}", DoorWidth, DoorHeight, canvas =>
+    public static Picture Door(Color color) => Look.Paint($"gate door {color}", DoorWidth, DoorHeight, canvas =>
     {
         const int slats = 8;
         const float height = (float)DoorHeight / slats;

@@ -10,23 +10,23 @@ public abstract partial class PolygonScene<TGame>
     {
         const int opening = GateArt.DoorHeight / 2, lampSize = 96, lampY = GateArt.DoorHeight + GateArt.Lintel / 2;
         var gate = Part<Gate>("gate");
-        gate.fireSound = FireSound;
+        gate.fireSound = Site.FireSound;
         using var _ = Inside(gate);
         using (Inside(gate.partOne = Group("building")))
         {
             using (Inside(Group("behind", 0, opening)))
                 Behind();
-            var door = Sprite("door", Door, 0, GateArt.DoorHeight);
+            var door = Sprite("door", GateArt.Door(Site.DoorColor), 0, GateArt.DoorHeight);
             door.Pivot = new(0.5f, 1);
             gate.Door = door.Object;
-            Sprite("frame", Frame, 0, GateArt.Height / 2);
+            Sprite("frame", Site.Frame, 0, GateArt.Height / 2);
             Sprite("lamp", Look.Round(Tint.Red).Up(lampSize, lampSize), 0, lampY);
             gate.unlocked = Sprite("green lamp", Look.Round(Tint.Green).Up(lampSize, lampSize), 0, lampY).Hidden().Object;
             gate.RedCover = Sprite("alarm", Look.Glow(560), 0, lampY).Tinted(0xFF3A2E).Object;
             gate.RedCover.Get<Sprite>().Animated().State("Blink", clip => clip.Alpha((0, 0.15f), (0.5f, 0.75f), (1, 0.15f))).Loop();
             gate.Fire = Fire();
         }
-        gate.partOneCharacter = Hero(Who, Gate.HeroX, Gate.Feet, height: 560);
+        gate.partOneCharacter = Hero(Site.Who, Gate.HeroX, Gate.Feet, height: 560);
         return gate;
     }
 

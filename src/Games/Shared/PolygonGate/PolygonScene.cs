@@ -4,27 +4,14 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Shared;
 
-/// <summary>The gate with its console. A game says where it stands, who wants to get through and what waits behind.</summary>
+/// <summary>The gate with its console. A game says which gate it is and what waits behind.</summary>
 public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame : PolygonGame
 {
     private const int BoardY = -208, DeskTop = 286, GoY = -790;
 
     private GoButton go;
 
-    protected abstract Place Place { get; }
-
-    protected abstract Cast.Creature Who { get; }
-
-    protected abstract Picture Frame { get; }
-
-    protected abstract Picture Door { get; }
-
-    protected abstract Color DeskColor { get; }
-
-    protected abstract Tint PointTint { get; }
-
-    /// <summary>Of the fire on the gate.</summary>
-    protected abstract string FireSound { get; }
+    protected abstract GateSite Site { get; }
 
     /// <summary>In the opening of the gate, whose middle is (0, 0).</summary>
     protected abstract void Behind();
@@ -32,10 +19,10 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
     protected override void Build(TGame game)
     {
         game.totalGameTime = 300;
-        Backdrop(Place);
+        Backdrop(Site.Place);
         game.gate = Building();
         game.shapeName = Task("", height: 116);
-        game.partTwo = Sprite("desk", GateArt.Desk(DeskColor, 1080, DeskTop + 960), 0, (DeskTop - 960) / 2).Object;
+        game.partTwo = Sprite("desk", GateArt.Desk(Site.DeskColor, 1080, DeskTop + 960), 0, (DeskTop - 960) / 2).Object;
         using (Inside(game.partTwoMonitor = Group("screens")))
         {
             game.card = ToldPolygon("card", -175, 462);
@@ -89,7 +76,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
             board.draggableParent = Group("points");
         board.points = [.. Enumerable.Range(0, 5).Select(i =>
         {
-            var point = GridMarker(grid, $"point {i + 1}", new(i, 0), PointTint, pointSize);
+            var point = GridMarker(grid, $"point {i + 1}", new(i, 0), Site.PointTint, pointSize);
             point.Object.SetParent(board.draggableParent, Keep.World);
             return point;
         })];

@@ -4,9 +4,9 @@ namespace Tolvik.Games.Shared;
 
 public abstract partial class GameScene<T>
 {
-    /// <summary>A disc of this diameter on a plate that is 90 wider. Its slices are pale, and have this colour when chosen.</summary>
-    protected SliceDisc SliceDisc(string name, float x, float y, int size, int slices, Tint? tint = null) =>
-        SliceDisc(name, x, y, size, slices, SliceArt.Face(Tint.Cream, size / 2f), SliceArt.Face(tint ?? Tint.Pink, size / 2f));
+    /// <summary>A disc of this diameter on a plate that is 90 wider. Its slices are pale, and pink when chosen.</summary>
+    protected SliceDisc SliceDisc(string name, float x, float y, int size, int slices) =>
+        SliceDisc(name, x, y, size, slices, SliceArt.Face(Tint.Cream, size / 2f), SliceArt.Face(Tint.Pink, size / 2f));
 
     /// <summary>The same with the game's own round pictures, seen from above.</summary>
     protected SliceDisc SliceDisc(string name, float x, float y, int size, int slices, Picture face, Picture chosenFace)

@@ -10,7 +10,6 @@ public sealed class SnapPiece : CarriedPiece
 
     /// <summary>Shows <see cref="Value"/>, on a piece that has writing.</summary>
     public Label? label;
-    public AudioClip? homeSound;
 
     [Copied] private string value = "";
     private SceneObject? tray;

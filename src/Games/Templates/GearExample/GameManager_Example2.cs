@@ -61,10 +61,7 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
     /// <summary>The card comes without a sound: that has come with the chest.</summary>
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return feedbackTime;
         walk.ShutChests();
     }

@@ -60,17 +60,12 @@ sealed class DecoScene : GameScene<P26_ScriptManager_CakeDeluxe>
     private void Teach(P26_ScriptManager_CakeDeluxe game)
     {
         game.idleHint = IdleHint(NextMove);
-        var step = TutorialStep(HowToPlay, StepY);
-        using (Inside(step))
-            Hand(NextMove);
-        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, NextMove, StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
         using (AnswerPictures())
             game.solved = Sprite("solved", DecoArt.Shadow(CakePictures.Rows[0][0]), 0, -40);
-        using (Inside(Here.Parent!.FindInChildren<UiManager_Tolvik>(hiddenToo: true)!.GetTutorialDialogBox()))
-        using (Inside(Card("story", 0, -740, 1000, 270, Tint.Cream)))
-            Text("text", "Hi, we are decorating the cake.", 0, 8, Letters.Body, 920, 160);
+        TutorialStory("Hi, we are decorating the cake.");
 
         Gesture? NextMove() => !game.IsOpen ? null
             : game.HasAnswer ? Gesture.Tap(game.submitButton.Object)

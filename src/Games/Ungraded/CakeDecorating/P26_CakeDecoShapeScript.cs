@@ -17,7 +17,6 @@ public sealed class P26_CakeDecoShapeScript : CarriedPiece
     public Sprite sprite;
     public BoxCollider finger;
     public Animator motion;
-    public AudioClip? homeSound;
 
     private Vector2 home;
 

@@ -24,9 +24,9 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
         game.professorSecondPos = Group("place below a long calculation", -400, -938);
         game.professorObj = Hero(OrganArt.Professor, -340, -560, 400);
         Task("Make the calculation right", height: 150);
-        var go = Go(game.TrySubmit, () => game.HasSwapped);
+        Go(game.TrySubmit, () => game.HasSwapped);
         OnlyWhileOpen(game, game.plusMinusType.sheet, game.divisionType.sheet);
-        Teach(game, go);
+        Teach(game);
     }
 
     private void Inner(GameManager_VozivizEvere game)
@@ -88,7 +88,7 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
         return board;
     }
 
-    private void Teach(GameManager_VozivizEvere game, GoButton go)
+    private void Teach(GameManager_VozivizEvere game)
     {
         game.idleHint = IdleHint(() =>
         {

@@ -1,14 +1,13 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.FactorBurger;
 
 /// <summary>The adaptive build: numbers to 99, burgers tray by tray, and after a mistake the factors of both numbers.</summary>
 public sealed class GameManager_P300_AL : GameManager_P300
 {
-    public const string Greeting = "It's a busy day in the kitchen!";
-
     public Narrator narrator;
     public SolvedFactors solved;
 
@@ -29,7 +28,7 @@ public sealed class GameManager_P300_AL : GameManager_P300
 
     protected override void OnAnswerSubmitted() => StopSpeaking();
 
-    protected override IEnumerator<Wait> RunIntroAudio() => narrator.RunLines([Greeting], before: 0.5f);
+    protected override IEnumerator<Wait> RunIntroAudio() => narrator.RunKitchenGreeting();
 
     protected override IEnumerator<Wait> RunQuestionAudio() =>
         narrator.RunLines([isFindingGreatestCommonFactor ? FindGreatest : FindPairs]);

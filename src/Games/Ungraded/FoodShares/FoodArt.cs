@@ -104,7 +104,7 @@ static class FoodArt
         canvas.Clay(Brush.Rounded(2, 92, Length - 2, 120, 12), 0xE0483C, 5);
         canvas.Clay(Brush.Rounded(0, 74, Length, 98, 12), 0x6CC24A, 5);
         canvas.Clay(Brush.Rounded(0, 0, Length, 82, 40), 0xEDB25E, 12);
-        Scatter(canvas, 60, 14, 56, (x, y, _) => canvas.Clay(Brush.Oval(x, y, 9, 5), 0xFFF0CC, 2));
+        Scatter(60, 14, 56, (x, y, _) => canvas.Clay(Brush.Oval(x, y, 9, 5), 0xFFF0CC, 2));
     });
 
     private static Picture Cake => Food("long cake", canvas =>
@@ -113,7 +113,7 @@ static class FoodArt
         canvas.Clay(Brush.Rounded(0, 104, Length, 126, 6), 0xFFE9D2, 4);
         canvas.Clay(Brush.Rounded(0, 0, Length, 66, 28), 0xFF9CC2, 10);
         Color[] colors = [0xFFE36B, 0xFFFFFF, 0x6CD0F0, 0x9BE27A];
-        Scatter(canvas, 70, 12, 50, (x, y, i) => canvas.Clay(Brush.Oval(x, y, 8, 6), colors[i % colors.Length], 2));
+        Scatter(70, 12, 50, (x, y, i) => canvas.Clay(Brush.Oval(x, y, 8, 6), colors[i % colors.Length], 2));
     });
 
     private static Picture Melon => Food("long melon", canvas =>
@@ -121,19 +121,19 @@ static class FoodArt
         canvas.Clay(Brush.Rounded(0, 0, Length, Thickness, 28), 0x3B9A48, 10);
         canvas.Clay(Brush.Rounded(0, 0, Length, Thickness - 24, 22), 0xE6F7C8, 4);
         canvas.Clay(Brush.Rounded(0, 0, Length, Thickness - 40, 22), 0xF2556A, 8);
-        Scatter(canvas, 44, 18, 120, (x, y, _) => canvas.Clay(Brush.Oval(x, y, 6, 9), 0x4A2430, 2));
+        Scatter(44, 18, 120, (x, y, _) => canvas.Clay(Brush.Oval(x, y, 6, 9), 0x4A2430, 2));
     });
 
     private static Picture Cheese => Food("long cheese", canvas =>
     {
         canvas.Clay(Brush.Rounded(0, 0, Length, Thickness, 22), 0xFFC93C, 12);
-        Scatter(canvas, 34, 26, 150, (x, y, i) => canvas.Clay(Brush.Oval(x, y, 9 + i % 4 * 4, 8 + i % 4 * 3), 0xE8A420, 3));
+        Scatter(34, 26, 150, (x, y, i) => canvas.Clay(Brush.Oval(x, y, 9 + i % 4 * 4, 8 + i % 4 * 3), 0xE8A420, 3));
     });
 
     private static Picture Food(string name, Action<SKCanvas> paint) => Look.Paint(name, Length, Thickness, paint);
 
     /// <summary>Nowhere in rows, and always in the same places.</summary>
-    private static void Scatter(SKCanvas canvas, int count, float top, float bottom, Action<float, float, int> paint)
+    private static void Scatter(int count, float top, float bottom, Action<float, float, int> paint)
     {
         const int edge = 24;
         var dice = new Random(count);

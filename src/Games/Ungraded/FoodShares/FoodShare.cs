@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.FoodShares;
@@ -20,8 +20,7 @@ public sealed record FoodShare(Fraction Portion, int Guests)
     public static FoodShare Read(ResponseQuestion_P74_New record) =>
         Fraction.TryParse(record.question, out var portion) && portion.Denominator is >= 2 and <= MostParts
         && portion > 0 && portion <= 1
-        && int.TryParse(record.questionparameter, NumberStyles.None, CultureInfo.InvariantCulture, out var guests)
-        && guests is >= 1 and <= MostGuests
+        && WholeNumber.Read(record.questionparameter) is >= 1 and <= MostGuests and var guests
         && new FoodShare(portion, guests) is var share && record.answer == share.Answer
             ? share
             : throw new FormatException($"Question {record.id} can't be shared: {record.question} for {record.questionparameter}");

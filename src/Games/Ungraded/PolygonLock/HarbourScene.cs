@@ -10,19 +10,8 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
 {
     public const string Planet = "344";
 
-    protected override Place Place => Backdrops.Shore(seed: 4);
-
-    protected override Cast.Creature Who => HarbourArt.Captain;
-
-    protected override Picture Frame => HarbourArt.Frame;
-
-    protected override Picture Door => GateArt.Door("harbour", 0xB9794A);
-
-    protected override Color DeskColor => 0x8A5138;
-
-    protected override Tint PointTint => Tint.Teal;
-
-    protected override string FireSound => "firework";
+    protected override GateSite Site => new(
+        Backdrops.Shore(seed: 4), HarbourArt.Captain, HarbourArt.Frame, DoorColor: 0xB9794A, DeskColor: 0x8A5138, Tint.Teal, "firework");
 
     protected override void Behind()
     {
@@ -58,7 +47,7 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
         SceneObject Point(string name, Cell cell)
         {
             var place = grid.Layout.PlaceOf(cell);
-            return Sprite(name, Look.Round(PointTint).Up(size, size + 6), place.X, place.Y).Object;
+            return Sprite(name, Look.Round(Site.PointTint).Up(size, size + 6), place.X, place.Y).Object;
         }
     }
 }

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Ungraded.QuotientDriller;
 
@@ -21,7 +21,7 @@ public sealed record LongDivision(int Dividend, int Divisor)
     /// <summary>Throws over what isn't worked out rightly or has another length; the host then says a kind word and leads back.</summary>
     public static LongDivision Read(ResponseQuestions_StandardAlgorithm record)
     {
-        int Number(string? text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : -1;
+        int Number(string? text) => WholeNumber.Read(text) ?? -1;
         var division = new LongDivision(Number(record.question), Number(record.question_divisor));
         return division.IsDrillable && division.Quotient == Number(record.answer) && division.Remainder == Number(record.answer_remainder)
             ? division

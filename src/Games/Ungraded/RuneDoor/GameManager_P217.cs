@@ -87,10 +87,7 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
     /// <summary>The sound came with the answer.</summary>
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return IsTutorial ? tutorialFeedbackTime : feedbackTime;
     }
 

@@ -101,10 +101,7 @@ sealed class RuneScene : GameScene<GameManager_P217>
     private void Teach(GameManager_P217 game)
     {
         game.idleHint = IdleHint(() => game.board.AnyMove);
-        var step = TutorialStep("Drag the rune that is equal onto the slab.", StepY);
-        using (Inside(step))
-            Hand(() => game.board.AnyMove);
-        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps = TutorialSteps(TutorialStep("Drag the rune that is equal onto the slab.", () => game.board.AnyMove, StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. The whole number goes on top!", StepY);
         using (AnswerPictures())
             game.solved = Solved();

@@ -97,10 +97,7 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
             Tick(2 * Column + 90, 120);
             return;
         }
-        var step = TutorialStep(HowToPlay);
-        using (Inside(step))
-            Hand(() => game.board.AnyMove);
-        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => game.board.AnyMove));
         game.closingCards = [WaitingCard("Well done! Now it counts.")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Ungraded.SuitcaseBelt;
@@ -20,7 +19,7 @@ public sealed record LuggageSum(int First, int Second, bool IsPlus = true)
 
     /// <summary>Throws over a question that has no answer, or another one than it tells.</summary>
     public static LuggageSum Read(ResponseQuestion_P262 record) =>
-        Number(record.question_number1) is { } first && Number(record.question_number2) is { } second
+        WholeNumber.Read(record.question_number1) is { } first && WholeNumber.Read(record.question_number2) is { } second
         && record.question_operator is "+" or "-"
         && new LuggageSum(first, second, record.question_operator == "+") is { Result: >= 0 } sum && record.answer == $"{sum.Result}"
             ? sum : throw new FormatException($"Question {record.id} is no sum");
@@ -63,7 +62,4 @@ public sealed record LuggageSum(int First, int Second, bool IsPlus = true)
             return dice.Pick(dice.Pick(sides).ToArray());
         }
     }
-
-    private static int? Number(string? text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : null;
 }

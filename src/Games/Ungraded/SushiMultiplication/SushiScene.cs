@@ -101,10 +101,7 @@ sealed class SushiScene : GameScene<ZizovidodeManager>
     private void Teach(ZizovidodeManager game)
     {
         game.idleHint = IdleHint(() => game.board.AnyMove);
-        var step = TutorialStep("Drag the missing digit onto the empty plate.", StepY);
-        using (Inside(step))
-            Hand(() => game.board.AnyMove);
-        game.tutorialSteps = TutorialSteps(step);
+        game.tutorialSteps = TutorialSteps(TutorialStep("Drag the missing digit onto the empty plate.", () => game.board.AnyMove, StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
         game.closingCards = [WaitingCard("Well done! Now it counts.")];
     }

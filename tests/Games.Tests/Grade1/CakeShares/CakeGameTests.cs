@@ -28,8 +28,8 @@ public class CakeGameTests
         var (stage, game) = (open.Stage, open.Ask<CakeGame>());
         Top(stage, game, 0, 0, 1, 3, 3);
         Top(stage, game, 1, 0);
-        stage.Tap(game.submitButton.Object).Until(() => game.userAnswerList.Count > 0);
-        Assert.Equal((answer, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        stage.Tap(game.submitButton.Object);
+        Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
     [Fact]

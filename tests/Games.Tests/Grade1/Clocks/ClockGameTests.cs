@@ -28,8 +28,8 @@ public class ClockGameTests
 
         hand.Press(holder.Object).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(0, -180)).Seconds(0.5f);
         Assert.True(game.IsOpen);
-        hand.Release().Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("6:30", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Release();
+        Assert.Equal(("6:30", "1"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public class ClockGameTests
         Assert.False(game.HasChoice);
         Assert.True(game.objectButtonSubmit.MiddleOnStage.Y < -1000);
 
-        stage.Tap(tap).Seconds(0.6f).Tap(game.objectButtonSubmit).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("15:30", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        stage.Tap(tap).Seconds(0.6f).Tap(game.objectButtonSubmit);
+        Assert.Equal(("15:30", "1"), open.OnlyAnswer());
     }
 }

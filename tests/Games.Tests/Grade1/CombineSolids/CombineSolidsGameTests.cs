@@ -41,8 +41,7 @@ public class CombineSolidsGameTests
             else
                 stage.Tap(game.resetButtonObject);
         stage.Tap(game.submitButtonObject);
-        open.Ask<CombineSolidsGame>();
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Fact]

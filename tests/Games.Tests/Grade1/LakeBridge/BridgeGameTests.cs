@@ -33,9 +33,7 @@ public class BridgeGameTests
         var game = open.Ask<BridgeGame>();
         foreach (var (number, space) in numbers.Zip(game.Asked.Spaces))
             Put(open.Stage, game, number, space);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((recorded, "1"), (record.answer, record.correct));
+        Assert.Equal((recorded, "1"), open.OnlyAnswer());
     }
 
     [Fact]

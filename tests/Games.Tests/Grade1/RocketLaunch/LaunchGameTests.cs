@@ -35,8 +35,7 @@ public class LaunchGameTests
         Assert.Equal(game.Held.Left / 13f, game.slider.Value, 0.001f);
         Tap(stage, game.answer.more, 13);
         Tap(stage, game.button_Submit);
-        stage.Until(() => game.userAnswerList.Count > 0);
-        Assert.Equal(("13", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("13", "1"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -52,8 +52,8 @@ public class DiggerTests
 
         Drive(stage, game, -1, -1);
         Assert.Equal([4, 5], Enumerable.Range(0, TreasureTrail.LastSign).Where(sign => game.row.hops[sign].Active));
-        stage.Tap(game.button_Submit.Object).Until(() => game.userAnswerList.Count > 0);
-        Assert.Equal(("4", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        stage.Tap(game.button_Submit.Object);
+        Assert.Equal(("4", "1"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -68,8 +68,7 @@ public class FeederGameTests
         await using var open = await OpenGame.Open("P244_First", Tamed, level: 1);
         var game = open.Ask<GameManager_AlienFeeder>();
         Feed(open.Stage, game, rightly: false);
-        ((IHand)open.Stage).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("3+3", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("3+3", "0"), open.OnlyAnswer());
     }
 
     [Fact]

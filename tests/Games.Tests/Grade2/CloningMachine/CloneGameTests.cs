@@ -32,8 +32,7 @@ public class CloneGameTests
 
         if (correct == "0")
             open.Stage.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel").Tap(Vector2.Zero);
-        open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Theory]

@@ -37,8 +37,7 @@ public class FossilGameTests
         Answer(hand, game, answer);
         hand.Seconds(3);
         Assert.Equal(answer, game.site.sandGridObjectArray.Count(cell => cell.sandTop.Color.R < 0.5f));
-        hand.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(($"{answer}", correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(($"{answer}", correct), open.OnlyAnswer());
     }
 
     [Fact]

@@ -72,8 +72,7 @@ public class FlightGameTests
         stage.Seconds(3);
         Assert.Equal(correct == "1", game.floatingisland.LocalPosition.X < 540);
         Assert.Equal(marksRightZone, game.zones.showcorrect[(int)Relation.Equal].Active);
-        stage.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((recorded, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
 
     [Theory]

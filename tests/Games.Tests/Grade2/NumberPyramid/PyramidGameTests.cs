@@ -32,9 +32,7 @@ public class PyramidGameTests
         var game = open.Ask<PyramidGame>();
         foreach (var move in moves.Split(' '))
             Put(open.Stage, game, int.Parse(move[..2]), int.Parse(move[3..]));
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((recorded, correct), (record.answer, record.correct));
+        Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
 
     [Fact]

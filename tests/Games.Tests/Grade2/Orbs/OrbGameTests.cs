@@ -10,8 +10,6 @@ public class OrbGameTests
 {
     private const string Sum = "Y7 Y3 R2 R75 O3 O48", Chain = "B2 R1 P3 B2 R1", Fakes = "G17 Y18";
 
-    private static SceneObject Go => Finder.First<GoButton>()!.Object;
-
     [Theory]
     [InlineData("P110_AL", 1, Sum, "Yellow 7,Yellow 3+Red 2,Red 75=Orange 3,Orange 48")]
     [InlineData("P110", 1, Sum, "")]
@@ -25,9 +23,8 @@ public class OrbGameTests
         await using var open = await OpenGame.Open(scene, Questions(row), level: level);
         var game = open.Ask<OrbGame>();
         Fill(open.Stage, game, game.Asked.Missing);
-        open.Stage.Tap(Go);
-        open.Stage.Until(() => game.userAnswerList.Count > 0);
-        Assert.Equal((answer, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        open.Stage.Tap(OpenGame.Go);
+        Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -36,7 +33,7 @@ public class OrbGameTests
         await using var open = await OpenGame.Open("P121_AL", Questions("R1 Y3 O4 R2 Y2"), level: 4);
         var game = open.Ask<OrbGame>();
         Fill(open.Stage, game, [.. game.Asked.Missing.Reverse()]);
-        open.Stage.Tap(Go);
+        open.Stage.Tap(OpenGame.Go);
         open.Ask<OrbGame>();
         Assert.Equal("0", game.userAnswerList[0].correct);
         Assert.DoesNotContain("-", game.userAnswerList[0].answer);
@@ -52,7 +49,7 @@ public class OrbGameTests
         hand.Put(pieces[0], gap).Drag(pieces[1].Object, gap.Object).Seconds(Feel.GlideTime);
         Assert.Equal((pieces[0], null), (gap.Piece, pieces[1].Slot));
         Assert.Equal(pieces[1].Home, pieces[1].Object.LocalPosition);
-        hand.Tap(Go);
+        hand.Tap(OpenGame.Go);
         Assert.True(game.IsOpen);
 
         hand.Put(pieces[1], game.line.Gaps[1].Slot!);
@@ -70,7 +67,7 @@ public class OrbGameTests
         Assert.Empty(game.Asked.Choices.Intersect(fakes));
 
         Fill(open.Stage, game, game.Asked.Missing);
-        open.Stage.Tap(Go);
+        open.Stage.Tap(OpenGame.Go);
         game = open.Ask<OrbGame>();
         Assert.Equal(2, game.Asked.Choices.Intersect(fakes).Count());
     }

@@ -17,7 +17,7 @@ public class PriceGameTests
             ((IHand)open.Stage).Tap(game.money.ButtonOf(kind)).Seconds(apart);
     }
 
-    private static void Submit(OpenGame open) => open.Stage.Tap(Finder.First<GoButton>()!.Object);
+    private static void Submit(OpenGame open) => open.Stage.Tap(OpenGame.Go);
 
     [Theory]
     [InlineData(Plain, 9, "0.90", "1")]

@@ -43,8 +43,8 @@ public class SandGameTests
         Assert.Empty(OnPlate(game));
 
         Load(stage, game, 110, 150, 70);
-        stage.Tap(game.submitButton.Object).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        stage.Tap(game.submitButton.Object);
+        Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -72,8 +72,8 @@ public class SandGameTests
     {
         await using var open = await OpenGame.Open(scene, Asking(amount, 10, 20, 300));
         var (stage, game) = (open.Stage, open.Ask<SandGame>());
-        stage.Tap(game.submitButton.Object).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        stage.Tap(game.submitButton.Object);
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Theory]

@@ -33,9 +33,7 @@ public class MachineGameTests
         Split(open.Stage, game);
         game.workshop.wheels.Value = dialled;
         open.Stage.Pull(game.workshop.lever);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((recorded, correct), (record.answer, record.correct));
+        Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
 
     [Fact]

@@ -72,8 +72,6 @@ public class RecompManagerTests
         Assert.True(game.IsOpen);
         stage.Put(hall.secondstageones, hall.FinalPortal).Put(hall.secondstagetens, hall.FinalPortal).Turn(hall.wheels, 152);
         stage.Tap(hall.go.Object).Tap(hall.go.Object);
-        new Playthrough(stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal(("152", "1"), (record.answer, record.correct));
+        Assert.Equal(("152", "1"), open.OnlyAnswer());
     }
 }

@@ -37,8 +37,7 @@ public class BridgeGameTests
         stage.Seconds(1);
         Assert.All(gaps, plank => Assert.Equal(!isRight, plank.IsMissing));
 
-        open.Ask<BridgeGame>();
-        Assert.Equal((answer, isRight ? "1" : "0"), (game.userAnswerList.Single().answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, isRight ? "1" : "0"), open.OnlyAnswer());
         Assert.All(game.options, option => Assert.True(option.Object.Active && option.Slot is null));
     }
 

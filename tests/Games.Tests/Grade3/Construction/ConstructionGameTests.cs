@@ -21,7 +21,7 @@ public class ConstructionGameTests
         await using var open = await OpenGame.Open(scene, Perimeters);
         var game = open.Ask<ConstructionGame>();
         IHand hand = open.Stage;
-        hand.Turn(game.wheels, number).Tap(Finder.First<GoButton>()!.Object).Seconds(1.5f);
+        hand.Turn(game.wheels, number).Tap(OpenGame.Go).Seconds(1.5f);
         Assert.DoesNotContain(game.site.foundationBuildingCorrect.Append(game.site.foundationBuildingWrong), building => building.Active);
         open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
@@ -39,7 +39,7 @@ public class ConstructionGameTests
             question, answer = 18, question_length_a = 3, question_width_a = 6,
         }));
         var game = open.Ask<ConstructionGame>();
-        ((IHand)open.Stage).Turn(game.wheels, 18).Tap(Finder.First<GoButton>()!.Object);
+        ((IHand)open.Stage).Turn(game.wheels, 18).Tap(OpenGame.Go);
         open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal(answer, game.userAnswerList[0].answer);
     }
@@ -64,7 +64,7 @@ public class ConstructionGameTests
         await using var open = await OpenGame.Open("P248_AL", Perimeters);
         var game = open.Ask<GameManager_TolvConstructions>();
         IHand hand = open.Stage;
-        hand.Tap(Step(-1)).Tap(Finder.First<GoButton>()!.Object).Seconds(0.5f);
+        hand.Tap(Step(-1)).Tap(OpenGame.Go).Seconds(0.5f);
         Assert.Equal((0, true), (game.wheels.Value, game.IsOpen));
 
         hand.Turn(game.wheels, 97).Tap(Step(5));
@@ -84,7 +84,7 @@ public class ConstructionGameTests
         var game = open.Ask<ConstructionGame>(withTutorial: true);
         Assert.Equal(scene == "P248" ? 6 : 4, game.Plan!.Answer);
         IHand hand = open.Stage;
-        hand.Turn(game.wheels, 1).Tap(Finder.First<GoButton>()!.Object);
+        hand.Turn(game.wheels, 1).Tap(OpenGame.Go);
         open.Stage.Until(() => game.retryCard!.Object.Active, "the card after the mistake");
         hand.Seconds(0.5f).Tap(game.retryCard!.button.Object);
         open.Stage.Until(() => game.IsOpen || game.tutorialStepObjectList[0].Object.Active, "the second try");

@@ -21,11 +21,10 @@ public class FenceGameTests
         hand.Dig(game.selector, Field.Parse("- 23 23 - -")).Dig(game.selector, Field.Parse("56 - - - 0"));
         Assert.Equal(("Area: 7", "Perimeter: 18"), (game.land.area_Label.Text, game.land.peri_Label.Text));
 
-        hand.Tap(Finder.First<GoButton>()!.Object);
+        hand.Tap(OpenGame.Go);
         game.Grid_Reset();
         Assert.Equal(("Area: 4", "Perimeter: 8"), (game.land.area_Label.Text, game.land.peri_Label.Text));
-        hand.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -39,9 +38,9 @@ public class FenceGameTests
         hand.Dig(game.selector, Field.Parse("- - 1234 - -"));
         Assert.Equal(2, game.tutorialSteps.tutorialIndex);
 
-        hand.Tap(Finder.First<GoButton>()!.Object).Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
+        hand.Tap(OpenGame.Go).Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
         Assert.Equal(0, game.Field.Area);
-        hand.Dig(game.selector, Field.Parse("- - 12345 - -")).Tap(Finder.First<GoButton>()!.Object);
+        hand.Dig(game.selector, Field.Parse("- - 12345 - -")).Tap(OpenGame.Go);
         hand.Until(() => !game.IsTutorial && game.IsOpen, "the first question");
         Assert.Equal(9, game.Order.Area);
     }

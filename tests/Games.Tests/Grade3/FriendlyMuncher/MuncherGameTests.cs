@@ -12,7 +12,7 @@ public class MuncherGameTests
     private static void Tap(IHand hand, GameManager_FriendlyMuncher game, int multiplier) =>
         hand.Tap(game.objectFood.First(food => food.Multiplier == multiplier).Object).Until(() => game.IsOpen, "the muncher to be ready");
 
-    private static void Go(IHand hand) => hand.Tap(Finder.First<GoButton>()!.Object);
+    private static void Go(IHand hand) => hand.Tap(OpenGame.Go);
 
     [Theory]
     [InlineData("P311_AL", "5x 7")]
@@ -29,8 +29,7 @@ public class MuncherGameTests
         Tap(hand, game, 3);
         Assert.Equal(("35", 1), (game.muncher.objectCharacterPlayerLabel.Text, game.objectFood.Count(food => food.IsEaten)));
         Go(hand);
-        open.Ask<GameManager_FriendlyMuncher>();
-        Assert.Equal((answer, "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, "0"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -45,8 +44,7 @@ public class MuncherGameTests
         Tap(hand, game, 2);
         Tap(hand, game, 6);
         Go(hand);
-        open.Ask<GameManager_FriendlyMuncher>();
-        Assert.Equal(("24", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("24", "1"), open.OnlyAnswer());
     }
 
     [Fact]

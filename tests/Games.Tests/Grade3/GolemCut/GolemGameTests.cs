@@ -23,8 +23,8 @@ public class GolemGameTests
         Assert.Empty(game.board.Cuts);
         stage.Join(game.board.lines, 7, 3);
         stage.Join(game.board.lines, 1, 5);
-        stage.Tap(game.submitButton.Object).Until(() => game.userAnswerList.Count > 0);
-        Assert.Equal(("HD, BF, 2", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        stage.Tap(game.submitButton.Object);
+        Assert.Equal(("HD, BF, 2", "1"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -31,8 +31,7 @@ public class HexagonGameTests
 
         stage.Join(game.lines, 6, 3, 2, 1, 0);
         Assert.False(game.IsOpen);
-        open.Ask<HexagonGame>();
-        Assert.Equal(("6=1-7", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("6=1-7", "0"), open.OnlyAnswer());
 
         Vector2 At(int place) => game.lines.Object.OnStage(game.lines.PlaceOf(place - 1));
         string Links() => string.Join(' ', game.board.links.Where(link => link.Line.Active).Select(link => $"{link.One}{link.Other}"));
@@ -44,8 +43,7 @@ public class HexagonGameTests
         await using var open = await OpenGame.Open("P133_AL", level: 2);
         var game = open.Ask<AdaptiveHexagonGame>();
         open.Stage.Seconds(game.timerPerLvl + 1);
-        open.Ask<HexagonGame>();
-        Assert.Equal(("1+1=0", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("1+1=0", "0"), open.OnlyAnswer());
         Assert.InRange(game.timer!.remainingTime, game.timerPerLvl - 3, game.timerPerLvl);
     }
 
@@ -59,8 +57,7 @@ public class HexagonGameTests
         await using var open = await OpenGame.Open(scene, Records("2 + 3 x 4 = 20", "a"), level: level);
         var game = open.Ask<HexagonGame>();
         open.Stage.Join(game.lines, game.board.Question!.Places.Select(place => place - 1));
-        open.Stage.Until(() => game.userAnswerList.Count > 0);
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Theory]

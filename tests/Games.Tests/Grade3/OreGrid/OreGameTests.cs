@@ -103,7 +103,6 @@ public class OreGameTests
     private static void AssertRecord(OpenGame open, OreGame game, string answer, string correct)
     {
         game.Game_QuestionSubmit();
-        ((IHand)open.Stage).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 }

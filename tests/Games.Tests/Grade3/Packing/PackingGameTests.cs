@@ -15,7 +15,7 @@ public class PackingGameTests
             ((IHand)open.Stage).Tap(source.button.Object).Seconds(0.4f);
     }
 
-    private static void Submit(OpenGame open) => open.Stage.Tap(Finder.First<GoButton>()!.Object);
+    private static void Submit(OpenGame open) => open.Stage.Tap(OpenGame.Go);
 
     [Theory]
     [InlineData("P243", "mℓ", 2, 2, "800", "1")]
@@ -31,8 +31,7 @@ public class PackingGameTests
         Tap(open, game.left, lefts);
         Tap(open, game.right, rights);
         Submit(open);
-        open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Fact]

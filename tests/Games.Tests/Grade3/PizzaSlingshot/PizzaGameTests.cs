@@ -32,9 +32,8 @@ public class PizzaGameTests
         Load(hand, game, Topping.Pepperoni);
         hand.Until(() => game.pizza[game.ingredient.SliceAhead] == Topping.Pickle, "a slice with pickles").Seconds(0.1f);
         Shoot(hand, game);
-        hand.Tap(Finder.First<GoButton>()!.Object);
-        open.Ask<PizzaGame>();
-        Assert.Equal((answer, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Tap(OpenGame.Go);
+        Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
     [Theory]
@@ -79,7 +78,7 @@ public class PizzaGameTests
         hand.Until(() => game.pizza[game.ingredient.SliceAhead] == Topping.None, "a bare slice");
         Pull(hand, game, 0, -32).Release();
         Assert.True(game.ingredient.IsFlying);
-        hand.Tap(Finder.First<GoButton>()!.Object).Seconds(2);
+        hand.Tap(OpenGame.Go).Seconds(2);
         Assert.Equal(1, game.pizza.Count(Topping.Pickle));
     }
 }

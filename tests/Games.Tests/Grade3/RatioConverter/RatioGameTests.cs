@@ -29,9 +29,7 @@ public class RatioGameTests
         stage.Put(game.tiles[tile], game.slot).Seconds(2.3f);
         Assert.False(Thing(game, "g").Active);
         Assert.Equal((correct == "1", correct == "0"), (Thing(game, "kg").Active, game.converter.dust.Active));
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((recorded, correct), (record.answer, record.correct));
+        Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
 
     [Fact]

@@ -67,8 +67,7 @@ public class SuspectGameTests
             stage.Until(() => game.optionObjectArray[0].Face == Face.Smirking);
             Assert.Equal(game.optionObjectArray[0].positionID, game.Place);
         }
-        open.Ask<SuspectGame>();
-        Assert.Equal((recorded, "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((recorded, "0"), open.OnlyAnswer());
     }
 
     [Theory]

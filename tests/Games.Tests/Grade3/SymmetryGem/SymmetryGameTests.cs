@@ -24,8 +24,7 @@ public class SymmetryGameTests
         Assert.True(game.IsOpen && !game.board.Cuts.Any());
         stage.Press(dots[4]).MoveTo(dots[5].MiddleOnStage).MoveTo(dots[0].MiddleOnStage).Release();
         Assert.False(game.IsOpen);
-        stage.Until(() => game.userAnswerList.Count > 0);
-        Assert.Equal(("EA", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("EA", "1"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -23,8 +23,8 @@ public class TightropeGameTests
     {
         await using var open = await OpenGame.Open(scene, $"[{Half},{Half}]");
         var (stage, game) = (open.Stage, open.Ask<TightropeGame>());
-        stage.Drag(game.drags[weight].Object, game.freeEnd).Until(() => game.userAnswerList.Count > 0);
-        Assert.Equal((answer, mark), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        stage.Drag(game.drags[weight].Object, game.freeEnd);
+        Assert.Equal((answer, mark), open.OnlyAnswer());
     }
 
     [Theory]

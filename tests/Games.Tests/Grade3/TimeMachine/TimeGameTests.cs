@@ -28,9 +28,7 @@ public class TimeGameTests
         stage.Swipe(game.rail.handle.Object, Across(game.rail.handle, drawn));
         Assert.False(game.IsOpen);
         Assert.InRange(Math.Abs(game.rail.handle.Object.LocalPosition.X), 180, game.rail.handle.reach);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((recorded, correct), (record.answer, record.correct));
+        Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
 
     [Fact]
@@ -63,9 +61,7 @@ public class TimeGameTests
             stage.Tap(((timemachineGameManager)game).Submitbutton.Object);
         stage.Seconds(4);
         Assert.Equal(20, game.wheels.Value);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((recorded, correct), (record.answer, record.correct));
+        Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
 
     [Fact]

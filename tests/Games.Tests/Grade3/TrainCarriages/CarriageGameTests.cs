@@ -31,9 +31,8 @@ public class CarriageGameTests
             for (var i = 0; i < count; i++)
                 hand.Tap(game.platform.Waiting.First().Object).Until(() => game.IsOpen, "the boarding");
         }
-        hand.Tap(Go);
-        open.Ask<CarriageGame>();
-        Assert.Equal((answer, correct), (game.userAnswerList.Single().answer, game.userAnswerList[0].correct));
+        hand.Tap(OpenGame.Go);
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Fact]
@@ -77,7 +76,7 @@ public class CarriageGameTests
         var game = open.Ask<CarriageGame>();
         IHand hand = open.Stage;
         hand.Drag(game.platform.People[0].Object, game.platform.People[^1].Object).Until(() => game.IsOpen, "the boarding");
-        hand.Tap(Go).Seconds(1);
+        hand.Tap(OpenGame.Go).Seconds(1);
         Assert.True(game.IsOpen);
     }
 
@@ -109,9 +108,7 @@ public class CarriageGameTests
         Assert.Equal(2, steps.tutorialIndex);
         hand.Tap(game.train1.Shown[0].Object).Until(() => game.IsOpen, "the way out");
         Assert.Equal(3, steps.tutorialIndex);
-        hand.Tap(Go).Until(() => game.IsOpen, "the second try");
+        hand.Tap(OpenGame.Go).Until(() => game.IsOpen, "the second try");
         Assert.Equal((true, true, 0), (game.IsTutorial, steps.retryStep!.Active, game.userAnswerList.Count));
     }
-
-    private static SceneObject Go => Finder.First<GoButton>()!.Object;
 }

@@ -45,9 +45,8 @@ public class ParkingGameTests
         IHand hand = open.Stage;
         foreach (var (row, number) in rows.Split(' ').Index())
             hand.Park(Line(game, number), new(0, row));
-        hand.Tap(Finder.First<GoButton>()!.Object);
-        open.Ask<ParkingGame>();
-        Assert.Equal((answer, correct), (game.userAnswerList.Single().answer, game.userAnswerList[0].correct));
+        hand.Tap(OpenGame.Go);
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Fact]
@@ -77,7 +76,7 @@ public class ParkingGameTests
         IHand hand = open.Stage;
         Assert.Equal($".... .... {result}", Berths(game));
         var groups = game.apron.InPlay.Select(piece => piece.Group).ToArray();
-        hand.Tap(Finder.First<GoButton>()!.Object).Until(() => game.IsOpen, "the second try");
+        hand.Tap(OpenGame.Go).Until(() => game.IsOpen, "the second try");
         Assert.Equal((true, $".... .... {result}"), (game.IsTutorial, Berths(game)));
         Assert.Equal(keepsGroups, groups.SequenceEqual(game.apron.InPlay.Select(piece => piece.Group)));
     }

@@ -17,9 +17,8 @@ public class DishGameTests
     {
         await using var open = await OpenGame.Open(scene, Questions);
         var game = open.Ask<DishGame>();
-        ((IHand)open.Stage).Sweep(game, angle).Tap(Finder.First<GoButton>()!.Object);
-        open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(($"{angle}", correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        ((IHand)open.Stage).Sweep(game, angle).Tap(OpenGame.Go);
+        Assert.Equal(($"{angle}", correct), open.OnlyAnswer());
     }
 
     [Fact]
@@ -28,14 +27,13 @@ public class DishGameTests
         await using var open = await OpenGame.Open("P185", Questions);
         var game = open.Ask<DishGame>();
         IHand hand = open.Stage;
-        var go = Finder.First<GoButton>()!.Object;
+        var go = OpenGame.Go;
         hand.Tap(go).Seconds(0.3f);
         Assert.True(game.IsOpen);
 
         hand.Press(game.rotateSaterlliteButtonObject.Object).Until(() => game.dish.LiveAngle > 127, "a little too far").Release().Tap(go);
         Assert.False(game.IsOpen);
-        open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("120", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("120", "1"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -61,10 +59,10 @@ public class DishGameTests
         await using var open = await OpenGame.Open("P185");
         var game = open.Ask<DishGame>(withTutorial: true);
         IHand hand = open.Stage;
-        hand.Sweep(game, 60).Tap(Finder.First<GoButton>()!.Object).Until(() => game is { IsOpen: true, TimesAsked: 2 }, "the second try");
+        hand.Sweep(game, 60).Tap(OpenGame.Go).Until(() => game is { IsOpen: true, TimesAsked: 2 }, "the second try");
         Assert.Equal((60, 120), (game.dish.RestingAngle, game.Target));
 
-        hand.Sweep(game, 120).Tap(Finder.First<GoButton>()!.Object);
+        hand.Sweep(game, 120).Tap(OpenGame.Go);
         hand.Until(() => game.closingCards[0].Object.Active, "the end of the tutorial");
         Assert.Empty(game.userAnswerList);
     }

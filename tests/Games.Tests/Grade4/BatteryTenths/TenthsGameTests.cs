@@ -18,13 +18,6 @@ public class TenthsGameTests
         .Put(game.batteries.First(battery => battery.battery.Fraction == game.Asked.First == rightly).piece, game.machine1.bay)
         .Until(() => !game.IsBetweenMoves, "the machine");
 
-    private static (string?, string?) Record(OpenGame open, TenthsGame game)
-    {
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        return (record.answer, record.correct);
-    }
-
     [Theory]
     [InlineData("P301_AL")]
     [InlineData("P301")]
@@ -35,7 +28,7 @@ public class TenthsGameTests
         Assert.Equal("30/100", game.second.Wish(game.Asked, hasTwoPlaces: false));
         var wrong = game.batteries.First(battery => battery.battery.Fraction != game.Asked.First).battery.Fraction;
         Put(stage, game, rightly: false);
-        Assert.Equal(($"{wrong}", "0"), Record(open, game));
+        Assert.Equal(($"{wrong}", "0"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -53,7 +46,7 @@ public class TenthsGameTests
         stage.Wind(lamp.knob, 1500);
         Assert.Equal("99/100", lamp.Answer);
         stage.Wind(lamp.knob, lamp.DegreesTo(34)).Tap(lamp.button_Submit.Object);
-        Assert.Equal(("34/100", "1"), Record(open, game));
+        Assert.Equal(("34/100", "1"), open.OnlyAnswer());
     }
 
     [Theory]
@@ -80,7 +73,7 @@ public class TenthsGameTests
         Drive(Gear.front2, 7);
         Assert.Equal(steps, track.Place);
         stage.Tap(track.button_Submit.Object);
-        Assert.Equal(("1", level == 1 ? "1" : "0"), Record(open, game));
+        Assert.Equal(("1", level == 1 ? "1" : "0"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -92,7 +85,7 @@ public class TenthsGameTests
         var track = (TestTrack)game.second;
         stage.Tap(track.leverScript.Object.OnStage(new(XOf(Gear.front1), 0))).Until(() => track.Place == 1, "the first step")
             .Tap(track.button_Submit.Object).Until(() => track.Place == 3, "the crane");
-        Assert.Equal(("0.1", "0"), Record(open, game));
+        Assert.Equal(("0.1", "0"), open.OnlyAnswer());
         Assert.Equal((Gear.front1, 0), (track.leverScript.vehicleDir, track.Place));
     }
 }

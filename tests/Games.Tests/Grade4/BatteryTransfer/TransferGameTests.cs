@@ -91,9 +91,7 @@ public class TransferGameTests
         }
         Assert.Equal(["0 1/3", "0 1/3", "0 2/3", "1 1/3", "1 2/3", "1 1/3", "1 2/3"], seen);
         stage.Tap(parts.less.Object).Tap(game.submit.Object);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal(("1+1+3", "1"), (record.answer, record.correct));
+        Assert.Equal(("1+1+3", "1"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public class ColumnGameTests
         var game = open.Ask<ColumnGame>();
         game.grid.Show(game.Asked, [(0, 0)]);
         IHand hand = open.Stage;
-        hand.Tap(Finder.First<GoButton>()!.Object);
+        hand.Tap(OpenGame.Go);
         open.Ask<ColumnGame>();
         Assert.Equal("0", game.userAnswerList.Single().correct);
         if (scene != First)
@@ -66,7 +66,7 @@ public class ColumnGameTests
         var game = open.Ask<ColumnGame>(withTutorial: true);
         var before = game.grid.Written;
         IHand hand = open.Stage;
-        hand.Tap(Finder.First<GoButton>()!.Object).Until(() => game.IsOpen, "the second try");
+        hand.Tap(OpenGame.Go).Until(() => game.IsOpen, "the second try");
         Assert.Equal((true, 0), (game.IsTutorial, game.userAnswerList.Count));
         Assert.Equal(before, game.grid.Written);
     }

@@ -12,7 +12,7 @@ public class PanelGameTests
     private static int PlaceOf(AnswerKnob_P268 knob, Func<int, bool> isWanted) =>
         Enumerable.Range(0, NumberSequence.Options).First(place => isWanted(int.Parse(knob.wheel.write!(place))));
 
-    private static void Go(IHand hand) => hand.Tap(Finder.First<GoButton>()!.Object);
+    private static void Go(IHand hand) => hand.Tap(OpenGame.Go);
 
     [Theory]
     [InlineData(1, 1)]
@@ -31,8 +31,7 @@ public class PanelGameTests
         Assert.Equal(live.Select(knob => $"{knob.Chosen}"), live.Select(knob => knob.node_Label.Text));
         var chosen = string.Join(", ", live.Select(knob => knob.Chosen));
         Go(hand);
-        open.Ask<PanelGame>();
-        Assert.Equal((chosen, "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((chosen, "0"), open.OnlyAnswer());
     }
 
     [Theory]
@@ -49,7 +48,6 @@ public class PanelGameTests
         var slots = Enumerable.Repeat(" ", NumberSequence.Longest).ToArray();
         slots[game.Hidden[0]] += knob.Term + off;
         Go(hand);
-        open.Ask<PanelGame>();
-        Assert.Equal((string.Concat(slots), correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((string.Concat(slots), correct), open.OnlyAnswer());
     }
 }

@@ -29,8 +29,7 @@ public class DivisionGameTests
             Set(stage, game, product);
         Assert.Equal([false, false, false, true], Enumerable.Range(0, 4).Select(game.IsTurnable));
         Set(stage, game, 3);
-        open.Ask<DivisionGame>();
-        Assert.Equal(("0 + 1200 + 30 + 3 + 1", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("0 + 1200 + 30 + 3 + 1", "1"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -42,8 +41,7 @@ public class DivisionGameTests
         Assert.InRange(game.museum.shutters[0].LocalScale.X, 0.5f, 0.95f);
         Set(stage, game, 800);
         Assert.Equal(1, game.museum.shutters[0].LocalScale.X);
-        open.Ask<DivisionGame>();
-        Assert.Equal(("0 + 800 + 0 + 0 + 1", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("0 + 800 + 0 + 0 + 1", "0"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -74,8 +72,7 @@ public class DivisionGameTests
         Assert.All(places[false], place => Assert.Equal(game.Asked.Product(place), game.slots[place].wheel.Value));
         foreach (var place in places[true])
             ((IHand)stage).Turn(game.slots[place].wheel, game.Asked.Product(place));
-        stage.Tap(Finder.First<GoButton>()!.Object);
-        open.Ask<DivisionGame>();
-        Assert.Equal(("2442", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        stage.Tap(OpenGame.Go);
+        Assert.Equal(("2442", "1"), open.OnlyAnswer());
     }
 }

@@ -28,8 +28,7 @@ public class BatteryGameTests
         var (stage, game) = (open.Stage, open.Ask<BatteryGame>());
         game.options[0].Fraction = Fraction.Parse(dropped);
         stage.Put(game.options[0].Object.Get<SnapPiece>(), game.slots[2]);
-        new Playthrough(stage).ReachQuestion();
-        Assert.Equal((answer, mark), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, mark), open.OnlyAnswer());
     }
 
     [Theory]
@@ -44,8 +43,7 @@ public class BatteryGameTests
         var (stage, game) = (open.Stage, open.Ask<BatteryGame>());
         game.timer!.remainingTime = 0.1f;
         stage.Until(() => !game.IsOpen);
-        new Playthrough(stage).ReachQuestion();
-        Assert.Equal((answer, "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, "0"), open.OnlyAnswer());
     }
 
     [Theory]

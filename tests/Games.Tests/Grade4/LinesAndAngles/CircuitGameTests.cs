@@ -24,9 +24,8 @@ public class CircuitGameTests
         open.Stage.Tap("reset").Seconds(0.1f);
         Assert.Empty(Lit(game));
 
-        hand.Join(game.Circuit.lines, correct == "1" ? [0, 4, 8] : [0, 4, 5]).Tap(Finder.First<GoButton>()!.Object);
-        hand.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Join(game.Circuit.lines, correct == "1" ? [0, 4, 8] : [0, 4, 5]).Tap(OpenGame.Go);
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Fact]
@@ -36,11 +35,11 @@ public class CircuitGameTests
         var game = open.Ask<CircuitGame>(withTutorial: true);
         IHand hand = open.Stage;
         Assert.Equal(Figure.RightAngle, game.Task.Figure);
-        hand.Join(game.Circuit.lines, 0, 1, 2).Tap(Finder.First<GoButton>()!.Object);
+        hand.Join(game.Circuit.lines, 0, 1, 2).Tap(OpenGame.Go);
         hand.Until(() => game is { IsOpen: true, TimesAsked: 2 }, "the second try");
         Assert.Empty(game.Circuit.lines.Lines);
 
-        hand.Join(game.Circuit.lines, 0, 1, 4).Tap(Finder.First<GoButton>()!.Object);
+        hand.Join(game.Circuit.lines, 0, 1, 4).Tap(OpenGame.Go);
         hand.Until(() => game.closingCards[0].Object.Active, "the end of the tutorial");
         Assert.Empty(game.userAnswerList);
     }

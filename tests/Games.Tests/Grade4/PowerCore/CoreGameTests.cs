@@ -19,7 +19,7 @@ public class CoreGameTests
             stage.Tap(game.pieces[piece].plus.Object);
     }
 
-    private static void Go(PlayStage stage) => stage.Tap(Finder.First<GoButton>()!.Object);
+    private static void Go(PlayStage stage) => stage.Tap(OpenGame.Go);
 
     [Theory]
     [InlineData("P273", true, "0.75")]
@@ -37,8 +37,7 @@ public class CoreGameTests
         Take(stage, game, rightly ? [0, 2] : [1, 1, 1]);
         Go(stage);
         stage.Until(() => !game.IsOpen);
-        open.Ask<CoreGame>();
-        Assert.Equal((answer, rightly ? "1" : "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, rightly ? "1" : "0"), open.OnlyAnswer());
     }
 
     [Fact]

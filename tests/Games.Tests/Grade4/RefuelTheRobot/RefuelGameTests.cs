@@ -75,7 +75,6 @@ public class RefuelGameTests
             Assert.True(game.IsOpen);
             stage.Put(game.optionObjectArray[cell], game.slots[cell]);
         }
-        stage.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("100, 30, 80, 24", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("100, 30, 80, 24", "1"), open.OnlyAnswer());
     }
 }

@@ -20,9 +20,7 @@ public class SparkGameTests
         await using var open = await Open("P205_AL", number, 100, answer);
         var game = open.Ask<SparkRailGame>();
         ((IHand)open.Stage).Choose(game.rail.handle, isUp);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((recorded, correct), (record.answer, record.correct));
+        Assert.Equal((recorded, correct), open.OnlyAnswer());
         if (correct == "0")
             Assert.Equal(isUp, game.solved.answer!.LocalPosition.X < 0);
     }
@@ -45,9 +43,7 @@ public class SparkGameTests
             stage.Tap(game.Submitbutton!.Object);
         stage.Seconds(3);
         Assert.Equal(3520, game.wheels.Value);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((recorded, correct), (record.answer, record.correct));
+        Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
 
     [Fact]

@@ -85,8 +85,8 @@ public class DuelGameTests
             .Tap(new Vector2(0, -400)).Seconds(0.1f);
         Assert.True(game.IsOpen);
 
-        stage.Tap(new Vector2(500, -440)).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((sign.Sign(), correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        stage.Tap(new Vector2(500, -440));
+        Assert.Equal((sign.Sign(), correct), open.OnlyAnswer());
     }
 
     [Fact]

@@ -22,8 +22,6 @@ public class ToyGameTests
         return OpenGame.Open(scene, OpenGame.Records(6, question), level: level);
     }
 
-    private static SceneObject Go => Finder.First<GoButton>()!.Object;
-
     /// <summary>At level 1 the blanks are in the right column. {0} and {1} stand for what belongs there.</summary>
     [Theory]
     [InlineData("P231", "{0}, {1}")]
@@ -38,11 +36,10 @@ public class ToyGameTests
         var (hand, game) = ((IHand)open.Stage, open.Ask<ToyGame>());
         var (first, second) = (game.machine.First, game.machine.Second);
         var answer = string.Format(recorded, first.Expected, second.Expected);
-        hand.Put(game.tray.pieces[0], first.slot).Put(game.tray.pieces[1], second.slot).Tap(Go).Seconds(4.8f);
+        hand.Put(game.tray.pieces[0], first.slot).Put(game.tray.pieces[1], second.slot).Tap(OpenGame.Go).Seconds(4.8f);
         var doll = game.machine.dolls.Single(doll => doll.Object.Active);
         Assert.Equal(doll.happy, doll.head.Picture);
-        open.Ask<ToyGame>();
-        Assert.Equal((answer, "1"), (game.userAnswerList.Single().answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
     [Theory]
@@ -57,7 +54,7 @@ public class ToyGameTests
         var (hand, game) = ((IHand)open.Stage, open.Ask<ToyGame>());
         var second = game.machine.Second;
         var answer = string.Format(recorded, "", second.Expected);
-        hand.Put(game.tray.pieces[1], second.slot).Tap(Go).Seconds(1.1f);
+        hand.Put(game.tray.pieces[1], second.slot).Tap(OpenGame.Go).Seconds(1.1f);
         Assert.Equal([false, false, true, true], game.machine.lights.Select(light => light.Color.G > light.Color.R));
         hand.Seconds(3.7f);
         var doll = game.machine.dolls.Single(doll => doll.Object.Active);
@@ -85,7 +82,7 @@ public class ToyGameTests
         await using var open = await Open("P231_AL", level: 5);
         var (hand, game) = ((IHand)open.Stage, (P44_GameManager_231_AL)open.Ask<ToyGame>());
         var layout = game.machine.Layout;
-        hand.Tap(Go).Until(() => game.panelAnswerDisplay!.panel.Active, "the panel");
+        hand.Tap(OpenGame.Go).Until(() => game.panelAnswerDisplay!.panel.Active, "the panel");
         Assert.Equal(layout.Rows.Prepend(layout.Table.Base),
             game.answerLeft.Zip(game.answerRight, (left, right) => new ToyRow(left.Part, right.Part)));
         Assert.Equal(new[] { layout.First, layout.Second }.Select(place => game.answerLeft[place.Row + 1].Object.LocalPosition.Y),
@@ -122,11 +119,11 @@ public class ToyGameTests
     {
         await using var open = await Open(scene, level: 4);
         var (hand, game) = ((IHand)open.Stage, open.Ask<ToyGame>(withTutorial: true));
-        hand.Tap(Go).Seconds(0.5f);
+        hand.Tap(OpenGame.Go).Seconds(0.5f);
         Assert.True(game.tutorialSteps!.retryStep!.Active);
         hand.Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
         Assert.Equal((true, false), (game.IsTutorial, game.tutorialSteps.retryStep.Active));
-        hand.Put(game.tray.pieces[0], game.machine.First.slot).Put(game.tray.pieces[1], game.machine.Second.slot).Tap(Go);
+        hand.Put(game.tray.pieces[0], game.machine.First.slot).Put(game.tray.pieces[1], game.machine.Second.slot).Tap(OpenGame.Go);
         new Playthrough(open.Stage).ReachQuestion();
         Assert.Equal((false, 0), (game.IsTutorial, game.userAnswerList.Count));
     }

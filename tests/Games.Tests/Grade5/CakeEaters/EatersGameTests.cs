@@ -38,9 +38,7 @@ public class EatersGameTests
         var pieces = game.cake.pieces;
         Assert.Equal((left, fed), (pieces[^1].Object.Active ? 1 : 0, pieces[..^1].Count(piece => piece.Object.Active)));
         Assert.Equal(correct == "1" ? "1000" : "0", game.GetUserScoreObject()!.Need<Label>().Text);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((posted, correct), (record.answer, record.correct));
+        Assert.Equal((posted, correct), open.OnlyAnswer());
         Assert.Equal(1, game.answer.denominator.Value);
     }
 

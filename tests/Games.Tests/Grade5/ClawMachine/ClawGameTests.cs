@@ -33,8 +33,7 @@ public class ClawGameTests
         Fetch(rectangle);
         stage.Pull(game.lever);
         stage.Until(() => !game.IsOpen);
-        open.Ask<ClawGame>();
-        Assert.Equal(("Square, Rectangle, ", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("Square, Rectangle, ", "1"), open.OnlyAnswer());
         Assert.DoesNotContain(game.optionScriptArray, option => option.isLocatedSlot);
 
         void Fetch(P61_OptionScript_297 option) => stage.Tap(option.Object).Until(() => !game.IsOpen).Until(() => game.IsOpen);
@@ -49,8 +48,7 @@ public class ClawGameTests
         stage.Until(() => game.brokenRobotObjectParent.Active).Seconds(8);
         var shown = game.optionScriptArray.Where(option => option.Object.Active).Select(option => option.Card.Key);
         Assert.Equal(["Rectangle", "Square"], shown.Order());
-        open.Ask<ClawGame>();
-        Assert.Equal(("", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("", "0"), open.OnlyAnswer());
         Assert.All(game.optionScriptArray, option => Assert.True(option.Object.Active && !option.glowSpriteObject.Active));
     }
 
@@ -90,8 +88,7 @@ public class ClawGameTests
         stage.TakeOut(Piece("Hexagon")).Seconds(0.5f);
         Assert.Equal(game.slots.places[0].X, Piece("Square").Object.LocalPosition.X, 1f);
         stage.Tap(stage.Find<GoButton>().Object).Until(() => !game.IsOpen);
-        open.Ask<P61_GameManager_297>();
-        Assert.Equal(("Square, Rectangle, ", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("Square, Rectangle, ", "1"), open.OnlyAnswer());
 
         void Put(string shape) => stage.Put(Piece(shape), game.slots);
 

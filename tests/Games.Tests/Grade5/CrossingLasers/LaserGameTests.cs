@@ -22,17 +22,17 @@ public class LaserGameTests
         await using var open = await OpenGame.Open(scene, Steps, level: 5);
         var game = open.Ask<LaserGame>();
         IHand hand = open.Stage;
-        hand.Cross(game, new(x, y)).Tap(Finder.First<GoButton>()!.Object).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Cross(game, new(x, y)).Tap(OpenGame.Go);
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Fact]
     public async Task An_answer_is_what_is_seen_also_where_no_laser_was_touched()
     {
         await using var open = await OpenGame.Open("P225", Steps, level: 5);
-        var game = open.Ask<LaserGame>();
-        open.Stage.Tap(Finder.First<GoButton>()!.Object).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("(0, 0)", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        open.Ask<LaserGame>();
+        open.Stage.Tap(OpenGame.Go);
+        Assert.Equal(("(0, 0)", "0"), open.OnlyAnswer());
     }
 
     [Fact]

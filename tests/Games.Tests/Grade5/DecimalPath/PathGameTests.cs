@@ -30,9 +30,7 @@ public class PathGameTests
         Assert.Equal([0, 1, 2], Available(game));
         Tap(open, 1, 3, 6);
         ((IHand)open.Stage).Tap(game.nodes[8].Object);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal(("1+0.01+0.4+0.09=1.5", "1"), (record.answer, record.correct));
+        Assert.Equal(("1+0.01+0.4+0.09=1.5", "1"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -42,9 +40,7 @@ public class PathGameTests
         var game = open.Ask<PathGame>();
         Tap(open, 1, 3, 7, 11, 13);
         ((IHand)open.Stage).Tap(game.nodes[15].Object);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal(("4.2x10÷10x10÷100x10=4.2", "0"), (record.answer, record.correct));
+        Assert.Equal(("4.2x10÷10x10÷100x10=4.2", "0"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -51,9 +51,7 @@ public class DecimalRoundingTests
         var game = open.Ask<SparkRailGame>();
         Assert.Equal(("215.3", "215.4"), (game.rail.lower.Text, game.rail.upper.Text));
         ((IHand)open.Stage).Choose(game.rail.handle, isUp);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((recorded, correct), (record.answer, record.correct));
+        Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
 
     [Theory]
@@ -69,8 +67,6 @@ public class DecimalRoundingTests
         Assert.Equal(Fraction.Parse("215.3201"), game.wheels.Number);
         stage.Turn(game.wheels, Fraction.Parse(dialled)).Pull(game.lever!).Seconds(3);
         Assert.Equal(220, game.wheels.Number);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((recorded, correct), (record.answer, record.correct));
+        Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
 }

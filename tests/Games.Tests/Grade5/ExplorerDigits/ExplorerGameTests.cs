@@ -20,7 +20,7 @@ public class ExplorerGameTests
         Assert.Equal("1251", game.sheet.Read(4));
         hand.Tap(game.sheet[4, 3].Object).Tap(game.sheet[4, 4].Object);
         Assert.Equal("1521", game.sheet.Read(4));
-        hand.Tap(Finder.First<GoButton>()!.Object);
+        hand.Tap(OpenGame.Go);
         open.Ask<GameManager_P321>();
         Assert.Equal("0", game.userAnswerList.Single().correct);
     }
@@ -35,7 +35,7 @@ public class ExplorerGameTests
         Assert.Null(game.sheet.Held);
         hand.Solve(game.sheet).Tap(game.sheet[4, 0].Object);
         Assert.Equal(game.sheet[4, 0], game.sheet.Held);
-        hand.Tap(Finder.First<GoButton>()!.Object);
+        hand.Tap(OpenGame.Go);
         Assert.Null(game.sheet.Held);
         open.Ask<GameManager_P321>();
         Assert.Equal("1", game.userAnswerList.Single().correct);
@@ -48,7 +48,7 @@ public class ExplorerGameTests
         await using var open = await OpenGame.Open("P307", OpenGame.Records(7, record), level: 4);
         var game = open.Ask<GameManager_P307>();
         IHand hand = open.Stage;
-        hand.Turn(game.dials[0], 5).Turn(game.dials[1], 2).Tap(Finder.First<GoButton>()!.Object);
+        hand.Turn(game.dials[0], 5).Turn(game.dials[1], 2).Tap(OpenGame.Go);
         open.Stage.Until(() => game.dials.All(dial => dial.IsAtRest));
         Assert.Equal([5, 1, 2], game.dials.Select(dial => dial.Value));
         Assert.All(game.sheet.Cells, cell => Assert.True(cell.label.Object.Active));
@@ -64,10 +64,10 @@ public class ExplorerGameTests
         await using var open = await OpenGame.Open("P307");
         var game = open.Ask<GameManager_P307>(withTutorial: true);
         IHand hand = open.Stage;
-        hand.Turn(game.dials[0], 4).Tap(Finder.First<GoButton>()!.Object);
+        hand.Turn(game.dials[0], 4).Tap(OpenGame.Go);
         open.Stage.Until(() => game.TimesAsked == 2 && game.IsOpen);
         Assert.Equal((false, true), (open.Stage.Shows(explained), open.Stage.Shows(again)));
-        hand.Turn(game.dials[0], 3).Tap(Finder.First<GoButton>()!.Object);
+        hand.Turn(game.dials[0], 3).Tap(OpenGame.Go);
         open.Ask<GameManager_P307>();
         Assert.Equal((false, 0), (game.IsTutorial, game.userAnswerList.Count));
     }

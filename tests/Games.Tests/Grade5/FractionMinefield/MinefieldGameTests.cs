@@ -43,9 +43,7 @@ public class MinefieldGameTests
             if (term.more.Object.Active)
                 hand.Step(term, value);
         hand.Tap(game.submit.Object);
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((entered, "1"), (record.answer, record.correct));
+        Assert.Equal((entered, "1"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -55,9 +53,7 @@ public class MinefieldGameTests
         var game = open.Ask<MinefieldGame>();
         Swipe(open, game).Tap(game.entry.numerator.more.Object).Tap(game.entry.numerator.more.Object).Seconds(17);
         Assert.Equal((1, "4"), (game.entry.numerator.Value, $"{game.entry.denominator.Value}"));
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal(("2/4", "0"), (record.answer, record.correct));
+        Assert.Equal(("2/4", "0"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -12,13 +12,6 @@ public class RefineryGameTests
     private static Task<OpenGame> Open(string rows, string columns, string answer = "") =>
         OpenGame.Open("P314", OpenGame.Records(5, new { question_param_1 = rows, question_param_2 = columns, answer }));
 
-    private static void AssertRecord(OpenGame open, string answer, string correct)
-    {
-        var game = open.Ask<RefineryGame>();
-        ((IHand)open.Stage).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
-    }
-
     /// <summary>The last line of one whole and the first of the next select as much.</summary>
     [Theory]
     [InlineData("3/4", 4 * 68, 4)]
@@ -45,7 +38,7 @@ public class RefineryGameTests
         Assert.True(game.IsOpen);
         hand.Select(game.verdrag, 3).Select(game.hordrag, 2);
         game.Submit();
-        AssertRecord(open, "00/0", "0");
+        Assert.Equal(("00/0", "0"), open.OnlyAnswer());
         hand.Until(() => game.IsOpen, "the next question");
         Assert.Equal((0, 0), (game.verdrag.draganswer, game.hordrag.draganswer));
     }
@@ -78,7 +71,7 @@ public class RefineryGameTests
         Assert.False(game.HasAnswer);
         hand.Step(game.answer.denominator, 4);
         game.Submit();
-        AssertRecord(open, "10/4", "1");
+        Assert.Equal(("10/4", "1"), open.OnlyAnswer());
         Assert.True(game.board.IsGathered);
     }
 

@@ -50,9 +50,7 @@ public class CustomersGameTests
         var group = game.groups[0];
         Assert.Equal((last, getNothing), (group.Here.Count, group.questionmark.Active));
         Assert.Equal(left, game.Pizzas.Sum(pizza => pizza.Slices.Count(slice => slice.Object.Parent == pizza.disc.Object)));
-        new Playthrough(open.Stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((posted, correct), (record.answer, record.correct));
+        Assert.Equal((posted, correct), open.OnlyAnswer());
     }
 
     [Fact]

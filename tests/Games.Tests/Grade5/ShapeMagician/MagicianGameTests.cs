@@ -56,8 +56,7 @@ public class MagicianGameTests
         var (stage, game) = (open.Stage, open.Ask<MagicianGame>());
         stage.Put(Piece(game, "Square"), game.leftSide).Tap(stage.Find<GoButton>().Object);
         stage.Until(() => game.optionObjectArray.All(piece => game.SlotOf(piece) == piece.Slot));
-        open.Ask<MagicianGame>();
-        Assert.Equal(("Left: Square, Right: Center: ", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("Left: Square, Right: Center: ", "0"), open.OnlyAnswer());
         Assert.All(game.optionObjectArray, piece => Assert.Null(piece.Slot));
     }
 

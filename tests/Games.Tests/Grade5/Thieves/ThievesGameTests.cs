@@ -25,7 +25,7 @@ public class ThievesGameTests
         hand.Tap(game.buttons[0].Object);
         Swipe(-1, 0);
         Swipe(0, 1);
-        hand.Tap(Finder.First<GoButton>()!.Object).Seconds(0.1f);
+        hand.Tap(OpenGame.Go).Seconds(0.1f);
         Assert.True(game.IsOpen); // The other thief hasn't been looked at
 
         hand.Tap(game.buttons[1].Object).Seconds(0.1f);
@@ -34,9 +34,8 @@ public class ThievesGameTests
         Assert.True(game.HasAnswer);
 
         // Both places are aimed at, but each by the other's aim.
-        hand.Tap(Finder.First<GoButton>()!.Object);
-        new Playthrough(open.Stage).ReachQuestion();
-        Assert.Equal(("(1, 2), (2, 1), ", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Tap(OpenGame.Go);
+        Assert.Equal(("(1, 2), (2, 1), ", "0"), open.OnlyAnswer());
 
         void Swipe(int right, int up) =>
             hand.Swipe(game.board.Object, new Vector2(right, up) * 150).Until(() => game.IsOpen, "the aim to rest");
@@ -61,7 +60,7 @@ public class ThievesGameTests
         Assert.Equal(0, game.board.CurrentAimingIndex);
         Assert.Equal(("X+1 from", "1"), (game.xQuestionUILabelClass.Text, game.xFromTargetUILabelClass.Text));
 
-        hand.Tap(Finder.First<GoButton>()!.Object);
+        hand.Tap(OpenGame.Go);
         new Playthrough(open.Stage).ReachQuestion();
         Assert.Equal(answer, game.userAnswerList[0].answer);
 
@@ -80,7 +79,7 @@ public class ThievesGameTests
         IHand hand = open.Stage;
         foreach (var (i, place) in new Cell[] { new(2, 1), new(2, 2) }.Index())
             hand.Tap(game.buttons[i].Object).Seconds(0.1f).Aim(game, place);
-        hand.Tap(game.buttons[1].Object).Aim(game, new(2, 3)).Tap(Finder.First<GoButton>()!.Object);
+        hand.Tap(game.buttons[1].Object).Aim(game, new(2, 3)).Tap(OpenGame.Go);
         hand.Until(() => !game.board.aims[1].Object.Active, "the missed thief");
         Assert.True(game.board.aims[0].Object.Active);
         Assert.Equal([1, 0], game.street.suspectScriptArray.Take(2).Select(thief => thief.Object.LocalScale.X));
@@ -92,7 +91,7 @@ public class ThievesGameTests
         await using var open = await OpenGame.Open("P274", level: 1);
         var game = open.Ask<TrailGame>(withTutorial: true);
         IHand hand = open.Stage;
-        hand.Aim(game, new(3, 1)).Tap(Finder.First<GoButton>()!.Object);
+        hand.Aim(game, new(3, 1)).Tap(OpenGame.Go);
         hand.Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
         Assert.All(game.board.aims, aim => Assert.Equal(Grounds.Corner, aim.Cell));
 
@@ -102,7 +101,7 @@ public class ThievesGameTests
             game.OnClickRightSuspectButton();
             hand.Until(() => game.IsOpen, "the next thief").Aim(game, place);
         }
-        hand.Tap(Finder.First<GoButton>()!.Object);
+        hand.Tap(OpenGame.Go);
         new Playthrough(open.Stage).ReachQuestion();
         Assert.Equal((false, 0), (game.IsTutorial, game.userAnswerList.Count));
     }

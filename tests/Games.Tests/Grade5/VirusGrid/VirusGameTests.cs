@@ -35,8 +35,7 @@ public class VirusGameTests
             hand.Tap(game.numeratorRightButton.Object);
         hand.PutPoint(game.draggedObjectScript, game.RowOf(25).RightPoint + tooFar);
         game.TrySubmit();
-        hand.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Fact]
@@ -82,8 +81,7 @@ public class VirusGameTests
         Assert.Equal(0, game.panelAnswerUnit.Value);
         hand.Turn(game.panelAnswerUnit.wheels[1], 3);
         game.TrySubmit();
-        hand.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("3", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("3", "1"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -92,8 +90,7 @@ public class VirusGameTests
         await using var open = await Open("P317_AL", "0.4", "0.4");
         var (game, hand) = (open.Ask<GameManager_Decimalware2>(), (IHand)open.Stage);
         Assert.False(game.HasAnswer);
-        hand.Turn(game.panelAnswerUnit.wheels[1], 2).Turn(game.panelAnswerUnit.wheels[1], 1).Tap(Finder.First<GoButton>()!.Object);
-        hand.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("1", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Turn(game.panelAnswerUnit.wheels[1], 2).Turn(game.panelAnswerUnit.wheels[1], 1).Tap(OpenGame.Go);
+        Assert.Equal(("1", "1"), open.OnlyAnswer());
     }
 }

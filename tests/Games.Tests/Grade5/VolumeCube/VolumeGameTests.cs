@@ -46,10 +46,10 @@ public class VolumeGameTests
     {
         await using var open = await OpenGame.Open("P276_AL", OpenGame.Records(5, Box), level: 4);
         var (stage, game) = (open.Stage, open.Ask<GameManager_VolumeCube>());
-        stage.Tap(Finder.First<GoButton>()!.Object);
+        stage.Tap(OpenGame.Go);
         Assert.True(game.IsOpen, "0 is no answer");
 
-        stage.Step(game.answer, 10).Tap(Finder.First<GoButton>()!.Object);
+        stage.Step(game.answer, 10).Tap(OpenGame.Go);
         stage.Seconds(0.5f);
         Assert.False(game.stage.Active);
         Assert.Equal(30, game.shatter.template.Object.Parent!.ChildCount - 1);

@@ -51,8 +51,8 @@ public class FarmGameTests
         hand.Tap(game.resetButtonObject).Until(() => game.IsOpen, "the reset").Seconds(0.3f);
         Assert.Equal((6, 2, 1), (game.CurrentUserSize, game.buttonScriptArray[0].CurrentAmount, game.createdShapeObjectList.Count));
 
-        hand.Lay(game, new(Square, new(3, 3), 0)).Tap(game.submitButtonObject).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("10", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Lay(game, new(Square, new(3, 3), 0)).Tap(game.submitButtonObject);
+        Assert.Equal(("10", "1"), open.OnlyAnswer());
     }
 
     [Theory]

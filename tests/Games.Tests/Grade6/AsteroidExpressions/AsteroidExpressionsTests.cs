@@ -78,9 +78,6 @@ public class AsteroidExpressionsTests
         hand.Press(ui.rotateButtons[1]).Until(() => ui.Aim <= 0, "upright").Release().Tap(fire);
         var middle = ui.currentAsteroids[1].answerId;
         hand.Until(() => !game.IsOpen && ui.bullet.Hit is not null, "the hit");
-        if (middle != "7")
-            hand.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel").Tap(game.tapToContinueCorrectAnswer!);
-        hand.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((middle, middle == "7" ? "1" : "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((middle, middle == "7" ? "1" : "0"), open.OnlyAnswer());
     }
 }

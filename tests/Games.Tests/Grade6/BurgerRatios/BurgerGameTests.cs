@@ -16,8 +16,6 @@ public class BurgerGameTests
         patty = 3, greens = 2, cheese = 0, preset_patty = 3, preset_greens = 0, preset_cheese = 0, difficulty = 1,
     });
 
-    private static SceneObject Go => Finder.First<GoButton>()!.Object;
-
     [Theory]
     [InlineData("P153_AL", 0, 2, "6  : 4")]
     [InlineData("P173_First", 1, 0, "4:6:0")]
@@ -28,7 +26,7 @@ public class BurgerGameTests
         Assert.Equal((3, 0), (game.burger.Pieces[begun], game.burger.Pieces[other]));
         Add(hand, game, begun, 3);
         Add(hand, game, other, 4);
-        hand.Tap(Go).Until(() => game.userAnswerList.Count == 1, "the record");
+        hand.Tap(OpenGame.Go).Until(() => game.userAnswerList.Count == 1, "the record");
         Assert.Equal((recorded, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }
 
@@ -53,11 +51,11 @@ public class BurgerGameTests
         await using var open = await OpenGame.Open("P173_First", Orders, level: 1);
         var (hand, game) = ((IHand)open.Stage, open.Ask<BurgerGame>());
         Add(hand, game, 0, 2);
-        hand.Tap(Go);
+        hand.Tap(OpenGame.Go);
         open.Ask<BurgerGame>();
         Assert.Equal("1200", UiManager_Tolvik.Instance!.GetUserScore());
         Add(hand, game, 0, 3);
-        hand.Tap(Go);
+        hand.Tap(OpenGame.Go);
         open.Ask<BurgerGame>();
         Assert.Equal("1200", UiManager_Tolvik.Instance!.GetUserScore());
     }
@@ -81,7 +79,7 @@ public class BurgerGameTests
         await using var open = await OpenGame.Open("P154_First");
         var (hand, game) = ((IHand)open.Stage, open.Ask<BurgerGame>(withTutorial: true));
         var first = game.Question.id;
-        hand.Tap(Go).Seconds(1);
+        hand.Tap(OpenGame.Go).Seconds(1);
         open.Ask<BurgerGame>();
         Assert.Equal((true, first, 2), (game.IsTutorial, game.Question.id, game.TimesAsked));
         Fill(hand, game);
@@ -151,7 +149,7 @@ public class BurgerGameTests
         var begun = game.burger.Pieces;
         foreach (var slot in game.Order.Slots)
             Add(hand, game, slot, game.Order.Smallest[slot] - begun[slot]);
-        hand.Tap(Go).Seconds(1);
+        hand.Tap(OpenGame.Go).Seconds(1);
     }
 
     private static void Add(IHand hand, BurgerGame game, int slot, int pieces)

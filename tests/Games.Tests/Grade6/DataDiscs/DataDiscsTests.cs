@@ -96,7 +96,6 @@ public class DataDiscsTests
 
         hand.Put(Disc("+"), slots[1]);
         Assert.False(game.IsOpen);
-        hand.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("y=x+5", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("y=x+5", "1"), open.OnlyAnswer());
     }
 }

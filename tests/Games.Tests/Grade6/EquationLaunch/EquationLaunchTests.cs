@@ -95,8 +95,17 @@ public class EquationLaunchTests
         Assert.Equal((1, "oooo", true), (knob.totalCompleteRevs, Lit()[..4], game.IsOpen));
         Wind(-1500);
         Assert.Equal((-3, "------", false), (knob.totalCompleteRevs, Lit(), game.IsOpen));
-        new Playthrough(stage).ReachQuestion();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal(("False", "0"), (record.answer, record.correct));
+        Assert.Equal(("False", "0"), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task A_miss_tells_the_answer_so_another_question_of_the_level_follows()
+    {
+        await using var open = await OpenGame.Open("P327_AL", level: 3);
+        var game = open.Ask<GameManager_P327_AL>();
+        var missed = game.Question;
+        new Playthrough(open.Stage) { Rightly = _ => false }.PlayRounds(1);
+        Assert.NotEqual(missed.id, game.Question.id);
+        Assert.Equal((true, "3", false), (game.IsOpen, game.Question.difficulty, game.IsAskedAgain));
     }
 }

@@ -82,9 +82,7 @@ public class ExpressionTilesTests
         hand.Seconds(0.1f);
         GameClock.Scale = 1;
         hand.Seconds(0.5f).Release().Tap(ui.submitButton.Object);
-        hand.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel").Tap(game.tapToContinueCorrectAnswer!);
-        hand.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((row.Text, "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         Assert.False(row.placeholder.Active);
+        Assert.Equal((row.Text, "0"), open.OnlyAnswer());
     }
 }

@@ -8,8 +8,6 @@ namespace Tolvik.Games.Tests.Grade6;
 
 public class FuelGameTests
 {
-    private static SceneObject Go => Finder.First<GoButton>()!.Object;
-
     [Theory]
     [InlineData("P212_AL", 24, "24 %", "1")]
     [InlineData("P212", 24, "24", "1")]
@@ -19,12 +17,11 @@ public class FuelGameTests
     {
         await using var open = await Open(scene);
         var (hand, game) = ((IHand)open.Stage, open.Ask<FuelGame>());
-        hand.Turn(game.knob, fuel).Tap(Go).Seconds(6.2f);
+        hand.Turn(game.knob, fuel).Tap(OpenGame.Go).Seconds(6.2f);
         Assert.Equal(fuel > 24, game.spaceBackgroundParent.Active);
         Assert.Equal(fuel < 24, game.seat.Object.LocalPosition.Y < -300);
         Assert.Equal(fuel == 24 ? game.seat.happy : game.seat.shocked, game.seat.face.Picture);
-        open.Ask<FuelGame>();
-        Assert.Equal((recorded, isRight), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((recorded, isRight), open.OnlyAnswer());
     }
 
     /// <summary>Half a turn is half the fuel, and a touch alone burns nothing.</summary>
@@ -54,11 +51,11 @@ public class FuelGameTests
     {
         await using var open = await Open("P212");
         var (hand, game) = ((IHand)open.Stage, open.Ask<FuelGame>(withTutorial: true));
-        hand.Turn(game.knob, 30).Tap(Go).Seconds(0.5f);
+        hand.Turn(game.knob, 30).Tap(OpenGame.Go).Seconds(0.5f);
         Assert.True(game.tutorialSteps!.retryStep!.Active);
         hand.Until(() => game.IsOpen, "the second try");
         Assert.Equal((true, 0), (game.IsTutorial, game.knob.Value));
-        hand.Turn(game.knob, 20).Tap(Go);
+        hand.Turn(game.knob, 20).Tap(OpenGame.Go);
         open.Ask<FuelGame>();
         Assert.Equal((false, 24, 0), (game.IsTutorial, game.Asked.Percent, game.userAnswerList.Count));
     }

@@ -72,10 +72,7 @@ public class InequalityScrollerTests
         // Shut, the arrow can't be turned any more.
         hand.Tap(ui.Scrollers[0].arrowToggler.Object);
         Assert.Equal(first, ui.Scrollers[0].getAnswer);
-        if (correct == "0")
-            hand.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel").Tap(game.tapToContinueCorrectAnswer!);
-        hand.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Fact]

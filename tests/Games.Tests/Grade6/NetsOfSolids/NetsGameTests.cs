@@ -19,8 +19,7 @@ public class NetsGameTests
         var (stage, game) = (open.Stage, open.Ask<NetsGame>());
         stage.Put(Net(game, "Cube1"), game.questions_Parent[0].slot).Until(() => game.IsOpen, "the net to lie still");
         stage.Put(Net(game, "Cube0"), game.questions_Parent[1].slot).Until(() => !game.IsOpen, "the nets to fold");
-        open.Ask<NetsGame>();
-        Assert.Equal((answer, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
     [Fact]

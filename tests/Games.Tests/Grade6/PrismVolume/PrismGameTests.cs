@@ -24,8 +24,7 @@ public class PrismGameTests
         Assert.Equal((18, 5f, 2f), (cubes.Count(), cubes.Max(cell => cell.X), cubes.Max(cell => cell.Z)));
         Slide(stage, game, 3, 4, 1);
         stage.Tap(stage.Find<GoButton>().Object);
-        open.Ask<PrismGame>();
-        Assert.Equal((answer, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -7,8 +7,6 @@ namespace Tolvik.Games.Tests.Grade6;
 
 public class RateGameTests
 {
-    private static SceneObject Go => Finder.First<GoButton>()!.Object;
-
     [Theory]
     [InlineData("P216_AL", "time", 140, "02 minute and 20 second")]
     [InlineData("P216", "time", 140, "02min and 20sec")]
@@ -20,9 +18,8 @@ public class RateGameTests
     {
         await using var open = await Open(scene, type, amount);
         var (hand, game) = ((IHand)open.Stage, open.Ask<RateGame>());
-        hand.Tap(Button(game, game.Asked.Needed)).Seconds(0.3f).Set(game.rack[game.Asked.Needed], amount).Tap(Go);
-        open.Ask<RateGame>();
-        Assert.Equal((recorded, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Tap(Button(game, game.Asked.Needed)).Seconds(0.3f).Set(game.rack[game.Asked.Needed], amount).Tap(OpenGame.Go);
+        Assert.Equal((recorded, "1"), open.OnlyAnswer());
     }
 
     /// <summary>At level 4 energy is offered beside time.</summary>
@@ -82,11 +79,11 @@ public class RateGameTests
         await using var open = await Open("P216", "energy", 14);
         var (hand, game) = ((IHand)open.Stage, open.Ask<RateGame>(withTutorial: true));
         var fuel = Button(game, ShipResource.Fuel);
-        hand.Tap(fuel).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], 5).Tap(Go).Seconds(0.6f);
+        hand.Tap(fuel).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], 5).Tap(OpenGame.Go).Seconds(0.6f);
         Assert.True(game.tutorialSteps!.retryStep!.Active);
         hand.Until(() => game.IsOpen, "the second try");
         Assert.Equal((true, 5), (game.IsTutorial, game.rack[ShipResource.Fuel].Amount));
-        hand.Tap(fuel).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], 2).Tap(Go);
+        hand.Tap(fuel).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], 2).Tap(OpenGame.Go);
         open.Ask<RateGame>();
         Assert.Equal((false, 14, 0), (game.IsTutorial, game.Asked.Amount, game.userAnswerList.Count));
     }

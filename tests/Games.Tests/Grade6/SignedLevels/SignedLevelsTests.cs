@@ -114,8 +114,8 @@ public class SignedLevelsTests
             hand.Swipe(game.swipes.Object, new(0, -300)).Swipe(game.swipes.Object, new(0, -300)).Until(() => game.IsOpen, "the next level");
             Assert.Equal(Math.Min(level, 4), game.teleportCam.CurrentIndex);
         }
-        hand.Tap(game.submitButton.Object).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("-10", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Tap(game.submitButton.Object);
+        Assert.Equal(("-10", "1"), open.OnlyAnswer());
     }
 
     /// <summary>However the values are ordered, the letter above a friend is the one on his button.</summary>
@@ -136,7 +136,7 @@ public class SignedLevelsTests
             Assert.Equal(x, game.indicators[value].MiddleOnStage.X, 1f);
             Assert.Equal(x, game.zivoreros[value].Object.MiddleOnStage.X, 1f);
         }
-        hand.Tap(game.buttons[0].Object).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("2", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Tap(game.buttons[0].Object);
+        Assert.Equal(("2", "1"), open.OnlyAnswer());
     }
 }

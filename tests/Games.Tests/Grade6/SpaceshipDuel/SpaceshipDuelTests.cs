@@ -75,7 +75,6 @@ public class SpaceshipDuelTests
             Assert.Equal((true, false), (game.trueAnswer.Active, game.falseAnswer.Active));
             hand.Tap(game.tapToContinueCorrectAnswer!);
         }
-        hand.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 }

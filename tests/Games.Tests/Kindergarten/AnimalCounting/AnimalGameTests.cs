@@ -30,8 +30,7 @@ public class AnimalGameTests
         Assert.Equal(("2", $"{count}"), (game.countLabel.Text, game.solved.correctansnumlabel.Text));
         Assert.Equal(count, game.solved.showcorrectanimals.Count(marker => marker.Object.Active));
 
-        open.Ask<GameManager_P299_Proto>();
-        Assert.Equal(("2", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("2", "0"), open.OnlyAnswer());
         Assert.Equal((0, count), (game.Counted, AskedOf(game).Length));
         Assert.All(game.Animals, animal => Assert.True(animal is { IsCounted: false, badge.Number: 0 }));
     }

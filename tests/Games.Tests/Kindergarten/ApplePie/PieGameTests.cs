@@ -48,8 +48,7 @@ public class PieGameTests
         Assert.True(game.pie_Nay.Active);
         Assert.Equal(3, game.solved.tolvples.Children.Count(apple => apple.Active));
 
-        open.Ask<GameManager_P286_Proto>();
-        Assert.Equal(("2", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("2", "0"), open.OnlyAnswer());
         Assert.Equal(("0", 2, Vector3.One), (game.a_Label.Text, game.container.Apples.Count, game.panel_Game.LocalScale));
     }
 
@@ -102,8 +101,7 @@ public class PieGameTests
         TakeOut(hand, game);
         Add(hand, game);
         hand.Tap(game.container.Apples.Single().Object).Tap(game.button_Submit.Object);
-        hand.Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("1", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("1", "1"), open.OnlyAnswer());
     }
 
     [Theory]

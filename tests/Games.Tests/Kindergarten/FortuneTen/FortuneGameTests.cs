@@ -80,8 +80,7 @@ public class FortuneGameTests
         stage.Seconds(0.6f);
         Assert.False(game.IsOpen);
 
-        open.Ask<FortuneGame>();
-        Assert.Equal(("0", answer), (game.userAnswerList[0].correct, game.userAnswerList[0].answer));
+        Assert.Equal((answer, "0"), open.OnlyAnswer());
         Assert.Null(game.FirstPick);
         Assert.All(game.OnTable, card => Assert.True(card is { ShowsBack: true, ring.Active: false }));
     }

@@ -70,8 +70,8 @@ public class HighFiveGameTests
         hand.Drag(game.hand.Object, game.pair.Targets[1 - right].palm).Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
         Assert.Equal(game.pair.Lineup, game.solved.Lineup);
         Assert.Equal([game.solved.Targets[right]], game.solved.cast.Where(target => target.tick.Active));
-        hand.Tap(Vector2.Zero).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("Wrong", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Tap(Vector2.Zero);
+        Assert.Equal(("Wrong", "0"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -22,9 +22,8 @@ public class RailGameTests
         IHand hand = open.Stage;
         foreach (var (column, number) in laid.Index())
             Lay(hand, game, number, column);
-        hand.Tap(Go);
-        open.Ask<RailGame>();
-        Assert.Equal((answer, correct), (game.userAnswerList.Single().answer, game.userAnswerList[0].correct));
+        hand.Tap(OpenGame.Go);
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Fact]
@@ -51,7 +50,7 @@ public class RailGameTests
         IHand hand = open.Stage;
         Lay(hand, game, 6, 0);
         Lay(hand, game, 3, 1);
-        hand.Tap(Go).Seconds(1);
+        hand.Tap(OpenGame.Go).Seconds(1);
         Assert.Equal([false, true, true], game.bridge.Columns.Select(column => column.bridgeanim.IsIn(PairColumn.BridgeBreak)));
         open.Ask<RailGame>();
         Assert.All(game.bridge.Columns, column => Assert.True(column.bridgeanim.IsIn(PairColumn.Standing)));
@@ -93,17 +92,15 @@ public class RailGameTests
         var game = open.Ask<GameManager_P285>(withTutorial: true);
         IHand hand = open.Stage;
         Lay(hand, game, game.pieces.Max(piece => piece.Number), 0);
-        hand.Tap(Go).Until(() => game.IsOpen, "the second try");
+        hand.Tap(OpenGame.Go).Until(() => game.IsOpen, "the second try");
         Assert.True(game.IsTutorial);
 
         Lay(hand, game, game.Crossing.Pairs.Single().Missing, 0);
-        hand.Tap(Go).Until(() => game.IsOpen, "the first question");
+        hand.Tap(OpenGame.Go).Until(() => game.IsOpen, "the first question");
         Assert.Equal((3, 0, true), (game.bridge.Columns.Count, game.userAnswerList.Count, game.tutorialSteps!.successStep!.Active));
         hand.Tap(game.bridge.Object);
         Assert.False(game.tutorialSteps!.successStep!.Active);
     }
-
-    private static SceneObject Go => Finder.First<GoButton>()!.Object;
 
     private static void Lay(IHand hand, RailGame game, int number, int column) =>
         hand.Drag(game.pieces.First(piece => piece.Number == number).Object, game.bridge.Columns[column].Object).Seconds(0.3f);

@@ -66,8 +66,7 @@ public class PickerGameTests
         open.Stage.Seconds(12);
         Assert.Equal((count, dots), (game.solved.counter.Text, game.solved.dots.Count(dot => dot.Object.ActiveInHierarchy)));
         Assert.Empty(game.userAnswerList);
-        open.Ask<PickerGame>();
-        Assert.Equal(("long Box", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("long Box", "0"), open.OnlyAnswer());
     }
 
     [Fact]

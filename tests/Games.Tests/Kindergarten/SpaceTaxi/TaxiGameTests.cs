@@ -30,8 +30,8 @@ public class TaxiGameTests
         Assert.DoesNotContain(game.taxi.cabin.passengers, passenger => passenger.Object.Active);
 
         Board(stage, game, 1, 6);
-        stage.Tap(game.submitButton.Object).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("1, 6, ", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        stage.Tap(game.submitButton.Object);
+        Assert.Equal(("1, 6, ", "1"), open.OnlyAnswer());
     }
 
     [Theory]
@@ -86,8 +86,8 @@ public class TaxiGameTests
         await using var open = await OpenGame.Open(scene, Sevens);
         var (stage, game) = (open.Stage, open.Ask<TaxiGame>());
         Board(stage, game, tapped);
-        stage.Seconds(game.gameTimer).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        stage.Seconds(game.gameTimer);
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Theory]

@@ -25,8 +25,7 @@ public class StarCountingGameTests
         Assert.Equal([stars[1], stars[3]], stars.Where(star => !star.Object.Active));
         Assert.Equal(("7", 7), (game.solved.noOfStars_UiLabel.Text, game.solved.stars.Count(star => star.Object.Active)));
 
-        open.Ask<GameManager_P275_Proto>();
-        Assert.Equal(("2", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("2", "0"), open.OnlyAnswer());
         Assert.Equal(0, game.Counter);
         Assert.All(game.Stars, star => Assert.True(star is { IsAwake: false, badge.Number: 0, Object.Active: true }));
     }

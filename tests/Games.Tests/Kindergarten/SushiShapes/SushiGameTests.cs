@@ -27,8 +27,8 @@ public class SushiGameTests
         Assert.Equal((0, 20), (game.bowl.Served.Count, game.board.Lying.Count()));
 
         Serve(hand, game, FlatShape.Triangle, FlatShape.Hexagon, FlatShape.Triangle);
-        hand.Tap(game.go.Object).Tap(game.resetButton.Object).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal((answer, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Tap(game.go.Object).Tap(game.resetButton.Object);
+        Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -51,8 +51,7 @@ public class TenFramesGameTests
         Assert.Equal((new string('g', grey).PadRight(10, 'o'), "oooo......"), (Shown(game.solved.contL), Shown(game.solved.contR)));
         Assert.Equal(("10", "4", "14"), (game.solved.contL.counter.Text, game.solved.contR.counter.Text, game.solved.total.Text));
 
-        open.Ask<GameManager_P280_Proto>();
-        Assert.Equal(($"{grey + 1}", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(($"{grey + 1}", "0"), open.OnlyAnswer());
     }
 
     [Fact]

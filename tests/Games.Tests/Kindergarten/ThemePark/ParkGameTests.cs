@@ -35,8 +35,8 @@ public class ParkGameTests
         hand.Tap(game.go.Object).Until(() => game.solved.tick.ActiveInHierarchy, "the panel");
         Assert.Equal("3", game.solved.count.Text);
 
-        hand.Seconds(1).Tap(game.go.Object).Until(() => game.userAnswerList.Count > 0, "the record");
-        Assert.Equal(("2", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        hand.Seconds(1).Tap(game.go.Object);
+        Assert.Equal(("2", "0"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -61,8 +61,6 @@ public class ChartRunnerTests
         Assert.True(game.IsOpen);
         var right = Assert.Single(shown, road => game.map.Labels[(int)road].Text == "8");
         hand.Swipe(game.inputCollider.Object, Way(right) * 200);
-        open.Ask<GameManager_ZuvuDudozu>();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal(("8", "1"), (record.answer, record.correct));
+        Assert.Equal(("8", "1"), open.OnlyAnswer());
     }
 }

@@ -31,9 +31,8 @@ public class DigitSwapGameTests
         await using var open = await OpenGame.Open(Scene, Questions("23x14"));
         var game = open.Ask<GameManager_VozivizEvere>();
         var sheet = game.currentType.sheet;
-        ((IHand)open.Stage).Solve(sheet).Tap(sheet[2, 1].Object).Tap(sheet[3, 2].Object).Tap(Finder.First<GoButton>()!.Object);
-        open.Ask<GameManager_VozivizEvere>();
-        Assert.Equal(("0", "322"), (game.userAnswerList.Single().correct, game.userAnswerList[0].answer));
+        ((IHand)open.Stage).Solve(sheet).Tap(sheet[2, 1].Object).Tap(sheet[3, 2].Object).Tap(OpenGame.Go);
+        Assert.Equal(("322", "0"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -43,9 +42,8 @@ public class DigitSwapGameTests
         var game = open.Ask<GameManager_VozivizEvere>();
         var sheet = game.currentType.sheet;
         Assert.Equal("5. 45.", string.Concat(sheet.Cells.Where(cell => cell.Row == 1 && cell.Object.Active).Select(cell => cell.Digit)));
-        ((IHand)open.Stage).Solve(sheet).Tap(Finder.First<GoButton>()!.Object);
-        open.Ask<GameManager_VozivizEvere>();
-        Assert.Equal(("1", "9."), (game.userAnswerList.Single().correct, game.userAnswerList[0].answer));
+        ((IHand)open.Stage).Solve(sheet).Tap(OpenGame.Go);
+        Assert.Equal(("9.", "1"), open.OnlyAnswer());
     }
 
     private static string Questions(string question)

@@ -84,9 +84,7 @@ public class FoodSharesTests
             Assert.Equal(3, game.board.Marked);
             hand.MoveTo(start + new Vector2(marked == 0 ? -40 : (marked - 1) * piece, 0)).Release().Tap(game.submit.Object);
         }
-        open.Ask<GameManager_DedodiduRuzivu>();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal((answer, correct), (record.answer, record.correct));
+        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Fact]
@@ -98,9 +96,7 @@ public class FoodSharesTests
         Assert.Equal(GoState.Ready, game.submit.State);
         hand.Tap(game.submit.Object).Until(() => game.IsOpen, "the second stage");
         hand.Tap(game.board.start).Tap(game.submit.Object);
-        open.Ask<GameManager_DedodiduRuzivu>();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal(("The portion of food(3/4) is divided by 1.\nEach person gets 3/4.\n", "1"), (record.answer, record.correct));
+        Assert.Equal(("The portion of food(3/4) is divided by 1.\nEach person gets 3/4.\n", "1"), open.OnlyAnswer());
     }
 
     [Fact]
@@ -118,8 +114,6 @@ public class FoodSharesTests
         Assert.Equal("1/1", game.fraction.Written);
 
         hand.Step(numerator, 2).Step(denominator, 8).Tap(game.submit.Object);
-        open.Ask<GameManager_DedodiduRuzivu>();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal(("The portion of food(1/2) is divided by 2.\nEach person gets 2/8.\n", "0"), (record.answer, record.correct));
+        Assert.Equal(("The portion of food(1/2) is divided by 2.\nEach person gets 2/8.\n", "0"), open.OnlyAnswer());
     }
 }

@@ -96,8 +96,7 @@ public class PirateGridTests
         var game = open.Ask<GameManager_RuzodededoZuzodi>();
         IHand hand = open.Stage;
         hand.Sail(game, game.Map.WayTo(default, Cell.Read(recorded)));
-        new Playthrough(open.Stage).ReachQuestion();
-        Assert.Equal((recorded, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((recorded, correct), open.OnlyAnswer());
         Assert.Equal((default, "(0,0)"), (game.ship.CurrentLocation, game.ship.label.Text));
     }
 
@@ -122,7 +121,6 @@ public class PirateGridTests
         var way = SeaMap.Plane.Cells.Where(point => game.Map[point] == PointType.CrashLocation)
             .Select(point => game.Map.WayTo(default, point)).Where(way => way.Count > 0).MinBy(way => way.Count)!;
         ((IHand)open.Stage).Sail(game, way);
-        new Playthrough(open.Stage).ReachQuestion();
-        Assert.Equal(($"({way[^1].Write()})", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(($"({way[^1].Write()})", "0"), open.OnlyAnswer());
     }
 }

@@ -29,8 +29,7 @@ public class DrillerGameTests
         open.Stage.Until(() => game.IsOpen);
         Assert.Equal((0, "0840"), (game.selector.Value, string.Concat(game.machine.answerLabels.Select(label => label.Text))));
         Enter(open.Stage, game, 1);
-        open.Ask<DrillerManager>();
-        Assert.Equal(("1", "remainder1"), (game.userAnswerList.Single().correct, game.userAnswerList[0].answer));
+        Assert.Equal(("remainder1", "1"), open.OnlyAnswer());
     }
 
     [Fact]

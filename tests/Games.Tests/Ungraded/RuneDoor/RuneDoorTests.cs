@@ -71,8 +71,6 @@ public class RuneDoorTests
         hand.Put(wrong.piece, game.socket);
         foreach (var other in game.runes.Where(rune => rune != wrong))
             hand.Put(other.piece, game.socket);
-        open.Ask<GameManager_P217>();
-        var record = Assert.Single(game.userAnswerList);
-        Assert.Equal(("3x2/1", "0"), (record.answer, record.correct));
+        Assert.Equal(("3x2/1", "0"), open.OnlyAnswer());
     }
 }

@@ -7,8 +7,6 @@ namespace Tolvik.Games.Tests.Ungraded;
 
 public class ShoppingGameTests
 {
-    private static SceneObject Go => Finder.First<GoButton>()!.Object;
-
     [Fact]
     public async Task Money_and_ticks_follow_what_goes_in_and_out_of_the_trolley()
     {
@@ -58,14 +56,13 @@ public class ShoppingGameTests
         var (hand, game) = ((IHand)open.Stage, open.Ask<GameManagerP124>());
         foreach (var good in goods.Split(' '))
             Buy(hand, game, good);
-        hand.Tap(Go);
+        hand.Tap(OpenGame.Go);
         if (reason != "")
         {
             hand.Until(() => game.panelAnswerDisplay!.panel.Active, "the panel");
             Assert.Equal(reason, game.panelAnswerDisplay!.corrAnsUi_qLabel().Text);
         }
-        open.Ask<GameManagerP124>();
-        Assert.Equal((recorded, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal((recorded, correct), open.OnlyAnswer());
         Assert.Empty(game.Bought);
     }
 

@@ -86,8 +86,7 @@ public class SuitcaseBeltTests
         hand.Drag(home, new(0, -100)).Seconds(0.5f);
         Assert.Equal((true, home), (game.IsOpen, piece.Object.MiddleOnStage));
         hand.Put(piece, game.slot).Until(() => game.labelMachineDisplay.Text == "34 + 20 = 54", "the machine to spell the sum");
-        open.Ask<GameManager_VovevezAveruze>();
-        Assert.Equal(("54", "1"), (game.userAnswerList.Single().answer, game.userAnswerList[0].correct));
+        Assert.Equal(("54", "1"), open.OnlyAnswer());
     }
 
     /// <summary>It is always 20 + 10, and comes again until it is solved.</summary>

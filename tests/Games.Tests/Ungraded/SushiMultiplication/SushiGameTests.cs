@@ -46,8 +46,7 @@ public class SushiGameTests
         open.Stage.Until(() => game.IsOpen);
         Assert.Equal(("6785", "??710"), (game.sheet.Read(2), game.sheet.Read(3)));
         Serve(open.Stage, game, "04");
-        open.Ask<ZizovidodeManager>();
-        Assert.Equal(("0", "004710"), (game.userAnswerList.Single().correct, game.userAnswerList[0].answer));
+        Assert.Equal(("004710", "0"), open.OnlyAnswer());
         Assert.Equal(Customer.MostPatience, game.customer.Patience);
     }
 

@@ -75,7 +75,7 @@ public class WindowDistanceTests
         await using var open = await Open(level: 4, a, b, distance);
         var game = open.Ask<GameManager_ZevadeReridodERO>();
         IHand hand = open.Stage;
-        hand.Step(game.console.stepper, 1).Tap(Finder.First<GoButton>()!.Object);
+        hand.Step(game.console.stepper, 1).Tap(OpenGame.Go);
         hand.Until(() => game.theifGroup[0].Active, "the thieves to look out");
         Assert.All(game.theifGroup, thief =>
         {
@@ -92,12 +92,11 @@ public class WindowDistanceTests
         await using var open = await Open(level: 1);
         var game = open.Ask<GameManager_ZevadeReridodERO>();
         IHand hand = open.Stage;
-        hand.Step(game.console.stepper, set).Tap(Finder.First<GoButton>()!.Object);
+        hand.Step(game.console.stepper, set).Tap(OpenGame.Go);
         hand.Until(() => game.policeCar.Object.LocalPosition.X < -1000, "the car to leave").Seconds(0.7f);
         Assert.All(game.theifs, thief => Assert.Equal(correct == "0", thief.spriteObj.Active)); // They are still in the hall
         Assert.All(game.theifGroup, icon => Assert.Equal(correct == "0", icon.Active));
-        new Playthrough(open.Stage).ReachQuestion();
-        Assert.Equal(($"{set}", correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(($"{set}", correct), open.OnlyAnswer());
         Assert.Equal(0, game.console.stepper.Value);
     }
 }

@@ -26,10 +26,10 @@ public abstract partial class AccountDesign
         return form;
     }
 
-    protected ForgotPasswordSheet ForgotPasswordSheet(PanelGeneralMessageScript messages, SceneObject loading, int depth = FormDepth + 20)
+    protected ForgotPasswordSheet ForgotPasswordSheet(PanelGeneralMessageScript messages, SceneObject loading)
     {
         const int top = 450;
-        var form = Form<ForgotPasswordSheet>("forgotPassword", depth, top * 2, out var sheet);
+        var form = Form<ForgotPasswordSheet>("forgotPassword", FormDepth + 20, top * 2, out var sheet);
         (form.panelGeneralMessage, form.panelHTTPLoading) = (messages, loading);
         using var _ = Inside(sheet);
         Title("Forgot password?", top);
@@ -38,10 +38,10 @@ public abstract partial class AccountDesign
         return form;
     }
 
-    protected StudentSignUpPages StudentSignUp(PanelGeneralMessageScript messages, int depth = FormDepth + 20)
+    protected StudentSignUpPages StudentSignUp(PanelGeneralMessageScript messages)
     {
         const int top = 600;
-        var form = Form<StudentSignUpPages>("studentSignUp", depth, top * 2, out var sheet);
+        var form = Form<StudentSignUpPages>("studentSignUp", FormDepth + 20, top * 2, out var sheet);
         using var _ = Inside(sheet);
         SetPages(form, messages, top,
             Page(form, "Where do you play?", top, null, () =>
@@ -62,19 +62,19 @@ public abstract partial class AccountDesign
     }
 
     /// <param name="submit">On the button of the last page.</param>
-    protected PlayerPages PlayerForm(string name, string submit, PanelGeneralMessageScript messages, int depth = FormDepth + 20)
+    protected PlayerPages PlayerForm(string name, string submit, PanelGeneralMessageScript messages)
     {
         const int top = 600;
-        var form = Form<PlayerPages>(name, depth, top * 2, out var sheet);
+        var form = Form<PlayerPages>(name, FormDepth + 20, top * 2, out var sheet);
         using var _ = Inside(sheet);
         SetPages(form, messages, top, NamePage(form, "Who will play?", top), AgePage(form, top, submit));
         return form;
     }
 
-    protected ParentSignUpPages ParentSignUp(ParentSide side, PanelGeneralMessageScript messages, int depth = FormDepth + 20)
+    protected ParentSignUpPages ParentSignUp(ParentSide side, PanelGeneralMessageScript messages)
     {
         var top = side switch { ParentSide.HubLogin => 600, ParentSide.Portal => 710, _ => 850 };
-        var form = Form<ParentSignUpPages>("parentSignUp", depth, top * 2, out var sheet);
+        var form = Form<ParentSignUpPages>("parentSignUp", FormDepth + 20, top * 2, out var sheet);
         form.side = side;
         using var _ = Inside(sheet);
         var pages = form.Questions;

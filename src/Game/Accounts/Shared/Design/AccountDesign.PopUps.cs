@@ -9,10 +9,10 @@ public abstract partial class AccountDesign
 {
     private const int RoleGroup = 71;
 
-    protected LogInForm LogInForm(int depth = FormDepth)
+    protected LogInForm LogInForm()
     {
         const int top = 540;
-        var form = PopUp<LogInForm>("logInForm", depth, top, "Parent login");
+        var form = PopUp<LogInForm>("logInForm", FormDepth, top, "Parent login");
         Keyboard(form, form.ClickToLogIn, form.ClickToClose);
         using var _ = Inside(form.containerObject);
         form.emailInput = Lifted(form, EmailField("email", top - 340));
@@ -22,10 +22,10 @@ public abstract partial class AccountDesign
         return form;
     }
 
-    protected SignUpForm SignUpForm(int depth = FormDepth + 20)
+    protected SignUpForm SignUpForm()
     {
         const int top = 810, pitch = 230, first = top - 320;
-        var form = PopUp<SignUpForm>("signUpForm", depth, top, "Create an account");
+        var form = PopUp<SignUpForm>("signUpForm", FormDepth + 20, top, "Create an account");
         Keyboard(form, form.ClickToSignUp, form.ClickToClose);
         using var _ = Inside(form.containerObject);
         form.nameInput = Lifted(form, Field("name", "Name", first));

@@ -20,10 +20,10 @@ public abstract partial class AccountDesign : GameDesign
 
     private static readonly TextStyle Caption = Letters.Body with { Size = 42, Weight = 600, Align = TextAlign.Left };
 
-    protected PanelGeneralMessageScript MessagePanel(string name = "panelGeneralMessage")
+    protected PanelGeneralMessageScript MessagePanel()
     {
         const int height = 940;
-        var panel = MessageSheet(name, MessageDepth, height, textHeight: 330);
+        var panel = MessageSheet("panelGeneralMessage", MessageDepth, height, textHeight: 330);
         using var _ = Inside(panel.panelBase!);
         Button("OK", 0, 150 - height / 2, Look.Go, "OK", 380, 150).Calls(panel.close);
         Keyboard(panel, panel.close, panel.close);
@@ -58,10 +58,10 @@ public abstract partial class AccountDesign : GameDesign
     }
 
     /// <summary>A wrong number closes it.</summary>
-    protected ParentalGatePanel HoldGatePanel(string name = "parentalGate")
+    protected ParentalGatePanel HoldGatePanel()
     {
         const int barWidth = 720;
-        var gate = Panel(name, GateDepth).Hidden().Object.Add<ParentalGatePanel>();
+        var gate = Panel("parentalGate", GateDepth).Hidden().Object.Add<ParentalGatePanel>();
         var fade = gate.panelTweener = gate.Object.Add<AlphaTween>();
         (fade.From, fade.To, fade.Duration, fade.Factor, fade.Value) = (1, 0, 0.2f, 1, 0);
         Keyboard(gate, null, gate.ClosePanel);

@@ -59,10 +59,13 @@ public sealed record AccountRequest<T>(string Path, Dictionary<string, string> H
     /// <summary>In seconds of game time, for each attempt.</summary>
     public float TimeOut { get; init; } = WWWProcessorManager.DEFAULT_TIME_OUT_DURATION;
 
+    /// <inheritdoc cref="ApiCall.LogsContent"/>
+    public bool LogsContent { get; init; } = true;
+
     /// <summary>Calls <paramref name="done"/> once, after the last attempt, unless <paramref name="screen"/> is gone by then.</summary>
     /// <param name="loading">Shown while the request runs.</param>
     public void Send(Behaviour screen, Action<Answer<T>> done, SceneObject? loading = null, FallOver fallOver = FallOver.Never, int attempt = 1) =>
-        WWWProcessorManager.ProcessCallingAPI(new(Address(attempt), Form, null, Headers, Loading: loading, TimeOut: TimeOut,
+        WWWProcessorManager.ProcessCallingAPI(new(Address(attempt), Form, null, Headers, Loading: loading, TimeOut: TimeOut, LogsContent: LogsContent,
             onCompleteCallback: (status, text) =>
             {
                 if (!screen.Exists())

@@ -199,7 +199,7 @@ public sealed partial class Hub_GetAPI : Behaviour
             }
             else
                 OpenGameMessageBox(status);
-        }, LogsReply: false));
+        }, LogsContent: false));
     }
 
     private static T? Readable<T>(Func<string, T?> read, string body) where T : class

@@ -163,8 +163,7 @@ sealed class IntroStoryTemplate : GameDesign
             canvas.RotateDegrees(72);
             foreach (var (reach, width, color) in new (float, float, Color)[] { (1, 210, 0x903B3270), (0.94f, 120, 0xA06A5CB0), (0.88f, 44, 0xC0B7ABF0) })
             {
-                using var pen = Brush.Stroke(color, width);
-                pen.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width * 0.2f);
+                using var pen = Brush.Stroke(color, width).Blurred(width * 0.2f);
                 canvas.Draw($"M20 0C{160 * reach} -{240 * reach} {420 * reach} -{220 * reach} {640 * reach} {60 * reach}", pen);
             }
         }

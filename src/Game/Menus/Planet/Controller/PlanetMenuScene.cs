@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.DevTools;
+using Tolvik.Game.DevTools.Consoles;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using static Tolvik.Game.Core.GameSetting;
@@ -106,6 +107,11 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         yield return new("Change player", "hand-wave", Menu.SceneTransferButtonBack, SCENE_OF_PLAYER_LOGIN);
         if (Installation.IsDevelopment)
             yield return Way("All scenes", "toolbox", AllScenesScene.Name);
+        if (Installation.IsDevelopment && isDebugMode)
+        {
+            var console = Templates.Make<DevConsole_PlanetSelectionMenu>(DevConsole_PlanetSelectionMenu.Template, Menu.Object.Parent)!;
+            yield return new("Console", "hammer-and-wrench", console.OpenPanel);
+        }
     }
 
     /// <summary>A sheet above the tray's button, as large as its entries need.</summary>

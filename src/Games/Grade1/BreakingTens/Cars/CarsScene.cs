@@ -33,7 +33,7 @@ sealed class CarsScene : BreakingTensScene<GameManager_P218>
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Each car is 10. Park cars to make the red number."),
             TutorialStep("Set the shining number with +10 and -10. Then tap GO!"));
-        TutorialEndings(game, CardsY, game.tutorialSteps);
+        TutorialEndings(CardsY, game.tutorialSteps);
     }
 
     /// <summary>A car stands low in its bay, to leave room for one on top.</summary>

@@ -146,10 +146,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     // The sound has come with the monster's verdict.
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return isRight ? AfterRight : AfterWrong;
         yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
     }

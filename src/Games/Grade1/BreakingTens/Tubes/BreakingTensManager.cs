@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
@@ -26,8 +25,7 @@ public sealed partial class BreakingTensManager : BreakingTensGame
     [NotCopied] public TubesLayout Layout { get; private set; } = BreakingTensRules.Tubes(BreakingTensRules.Tutorial, 1);
 
     /// <summary>The level that shapes the questions: that of the first one.</summary>
-    public int difficulty =>
-        int.TryParse(Records[0].difficulty, CultureInfo.InvariantCulture, out var level) ? Math.Clamp(level, 1, 5) : CurrentLevel;
+    public int difficulty => Math.Clamp(Records[0].Level() ?? CurrentLevel, 1, 5);
 
     protected override ResponseQuestion_P201 TutorialQuestion => BreakingTensRules.Write(BreakingTensRules.TubesTutorial(difficulty));
 

@@ -163,10 +163,7 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
     {
         GetSoundManager()?.PlaySoundEffect(isRight ? winningSoundClip : losingSoundClip);
         yield return delay;
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowCard(isRight);
         yield return FeedbackTime;
     }
 

@@ -27,8 +27,6 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
 
     [NotCopied] public JunkLengths Asked { get; private set; } = JunkLengths.Of(2, JunkUnit.Phone, JunkUnit.Transistor);
 
-    public IReadOnlyList<int> Entered => entered;
-
     protected override float TimeBeforeFall => 0.4f;
 
     protected override float TimeAfterBreakdown => 1.4f;

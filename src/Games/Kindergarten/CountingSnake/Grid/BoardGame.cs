@@ -128,18 +128,12 @@ public abstract partial class BoardGame : SnakeGame
 
     protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
         if (IsTutorial)
         {
-            if (!isRight)
-                tutorialSteps?.ShowRetryStep();
-            yield return isRight ? 0.1f : 1;
+            yield return Wait.For(ShowStepFeedback(isRight));
             yield break;
         }
-        if (isRight)
-            ShowCorrect();
-        else
-            ShowWrong();
+        ShowVerdict(isRight);
         if (CardTime(isRight) is var seconds and > 0)
             yield return seconds;
     }

@@ -1,0 +1,12 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Shared;
+
+/// <summary>What tells one gate from another.</summary>
+/// <param name="Place">Where it stands.</param>
+/// <param name="Who">Wants to get through.</param>
+/// <param name="Frame">Around the opening, as large as <see cref="GateArt"/> says.</param>
+/// <param name="FireSound">Of the fire on the gate.</param>
+public sealed record GateSite(
+    Place Place, Cast.Creature Who, Picture Frame, Color DoorColor, Color DeskColor, Tint PointTint, string FireSound);
