@@ -62,8 +62,10 @@ public sealed class PortalTests : IAsyncLifetime
     {
         using var stage = Fresh();
         var guest = DeviceProfiles.All[0].UserName;
+        DeviceProfiles.Change(DeviceProfiles.All[0].UserID, card => card with { AvatarId = "avatar3" });
         SignUp(stage);
         Describe(stage.Tap("claim old player"), "Mia", "Player Profile Claimed!");
+        Assert.Contains(Finder.All<SingleStudentCardScript>(), card => card.Object.ActiveInHierarchy && card.avatarId == "3");
         Done(stage);
         SetUserMapToGameCode(guest, "{}");
         SetUserMapToGameCode(guest + "1", "another child's");

@@ -96,7 +96,9 @@ public abstract partial class ParentPortal
             StudentSession.OldGameCode.Set(StudentSession.Claimed);
             bannerExistingGameCode.Hide();
         }
-        createdSingleStudentCard.ShowLogin(claimed.username ?? "", claimed.password ?? "", _selectedAvatarID);
+        // The banner knows no picture, but the child's card does.
+        var avatar = DeviceProfiles.ById(claimed.id ?? "") is { } card ? Avatars.IdOf(card.AvatarId) : _selectedAvatarID;
+        createdSingleStudentCard.ShowLogin(claimed.username ?? "", claimed.password ?? "", avatar);
         Confirm("Player Profile Claimed!", panelCreatedProfileQuick, claimed.id, claimed.user_id);
     }
 

@@ -40,7 +40,7 @@ sealed partial class DiggerScene
             Peg((number - 2.5f) * apart, lineY, $"{number}");
         Flag(-apart / 2, lineY).Scaled(0.6f);
         var (before, after) = (SmallDigger(-apart / 2), SmallDigger(apart / 2).Hidden());
-        var gem = Sprite("gem", DiggerArt.Gem(DiggerArt.FinestGem), 320, 130, 140, 140).Hidden();
+        var gem = Sprite("gem", DiggerArt.Gem(DiggerArt.FinestGem), apart / 2 + 108, 76, 88, 88).Hidden();
         var arrow = Sprite("picture of an arrow", ArrowLook(1).Up(216, 140), -190, buttonY);
         using (Inside(arrow))
             ArrowFace(1);

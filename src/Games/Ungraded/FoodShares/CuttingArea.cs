@@ -4,10 +4,10 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.FoodShares;
 
-/// <summary>Where a quick stroke downwards cuts. It is judged as a whole, when the finger is lifted.</summary>
+/// <summary>Where a stroke downwards cuts, also the slow one of a careful child. It is judged as a whole, when the finger is lifted.</summary>
 public sealed class CuttingArea : HandControl
 {
-    public const float MinimumSwipeDistance = 60, MaximumSwipeTime = 1;
+    public const float MinimumSwipeDistance = 60, MaximumSwipeTime = 3;
 
     private Vector2 pressPos;
     private float swipeTime;

@@ -42,7 +42,7 @@ public class FoodSharesTests
     }
 
     [Fact]
-    public async Task Only_a_quick_stroke_down_cuts_and_there_is_room_for_eight()
+    public async Task Only_a_stroke_down_cuts_however_careful_and_there_is_room_for_eight()
     {
         await using var open = await Open("3/4", 3, "1/4");
         var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_DedodiduRuzivu>());
@@ -53,7 +53,9 @@ public class FoodSharesTests
         hand.Drag(area.MiddleOnStage + new Vector2(0, 300), area.MiddleOnStage, 0.1f);
         Assert.Equal(0, board.Cuts);
 
-        for (var i = 0; i < FoodBoard.MostCuts + 1; i++)
+        hand.Drag(area.MiddleOnStage, area.MiddleOnStage + new Vector2(0, -150), 2);
+        Assert.Equal(1, board.Cuts);
+        for (var i = 0; i < FoodBoard.MostCuts; i++)
             hand.Swipe(area, new(20, -150));
         Assert.Equal(FoodBoard.MostCuts, board.Cuts);
         hand.Tap(game.choppingButtonGroup.Find("reset")!);

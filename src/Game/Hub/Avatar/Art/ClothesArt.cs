@@ -31,7 +31,8 @@ static class ClothesArt
         new("C_Sport", 150, 0x2FBF71, White, 0xFF8A3D)
         {
             HasShortSleeves = true,
-            Print = canvas => canvas.Line("M136 264H166L146 304M100 230Q92 280 98 322M200 230Q208 280 202 322", 9, White),
+            // An eight reads the same when its wearer turns around.
+            Print = canvas => canvas.Line("M150 262a9 9 0 1 0 0.1 0M150 281a12 12 0 1 0 0.1 0M100 230Q92 280 98 322M200 230Q208 280 202 322", 9, White),
         },
         new("C_Rain", 150, Gold, 0xF5B52A, 0x22B5B0)
         {
