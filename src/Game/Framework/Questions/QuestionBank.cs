@@ -51,10 +51,18 @@ public static class QuestionBank
     {
         var makers = new Dictionary<string, Entry>();
         foreach (var found in Catalog.With<QuestionsForAttribute>())
-            if (!makers.TryAdd(found.Attribute.PlanetId, new(found.Attribute, (QuestionMaker)Activator.CreateInstance(found.Type)!)))
+            if (!makers.TryAdd(found.Attribute.PlanetId, new(found)))
                 throw new InvalidOperationException($"Planet {found.Attribute.PlanetId} has two question makers: {makers[found.Attribute.PlanetId].Maker} and {found.Type}");
         return makers;
     }
 
-    private sealed record Entry(QuestionsForAttribute Planet, QuestionMaker Maker);
+    /// <summary>The menu asks for every planet's title, and a game for one maker: the others are never made.</summary>
+    private sealed class Entry(Marked<QuestionsForAttribute> found)
+    {
+        private readonly Lazy<QuestionMaker> maker = new(() => (QuestionMaker)Activator.CreateInstance(found.Type)!);
+
+        public QuestionsForAttribute Planet => found.Attribute;
+
+        public QuestionMaker Maker => maker.Value;
+    }
 }
