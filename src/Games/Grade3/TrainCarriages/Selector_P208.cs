@@ -56,8 +56,6 @@ public sealed class Selector_P208 : HandControl
         chosen.Clear();
     }
 
-    protected override void Advance(float seconds) { }
-
     private void Span(Vector2 end)
     {
         var (low, high) = (Vector2.Min(start, end), Vector2.Max(start, end));

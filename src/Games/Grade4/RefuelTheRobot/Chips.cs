@@ -26,8 +26,6 @@ public sealed class OptionButton : HandControl
 
     /// <summary>A lock or a pause has taken the chip out of the hand.</summary>
     protected override void OnLetGo() => game.ReleaseChip(isDropped: false);
-
-    protected override void Advance(float seconds) { }
 }
 
 /// <summary>A number on its way into a cell.</summary>

@@ -26,6 +26,4 @@ public sealed class SwipeArea : HandControl
         Swiped.Call(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
         Changed.Call();
     }
-
-    protected override void Advance(float seconds) { }
 }
