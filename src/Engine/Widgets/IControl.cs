@@ -3,7 +3,7 @@ namespace Tolvik.Engine;
 /// <summary>Something that a child works, and that is there to do something.</summary>
 public interface IControl : ILockable
 {
-    /// <summary>What it does: a control without any of these is dead.</summary>
+    /// <summary>The handlers that it calls. Without any, it does nothing.</summary>
     Handlers Does { get; }
 
     bool Enabled { get; set; }

@@ -1,6 +1,6 @@
 namespace Tolvik.Engine;
 
-/// <summary>What can be shut against the child's hand. It shows what it has, and code may still set it.</summary>
+/// <summary>Can be locked. The child's touch then changes nothing, but code still can.</summary>
 public interface ILockable
 {
     /// <summary>Locking takes it out of a finger that holds it.</summary>

@@ -9,7 +9,7 @@ public sealed class OptionButton : HandControl
 {
     public TwoPanelGame game;
 
-    /// <summary>What shrinks away while a chip is under way. The button itself keeps hold of the finger.</summary>
+    /// <summary>Shrinks while a chip is under way. The button itself stays, so it still feels the finger.</summary>
     public Sprite face;
     public Label label;
     public Tint tint;

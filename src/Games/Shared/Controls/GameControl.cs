@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Shared;
 
-/// <summary>What a child sets an answer with. It tells of each change, and takes no touch under a lock or in a pause.</summary>
+/// <summary>A control with which a child sets an answer. It tells of each change, and takes no touch while it is locked or the game is paused.</summary>
 public abstract class GameControl : Behaviour, IControl
 {
     [Copied] private bool isLocked;

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Shared;
 /// <summary>An area that hears swipes in four directions, each as soon as its way is clear, and one for each press.</summary>
 public sealed class SwipeArea : HandControl
 {
-    /// <summary>Nothing shorter is meant.</summary>
+    /// <summary>A shorter stroke doesn't count.</summary>
     private const float Shortest = 60;
 
     private Vector2? start;
