@@ -7,7 +7,7 @@ namespace Tolvik.Service.Classes;
 /// <summary>Who is in which class. A child may be in several, and stays a member while a class is taken out of the file.</summary>
 sealed class Members(Database data, Players players, ClassFile file, Tries tries)
 {
-    /// <summary>Who signed up with its code. Years of a class have room, a machine that never stops has not.</summary>
+    /// <summary>How many players may sign up with one class code: enough for years of a class, and a limit to abuse.</summary>
     private const int MostSignUps = 200;
 
     /// <summary>Of a class's account, and in the user map of every member: the menu shows playlists and tests for it.</summary>

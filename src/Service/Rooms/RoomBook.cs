@@ -173,7 +173,7 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
                 Tell(member, news);
     }
 
-    /// <summary>Nobody waits for a slow one: what is sent stands in line, and who takes nothing for long is dropped.</summary>
+    /// <summary>Sends without waiting. Messages to a slow game queue up, and a game that takes none for long is dropped.</summary>
     private void Tell(Member member, RoomNews news) =>
         _ = hub.Clients.Client(member.Connection).SendCoreAsync(RoomRules.Hear, [new[] { news }]);
 }
