@@ -40,7 +40,7 @@ sealed class AccountFormCalls(Database data, Accounts accounts, Players players,
     {
         if (players.Find(gameCode) is not { } player)
             return Reply.Refused(AccountRules.UnknownPlayer);
-        // Who was kept for this very address has become the account's a moment ago.
+        // This player was already waiting for this address, so the new account has just adopted them.
         if (accountIsNew && player.Account == account.Id)
             return Reply.With(gameCode);
         if (accounts.AgainstAdopting(account, player) is { } why)

@@ -7,7 +7,7 @@ namespace Tolvik.Service.Classes;
 /// <summary>Who is in which class. A child may be in several, and stays a member while a class is taken out of the file.</summary>
 sealed class Members(Database data, Players players, ClassFile file, Tries tries)
 {
-    /// <summary>Who signed up with its code and has played. Years of a class have room.</summary>
+    /// <summary>How many of those who signed up with a class code may have played: enough for years of a class.</summary>
     private const int MostChildren = 200;
 
     /// <summary>Of a class's account, and in the user map of every member: the menu shows playlists and tests for it.</summary>

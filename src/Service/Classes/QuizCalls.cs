@@ -125,7 +125,7 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
     private Reply OnceDecided(Call call, Player player, Func<Quiz, Standing, Reply> answer) =>
         Own(player, call.Part("quiz")) is { } quiz && IsDecided(quiz) && scores.Of(quiz, player) is { } standing ? answer(quiz, standing) : NoReward;
 
-    /// <summary>Who won no prize hears their place too, once.</summary>
+    /// <summary>Told once to each player, also to those who won no prize.</summary>
     private static Reply Reward(Quiz quiz, Standing standing) => Reply.With(new JsonObject
     {
         ["reward"] = new JsonArray(new JsonObject

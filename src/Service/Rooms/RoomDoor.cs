@@ -51,7 +51,7 @@ sealed class RoomDoor(Database data, Players players, LocalServiceOptions option
         return application.Build();
     }
 
-    /// <summary>Whoever is still in is sent away.</summary>
+    /// <summary>Closes all connections.</summary>
     public void Dispose() => life.StopApplication();
 
     private sealed class Watch(LocalServiceOptions options) : IHubFilter

@@ -37,7 +37,7 @@ public class DuelResultTests
         await test.Call($"students/{leo.Id}/edit", account: leo.Account, form: new { username = leo.Code, password = "moon42", first_name = "Leon", initial = "K", grade = "1" });
         await Post(test, mia.Id, Result(duel, ("Mia K", 540), ("Leo K", 9999)));
         Assert.Equal($"1 Leon K {DuelRules.MostPoints} own, 2 Mia K 540", await Board(test, leo.Id));
-        // Who asks by a mere login name isn't told whose line is whose.
+        // Somebody who knows only the login name isn't told which line is the player's own.
         Assert.Equal($"1 Leon K {DuelRules.MostPoints}, 2 Mia K 540", await Board(test, leo.Code));
     }
 
