@@ -46,7 +46,7 @@ public partial class TranslationTests
     public void Titles_and_topics_of_the_planets_are_translated() => NothingMissing(
         from planet in PlanetCatalog.All
         where Rooms.OfTheGame.Contains(Catalog.Scenes[planet.SceneName].Type.Assembly)
-        from term in new[] { planet.Title, planet.Skill, planet.Place.Topic }
+        from term in new[] { planet.Term, planet.Skill, planet.Place.Topic }
         select (term, planet.SceneName));
 
     [Fact]
