@@ -61,8 +61,8 @@ static string RowOf(Marked<SceneAttribute> scene)
     return string.Join('\t', scene.Attribute.Name, planet, build, title, FolderOf(scene.Type));
 }
 
-// "Tolvik.Games.Grade4.AlienSplash" lies in "src/Games/Grade4/AlienSplash".
-static string FolderOf(Type scene) => "src/" + string.Join('/', scene.Namespace!.Split('.').Skip(1));
+// "Tolvik.Games.Grade4.AlienSplash" lies in "src/Games/Grade4/AlienSplash", and "TemplateGames" in "Templates".
+static string FolderOf(Type scene) => "src/" + string.Join('/', scene.Namespace!.Split('.').Skip(1)).Replace("TemplateGames", "Templates");
 
 // "ice" is found in "Ice Cubes" and "IceBlocks", not in "Juice".
 static bool HasWord(string row, string word)
