@@ -15,7 +15,7 @@ public static class Narrations
     private const int Rate = 16000;
 
     /// <summary>Seconds of silence; the first of them pass while the curtain opens.</summary>
-    private const double BeforeAll = 1.2, BeforeBeat = 0.9, AfterSentence = 0.35;
+    private const double BeforeAll = 1.2, BeforeBeat = 0.9;
 
     public static void Pack(string content, Lists lists, Output output) => Parallel.ForEach(Read(lists).GroupBy(step => step.Lesson), lesson =>
     {
@@ -32,7 +32,7 @@ public static class Narrations
         Rest(BeforeAll);
         foreach (var step in steps)
         {
-            Rest(step.Beat == beat ? AfterSentence : BeforeBeat + AfterSentence);
+            Rest(step.Beat == beat ? BetweenSentences : BeforeBeat + BetweenSentences);
             var start = sound.Count / (double)Rate;
             if (Pauses.TryGetValue(step.Line.Value, out var seconds))
                 Rest(seconds);

@@ -16,9 +16,8 @@ public static partial class SpokenLines
     public static List<Entry> Read(Lists lists)
     {
         var respelled = lists.Lines(Folder + "/respelled").ToDictionary(word => word.Name, word => word.Value);
-        string Respell(Match word) => respelled.GetValueOrDefault(word.Value) ?? respelled.GetValueOrDefault(word.Value.ToLowerInvariant(), word.Value);
         var lines = lists.Lines(Folder + "/en-us", SpellOut).Concat(LessonScripts.Spoken(lists));
-        return [.. lines.Select(line => line with { Value = Word().Replace(line.Value.Replace('’', '\''), Respell) })];
+        return [.. lines.Select(line => line with { Value = Reading.Of(line.Value, respelled) })];
     }
 
     public static void Check(string content, Lists lists, Action<string, string> complain)
@@ -30,7 +29,7 @@ public static partial class SpokenLines
     public static string Clip(string content, Entry line) => Path.Combine(content, Clips, line.Name + ".ogg");
 
     /// <summary>The comment that a spoken clip carries. It tells the clip from a recording, and from one of other words.</summary>
-    public static string Mark(Entry line) => $"{MarkStart}<{line.Value}>";
+    public static string Mark(Entry line) => $"{MarkStart}<{string.Join(" | ", LessonScripts.Sentences(line.Value))}>";
 
     public static bool IsRecording(string clip) => !Holds(File.ReadAllBytes(clip), MarkStart);
 
@@ -56,7 +55,4 @@ public static partial class SpokenLines
 
     [GeneratedRegex(@"(\d{1,6})\.\.(\d{1,6})")]
     private static partial Regex Numbers();
-
-    [GeneratedRegex("[A-Za-z]+")]
-    private static partial Regex Word();
 }
