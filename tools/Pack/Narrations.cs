@@ -36,8 +36,8 @@ public static class Narrations
             var start = sound.Count / (double)Rate;
             if (Pauses.TryGetValue(step.Line.Value, out var seconds))
                 Rest(seconds);
-            else if (ClipOf(content, step.Line) is var clip && File.Exists(clip))
-                sound.AddRange(Fitted(SoundFile.Read(File.ReadAllBytes(clip))));
+            else
+                sound.AddRange(Fitted(ClipOf(content, step.Line) is var clip && File.Exists(clip) ? SoundFile.Read(File.ReadAllBytes(clip)) : Silences.Of(step.Line.Value)));
             times.Append(CultureInfo.InvariantCulture, $"{beat = step.Beat}\t{start:0.000}\t{sound.Count / (double)Rate:0.000}\t{step.Line.Value}\n");
         }
         return (SoundFile.WriteWave(new([.. sound], Rate, 1)), Encoding.UTF8.GetBytes(times.ToString()));

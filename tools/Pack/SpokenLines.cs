@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Tolvik.Pack;
 
-/// <summary>What the game says, and which of it has no clip yet. Packing checks this; tools/Voice speaks what is missing.</summary>
+/// <summary>What the game says, and which of it has no clip yet: tools/Voice speaks that.</summary>
 public static partial class SpokenLines
 {
     public const string Folder = "voice";
@@ -20,11 +20,7 @@ public static partial class SpokenLines
         return [.. lines.Select(line => line with { Value = Reading.Of(line.Value, respelled) })];
     }
 
-    public static void Check(string content, Lists lists, Action<string, string> complain)
-    {
-        foreach (var list in Read(lists).Where(line => IsMissing(content, line)).GroupBy(line => line.File))
-            complain(list.Key, $"\"{list.First().Name}\" is not spoken yet: run \"dotnet run --project tools/Voice\".");
-    }
+    public static List<Entry> Missing(string content, Lists lists) => Read(lists).FindAll(line => IsMissing(content, line));
 
     public static string Clip(string content, Entry line) => Path.Combine(content, Clips, line.Name + ".ogg");
 

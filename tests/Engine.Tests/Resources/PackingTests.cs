@@ -51,8 +51,7 @@ public sealed class PackingTests : IDisposable
         Put("voice/respelled/Common.txt", "cuboid cube oid");
         Put("voice/en-us/Bakery.txt", "us/Solid A cuboid.");
         Put("VoiceOver/" + clip, holds);
-        SpokenLines.Check(content, lists, Complain);
-        Assert.Equal(isMissing ? 1 : 0, mistakes.Count);
+        Assert.Equal(isMissing ? 1 : 0, SpokenLines.Missing(content, lists).Count);
     }
 
     [Theory]
