@@ -22,7 +22,7 @@ public abstract partial class RivudadiMissionGame
 
     private Vector3 objectCharacterInitialPos;
 
-    /// <summary>What moves beside the round's own steps. It would run on into the next question.</summary>
+    /// <summary>These routines run beside the round's steps. They must be stopped, or they would run on into the next question.</summary>
     private Routine? agentMoves, objectiveFalls;
 
     /// <summary>How far above the end of the rope's reach the agent stops, in heights of the objective.</summary>

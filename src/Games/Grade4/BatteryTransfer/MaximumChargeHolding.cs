@@ -27,8 +27,6 @@ public sealed class MaximumChargeHolding : HandControl
         Play("creak");
     }
 
-    protected override void OnMove(Vector2 from, Vector2 to) { }
-
     protected override void OnLetGo() => Turn(0);
 
     protected override void Advance(float seconds)

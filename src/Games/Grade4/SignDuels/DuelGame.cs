@@ -70,8 +70,4 @@ public abstract class DuelGame : QuestionGame<TwoSidesQuestion>
 public sealed class ShotArea : HandControl
 {
     protected override void OnGrab(Vector2 at) => Changed.Call();
-
-    protected override void OnMove(Vector2 from, Vector2 to) { }
-
-    protected override void Advance(float seconds) { }
 }

@@ -55,8 +55,6 @@ public sealed class P12_OptionButtonScript : HandControl
     /// <summary>A pause took it out of the hand.</summary>
     protected override void OnLetGo() => Return(isLetGo: false);
 
-    protected override void Advance(float seconds) { }
-
     private void Return(bool isLetGo)
     {
         if (!hasGiven)

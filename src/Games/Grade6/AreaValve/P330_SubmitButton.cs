@@ -70,8 +70,6 @@ public sealed class P330_SubmitButton : HandControl
         Pulse(true);
     }
 
-    protected override void Advance(float seconds) { }
-
     protected override void OnCreated() => MoveTo(1, 0);
 
     /// <param name="part">Of the way down.</param>

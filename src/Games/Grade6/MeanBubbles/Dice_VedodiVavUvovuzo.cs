@@ -55,7 +55,5 @@ public sealed class Dice_VedodiVavUvovuzo : HandControl
         Changed.Call();
     }
 
-    protected override void OnMove(Vector2 from, Vector2 to) { }
-
     protected override void Advance(float seconds) => untilStill -= seconds;
 }

@@ -40,8 +40,6 @@ public sealed class DragArea_VedodiVavUvovuzo : HandControl
         line.Object.Hide();
     }
 
-    protected override void Advance(float seconds) { }
-
     private void Draw(Vector2 to)
     {
         line.Width = Math.Clamp((int)(to.X + Object.LocalPosition.X) - LadderBoard.Left, 0, LineMaxWidth);

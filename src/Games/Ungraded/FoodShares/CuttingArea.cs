@@ -17,8 +17,6 @@ public sealed class CuttingArea : HandControl
 
     protected override void OnGrab(Vector2 at) => (pressPos, swipeTime) = (at, 0);
 
-    protected override void OnMove(Vector2 from, Vector2 to) { }
-
     protected override void OnLift(Vector2 at, bool isTap)
     {
         var way = at - pressPos;

@@ -12,6 +12,4 @@ public sealed class MarkingArea : HandControl
     protected override void OnGrab(Vector2 at) => Touched.Call(at);
 
     protected override void OnMove(Vector2 from, Vector2 to) => Touched.Call(to);
-
-    protected override void Advance(float seconds) { }
 }

@@ -65,7 +65,7 @@ public class TransferGameTests
         stage.Tap(first.Object).Tap(whole.Object).Seconds(0.5f);
         Assert.Equal([4, 3, 2], Charges(game));
 
-        // What is emptied is used up; what is left can still be moved.
+        // An emptied battery is used up. The charge that is left can still be moved.
         stage.Tap(whole.Object).Tap(second.Object);
         Await(stage, game, ChargeStep.MoveCharge);
         Assert.Equal([2, 3, 4], Charges(game));

@@ -90,7 +90,7 @@ public class DuelTests
 
         static void AssertPoor(string what, Duel[] duels, Func<Duel, Relation> guess)
         {
-            // Who knows the trick may also know that it points the wrong way.
+            // A trick that is mostly wrong is a good trick too: the child then takes the other answer.
             var best = duels.GroupBy(guess).Sum(same => same.GroupBy(duel => duel.Answer).Max(answers => answers.Count()));
             Assert.True(best < 0.5 * duels.Length, $"{what}: {100 * best / duels.Length}%");
         }
