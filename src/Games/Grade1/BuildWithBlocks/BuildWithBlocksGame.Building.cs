@@ -33,7 +33,7 @@ public abstract partial class BuildWithBlocksGame
         : Gesture.Tap(submitButtonObject);
 
     /// <summary>One solid at a time: a second finger on another button takes none.</summary>
-    public void OnPressShapeButton(SceneObject in_buttonObject)
+    public virtual void OnPressShapeButton(SceneObject in_buttonObject)
     {
         if (!IsOpen || isDraggingShape)
             return;

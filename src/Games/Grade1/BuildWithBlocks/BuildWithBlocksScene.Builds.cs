@@ -24,6 +24,7 @@ sealed partial class BuildWithBlocksScene
     {
         Task("Build the blue shape!", TaskHeight);
         game.numberStatementVO = NumberVoice("numbers", 1, BuiltToy.MostSolids);
+        game.narrator = Narrator;
         game.idleHint = IdleHint(game.NextGesture, BuildWithBlocksRules.Solids.Select(solid => game.ButtonOf(solid).Find("sample")!));
         Instruction("Drag a solid into each blue shape, then tap GO!", Building);
         using (AnswerPictures())

@@ -11,8 +11,12 @@ public sealed class P22_GameManager_315_AL : BuildWithBlocksGame
     /// <summary>The same layouts once more, on the panel with the right answer.</summary>
     public List<P22_QuestionScript_315> answerLayouts = [];
     public NumberStatementVoiceOver numberStatementVO;
+    public Narrator narrator;
 
     [NotCopied] public P22_QuestionScript_315? answerQuestionParent;
+
+    private string[] RightSolids =>
+        [.. answerQuestionParent!.colliderScriptList.Select(slot => slot.answerShapeType).Distinct().Select(BuildWithBlocksRules.Name)];
 
     protected override string AnswerText => Layout.ReturnUserAnswerString(BuildWithBlocksRules.Name);
 
@@ -33,10 +37,21 @@ public sealed class P22_GameManager_315_AL : BuildWithBlocksGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P315 question)
     {
-        var solids = answerQuestionParent!.colliderScriptList.Select(slot => slot.answerShapeType).Distinct();
-        var names = solids.Select(solid => GameSetting.GetLocalizedString(BuildWithBlocksRules.Name(solid)));
-        panel.corrAnsUi_qLabel().Text = string.Join(", ", names);
-        answerQuestionParent.ShowCorrectShape();
+        panel.corrAnsUi_qLabel().Text = string.Join(", ", RightSolids.Select(GameSetting.GetLocalizedString));
+        answerQuestionParent!.ShowCorrectShape();
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P315 question)
+    {
+        narrator.Say(RightSolids);
+        yield break;
+    }
+
+    public override void OnPressShapeButton(SceneObject button)
+    {
+        base.OnPressShapeButton(button);
+        if (isDraggingShape)
+            narrator.Say(BuildWithBlocksRules.Name(draggedShapeType));
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P315 question, bool isRight)

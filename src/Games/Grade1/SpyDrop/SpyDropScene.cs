@@ -67,7 +67,7 @@ sealed partial class SpyDropScene : MiniGameScene<SpyDropGame>
     {
         game.backgroundMusicClip = Resources.Sound("music/sneaking");
         (game.clipCaseUp, game.clipCaseDown) = (Resources.Sound("pick-up"), Resources.Sound("drop"));
-        (game.clipCaseSnap, game.clipButtonPress) = (Resources.Sound("count"), Resources.Sound("tick"));
+        (game.clipCaseSnap, game.clipButtonPress) = (Resources.Sound("wheel-click"), Resources.Sound("tick"));
         (game.clipArrival, game.clipSubmit) = (Resources.Sound("slide"), Resources.Sound("submit"));
         (game.clipRopeLoop, game.clipRopeShake) = (Resources.Sound("winch"), Resources.Sound("creak"));
         (game.clipKnockIntoObjective, game.clipObjectiveDrop) = (Resources.Sound("hit"), Resources.Sound("land"));

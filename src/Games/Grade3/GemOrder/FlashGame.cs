@@ -44,6 +44,7 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
         if (!IsOpen)
             return;
         PlaySound("card");
+        OnTapped(card);
         if (chosen.Count > 0 && card.Number != chosen[^1] + 1)
         {
             card.Refuse();
@@ -57,12 +58,11 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
         crown.Set(chosen.Count, card.Tint);
         chosen.Add(card.Number);
         card.SetIsSelected(true);
-        OnChosen(card);
         if (chosen.Count == NumberRun.Length)
             TrySubmit();
     }
 
-    protected virtual void OnChosen(P22_OptionScript_343 card) { }
+    protected virtual void OnTapped(P22_OptionScript_343 card) { }
 
     protected void DropChoice()
     {

@@ -32,7 +32,7 @@ sealed partial class FlashScene : GameScene<FlashGame>
         game.cover = Part<ScreenCover>("cover", 0, CardsY);
         using (Inside(game.cover))
             game.cover.cover = Sprite("cloth", FlashArt.Cloth).Deep(20);
-        Task("Tap the numbers in order", height: 150);
+        Task(P22_GameManager_343_AL.TaskText, height: 150);
         if (game is P22_GameManager_343_AL adaptive)
             TeachAdaptive(adaptive);
         else
@@ -82,6 +82,7 @@ sealed partial class FlashScene : GameScene<FlashGame>
     private void TeachAdaptive(P22_GameManager_343_AL game)
     {
         game.narrator = Narrator;
+        TaskVoice?.repeat = game.ReadAloud;
         // The cards go on by themselves.
         game.tapToContinueCorrectAnswer = null;
         var cards = game.cards.Select(card => card.Object).ToArray();

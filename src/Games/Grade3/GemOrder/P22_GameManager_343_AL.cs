@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.GemOrder;
 
@@ -11,10 +12,14 @@ namespace Tolvik.Games.Grade3.GemOrder;
 /// </summary>
 public sealed class P22_GameManager_343_AL : FlashGame
 {
+    public const string TaskText = "Tap the numbers in order";
+
     public Narrator narrator;
 
     /// <summary>Those of the panel, in counting order.</summary>
     public P22_OptionScript_343[] answerCards = [];
+
+    private Routine? reading;
 
     protected override int FormLevel(ResponseQuestion_P343 question) => CurrentLevel;
 
@@ -29,7 +34,37 @@ public sealed class P22_GameManager_343_AL : FlashGame
         DropChoice();
     }
 
-    protected override void OnChosen(P22_OptionScript_343 card) => narrator.Say($"{card.Number}");
+    protected override void OnTapped(P22_OptionScript_343 card)
+    {
+        reading?.Stop();
+        narrator.Say($"{card.Number}");
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P343 question)
+    {
+        yield return Wait.For(base.BringIn(question));
+        ReadAloud();
+    }
+
+    /// <summary>The task, and each word while its card swells: who can't read it yet can play all the same.</summary>
+    public void ReadAloud()
+    {
+        reading?.Stop();
+        reading = StartRoutine(RunReading());
+    }
+
+    private IEnumerator<Wait> RunReading()
+    {
+        const float rest = 0.5f, between = 0.2f;
+        yield return rest;
+        yield return narrator.Say(TaskText);
+        foreach (var card in cards.Where(card => card.Form == CardForm.Word))
+        {
+            card.Object.Pop(1.12f);
+            yield return narrator.Say($"{card.Number}");
+            yield return between;
+        }
+    }
 
     protected override IEnumerator<Wait> RunLosingLight()
     {

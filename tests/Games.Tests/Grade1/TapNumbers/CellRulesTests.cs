@@ -8,12 +8,11 @@ namespace Tolvik.Games.Tests.TapNumbers;
 public class CellRulesTests
 {
     [Theory]
-    [InlineData("2345", "2 Thousand 3 Hundred 40 5")]
-    [InlineData("115", "100 15")]
-    [InlineData("305-25", "3 Hundred 5 Minus 20 5")]
+    [InlineData("2345", "2 Thousand 345")]
+    [InlineData("305-25", "305 Minus 25")]
     [InlineData("12+5=?", "12 Plus 5 EqualsTo What")]
-    [InlineData("34000 / 100", "30 4 Thousand Divide 100")]
-    public void A_question_is_read_out_place_by_place(string question, string clips) =>
+    [InlineData("34000 / 100", "34 Thousand Divide 100")]
+    public void A_question_is_read_out_number_by_number(string question, string clips) =>
         Assert.Equal(clips.Split(' '),
             new CellOrder(question, 0, One, 1).Spoken().SelectMany(part => part).Select(clip => clip.Split('_')[1]));
 
