@@ -226,8 +226,8 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
 
     private void AddUp()
     {
-        Line(BoardX - 330, LineY(3) - 82, BoardX + 330, LineY(3) - 82).Draw(Actor.Quick);
-        total = Number("", fields.Sum(field => field.Count), LineY(4), Total).Come();
+        Line(BoardX - 330, LineY(3) - 95, BoardX + 330, LineY(3) - 95).Draw(Actor.Quick);
+        total = Number("", fields.Sum(field => field.Count), LineY(4) - 30, Total).Come();
     }
 
     private Actor Number(string sign, int number, float y, Tint tint) => Together(OnesX, y, () =>
