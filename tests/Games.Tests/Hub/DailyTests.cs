@@ -303,7 +303,7 @@ public class DailyTests
         Assert.Equal("P220_AL", Next(stage.Open(scene).Unlocked()).SceneName);
         Pass(stage, "P220_AL");
         stage.Open(scene).Unlocked().Tap("close").Unlocked();
-        Assert.True(OpenPanel(stage).Shows(PlanetCatalog.Find("221")!.Title));
+        Assert.True(OpenPanel(stage).Shows(Localiser.Translate(PlanetCatalog.Find("221")!.Term)));
         Assert.Equal("P221_AL", Next(stage).SceneName);
         Assert.Empty(stage.Errors);
     }
