@@ -139,11 +139,16 @@ public class FamilyTests
     {
         await using var test = await TestService.Start(options => options with { RunsAlone = true });
         var key = await test.SignUp();
-        var (child, other) = ((await AtHome(test, Email)).Child(), (await AtHome(test, Email)).Child());
-        for (var more = 3; more <= 5; more++)
-            await AtHome(test, Email);
+        // Who has never played makes room for the next.
+        await AtHome(test, Email);
+        var children = new List<JsonNode>();
+        for (var more = 1; more <= 5; more++)
+        {
+            children.Add((await AtHome(test, Email)).Child());
+            await test.Post(children[^1].Text("username"), TestService.Plain());
+        }
         Assert.Contains("exceeded its player profile limit", (await AtHome(test, Email)).Message());
-        await test.Post(child.Text("username"), TestService.Plain());
+        var child = children[0];
         for (var own = 1; own <= 9; own++)
             Assert.Equal("success", (await test.Create(key, "Child " + own)).Status());
 
@@ -151,12 +156,12 @@ public class FamilyTests
         var cards = (await test.Call("students", account: key))["data"]!["game_profiles"]!.AsArray();
         Assert.Equal(Enumerable.Repeat("||", 5), cards.Skip(9).Select(card => $"{card!["username"]}|{card["password"]}|{card["user_id"]}"));
         Assert.Equal(child.Text("username"), (await test.Claim(key, cards[9]!.Text("student_id")))["data"]!.Text("username"));
-        Assert.Equal(AccountRules.AccountIsFull, (await test.Claim(key, other.Text("student_id"))).Message());
+        Assert.Equal(AccountRules.AccountIsFull, (await test.Claim(key, children[1].Text("student_id"))).Message());
         Assert.Equal(2, await test.Stars(child.Text("username")));
         Assert.Equal("success", (await test.ChildSignIn(child.Text("username"), child.Text("password"))).Status());
 
         await test.Call("user/delete", account: key, form: new { email = Email, password = Password });
-        Assert.Equal((0, 4), (test.Count($"player where kept_for = '{Email}'"), test.Count("player where first_name = 'Max'")));
+        Assert.Equal((0, 5), (test.Count($"player where kept_for = '{Email}'"), test.Count("player where first_name = 'Max'")));
     }
 
     [Theory]

@@ -8,7 +8,10 @@ namespace Tolvik.Service.Calls;
 /// <summary>A child signs up alone, with a class code or under a parent's address, and plays at once.</summary>
 sealed class SignUpCalls(Database data, Accounts accounts, Players players, Members members, Tries tries, LocalServiceOptions options)
 {
-    /// <summary>Anybody may name a parent's address, so these take none of the account's places before the parent claims them.</summary>
+    /// <summary>
+    /// Anybody may name a parent's address, so these take none of the account's places before the parent claims them. Who has never
+    /// played makes room for the next.
+    /// </summary>
     private const int MostWaitingForParent = 5;
 
     public void AddTo(CallTable calls) =>
@@ -28,7 +31,8 @@ sealed class SignUpCalls(Database data, Accounts accounts, Players players, Memb
             return Reply.Refused("invalid email address or class code");
         if (child.Flaw is { } flaw)
             return Reply.Refused(flaw);
-        if ((joined is null ? KeepFor(email, child) : members.SignUp(joined, account => child.MakePlayer(players, account))) is not { } player)
+        var made = joined is null ? KeepFor(email, child) : members.SignUp(joined, account => child.MakePlayer(players, account));
+        if (made is not { } player)
             return Reply.Refused(joined is null ? "This email address has exceeded its player profile limit." : AccountRules.AccountIsFull);
         data.Run($"update player set sign_up = {number} where id = {player.Id}");
         return Made(player);
@@ -36,12 +40,17 @@ sealed class SignUpCalls(Database data, Accounts accounts, Players players, Memb
 
     private Player? KeepFor(string email, ChildForm child)
     {
-        if (players.KeptFor(email).Count >= MostWaitingForParent)
+        if (players.KeptFor(email).Count >= MostWaitingForParent && !MakeRoom(email))
             return null;
         var player = child.MakePlayer(players, account: null);
         data.Run($"update player set kept_for = {email} where id = {player.Id}");
         return player;
     }
+
+    private bool MakeRoom(string email) => data.Run($"""
+        update player set kept_for = null where id = (
+            select id from player p where kept_for = {email} and not exists(select 1 from result where player = p.id) order by rowid limit 1)
+        """) > 0;
 
     private Reply Made(Player player) => Reply.With(Profiles.List([player], players));
 }

@@ -28,7 +28,8 @@ public static class StudentRequests
     }
 
     public static AccountRequest<JsonResponse_ParentListOfStudent> QuickSignUp(
-        bool isHomePlayer, string emailOrClassCode, ChildDetails child, string country, string number) => new("students/create/app-only", GetHeaders(POST), new(
+        bool isHomePlayer, string emailOrClassCode, ChildDetails child, string country, string number) =>
+        new("students/create/app-only", GetHeaders(POST), new(
         [
             new(isHomePlayer ? "parent_email" : "class_code", emailOrClassCode),
             .. child.Fields,
