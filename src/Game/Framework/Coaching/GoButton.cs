@@ -4,42 +4,68 @@ namespace Tolvik.Game.Framework;
 
 public enum GoState
 {
-    /// <summary>Grey: it takes no tap.</summary>
+    /// <summary>Pale: it takes no tap.</summary>
     Closed,
 
-    /// <summary>Pale: there is no answer yet. A tap still reaches the game, whose rules say what it means.</summary>
+    /// <summary>Grey: there is no answer yet.</summary>
     Quiet,
 
     /// <summary>Green and pulsing.</summary>
     Ready,
 }
 
-/// <summary>The button that hands an answer in. It looks at its game in every frame, so no game switches it.</summary>
-public sealed class GoButton : Behaviour, IClicked
+/// <summary>
+/// The button that hands an answer in. It looks at its game in every frame, so no game switches it. A curious first tap on a quiet
+/// one costs nothing: once a question it shakes, and the hand shows what to touch. The next tap is meant, for nothing may be the
+/// right answer, and the game's rules say what it counts.
+/// </summary>
+public sealed class GoButton : Behaviour, IAsksBack
 {
-    private static readonly ButtonLook Pale = Look.Button(new("pale green", 0xF0FAEA, 0xC2E3BA, 0x7FA57E, 0x6A9A6C));
+    public IAsks game;
+    public Action submit;
+    public Func<bool> isOpen;
 
-    public Func<bool> isOpen, hasAnswer;
+    /// <summary>Null where an answer stands there from the start: it is the child's own once anything was touched.</summary>
+    public Func<bool>? hasAnswer;
 
     private GoState? shown;
 
-    public GoState State => !isOpen() ? GoState.Closed : hasAnswer() ? GoState.Ready : GoState.Quiet;
+    /// <summary>The question, by its number, that has asked back, and the one in which something was touched.</summary>
+    private int? askedBack, touched;
 
-    public void OnClick()
+    [NotCopied] public bool HasAskedBack { get; private set; }
+
+    public GoState State => !isOpen() ? GoState.Closed : hasAnswer?.Invoke() ?? touched == game.TimesAsked ? GoState.Ready : GoState.Quiet;
+
+    public void Tap()
     {
-        if (shown == GoState.Quiet)
-            Object.Get<Animator>().Play("NotYet", 0);
+        HasAskedBack = State == GoState.Quiet && askedBack != game.TimesAsked;
+        if (HasAskedBack)
+            askedBack = game.TimesAsked;
+        else
+            submit();
+        // Many a game takes no empty answer.
+        if (State != GoState.Quiet)
+            return;
+        Object.Get<Animator>().Play("NotYet", 0);
+        Finder.First<RandomTScaleScript>()?.ShowHandNow();
     }
 
     // Its animator starts anew when it is shown again.
     protected override void OnEnabled() => shown = null;
+
+    protected override void Update()
+    {
+        if (isOpen() && Pointer.Pressed() && Pointer.Over?.Object is { } thing && thing != Object && !thing.Has<SpokenTask>())
+            touched = game.TimesAsked;
+    }
 
     protected override void LateUpdate()
     {
         if (State is var state && state == shown)
             return;
         shown = state;
-        var (button, look) = (Object.Get<Button>(), state switch { GoState.Ready => Look.Go, GoState.Quiet => Pale, _ => Look.Grey });
+        var (button, look) = (Object.Get<Button>(), state == GoState.Ready ? Look.Go : Look.Grey);
         button.Use(look);
         button.Enabled = state != GoState.Closed;
         var word = button.Caption!.Get<Label>();
