@@ -4,7 +4,7 @@ namespace Tolvik.Game.Framework;
 
 public enum GoState
 {
-    /// <summary>Pale: it takes no tap.</summary>
+    /// <summary>Grey and dull: it takes no tap.</summary>
     Closed,
 
     /// <summary>Grey: there is no answer yet.</summary>
@@ -21,21 +21,25 @@ public enum GoState
 /// </summary>
 public sealed class GoButton : Behaviour, IAsksBack
 {
+    /// <summary>How much is left of the word while it takes no tap.</summary>
+    internal const float Dull = 0.4f;
+
     public IAsks game;
     public Action submit;
     public Func<bool> isOpen;
 
-    /// <summary>Null where an answer stands there from the start: it is the child's own once anything was touched.</summary>
+    /// <summary>Null where a choice stands there from the start: whoever has touched anything in this game knows that it can be changed.</summary>
     public Func<bool>? hasAnswer;
 
     private GoState? shown;
 
-    /// <summary>The question, by its number, that has asked back, and the one in which something was touched.</summary>
-    private int? askedBack, touched;
+    /// <summary>The number of the question that has asked back.</summary>
+    private int? askedBack;
+    private bool isTouched;
 
     [NotCopied] public bool HasAskedBack { get; private set; }
 
-    public GoState State => !isOpen() ? GoState.Closed : hasAnswer?.Invoke() ?? touched == game.TimesAsked ? GoState.Ready : GoState.Quiet;
+    public GoState State => !isOpen() ? GoState.Closed : hasAnswer?.Invoke() ?? isTouched ? GoState.Ready : GoState.Quiet;
 
     public void Tap()
     {
@@ -56,8 +60,7 @@ public sealed class GoButton : Behaviour, IAsksBack
 
     protected override void Update()
     {
-        if (isOpen() && Pointer.Pressed() && Pointer.Over?.Object is { } thing && thing != Object && !thing.Has<SpokenTask>())
-            touched = game.TimesAsked;
+        isTouched |= game.IsOpen && Pointer.Pressed() && Pointer.Over?.Object is { } thing && thing != Object && !thing.Has<SpokenTask>();
     }
 
     protected override void LateUpdate()
@@ -70,6 +73,7 @@ public sealed class GoButton : Behaviour, IAsksBack
         button.Enabled = state != GoState.Closed;
         var word = button.Caption!.Get<Label>();
         word.Style = look.Letters(word.Style.Size);
+        word.Object.Alpha = state == GoState.Closed ? Dull : 1;
         Object.Get<Animator>().Play(state == GoState.Ready ? "Ready" : "Idle");
     }
 }

@@ -63,8 +63,8 @@ public abstract partial class MiniGameScene
         button.Calls(TaskVoice.SayAgain);
     }
 
-    /// <summary>GO: pale while no question is open, grey without an answer, pulsing with one.</summary>
-    /// <param name="hasAnswer">Left out where an answer stands there from the start: then whatever is touched first makes it one.</param>
+    /// <summary>GO: dull while no question is open, grey without an answer, pulsing with one.</summary>
+    /// <param name="hasAnswer">Left out where a choice stands there from the start: GO is quiet until anything was touched.</param>
     /// <param name="isOpen">For a GO that is closed at other times too.</param>
     protected GoButton Go(
         Action submit, Func<bool>? hasAnswer = null, float x = 0, float y = GoY, int width = GoWidth, Func<bool>? isOpen = null)
@@ -122,7 +122,8 @@ public abstract partial class MiniGameScene
     {
         var picture = Sprite("picture of GO", look.At(width, height, press), x, y);
         using (Inside(picture))
-            Text("word", GoCaption, 0, look.Lift(width, height), look.Letters(MathF.Round(height * 0.46f)), width - height / 2, height * 3 / 4);
+            Text("word", GoCaption, 0, look.Lift(width, height), look.Letters(MathF.Round(height * 0.46f)), width - height / 2, height * 3 / 4)
+                .Faded(press == Press.Off ? GoButton.Dull : 1);
         return picture;
     }
 
