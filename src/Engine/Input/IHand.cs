@@ -41,8 +41,9 @@ public interface IHand
     IHand Tap(SceneObject thing)
     {
         var place = thing.MiddleOnStage;
+        var asking = Pointer.At(place)?.Object.Find<IAsksBack>();
         Tap(place);
-        return !thing.Destroyed && thing.Find<IAsksBack>() is { HasAskedBack: true } ? Tap(place) : this;
+        return asking is { HasAskedBack: true } ? Tap(place) : this;
     }
 
     IHand Drag(Vector2 from, Vector2 to, float seconds = 0.2f) => Press(from).MoveTo(to, seconds).Release();
