@@ -1,10 +1,10 @@
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Menus;
+using Tolvik.Screens.Startup;
 
 namespace Tolvik.Desktop.Tests;
 

@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Menus;
 using Tolvik.Games.Tests.Menu;
 
 namespace Tolvik.Games.Tests;

@@ -1,8 +1,8 @@
 using System.Net.Sockets;
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Startup;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.WWWProcessor;
 

@@ -4,7 +4,7 @@ using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Menus;
 using Tolvik.Service;
 
 namespace Tolvik.Bench;

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json;
-using Tolvik.Game.Hub;
+using Tolvik.Screens.Hub;
 using Tolvik.Service;
 
 namespace Tolvik.Bench;

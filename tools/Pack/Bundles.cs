@@ -1,5 +1,5 @@
 using System.Text;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Startup;
 
 namespace Tolvik.Pack;
 

@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Service;
 using Tolvik.Stage;

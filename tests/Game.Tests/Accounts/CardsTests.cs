@@ -1,7 +1,7 @@
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Startup;
 using Tolvik.Game.UiKit;
 using Tolvik.Service;
 using Tolvik.Stage;

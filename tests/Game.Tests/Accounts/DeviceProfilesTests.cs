@@ -1,4 +1,4 @@
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.Accounts;

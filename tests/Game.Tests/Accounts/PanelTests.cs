@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.Accounts;

@@ -1,6 +1,6 @@
 using System.Text;
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Service;

@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.WWWProcessor;

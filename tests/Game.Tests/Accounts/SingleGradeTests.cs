@@ -1,7 +1,7 @@
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
+using Tolvik.Screens.Hub;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.GameSetting;

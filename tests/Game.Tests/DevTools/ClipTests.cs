@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.DevTools.Audio;
+using Tolvik.Screens.DevTools.Audio;
 using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.DevTools;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.DevTools.Gestures;
+using Tolvik.Screens.DevTools.Gestures;
 using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.DevTools;

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.DevTools.Audio;
+using Tolvik.Screens.DevTools.Audio;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 

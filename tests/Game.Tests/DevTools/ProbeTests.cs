@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.DevTools.Probes;
+using Tolvik.Screens.DevTools.Probes;
 using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.DevTools;

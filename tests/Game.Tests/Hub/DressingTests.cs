@@ -1,7 +1,7 @@
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
+using Tolvik.Screens.Hub;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Lessons;
+using Tolvik.Screens.Lessons;
 using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.Lessons;

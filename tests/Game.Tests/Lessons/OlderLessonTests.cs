@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Lessons;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Lessons;
+using Tolvik.Screens.Startup;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
-using Tolvik.Game.Hub;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Hub;
+using Tolvik.Screens.Multiplayer;
 using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.Multiplayer;

@@ -2,11 +2,11 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Multiplayer;
 using Tolvik.Game.Tests.Accounts;
 using Tolvik.Service;
 using Tolvik.Stage;
-using gameState = Tolvik.Game.Multiplayer.GameManagerP00_Vertical.gameState;
+using gameState = Tolvik.Screens.Multiplayer.GameManagerP00_Vertical.gameState;
 
 namespace Tolvik.Game.Tests.Multiplayer;
 

@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Hub;
+using Tolvik.Screens.Multiplayer;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Multiplayer;
 using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.Multiplayer;

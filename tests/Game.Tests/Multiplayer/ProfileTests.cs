@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Hub;
+using Tolvik.Screens.Multiplayer;
 using Tolvik.Game.Tests.Accounts;
 using Tolvik.Service;
 

@@ -1,6 +1,6 @@
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Multiplayer;
 
 namespace Tolvik.Game.Tests.Multiplayer;
 

@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Multiplayer;
 using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.Multiplayer;

@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Startup;
 using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.Startup;

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Startup;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 

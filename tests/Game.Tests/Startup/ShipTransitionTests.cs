@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Startup;
 using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.Startup;

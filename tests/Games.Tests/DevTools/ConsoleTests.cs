@@ -1,8 +1,8 @@
 using System.Text.Json;
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Menus;
 using Tolvik.Games.Tests.Hub;
 using Tolvik.Service;
 using Tolvik.Stage;

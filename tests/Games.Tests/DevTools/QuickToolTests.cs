@@ -1,7 +1,7 @@
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Menus;
 using Tolvik.Games.Tests.House;
 using Tolvik.Games.Tests.Menu;
 using Tolvik.Stage;

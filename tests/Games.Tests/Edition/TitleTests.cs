@@ -1,8 +1,8 @@
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Game.Menus;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Menus;
+using Tolvik.Screens.Startup;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.DevTools;
+using Tolvik.Screens.DevTools;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;

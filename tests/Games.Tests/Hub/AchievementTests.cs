@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Hub;
+using Tolvik.Screens.Hub;
 using Tolvik.Games.Tests.Menu;
 using Tolvik.Stage;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
+using Tolvik.Screens.Hub;
 using Tolvik.Games.Tests.Menu;
 using Tolvik.Stage;
 

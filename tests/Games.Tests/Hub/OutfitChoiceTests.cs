@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
+using Tolvik.Screens.Hub;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Tests.Menu;
 using Tolvik.Service;

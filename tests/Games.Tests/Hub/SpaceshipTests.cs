@@ -1,11 +1,11 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
+using Tolvik.Screens.Hub;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Tests.Menu;
 using Tolvik.Stage;
-using static Tolvik.Game.Hub.Spaceship.TransitionModes;
+using static Tolvik.Screens.Hub.Spaceship.TransitionModes;
 
 namespace Tolvik.Games.Tests.Hub;
 

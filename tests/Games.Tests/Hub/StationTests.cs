@@ -1,16 +1,16 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
-using Tolvik.Game.Multiplayer;
-using Tolvik.Game.Menus;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Hub;
+using Tolvik.Screens.Multiplayer;
+using Tolvik.Screens.Menus;
+using Tolvik.Screens.Startup;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Tests.Menu;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.GameSetting;
-using static Tolvik.Game.Hub.Hub_SceneManager;
+using static Tolvik.Screens.Hub.Hub_SceneManager;
 
 namespace Tolvik.Games.Tests.Hub;
 
@@ -223,7 +223,7 @@ public class StationTests
         await using var device = await OpenMenu.Start();
         device.Stage.Open("Gallery");
         GameUtilTolv.SetSelectedLanguageCode(GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
-        device.EnterHub().Unlocked().Until(() => Game.Startup.FontAssetBundleManager.Instance!.HasChineseFont(), "the letters");
+        device.EnterHub().Unlocked().Until(() => Screens.Startup.FontAssetBundleManager.Instance!.HasChineseFont(), "the letters");
         Assert.Equal(GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE, Localiser.Language);
         Assert.Empty(device.Stage.Errors);
     }

@@ -1,16 +1,16 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Hub;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Hub;
+using Tolvik.Screens.Menus;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Tests.Menu;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.GameSetting;
-using static Tolvik.Game.Hub.Hub_GuidedTutorial;
-using static Tolvik.Game.Hub.Hub_SceneManager;
+using static Tolvik.Screens.Hub.Hub_GuidedTutorial;
+using static Tolvik.Screens.Hub.Hub_SceneManager;
 
 namespace Tolvik.Games.Tests.Hub;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Hub;
+using Tolvik.Screens.Multiplayer;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Tests.Menu;
 using Tolvik.Service;

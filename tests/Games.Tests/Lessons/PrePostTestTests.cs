@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Lessons;
+using Tolvik.Screens.Lessons;
 using Tolvik.Games.Tests.Menu;
 using Tolvik.Service;
 using Tolvik.Stage;

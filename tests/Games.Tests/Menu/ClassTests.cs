@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Menus;
 using Tolvik.Game.UiKit;
 using Tolvik.Service;
 using Tolvik.Stage;

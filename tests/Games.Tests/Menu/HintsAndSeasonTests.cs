@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Menus;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Menu;

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Menus;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.UserProfileManager;

@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Menus;
 using Tolvik.Service;
 using Tolvik.Stage;
 

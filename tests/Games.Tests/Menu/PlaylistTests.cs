@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Lessons;
+using Tolvik.Screens.Lessons;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 using static Tolvik.Games.Tests.Menu.TestClass;

@@ -1,9 +1,9 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Menus;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.UserProfileManager;

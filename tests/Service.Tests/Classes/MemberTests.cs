@@ -1,5 +1,5 @@
 using System.Text.Json.Nodes;
-using Tolvik.Game.Accounts;
+using Tolvik.Screens.Accounts;
 
 namespace Tolvik.Service.Tests;
 

@@ -1,7 +1,7 @@
 using System.Text;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Startup;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Service.Tests.Content;

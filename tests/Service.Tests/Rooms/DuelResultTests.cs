@@ -1,5 +1,5 @@
 using System.Text.Json.Nodes;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Multiplayer;
 
 namespace Tolvik.Service.Tests.Rooms;
 

@@ -1,7 +1,7 @@
 using System.Threading.Channels;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Multiplayer;
 
 namespace Tolvik.Service.Tests.Rooms;
 

@@ -1,5 +1,5 @@
 using Microsoft.AspNetCore.SignalR;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Multiplayer;
 
 namespace Tolvik.Service.Tests.Rooms;
 

@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
 
 namespace Tolvik.Game.Framework;
 

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
-using Tolvik.Game.Menus.Ring;
+using Tolvik.Screens.Menus;
+using Tolvik.Screens.Menus.Ring;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.UserProfileManager;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus.Ring;
-using Tolvik.Game.Menus.Tiers;
+using Tolvik.Screens.Menus.Ring;
+using Tolvik.Screens.Menus.Tiers;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.UserProfileManager;
 
