@@ -1,6 +1,6 @@
 using System.Text;
 using System.Text.Json.Nodes;
-using Tolvik.Screens.Accounts;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 using static Tolvik.Service.Tests.Family;
 

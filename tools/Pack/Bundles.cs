@@ -1,5 +1,5 @@
 using System.Text;
-using Tolvik.Screens.Startup;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Pack;
 

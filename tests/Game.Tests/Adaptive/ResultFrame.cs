@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Startup;
 using Tolvik.Stage;
 using static Tolvik.Game.Adaptive.AdaptiveLearningManager;
 using static Tolvik.Game.Framework.GameManager_Tolvik;

@@ -1,7 +1,8 @@
 using Tolvik.Engine;
-using Tolvik.Screens.DevTools;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Games.Tests.House;
+using Tolvik.Screens.DevTools;
+using Tolvik.Screens.Tests.DevTools;
 
 namespace Tolvik.Games.Tests.DevTools;
 

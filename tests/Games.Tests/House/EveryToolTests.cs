@@ -1,5 +1,7 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Screens.DevTools;
+using Tolvik.Screens.Tests.DevTools;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;

@@ -1,5 +1,5 @@
 using System.Text.Json.Nodes;
-using Tolvik.Screens.Multiplayer;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Service.Tests.Rooms;
 

@@ -1,5 +1,5 @@
 using Microsoft.AspNetCore.SignalR;
-using Tolvik.Screens.Multiplayer;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Service.Tests.Rooms;
 

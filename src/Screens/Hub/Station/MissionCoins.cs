@@ -4,7 +4,7 @@ using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Hub;
 
-/// <summary>The keys under which the device notes that their panel has shown it.</summary>
+/// <summary>The keys under which the device notes that the hub has shown what the day's missions paid.</summary>
 public static class MissionCoins
 {
     /// <summary>A stored number: 1 once the coins for both were shown.</summary>
