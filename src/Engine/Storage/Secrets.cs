@@ -37,7 +37,7 @@ public sealed record Secrets(
         {
             var file = new SafeFile(path, trouble =>
             {
-                // What it means that both are lost depends on what they were the keys to.
+                // If both files are lost, the caller decides how bad that is: it knows what the keys were for.
                 if (trouble != StorageTrouble.FileLost)
                     report?.Invoke(trouble);
             });
@@ -99,7 +99,7 @@ public sealed record Secrets(
         }
         catch (AbandonedMutexException)
         {
-            // Whoever made them was stopped half-way; the file itself is whole or missing.
+            // Another program was stopped while it wrote the secrets. The file itself is whole or missing.
         }
         try
         {
@@ -111,7 +111,7 @@ public sealed record Secrets(
         }
     }
 
-    /// <summary>What the values lack is made and added to them.</summary>
+    /// <summary>Makes the secrets that are missing and adds them to the values.</summary>
     private static Secrets Completed(JsonObject values)
     {
         return new(
