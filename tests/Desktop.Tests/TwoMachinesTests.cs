@@ -1,7 +1,8 @@
 using System.Diagnostics;
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Framework;
+using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Menus;
 using Tolvik.Screens.Multiplayer;

@@ -3,6 +3,7 @@ using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Tolvik.Game.Contract;
 using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Multiplayer;
 using Tolvik.Service.Tests.Rooms;

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Screens.Multiplayer;
 using Tolvik.Service;
 

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Text.Json;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Menus;
