@@ -15,10 +15,10 @@ public interface ILessonFilm
     /// <summary>Lessons turn the stage.</summary>
     static readonly Vector2 Landscape = new(3413, 1920);
 
-    /// <summary>Places the film at its first frame, with its narration on the same object. Nothing is started.</summary>
+    /// <summary>Places the film at its first frame. Neither it nor its narration is started; both lie on one object.</summary>
     /// <param name="state">The animator's state that runs through the film.</param>
-    static AnimatorState Place(string lesson, SceneObject parent, string state) =>
+    static (AnimatorState Film, AudioSource Narration) Place(string lesson, SceneObject parent, string state) =>
         ((ILessonFilm)Activator.CreateInstance(Catalog.Scenes[LessonAttribute.Prefix + lesson].Type, nonPublic: true)!).PlaceIn(parent, lesson, state);
 
-    protected AnimatorState PlaceIn(SceneObject parent, string lesson, string state);
+    protected (AnimatorState Film, AudioSource Narration) PlaceIn(SceneObject parent, string lesson, string state);
 }

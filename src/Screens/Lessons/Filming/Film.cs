@@ -32,8 +32,11 @@ public abstract partial class Film : ScreenDesign, ILessonFilm
 
     protected sealed override void Build() => BuildAs(new LessonScene(LessonList.All.Single(each => each.SceneName == Attribute.Name)));
 
-    AnimatorState ILessonFilm.PlaceIn(SceneObject parent, string lesson, string state) =>
-        PlaceIn(parent, LessonList.All.First(each => each.Name == lesson)).Animate(state);
+    (AnimatorState Film, AudioSource Narration) ILessonFilm.PlaceIn(SceneObject parent, string lesson, string state)
+    {
+        var placed = PlaceIn(parent, LessonList.All.First(each => each.Name == lesson));
+        return (placed.Animate(state), placed.Narration);
+    }
 
     internal Reel PlaceIn(SceneObject parent, Lesson filmed)
     {

@@ -18,11 +18,11 @@ sealed class MasteryLessonScene : GameDesign
         Backdrop(Look.Rectangle(8, 8)).Tinted(Tint.Night.Lower);
         var screen = Panel("screen", 1, 0, 125).Scaled(0.86f);
         screen.ClipSize = StageSize;
-        var state = ILessonFilm.Place("EquivalentFractions", screen.Object, "Lesson").SpeedFrom(Animation_QuestionSolver.AnimationSpeed);
-        var film = screen.Object.Find<AudioSource>()!;
-        film.PlayOnEnabled = true;
+        var (film, narration) = ILessonFilm.Place("EquivalentFractions", screen.Object, "Lesson");
+        film.SpeedFrom(Animation_QuestionSolver.AnimationSpeed);
+        narration.PlayOnEnabled = true;
         var player = Part<Animation_QuestionSolver>("player");
-        (player.learningAnimation, player.loopClip, player.voicePack) = (state, state.Clip, film.Object);
+        (player.learningAnimation, player.loopClip, player.voicePack) = (film, film.Clip, narration.Object);
         player.nextSceneName = MasteryScenes.Map;
         using (Inside(Panel("keys", 10)))
         {
