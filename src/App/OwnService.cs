@@ -2,7 +2,6 @@ using System.Net;
 using System.Net.Sockets;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Startup;
 using Tolvik.Service;
 using Tolvik.Service.Data;
 

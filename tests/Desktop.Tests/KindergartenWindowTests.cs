@@ -3,7 +3,6 @@ using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Startup;
 
 namespace Tolvik.Desktop.Tests;
 

@@ -1,9 +1,9 @@
 using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Menus;
 using Tolvik.Stage;
 

@@ -1,10 +1,8 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Startup;
 
 namespace Tolvik.Desktop.Tests;
 

@@ -1,7 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Games.Tests.Menu;
 using Tolvik.Screens.Menus;
 using Tolvik.Screens.Tests.Menus;
 

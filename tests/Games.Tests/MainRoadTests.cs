@@ -2,7 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
-using Tolvik.Games.Tests.Menu;
 using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Menus;
 using Tolvik.Screens.Tests.Menus;

@@ -2,7 +2,6 @@ using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
-using Tolvik.Stage;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Screens.Tests;

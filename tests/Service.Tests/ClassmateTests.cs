@@ -4,8 +4,6 @@ using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tolvik.Game.Contract;
-using Tolvik.Screens.Accounts;
-using Tolvik.Screens.Multiplayer;
 using Tolvik.Service.Tests.Rooms;
 using static Tolvik.Service.Tests.TestService;
 

@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Screens.Menus;
 using Tolvik.Screens.Menus.Ring;
 using Tolvik.Screens.Menus.Tiers;
 using Tolvik.Service;

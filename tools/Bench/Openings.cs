@@ -3,7 +3,6 @@ using Tolvik.Desktop;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.DevTools;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json;
 using Tolvik.Game.Contract;
-using Tolvik.Screens.Hub;
 using Tolvik.Service;
 
 namespace Tolvik.Bench;

@@ -4,7 +4,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Screens.Menus;
 using Tolvik.Stage;
 
 namespace Tolvik.Bench;

@@ -1,10 +1,8 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.UiKit;
 using Tolvik.Screens.DevTools;
 using Tolvik.Screens.DevTools.Consoles;
 using Tolvik.Screens.DevTools.QuickTools;
-using Tolvik.Screens.Startup;
 
 namespace Tolvik.Screens.Accounts;
 

@@ -3,7 +3,6 @@ using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Startup;
 using Tolvik.Service;
 using Tolvik.Stage;
 using static Tolvik.Game.Adaptive.AdaptiveLearningManager;

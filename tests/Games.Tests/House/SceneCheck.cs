@@ -1,7 +1,6 @@
 using System.Reflection;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.DevTools;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;

@@ -2,10 +2,9 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Screens.Menus;
 using Tolvik.Games.Kindergarten.CountingSnake;
 using Tolvik.Games.Kindergarten.RailFixer;
-using Tolvik.Stage;
+using Tolvik.Screens.Menus;
 using static Tolvik.Screens.Menus.Quest_Prototype_QV;
 
 namespace Tolvik.Games.Tests.Menu;

@@ -3,7 +3,6 @@ using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
-using Tolvik.Screens.Startup;
 using Tolvik.Service;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.GameSetting;

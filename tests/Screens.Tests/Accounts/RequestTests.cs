@@ -1,6 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
+using Tolvik.Screens.Accounts;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.WWWProcessor;
 

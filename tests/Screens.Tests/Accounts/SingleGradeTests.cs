@@ -3,7 +3,6 @@ using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
-using Tolvik.Screens.Hub;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Game.Core.UserProfileManager;

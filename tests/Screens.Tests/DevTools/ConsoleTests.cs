@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
+using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Menus;
 using Tolvik.Screens.Tests.Hub;
 using Tolvik.Service;

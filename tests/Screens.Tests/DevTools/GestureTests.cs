@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Screens.DevTools.Gestures;
 using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.DevTools;

@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.DevTools.Audio;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.DevTools.Audio;
 using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.DevTools;

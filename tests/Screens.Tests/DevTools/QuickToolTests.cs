@@ -1,8 +1,7 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
+using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Tests.DevTools;
 using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 

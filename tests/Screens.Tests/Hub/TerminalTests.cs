@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Hub;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Hub;
 using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 

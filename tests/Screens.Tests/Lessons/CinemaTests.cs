@@ -4,7 +4,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Lessons;
-using Tolvik.Screens.Startup;
 using Tolvik.Screens.Tests.Hub;
 using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;

@@ -3,7 +3,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Lessons;
-using Tolvik.Screens.Startup;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -1,8 +1,8 @@
 using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Menus;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Menus;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -4,7 +4,6 @@ using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Tests.Adaptive;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Startup;
 using Tolvik.Stage;
 using static Tolvik.Game.Adaptive.AdaptiveLearningManager;
 

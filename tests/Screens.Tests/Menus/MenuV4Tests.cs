@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Screens.Menus;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Menus;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.UserProfileManager;
 

@@ -2,8 +2,8 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Screens.Lessons;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Lessons;
 using Tolvik.Stage;
 using static Tolvik.Screens.Tests.Menus.TestClass;
 

@@ -1,9 +1,9 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Screens.Menus;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Accounts;
+using Tolvik.Screens.Menus;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Game.Core.UserProfileManager;

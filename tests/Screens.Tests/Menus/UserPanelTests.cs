@@ -1,10 +1,10 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Menus;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Accounts;
+using Tolvik.Screens.Menus;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.UserProfileManager;
 

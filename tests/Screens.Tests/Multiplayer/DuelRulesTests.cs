@@ -1,7 +1,6 @@
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
-using Tolvik.Screens.Hub;
 using Tolvik.Screens.Multiplayer;
 using Tolvik.Stage;
 

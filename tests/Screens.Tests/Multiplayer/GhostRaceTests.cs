@@ -4,7 +4,6 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Multiplayer;
 using Tolvik.Screens.Tests.Accounts;
-using Tolvik.Service;
 using Tolvik.Stage;
 using gameState = Tolvik.Screens.Multiplayer.GameManagerP00_Vertical.gameState;
 

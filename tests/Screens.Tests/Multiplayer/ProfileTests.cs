@@ -3,7 +3,6 @@ using Tolvik.Game.Core;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Multiplayer;
 using Tolvik.Screens.Tests.Accounts;
-using Tolvik.Service;
 
 namespace Tolvik.Screens.Tests.Multiplayer;
 

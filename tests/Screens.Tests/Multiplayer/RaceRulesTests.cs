@@ -1,6 +1,5 @@
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
 using Tolvik.Screens.Multiplayer;
 
 namespace Tolvik.Screens.Tests.Multiplayer;

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Startup;
 using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.Startup;

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Game.Core;

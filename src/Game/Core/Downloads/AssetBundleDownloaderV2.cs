@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using static Tolvik.Game.Core.GameSetup;
 using static Tolvik.Game.Core.WWWProcessor;

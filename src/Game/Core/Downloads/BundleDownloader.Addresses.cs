@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Core;
 

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Game.Core;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JetpackComparison;
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Startup;
 using static Tolvik.Screens.Accounts.LoginScreens;
 using static Tolvik.Game.Core.GameSetting;
 

@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Menus;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Menus;
 
 namespace Tolvik.Screens.Accounts;
 

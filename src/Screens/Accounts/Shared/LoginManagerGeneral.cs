@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Startup;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Startup;
 
 namespace Tolvik.Screens.Accounts;
 

@@ -1,9 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Game.UiKit;
 using Tolvik.Screens.DevTools.QuickTools;
-using Tolvik.Screens.Startup;
 
 namespace Tolvik.Screens.DevTools.Consoles;
 

@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Menus;
-using Tolvik.Game.UiKit;
 using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.DevTools.Consoles;

@@ -2,7 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
-using Tolvik.Screens.Hub;
 
 namespace Tolvik.Screens.DevTools.MockLogins;
 

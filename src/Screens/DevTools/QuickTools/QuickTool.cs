@@ -1,7 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Startup;
+using Tolvik.Screens.Accounts;
 
 namespace Tolvik.Screens.DevTools.QuickTools;
 

@@ -2,7 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Multiplayer;
-using Tolvik.Screens.Startup;
 using Profile = Tolvik.Screens.Multiplayer.TolvikMulti_Profile;
 
 namespace Tolvik.Screens.Hub;

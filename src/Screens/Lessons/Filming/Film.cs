@@ -1,9 +1,7 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Lessons;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using SkiaSharp;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Lessons.Films;
 

@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Lessons.Films;
 

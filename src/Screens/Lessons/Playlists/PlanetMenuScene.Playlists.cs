@@ -1,6 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Lessons;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Lessons;
 
 namespace Tolvik.Screens.Menus;
 

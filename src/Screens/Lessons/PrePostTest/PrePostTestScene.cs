@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Menus;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Menus;
 using static Tolvik.Screens.Lessons.PrePostTest_Manager;
 
 namespace Tolvik.Screens.Lessons;

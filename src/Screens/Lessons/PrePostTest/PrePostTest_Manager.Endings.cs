@@ -3,7 +3,6 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Startup;
 
 namespace Tolvik.Screens.Lessons;
 

@@ -2,7 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Startup;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Lessons;
 

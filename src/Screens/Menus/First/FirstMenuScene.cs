@@ -1,8 +1,8 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Screens.Startup.FirstGeneration;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Startup.FirstGeneration;
 using static Tolvik.Screens.Menus.GameManagerPlanetMenu;
 
 namespace Tolvik.Screens.Menus;

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Menus.Ring;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Menus.Ring;
 
 namespace Tolvik.Screens.Menus.Tiers;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Screens.Menus.Ring;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Menus.Ring;
 
 namespace Tolvik.Screens.Menus.Tiers;
 

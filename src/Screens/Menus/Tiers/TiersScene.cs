@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Menus.Ring;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Menus.Ring;
 
 namespace Tolvik.Screens.Menus.Tiers;
 

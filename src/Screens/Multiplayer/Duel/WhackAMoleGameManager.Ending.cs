@@ -2,7 +2,6 @@ using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Hub;
 using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Multiplayer;

@@ -3,7 +3,6 @@ using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
-using Tolvik.Screens.Hub;
 using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Multiplayer;

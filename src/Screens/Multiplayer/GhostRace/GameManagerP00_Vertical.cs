@@ -3,8 +3,6 @@ using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
-using Tolvik.Screens.Hub;
-using Tolvik.Screens.Startup;
 
 namespace Tolvik.Screens.Multiplayer;
 

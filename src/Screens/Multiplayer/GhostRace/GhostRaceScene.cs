@@ -1,6 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
-using Tolvik.Screens.Hub;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Multiplayer;

@@ -1,5 +1,4 @@
 using Tolvik.Game.Contract;
-using Tolvik.Screens.Hub;
 
 namespace Tolvik.Screens.Multiplayer;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.UiKit;
-using Tolvik.Screens.Hub;
 
 namespace Tolvik.Screens.Multiplayer;
 

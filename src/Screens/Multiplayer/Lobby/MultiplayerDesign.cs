@@ -1,9 +1,9 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Menus;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Multiplayer;
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
-using Tolvik.Screens.Hub;
 using Profile = Tolvik.Screens.Multiplayer.TolvikMulti_Profile;
 
 namespace Tolvik.Screens.Multiplayer;

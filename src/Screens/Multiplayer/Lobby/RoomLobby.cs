@@ -1,9 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Game.UiKit;
 using Tolvik.Screens.Hub;
-using Tolvik.Screens.Startup;
 using static Tolvik.Game.Core.WWWProcessor;
 using Profile = Tolvik.Screens.Multiplayer.TolvikMulti_Profile;
 

@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Startup;
 using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Hub;

@@ -2,9 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Startup;
 using static Tolvik.Game.Core.GameSetup;
 using static Tolvik.Screens.Hub.Hub_SceneManager;
 

@@ -1,8 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Menus;
-using Tolvik.Screens.Startup;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Menus;
 
 namespace Tolvik.Screens.Hub;
 

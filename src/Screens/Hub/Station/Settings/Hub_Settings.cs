@@ -1,8 +1,8 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Menus;
 using Tolvik.Screens.Startup;
-using Tolvik.Game.UiKit;
 using static Tolvik.Game.Core.GameSetup;
 
 namespace Tolvik.Screens.Hub;

@@ -4,7 +4,6 @@ using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Menus;
 using Tolvik.Screens.Multiplayer;
-using Tolvik.Screens.Startup;
 using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Screens.Hub.Hub_GuidedTutorial;
 using static Tolvik.Screens.Hub.Hub_SceneManager;

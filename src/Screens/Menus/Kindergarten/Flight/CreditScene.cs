@@ -1,8 +1,7 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Startup;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Accounts;
 
 namespace Tolvik.Screens.Menus;
 

@@ -1,8 +1,8 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Accounts;
 
 namespace Tolvik.Screens.Menus;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
-using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Menus;
 

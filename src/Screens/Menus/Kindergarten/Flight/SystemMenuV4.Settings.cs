@@ -1,7 +1,7 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
+using Tolvik.Screens.Accounts;
 
 namespace Tolvik.Screens.Menus;
 

@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Startup;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Menus;

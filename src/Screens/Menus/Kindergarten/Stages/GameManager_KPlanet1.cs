@@ -2,8 +2,6 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
-using Tolvik.Screens.Startup;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Menus;

@@ -1,10 +1,9 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Screens.Startup;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Accounts;
 
 namespace Tolvik.Screens.Menus;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Accounts;
 using static Tolvik.Game.Core.UserProfileManager;
 using static Tolvik.Game.Core.WWWProcessor;
 

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Accounts;
 using static Tolvik.Game.Core.WWWProcessor.ResponseStatusType;
 
 namespace Tolvik.Screens.Menus;

@@ -2,8 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
-using Tolvik.Screens.Startup;
 using static Tolvik.Game.Core.GameSetting;
 
 namespace Tolvik.Screens.Menus;

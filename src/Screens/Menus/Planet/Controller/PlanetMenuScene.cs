@@ -1,10 +1,9 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Screens.DevTools;
-using Tolvik.Screens.DevTools.Consoles;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.DevTools;
+using Tolvik.Screens.DevTools.Consoles;
 using static Tolvik.Game.Core.GameSetting;
 
 namespace Tolvik.Screens.Menus;

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Menus;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Menus;
 
 namespace Tolvik.Screens.Accounts;
 

@@ -1,7 +1,7 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Accounts;
 using InteractType = Tolvik.Screens.Menus.CurrentPageScaleAdjust.InteractType;
 
 namespace Tolvik.Screens.Menus;

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Screens.Accounts;
 using Tolvik.Game.Core;
+using Tolvik.Screens.Accounts;
 using Reply = Tolvik.Screens.Accounts.SubmissionForm.JsonResponse_SubmissionForm;
 
 namespace Tolvik.Screens.Menus;

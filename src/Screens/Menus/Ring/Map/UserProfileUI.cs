@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Hub;
 using Tolvik.Screens.Startup;
 
 namespace Tolvik.Screens.Menus.Ring;

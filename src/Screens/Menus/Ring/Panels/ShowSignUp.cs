@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Screens.Accounts;
-using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Menus.Ring;
 

@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Screens.Startup;
 
 namespace Tolvik.Screens.Menus.Ring;
 
