@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using static Tolvik.Game.Core.UserMap;
+using static Tolvik.Game.Contract.UserMap;
 
 namespace Tolvik.Game.Contract;
 

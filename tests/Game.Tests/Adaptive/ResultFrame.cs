@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Stage;
 using static Tolvik.Game.Adaptive.AdaptiveLearningManager;

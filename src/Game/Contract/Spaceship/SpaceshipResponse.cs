@@ -1,5 +1,3 @@
-using Tolvik.Game.Core;
-
 namespace Tolvik.Game.Contract;
 
 /// <summary>The whole ship and the balance: the answer to every call about it. Numbers and flags travel as texts.</summary>

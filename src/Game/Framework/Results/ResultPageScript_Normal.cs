@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Framework;

@@ -1,4 +1,4 @@
-using Tolvik.Game.Core;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Framework;
 using static Tolvik.Screens.Menus.GameManagerPlanetMenu;
 

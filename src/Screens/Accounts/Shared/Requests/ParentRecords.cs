@@ -1,3 +1,4 @@
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using static Tolvik.Game.Core.WWWProcessor;
 

@@ -100,7 +100,7 @@ public sealed class TableOfContents_TopicChangeOnTap : Behaviour
         (systemNumber, subsystemNumber, planetNumber) = (int.Parse(fields[3]), int.Parse(fields[4]), int.Parse(fields[5]));
         Object.Name = $"row {planetID}";
         spriteRenderer.Picture = PlanetRing.GetPlanetSprite(planetID, spriteRenderer.Width);
-        badge.Picture = MenuArt.Badge((Game.Core.PlanetGroup)subsystemNumber, badge.Width);
+        badge.Picture = MenuArt.Badge((PlanetGroup)subsystemNumber, badge.Width);
         labelPlanetName.ShowTerm(fields[1]);
         labelSkill.ShowTerm(skillOf(planetID));
         labelPlanetName.Shorten();

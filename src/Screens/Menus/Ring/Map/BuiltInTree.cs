@@ -1,4 +1,4 @@
-using Tolvik.Game.Core;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Screens.Menus.Ring;

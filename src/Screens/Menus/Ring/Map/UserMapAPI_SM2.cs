@@ -2,7 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Startup;
-using static Tolvik.Game.Core.UserMap;
+using static Tolvik.Game.Contract.UserMap;
 
 namespace Tolvik.Screens.Menus.Ring;
 

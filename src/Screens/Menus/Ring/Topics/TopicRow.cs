@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
-using Tolvik.Game.Core;
-using static Tolvik.Game.Core.UserMap;
+using static Tolvik.Game.Contract.UserMap;
 
 namespace Tolvik.Screens.Menus.Ring;
 

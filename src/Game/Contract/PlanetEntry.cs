@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Game.Core;
+namespace Tolvik.Game.Contract;
 
 /// <summary>The four kinds of game within a topic, in the order of the menu's buttons.</summary>
 public enum PlanetGroup

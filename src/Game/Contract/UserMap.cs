@@ -2,9 +2,10 @@ using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 
-namespace Tolvik.Game.Core;
+namespace Tolvik.Game.Contract;
 
 /// <summary>
 /// What the service knows of a player: profile, planets with their stars, percentiles, playlists. Property names are the

@@ -1,7 +1,7 @@
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
-namespace Tolvik.Game.Adaptive;
+namespace Tolvik.Game.Contract;
 
 /// <summary>
 /// How adaptive games move a child between the five levels. Games use these numbers offline and the local service sends
