@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Screens.Multiplayer;
 
 namespace Tolvik.Screens.Multiplayer
 {
