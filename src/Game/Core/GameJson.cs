@@ -45,7 +45,7 @@ public static class GameJson
             IncludeFields = true,
             // The texts travel in form fields and files, never inside a web page, so "3+4" may stay readable.
             Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-            TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { BaseMembersFirst } },
+            TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NumberTheKeys, BaseMembersFirst } },
             Converters =
             {
                 new TextConverter(),
@@ -59,6 +59,35 @@ public static class GameJson
         };
         options.MakeReadOnly();
         return options;
+    }
+
+    /// <summary>Puts the keys of a <see cref="NumberedAttribute"/> in the place where its list stands.</summary>
+    private static void NumberTheKeys(JsonTypeInfo type)
+    {
+        foreach (var list in type.Properties.ToArray())
+        {
+            if (list.AttributeProvider?.GetCustomAttributes(typeof(NumberedAttribute), false) is not [NumberedAttribute keys])
+                continue;
+            var place = type.Properties.IndexOf(list);
+            type.Properties.RemoveAt(place);
+            for (var i = 0; i < keys.Count; i++)
+                type.Properties.Insert(place + i, Item(type, list, keys, i));
+        }
+    }
+
+    private static JsonPropertyInfo Item(JsonTypeInfo type, JsonPropertyInfo list, NumberedAttribute keys, int index)
+    {
+        var item = type.CreateJsonPropertyInfo(typeof(string), $"{keys.Prefix}{index + 1}");
+        item.AttributeProvider = list.AttributeProvider;
+        item.Get = record => ((string?[])list.Get!(record)!).ElementAtOrDefault(index);
+        item.Set = (record, text) =>
+        {
+            var texts = (string?[])list.Get!(record)!;
+            Array.Resize(ref texts, keys.Count);
+            texts[index] = (string?)text;
+            list.Set!(record, texts);
+        };
+        return item;
     }
 
     /// <summary>The serializer would write a derived class's own members before those it inherits.</summary>

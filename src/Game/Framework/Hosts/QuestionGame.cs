@@ -80,8 +80,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>The child's answer in the game's notation, as the record keeps it. Read once, when the answer is given.</summary>
     protected abstract string AnswerText { get; }
 
-    /// <summary>What the record calls this question, where one of the service's is asked in several ways.</summary>
-    protected virtual string? QuestionId(TRecord question) => question.id;
+    /// <summary>What the record calls this question, where one of the service's is asked in several ways. Built-in ones are counted from 1.</summary>
+    protected virtual string? QuestionId(TRecord question) =>
+        question.id ?? (useDummyData ? $"{dummyQuestionList.IndexOf(question) + 1}" : null);
 
     /// <summary>What the answer leads to on the stage, before the feedback.</summary>
     protected virtual IEnumerator<Wait> ShowOutcome(TRecord question, bool isRight)

@@ -1,3 +1,5 @@
+using Tolvik.Game.Framework;
+
 namespace Tolvik.Games.Grade1.CakeShares;
 
 public enum ToppingType { NONE, ORANGE, CHERRY, KIWI, PEACH, BLUEBERRY, MANGO }
@@ -16,7 +18,7 @@ public sealed record CakeRequest(string Text, int Pieces)
 }
 
 /// <summary>A cake in equal pieces, and what one to three children want of it.</summary>
-public sealed record CakeOrder(int TotalPieces, params CakeRequest[] Requests)
+public sealed record CakeOrder(int TotalPieces, params CakeRequest[] Requests) : IQuestion<ResponseQuestion_P207>
 {
     public const int MostChildren = 3, MostPieces = 12;
 

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.Gears;
@@ -43,7 +44,7 @@ public sealed record Side(string First, string Operator, string Second, Fraction
 }
 
 /// <summary>Two sides, and the sign that belongs between them. The record says which that is.</summary>
-public sealed record Comparison(Side Left, Side Right, string? Answer)
+public sealed record Comparison(Side Left, Side Right, string? Answer) : IQuestion<ResponseQuestion_P7_New>
 {
     public static Comparison Of(Side left, Side right) => new(left, right, Relations.Between(left.Value!.Value, right.Value!.Value).Sign());
 

@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade1.PartsFactory;
 
 /// <summary>So many parts of each category to catch, and what is asked about them afterwards.</summary>
-public sealed partial record FactoryOrder(int A, int B, int C, string Text, string Answer)
+public sealed partial record FactoryOrder(int A, int B, int C, string Text, string Answer) : IQuestion<ResponseQuestion_Factory>
 {
     public const string Letters = "ABC";
     public const string AskTotal = "What is the total number of parts?", AskLeast = "Which has the least number of parts?";

@@ -15,7 +15,7 @@ public readonly record struct Fossil(int Area, bool IsUpright)
 }
 
 /// <summary>One question: what lies under the sand.</summary>
-public sealed record Excavation(IReadOnlyList<Fossil> Fossils)
+public sealed record Excavation(IReadOnlyList<Fossil> Fossils) : IQuestion<ResponseQuestion_P210>
 {
     public const int MostFossils = 3, MostSquares = 30;
 
@@ -48,11 +48,11 @@ public sealed record Excavation(IReadOnlyList<Fossil> Fossils)
             : throw new FormatException($"Question {record.id} has no fossils that can be counted");
     }
 
-    public ResponseQuestion_P210 ToRecord(int id = 0)
+    public ResponseQuestion_P210 ToRecord()
     {
         return new()
         {
-            id = $"{id}", question = string.Join('+', Fossils.Select(fossil => fossil.Area)), answer = $"{Total}",
+            question = string.Join('+', Fossils.Select(fossil => fossil.Area)), answer = $"{Total}",
             question_object_1 = Area(0), question_object_2 = Area(1), question_object_3 = Area(2),
             question_param_1 = Lies(0), question_param_2 = Lies(1), question_param_3 = Lies(2),
         };

@@ -17,7 +17,7 @@ public readonly record struct Step(bool IsAddition, int Number)
 }
 
 /// <summary>Five planks with one step between all of them.</summary>
-public sealed record Pattern(int First, Step Step)
+public sealed record Pattern(int First, Step Step) : IQuestion<ResponseQuestion_P249>
 {
     public const int Length = 5, Pieces = 4;
 
@@ -50,12 +50,12 @@ public sealed record Pattern(int First, Step Step)
             : throw new FormatException($"{string.Join(", ", numbers)} doesn't go on by {record.answer}");
     }
 
-    public ResponseQuestion_P249 ToRecord(int id = 0)
+    public ResponseQuestion_P249 ToRecord()
     {
         var planks = Array.ConvertAll(Planks, plank => plank.ToString(CultureInfo.InvariantCulture));
         return new()
         {
-            id = $"{id}", difficulty = "1", question = $"{Step}", answer = $"{Step}",
+            difficulty = "1", question = $"{Step}", answer = $"{Step}",
             param_1 = planks[0], param_2 = planks[1], param_3 = planks[2], param_4 = planks[3], param_5 = planks[4],
             question_object1 = planks[0], question_object2 = planks[1], question_object3 = planks[2], question_object4 = planks[3],
             question_object5 = planks[4],

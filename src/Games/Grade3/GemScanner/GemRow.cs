@@ -1,10 +1,11 @@
+using Tolvik.Game.Framework;
 using System.Globalization;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.GemScanner;
 
 /// <summary>One question: four gems, and the number that belongs in place of the "?".</summary>
-public sealed record GemRow(int Answer, params Gem[] Gems)
+public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQuestion_P128>
 {
     public const int Count = 4, HighestAnswer = 99;
 

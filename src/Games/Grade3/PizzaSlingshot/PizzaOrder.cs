@@ -6,6 +6,7 @@ public enum Topping { None, Pepperoni, Pickle, Mushroom }
 
 /// <summary>A pizza in equal slices, and how many of them must carry each topping. Null is a topping that isn't asked for.</summary>
 public sealed record PizzaOrder(int Slices, int? Pepperoni = null, int? Pickle = null, int? Mushroom = null)
+    : IQuestion<ResponseQuestion_P263>
 {
     /// <summary>In the order of the board and the buttons.</summary>
     public static readonly IReadOnlyList<Topping> AllToppings = [Topping.Pepperoni, Topping.Pickle, Topping.Mushroom];

@@ -1,7 +1,9 @@
+using Tolvik.Game.Framework;
+
 namespace Tolvik.Games.Grade3.ShapeSuspects;
 
 /// <summary>One question: what is known of the culprit, and the three who may have been it.</summary>
-public sealed record LineUp(string Description, Suspect Culprit, Suspect One, Suspect Other)
+public sealed record LineUp(string Description, Suspect Culprit, Suspect One, Suspect Other) : IQuestion<ResponseQuestion_P257>
 {
     public IReadOnlyList<Suspect> Suspects => [Culprit, One, Other];
 

@@ -1,9 +1,10 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.SymmetryGem;
 
 /// <summary>A gem as questions call it: its shape and the number of its turn.</summary>
-public sealed record NamedGem(int Level, string Name, CutGem Gem)
+public sealed record NamedGem(int Level, string Name, CutGem Gem) : IQuestion<ResponseQuestion_P250>
 {
     public const string NoLine = "0";
 
@@ -34,12 +35,12 @@ public sealed record NamedGem(int Level, string Name, CutGem Gem)
     /// <summary>Null for a gem that this level doesn't have.</summary>
     public static NamedGem? Find(string? name, int level) => All.FirstOrDefault(gem => gem.Name == name && gem.Level == level);
 
-    public ResponseQuestion_P250 ToRecord(int id = 0)
+    public ResponseQuestion_P250 ToRecord()
     {
         var options = Lines.Concat(Enumerable.Repeat(NoLine, 4)).ToArray();
         return new()
         {
-            id = $"{id}", question = Name, difficulty = $"{Level}",
+            question = Name, difficulty = $"{Level}",
             answer_option_1 = options[0], answer_option_2 = options[1], answer_option_3 = options[2], answer_option_4 = options[3],
         };
     }

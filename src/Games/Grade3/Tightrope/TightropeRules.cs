@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.Tightrope;
@@ -15,7 +16,7 @@ public enum Face
 }
 
 /// <summary>One question: the weight on the pole, the one that balances it, and three that don't.</summary>
-public sealed record WeightSet(Fraction Question, Fraction Answer, IReadOnlyList<Fraction> Others)
+public sealed record WeightSet(Fraction Question, Fraction Answer, IReadOnlyList<Fraction> Others) : IQuestion<ResponseQuestion_P209>
 {
     public const int Count = 4;
 

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.FractionBatteries;
@@ -10,6 +11,7 @@ public readonly record struct Charge(Fraction Fraction, int Counter = 1)
 
 /// <summary>Three batteries: the first plus or minus the second makes the third. One of them is missing.</summary>
 public sealed record BatterySum(bool IsMinus, IReadOnlyList<Charge> Charges, int Missing, IReadOnlyList<Fraction> Options)
+    : IQuestion<ResponseQuestion_P14>
 {
     public const int Batteries = 3, Choices = 4;
 

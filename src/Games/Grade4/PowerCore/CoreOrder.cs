@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using System.Globalization;
 using Tolvik.Games.Shared;
 
@@ -6,7 +7,7 @@ namespace Tolvik.Games.Grade4.PowerCore;
 /// <summary>How much power the core needs, and the pieces that it can be put together from.</summary>
 /// <param name="Product">As the core shows it: "3 x 1/4", or a fraction alone.</param>
 /// <param name="Counts">How many of each piece make it. Other mixes may be as right.</param>
-public sealed record CoreOrder(string Product, Fraction Power, Fraction[] Pieces, int[] Counts)
+public sealed record CoreOrder(string Product, Fraction Power, Fraction[] Pieces, int[] Counts) : IQuestion<ResponseQuestion_P273>
 {
     public const int Kinds = 5;
 

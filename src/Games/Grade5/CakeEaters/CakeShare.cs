@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade5.CakeEaters;
 
 /// <summary>Of a cake of equal slices one is left, and so many eaters share it equally.</summary>
-public sealed record CakeShare(int Slices, int Eaters)
+public sealed record CakeShare(int Slices, int Eaters) : IQuestion<ResponseQuestion_P312>
 {
     public const int MostSlices = 8, MostEaters = 8;
 

@@ -1,9 +1,11 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.ClawMachine;
 
 /// <summary>One question: a family, five shapes, and which of them belong to it.</summary>
 public sealed record ShapeOrder(string Family, IReadOnlyList<ShapeCard> Cards, IReadOnlyList<ShapeCard> Right)
+    : IQuestion<ResponseQuestion_P297>
 {
     public const int CardCount = 5;
 

@@ -15,8 +15,6 @@ public sealed class HiddenDigitsQuestions : QuestionMaker<HiddenDigits>
     protected override HiddenDigits Make(int level, Random random) =>
         random.Until(dice => Draw(level, dice), hidden => hidden.HidesAll && hidden.Digits.Distinct().Count() == hidden.Digits.Count);
 
-    protected override IEnumerable<ResponseQuestion> Write(HiddenDigits question) => [question.ToRecord()];
-
     private static HiddenDigits Draw(int level, Random random)
     {
         // Nobody has to work out 1 times a number, and each dial begins at 0.

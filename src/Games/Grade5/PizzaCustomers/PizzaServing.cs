@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade5.PizzaCustomers;
 
 /// <summary>So many pizzas are cut into so many slices each, and every customer gets one slice.</summary>
-public sealed record PizzaServing(int Pizzas, int Slices)
+public sealed record PizzaServing(int Pizzas, int Slices) : IQuestion<ResponseQuestion_P312>
 {
     public const int MostPizzas = 6, MostSlices = 10;
 

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -16,7 +17,7 @@ public sealed class ResponseQuestion_P302 : ResponseQuestion
 }
 
 /// <summary>Behind which windows the thieves hide, in their order.</summary>
-public sealed record Hideouts(params IReadOnlyList<Cell> Windows)
+public sealed record Hideouts(params IReadOnlyList<Cell> Windows) : IQuestion<ResponseQuestion_P302>
 {
     /// <summary>The level says how many thieves there are.</summary>
     public static Hideouts Read(ResponseQuestion_P302 record, int level)

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -29,6 +30,7 @@ public sealed class ResponseQuestion_P274 : ResponseQuestion
 /// <param name="Start">The x and the y from which the first move goes.</param>
 /// <param name="Moves">As they are read, an x and a y part for each of the first three.</param>
 public sealed record Trail(int Start, IReadOnlyList<(string X, string Y)> Moves, string Prediction, IReadOnlyList<Cell> Places)
+    : IQuestion<ResponseQuestion_P274>
 {
     public const string Predict = "Predict 4th suspect";
 

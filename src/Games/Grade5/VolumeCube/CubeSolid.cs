@@ -6,7 +6,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade5.VolumeCube;
 
 /// <summary>What is to be counted: a box with its three edges, or a pile of so many cubes that is built anew each time.</summary>
-public sealed record CubeSolid(int Volume, int Width = 0, int Height = 0, int Length = 0)
+public sealed record CubeSolid(int Volume, int Width = 0, int Height = 0, int Length = 0) : IQuestion<ResponseQuestion_P276>
 {
     /// <summary>What the child can set.</summary>
     public const int LargestAnswer = 99;
@@ -35,9 +35,9 @@ public sealed record CubeSolid(int Volume, int Width = 0, int Height = 0, int Le
             : throw new FormatException($"Question {record.id} has no solid with its answer");
     }
 
-    public ResponseQuestion_P276 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P276 ToRecord() => new()
     {
-        id = $"{id}", question = "What is the volume?", answer = $"{Volume}", difficulty = "1",
+        question = "What is the volume?", answer = $"{Volume}", difficulty = "1",
         number_1 = $"{Width}", number_2 = $"{Height}", number_3 = $"{Length}",
     };
 

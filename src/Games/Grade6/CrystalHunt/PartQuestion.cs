@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using System.Globalization;
 using System.Text.RegularExpressions;
 
@@ -6,6 +7,7 @@ namespace Tolvik.Games.Grade6.CrystalHunt;
 /// <summary>What is asked about an expression or a part of it.</summary>
 /// <param name="Asks">The key of the question's text.</param>
 public sealed partial record PartQuestion(string Asks, string Expression, string Answer, IReadOnlyList<string> Choices)
+    : IQuestion<ResponseQuestion_P326>
 {
     public const string Whole = "326_ASK_WHOLE", Brackets = "326_ASK_BRACKETS", Terms = "326_ASK_TERMS", Constant = "326_ASK_CONSTANT",
         Exponent = "326_ASK_EXPONENT", CoefficientOfX = "326_ASK_COEFFICIENT_X", CoefficientOfY = "326_ASK_COEFFICIENT_Y";

@@ -5,6 +5,7 @@ namespace Tolvik.Games.Grade6.ExpressionTiles;
 
 /// <summary>A phrase such as "7 subtracted from n", by its key and by what it names, and the expressions that it means.</summary>
 public sealed record Phrase(string Key, IReadOnlyList<string> Vars, IReadOnlyList<string> PossibleAnswers)
+    : IQuestion<ResponseQuestion_P324>
 {
     public const int MostTiles = 6;
 

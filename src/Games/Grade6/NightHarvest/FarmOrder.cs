@@ -8,6 +8,7 @@ public readonly record struct FarmOffer(FarmShape? Shape, int Count);
 /// <summary>One question: the area that the field shall have, and what there is to make it of.</summary>
 /// <param name="Given">Shapes that lie on the field from the beginning.</param>
 public sealed record FarmOrder(int Target, IReadOnlyList<FarmOffer> Offers, IReadOnlyList<FarmShape> Given)
+    : IQuestion<ResponseQuestion_P165>
 {
     public const int SmallSide = 6, LargeSide = 8;
 
@@ -27,9 +28,9 @@ public sealed record FarmOrder(int Target, IReadOnlyList<FarmOffer> Offers, IRea
         ],
         [.. new[] { record.prefix1, record.prefix2 }.Take(mostGiven).Select(FarmShape.Find).OfType<FarmShape>()]);
 
-    public ResponseQuestion_P165 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P165 ToRecord() => new()
     {
-        id = $"{id}", question = $"{Target}", answer = $"{Target}",
+        question = $"{Target}", answer = $"{Target}",
         option1 = $"{Offers[0].Shape}", option1_num = $"{Offers[0].Count}",
         option2 = $"{Offers[1].Shape}", option2_num = $"{Offers[1].Count}",
         option3 = $"{Offers[2].Shape}", option3_num = $"{Offers[2].Count}",

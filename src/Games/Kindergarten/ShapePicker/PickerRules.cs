@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using System.Globalization;
 using System.Text.RegularExpressions;
 
@@ -5,6 +6,7 @@ namespace Tolvik.Games.Kindergarten.ShapePicker;
 
 /// <summary>One question: what the customer says, the item that is meant, and two others.</summary>
 public sealed partial record ShapeOrder(string Sentence, ShapeType Wanted, ShapeType Second, ShapeType Third)
+    : IQuestion<ResponseQuestion_P289>
 {
     private const float Shrunk = 0.6f;
 
@@ -46,9 +48,9 @@ public sealed partial record ShapeOrder(string Sentence, ShapeType Wanted, Shape
     /// <param name="option">0 is the wanted one.</param>
     public float ScaleOf(int option) => (option == 0 ? WantsSmallest : WantsBiggest) ? Shrunk : 1;
 
-    public ResponseQuestion_P289 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P289 ToRecord() => new()
     {
-        id = $"{id}", difficulty = "1", question = Sentence, answer = $"{Wanted}",
+        difficulty = "1", question = Sentence, answer = $"{Wanted}",
         answer_option_1 = $"{Wanted}", answer_option_2 = $"{Second}", answer_option_3 = $"{Third}",
     };
 

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using System.Globalization;
 using Tolvik.Games.Shared;
 
@@ -8,7 +9,7 @@ namespace Tolvik.Games.Ungraded.PirateGrid;
 /// distance at level 5.
 /// </summary>
 /// <param name="How">The reflection or the distance, as the record has it.</param>
-public sealed record Voyage(Cell Given, string How, Cell Answer, IReadOnlyList<Cell> Fakes)
+public sealed record Voyage(Cell Given, string How, Cell Answer, IReadOnlyList<Cell> Fakes) : IQuestion<ResponseQuestion_P72_New>
 {
     public const int Reflecting = 4, Measuring = 5;
 

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Games.Shared;
@@ -15,7 +16,7 @@ public sealed class ResponseQuestion_P217 : ResponseQuestion
 
 /// <param name="Whole">Multiplies the fraction.</param>
 /// <param name="Runes">Expressions such as "1x2/2". Only the first equals the question.</param>
-public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnlyList<string> Runes)
+public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnlyList<string> Runes) : IQuestion<ResponseQuestion_P217>
 {
     public string Text => $"{Fraction.Numerator}/{Fraction.Denominator}x{Whole}";
 
@@ -49,9 +50,9 @@ public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnl
         int Number(string part) => int.Parse(parts.Groups[part].Value, CultureInfo.InvariantCulture);
     }
 
-    public ResponseQuestion_P217 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P217 ToRecord() => new()
     {
-        id = $"{id}", question = Text, difficulty = "1", answer_option_1 = Runes[0], answer_option_2 = Runes[1], answer_option_3 = Runes[2],
+        question = Text, difficulty = "1", answer_option_1 = Runes[0], answer_option_2 = Runes[1], answer_option_3 = Runes[2],
     };
 
     [GeneratedRegex(@"^(?<a>\d{1,2})/(?<b>\d{1,2})x(?<c>\d{1,2})$")]

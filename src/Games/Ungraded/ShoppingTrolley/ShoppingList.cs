@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using System.Globalization;
 
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
@@ -10,7 +11,7 @@ public sealed record ListEntry(string Good, int Count)
 }
 
 /// <summary>What is to be bought, and the money for it.</summary>
-public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget)
+public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget) : IQuestion<ResponseQuestion_P124>
 {
     public const int MostEntries = 4;
 

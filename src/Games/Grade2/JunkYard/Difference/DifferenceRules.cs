@@ -43,7 +43,7 @@ public sealed record JunkUnit(string Name, float Size, Measure? Thing = null)
 }
 
 /// <summary>The same length twice.</summary>
-public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, JunkUnit SecondUnit)
+public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, JunkUnit SecondUnit) : IQuestion<ResponseQuestion_P240>
 {
     public const string Prompt = "Input the lengths of this item!";
 

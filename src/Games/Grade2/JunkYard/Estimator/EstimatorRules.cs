@@ -13,7 +13,7 @@ public sealed class ResponseQuestion_P227 : ResponseQuestion
 
 /// <param name="Length">What is asked for.</param>
 /// <param name="Pieces">2 to 4.</param>
-public readonly record struct WantedLength(int Length, int Pieces)
+public readonly record struct WantedLength(int Length, int Pieces) : IQuestion<ResponseQuestion_P227>
 {
     public const string Prompt = "Pick the correct junk by estimating the length";
 

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using System.Globalization;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -13,7 +14,7 @@ public sealed class ResponseQuestion_P219 : ResponseQuestion
 /// The length of a piece of junk. Up to 10 it is measured and set in ones; longer ones are all as long on the stage, and are set
 /// in tens.
 /// </summary>
-public readonly record struct JunkLength(int Length, string Unit)
+public readonly record struct JunkLength(int Length, string Unit) : IQuestion<ResponseQuestion_P219>
 {
     public const int LongestShort = 10, LongestLong = 90;
 
