@@ -68,26 +68,20 @@ public static class GameJson
         {
             if (list.AttributeProvider?.GetCustomAttributes(typeof(NumberedAttribute), false) is not [NumberedAttribute keys])
                 continue;
+            string?[] Texts(object record) => (string?[])list.Get!(record)!;
+            type.OnDeserializing += record => list.Set!(record, new string?[keys.Count]);
             var place = type.Properties.IndexOf(list);
             type.Properties.RemoveAt(place);
             for (var i = 0; i < keys.Count; i++)
-                type.Properties.Insert(place + i, Item(type, list, keys, i));
+            {
+                var index = i;
+                var item = type.CreateJsonPropertyInfo(typeof(string), $"{keys.Prefix}{keys.First + i}");
+                item.AttributeProvider = list.AttributeProvider;
+                item.Get = record => Texts(record).ElementAtOrDefault(index) ?? keys.Absent;
+                item.Set = (record, text) => Texts(record)[index] = (string?)text;
+                type.Properties.Insert(place + i, item);
+            }
         }
-    }
-
-    private static JsonPropertyInfo Item(JsonTypeInfo type, JsonPropertyInfo list, NumberedAttribute keys, int index)
-    {
-        var item = type.CreateJsonPropertyInfo(typeof(string), $"{keys.Prefix}{index + 1}");
-        item.AttributeProvider = list.AttributeProvider;
-        item.Get = record => ((string?[])list.Get!(record)!).ElementAtOrDefault(index);
-        item.Set = (record, text) =>
-        {
-            var texts = (string?[])list.Get!(record)!;
-            Array.Resize(ref texts, keys.Count);
-            texts[index] = (string?)text;
-            list.Set!(record, texts);
-        };
-        return item;
     }
 
     /// <summary>The serializer would write a derived class's own members before those it inherits.</summary>

@@ -49,9 +49,8 @@ public sealed partial record FactoryOrder(int A, int B, int C, string Text, stri
     /// <summary>Throws over counts that the chart can't show and answers that the dial can't offer.</summary>
     public static FactoryOrder Read(ResponseQuestion_Factory record)
     {
-        var order = new FactoryOrder(
-            Whole(record.question_param_1), Whole(record.question_param_2), Whole(record.question_param_3),
-            record.question ?? "", record.answer ?? "");
+        int[] parts = [.. record.question_params.Select(Whole)];
+        var order = new FactoryOrder(parts[0], parts[1], parts[2], record.question ?? "", record.answer ?? "");
         if (order.Counts.Max() > MostOfAKind)
             throw new FormatException($"Question {record.id} has more parts than the chart holds");
         return order.IsLetter ? order : order with { Answer = $"{Whole(order.Answer)}" };
@@ -66,7 +65,7 @@ public sealed partial record FactoryOrder(int A, int B, int C, string Text, stri
     public ResponseQuestion_Factory ToRecord() => new()
     {
         id = "0", difficulty = "1", question = Text, answer = Answer,
-        question_param_1 = $"{A}", question_param_2 = $"{B}", question_param_3 = $"{C}",
+        question_params = [$"{A}", $"{B}", $"{C}"],
     };
 
     /// <summary>The category of each part, in the order in which they come.</summary>

@@ -27,7 +27,7 @@ public sealed record CubeSolid(int Volume, int Width = 0, int Height = 0, int Le
     /// <summary>Throws over a question that can't be answered; the host then says a kind word and leads back.</summary>
     public static CubeSolid Read(ResponseQuestion_P276 record)
     {
-        var edges = new[] { record.number_1, record.number_2, record.number_3 }.Select(Number).ToArray();
+        var edges = Array.ConvertAll(record.numbers, Number);
         var volume = Number(record.answer);
         var solid = edges.Contains(0) ? new(volume) : Box(edges[0], edges[1], edges[2]);
         return volume >= 1 && volume == solid.Volume && volume <= (solid.IsBox ? LargestAnswer : LargestPile)
@@ -38,7 +38,7 @@ public sealed record CubeSolid(int Volume, int Width = 0, int Height = 0, int Le
     public ResponseQuestion_P276 ToRecord() => new()
     {
         question = "What is the volume?", answer = $"{Volume}", difficulty = "1",
-        number_1 = $"{Width}", number_2 = $"{Height}", number_3 = $"{Length}",
+        numbers = [$"{Width}", $"{Height}", $"{Length}"],
     };
 
     /// <summary>Where its cubes lie. All of them hang together face to face.</summary>

@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using System.Text.Json.Serialization;
 using Tolvik.Engine;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
@@ -8,13 +9,7 @@ namespace Tolvik.Games.Grade6.CargoColumns;
 public sealed class ResponseQuestion_P334 : ResponseQuestion
 {
     /// <summary>A whole number; empty means none.</summary>
-    public string? questionVar0 { get; set; }
-
-    public string? questionVar1 { get; set; }
-
-    public string? questionVar2 { get; set; }
-
-    public string? questionVar3 { get; set; }
+    [Numbered("questionVar", 4, First = 0)] public string?[] questionVars { get; set; } = [];
 
     public int blocks { get; set; }
 

@@ -43,7 +43,7 @@ public sealed partial record ShapeOrder(string Sentence, ShapeType Wanted, Shape
 
     public static ShapeOrder Read(ResponseQuestion_P289 record) => new(
         record.question ?? throw new FormatException($"Question {record.id} has no text"),
-        ShapeTypes.Read(record.answer_option_1), ShapeTypes.Read(record.answer_option_2), ShapeTypes.Read(record.answer_option_3));
+        ShapeTypes.Read(record.answer_options[0]), ShapeTypes.Read(record.answer_options[1]), ShapeTypes.Read(record.answer_options[2]));
 
     /// <param name="option">0 is the wanted one.</param>
     public float ScaleOf(int option) => (option == 0 ? WantsSmallest : WantsBiggest) ? Shrunk : 1;
@@ -51,7 +51,7 @@ public sealed partial record ShapeOrder(string Sentence, ShapeType Wanted, Shape
     public ResponseQuestion_P289 ToRecord() => new()
     {
         difficulty = "1", question = Sentence, answer = $"{Wanted}",
-        answer_option_1 = $"{Wanted}", answer_option_2 = $"{Second}", answer_option_3 = $"{Third}",
+        answer_options = [$"{Wanted}", $"{Second}", $"{Third}"],
     };
 
     [GeneratedRegex(@"\b([0-9]{1,2}) (corners|vertices|sides|edges)")]
