@@ -228,6 +228,15 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. (QuestionBank.Plain(planetID, 1, 1) ?? []).Select(node => GameJson.Read<TRecord>(node!.ToJsonString())!)];
 
+    /// <summary>Built-in questions as records: the first for level 1, and so on.</summary>
+    protected static List<TRecord> OneForEachLevel(params IEnumerable<IQuestion<TRecord>> questions)
+    {
+        List<TRecord> records = [.. questions.Select(question => question.ToRecord())];
+        foreach (var (i, record) in records.Index())
+            record.difficulty = $"{i + 1}";
+        return records;
+    }
+
     protected override bool OffersTutorial =>
         base.OffersTutorial && (TutorialQuestion is not null || UiManager_Tolvik.Instance is { } ui && (ui.tutorialAnimation.Exists() || ui.instructionAnimation.Exists()));
 

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using System.Globalization;
 using Tolvik.Games.Shared;
 
@@ -5,7 +6,7 @@ namespace Tolvik.Games.Grade2.SandBuilder;
 
 /// <summary>So much sand is wanted, and these cards are dealt.</summary>
 /// <param name="Text">The amount as the child reads it: "350", "1,250" or "550-220".</param>
-public sealed record SandOrder(string Text, int Amount, IReadOnlyList<int> Cards)
+public sealed record SandOrder(string Text, int Amount, IReadOnlyList<int> Cards) : IQuestion<ResponseQuestion_P107>
 {
     public const int FewestCards = 3, MostCards = 6;
 
@@ -30,9 +31,9 @@ public sealed record SandOrder(string Text, int Amount, IReadOnlyList<int> Cards
         return Of(record.question ?? "", [.. cards.Select(card => int.Parse(card ?? "", CultureInfo.InvariantCulture))]);
     }
 
-    public ResponseQuestion_P107 ToRecord(int level = 1) => new()
+    public ResponseQuestion_P107 ToRecord() => new()
     {
-        id = $"{level}", difficulty = $"{level}", question = Text, answer = string.Join('+', Solution()),
+        difficulty = "1", question = Text, answer = string.Join('+', Solution()),
         answer_options = [.. Cards.Select(card => $"{card}")],
     };
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.ExplorerDigits;
 
@@ -34,8 +33,6 @@ public sealed class HiddenDigitsQuestions : QuestionMaker<HiddenDigits>
 public sealed class JumbleQuestions : QuestionMaker<LongProduct>
 {
     protected override LongProduct Make(int level, Random random) => random.Until(dice => Draw(level, dice), sum => Fits(sum, level));
-
-    protected override IEnumerable<ResponseQuestion> Write(LongProduct question) => [question.ToRecord()];
 
     private static LongProduct Draw(int level, Random random) => new(
         level is 3 or 5 ? random.Between(102, 999) : random.Between(12, 99),

@@ -3,7 +3,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
 /// <summary>One question: the taxi waits for so many passengers, and these cards are dealt.</summary>
-public abstract record Ride(int Wanted, IReadOnlyList<int> Cards)
+public abstract record Ride(int Wanted, IReadOnlyList<int> Cards) : IQuestion<ResponseQuestion_P157>
 {
     public const int MostCards = 6, MostPassengers = 20;
 
@@ -17,10 +17,10 @@ public abstract record Ride(int Wanted, IReadOnlyList<int> Cards)
     /// <summary>"1, 6, " in the order of the taps, or "0" for an empty taxi.</summary>
     public static string AnswerText(IReadOnlyList<int> tapped) => tapped.Count == 0 ? "0" : string.Concat(tapped.Select(card => $"{card}, "));
 
-    public ResponseQuestion_P157 ToRecord(int level = 1) => new()
+    public ResponseQuestion_P157 ToRecord() => new()
     {
-        id = $"{level}", difficulty = $"{level}", question = $"{Wanted}",
-        answer = string.Join('+', Solution().Select(i => Cards[i]).Order()), answer_options = [.. Cards.Select(card => $"{card}")],
+        difficulty = "1", question = $"{Wanted}", answer = string.Join('+', Solution().Select(i => Cards[i]).Order()),
+        answer_options = [.. Cards.Select(card => $"{card}")],
     };
 
     protected static int Number(string? text) => int.TryParse(text, out var number) && number is >= 1 and <= MostPassengers
