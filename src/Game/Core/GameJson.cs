@@ -66,19 +66,19 @@ public static class GameJson
     {
         foreach (var list in type.Properties.ToArray())
         {
-            if (list.AttributeProvider?.GetCustomAttributes(typeof(NumberedAttribute), false) is not [NumberedAttribute keys])
+            if (list.AttributeProvider?.GetCustomAttributes(typeof(NumberedAttribute), false) is not [NumberedAttribute numbered])
                 continue;
             string?[] Texts(object record) => (string?[])list.Get!(record)!;
-            type.OnDeserializing += record => list.Set!(record, new string?[keys.Count]);
+            var keys = numbered.Keys;
+            type.OnDeserializing += record => list.Set!(record, new string?[keys.Length]);
             var place = type.Properties.IndexOf(list);
             type.Properties.RemoveAt(place);
-            for (var i = 0; i < keys.Count; i++)
+            foreach (var (i, key) in keys.Index())
             {
-                var index = i;
-                var item = type.CreateJsonPropertyInfo(typeof(string), $"{keys.Prefix}{keys.First + i}");
+                var item = type.CreateJsonPropertyInfo(typeof(string), key);
                 item.AttributeProvider = list.AttributeProvider;
-                item.Get = record => Texts(record).ElementAtOrDefault(index) ?? keys.Absent;
-                item.Set = (record, text) => Texts(record)[index] = (string?)text;
+                item.Get = record => Texts(record).ElementAtOrDefault(i) ?? numbered.Absent;
+                item.Set = (record, text) => Texts(record)[i] = (string?)text;
                 type.Properties.Insert(place + i, item);
             }
         }

@@ -22,7 +22,7 @@ public class GameJsonTests
     private sealed class Chest : Thing
     {
         public string? owner { get; set; }
-        [Numbered("toy_", 3, Absent = "0")] public string?[] toys { get; set; } = [];
+        [Numbered(3, "toy_#", Absent = "0")] public string?[] toys { get; set; } = [];
         public string? lid { get; set; }
     }
 

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade1.LakeBridge;
 /// <summary>A pattern has its terms in the options; an addition has its numbers in question and modifier.</summary>
 public sealed class ResponseQuestion_P203 : ResponseQuestion
 {
-    [Numbered("question_option_", 5)] public string?[] question_options { get; set; } = [];
+    [Numbered(5, "question_option_#")] public string?[] question_options { get; set; } = [];
     public string? question_modifier { get; set; }
 
     /// <summary>Five terms, from left to right.</summary>

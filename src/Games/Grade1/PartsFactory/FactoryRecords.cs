@@ -7,5 +7,5 @@ namespace Tolvik.Games.Grade1.PartsFactory;
 public sealed class ResponseQuestion_Factory : ResponseQuestion
 {
     /// <summary>The parts of the categories A, B and C.</summary>
-    [Numbered("question_param_", 3)] public string?[] question_params { get; set; } = [];
+    [Numbered(3, "question_param_#")] public string?[] question_params { get; set; } = [];
 }

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade2.SplitAndAdd;
 /// <summary>The numbers on up to four robots; one that the level leaves out has a 0.</summary>
 public sealed class ResponseQuestion_P201 : ResponseQuestion
 {
-    [Numbered("question_option_", 5)] public string?[] question_options { get; set; } = [];
+    [Numbered(5, "question_option_#")] public string?[] question_options { get; set; } = [];
     public string? question_modifier { get; set; }
 
     public static ResponseQuestion_P201 Of(params IReadOnlyList<int> numbers) =>

@@ -7,5 +7,5 @@ namespace Tolvik.Games.Grade3.AddThemUp;
 public sealed class ResponseQuestionsP113 : ResponseQuestion
 {
     /// <summary>A piece each, as <see cref="FoodPiece.Read"/> takes it. The last ones may be absent.</summary>
-    [Numbered("param_", 5)] public string?[] pieces { get; set; } = [];
+    [Numbered(5, "param_#")] public string?[] pieces { get; set; } = [];
 }

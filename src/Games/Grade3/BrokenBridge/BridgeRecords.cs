@@ -7,8 +7,8 @@ namespace Tolvik.Games.Grade3.BrokenBridge;
 public sealed class ResponseQuestion_P249 : ResponseQuestion
 {
     // The plain build reads these,
-    [Numbered("param_", 5)] public string?[] parameters { get; set; } = [];
+    [Numbered(5, "param_#")] public string?[] parameters { get; set; } = [];
 
     // and the adaptive one these.
-    [Numbered("question_object", 5)] public string?[] question_objects { get; set; } = [];
+    [Numbered(5, "question_object#")] public string?[] question_objects { get; set; } = [];
 }

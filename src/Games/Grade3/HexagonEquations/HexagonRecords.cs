@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade3.HexagonEquations;
 public sealed class ResponseQuestion_P119 : ResponseQuestion
 {
     /// <summary>The pieces of a true equation in their order: numbers, signs and "=". The last two may be empty.</summary>
-    [Numbered("param_", 7, Absent = "")] public string?[] pieces { get; set; } = [];
+    [Numbered(7, "param_#", Absent = "")] public string?[] pieces { get; set; } = [];
 
     /// <summary>One of <see cref="HexagonPlaces.Codes"/>: the way on which they lie.</summary>
     public string? hexagon_path { get; set; }

@@ -7,5 +7,5 @@ namespace Tolvik.Games.Grade3.PizzaSlingshot;
 public sealed class ResponseQuestion_P263 : ResponseQuestion
 {
     /// <summary>The numerators. The level tells which topping each is for: see <see cref="PizzaOrder.ToppingsAt"/>.</summary>
-    [Numbered("answer_option_", 3)] public string?[] answer_options { get; set; } = [];
+    [Numbered(3, "answer_option_#")] public string?[] answer_options { get; set; } = [];
 }

@@ -6,5 +6,5 @@ namespace Tolvik.Games.Grade3.SymmetryGem;
 /// <summary>A gem by its name, such as "Square 2", and the lines that are accepted. An option that is no line reads "0".</summary>
 public sealed class ResponseQuestion_P250 : ResponseQuestion
 {
-    [Numbered("answer_option_", 4, Absent = "0")] public string?[] answer_options { get; set; } = [];
+    [Numbered(4, "answer_option_#", Absent = "0")] public string?[] answer_options { get; set; } = [];
 }

@@ -7,5 +7,5 @@ namespace Tolvik.Games.Grade3.Tightrope;
 public sealed class ResponseQuestion_P209 : ResponseQuestion
 {
     /// <summary>The three weights that don't balance.</summary>
-    [Numbered("answer_option_", 3)] public string?[] answer_options { get; set; } = [];
+    [Numbered(3, "answer_option_#")] public string?[] answer_options { get; set; } = [];
 }

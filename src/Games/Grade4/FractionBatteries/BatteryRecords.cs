@@ -20,5 +20,5 @@ public sealed class ResponseQuestion_P14 : ResponseQuestion
     public int number3_multiplier { get; set; }
 
     /// <summary>One of these is the answer. The planets that also subtract deal their own.</summary>
-    [Numbered("answer_option_", 4)] public string?[] answer_options { get; set; } = [];
+    [Numbered(4, "answer_option_#")] public string?[] answer_options { get; set; } = [];
 }

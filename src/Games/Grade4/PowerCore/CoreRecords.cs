@@ -10,5 +10,5 @@ namespace Tolvik.Games.Grade4.PowerCore;
 public sealed class ResponseQuestion_P273 : ResponseQuestion
 {
     /// <summary>The five pieces, such as "1/4".</summary>
-    [Numbered("question_param_", 5)] public string?[] question_params { get; set; } = [];
+    [Numbered(5, "question_param_#")] public string?[] question_params { get; set; } = [];
 }

@@ -10,6 +10,6 @@ namespace Tolvik.Games.Grade5.ClawMachine;
 public sealed class ResponseQuestion_P297 : ResponseQuestion
 {
     public string? optionList { get; set; }
-    [Numbered("answer_option_", 5)] public string?[] answer_options { get; set; } = [];
-    [Numbered("answerOption_", 5)] public string?[] answerOptions { get; set; } = [];
+    [Numbered(5, "answer_option_#")] public string?[] answer_options { get; set; } = [];
+    [Numbered(5, "answerOption_#")] public string?[] answerOptions { get; set; } = [];
 }

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade5.Thieves;
 public sealed class ResponseQuestion_P302 : ResponseQuestion
 {
     /// <summary>The last one is empty where the last level has four thieves.</summary>
-    [Numbered("question_option_", 5, Absent = "")] public string?[] question_options { get; set; } = [];
+    [Numbered(5, "question_option_#", Absent = "")] public string?[] question_options { get; set; } = [];
 }
 
 /// <summary>Behind which windows the thieves hide, in their order.</summary>

@@ -14,10 +14,10 @@ public sealed class ResponseQuestion_P274 : ResponseQuestion
     /// <summary>
     /// From the start to the first thief, as "X+1, Y-2"; then from each thief to the next. The fourth is what is said of a fourth thief.
     /// </summary>
-    [Numbered("question_", 4)] public string?[] questions { get; set; } = [];
+    [Numbered(4, "question_#")] public string?[] questions { get; set; } = [];
 
     /// <summary>The last one is "0" where there are three.</summary>
-    [Numbered("answer_", 4, Absent = "0")] public string?[] answers { get; set; } = [];
+    [Numbered(4, "answer_#", Absent = "0")] public string?[] answers { get; set; } = [];
 }
 
 /// <summary>Thieves who hide a move apart. A fourth one hides where the pattern leads.</summary>

@@ -7,5 +7,5 @@ namespace Tolvik.Games.Grade5.VolumeCube;
 public sealed class ResponseQuestion_P276 : ResponseQuestion
 {
     /// <summary>Width, height and length of a box. Where one is 0, the cubes are piled up by chance.</summary>
-    [Numbered("number_", 3)] public string?[] numbers { get; set; } = [];
+    [Numbered(3, "number_#")] public string?[] numbers { get; set; } = [];
 }

@@ -7,5 +7,5 @@ namespace Tolvik.Games.Grade6.BoxPlot;
 public sealed class ResponseQuestion_P335 : ResponseQuestion
 {
     /// <summary>Empty where the game shall find the cell.</summary>
-    [Numbered("answer", 5)] public string?[] answers { get; set; } = [];
+    [Numbered(5, "answer#")] public string?[] answers { get; set; } = [];
 }

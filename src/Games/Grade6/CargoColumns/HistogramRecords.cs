@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade6.CargoColumns;
 public sealed class ResponseQuestion_P334 : ResponseQuestion
 {
     /// <summary>A whole number; empty means none.</summary>
-    [Numbered("questionVar", 4, First = 0)] public string?[] questionVars { get; set; } = [];
+    [Numbered(4, "questionVar#", First = 0)] public string?[] questionVars { get; set; } = [];
 
     public int blocks { get; set; }
 

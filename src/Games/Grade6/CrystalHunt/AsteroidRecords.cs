@@ -13,5 +13,5 @@ public sealed class ResponseQuestion_P326 : ResponseQuestion
     public string? qVar { get; set; }
 
     /// <summary>The last one is empty where there are three choices.</summary>
-    [Numbered("option", 4, Absent = "")] public string?[] options { get; set; } = [];
+    [Numbered(4, "option#", Absent = "")] public string?[] options { get; set; } = [];
 }

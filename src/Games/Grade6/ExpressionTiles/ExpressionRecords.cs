@@ -12,5 +12,5 @@ public sealed class ResponseQuestion_P324 : ResponseQuestion
     public string? answer2 { get; set; }
 
     /// <summary>What the phrase names, in its own order; empty where it names less.</summary>
-    [Numbered("questionVar", 3, First = 0, Absent = "")] public string?[] questionVars { get; set; } = [];
+    [Numbered(3, "questionVar#", First = 0, Absent = "")] public string?[] questionVars { get; set; } = [];
 }

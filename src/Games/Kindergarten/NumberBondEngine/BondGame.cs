@@ -41,7 +41,7 @@ public abstract partial class BondGame : SpeakingGame<ResponseQuestion_P282>
 
     protected override string AnswerText => Bond.AnswerText;
 
-    protected override ResponseQuestion_P282 TutorialQuestion => Numbered(Practice, 1);
+    protected override ResponseQuestion_P282 TutorialQuestion => Practice.ToRecord();
 
     protected virtual Bond Practice => new(3, 2, Bond.Empty, [4, 1, 5]);
 

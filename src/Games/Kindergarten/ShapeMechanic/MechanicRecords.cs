@@ -7,7 +7,7 @@ namespace Tolvik.Games.Kindergarten.ShapeMechanic;
 public sealed class ResponseQuestion_P283 : ResponseQuestion
 {
     public string? shape_count { get; set; }
-    [Numbered("answer_option_", 4, Absent = "FALSE")] public string?[] answer_options { get; set; } = [];
+    [Numbered(4, "answer_option_#", Absent = "FALSE")] public string?[] answer_options { get; set; } = [];
 
     public static ResponseQuestion_P283 Of(string question, params string[] options) =>
         new() { question = question, difficulty = "1", shape_count = $"{options.Length}", answer_options = options };

@@ -15,12 +15,12 @@ public sealed class ResponseQuestion_P112 : ResponseQuestion
     /// <summary>What the bowl must hold.</summary>
     public P112questions? answers { get; set; }
 
-    [Numbered("question_angle", 4, First = 3)] public string?[] question_angles { get; set; } = [];
-    [Numbered("answer_angle", 4, First = 3)] public string?[] answer_angles { get; set; } = [];
+    [Numbered(4, "question_angle#", First = 3)] public string?[] question_angles { get; set; } = [];
+    [Numbered(4, "answer_angle#", First = 3)] public string?[] answer_angles { get; set; } = [];
 }
 
 /// <summary>So many pieces with three, four, five and six angles.</summary>
 public sealed class P112questions
 {
-    [Numbered("angle", 4, First = 3)] public string?[] angles { get; set; } = [];
+    [Numbered(4, "angle#", First = 3)] public string?[] angles { get; set; } = [];
 }

@@ -10,7 +10,7 @@ namespace Tolvik.Games.Ungraded.PirateGrid;
 public sealed class ResponseQuestion_P72_New : ResponseQuestion
 {
     /// <summary>False treasures, at level 5.</summary>
-    [Numbered("answeroption", 3, Absent = "")] public string?[] answeroptions { get; set; } = [];
+    [Numbered(3, "answeroption#", Absent = "")] public string?[] answeroptions { get; set; } = [];
 
     /// <summary>The point that the child is told.</summary>
     public string? questionparameter_1 { get; set; }

@@ -10,7 +10,7 @@ namespace Tolvik.Games.Ungraded.RuneDoor;
 /// <summary>A fraction times a whole number, as "1/2x2", and three expressions. The first is the right one.</summary>
 public sealed class ResponseQuestion_P217 : ResponseQuestion
 {
-    [Numbered("answer_option_", 3)] public string?[] answer_options { get; set; } = [];
+    [Numbered(3, "answer_option_#")] public string?[] answer_options { get; set; } = [];
 }
 
 /// <param name="Whole">Multiplies the fraction.</param>
