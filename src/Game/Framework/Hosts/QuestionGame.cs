@@ -80,7 +80,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>The child's answer in the game's notation, as the record keeps it. Read once, when the answer is given.</summary>
     protected abstract string AnswerText { get; }
 
-    /// <summary>What the record calls this question, where one of the service's is asked in several ways. Built-in ones are counted from 1.</summary>
+    /// <summary>What the result calls this question. Built-in ones are counted from 1.</summary>
     protected virtual string? QuestionId(TRecord question) =>
         question.id ?? (useDummyData ? $"{dummyQuestionList.IndexOf(question) + 1}" : null);
 

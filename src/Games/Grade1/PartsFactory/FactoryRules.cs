@@ -64,7 +64,7 @@ public sealed partial record FactoryOrder(int A, int B, int C, string Text, stri
 
     public ResponseQuestion_Factory ToRecord() => new()
     {
-        id = "0", difficulty = "1", question = Text, answer = Answer,
+        difficulty = "1", question = Text, answer = Answer,
         question_params = [$"{A}", $"{B}", $"{C}"],
     };
 

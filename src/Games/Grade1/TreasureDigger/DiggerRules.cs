@@ -1,5 +1,5 @@
-using Tolvik.Game.Framework;
 using System.Globalization;
+using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.TreasureDigger;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JetpackComparison;

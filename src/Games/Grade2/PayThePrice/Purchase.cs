@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using System.Globalization;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.PayThePrice;

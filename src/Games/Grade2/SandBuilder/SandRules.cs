@@ -1,5 +1,5 @@
-using Tolvik.Game.Framework;
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.SandBuilder;

@@ -25,7 +25,7 @@ public sealed record LineUp(string Description, Suspect Culprit, Suspect One, Su
 
     public ResponseQuestion_P257 ToRecord() => new()
     {
-        id = "0", difficulty = "1", question = Description, question_1 = Family, question_2 = Description,
+        difficulty = "1", question = Description, question_1 = Family, question_2 = Description,
         answer = Culprit.Id, answer_option_1 = One.Id, answer_option_2 = Other.Id,
     };
 }

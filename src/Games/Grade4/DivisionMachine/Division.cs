@@ -1,5 +1,5 @@
-using Tolvik.Game.Framework;
 using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade4.DivisionMachine;
 

@@ -44,7 +44,7 @@ public sealed record ChargeSum(Addend First, Addend Second) : IQuestion<Response
 
     public ResponseQuestion ToRecord() => new()
     {
-        id = "1", difficulty = "1", answer = $"{Total}",
+        difficulty = "1", answer = $"{Total}",
         question = $"{First.Whole}+{First.Numerator}/{Parts}+{Second.Whole}+{Second.Numerator}/{Parts}",
     };
 

@@ -26,7 +26,7 @@ public sealed record CakeShare(int Slices, int Eaters) : IQuestion<ResponseQuest
 
     public ResponseQuestion_P312 ToRecord() => new()
     {
-        id = "1", difficulty = "1", question = Left, answer = $"{Parts}", question_param_1 = Left, question_param_2 = $"{Eaters}",
+        difficulty = "1", question = Left, answer = $"{Parts}", question_param_1 = Left, question_param_2 = $"{Eaters}",
     };
 
     /// <summary>What happens when everybody is given 1/<paramref name="parts"/> of the cake.</summary>

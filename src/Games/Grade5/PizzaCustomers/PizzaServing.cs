@@ -26,7 +26,7 @@ public sealed record PizzaServing(int Pizzas, int Slices) : IQuestion<ResponseQu
 
     public ResponseQuestion_P312 ToRecord() => new()
     {
-        id = "1", difficulty = "1", question = Share, answer = $"{Customers}",
+        difficulty = "1", question = Share, answer = $"{Customers}",
         question_param_1 = $"{Pizzas}", question_param_2 = Share,
     };
 

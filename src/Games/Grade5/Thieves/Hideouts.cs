@@ -24,7 +24,7 @@ public sealed record Hideouts(params IReadOnlyList<Cell> Windows) : IQuestion<Re
 
     public ResponseQuestion_P302 ToRecord() => new()
     {
-        id = "1", difficulty = "1", answer = string.Join(" ", Windows),
+        difficulty = "1", answer = string.Join(" ", Windows),
         question_options = [.. Windows.Select(window => $"{window.Column},{window.Row}")],
     };
 

@@ -46,7 +46,7 @@ public sealed record Trail(int Start, IReadOnlyList<(string X, string Y)> Moves,
 
     public ResponseQuestion_P274 ToRecord() => new()
     {
-        id = "1", difficulty = "1", answer = string.Join(" ", Places), start_point = $"{Start}",
+        difficulty = "1", answer = string.Join(" ", Places), start_point = $"{Start}",
         questions = [.. Moves.Select(move => $"{move.X}, {move.Y}"), Prediction],
         answers = [.. Places.Select(place => $"{place.Column}, {place.Row}")],
     };

@@ -74,7 +74,7 @@ public sealed record Conversion(Quantity Given) : IQuestion<ResponseQuestion_P23
         var isMixed = Unit == "in";
         return new()
         {
-            id = "0", difficulty = "1", answer = "0", question = Given.Amount.ToDecimal(), question_unit = Unit,
+            difficulty = "1", answer = "0", question = Given.Amount.ToDecimal(), question_unit = Unit,
             answer_1 = Unit switch
             {
                 "in" => $"{Answer / Hundred}",

@@ -1,6 +1,6 @@
-using Tolvik.Game.Core;
 using System.Text.Json.Serialization;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.CargoColumns;

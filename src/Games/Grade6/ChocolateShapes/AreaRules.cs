@@ -1,5 +1,5 @@
-using Tolvik.Game.Framework;
 using System.Text.RegularExpressions;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.ChocolateShapes;

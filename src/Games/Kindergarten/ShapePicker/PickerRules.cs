@@ -1,6 +1,6 @@
-using Tolvik.Game.Framework;
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 

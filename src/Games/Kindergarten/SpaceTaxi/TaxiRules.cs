@@ -39,8 +39,8 @@ public sealed record AddingRide(int Wanted, IReadOnlyList<int> Cards) : Ride(Wan
         [new(7, [1, 6, 2]), new(9, [1, 8, 2, 3]), new(3, [1, 1, 1, 2, 4]), new(10, [2, 4, 4, 3]), new(10, [1, 3, 6, 8, 6, 5])];
 
     /// <summary>Every filled option is a card. Throws over a question that they can't answer.</summary>
-    public static AddingRide Read(ResponseQuestion_P157 record) =>
-        Playable(new AddingRide(Number(record.question), [.. record.answer_options.Where(option => !string.IsNullOrEmpty(option)).Select(Number)]));
+    public static AddingRide Read(ResponseQuestion_P157 record) => Playable(new AddingRide(
+        Number(record.question), [.. record.answer_options.Where(option => !string.IsNullOrEmpty(option)).Select(Number)]));
 
     public override bool IsRight(IReadOnlyList<int> tapped) => tapped.Sum() == Wanted;
 

@@ -2,7 +2,7 @@ using Tolvik.Game.Core;
 
 namespace Tolvik.Games.Shared;
 
-/// <summary>Two sides to be compared, as the service sends them. Up to three pieces make a side: a number, an operator and a number.</summary>
+/// <summary>Two sides to be compared, as the service sends them. Up to three pieces make a side, as in "2", "+", "3".</summary>
 public sealed class QuestionsQuestionP07
 {
     [Numbered(3, "left_question_#", Absent = "")] public string?[] left { get; set; } = new string?[3];

@@ -1,7 +1,7 @@
-using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 

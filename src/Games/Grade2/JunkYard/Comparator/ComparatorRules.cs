@@ -35,7 +35,7 @@ public readonly record struct JunkPair(int First, int Second) : IQuestion<Respon
 
     public ResponseQuestion_P228 ToRecord() => new()
     {
-        id = "0", difficulty = "1", question = Prompt,
+        difficulty = "1", question = Prompt,
         question_object_1 = $"{First}", question_object_2 = $"{Second}", answer = $"{Difference}",
     };
 }

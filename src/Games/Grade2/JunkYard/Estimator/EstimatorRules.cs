@@ -35,7 +35,7 @@ public readonly record struct WantedLength(int Length, int Pieces) : IQuestion<R
 
     public ResponseQuestion_P227 ToRecord() => new()
     {
-        id = "0", difficulty = "1", question = Prompt, answer = $"{Length}", answer_option = $"{Pieces}",
+        difficulty = "1", question = Prompt, answer = $"{Length}", answer_option = $"{Pieces}",
     };
 
     /// <summary>The lengths of all pieces, each in its place. None is less than 2 from the wanted one, and no two are alike.</summary>

@@ -1,5 +1,5 @@
-using Tolvik.Game.Framework;
 using System.Globalization;
+using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.JunkYard;
@@ -60,6 +60,6 @@ public readonly record struct JunkLength(int Length, string Unit) : IQuestion<Re
 
     public ResponseQuestion_P219 ToRecord() => new()
     {
-        id = "0", difficulty = "1", question = Prompt, answer = $"{Length}", question_unit = Unit,
+        difficulty = "1", question = Prompt, answer = $"{Length}", question_unit = Unit,
     };
 }
