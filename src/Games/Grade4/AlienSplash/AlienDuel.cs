@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.AlienSplash;
@@ -90,13 +89,6 @@ public abstract class AlienDuel : DuelGame
             alien.Object.Hide();
         yield return untilCard;
     }
-}
-
-public sealed class GameManager_P265 : AlienDuel
-{
-    protected override float CardSeconds(bool isRight) => isRight ? 2 : 1.5f;
-
-    protected override Duel Read(TwoSidesQuestion question) => Duel.ReadNumbers(question.ReadNested(), CurrentLevel);
 }
 
 /// <summary>The adaptive build shows the alien with the right sign between the two sides.</summary>

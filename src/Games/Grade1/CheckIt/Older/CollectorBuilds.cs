@@ -1,21 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.CheckIt;
-
-/// <summary>The adaptive build. Its buttons move while they wait for an answer.</summary>
-public sealed class GameManager_CorrectCollector_AL : CollectorGame
-{
-    public GameManager_CorrectCollector_AL() => feedbackTime = 1.5f;
-
-    protected override IEnumerator<Wait> Anim_Start()
-    {
-        yield return Wait.For(base.Anim_Start());
-        buttons.Call(on: true);
-    }
-
-    protected override void OnAnswerSubmitted() => buttons.Call(on: false);
-}
 
 /// <summary>The plain build: the next question is set up 2.4 seconds after an answer.</summary>
 public sealed class GameManager_CorrectCollector_New : CollectorGame

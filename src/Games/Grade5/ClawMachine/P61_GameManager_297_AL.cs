@@ -1,4 +1,3 @@
-using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade5.ClawMachine;
@@ -25,17 +24,5 @@ public sealed class P61_GameManager_297_AL : ClawGame
             var (place, scale) = ClawArt.AnswerPlace(i, Order.Right.Count);
             (answerOptionScriptArray[i].Object.LocalPosition, answerOptionScriptArray[i].Object.LocalScale) = (new(place, 0), new(scale));
         }
-    }
-}
-
-/// <summary>In five questions. After a broken robot the right shapes ride in again.</summary>
-public sealed class P61_GameManager_297_New : ClawGame
-{
-    protected override (float Claw, float Belt) Times => (0.3f, 1);
-
-    protected override IEnumerator<Wait> RunSolution()
-    {
-        StartRoutine(RunShowCorrectOptionAnimation());
-        yield return 5;
     }
 }

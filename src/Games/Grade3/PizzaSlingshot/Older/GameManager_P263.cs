@@ -32,13 +32,3 @@ public sealed class GameManager_P263 : PizzaGame
         manager.MoveTo(ManagerX, ManagerY, ComingTime, Ease.Out);
     }
 }
-
-/// <summary>The same with the adaptive engine.</summary>
-public sealed class GameManager_P263_AL : PizzaGame
-{
-    protected override float PizzaStart => -1600;
-
-    /// <summary>Each count over the slices of the whole pizza.</summary>
-    protected override string AnswerText => string.Join(", ", PizzaOrder.AllToppings.Select(topping =>
-        $"{topping.ToString().ToLowerInvariant()} on pizza {pizza.Count(topping)}/{pizza.Slices}"));
-}
