@@ -102,7 +102,7 @@ public sealed class GameManager_P265_AL : AlienDuel
 /// <summary>The player's own Zivorero with a squirter.</summary>
 public sealed class Gunner : Behaviour
 {
-    public Game.Hub.TolvikMulti_ZivoreroParts figure;
+    public Game.Contract.TolvikMulti_ZivoreroParts figure;
     public Sprite gun, shot;
     public SceneObject sweat;
 
@@ -115,7 +115,7 @@ public sealed class Gunner : Behaviour
         sweat.Hide();
         shot.Object.Hide();
         gun.Animated().Play("Held");
-        figure.figure.Play(Game.Hub.TolvikMulti_ZivoreroParts.Idle);
+        figure.figure.Play(Game.Contract.TolvikMulti_ZivoreroParts.Idle);
     }
 
     public void Shoot()
@@ -124,7 +124,7 @@ public sealed class Gunner : Behaviour
         shot.Object.Replay();
     }
 
-    public void Cheer() => figure.figure.Play(Game.Hub.TolvikMulti_ZivoreroParts.Joy);
+    public void Cheer() => figure.figure.Play(Game.Contract.TolvikMulti_ZivoreroParts.Joy);
 
     /// <summary>Drops the squirter.</summary>
     public void Panic()
