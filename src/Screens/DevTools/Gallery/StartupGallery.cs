@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 
-namespace Tolvik.Screens.Startup;
+namespace Tolvik.Screens.DevTools.Gallery;
 
 /// <summary>The transitions, each on its way to the menu, a download and a notice, to be looked at.</summary>
 [Scene("Gallery.Curtain"), Scene("Gallery.Ship"), Scene("Gallery.Circle"), Scene("Gallery.Download"), Scene("Gallery.Notice")]

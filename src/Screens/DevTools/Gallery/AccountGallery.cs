@@ -1,8 +1,9 @@
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Accounts;
 using static Tolvik.Screens.Accounts.PanelGeneralMessageScript;
 
-namespace Tolvik.Screens.Accounts;
+namespace Tolvik.Screens.DevTools.Gallery;
 
 /// <summary>One shared panel of the account screens each, to be looked at.</summary>
 [Scene(Prefix + "Good"), Scene(Prefix + "Warning"), Scene(Prefix + "Offline"), Scene(Prefix + "Loading"), Scene(Prefix + "Gate")]
