@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.TapNumbers;
 
@@ -13,8 +12,6 @@ public abstract class CellQuestions(int mostAtFirst = 8, int most = 12) : Questi
 
     protected sealed override CellOrder Make(int level, Random random) =>
         random.Until(dice => Draw(level, dice), order => order.Touches <= (level == 1 ? mostAtFirst : most));
-
-    protected sealed override IEnumerable<ResponseQuestion> Write(CellOrder question) => [question.ToRecord()];
 
     protected static CellOrder Order(string question, CellType kind, int count) =>
         new(question, Arithmetic.Evaluate(question).Whole, kind, count);

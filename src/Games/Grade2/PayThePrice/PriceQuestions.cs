@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.PayThePrice;
 
@@ -21,8 +20,6 @@ public sealed class PriceQuestions : QuestionMaker<Purchase>
         4 => Draw(random, 101, 2999, Purchase.AllCash, 8, 11),
         _ => Draw(random, 3001, 5999, Purchase.AllCash, 10, 12),
     };
-
-    protected override IEnumerable<ResponseQuestion> Write(Purchase purchase) => [purchase.ToRecord()];
 
     /// <summary>Pieces of one kind never make it.</summary>
     private static Purchase Draw(Random random, int lowest, int highest, IReadOnlyList<Cash> offered, int fewest, int most, int step = 1) =>
