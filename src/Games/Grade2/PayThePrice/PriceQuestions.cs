@@ -24,5 +24,6 @@ public sealed class PriceQuestions : QuestionMaker<Purchase>
     /// <summary>Pieces of one kind never make it.</summary>
     private static Purchase Draw(Random random, int lowest, int highest, IReadOnlyList<Cash> offered, int fewest, int most, int step = 1) =>
         random.Until(dice => new Purchase(new(dice.Between(lowest / step, highest / step) * step), offered),
-            purchase => purchase.Solution.Count > 1 && purchase.Solution.Sum(part => part.Count) is var pieces && pieces >= fewest && pieces <= most);
+            purchase => purchase.Solution.Count > 1
+                && purchase.Solution.Sum(part => part.Count) is var pieces && pieces >= fewest && pieces <= most);
 }

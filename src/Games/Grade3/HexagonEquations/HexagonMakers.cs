@@ -85,7 +85,8 @@ public abstract class ProductEquations(int[] easyTables, int step) : HexagonQues
         3 => MoreOrLess(random.Between(3, 9), random.Between(3, Highest), step, random),
         4 => random.Until(TwoProducts, pieces => int.Parse(pieces[0]) * int.Parse(pieces[2]) == int.Parse(pieces[4]) * int.Parse(pieces[6])
             && pieces[0] != pieces[4] && pieces[0] != pieces[6]),
-        _ when random.Next(2) == 0 => random.Until(Brackets, pieces => int.Parse(pieces[^1]) is var result && result > 0 && result <= HighestResult * step),
+        _ when random.Next(2) == 0 => random.Until(Brackets,
+            pieces => int.Parse(pieces[^1]) is var result && result > 0 && result <= HighestResult * step),
         _ => random.Until(draw => MoreOrLess(draw.Between(3, 9), draw.Between(3, Highest), step, draw), pieces => pieces[3] == "="),
     };
 

@@ -18,7 +18,8 @@ public static class WordRow
     {
         Measure[] row = level >= 5
             ? [.. Measures.All]
-            : [right, .. random.Shuffled(Measures.All.Where(other => other != right && other != AlsoSaid(right))).Take(Math.Max(1, level - 1))];
+            : [right, .. random.Shuffled(Measures.All.Where(other => other != right && other != AlsoSaid(right)))
+                .Take(Math.Max(1, level - 1))];
         random.Shuffle(row.AsSpan(0, Math.Min(MixedPlaces, row.Length)));
         return row;
     }
