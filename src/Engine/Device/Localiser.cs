@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace Tolvik.Engine;
@@ -45,6 +46,9 @@ public static class Localiser
 
     /// <summary>The text of a term, or its English one where there is none: names and numbers stay as they are.</summary>
     public static string Translate(string term) => Text(term) is { Length: > 0 } text ? text : English(term);
+
+    /// <summary>The same with these values in place of {0}, {1} and so on.</summary>
+    public static string Translate(string term, params object[] values) => string.Format(CultureInfo.InvariantCulture, Translate(term), values);
 
     /// <summary>The text behind a key; else the term itself, without its context.</summary>
     public static string English(string term) =>

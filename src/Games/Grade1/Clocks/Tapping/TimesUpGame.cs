@@ -70,7 +70,7 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
         (Deal, Choice) = (asked.Deal(GameRandom.Dice, lowestMinute: 1), NoClock);
         labelCurrentQuestion.Text = asked.Start.Digits + asked.DayHalf;
         labelQuestionIncrement.Text =
-            $"{GameSetting.GetLocalizedString("Add the time above by")} {asked.DurationInWords(GameSetting.GetLocalizedString)}";
+            Localiser.Translate("What time is it {0} later?", asked.DurationInWords(Localiser.Translate));
         machine.Rest(isDigital);
         crack.Hide();
         foreach (var (clock, time) in listObjectClock.Zip(Deal.Times))

@@ -12,14 +12,17 @@ public abstract class AngleGame : SushiGame
 
     protected override SushiOrder Read(ResponseQuestion_P112 question) => AngleOrders.Read(question);
 
-    /// <summary>Word by word. Two portions take a line each, so that no number is parted from its shape.</summary>
+    /// <summary>Two portions take a line each, so that no number is parted from its shape.</summary>
     protected override string WriteOrder(ResponseQuestion_P112 question)
     {
-        var words = (question.question ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return string.Concat(words.Select(word => Translated(word) + (word == "and" ? '\n' : ' '))).TrimEnd();
+        string[] portions =
+        [
+            .. from portion in Order.Wanted
+            let shape = Localiser.Translate(portion.Shape.Name(portion.Count)).ToLowerInvariant()
+            select Localiser.Translate("{0} {1}##pieces", portion.Count, shape),
+        ];
+        return portions is [var first, var second] ? Localiser.Translate("{0} and\n{1}", first, second) : string.Concat(portions);
     }
-
-    protected virtual string Translated(string word) => word.All(char.IsAsciiDigit) ? word : GameSetting.GetLocalizedString(word);
 
     protected virtual IEnumerator<Wait> Uncover() => OpenMat();
 
@@ -59,8 +62,4 @@ public sealed class P01_GameManager_112 : AngleGame
     protected override string AnswerText => Counts("quad");
 
     protected override ResponseQuestion_P112 TutorialQuestion => AngleOrders.Write(AngleOrders.Of([4, 4, 4, 0], [3, 1, 0, 0]));
-
-    /// <summary>Chinese puts a counting word after the number.</summary>
-    protected override string Translated(string word) =>
-        word is [>= '1' and <= '5'] && GameUtilTolv.GetSelectedLanguageCode() == "zh-CN" ? word + "个" : base.Translated(word);
 }
