@@ -13,8 +13,8 @@ public abstract record Appetite(bool IsWritten)
 {
     public const string OddsAndEvens = "204";
 
-    /// <summary>In the child's language.</summary>
-    public abstract string Sentence { get; }
+    /// <summary>The request in the child's language.</summary>
+    public abstract string Told();
 
     /// <summary>Terms and a sum, each spoken by itself.</summary>
     public abstract IReadOnlyList<string> Request { get; }
@@ -48,7 +48,7 @@ public sealed record ParityAppetite(int Level) : Appetite(IsWritten: Level == 5)
 
     private readonly bool wantsOdd = Level is 1 or 3;
 
-    public override string Sentence => Localiser.Translate(Request[0]);
+    public override string Told() => Localiser.Translate(Request[0]);
 
     public override IReadOnlyList<string> Request => [wantsOdd ? "Feed me odd numbers!" : "Feed me even numbers!"];
 
@@ -93,7 +93,7 @@ public sealed record GroupAppetite(string Product, int Groups, int Size, int Lev
 
     private const int FoodsInAll = 5;
 
-    public override string Sentence => Localiser.Translate("Feed me {0} pieces!", Sums.Write(Product));
+    public override string Told() => Localiser.Translate("Feed me {0} pieces!", Sums.Write(Product));
 
     public override IReadOnlyList<string> Request => ["Feed me", Product, "pieces!"];
 

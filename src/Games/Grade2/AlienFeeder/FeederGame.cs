@@ -82,7 +82,7 @@ public abstract class FeederGame : SpeakingGame<GameManager_Tolvik.ResponseQuest
         scientist.StopAllRoutines();
         scientist.Leave();
         textBox.LocalScale = Vector3.Zero;
-        q_Label.Text = Appetite.Sentence;
+        q_Label.Text = Appetite.Told();
         return RunArrival();
     }
 

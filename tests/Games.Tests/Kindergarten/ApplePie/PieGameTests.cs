@@ -37,7 +37,7 @@ public class PieGameTests
         Assert.Equal(("Add 2 apples", 2), (game.i_Label.Text, game.container.Apples.Count));
         Add(hand, game);
         Add(hand, game);
-        Assert.Equal(("Remove 1 apple", null), (game.i_Label.Text, game.dispenser.Apple));
+        Assert.Equal((Localiser.Translate("Remove {0} {1}", 1, "apple"), null), (game.i_Label.Text, game.dispenser.Apple));
         TakeOut(hand, game);
         Assert.True(game.IsPart2);
 
