@@ -10,7 +10,7 @@ internal static partial class Spelling
 {
     private const string Names = """
         Tolvik Astro Santa Christmas Jan Feb Apr Jul Aug Sep Oct Nov Dec popstar jetpack balls knob bzz ok vs
-        km kg ml mb min utc ccss kssr json
+        km cm kg ml yd ft lb oz pt qt hr min pm mb utc ccss kssr json
         isn aren wasn weren doesn didn hasn hadn couldn wouldn shouldn
         """;
 

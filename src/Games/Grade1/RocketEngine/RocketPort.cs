@@ -1,11 +1,10 @@
-using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
 /// <summary>A place on the rocket that takes one thruster.</summary>
-public sealed partial class RocketPort : Behaviour
+public sealed class RocketPort : Behaviour
 {
     public const int Width = 510;
 
@@ -46,20 +45,9 @@ public sealed partial class RocketPort : Behaviour
         plate.MoveTo(isTight ? PlateGives : 0, 0, seconds);
     }
 
-    /// <summary>
-    /// A sum, or a statement in the child's language: the term of "Add 3 and 4" is "Add {0} and {1}". Its last number never gets a
-    /// line of its own.
-    /// </summary>
-    public static string Written(string text)
-    {
-        var place = 0;
-        var term = Numbers().Replace(text, _ => $"{{{place++}}}");
-        var sum = Sums.Write(Localiser.Translate(term, [.. Numbers().Matches(text).Select(number => number.Value)]));
-        return sum.LastIndexOf(' ') is >= 0 and var gap ? $"{sum[..gap]}\u00A0{sum[(gap + 1)..]}" : sum;
-    }
+    /// <summary>A sum, or a statement in the child's language. Its last number never gets a line of its own.</summary>
+    public static string Written(string text) => Sums.Write(Localiser.TranslateAroundNumbers(text)) is var sum
+        && sum.LastIndexOf(' ') is >= 0 and var gap ? $"{sum[..gap]}\u00A0{sum[(gap + 1)..]}" : sum;
 
     protected override void LateUpdate() => socket.Enabled = Thruster is null;
-
-    [GeneratedRegex("[0-9]+")]
-    private static partial Regex Numbers();
 }

@@ -79,7 +79,7 @@ public class PieGameTests
         Assert.Empty(game.container.Apples);
         Add(hand, game);
         TakeOut(hand, game);
-        Assert.Equal(("Add 2 more Tolvples", 1), (game.i_Label.Text, game.container.Apples.Count));
+        Assert.Equal(("Add 2 more apples", 1), (game.i_Label.Text, game.container.Apples.Count));
     }
 
     [Theory]
