@@ -3,8 +3,7 @@ using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Tolvik.Game.Accounts;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Tests.Rooms;
 using static Tolvik.Service.Tests.TestService;
 
@@ -71,6 +70,29 @@ public sealed class ClassmateTests
         Assert.Equal(["1"], await Quiz(sam, "FROG42"));
 
         static async Task<string[]> Quiz(Pupil child, string code) => (await child.Data("multi-player-quiz/guest-player/" + code))["active_quiz"].Rows("quiz_id");
+    }
+
+    [Fact]
+    public async Task Wrong_guesses_shut_a_child_out_neither_elsewhere_nor_on_the_child_s_own_device()
+    {
+        await using var test = await Share();
+        var child = await test.NewChild();
+        var proof = (await SignIn(child.Password))["data"]!["game_profile"]![0]!.Text("student_id");
+        test.Machine = 2;
+        for (var guess = 1; guess <= 6; guess++)
+            await SignIn("guess");
+        Assert.Equal(AccountRules.TooManyTries, (await SignIn(child.Password)).Message());
+        // No other code has a count of its own.
+        Assert.Equal(AccountRules.TooManyTries, (await SignIn(child.Password, "SBCDFGHJKLMN")).Message());
+        Assert.Equal("success", (await SignIn(child.Password, proof)).Status());
+        for (var guess = 1; guess <= 5; guess++)
+            await SignIn("guess", proof);
+        Assert.Equal(AccountRules.TooManyTries, (await SignIn(child.Password, proof)).Message());
+        test.Machine = 1;
+        Assert.Equal("success", (await SignIn(child.Password)).Status());
+
+        Task<JsonNode> SignIn(string password, string proof = "") =>
+            test.Call("auth/students/sign-in", form: new { username = child.Code, password }, proof: proof);
     }
 
     [Fact]
