@@ -59,13 +59,15 @@ static class MuseumArt
         using var sky = Brush.Vertical(0, height, 0x7CCBF5, 0xFFF0C4, 0xFFF0C4);
         canvas.DrawRect(0, 0, SlotWidth, height, sky);
         canvas.Clay(Brush.Oval(850, 130, 74, 74), 0xFFD24D, 10);
-        foreach (var (x, y, size) in new[] { (190, 130, 1f), (560, 84, 0.7f) })
-            canvas.Clay(Brush.Path(FormattableString.Invariant(
-                $"M{x - 100 * size} {y + 40 * size}a{40 * size} {40 * size} 0 0 1 {30 * size} {-70 * size}a{60 * size} {60 * size} 0 0 1 {110 * size} {-10 * size}a{42 * size} {42 * size} 0 0 1 {50 * size} {80 * size}Z")), Color.White, 8);
-        canvas.Clay(Brush.Path($"M-20 {height}V{height - 250}Q200 {height - 420} 470 {height - 250}T1050 {height - 300}V{height}Z"), 0x8CCB74, 10);
-        canvas.Clay(Brush.Path($"M-20 {height}V{height - 130}Q300 {height - 230} 620 {height - 150}T1050 {height - 170}V{height}Z"), 0x5FB35E, 10);
-        foreach (var (x, up, color) in new (int, int, uint)[] { (90, 70, 0xFF6FA5), (210, 40, 0xFFC93D), (330, 66, 0xFFFFFF), (700, 50, 0xFF6FA5), (830, 74, 0xFFFFFF), (950, 44, 0xFFC93D) })
-            canvas.Clay(Brush.Oval(x, height - up, 17, 17), color, 5);
+        foreach (var (x, y) in new[] { (190, 130), (560, 90) })
+            canvas.Clay(Brush.Path($"M{x - 90} {y + 40}a40 40 0 0 1 20-72a60 60 0 0 1 112-10a42 42 0 0 1 48 82Z"), Color.White, 8);
+        Hill(0x8CCB74, 250, 420);
+        Hill(0x5FB35E, 130, 230);
+        foreach (var (i, x) in new[] { 90, 210, 330, 700, 830, 950 }.Index())
+            canvas.Clay(Brush.Oval(x, height - 44 - i % 2 * 26, 17, 17), i % 2 == 0 ? 0xFF6FA5 : 0xFFC93D, 5);
+
+        void Hill(Color color, int low, int high) => canvas.Clay(Brush.Path(
+            $"M-20 {height}V{height - low}Q230 {height - high} 540 {height - low}T1050 {height - low - 40}V{height}Z"), color, 10);
     });
 
     /// <summary>The machine's body. Its foot has room for the cogs.</summary>

@@ -2,7 +2,9 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade4.DivisionMachine;
 
-/// <summary>The cabinet with the painting and, over it, the four slots. It comes forward for a division, and stands back after it.</summary>
+/// <summary>
+/// The cabinet with the painting and, over it, the four slots. It comes forward for a division, and stands back after it.
+/// </summary>
 public sealed class ProofMachine : Behaviour
 {
     private const float Back = 0.86f, Zoom = 0.3f;

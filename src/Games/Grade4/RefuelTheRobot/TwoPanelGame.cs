@@ -24,7 +24,7 @@ public abstract class TwoPanelGame : RefuelGame
 
     /// <summary>Lit one by one with the products.</summary>
     public SceneObject[] fuel = [];
-    public Hatch secondHatch;
+    public SceneObject secondHatch;
 
     /// <summary>The digits of each product, ones first.</summary>
     public Label[][] productDigits = [];
@@ -87,6 +87,8 @@ public abstract class TwoPanelGame : RefuelGame
     {
         isPuttingOption = false;
         var complete = slotScriptArray.Count(slot => slot.IsComplete);
+        if (complete > fuel.Count(drop => drop.Active))
+            robot.robotAnimator.Play(RobotView.Tasting, 0);
         foreach (var (i, drop) in fuel.Index())
             drop.Active = i < complete;
         if (complete == AreaGrid.Cells)
@@ -98,7 +100,6 @@ public abstract class TwoPanelGame : RefuelGame
     protected sealed override void ResetObjectsBeforeQuestion()
     {
         base.ResetObjectsBeforeQuestion();
-        secondHatch.Shut();
         entry.Hide();
         (IsAdding, isPuttingOption, selected) = (false, false, null);
         foreach (var part in chips.Select(chip => chip.Object).Concat(fuel))
@@ -123,9 +124,9 @@ public abstract class TwoPanelGame : RefuelGame
     {
         StartRoutine(blackCoverSpriteObject.Open());
         yield return LookingTime;
-        robot.ZoomTo(hatch, 1);
+        robot.ZoomIn(1);
         yield return 2;
-        hatch.Open(1);
+        robot.Open(hatch, 1);
         task.ShowTerm("Multiply to fill the boxes!");
         yield return 1.5f;
         OnOffAllOptions(true);
@@ -140,11 +141,12 @@ public abstract class TwoPanelGame : RefuelGame
     {
         const float merging = 3, sliding = 0.8f, pause = 1;
         yield return merging;
-        hatch.Close(sliding, Ease.BounceOut);
+        robot.Close(sliding, Ease.BounceOut);
         yield return pause;
-        robot.ZoomTo(secondHatch, sliding);
+        robot.Fill(0.5f, sliding);
+        PlaySound("power-up");
         yield return pause;
-        secondHatch.Open(sliding);
+        robot.Open(secondHatch, sliding);
         task.ShowTerm("Add the numbers up.");
         yield return pause;
         entry.Show();
@@ -201,7 +203,8 @@ public sealed class P53_GameManager_259_New : TwoPanelGame
         yield return 0.3f;
         if (isRight)
         {
-            secondHatch.Close(1, Ease.BounceIn);
+            robot.Close(1, Ease.BounceIn);
+            robot.Fill(1, 2);
             yield return 2;
             yield return Wait.For(RunAwakening(untilAwake: 2, untilCard: 4));
             yield break;
@@ -239,7 +242,8 @@ public sealed class P53_GameManager_259_AL : TwoPanelGame
     {
         entry.Hide();
         yield return 0.3f;
-        secondHatch.Close(1, Ease.BounceIn);
+        robot.Close(1, Ease.BounceIn);
+        robot.Fill(isRight ? 1 : 0.6f, 2);
         yield return 2;
         if (isRight)
         {
