@@ -10,8 +10,11 @@ public sealed class ResourceButton : Behaviour
     public ShipResource resource;
     public Button button;
 
+    /// <summary>On the desk below it. It chooses the same.</summary>
+    public Button instrument;
+
     /// <summary>Sign and word.</summary>
     public Widget face;
 
-    public void Light(bool isLive) => (button.Enabled, face.Alpha) = (isLive, isLive ? 1 : Dimmed);
+    public void Light(bool isLive) => (button.Enabled, instrument.Enabled, face.Alpha) = (isLive, isLive, isLive ? 1 : Dimmed);
 }
