@@ -64,7 +64,7 @@ static class MuseumArt
         Hill(0x8CCB74, 250, 420);
         Hill(0x5FB35E, 130, 230);
         foreach (var (i, x) in new[] { 90, 210, 330, 700, 830, 950 }.Index())
-            canvas.Clay(Brush.Oval(x, height - 44 - i % 2 * 26, 17, 17), i % 2 == 0 ? 0xFF6FA5 : 0xFFC93D, 5);
+            canvas.Clay(Brush.Oval(x, height - 44 - i % 2 * 26, 17, 17), (i % 2 == 0 ? Tint.Pink : Tint.Yellow).Lower, 5);
 
         void Hill(Color color, int low, int high) => canvas.Clay(Brush.Path(
             $"M-20 {height}V{height - low}Q230 {height - high} 540 {height - low}T1050 {height - low - 40}V{height}Z"), color, 10);
