@@ -72,6 +72,7 @@ public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
         robot.vibratingGamePanel.Play(RobotView.Shaking, 0);
         PlaySound("power-down");
         robot.Fill(0, 1);
+        robot.robotAnimator.Play(RobotView.Coughing, 0);
         yield return 1;
         robot.brokeDownParticle.Replay();
         if (!shakesOn)

@@ -156,7 +156,7 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         Sprite("sheet", Look.Card(960, 370), 0, firstRow - 1.5f * rowPitch);
         game.productDigits = [.. Enumerable.Range(0, AreaGrid.Cells).Select(row =>
             Row($"product {row + 1}", firstRow - row * rowPitch, Digits with { Size = 84 }))];
-        Text("plus", "+", signX, firstRow - 3 * rowPitch, Digits with { Size = 140 }, 110, 150);
+        Text("plus", "+", signX, firstRow - 3 * rowPitch, Digits with { Size = 110 }, 100, 110);
         Sprite("line", Look.Rounded(920, 12, 6), 0, lineY).Tinted(Tint.Indigo.Lower);
         using (Inside(game.entry = Group("entry").Hidden()))
         {

@@ -13,7 +13,9 @@ static class RateArt
 
     private const int Edge = 50, WarpFrames = 4;
 
-    private static readonly Color Steel = 0xC9D2EE, Hull = 0xC07A48, Trim = 0xFFE0A8;
+    public static readonly Color Hull = 0xC07A48;
+
+    private static readonly Color Steel = 0xC9D2EE, Trim = 0xFFE0A8;
 
     public static Tint[] Tints { get; } = [Tint.Yellow, Tint.Teal, Tint.Pink];
 

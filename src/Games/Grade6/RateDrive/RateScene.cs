@@ -102,8 +102,8 @@ sealed partial class RateScene : GameScene<RateGame>
         const int width = 312, height = 164, instrumentSize = 300;
         var x = ((int)resource - 1) * RateArt.Apart;
         var look = Look.Button(RateArt.Tints[(int)resource]);
-        var instrument = Blocker($"{Words[(int)resource]} instrument", instrumentSize, instrumentSize).At(x, DeviceY).Object.Add<Button>();
-        instrument.Calls(() => game.Choose(resource));
+        var shade = Sprite($"{Words[(int)resource]} shade", Look.Circle(instrumentSize), x, DeviceY).Tinted(RateArt.Hull);
+        var instrument = Touchable(shade).Object.Add<Button>().Calls(() => game.Choose(resource));
         var button = Button(Words[(int)resource], x, ButtonY, look, "", width, height).Calls(() => game.Choose(resource));
         using var _ = Inside(button);
         using var __ = Inside(Part<Widget>("face", 0, look.Lift(width, height)));
@@ -112,7 +112,7 @@ sealed partial class RateScene : GameScene<RateGame>
         Text("word", Words[(int)resource], 42, 0, look.Letters(52), 166, 80);
         return button.Object.Add(new ResourceButton
         {
-            resource = resource, button = button, instrument = instrument, face = Here.Get<Widget>(),
+            resource = resource, button = button, instrument = instrument, shade = shade, face = Here.Get<Widget>(),
         });
     }
 }
