@@ -103,7 +103,8 @@ sealed partial class RateScene : GameScene<RateGame>
         var x = ((int)resource - 1) * RateArt.Apart;
         var look = Look.Button(RateArt.Tints[(int)resource]);
         var shade = Sprite($"{Words[(int)resource]} shade", Look.Circle(instrumentSize), x, DeviceY).Tinted(RateArt.Hull);
-        var instrument = Touchable(shade).Object.Add<Button>().Calls(() => game.Choose(resource));
+        var instrument = Blocker($"{Words[(int)resource]} instrument", instrumentSize, instrumentSize).At(x, DeviceY).Object.Add<Button>()
+            .Calls(() => game.Choose(resource));
         var button = Button(Words[(int)resource], x, ButtonY, look, "", width, height).Calls(() => game.Choose(resource));
         using var _ = Inside(button);
         using var __ = Inside(Part<Widget>("face", 0, look.Lift(width, height)));
