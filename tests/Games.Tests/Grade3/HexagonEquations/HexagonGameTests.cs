@@ -3,7 +3,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade3.HexagonEquations;
-using Tolvik.Games.Grade3.HexagonEquations.Prototype;
+using Tolvik.Games.Grade3.HexagonEquations.Older.Prototype;
 using Tolvik.Games.Shared;
 using Tolvik.Stage;
 
