@@ -7,7 +7,7 @@ public sealed class GameManager_P200 : LaunchGame
 
     public GameManager_P200() => (feedbackTime, timeAfterScore) = (1, 0.1f);
 
-    protected override ResponseQuestion_P200 TutorialQuestion => FuelSum.Tutorial(CurrentLevel).Write();
+    protected override ResponseQuestion_P200 TutorialQuestion => FuelSum.Tutorial(CurrentLevel).ToRecord();
 
     protected override bool ScorePulsesAlways => true;
 

@@ -13,7 +13,7 @@ public sealed class P26_GameManager_210 : DigGame
 
     public P26_GameManager_210() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 0.5f);
 
-    protected override ResponseQuestion_P210 TutorialQuestion => new Excavation([new(6, IsUpright: true)]).ToRecord(1);
+    protected override ResponseQuestion_P210 TutorialQuestion => new Excavation([new(6, IsUpright: true)]).ToRecord();
 
     protected override string DiggingInstruction => "Find the fossil.";
 

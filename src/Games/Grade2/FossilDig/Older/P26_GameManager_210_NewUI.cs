@@ -13,7 +13,7 @@ public sealed class P26_GameManager_210_NewUI : SaucerDigGame
 
     public P26_GameManager_210_NewUI() => (timeBeforeScore, timeAfterScore, totalGameTime) = (Rest + Covered, 0, 300);
 
-    protected override ResponseQuestion_P210 TutorialQuestion => new Excavation([new(8, IsUpright: false)]).ToRecord(1);
+    protected override ResponseQuestion_P210 TutorialQuestion => new Excavation([new(8, IsUpright: false)]).ToRecord();
 
     protected override float ReactionTime(bool isRight) => 2;
 

@@ -10,7 +10,7 @@ public sealed class P09_GamaManager_249 : BridgeGame
 
     public P09_GamaManager_249() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0.5f, 0);
 
-    protected override ResponseQuestion_P249 TutorialQuestion => BuiltIn.ToRecord(id: 1);
+    protected override ResponseQuestion_P249 TutorialQuestion => BuiltIn.ToRecord();
 
     /// <summary>The tutorial's first step was read: now there is something to drag.</summary>
     public void OnClickTapAnywhereContainer()

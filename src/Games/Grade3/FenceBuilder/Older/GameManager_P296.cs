@@ -26,7 +26,7 @@ public sealed class GameManager_P296 : FenceGame
         BuiltIn[(questionData?.data?.questions is [var first, ..] ? LevelOf(first) : DefaultLevel) - 1].ToRecord();
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id => BuiltIn[DefaultLevel - 1].ToRecord(id))];
+        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(_ => BuiltIn[DefaultLevel - 1].ToRecord())];
 
     protected override int LevelOf(ResponseQuestion question) =>
         question.Level() is >= 1 and <= DefaultLevel and var level

@@ -23,7 +23,7 @@ public sealed class P37_GameManager_269 : GolemGame
     /// <summary>"AE, CG, 2": each line from its start, and how many there are.</summary>
     protected override string AnswerText => string.Concat(board.Cuts.Select(line => $"{line}, ")) + board.lines.Lines.Count;
 
-    protected override ResponseQuestion_P269 TutorialQuestion => CutTask.BuiltIn[0].ToRecord(1);
+    protected override ResponseQuestion_P269 TutorialQuestion => CutTask.BuiltIn[0].ToRecord();
 
     protected override float BreakingVolume => 0.3f;
 

@@ -17,7 +17,7 @@ public sealed class P04_GameManager_250 : SymmetryGame
 
     protected override string AnswerText => userAnswerString;
 
-    protected override ResponseQuestion_P250 TutorialQuestion => NamedGem.Find("Triangle 1", 1)!.ToRecord(1);
+    protected override ResponseQuestion_P250 TutorialQuestion => NamedGem.Find("Triangle 1", 1)!.ToRecord();
 
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);

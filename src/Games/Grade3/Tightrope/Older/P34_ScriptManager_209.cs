@@ -37,7 +37,7 @@ public sealed class P34_ScriptManager_209 : TightropeGame
 
     protected override ResponseQuestion_P209 TutorialQuestion => new()
     {
-        question = "2/4", answer = "4/8", answer_option_1 = "3/6", answer_option_2 = "1/4", answer_option_3 = "1/2",
+        question = "2/4", answer = "4/8", answer_options = ["3/6", "1/4", "1/2"],
     };
 
     public void OnClickResetButton()

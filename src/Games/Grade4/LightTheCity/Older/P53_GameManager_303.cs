@@ -21,9 +21,9 @@ public sealed class P53_GameManager_303 : CircuitGame
 
     private static ResponseQuestion_P303[] BuiltIn =>
     [
-        Known(1, Figure.RightAngle, FigureTask.Small), Known(4, Figure.LineSegment, FigureTask.Large),
-        Known(1, Figure.AcuteAngle, FigureTask.Small), Known(1, Figure.ObtuseAngle, FigureTask.Small),
-        Known(5, Figure.Parallel, FigureTask.Large),
+        Known(Figure.RightAngle, FigureTask.Small), Known(Figure.LineSegment, FigureTask.Large),
+        Known(Figure.AcuteAngle, FigureTask.Small), Known(Figure.ObtuseAngle, FigureTask.Small),
+        Known(Figure.Parallel, FigureTask.Large),
     ];
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn];
@@ -65,6 +65,6 @@ public sealed class P53_GameManager_303 : CircuitGame
         yield return Wait.For(blackCoverSpriteObject.Close(closing));
     }
 
-    private static ResponseQuestion_P303 Known(int id, Figure figure, int size) =>
-        new FigureTask(figure, size, FigureQuestions.Definitions(figure)[0]).ToRecord(id);
+    private static ResponseQuestion_P303 Known(Figure figure, int size) =>
+        new FigureTask(figure, size, FigureQuestions.Definitions(figure)[0]).ToRecord();
 }

@@ -14,7 +14,7 @@ public sealed class P24_GameManager_212 : FuelGame
 
     public P24_GameManager_212() => (timeBeforeScore, timeAfterScore) = (0, Closing + Covered);
 
-    protected override ResponseQuestion TutorialQuestion => FuelQuestion.BuiltIn[0].ToRecord(1);
+    protected override ResponseQuestion TutorialQuestion => FuelQuestion.BuiltIn[0].ToRecord();
 
     protected override float EntranceTime => IsTutorial ? 4.3f : base.EntranceTime;
 

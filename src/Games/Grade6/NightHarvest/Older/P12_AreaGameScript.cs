@@ -18,8 +18,7 @@ public sealed class P12_AreaGameScript : FarmGame
 
     protected override ResponseQuestion_P165 TutorialQuestion => new()
     {
-        question = "10", option1 = "A11", option2 = "A21", option3 = "A22", option4 = "A31",
-        option1_num = "3", option2_num = "3", option3_num = "3", option4_num = "3",
+        question = "10", options = ["A11", "3", "A21", "3", "A22", "3", "A31", "3"],
     };
 
     protected override int MostGiven => 2;

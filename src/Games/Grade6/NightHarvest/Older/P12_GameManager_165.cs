@@ -8,11 +8,11 @@ public sealed class P12_GameManager_165 : FarmGame
 {
     private static ResponseQuestion_P165[] BuiltIn =>
     [
-        BuiltInQuestion(1, 30, "A11", "A12", "A13", "A33"),
-        BuiltInQuestion(2, 7, "A11", "A22", "B21", "B12"),
-        BuiltInQuestion(3, 18, "A22", "A33", "B22", "C21"),
-        BuiltInQuestion(4, 19, "A33", "B21", "D42", "E31"),
-        BuiltInQuestion(5, 17, "A32", "C32", "D42", "E32", "A23"),
+        BuiltInQuestion(1, 30, ["A11", "A12", "A13", "A33"]),
+        BuiltInQuestion(2, 7, ["A11", "A22", "B21", "B12"]),
+        BuiltInQuestion(3, 18, ["A22", "A33", "B22", "C21"]),
+        BuiltInQuestion(4, 19, ["A33", "B21", "D42", "E31"]),
+        BuiltInQuestion(5, 17, ["A32", "C32", "D42", "E32"], "A23"),
     ];
 
     public P12_GameManager_165() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0.1f);
@@ -59,11 +59,9 @@ public sealed class P12_GameManager_165 : FarmGame
         yield return landed;
     }
 
-    private static ResponseQuestion_P165 BuiltInQuestion(
-        int number, int area, string option1, string option2, string option3, string option4, string? prefix = null) => new()
+    private static ResponseQuestion_P165 BuiltInQuestion(int number, int area, string[] shapes, params string[] given) => new()
     {
         id = $"{number}", difficulty = $"{number}", question = $"{area}",
-        option1 = option1, option2 = option2, option3 = option3, option4 = option4,
-        option1_num = "2", option2_num = "2", option3_num = "2", option4_num = "2", prefix1 = prefix,
+        options = [.. shapes.SelectMany(shape => new[] { shape, "2" })], prefixes = given,
     };
 }

@@ -24,7 +24,7 @@ public sealed class P44_GameManager_289 : PickerGame
 
     protected override string AnswerText => $"{showcase.Chosen?.optionShapeType}";
 
-    protected override ResponseQuestion_P289 TutorialQuestion => Practice[0].ToRecord(1);
+    protected override ResponseQuestion_P289 TutorialQuestion => Practice[0].ToRecord();
 
     /// <summary>A mistake in the tutorial leaves the treats on their plates.</summary>
     public override void OnClickSubmitButton()
