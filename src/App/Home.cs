@@ -195,7 +195,7 @@ public sealed class Home : IDisposable
     {
         var path = Path.Combine(folder, "installation.json");
         var file = new SafeFile(path, report);
-        // Who deletes the file takes its addresses back, so the copy must not bring them again.
+        // Somebody deleted the file to remove its addresses, so the copy must not bring them back.
         if (!File.Exists(path))
         {
             file.Retire("The file itself was deleted.");

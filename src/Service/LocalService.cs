@@ -158,7 +158,7 @@ public sealed class LocalService : IAsyncDisposable
         var rewards = new Rewards(data, players, planets, options.Clock);
         var tutorials = new Tutorials(data, players);
         var outfits = new Outfits(data, players);
-        var tries = new Tries(data, options.Clock);
+        var tries = new Tries(data, options.Clock, isShared: options.SharedAs is not null);
         var accounts = new Accounts(data, players, tries, options.Clock);
         var deletions = new Deletions(data, file, players);
         var pictures = new ClassPictures(options.DataFolder);
@@ -170,12 +170,12 @@ public sealed class LocalService : IAsyncDisposable
 
         DeviceCalls.AddTo(calls);
         new TelemetryCalls(data, options.Clock).AddTo(calls);
-        new AccountCalls(data, accounts, deletions).AddTo(calls);
-        new AccountFormCalls(data, accounts, players).AddTo(calls);
-        new FamilyCalls(data, accounts, players, members, options).AddTo(calls);
+        new AccountCalls(data, accounts, deletions, tries).AddTo(calls);
+        new AccountFormCalls(data, accounts, players, tries).AddTo(calls);
+        new FamilyCalls(data, accounts, players, members, tries, options).AddTo(calls);
         new StudentCalls(data, players, tries, rewards).AddTo(calls);
         new SingleGradeCalls(data, accounts, players, deletions, progress, rewards, outfits).AddTo(calls);
-        new GuestCalls(data, players, progress).AddTo(calls);
+        new GuestCalls(data, players, progress, tries).AddTo(calls);
         new KindergartenCalls(data).AddTo(calls);
         new UserMapCalls(players, planets, progress, rewards, outfits, members, playlists, tests).AddTo(calls);
         var duels = new Duels(data, players, new(data));
@@ -185,13 +185,13 @@ public sealed class LocalService : IAsyncDisposable
         ship.AddTo(calls);
         new HubCalls(players, tutorials, rewards, ship, options).AddTo(calls);
         new QuestionCalls(data, planets, progress, rewards, options).AddTo(calls);
-        var results = new ResultBook(data, players, progress, rewards, playlists, secrets.SigningKey);
+        var results = new ResultBook(data, players, progress, rewards, playlists, tries, secrets.SigningKey);
         new ResultCalls(players, results).AddTo(calls);
         new RaceCalls(new(data, results), options).AddTo(calls);
         members.AddTo(calls);
         playlists.AddTo(calls);
         tests.AddTo(calls);
-        new QuizCalls(data, players, classes, members, new(data, players), options.Clock).AddTo(calls);
+        new QuizCalls(data, players, classes, members, new(data, players), tries, options.Clock).AddTo(calls);
         new BundleCalls(content).AddTo(calls);
 
         application.Map(ContentPath + ConfigFileJSONResponse.Path, (RequestDelegate)(context =>

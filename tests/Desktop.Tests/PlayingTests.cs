@@ -29,7 +29,8 @@ public class MainRoadTests
         for (var taps = 0; taps < 20 && SceneLoader.ActiveName == planet.SceneName; taps++)
             hand.Tap(WayOn()?.MiddleOnStage ?? new(0, 900)).Seconds(2);
         hand.WaitForPlay();
-        Assert.True(window.Shows(planet.Title) && Finder.First<PlanetDisplayAndSelect>()!.selectedPlanetStar == 5 && Finder.Named("new star") is not null);
+        Assert.True(window.Shows(Localiser.Translate(planet.Term)));
+        Assert.True(Finder.First<PlanetDisplayAndSelect>()!.selectedPlanetStar == 5 && Finder.Named("new star") is not null);
         Assert.Empty(window.Errors);
 
         // The child is all there is: the program makes up nobody.

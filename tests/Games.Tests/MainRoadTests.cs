@@ -86,7 +86,7 @@ public sealed class MainRoadTests : IDisposable
         {
             stage.WaitForPlay();
             Assert.Equal(((5, 5), isCelebrated), (Stars(), Menu().objectAnimationStarObtain[0].Active));
-            Assert.True(stage.Shows(planet.Title) && int.Parse(Menu().labelUserInfo4.Text) > coins);
+            Assert.True(stage.Shows(Localiser.Translate(planet.Term)) && int.Parse(Menu().labelUserInfo4.Text) > coins);
         }
 
         UserInformationWindow Menu() => stage.Find<UserInformationWindow>();

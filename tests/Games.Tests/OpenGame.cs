@@ -13,8 +13,8 @@ sealed class OpenGame : IAsyncDisposable
     private readonly string folder;
     private readonly LocalService service;
 
-    private OpenGame(string folder, LocalService service) =>
-        (this.folder, this.service, Stage) = (folder, service, new PlayStage(dataFolder: folder, settings: service.GameSettings));
+    private OpenGame(string folder, LocalService service, IHost? host) => (this.folder, this.service, Stage) =
+        (folder, service, new PlayStage(dataFolder: folder, settings: service.GameSettings, options: options => options with { Host = host ?? options.Host }));
 
     public PlayStage Stage { get; }
 
@@ -25,8 +25,9 @@ sealed class OpenGame : IAsyncDisposable
     /// <param name="before">Sets the game up before its scene opens.</param>
     /// <param name="faults">What goes wrong with a call, by its path.</param>
     /// <param name="level">Where the game begins, 1 to 5. Without it, where the demo player stands.</param>
+    /// <param name="host">Hears and sees in the window's place.</param>
     public static async Task<OpenGame> Open(
-        string scene, string? questions = null, Action? before = null, Func<string, Fault?>? faults = null, int? level = null)
+        string scene, string? questions = null, Action? before = null, Func<string, Fault?>? faults = null, int? level = null, IHost? host = null)
     {
         var folder = Directory.CreateTempSubdirectory("tolvik-games-").FullName;
         var options = new LocalServiceOptions { DataFolder = folder, Seed = 1, Faults = faults, Level = level };
@@ -37,7 +38,7 @@ sealed class OpenGame : IAsyncDisposable
                 AdaptiveQuestions = (_, _) => JsonNode.Parse(
                     $"[{string.Join(',', Enumerable.Range(1, 5).Select(level => $$"""{"difficulty":"{{level}}","questions":{{questions}}}"""))}]")!.AsArray(),
             };
-        var open = new OpenGame(options.DataFolder, await LocalService.Start(options));
+        var open = new OpenGame(options.DataFolder, await LocalService.Start(options), host);
         open.Stage.Game.Enter();
         before?.Invoke();
         open.Stage.Open(scene);

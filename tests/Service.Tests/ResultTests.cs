@@ -100,7 +100,7 @@ public class ResultTests
     {
         await using var test = await TestService.Start();
         await test.Post("demo", TestService.Plain(level: 5));
-        // What is on disk at this moment, with no chance to tidy up.
+        // Copies the files as they are now, as after a power cut.
         var copy = Directory.CreateTempSubdirectory("tolvik-service").FullName;
         foreach (var file in new[] { "service.db", "service.db-wal" })
             File.Copy(Path.Combine(test.Folder, file), Path.Combine(copy, file));

@@ -18,7 +18,7 @@ public class SecretsTests
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
 
-        // What somebody sets holds; the rest stays as it was.
+        // A value that somebody sets is kept, and all others stay as they were.
         File.WriteAllText(path, """{"development_game_code":"MYCODE01"}""");
         var mixed = Secrets.LoadOrCreate(path);
         Assert.Equal(made[0] with { DevelopmentGameCode = "MYCODE01" }, mixed);

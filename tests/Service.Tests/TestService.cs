@@ -1,3 +1,6 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
@@ -24,7 +27,7 @@ sealed class TestService : IAsyncDisposable
         Listed("315", "CombineSolids", "Combine Solids"),
     ];
 
-    private static readonly HttpClient Http = new();
+    private static readonly ConcurrentDictionary<int, HttpClient> Machines = new();
 
     private readonly List<string> log = [];
     private LocalServiceOptions options;
@@ -35,6 +38,9 @@ sealed class TestService : IAsyncDisposable
     }
 
     public SetClock Clock { get; } = new();
+
+    /// <summary>Who calls, to a shared service: each number is a machine with an address of its own.</summary>
+    public int Machine { get; set; } = 1;
 
     public LocalService Service => service;
 
@@ -87,6 +93,7 @@ sealed class TestService : IAsyncDisposable
         string bearer = "", string proof = "", params (string Name, string Value)[] headers)
     {
         var request = new HttpRequestMessage(form == null ? HttpMethod.Get : HttpMethod.Post, new Uri(root ?? service.MainRoot, path));
+        request.Headers.Add(JoinedService.KeyHeader, Secrets.JoinKey);
         if (player != "")
             request.Headers.Add(header, player);
         if (account != "")
@@ -100,9 +107,22 @@ sealed class TestService : IAsyncDisposable
         if (form != null)
             request.Content = form as HttpContent ?? new FormUrlEncodedContent(form.GetType().GetProperties()
                 .Select(field => KeyValuePair.Create(field.Name, field.GetValue(form)?.ToString() ?? "")));
-        using var response = await Http.SendAsync(request);
+        using var response = await Machines.GetOrAdd(Machine, ClientAt).SendAsync(request);
         return await response.Content.ReadAsStringAsync();
     }
+
+    private static HttpClient ClientAt(int machine) => new(new SocketsHttpHandler
+    {
+        ConnectCallback = async (call, cancel) =>
+        {
+            var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+            if (machine > 1)
+                socket.Bind(new IPEndPoint(new IPAddress([127, 0, 0, (byte)machine]), 0));
+            await socket.ConnectAsync(call.DnsEndPoint, cancel);
+            return new NetworkStream(socket, ownsSocket: true);
+        },
+        SslOptions = { RemoteCertificateValidationCallback = static (_, _, _, _) => true },
+    });
 
     public async Task<JsonNode> Call(
         string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username",
@@ -136,8 +156,9 @@ sealed class TestService : IAsyncDisposable
     public static string Sign(string text, string random = "today") =>
         Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(text + random + Secrets.SigningKey)));
 
-    public async Task<string> Post(string player, string result, string planet = "220", string time = "61.20", string random = "today", string? hash = null) =>
-        (string)(await Call($"game/play/{planet}/result", player, form: new { game_result = result, random, hash = hash ?? Sign(result, random), played_time = time }))["status"]!;
+    public async Task<string> Post(string player, string result, string planet = "220", string time = "61.20", string random = "today", string? hash = null,
+        string proof = "") => (string)(await Call($"game/play/{planet}/result", player, proof: proof,
+            form: new { game_result = result, random, hash = hash ?? Sign(result, random), played_time = time }))["status"]!;
 
     public static JsonObject Waiting(string result, string planet = "220", string time = "61.20", string? hash = null) =>
         new() { ["planet_id"] = planet, ["game_result"] = result, ["random"] = "today", ["hash"] = hash ?? Sign(result), ["played_time"] = time };

@@ -65,7 +65,7 @@ public static partial class LayoutCheck
     {
         if (label.Overflows)
             yield return About(label, "is cut", $": it doesn't fit {label.Width} × {label.Height}");
-        // What a panel cuts scrolls or turns in its window.
+        // A label that a panel cuts is scrolled or turned, so it may stick out.
         if (SticksOut(sight.Letters(label), sight.Stage) && label.Object.ClipInWorld == Area.Everything)
             yield return About(label, "is partly off the stage");
         if (label.ShownFontSize * sight.ScaleOf(label.Object) is var size and < SmallestLetters - 0.5f)

@@ -11,7 +11,7 @@ internal sealed class Sight(RunningGame game)
     /// <summary>What is fainter than this is fading, or a ghost: nobody reads it.</summary>
     private const float Readable = 0.5f;
 
-    /// <summary>Nothing can be made out behind what is as opaque as this.</summary>
+    /// <summary>From this alpha on, a thing hides all that lies behind it.</summary>
     private const float Opaque = 0.85f;
 
     private const int MaskSide = 24;

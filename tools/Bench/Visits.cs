@@ -50,7 +50,7 @@ internal static class Visits
         Tell("The hub, above the menu");
         for (var visit = 2; visit <= Count; visit++)
         {
-            // Neither takes a tap until it has arrived.
+            // Ship and button take a tap only when they have arrived.
             TapUntil(ship, () => BuiltProgram.IsPlayReady(screen));
             TapUntil(hubButton, () => !BuiltProgram.IsPlayReady(screen));
             if (visit % 5 == 0)

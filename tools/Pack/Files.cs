@@ -8,7 +8,7 @@ public static class Files
 
     public static void Pack(string source, Output output)
     {
-        var sentences = Path.Combine(source, SpokenLines.Clips, LessonScripts.Sentences) + Path.DirectorySeparatorChar;
+        var sentences = Path.Combine(source, SpokenLines.Clips, LessonScripts.Clips) + Path.DirectorySeparatorChar;
         foreach (var folder in Directory.EnumerateDirectories(source).Where(f => !NotAsTheyStand.Contains(Path.GetFileName(f))))
             foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
                 if (Path.GetExtension(file) != ".tune" && !file.StartsWith(sentences, StringComparison.Ordinal))

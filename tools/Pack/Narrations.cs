@@ -15,7 +15,7 @@ public static class Narrations
     private const int Rate = 16000;
 
     /// <summary>Seconds of silence; the first of them pass while the curtain opens.</summary>
-    private const double BeforeAll = 1.2, BeforeBeat = 0.9, AfterSentence = 0.35;
+    private const double BeforeAll = 1.2, BeforeBeat = 0.9;
 
     public static void Pack(string content, Lists lists, Output output) => Parallel.ForEach(Read(lists).GroupBy(step => step.Lesson), lesson =>
     {
@@ -32,12 +32,12 @@ public static class Narrations
         Rest(BeforeAll);
         foreach (var step in steps)
         {
-            Rest(step.Beat == beat ? AfterSentence : BeforeBeat + AfterSentence);
+            Rest(step.Beat == beat ? BetweenSentences : BeforeBeat + BetweenSentences);
             var start = sound.Count / (double)Rate;
             if (Pauses.TryGetValue(step.Line.Value, out var seconds))
                 Rest(seconds);
-            else if (ClipOf(content, step.Line) is var clip && File.Exists(clip))
-                sound.AddRange(Fitted(SoundFile.Read(File.ReadAllBytes(clip))));
+            else
+                sound.AddRange(Fitted(ClipOf(content, step.Line) is var clip && File.Exists(clip) ? SoundFile.Read(File.ReadAllBytes(clip)) : Silences.Of(step.Line.Value)));
             times.Append(CultureInfo.InvariantCulture, $"{beat = step.Beat}\t{start:0.000}\t{sound.Count / (double)Rate:0.000}\t{step.Line.Value}\n");
         }
         return (SoundFile.WriteWave(new([.. sound], Rate, 1)), Encoding.UTF8.GetBytes(times.ToString()));

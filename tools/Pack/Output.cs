@@ -18,7 +18,7 @@ public sealed class Output
     private readonly Dictionary<string, (ContentEntry Entry, string Recipe)> before = [];
     private readonly ConcurrentDictionary<string, (ContentEntry Entry, string Recipe)> made = new();
     private readonly ConcurrentDictionary<string, string> names = new(StringComparer.OrdinalIgnoreCase);
-    private volatile bool mistakes;
+    private volatile bool isUnfinished;
 
     // A changed tool may make something else of the same recipe.
     private readonly string version = typeof(Output).Module.ModuleVersionId.ToString("N");
@@ -62,8 +62,15 @@ public sealed class Output
     /// <summary>Tells whoever builds about a mistake in a file of the content folder; the build then fails, but all else is packed.</summary>
     public void Complain(string file, string mistake)
     {
-        mistakes = true;
+        isUnfinished = true;
         say($"content/{file} : error PACK1: {mistake}");
+    }
+
+    /// <summary>Tells at each build what is still to be made.</summary>
+    public void Remind(string file, string what)
+    {
+        isUnfinished = true;
+        say($"content/{file} : warning PACK2: {what}");
     }
 
     /// <param name="complete">False lets the next build try again.</param>
@@ -75,7 +82,7 @@ public sealed class Output
         foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
             if (Path.GetRelativePath(folder, file).Replace('\\', '/') is var path && path != ContentIndex.FileName && !made.ContainsKey(path))
                 File.Delete(file);
-        if (!complete || mistakes)
+        if (!complete || isUnfinished)
             File.SetLastWriteTimeUtc(Path.Combine(folder, ContentIndex.FileName), DateTime.UnixEpoch);
     }
 

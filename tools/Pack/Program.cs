@@ -14,7 +14,7 @@ Pictures.Pack(lists, packages, output);
 Letters.Pack(packages, output);
 Sounds.Pack(lists, packages, output);
 Terms.Pack(lists, output);
-SpokenLines.Check(source, lists, output.Complain);
+Silences.Pack(source, lists, output);
 Narrations.Pack(source, lists, output);
 Tunes.Pack(source, output);
 Files.Pack(source, output);

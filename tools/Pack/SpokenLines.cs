@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Tolvik.Pack;
 
-/// <summary>What the game says, and which of it has no clip yet. Packing checks this; tools/Voice speaks what is missing.</summary>
+/// <summary>What the game says, and which of it has no clip yet: tools/Voice speaks that.</summary>
 public static partial class SpokenLines
 {
     public const string Folder = "voice";
@@ -16,21 +16,16 @@ public static partial class SpokenLines
     public static List<Entry> Read(Lists lists)
     {
         var respelled = lists.Lines(Folder + "/respelled").ToDictionary(word => word.Name, word => word.Value);
-        string Respell(Match word) => respelled.GetValueOrDefault(word.Value) ?? respelled.GetValueOrDefault(word.Value.ToLowerInvariant(), word.Value);
         var lines = lists.Lines(Folder + "/en-us", SpellOut).Concat(LessonScripts.Spoken(lists));
-        return [.. lines.Select(line => line with { Value = Word().Replace(line.Value.Replace('’', '\''), Respell) })];
+        return [.. lines.Select(line => line with { Value = Reading.Of(line.Value, respelled) })];
     }
 
-    public static void Check(string content, Lists lists, Action<string, string> complain)
-    {
-        foreach (var list in Read(lists).Where(line => IsMissing(content, line)).GroupBy(line => line.File))
-            complain(list.Key, $"\"{list.First().Name}\" is not spoken yet: run \"dotnet run --project tools/Voice\".");
-    }
+    public static List<Entry> Missing(string content, Lists lists) => Read(lists).FindAll(line => IsMissing(content, line));
 
     public static string Clip(string content, Entry line) => Path.Combine(content, Clips, line.Name + ".ogg");
 
     /// <summary>The comment that a spoken clip carries. It tells the clip from a recording, and from one of other words.</summary>
-    public static string Mark(Entry line) => $"{MarkStart}<{line.Value}>";
+    public static string Mark(Entry line) => $"{MarkStart}<{string.Join(" | ", LessonScripts.Sentences(line.Value))}>";
 
     public static bool IsRecording(string clip) => !Holds(File.ReadAllBytes(clip), MarkStart);
 
@@ -56,7 +51,4 @@ public static partial class SpokenLines
 
     [GeneratedRegex(@"(\d{1,6})\.\.(\d{1,6})")]
     private static partial Regex Numbers();
-
-    [GeneratedRegex("[A-Za-z]+")]
-    private static partial Regex Word();
 }

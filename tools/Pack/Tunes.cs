@@ -38,7 +38,7 @@ public static class Tunes
             var start = (int)(note.Start * Rate);
             var (toLeft, toRight) = ((float)(note.Gain * Math.Sqrt(0.5 - note.Pan / 2)), (float)(note.Gain * Math.Sqrt(0.5 + note.Pan / 2)));
             var toRoom = (float)(note.Gain * note.Room);
-            // What rings past the end is heard at the beginning, as it will be when the tune comes round again.
+            // A note that rings on past the end is added at the beginning, since the tune is played in a loop.
             for (var (i, at) = (0, start % length); i < sound.Length; i++, at = at + 1 == length ? 0 : at + 1)
             {
                 left[at] += sound[i] * toLeft;

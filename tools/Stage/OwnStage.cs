@@ -45,7 +45,7 @@ internal sealed class OwnStage : IDisposable
         if (start.IsOffline)
         {
             Network.Pretend(false);
-            // Who is signed in would be held until the connection is back.
+            // A child who is signed in would have to wait for the connection.
             UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NONE);
         }
         try

@@ -1,10 +1,11 @@
 using Tolvik.Desktop;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Stage;
 using Tolvik.StageTool;
 
 const string Usage = """
-    scenes                                              every scene with its planet and build, tab-separated
+    scenes [WORD]                                       scene, planet, build, title and folder of all, or of those with the word
     shot SCENE OUT.png [--at SECONDS] [--size WxH]      the scene as a player sees it
     play SCENE [--wrong] [--shots DIR]                  plays a game to its stored result by pressing the controls
     play SCENE --film SECONDS [--wrong] [--shots DIR]   one whole round as a strip, a picture every so many seconds
@@ -41,15 +42,35 @@ catch (Exception stuck) when (OwnStage.IsStuck(stuck))
     return 1;
 }
 
-// Planet and build are empty where a scene is no game.
 static int ListScenes(Words words)
 {
-    words.End();
-    foreach (var scene in Catalog.Scenes.Values)
-        Console.WriteLine(scene.Attribute is PlanetAttribute planet
-            ? $"{scene.Attribute.Name}\t{planet.Id}\t{planet.Build.ToString().ToLowerInvariant()}"
-            : $"{scene.Attribute.Name}\t\t");
+    var word = words.Rest();
+    using var stage = new PlayStage();
+    stage.Game.Enter();
+    foreach (var row in Catalog.Scenes.Values.Select(RowOf))
+        if (HasWord(row, word))
+            Console.WriteLine(row);
     return 0;
+}
+
+// Planet, build and title are empty where a scene is no game.
+static string RowOf(Marked<SceneAttribute> scene)
+{
+    var (planet, build) = scene.Attribute is PlanetAttribute game ? (game.Id, game.Build.ToString().ToLowerInvariant()) : ("", "");
+    var title = PlanetCatalog.Find(planet) is { } entry ? Localiser.English(entry.Term) : "";
+    return string.Join('\t', scene.Attribute.Name, planet, build, title, FolderOf(scene.Type));
+}
+
+// "Tolvik.Games.Grade4.AlienSplash" lies in "src/Games/Grade4/AlienSplash", and "TemplateGames" in "Templates".
+static string FolderOf(Type scene) => "src/" + string.Join('/', scene.Namespace!.Split('.').Skip(1)).Replace("TemplateGames", "Templates");
+
+// "ice" is found in "Ice Cubes" and "IceBlocks", not in "Juice".
+static bool HasWord(string row, string word)
+{
+    for (var at = row.IndexOf(word, StringComparison.OrdinalIgnoreCase); at >= 0; at = row.IndexOf(word, at + 1, StringComparison.OrdinalIgnoreCase))
+        if (at == 0 || !char.IsLetter(row[at - 1]) || char.IsUpper(row[at]))
+            return true;
+    return false;
 }
 
 static int Shoot(Words words)

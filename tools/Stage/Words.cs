@@ -33,6 +33,14 @@ internal sealed class Words(IEnumerable<string> words)
 
     public bool Flag(string name) => left.Remove(name);
 
+    /// <summary>What is left, as one text.</summary>
+    public string Rest()
+    {
+        var rest = string.Join(' ', left);
+        left.Clear();
+        return rest;
+    }
+
     public void End()
     {
         if (left.Count > 0)

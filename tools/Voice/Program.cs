@@ -10,9 +10,17 @@ if (!Directory.Exists(Path.Combine(content, SpokenLines.Folder)))
 
 var mistakes = new List<string>();
 var lines = SpokenLines.Read(new(content, (file, mistake) => mistakes.Add($"content/{file}: {mistake}")));
-mistakes.AddRange(from line in lines where !Speech.CanRead(line.Value) select $"content/{line.File}: write the signs in \"{line.Value}\" as words.");
+mistakes.AddRange(from line in lines where !Reading.IsClear(line.Value) select $"content/{line.File}: write the signs in \"{line.Value}\" as words.");
+mistakes.AddRange(from same in lines.GroupBy(line => line.Name, StringComparer.OrdinalIgnoreCase) where same.Count() > 1
+                  select $"content/{same.Last().File}: \"{same.Last().Name}\" differs from \"{same.First().Name}\" in content/{same.First().File} by its capitals alone. Keep one.");
 if (mistakes.Count > 0)
     return Fail(string.Join('\n', mistakes));
+
+// First, since a disk may not tell the new clip's name from the old one's.
+var wanted = lines.Select(line => Path.GetFullPath(SpokenLines.Clip(content, line))).ToHashSet();
+var unused = Directory.GetFiles(Path.GetFullPath(Path.Combine(content, SpokenLines.Clips)), "*.ogg", SearchOption.AllDirectories)
+    .Where(clip => (!wanted.Contains(clip) || File.Exists(Path.ChangeExtension(clip, ".wav"))) && !SpokenLines.IsRecording(clip)).ToList();
+unused.ForEach(File.Delete);
 
 var missing = lines.FindAll(line => SpokenLines.IsMissing(content, line));
 try
@@ -25,10 +33,6 @@ catch (AggregateException e) when (e.InnerException is Win32Exception or IOExcep
     return Fail($"{e.InnerException.Message}\nSpeaking needs the Debian packages festival, festvox-us-slt-hts, festlex-cmu and vorbis-tools.");
 }
 
-var wanted = lines.Select(line => Path.GetFullPath(SpokenLines.Clip(content, line))).ToHashSet();
-var unused = Directory.GetFiles(Path.GetFullPath(Path.Combine(content, SpokenLines.Clips)), "*.ogg", SearchOption.AllDirectories)
-    .Where(clip => (!wanted.Contains(clip) || File.Exists(Path.ChangeExtension(clip, ".wav"))) && !SpokenLines.IsRecording(clip)).ToList();
-unused.ForEach(File.Delete);
 Console.WriteLine($"{missing.Count} spoken, {unused.Count} removed.");
 return 0;
 

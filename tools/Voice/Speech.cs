@@ -14,22 +14,20 @@ static class Speech
         (set! hts_engine_params (append hts_engine_params '(("-r" 0.85))))
         """;
 
-    /// <summary>The voice spells out a word with a letter that it doesn't know, and passes over the minus of "10 - 3" or "-3".</summary>
-    public static bool CanRead(string words) =>
-        words.Any(char.IsAsciiLetterOrDigit) && words.All(sign => char.IsAscii(sign) && sign != '\\') && !$" {words}".Contains(" -", StringComparison.Ordinal);
-
     public static void Speak(string content, Entry[] lines)
     {
         var work = Directory.CreateTempSubdirectory("voice").FullName;
         try
         {
+            var sentences = lines.SelectMany(line => LessonScripts.Sentences(line.Value)).Distinct().ToList();
             File.WriteAllLines(Path.Combine(work, "lines.scm"),
-                [Voice, .. lines.Select((line, i) => $"""(utt.save.wave (SynthText "{line.Value.Replace("\"", "")}") "{i}.wav" 'riff)""")]);
+                [Voice, .. sentences.Select((words, i) => $"""(utt.save.wave (SynthText "{words.Replace("\"", "")}") "{i}.wav" 'riff)""")]);
             Run(work, "festival", "-b", "lines.scm");
-            foreach (var (i, line) in lines.Index())
+            foreach (var line in lines)
             {
-                var speech = SoundFile.Read(File.ReadAllBytes(Path.Combine(work, $"{i}.wav")));
-                File.WriteAllBytes(Path.Combine(work, "tidy.wav"), SoundFile.WriteWave(Tidy(speech)));
+                var speech = LessonScripts.Sentences(line.Value)
+                    .Select(words => Tidy(SoundFile.Read(File.ReadAllBytes(Path.Combine(work, $"{sentences.IndexOf(words)}.wav")))));
+                File.WriteAllBytes(Path.Combine(work, "tidy.wav"), SoundFile.WriteWave(Join([.. speech])));
                 Run(work, "oggenc", "-Q", "-q", "0", "--resample", "16000", "--serial", "1", "-c", SpokenLines.Mark(line), "-o", "clip.ogg", "tidy.wav");
                 var clip = SpokenLines.Clip(content, line);
                 Directory.CreateDirectory(Path.GetDirectoryName(clip)!);
@@ -57,6 +55,12 @@ static class Speech
             samples[^(i + 1)] *= (float)i / edge;
         }
         return Loudness.Level(samples, speech.Rate, 1, Loudness.OfSpeech, Loudness.MomentOfSpeech);
+    }
+
+    private static AudioSamples Join(AudioSamples[] sentences)
+    {
+        var pause = new short[(int)(LessonScripts.BetweenSentences * sentences[0].Rate)];
+        return sentences[0] with { Data = [.. sentences.SelectMany((sentence, i) => i == 0 ? sentence.Data : pause.Concat(sentence.Data))] };
     }
 
     private static void Run(string folder, string program, params string[] words)

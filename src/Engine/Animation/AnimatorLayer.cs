@@ -115,7 +115,7 @@ public sealed class AnimatorLayer
 
     private void Move()
     {
-        // What stands still is left alone: code may move it on.
+        // If the clip's time hasn't changed, nothing is written: code may move the things in the meantime.
         var place = State.IsLoop ? time - Math.Floor(time) : Math.Clamp(time, 0, 1);
         if (place == shownTime)
             return;

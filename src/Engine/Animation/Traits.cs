@@ -5,7 +5,7 @@ namespace Tolvik.Engine;
 /// <summary>Something about an object that a clip can change.</summary>
 internal sealed record Trait<T>(Func<SceneObject, T> Read, Action<SceneObject, T> Write, Func<T, T, float, T> Between)
 {
-    /// <summary>Nobody but clips changes it, so it always goes back to rest.</summary>
+    /// <summary>Only clips change this value, so it always goes back to its rest.</summary>
     public bool IsPose { get; init; }
 }
 

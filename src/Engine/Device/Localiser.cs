@@ -50,6 +50,10 @@ public static class Localiser
     public static string English(string term) =>
         Table(TermLanguage).GetValueOrDefault(term) ?? (term.IndexOf(BeforeContext, StringComparison.Ordinal) is > 0 and var end ? term[..end] : term);
 
+    /// <summary>The term with this context where it has a text of its own there; else the term as it is.</summary>
+    public static string InContext(string term, string context) =>
+        $"{term}{BeforeContext}{context}" is var full && Table(TermLanguage).ContainsKey(full) ? full : term;
+
     private static Dictionary<string, string> Table(string language)
     {
         if (Tables.Value.TryGetValue(language, out var table))

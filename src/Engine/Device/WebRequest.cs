@@ -4,7 +4,7 @@ namespace Tolvik.Engine;
 
 /// <summary>
 /// One call of a web service. It runs beside the game; ask <see cref="IsDone"/> each frame or wait for it in a routine.
-/// Nothing is sent but to https addresses and to this machine.
+/// Sends only to https addresses and to this machine.
 /// </summary>
 public sealed class WebRequest
 {

@@ -255,7 +255,7 @@ internal sealed class PointerDispatch(RunningGame game)
     {
         if (!listener.Exists())
             return;
-        // What is added by a handler hears only of what comes later.
+        // A behaviour that a handler adds now doesn't hear this message, only later ones.
         var count = listener.Components.Count;
         for (var round = 0; round < 2; round++)
             for (var i = 0; i < count && i < listener.Components.Count; i++)

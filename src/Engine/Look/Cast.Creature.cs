@@ -47,7 +47,7 @@ public static partial class Cast
         /// <summary>For a head with eyes on top, which a hat would cover.</summary>
         public bool WearsHatBehind { get; init; }
 
-        /// <summary>Who hangs, flies or swims has no shadow at his feet.</summary>
+        /// <summary>Hangs, flies or swims, and so has no shadow at the feet.</summary>
         public bool IsOffTheGround { get; init; }
 
         /// <summary>The arm on the right isn't painted: the game adds one that moves, at the shoulder (212, 258).</summary>

@@ -38,7 +38,7 @@ internal static class Lifecycle
     /// <summary>Runs what was held back while these were being made.</summary>
     public static void Wake(params ReadOnlySpan<SceneObject> tops)
     {
-        // Who leaves its place in a handler, to be kept across scenes for instance, must not take its neighbour's turn.
+        // A handler may move its object out of this list, for instance to keep it across scenes. The next object must still get its turn.
         var family = new List<SceneObject>();
         foreach (var top in tops)
             Gather(top, family);

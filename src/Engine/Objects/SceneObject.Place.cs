@@ -139,7 +139,7 @@ public sealed partial class SceneObject
     public Vector3 ToLocal(Vector3 place)
     {
         var here = World;
-        // What was flattened to no depth still has a width and a height.
+        // An object with no depth still has a width and a height.
         if (here is { M31: 0, M32: 0, M33: 0 })
             here.M33 = 1;
         return Matrix4x4.Invert(here, out var back) ? Vector3.Transform(place, back) : Vector3.Zero;

@@ -2,7 +2,7 @@ namespace Tolvik.Engine;
 
 /// <summary>
 /// Ready effects: <c>Part&lt;ParticleSystem&gt;("hurrah", 0, 300).Confetti().Hidden()</c>, and showing the object lets it fly.
-/// Whatever they set can be changed after the call.
+/// All that they set can be changed after the call.
 /// </summary>
 public sealed partial class ParticleSystem
 {

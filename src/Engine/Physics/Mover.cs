@@ -16,7 +16,7 @@ internal sealed class Mover
     /// <summary>Things below one interface unit are left out: the solver can't hold them.</summary>
     private const float Smallest = 1 / Camera.UnitsPerWorld;
 
-    /// <summary>Who is carried further than this in one step has jumped, and pushes nobody on the way.</summary>
+    /// <summary>A longer way than this in one step is a jump: the body pushes nothing on the way.</summary>
     private const float Jump = 2;
 
     private sealed class Solid(Collider collider, Outline shape)

@@ -4,7 +4,7 @@ namespace Tolvik.Engine;
 /// The pictures, sounds and texts that stand in files beside the program, asked for by name: "apple", "music/menu",
 /// "terms/en-us". A name has no extension; a picture, a sound and a text may share one. The same name gives the same object.
 /// Further folders, such as downloaded content, can be opened on top: the one opened last answers first.
-/// What is missing or damaged gives null or a stand-in and one line in the log. May be used from any thread; so may the log.
+/// For a missing or damaged file it gives null or a stand-in, and writes one line into the log. Any thread may use it, and the log.
 /// </summary>
 public sealed class ContentFolder(Action<string> log)
 {

@@ -22,7 +22,7 @@ internal sealed class Inbox(int framesPerAnswer)
 
     public void HandOver()
     {
-        // What these calls post waits for the next frame.
+        // Calls that are posted now, by these calls, wait for the next frame.
         for (var left = calls.Count; left > 0 && calls.TryDequeue(out var call); left--)
             Lifecycle.Safely(call);
         var frame = RunningGame.Current.Ticks.Frame;

@@ -21,7 +21,7 @@ public abstract class SceneDesign : TemplateDesign
     internal void BuildScene()
     {
         var root = new SceneObject("UI Root");
-        // What is built may ask where it stands in the world.
+        // Comes first, so that the parts know their place in the world while they are built.
         root.Add<InterfaceRoot>().Fit();
         BuildInto(root);
     }

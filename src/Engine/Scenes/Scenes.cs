@@ -101,7 +101,7 @@ internal sealed class Scenes
                     Loaded.Remove(scene);
                 }
             Lifecycle.RemoveCondemned(game);
-            // What a scene has switched ends with it.
+            // These settings hold for one scene only.
             game.Pointer.MultiTouch = true;
             game.Physics.Reset();
             game.SharedValues.ForEach(static value => value?.LetGoOfDestroyed());
@@ -131,7 +131,7 @@ internal sealed class Scenes
             game.Tree.Held--;
             building = null;
         }
-        // What was kept while it was built lies there already.
+        // An object that was kept while the new scene was built is in the list already.
         Lifecycle.Wake([.. opened.RootList, .. kept.RootList]);
         LoadedHandlers.Call(load.Name);
         game.Tree.Refresh();

@@ -80,7 +80,7 @@ internal sealed class Mixer(IHost host)
             source.OnDisabled();
     }
 
-    private float VolumeOf(AudioSource source, AudioClip clip) => source.HeardVolume * (clip.IsMusic ? music.Share : 1);
+    private float VolumeOf(AudioSource source, AudioClip clip) => source.HeardVolume * PlayersVolume.For(clip) * (clip.IsMusic ? music.Share : 1);
 
     private bool GoOn(AudioSource source, Voice voice)
     {

@@ -12,7 +12,7 @@ public static class DataFiles
     /// <summary>Null where there is no such file.</summary>
     public static string? Read(string name) => Load(name, static text => text);
 
-    /// <summary>What a file holds, as <paramref name="parse"/> reads it. One over which it throws gives way to its last good copy.</summary>
+    /// <summary>Reads a file with <paramref name="parse"/>. If that throws, the file's last good copy is read.</summary>
     public static T? Load<T>(string name, Func<string, T> parse) where T : class =>
         Named(name).Load(content => parse(StrictUtf8.GetString(content)));
 

@@ -30,7 +30,7 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
         }
         catch (Exception exception) when (IsRefusal(exception))
         {
-            // Whoever next writes there meets the same, and says so.
+            // The file stays. The next write to this folder will fail too, and reports it.
         }
     }
 

@@ -26,21 +26,24 @@ public sealed record Secrets(
     /// <summary>Letters and digits that nobody mistakes for one another.</summary>
     private const string Characters = "abcdefghjkmnpqrstuvwxyz23456789";
 
-    /// <summary>Short where the values can be read meanwhile, then as long as a slow disk may take to keep new ones.</summary>
+    /// <summary>
+    /// How long to wait for another program that works on the file. After the first wait, secrets that exist are read without it.
+    /// The second wait is for new ones, which a slow disk may take seconds to write.
+    /// </summary>
     private static readonly TimeSpan[] Patience = [TimeSpan.FromSeconds(0.5), TimeSpan.FromSeconds(9.5)];
 
     private static readonly string[] BindStoredData = ["signing_key", "development_game_code", "child_password_key", "store_password", "store_salt"];
 
     /// <summary>Safe when game and service start at the same moment: both get the values of whoever was first.</summary>
     /// <param name="beforeNewOnes">Called when a key that stored data may depend on stands neither in the file nor in its copy.</param>
-    /// <exception cref="IOException">New values can't be kept, or another program hangs over the file before it holds them all.</exception>
+    /// <exception cref="IOException">New values can't be kept, or another program hangs before it has written them.</exception>
     public static Secrets LoadOrCreate(string path, Action<StorageTrouble>? report = null, Action? beforeNewOnes = null)
     {
         return Alone(path, () =>
         {
             var file = new SafeFile(path, trouble =>
             {
-                // What it means that both are lost depends on what they were the keys to.
+                // If both files are lost, the caller decides how bad that is: it knows what the keys were for.
                 if (trouble != StorageTrouble.FileLost)
                     report?.Invoke(trouble);
             });
@@ -96,10 +99,10 @@ public sealed record Secrets(
     }
 
     /// <summary>
-    /// Works while no other program does so on this file. One that hangs over it must not keep the others from starting: they take
-    /// what stands there, and leave it as it is.
+    /// Works on the file while no other program does. If another one hangs there, this one reads the secrets that exist and changes
+    /// nothing, so that it can start all the same.
     /// </summary>
-    /// <param name="read">Null when that is not enough.</param>
+    /// <param name="read">Gets the secrets that exist. Null if it needs more.</param>
     private static T Alone<T>(string path, Func<T> work, Func<JsonObject, T?> read) where T : class
     {
         var place = SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(path).ToLowerInvariant()));
@@ -122,7 +125,7 @@ public sealed record Secrets(
             if (read(values) is { } found)
                 return found;
         }
-        throw new IOException($"Another program hangs over {Path.GetFileName(path)}.");
+        throw new IOException($"Another program holds {Path.GetFileName(path)} and doesn't let go.");
 
         bool IsFree(TimeSpan patience)
         {
@@ -132,13 +135,13 @@ public sealed record Secrets(
             }
             catch (AbandonedMutexException)
             {
-                // Whoever made them was stopped half-way; the file itself is whole or missing.
+                // Another program was stopped while it wrote the secrets. The file itself is whole or missing.
                 return true;
             }
         }
     }
 
-    /// <summary>What the values lack is made and added to them.</summary>
+    /// <summary>Makes the secrets that are missing and adds them to the values.</summary>
     private static Secrets Completed(JsonObject values)
     {
         return new(

@@ -7,7 +7,7 @@ public enum AnchorUpdate
     /// <summary>Once each time the object is shown; code may then move it.</summary>
     WhenEnabled,
 
-    /// <summary>Whatever moves it, it comes back.</summary>
+    /// <summary>Code can't move it for good: it comes back in each frame.</summary>
     EveryFrame,
 }
 

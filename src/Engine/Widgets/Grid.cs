@@ -16,7 +16,7 @@ public enum GridOrder
 
 /// <summary>
 /// Lays its active children out in rows, from the left and downwards: when it is first shown, and whenever it is asked to.
-/// What is held or about to be destroyed takes no place.
+/// Children that are held by a finger or about to be destroyed take no place.
 /// </summary>
 public sealed class Grid : Layout
 {

@@ -1,8 +1,13 @@
 namespace Tolvik.Engine;
 
 /// <summary>Something that a child works, and that is there to do something.</summary>
-public interface IControl
+public interface IControl : ILockable
 {
-    /// <summary>What it does: a control without any of these is dead.</summary>
+    /// <summary>The handlers that it calls. Without any, it does nothing.</summary>
     Handlers Does { get; }
+
+    bool Enabled { get; set; }
+
+    /// <summary>A control without a lock of its own is switched off: a button turns grey.</summary>
+    bool ILockable.IsLocked { get => !Enabled; set => Enabled = !value; }
 }

@@ -17,7 +17,7 @@ abstract partial class WelcomeDesign : PortalDesign
     protected LoginManagerGeneral Welcome()
     {
         NightSky();
-        Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
+        Sound("music", Resources.Sound("music/menu"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC);
         var general = Part<LoginManagerGeneral>("general");
         general.panelHTTPLoading = LoadingPanel();
         general.exitGamePanelObject = Question(

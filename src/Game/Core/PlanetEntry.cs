@@ -1,3 +1,5 @@
+using Tolvik.Engine;
+
 namespace Tolvik.Game.Core;
 
 /// <summary>The four kinds of game within a topic, in the order of the menu's buttons.</summary>
@@ -18,10 +20,15 @@ public sealed record PlanetPlace(string Grade, int TopicId, string Topic, Planet
 /// <summary>One mini-game as menus and service list it.</summary>
 /// <param name="Id">Decimal number; the web service knows the game by it alone.</param>
 /// <param name="SceneName">The scene that opens when the planet is chosen.</param>
-/// <param name="Title">What a child reads; also a translation key.</param>
+/// <param name="Title">The name that is stored and sent. A child reads the text behind <see cref="Term"/>.</param>
 /// <param name="Skill">What the game trains, in plain words; also a translation key.</param>
 /// <param name="Emblem">The picture that its planet carries; empty for none.</param>
 public sealed record PlanetEntry(string Id, PlanetPlace Place, string SceneName, string Title, string Skill, string Emblem = "")
 {
     public string Grade => Place.Grade;
+
+    public string Term => TermOf(Title, Id);
+
+    /// <summary>Some planets share a title. Their texts have the planet's number as context: "Diamond Scanner##137".</summary>
+    public static string TermOf(string? title, string? id) => Localiser.InContext(title ?? "", id ?? "");
 }

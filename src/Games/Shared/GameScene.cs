@@ -9,7 +9,7 @@ public abstract partial class GameScene<T> : MiniGameScene<T> where T : GameMana
     protected SpokenSums SumsVoice(params IEnumerable<string> lines)
     {
         var sums = Part<SpokenSums>("voice");
-        sums.numberStatementVO = NumberVoice("sums", 0, 100, "+-*/");
+        sums.numberStatementVO = NumberVoice("sums", 0, SpokenSums.LargestClip, "+-*/");
         sums.gameVoiceOverHandler = Voice("lines", [.. lines, .. SpokenSums.Lines]);
         return sums;
     }

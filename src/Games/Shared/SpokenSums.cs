@@ -5,11 +5,14 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Shared;
 
-/// <summary>Reads a number sentence aloud, such as "7=3+?", one at a time. Larger numbers are put together from a few clips.</summary>
+/// <summary>Reads a number sentence aloud, such as "7=3+?", one at a time. Numbers above a thousand are put together.</summary>
 public sealed partial class SpokenSums : Behaviour
 {
     /// <summary>The lines that the game's own voice must have for this.</summary>
-    public static IReadOnlyList<string> Lines { get; } = ["What", "EqualsTo", "Hundred", "Thousand"];
+    public static IReadOnlyList<string> Lines { get; } = ["What", "EqualsTo", "Thousand"];
+
+    /// <summary>Each number up to this is a clip of its own.</summary>
+    public const int LargestClip = 1000;
 
     private const int TooLarge = 1_000_000;
 
@@ -59,7 +62,7 @@ public sealed partial class SpokenSums : Behaviour
                 {
                     "Plus" or "Minus" or "Multiply" or "Divide" => operatorVoiceOverHandler.PlayVoiceOverByContext(clip) + 0.2f,
                     "What" or "EqualsTo" => gameVoiceOverHandler.PlayVoiceOverByContext(clip) + 0.2f,
-                    "Hundred" or "Thousand" => gameVoiceOverHandler.PlayVoiceOverByContext(clip),
+                    "Thousand" => gameVoiceOverHandler.PlayVoiceOverByContext(clip),
                     _ => numberVoiceOverHandler.PlayVoiceOverByContext(clip),
                 };
         isPlayingVO = false;
@@ -71,16 +74,9 @@ public sealed partial class SpokenSums : Behaviour
     // Hiding the object ends the routine: nobody shall wait for it then.
     protected override void OnDisabled() => isPlayingVO = false;
 
-    private static IEnumerable<string> Number(int number) => number switch
-    {
-        <= 20 or 100 => [number.ToString(CultureInfo.InvariantCulture)],
-        < 100 => [(number / 10 * 10).ToString(CultureInfo.InvariantCulture), .. Rest(number % 10)],
-        < 200 => ["100", .. Rest(number % 100)],
-        < 1000 => [.. Number(number / 100), "Hundred", .. Rest(number % 100)],
-        _ => [.. Number(number / 1000), "Thousand", .. Rest(number % 1000)],
-    };
-
-    private static IEnumerable<string> Rest(int number) => number == 0 ? [] : Number(number);
+    private static IEnumerable<string> Number(int number) => number <= LargestClip
+        ? [number.ToString(CultureInfo.InvariantCulture)]
+        : [.. Number(number / 1000), "Thousand", .. number % 1000 == 0 ? [] : Number(number % 1000)];
 
     [GeneratedRegex(@"[0-9]+|[-+x×÷?=]")]
     private static partial Regex Tokens();

@@ -6,15 +6,15 @@ using Tolvik.Service.Http;
 namespace Tolvik.Service.Calls;
 
 /// <summary>A parent signs up and in, and deletes the account.</summary>
-sealed class AccountCalls(Database data, Accounts accounts, Deletions deletions)
+sealed class AccountCalls(Database data, Accounts accounts, Deletions deletions, Tries tries)
 {
     public void AddTo(CallTable calls)
     {
-        calls.Add("auth/sign-in", call => accounts.WithPassword(call.Field("email"), call.Field("password"), SignIn, Reply.Refused));
-        calls.Add("auth/sign-up", SignUp);
+        calls.AddSlow("auth/sign-in", call => accounts.WithPassword(call.Field("email"), call.Field("password"), SignIn, Reply.Refused));
+        calls.AddSlow("auth/sign-up", SignUp);
         // The same for every address, so that it tells nobody who has an account.
         calls.Add("auth/forgot-password", _ => Reply.Refused(AccountRules.NoMail));
-        calls.Add("user/delete", Delete);
+        calls.AddSlow("user/delete", Delete);
         // No sign-in says that there is anything to move.
         calls.Add("migrate-database-v2", _ => Reply.Done);
     }
@@ -36,6 +36,8 @@ sealed class AccountCalls(Database data, Accounts accounts, Deletions deletions)
         var hash = Passwords.Hash(form.Password);
         return data.Do(() =>
         {
+            if (!tries.Allow(tries.OfSignUps(call.Machine)))
+                return Reply.Refused(AccountRules.TooManyTries);
             if (accounts.Create(form, hash) is not { } account)
                 return Reply.Refused("The email address had already been used.");
             var user = User(account);

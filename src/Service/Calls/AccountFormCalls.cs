@@ -8,13 +8,13 @@ namespace Tolvik.Service.Calls;
 /// The two forms that join a player and an account from inside the game. Each answers with a game code: for a new player the
 /// long one, otherwise the one that was sent, since a login name must not tell the long one.
 /// </summary>
-sealed class AccountFormCalls(Database data, Accounts accounts, Players players)
+sealed class AccountFormCalls(Database data, Accounts accounts, Players players, Tries tries)
 {
     public void AddTo(CallTable calls)
     {
-        calls.Add("game/login/actions", LogIn);
-        calls.Add("game/sign-up", call => SignUp(call, account => Link(account, call.GameCode, call.Proof, accountIsNew: true)));
-        calls.Add("game/sign-up-request-profile", call => SignUp(call, AddPlayer));
+        calls.AddSlow("game/login/actions", LogIn);
+        calls.AddSlow("game/sign-up", call => SignUp(call, account => Link(account, call.GameCode, call.Proof, accountIsNew: true)));
+        calls.AddSlow("game/sign-up-request-profile", call => SignUp(call, AddPlayer));
     }
 
     private Reply LogIn(Call call) => accounts.WithPassword(call.Field("username"), call.Field("password"), account => call.Field("action") switch
@@ -31,7 +31,8 @@ sealed class AccountFormCalls(Database data, Accounts accounts, Players players)
         if ((form.HasEmail ? form.Flaw : "invalid email format") is { } flaw)
             return Reply.Refused(flaw);
         var hash = Passwords.Hash(form.Password);
-        return data.Do(() => accounts.Create(form, hash) is { } account ? then(account) : Reply.Refused("email used"));
+        return data.Do(() => !tries.Allow(tries.OfSignUps(call.Machine)) ? Reply.Refused(AccountRules.TooManyTries)
+            : accounts.Create(form, hash) is { } account ? then(account) : Reply.Refused("email used"));
     }
 
     /// <summary>A login name can be guessed, so it needs the long code beside it.</summary>
@@ -39,7 +40,7 @@ sealed class AccountFormCalls(Database data, Accounts accounts, Players players)
     {
         if (players.Find(gameCode) is not { } player)
             return Reply.Refused(AccountRules.UnknownPlayer);
-        // Who was kept for this very address has become the account's a moment ago.
+        // This player was already waiting for this address, so the new account has just adopted them.
         if (accountIsNew && player.Account == account.Id)
             return Reply.With(gameCode);
         if (accounts.AgainstAdopting(account, player) is { } why)

@@ -7,7 +7,7 @@ using Tolvik.Service.Http;
 namespace Tolvik.Service.Calls;
 
 /// <summary>The players of an account: listed, made, claimed and changed.</summary>
-sealed class FamilyCalls(Database data, Accounts accounts, Players players, Members members, LocalServiceOptions options)
+sealed class FamilyCalls(Database data, Accounts accounts, Players players, Members members, Tries tries, LocalServiceOptions options)
 {
     /// <summary>For so many seconds the same create is taken for one whose answer was lost.</summary>
     private const int Repeat = 5 * 60;
@@ -29,8 +29,9 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Memb
         calls.Add("students", call => AsParent(call, account => List(players.OfAccount(account.Id))));
         calls.Add("students/create", call => AsParent(call, account => Create(account, new(call))));
         calls.Add("claim/anonymous", call => AsParent(call, account => Claim(account, call)));
-        calls.Add("students/create/app-only", call => members.WithTypedCode(call, joined => data.Do(() => joined is not null
-            ? CreateInClass(joined, new(call))
+        calls.Add("students/create/app-only", call => members.WithTypedCode(call, joined => data.Do(() =>
+            !tries.Allow(tries.OfSignUps(call.Machine)) ? Reply.Refused(AccountRules.TooManyTries)
+            : joined is not null ? CreateInClass(joined, new(call))
             : CreateAtHome(call.Field("parent_email").Trim(), new(call)))));
         calls.Add("students/{id}", call => WithProfile(call, player => List([player])));
         calls.Add("students/{id}/edit", call => WithProfile(call, player => Edit(player, call)));

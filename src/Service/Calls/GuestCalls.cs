@@ -8,7 +8,7 @@ using Tolvik.Service.Play;
 namespace Tolvik.Service.Calls;
 
 /// <summary>Players of no account, and codes that are typed in. A typed code opens a player without a password, so only the long one does.</summary>
-sealed class GuestCalls(Database data, Players players, Progress progress)
+sealed class GuestCalls(Database data, Players players, Progress progress, Tries tries)
 {
     private static readonly Reply UnknownCode = new("fail", AccountRules.UnknownPlayer);
 
@@ -32,9 +32,12 @@ sealed class GuestCalls(Database data, Players players, Progress progress)
     }
 
     /// <summary>The first player of a device asks for a login too, to get a card like any other.</summary>
-    private Reply NewGuest(Call call) => data.Do(() => Reply.With(call.Field("with_login") != ""
+    private Reply NewGuest(Call call) => AsNewcomer(call, () => call.Field("with_login") != ""
         ? FirstPlayer(call)
-        : new JsonObject { ["student_id"] = players.CreateGuest().StudentId }));
+        : new JsonObject { ["student_id"] = players.CreateGuest().StudentId });
+
+    private Reply AsNewcomer(Call call, Func<JsonNode> create) =>
+        data.Do(() => tries.Allow(tries.OfGuests(call.Machine)) ? Reply.With(create()) : Reply.Refused(AccountRules.TooManyTries));
 
     private JsonObject FirstPlayer(Call call)
     {
@@ -56,9 +59,9 @@ sealed class GuestCalls(Database data, Players players, Progress progress)
     /// <summary>The address that this form sends proves nothing and is not kept.</summary>
     private Reply NamedGuest(Call call) => Profiles.FlawOfName(call.Field("first_name")) is { } flaw ? Reply.Refused(flaw)
         : call.Field("last_name").Length > AccountRules.LongestName ? Reply.Refused(AccountRules.TooLong)
-        : data.Do(() => Reply.With(players.CreateGuest(
+        : AsNewcomer(call, () => players.CreateGuest(
             firstName: call.Field("first_name").Trim(),
-            initial: StringInfo.GetNextTextElement(call.Field("last_name").Trim())).StudentId));
+            initial: StringInfo.GetNextTextElement(call.Field("last_name").Trim())).StudentId);
 
     private Reply Describe(string code) => data.Do(() =>
     {

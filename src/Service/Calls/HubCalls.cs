@@ -10,7 +10,8 @@ namespace Tolvik.Service.Calls;
 /// <summary>The tutorial's record, and the coins that the hub asks for.</summary>
 sealed class HubCalls(Players players, Tutorials tutorials, Rewards rewards, SpaceshipCalls ship, LocalServiceOptions options)
 {
-    private const int LongestState = 4000;
+    /// <summary>Games send a digit or a short record.</summary>
+    private const int LongestState = 200;
 
     private static readonly string[] States = ["hub", "daily_mission", "shop", "multiplayer", "animated_lesson"];
 

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Tolvik.Game.Accounts;
 using Tolvik.Game.Startup;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
@@ -72,6 +73,7 @@ sealed class ResultCalls(Players players, ResultBook results)
     /// all for it would hold the good ones back for ever.
     /// </summary>
     private static Reply Answer(Kept[] kept) =>
+        kept.Contains(Kept.Later) ? Reply.Refused(AccountRules.TooManyTries) :
         kept.Length == 0 || kept.Any(one => one is Kept.Yes or Kept.Known) ? Reply.Done :
         kept.Contains(Kept.WrongHash) ? Reply.Unauthorised with { Message = "wrong hash" } : Reply.UnreadableResult;
 

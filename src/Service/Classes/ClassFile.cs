@@ -63,7 +63,7 @@ sealed class ClassFile
             lastGood.Write(content);
     }
 
-    /// <summary>Who deletes the file means that there are no classes, so the kept content must not bring them back.</summary>
+    /// <summary>The teacher deleted the file: there are no classes any more, so the copy is deleted too.</summary>
     private void Forget()
     {
         (classes, accepted) = ([], null);

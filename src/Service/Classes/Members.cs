@@ -7,8 +7,8 @@ namespace Tolvik.Service.Classes;
 /// <summary>Who is in which class. A child may be in several, and stays a member while a class is taken out of the file.</summary>
 sealed class Members(Database data, Players players, ClassFile file, Tries tries)
 {
-    /// <summary>Who signed up with its code. Years of a class have room, a machine that never stops has not.</summary>
-    private const int MostSignUps = 200;
+    /// <summary>How many of those who signed up with a class code may have played: enough for years of a class.</summary>
+    private const int MostChildren = 200;
 
     /// <summary>Of a class's account, and in the user map of every member: the menu shows playlists and tests for it.</summary>
     public const string Role = "teacher";
@@ -24,7 +24,7 @@ sealed class Members(Database data, Players players, ClassFile file, Tries tries
     /// <summary>Answers with the class whose code was typed, null for none. A machine that sent too many wrong ones waits.</summary>
     public Reply WithTypedCode(Call call, Func<SchoolClass?, Reply> answer)
     {
-        var (code, machine) = (call.Field("class_code").Trim(), Tries.OfMachine(call.Machine));
+        var (code, machine) = (call.Field("class_code").Trim(), tries.OfCodes(call.Machine));
         if (code == "")
             return answer(null);
         var found = file.Read().FirstOrDefault(one => ClassFile.IsCode(one.Code, code));
@@ -33,10 +33,9 @@ sealed class Members(Database data, Players players, ClassFile file, Tries tries
         {
             if (tries.MustWait(machine))
                 return true;
+            // A right one doesn't end the count: everybody in a class knows one.
             if (found is null)
                 tries.Count(machine);
-            else
-                tries.Forget(machine);
             return false;
         });
         return mustWait ? Reply.Refused(AccountRules.TooManyTries) : answer(found);
@@ -55,7 +54,9 @@ sealed class Members(Database data, Players players, ClassFile file, Tries tries
     public Player? SignUp(SchoolClass joined, Func<string, Player> createInAccount)
     {
         var account = "class " + joined.Code;
-        if (data.Number($"select count(*) from player where account = {account}") >= MostSignUps)
+        if (data.Number($"""
+            select count(*) from player p where account = {account} and exists(select 1 from result where player = p.id)
+            """) >= MostChildren)
             return null;
         data.Run($"insert into account(id, name, role) values ({account}, {joined.Name}, {Role}) on conflict(id) do nothing");
         var player = createInAccount(account);

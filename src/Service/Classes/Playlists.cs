@@ -18,7 +18,7 @@ sealed class Playlists(Database data, Members members, Planets planets, TimeProv
         calls.AddProven("playlist/student/acknowledged_new_status", Acknowledge);
     }
 
-    /// <summary>Who is in no class has no notice to see.</summary>
+    /// <summary>A player without a class gets no notice.</summary>
     public JsonObject ForMap(Player player, SchoolClass[] classes) => new()
     {
         ["has_seen"] = classes is [] ? 1 : data.Number($"select count(*) from playlist_intro where player = {player.Id}"),

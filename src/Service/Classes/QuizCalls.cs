@@ -8,9 +8,12 @@ namespace Tolvik.Service.Classes;
 /// A class is invited to its quizzes, and others join one as guests by its code. Nobody sees a quiz before its start; scores count
 /// until its end, and prizes are paid after it.
 /// </summary>
-sealed class QuizCalls(Database data, Players players, ClassFile file, Members members, QuizScores scores, TimeProvider clock)
+sealed class QuizCalls(Database data, Players players, ClassFile file, Members members, QuizScores scores, Tries tries, TimeProvider clock)
 {
     private const string Invited = "invited", Guest = "guest";
+
+    /// <summary>Far above what can be reached at any planet.</summary>
+    private const int MostPoints = 50_000;
 
     private static readonly string[] PlaceWords = ["First", "Second", "Third"];
     private static readonly Reply NotYours = Reply.Refused("unknown quiz"), NoReward = new("fail", "no reward");
@@ -47,11 +50,20 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
 
     private Quiz? Own(Player player, string id) => InvitedTo(player).Concat(Joined(player)).FirstOrDefault(quiz => $"{quiz.Id}" == id);
 
-    /// <summary>A code of no open quiz gets empty lists: on a refusal the screen would close without a word.</summary>
+    /// <summary>
+    /// A code of no open quiz gets empty lists: on a refusal the screen would close without a word. So does any code while the machine
+    /// has to wait.
+    /// </summary>
     private Reply JoinByCode(Call call, Player player)
     {
-        if (Begun(file.Read()).FirstOrDefault(quiz => ClassFile.IsCode(quiz.Code, call.Part("code")) && !HasEnded(quiz)) is not { } open)
+        var machine = tries.OfCodes(call.Machine);
+        if (tries.MustWait(machine))
             return List(player, [], Guest);
+        if (Begun(file.Read()).FirstOrDefault(quiz => ClassFile.IsCode(quiz.Code, call.Part("code")) && !HasEnded(quiz)) is not { } open)
+        {
+            tries.Count(machine);
+            return List(player, [], Guest);
+        }
         if (InvitedTo(player).Contains(open))
             return List(player, [open], Invited);
         data.Run($"insert into quiz_guest(player, quiz) values ({player.Id}, {open.Id}) on conflict(player, quiz) do nothing");
@@ -60,7 +72,7 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
 
     private Reply Result(Call call, Player player)
     {
-        if (call.Record("quiz_result") is not { } sent || !int.TryParse(sent["score"]?.ToString(), out var score) || score < 0)
+        if (call.Record("quiz_result") is not { } sent || !int.TryParse(sent["score"]?.ToString(), out var score) || score is < 0 or > MostPoints)
             return Reply.UnreadableResult;
         if (Own(player, $"{sent["quiz_id"]}") is not { } quiz)
             return NotYours;
@@ -96,7 +108,7 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
     private Reply AfterTheEnd(Call call, Player player, Func<Quiz, Standing, Reply> answer) =>
         Own(player, call.Part("quiz")) is { } quiz && HasEnded(quiz) && scores.Of(quiz, player) is { } standing ? answer(quiz, standing) : NoReward;
 
-    /// <summary>Who won no prize hears their place too, once.</summary>
+    /// <summary>Told once to each player, also to those who won no prize.</summary>
     private static Reply Reward(Quiz quiz, Standing standing) => Reply.With(new JsonObject
     {
         ["reward"] = new JsonArray(new JsonObject

@@ -101,7 +101,7 @@ sealed class Accounts(Database data, Players players, Tries tries, TimeProvider 
     {
         data.Run($"update account set password = {passwordHash} where email = {email}");
         data.Run($"delete from account_key where account = (select id from account where email = {email})");
-        // Who had the account's key was told the key of each profile too.
+        // Anyone who had the account's key also knows the keys of its profiles, so those change too.
         data.Run($"update player set key_round = key_round + 1 where account = (select id from account where email = {email})");
         tries.Forget(Tries.OfParent(email));
     }

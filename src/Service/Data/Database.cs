@@ -121,7 +121,7 @@ sealed class Database : IDisposable
             {
                 File.Delete(draft);
                 OwnerOnly.MakeFile(draft);
-                // Else a damaged journal could leave a sound file that is older than its copy.
+                // Writes the journal into the file first. If the journal were damaged later, the file would be older than this copy.
                 Run($"pragma wal_checkpoint(passive)");
                 Run($"vacuum into {draft}");
                 File.Move(draft, file, overwrite: true);

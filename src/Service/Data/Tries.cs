@@ -1,44 +1,75 @@
 namespace Tolvik.Service.Data;
 
+/// <summary>Something that is counted for one name, player or machine.</summary>
+/// <param name="Free">So often it costs no wait.</param>
+readonly record struct Counted(string Hash, int Free);
+
 /// <summary>
-/// Slows down whoever guesses passwords or class codes. After five wrong ones for a name, known or not, or from a machine, it
-/// waits 30 s, and twice as long after each further one, up to 15 minutes. The count outlives a restart; a right one or a quiet
-/// day ends it.
+/// Slows down whoever guesses passwords or codes, or does more in an hour than children do. Who has used up what is free waits 30 s,
+/// and twice as long after each further time, up to 15 minutes. The count outlives a restart.
 /// </summary>
-sealed class Tries(Database data, TimeProvider clock)
+/// <param name="isShared">A family's own service lets everybody do as much as they like.</param>
+sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
 {
-    private const int Free = 5;
+    /// <summary>For a name, known or not. A right one or a quiet day ends the count.</summary>
+    private const int WrongPasswords = 5;
+
+    /// <summary>Those of one machine are forgotten with the hour. A classroom may share it, or its address.</summary>
+    private const int WrongCodes = 20, SignUpsOfMachine = 40, GuestsOfMachine = 40;
+
+    /// <summary>Two a minute. What waited on a device comes in parts of 50.</summary>
+    private const int PaidGamesOfPlayer = 120;
 
     /// <summary>In seconds.</summary>
-    private const int FirstWait = 30, LongestWait = 15 * 60, Memory = 24 * 60 * 60;
+    private const int FirstWait = 30, LongestWait = 15 * 60, Memory = 24 * 60 * 60, Hour = 60 * 60;
 
     private long Now => clock.GetUtcNow().ToUnixTimeSeconds();
 
     /// <summary>A child's login may be spelled like a parent's address, and must not clear that one's count.</summary>
-    public static string OfChild(string username) => Passwords.Fingerprint("child " + Folded(username));
+    public static Counted OfChild(string username) => new(Passwords.Fingerprint("child " + Folded(username)), WrongPasswords);
 
-    public static string OfParent(string email) => Passwords.Fingerprint("parent " + Folded(email.Trim()));
+    public static Counted OfParent(string email) => new(Passwords.Fingerprint("parent " + Folded(email.Trim())), WrongPasswords);
 
-    /// <summary>A class code opens no name that could be counted for.</summary>
-    public static string OfMachine(string address) => Passwords.Fingerprint("machine " + address);
+    /// <summary>Codes of classes and quizzes open no name that could be counted for.</summary>
+    public Counted OfCodes(string machine) => OfThisHour("codes", machine, WrongCodes);
 
-    public bool MustWait(string name)
+    /// <summary>Of children and parents.</summary>
+    public Counted OfSignUps(string machine) => OfThisHour("sign-ups", machine, SignUpsOfMachine);
+
+    public Counted OfGuests(string machine) => OfThisHour("guests", machine, GuestsOfMachine);
+
+    public Counted OfPaidGames(Player player) => OfThisHour("paid games", player.Id, PaidGamesOfPlayer);
+
+    public bool MustWait(Counted what)
     {
-        var (count, last) = data.First($"select count, last_at from wrong_try where name_hash = {name}", row => (row.GetInt32(0), row.GetInt64(1)));
+        var (count, last) = data.First($"select count, last_at from wrong_try where name_hash = {what.Hash}", row => (row.GetInt32(0), row.GetInt64(1)));
         // A clock that was set back must not shut anybody out until it has caught up.
-        return count >= Free && Math.Abs(Now - last) < Math.Min(FirstWait * Math.Pow(2, count - Free), LongestWait);
+        return count >= what.Free && Math.Abs(Now - last) < Math.Min(FirstWait * Math.Pow(2, count - what.Free), LongestWait);
     }
 
-    public void Count(string name)
+    public void Count(Counted what)
     {
         data.Run($"delete from wrong_try where last_at < {Now - Memory}");
         data.Run($"""
-            insert into wrong_try(name_hash, count, last_at) values ({name}, 1, {Now})
+            insert into wrong_try(name_hash, count, last_at) values ({what.Hash}, 1, {Now})
             on conflict(name_hash) do update set count = count + 1, last_at = excluded.last_at
             """);
     }
 
-    public void Forget(string name) => data.Run($"delete from wrong_try where name_hash = {name}");
+    /// <summary>Counts what is no mistake, unless it has to wait.</summary>
+    public bool Allow(Counted what)
+    {
+        if (!isShared)
+            return true;
+        if (MustWait(what))
+            return false;
+        Count(what);
+        return true;
+    }
+
+    public void Forget(Counted what) => data.Run($"delete from wrong_try where name_hash = {what.Hash}");
+
+    private Counted OfThisHour(string what, string who, int free) => new(Passwords.Fingerprint($"{what} {who} {Now / Hour}"), free);
 
     /// <summary>As the database compares names. Were two accounts to share a count, the owner of one could clear the other's.</summary>
     private static string Folded(string name) => new([.. name.Select(c => char.IsAsciiLetterUpper(c) ? char.ToLowerInvariant(c) : c)]);

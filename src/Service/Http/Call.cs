@@ -20,6 +20,9 @@ sealed class Call(HttpContext context, IFormCollection form)
     /// <summary>What a sign-in gave out as the access token.</summary>
     public string Bearer => Header("Authorization").Split(' ', 2) is ["Bearer", var token] ? token : "";
 
+    /// <summary>Set when nobody waits for the answer any more.</summary>
+    public CancellationToken HungUp => context.RequestAborted;
+
     /// <summary>The machine that calls.</summary>
     public string Machine => $"{context.Connection.RemoteIpAddress}";
 

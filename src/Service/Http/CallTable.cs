@@ -12,8 +12,27 @@ namespace Tolvik.Service.Http;
 /// </summary>
 sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players players, Deletions deletions, LocalServiceOptions options)
 {
+    private readonly SemaphoreSlim slow = new(2);
+
     /// <summary>A call that needs no player. It asks the database for itself.</summary>
-    public void Add(string path, Func<Call, Reply> answer) => routes.Map(path, context => Answer(context, answer));
+    public void Add(string path, Func<Call, Reply> answer) => Map(path, call => ValueTask.FromResult(answer(call)));
+
+    /// <summary>
+    /// The same for a call with a parent's password, whose hash is slow on purpose. Two are done at a time; the others stand in line
+    /// and take neither a thread nor a core from the children who play.
+    /// </summary>
+    public void AddSlow(string path, Func<Call, Reply> answer) => Map(path, async call =>
+    {
+        await slow.WaitAsync(call.HungUp);
+        try
+        {
+            return answer(call);
+        }
+        finally
+        {
+            slow.Release();
+        }
+    });
 
     /// <summary>
     /// A call of a known player. All it changes is kept together, and only when it succeeds. On this machine a login name will do; a
@@ -33,12 +52,14 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
     private Reply Nobody(Call call) =>
         deletions.Successor(call.GameCode, call.Proof) is { } guest ? Reply.Deleted(guest.StudentId) : Reply.Unauthorised;
 
-    private async Task Answer(HttpContext context, Func<Call, Reply> answer)
+    private void Map(string path, Func<Call, ValueTask<Reply>> answer) => routes.Map(path, context => Answer(context, answer));
+
+    private async Task Answer(HttpContext context, Func<Call, ValueTask<Reply>> answer)
     {
         Reply reply;
         try
         {
-            reply = await Form(context.Request) is { } form ? answer(new(context, form)) : Reply.Refused("unreadable request");
+            reply = await Form(context.Request) is { } form ? await answer(new(context, form)) : Reply.Refused("unreadable request");
         }
         catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
         {

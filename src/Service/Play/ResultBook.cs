@@ -13,10 +13,12 @@ enum Kept
     Known,
     WrongHash,
     Unreadable,
+    /// <summary>Too many at once for now. The game keeps it and sends it again.</summary>
+    Later,
 }
 
 /// <summary>Keeps each signed result once, however often it is sent, and lets it count.</summary>
-sealed class ResultBook(Database data, Players players, Progress progress, Rewards rewards, Playlists playlists, string signingKey)
+sealed class ResultBook(Database data, Players players, Progress progress, Rewards rewards, Playlists playlists, Tries tries, string signingKey)
 {
     /// <summary>Of what is kept beside a result and no signature covers.</summary>
     public const int LongestLabel = 100;
@@ -28,6 +30,8 @@ sealed class ResultBook(Database data, Players players, Progress progress, Rewar
         var kept = Keep(player, planet, json, random, hash, playedTime, out var result);
         if (kept != Kept.Yes || !result!.Passed)
             return kept;
+        if (!tries.Allow(tries.OfPaidGames(player)))
+            return Kept.Later;
         // The result page of a playlist game promises no coins.
         if (playlistId != "")
             playlists.Count(player, playlistId, planet, result.Stars);
@@ -74,6 +78,9 @@ sealed class ResultBook(Database data, Players players, Progress progress, Rewar
         }
         if (result == null || !Planets.IsId(planet) || playedTime.Length > LongestLabel)
             return Kept.Unreadable;
+        // An adaptive game signs the moment at which it ended. Two of the older ones may differ in the time played alone.
+        if (result.Adaptive && data.Number($"select exists(select 1 from result where player = {player.Id} and hash = {hash} and adaptive = 1)") > 0)
+            return Kept.Known;
         if (!Remember(player, planet, hash, playedTime, result.Adaptive, result.Score))
             return Kept.Known;
         progress.Raise(player, planet, result);

@@ -19,22 +19,28 @@ sealed class Duels(Database data, Players players, PublicNames names)
     });
 
     /// <summary>
-    /// Lets a result count for each player of its duel who has none yet, and pays the coins that they were shown. Names that
-    /// didn't play there are passed over.
+    /// Each player's own entry counts once. What the other one sends about them counts until then. Coins that were paid stay, and
+    /// are only added to. Names that didn't play there are passed over.
     /// </summary>
     /// <returns>False if the sender wasn't in that duel.</returns>
     public bool Count(Player sender, Multi_Result result)
     {
-        var seats = data.All(
-            $"select player, name from duel_player where duel = {result.duel}", row => (Player: row.GetString(0), Name: row.GetString(1)));
+        var seats = data.All($"select player, name, coalesce(score, 0) from duel_player where duel = {result.duel}",
+            row => (Player: row.GetString(0), Name: row.GetString(1), Score: row.GetInt32(2)));
         if (!seats.Exists(seat => seat.Player == sender.Id))
             return false;
         foreach (var entry in result.player_ranking)
         {
             var score = Math.Clamp(entry.score, 0, DuelRules.MostPoints);
             foreach (var seat in seats.Where(seat => seat.Name == entry.username))
-                if (data.Run($"update duel_player set score = {score} where duel = {result.duel} and player = {seat.Player} and score is null") > 0)
-                    players.Pay(players.ById(seat.Player)!, DuelRules.CoinsFor(score));
+            {
+                var isOwn = seat.Player == sender.Id ? 1 : 0;
+                if (data.Run($"""
+                    update duel_player set score = {score}, is_own = {isOwn}
+                    where duel = {result.duel} and player = {seat.Player} and (score is null or is_own < {isOwn})
+                    """) > 0)
+                    players.Pay(players.ById(seat.Player)!, Math.Max(0, DuelRules.CoinsFor(score) - DuelRules.CoinsFor(seat.Score)));
+            }
         }
         return true;
     }

@@ -3,13 +3,30 @@ using Tolvik.Game.Multiplayer;
 namespace Tolvik.Service.Rooms;
 
 /// <summary>A game that is connected to the rooms.</summary>
-sealed class Member(string connection, string playerId, string version, RoomPlayer player)
+sealed class Member(string connection, string playerId, string version, RoomPlayer player, Action hangUp)
 {
+    /// <summary>More than a game that takes anything at all ever has before it.</summary>
+    private const int LongestLine = 500;
+
+    private int inLine;
+
     public string Connection => connection;
     public string PlayerId => playerId;
     public string Version => version;
     public RoomPlayer Player => player;
     public Room? Room { get; set; }
+
+    /// <summary>Nobody waits for a slow one: what is sent stands in line. Who lets too much gather there is cut off.</summary>
+    public async Task Send(Func<Task> send)
+    {
+        if (Interlocked.Increment(ref inLine) > LongestLine)
+        {
+            hangUp();
+            return;
+        }
+        await send();
+        Interlocked.Decrement(ref inLine);
+    }
 }
 
 sealed class Room(string version, int size)

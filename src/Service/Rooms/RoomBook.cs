@@ -11,6 +11,9 @@ namespace Tolvik.Service.Rooms;
 /// </summary>
 sealed class RoomBook(IHubContext<RoomHub> hub)
 {
+    /// <summary>Of one member. Games make two.</summary>
+    private const int MostThings = 20;
+
     private readonly Lock gate = new();
     private readonly Dictionary<string, Member> members = [];
 
@@ -18,12 +21,12 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
     private readonly List<Room> rooms = [];
     private int lastPlayer, lastThing;
 
-    public RoomPlayer Enter(string connection, string playerId, string name, string version)
+    public RoomPlayer Enter(string connection, string playerId, string name, string version, Action hangUp)
     {
         lock (gate)
         {
             Quit(connection);
-            var member = new Member(connection, playerId, version, new(++lastPlayer, name));
+            var member = new Member(connection, playerId, version, new(++lastPlayer, name), hangUp);
             members[connection] = member;
             return member.Player;
         }
@@ -72,6 +75,8 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
 
     public void Make(string connection, string template, float x, float y, float z) => InRoom(connection, (member, room) =>
     {
+        if (room.Things.Values.Count(made => made.Owner == member.Player.Number) == MostThings)
+            return;
         var thing = new RoomThing(++lastThing, template, member.Player.Number, x, y, z);
         room.Things[thing.Number] = thing;
         Tell(room, new RoomNews.Made(thing));
@@ -173,7 +178,6 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
                 Tell(member, news);
     }
 
-    /// <summary>Nobody waits for a slow one: what is sent stands in line, and who takes nothing for long is dropped.</summary>
     private void Tell(Member member, RoomNews news) =>
-        _ = hub.Clients.Client(member.Connection).SendCoreAsync(RoomRules.Hear, [new[] { news }]);
+        _ = member.Send(() => hub.Clients.Client(member.Connection).SendCoreAsync(RoomRules.Hear, [new[] { news }]));
 }

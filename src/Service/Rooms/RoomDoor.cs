@@ -15,6 +15,9 @@ namespace Tolvik.Service.Rooms;
 /// <summary>Where games come in to the rooms. Nothing behind it is loaded before the first one does.</summary>
 sealed class RoomDoor(Database data, Players players, LocalServiceOptions options) : IDisposable
 {
+    /// <summary>In bytes. Games send a few hundred.</summary>
+    private const int LongestMessage = 8000;
+
     private readonly ApplicationLifetime life = new(NullLogger<ApplicationLifetime>.Instance);
     private Lazy<RequestDelegate>? hall;
 
@@ -38,6 +41,7 @@ sealed class RoomDoor(Database data, Players players, LocalServiceOptions option
         {
             hub.ClientTimeoutInterval = options.RoomSilence;
             hub.KeepAliveInterval = options.RoomSilence / 4;
+            hub.MaximumReceiveMessageSize = LongestMessage;
             hub.AddFilter(new Watch(options));
         });
         var application = new ApplicationBuilder(services.BuildServiceProvider());
@@ -47,7 +51,7 @@ sealed class RoomDoor(Database data, Players players, LocalServiceOptions option
         return application.Build();
     }
 
-    /// <summary>Whoever is still in is sent away.</summary>
+    /// <summary>Closes all connections.</summary>
     public void Dispose() => life.StopApplication();
 
     private sealed class Watch(LocalServiceOptions options) : IHubFilter

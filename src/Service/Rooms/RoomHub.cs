@@ -16,7 +16,7 @@ sealed class RoomHub(RoomBook book, Database data, Players players, PublicNames 
         var (id, name) = data.Do(() => players.Find(gameCode) is { } player && players.IsCaller(player, gameCode, proof)
             ? (player.Id, names.Of(player))
             : throw new HubException("unknown player"));
-        return book.Enter(Me, id, name, version);
+        return book.Enter(Me, id, name, version, Context.Abort);
     }
 
     public void Match(int size) => book.Match(Me, size);

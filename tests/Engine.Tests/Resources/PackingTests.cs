@@ -51,8 +51,24 @@ public sealed class PackingTests : IDisposable
         Put("voice/respelled/Common.txt", "cuboid cube oid");
         Put("voice/en-us/Bakery.txt", "us/Solid A cuboid.");
         Put("VoiceOver/" + clip, holds);
-        SpokenLines.Check(content, lists, Complain);
-        Assert.Equal(isMissing ? 1 : 0, mistakes.Count);
+        Assert.Equal(isMissing ? 1 : 0, SpokenLines.Missing(content, lists).Count);
+    }
+
+    [Theory]
+    [InlineData("Now add 374 and 1,000. Is it 2.05?", "Now add three hundred seventy four and one thousand. Is it two point zero five?")]
+    [InlineData("Level 3: 12 cuboids, 845000 ones", "Level three: twelve cube oids, eight hundred forty five thousand ones")]
+    [InlineData("A robot finds the answer for the one in A.", "A robot finds thee answer for the one in Ay.")]
+    [InlineData("Eat 3/4 of it.", null)]
+    [InlineData("It costs $0.75.", null)]
+    [InlineData("It is 1:30.", null)]
+    [InlineData("It is 5 cm long.", null)]
+    [InlineData("10 - 3", null)]
+    [InlineData("-3 apples", null)]
+    public void A_line_is_written_as_the_voice_must_read_it_or_refused(string line, string? read)
+    {
+        var words = Reading.Of(line, new Dictionary<string, string> { ["cuboids"] = "cube oids" });
+        Assert.Equal(read is not null, Reading.IsClear(words));
+        Assert.Equal(read ?? words, words);
     }
 
     [Theory]

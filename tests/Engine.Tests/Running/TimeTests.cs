@@ -97,7 +97,7 @@ public class TimeTests
         GameClock.Scale = 0;
         stage.Frames(60);
         Assert.Equal(6, ticker.notes.Count);
-        // Who needs one step in a pause lets time run for it.
+        // To make one step in a pause, let time run for one frame.
         GameClock.Scale = 1;
         stage.Frames(2);
         Assert.Equal(7, ticker.notes.Count);

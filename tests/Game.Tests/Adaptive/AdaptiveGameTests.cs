@@ -68,7 +68,7 @@ public class AdaptiveGameTests
         Assert.Equal((stars, stars >= 3 ? 1 : 0, Math.Max(stars, starsBefore) * 20),
             ((int)progress["number_of_stars_obtained"]!, (int)progress["is_passed"]!, (int)progress["skill_percentage"]!));
         Assert.Equal(attempts, string.Concat(result["answers"]!.AsArray().Select(answer => (string?)answer!["correct"] == "1" ? 'r' : 'w')));
-        // What the answers took is all in the graph, less what came after its last point.
+        // The graph holds the time of all answers up to its last point.
         Assert.Equal((long)progress["total_time"]!, progress["graph_result"]!.AsArray().Sum(point => (long)point!["time_used"]!), 20.0);
         Assert.Equal(standing.Progress, (float)progress["graph_result"]!.AsArray()[^1]!["progress_rate"]!, 0.001f);
     }

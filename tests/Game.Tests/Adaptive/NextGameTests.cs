@@ -27,7 +27,7 @@ public class NextGameTests
             seen.Add(frame.Page.nextGameNameLabel.Text);
         Assert.Equal(["First", "Second", "Third", "First"], seen);
 
-        // What can't be opened lets the child choose again.
+        // If the game can't be opened, the child chooses again.
         frame.Page.onNextGameSelectedCallback = (_, _, _) => frame.Page.OnNextGameFailed();
         frame.Stage.Tap("planet touch").Seconds(0.5f);
         Assert.True(frame.Stage.Shows("Please try another one."));

@@ -106,7 +106,7 @@ public class GrownUpScreensTests
         Assert.Null(Finder.Named("Rate"));
         Assert.Null(Finder.Named("Gate"));
 
-        // Who has answered isn't asked again, until there is something new.
+        // A child who has answered is asked again only when there is something new.
         RatingPageScript.AddRatingPageCounter();
         Assert.Equal((0, 1), (StoredSettings.GetInt("SpawnSequence"), StoredSettings.GetInt("DisableNotification")));
         StoredSettings.SetInt("FirstTimeInstall", 1);

@@ -15,7 +15,7 @@ public class PlaythroughTests
         using var frame = new GameFrame();
         if (connection == "offline")
         {
-            // Whoever is signed in has to wait for the connection.
+            // A child who is signed in would have to wait for the connection.
             UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.PRACTISE_MODE);
             Network.Pretend(false);
         }

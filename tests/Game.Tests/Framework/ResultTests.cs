@@ -48,13 +48,14 @@ public class ResultTests
     [InlineData("125", "The Game", "Ruduvezi Viroz", "Champion")]
     [InlineData("190", "X", "Rodovuzevuz Ezo", "Champion")]
     [InlineData("133", "Zivoz Ezuv", "Zivoz Ezuv", "Ultimate Achiever")]
+    [InlineData("137", "Diamond Scanner", "Diamond Scanner", "Diamond Appraiser")]
     [InlineData("9999", "", "The Game", "Champion")]
     public void The_page_names_the_game_and_the_rank(string planet, string title, string shownTitle, string rank)
     {
         using var frame = new GameFrame().Open();
         UiManager_Tolvik.Instance!.ShowResultPage(planet, 100, 9000, 4, true, true, true, "1", title, [], "Offline", null);
         frame.Stage.Seconds(10);
-        Assert.True(frame.Stage.Shows(shownTitle) && frame.Stage.Shows(rank));
+        Assert.True(frame.Stage.Shows(Localiser.Translate(PlanetEntry.TermOf(shownTitle, planet))) && frame.Stage.Shows(rank));
     }
 
     /// <summary>The service sends no best score for a planet that nobody has played, and the child must get on all the same.</summary>

@@ -70,7 +70,7 @@ public class AudioSettingsTests
     }
 
     [Fact]
-    public void A_volume_is_heard_and_kept_at_once_and_leaves_silenced_music_silent()
+    public void A_volume_is_kept_at_once_and_leaves_silenced_music_silent()
     {
         using var stage = new PlayStage();
         stage.Game.Enter();
@@ -85,7 +85,7 @@ public class AudioSettingsTests
         stage.Drag(stage.PlaceOf(panel.BGMSlider.Thumb!), stage.PlaceOf(panel.BGMSlider.Object));
 
         Assert.Equal((1, "50"), (saves, panel.BGMSliderPercentage.Text));
-        Assert.Equal((0.5f, 0.5f, true), (AudioSettingManager.GetBackgroundMusicVolume(), music.Volume, music.Mute));
+        Assert.Equal((0.5f, true), (AudioSettingManager.GetBackgroundMusicVolume(), music.Mute));
         Assert.Equal(1, AudioSettingManager.GetSoundEffectVolume());
     }
 

@@ -79,7 +79,7 @@ public sealed class VoiceTests : IDisposable
         Assert.True(VoiceOverAssetBundleManagerHelper.IsReady);
         Assert.Equal(clip is null ? 0 : 0.2f, stage.Find("lines").Get<VoiceOverAssetBundleHandler>().PlayVoiceOverByContext("Goodbye"));
         Assert.Equal(clip is null ? [] : [clip], ear.Playing);
-        Assert.Equal(clip is null ? 0 : 0.5f * 0.5f * share, ear.Volume, 0.0001f);
+        Assert.Equal(clip is null ? 0 : 0.5f * share, ear.Volume, 0.0001f);
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public class QuickToolTests
         stage.Tap("Get profiles");
         Told("Success");
 
-        // What can't be read is no success, and the old token stays.
+        // A reply that can't be read is a failure, and the old token stays.
         foreach (var reply in (string[])["{\"status\":\"success\",\"data\":{\"access_token\":\"secret-token-1", "{\"status\":\"success\"}", "{\"status\":\"success\",\"data\":[\"secret-token-2\"]}"])
         {
             WebRequest.AnswerWith(request => request.Address.Contains("/auth/", StringComparison.Ordinal) || request.Address.EndsWith("/players", StringComparison.Ordinal) ? new(200, reply) : null);

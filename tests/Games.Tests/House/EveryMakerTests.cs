@@ -6,7 +6,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Tests.House;
 
 /// <summary>
-/// What holds for the questions of every planet. Where a subject has no more to give, or the given play allows a
+/// Rules for the questions of every planet. If a subject has no more questions to give, or the game's play allows a
 /// trick, <see cref="MeantAttribute"/> on the maker's class says so.
 /// </summary>
 public partial class EveryMakerTests

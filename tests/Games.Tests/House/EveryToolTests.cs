@@ -23,7 +23,7 @@ public class EveryToolTests
         stage.Tap(name).Until(() => stage.SceneName == name).Seconds(1);
         foreach (var control in Controls())
         {
-            // What the last one opened would lie over it.
+            // Opens the scene anew, since the last control may have opened something that covers this one.
             stage.Open(name).Seconds(1);
             if (Finder.Named(control) is { } thing && thing.Find<Collider>() is { Enabled: true })
                 stage.Tap(thing).Seconds(0.5f);

@@ -43,11 +43,16 @@ public partial class TranslationTests
         select (term, Path.GetFileName(file)));
 
     [Fact]
-    public void Titles_and_topics_of_the_planets_are_translated() => NothingMissing(
-        from planet in PlanetCatalog.All
-        where Rooms.OfTheGame.Contains(Catalog.Scenes[planet.SceneName].Type.Assembly)
-        from term in new[] { planet.Title, planet.Skill, planet.Place.Topic }
-        select (term, planet.SceneName));
+    public void Titles_and_topics_of_the_planets_are_translated()
+    {
+        using var stage = new PlayStage();
+        stage.Game.Enter();
+        NothingMissing(
+            from planet in PlanetCatalog.All
+            where Rooms.OfTheGame.Contains(Catalog.Scenes[planet.SceneName].Type.Assembly)
+            from term in new[] { planet.Term, planet.Skill, planet.Place.Topic }
+            select (term, planet.SceneName));
+    }
 
     [Fact]
     public void Texts_behind_keys_are_translated() => NothingMissing(Table(Localiser.TermLanguage).Keys.Select(key => (key, "terms/en-us")));

@@ -191,7 +191,7 @@ public sealed class BuildingsTests : IAsyncLifetime
             return bytes;
         }
 
-        // What is seen or done for the first time may allocate, and chance decides on which way that is.
+        // The first time that something is drawn may take memory, and chance decides on which walk that is. So one walk without any is enough.
         Assert.Contains(0, Enumerable.Range(0, 12).Select(way => WalkPast(Rewards.list_Floors[way % 2 == 0 ? ^1 : 0])));
     }
 

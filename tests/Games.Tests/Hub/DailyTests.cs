@@ -175,7 +175,7 @@ public class DailyTests
         await using var device = await OpenMenu.Start([planet, PlanetCatalog.Find("221")!]);
         var stage = device.EnterHub().Unlocked();
         stage.Find<DailyMission>().grade6 = PlanetCatalog.ListingsOf([planet])[0];
-        // What a quiz or a teacher's playlist has left behind is not for a mission.
+        // Values that a quiz or a playlist has left must not change a mission.
         DataManager.selectedGameMode = DataManager.GameMode.QUIZ;
         DataManager.OnPlaylistAssignedGameSelected(1, [], 0);
         Assert.Equal(game, Next(OpenPanel(stage)).SceneName);
@@ -303,7 +303,7 @@ public class DailyTests
         Assert.Equal("P220_AL", Next(stage.Open(scene).Unlocked()).SceneName);
         Pass(stage, "P220_AL");
         stage.Open(scene).Unlocked().Tap("close").Unlocked();
-        Assert.True(OpenPanel(stage).Shows(PlanetCatalog.Find("221")!.Title));
+        Assert.True(OpenPanel(stage).Shows(Localiser.Translate(PlanetCatalog.Find("221")!.Term)));
         Assert.Equal("P221_AL", Next(stage).SceneName);
         Assert.Empty(stage.Errors);
     }

@@ -204,7 +204,7 @@ public sealed class TutorialTests : IAsyncLifetime
         Arrive(coins: 20);
         FollowTheHand(until: 8);
         var dear = Hub_GetAPI.user_ItemPriceList!.First(part => part.price == "600");
-        Ask(() => Hub_GetAPI.GetProfile($"{Hub_GetAPI.baseUrl}purchase/{dear.item_id}"));
+        Ask(() => Hub_GetAPI.Buy(dear.item_id));
         ComeFromMenu();
         Assert.Equal((1, 20), (currStep, Shown));
         FollowTheHand();

@@ -23,7 +23,7 @@ public class FindingPlanetsTests
 
     [Theory]
     [InlineData("en-us"), InlineData("zh-CN")]
-    public async Task The_whole_tree_lays_out_with_no_cut_or_overlapping_word(string language)
+    public async Task The_whole_tree_lays_out_with_no_cut_or_overlapping_word_and_no_title_twice(string language)
     {
         var planets = PlanetCatalog.Planned;
         await using var open = await OpenMenu.Start(planets);
@@ -31,14 +31,16 @@ public class FindingPlanetsTests
         GameUtilTolv.SetSelectedLanguageCode(language);
         open.Enter().WaitForPlay().Until(() => !open.Menu.isDownloadingChineseFont, "the letters").Seconds(1);
         GameMessageBox.DestroyLastMessageBox();
-        var faults = new HashSet<string>();
+        var (faults, titles) = (new HashSet<string>(), new List<string>());
         foreach (var planet in planets)
         {
             open.Stage.GoToPlanet(planet.Id);
             Assert.Equal(planet.Id, open.Front);
+            titles.Add(open.Picker.labelPlanetName.Text);
             faults.UnionWith([.. open.Stage.LayoutFaults(), .. open.Stage.Texts.Where(text => text.EndsWith('…'))]);
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.Distinct(titles);
     }
 
     [Theory]

@@ -85,7 +85,7 @@ public class QuestTests
         Assert.Equal((next.pathIndex, true), (map.currentLocationIndex, map.isAbleGaming));
         Assert.Equal(1, map.gameNodeScriptList[1].playButtonObject!.LocalScale.X);
 
-        // What is locked opens without a play button, and beyond the path there is nothing.
+        // A locked game opens without a play button, and there is nothing beyond the path.
         map.MoveToSelectedGame(map.gameNodeScriptList[2].pathIndex);
         stage.Until(() => !map.isMoving, "the locked game").Seconds(0.5f);
         Assert.Equal((1, 0), (map.gameNodeScriptList[2].gameDescriptionPanel!.LocalScale.X, map.gameNodeScriptList[2].playButtonObject!.LocalScale.X));

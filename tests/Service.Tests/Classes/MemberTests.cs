@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Tolvik.Game.Accounts;
 
 namespace Tolvik.Service.Tests;
 
@@ -37,23 +36,6 @@ public sealed class MemberTests
         Assert.Equal("teacher", signedIn["data"]!["game_profile"]![0]!.Text("user_role"));
         Assert.Equal(1, test.Count("account where role = 'teacher' and email is null and password is null"));
         Assert.Equal("fail-unauthorised", (await test.Call("students", account: children[0].Text("user_id"))).Status());
-    }
-
-    [Fact]
-    public async Task Who_guesses_class_codes_waits_and_a_known_one_doesn_t_fill_the_database()
-    {
-        await using var test = await School.Open();
-        var mia = await test.Pupil();
-        for (var guess = 1; guess <= 5; guess++)
-            Assert.Equal("invalid class code", (await mia.Call("link-my-profile", new { class_code = $"SUN12{guess + 3}" })).Message());
-        Assert.Equal(AccountRules.TooManyTries, (await mia.Call("link-my-profile", new { class_code = "MOON45" })).Message());
-        Assert.Equal(AccountRules.TooManyTries, (await SignUp()).Message());
-        test.Clock.Now += TimeSpan.FromSeconds(31);
-        for (var children = 2; children <= 200; children++)
-            Assert.Equal("success", (await SignUp()).Status());
-        Assert.Equal((AccountRules.AccountIsFull, 200), ((await SignUp()).Message(), test.Count("player where first_name in ('Mia', 'Leo')")));
-
-        Task<JsonNode> SignUp() => test.Call("students/create/app-only", form: new { class_code = "SUN123", first_name = "Leo", grade = "1" });
     }
 
     [Fact]

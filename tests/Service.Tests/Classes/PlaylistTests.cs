@@ -16,7 +16,7 @@ public sealed class PlaylistTests
         Assert.Equal(1, test.Count("playlist_game"));
 
         // It waited on the device, and the first answer was lost.
-        var waiting = Waiting(Adaptive(5), "245", time: "");
+        var waiting = Waiting(Adaptive(5, score: 9000), "245", time: "");
         waiting["playlist_id"] = "1";
         for (var times = 0; times < 2; times++)
             Assert.Equal("success", (await mia.Call("game/play/push-result", new { result = new JsonArray(waiting.DeepClone()) })).Status());

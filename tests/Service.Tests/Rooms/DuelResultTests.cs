@@ -24,8 +24,8 @@ public class DuelResultTests
         Assert.Equal("success", await Post(test, mia.Id, result));
         Assert.Equal("success", await Post(test, mia.Id, result));
         Assert.Equal("success", await Post(test, leo.Id, Result(duel, ("Leo K", 3550))));
-        Assert.Equal((before.Item1 + 94, before.Item2 + 48, before.Item3), (await test.Coins(mia.Id), await test.Coins(leo.Id), await test.Coins(zoe.Id)));
-        Assert.Equal("1 Mia K 2555, 2 Leo K 1310", await Board(test, zoe.Id));
+        Assert.Equal((before.Item1 + 94, before.Item2 + 131, before.Item3), (await test.Coins(mia.Id), await test.Coins(leo.Id), await test.Coins(zoe.Id)));
+        Assert.Equal("1 Leo K 3550, 2 Mia K 2555", await Board(test, zoe.Id));
     }
 
     [Fact]
@@ -37,7 +37,7 @@ public class DuelResultTests
         await test.Call($"students/{leo.Id}/edit", account: leo.Account, form: new { username = leo.Code, password = "moon42", first_name = "Leon", initial = "K", grade = "1" });
         await Post(test, mia.Id, Result(duel, ("Mia K", 540), ("Leo K", 9999)));
         Assert.Equal($"1 Leon K {DuelRules.MostPoints} own, 2 Mia K 540", await Board(test, leo.Id));
-        // Who asks by a mere login name isn't told whose line is whose.
+        // Somebody who knows only the login name isn't told which line is the player's own.
         Assert.Equal($"1 Leon K {DuelRules.MostPoints}, 2 Mia K 540", await Board(test, leo.Code));
     }
 
@@ -50,7 +50,7 @@ public class DuelResultTests
         Assert.Empty(test.Log);
     }
 
-    private static async Task<string> Duel(TestService test, string master, string guest)
+    internal static async Task<string> Duel(TestService test, string master, string guest)
     {
         await using var one = await RoomCaller.Enter(test, master);
         await using var two = await RoomCaller.Enter(test, guest);
@@ -60,16 +60,16 @@ public class DuelResultTests
         return (await two.Heard()).OfType<RoomNews.SceneOpened>().Single().Duel!;
     }
 
-    private static string Result(string duel, params (string Name, int Score)[] ranking) => new JsonObject
+    internal static string Result(string duel, params (string Name, int Score)[] ranking) => new JsonObject
     {
         ["player_ranking"] = new JsonArray([.. ranking.Select(entry => (JsonNode)new JsonObject { ["username"] = entry.Name, ["score"] = entry.Score, ["player_type"] = "Host" })]),
         ["duel"] = duel,
     }.ToJsonString();
 
-    private static async Task<string?> Post(TestService test, string player, string result) =>
+    internal static async Task<string?> Post(TestService test, string player, string result) =>
         (string?)(await test.Call(DuelRules.ResultPath, player, form: new { game_result = result }))["status"];
 
-    private static async Task<string> Board(TestService test, string player) => string.Join(", ",
+    internal static async Task<string> Board(TestService test, string player) => string.Join(", ",
         (await test.Call("multi-player-game/player/1", player))["data"]!["leaderboard"]!.AsArray()
             .Select(line => $"{line!["position"]} {line["name"]} {line["score"]}{(line["own"] is null ? "" : " own")}"));
 }

@@ -80,7 +80,7 @@ public class RoomServiceTests
 
         await master.Do("Share", flag.Number, new object[] { 3, "Mia K" });
         Assert.Equal("3 Mia K", string.Join(' ', ((RoomNews.Shared)await guest.Next()).Values));
-        // Who comes later finds it as it is now.
+        // A player who comes later finds it as it is now.
         await guest.Do("Leave");
         await stranger.Do("Match", 2);
         Assert.Equal("3 Mia K", string.Join(' ', ((RoomNews.Joined)await stranger.Next()).Things.Single().Values!));

@@ -136,7 +136,7 @@ public static class Instruments
         var burst = samples.AsSpan(0, Math.Min(whole + 2, samples.Length));
         for (var i = 1; i < burst.Length; i++)
             burst[i] = burst[i - 1] * 0.55f + (float)(noise.NextDouble() - 0.5) * 1.5f;
-        // What does not swing would go round for ever.
+        // The burst must have a middle of zero: any other value would stay in the loop for ever.
         var middle = burst.ToArray().Average();
         foreach (ref var sample in burst)
             sample -= middle;

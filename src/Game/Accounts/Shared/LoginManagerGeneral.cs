@@ -64,7 +64,7 @@ public sealed partial class LoginManagerGeneral : Behaviour
         checkExistingUserWithGameCode();
     }
 
-    /// <summary>Once on a device: who has played here before there was a login can be claimed by a parent.</summary>
+    /// <summary>Once on a device: a parent can claim a child who played here before there was a login.</summary>
     private static void checkExistingUserWithGameCode()
     {
         var done = new KeptText("isShowAnnouncementBefore");

@@ -75,7 +75,7 @@ sealed partial class AdaptiveInterface
     }
 
     private static AnimationClip Comes(AnimationClip clip, string word, Sprite card, VoiceOverAssetBundleHandler voice) =>
-        clip.On(card).PopIn(0, 0.35f).At(0.05f, () => voice.PlayVoiceOverByContext(Narrator.ClipOf(word)));
+        clip.On(card).PopIn(0, 0.35f).At(SpokenAfterJingle, () => voice.PlayVoiceOverByContext(Narrator.ClipOf(word)));
 
     private AdaptiveLearningHintController Hints()
     {

@@ -74,7 +74,7 @@ public sealed class GetGeoLocation : Behaviour
             GameLog.Debug("selectedLanguage is : " + chosen);
         else
             Speak(Engine.Device.Language == "es" ? "es" : GameSetup.LANGUAGE_CODE_OF_ENGLISH_US);
-        // Whoever made this object may have asked already.
+        // The code that made this object may have started it already.
         if (!isProcessing)
             StartGeoLocationProcess(true);
     }

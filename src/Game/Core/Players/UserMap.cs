@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
@@ -136,9 +137,13 @@ public static class UserMap
     {
         public string? planet_id { get; set; }
 
-        /// <summary>A term, like the description.</summary>
         public string? name { get; set; }
+
+        /// <summary>A term.</summary>
         public string? description { get; set; }
+
+        [JsonIgnore]
+        public string Term => PlanetEntry.TermOf(name, planet_id);
 
         /// <summary>Used where there is no <see cref="result_progress"/>.</summary>
         public string? star { get; set; }
@@ -157,6 +162,9 @@ public static class UserMap
     {
         public int planet_id { get; set; }
         public string? game_name { get; set; }
+
+        [JsonIgnore]
+        public string Term => PlanetEntry.TermOf(game_name, $"{planet_id}");
         public int coins { get; set; }
         public int is_completed { get; set; }
     }

@@ -54,7 +54,7 @@ public static class ClassResults
         GameSetting.DOMAIN_NAME + result.call!.path, Form(result), UserProfileManager.IdentityOfEarner(result.game_code!),
         (status, reply) =>
         {
-            // What the service refuses with a reason, such as a quiz that has ended, never will count.
+            // The service gave a reason, for example that the quiz has ended. It would refuse this result again, so it isn't kept.
             if (status is ResponseStatusType.SUCCESS or ResponseStatusType.FAILED_WITH_ERROR)
                 PendingResults.Remove([result]);
             onComplete?.Invoke(status, reply);

@@ -145,7 +145,7 @@ public sealed class ServerRequest
         }
         catch (JsonException)
         {
-            // Whatever answered was not the service.
+            // This isn't JSON, so it wasn't the service that answered.
         }
         GameLog.Debug(Private.Shown(status == "success" ? "post Ok!: " + request.Text : $"post Error: {request.Error ?? request.Text}"));
         return status == "success";

@@ -4,7 +4,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.DevTools.Gallery;
 
-/// <summary>What bears the camera's layer is seen by it alone, in its own part of the screen. Everything else stands still.</summary>
+/// <summary>A second camera shows the things on its own layer, in its own part of the screen. All other things stand still.</summary>
 [Template("Gallery/Cameras")]
 sealed class CamerasPage : GalleryPage
 {

@@ -17,7 +17,7 @@ sealed class SolidsPage : GalleryPage
             ("Cylinder", SolidShape.Cylinder(400, 460)), ("Cone", SolidShape.Cone(460, 500)), ("Pyramid", SolidShape.Pyramid(4, 500, 460)), ("Sphere", SolidShape.Sphere(460)),
         ];
 
-        // What is touched doesn't turn; the solid inside it does.
+        // The finger touches a still area. Only the solid inside it turns.
         var table = Part<BoxCollider>("table", 0, 300);
         table.Size = new(1000, 780);
         var turner = table.Object.Add<Turner>();

@@ -9,17 +9,21 @@ public sealed class SpokenLine : Behaviour
     public Narrator narrator;
     public string line = "";
 
+    /// <summary>Seconds until it begins.</summary>
+    public float delay;
+
     private bool isDue;
+    private float shown;
     private Routine? speech;
 
     public bool IsSpeaking => isDue || speech is { Running: true };
 
     // Not at once: what a scene builds shown and hides at its creation is never heard.
-    protected override void OnEnabled() => isDue = true;
+    protected override void OnEnabled() => (isDue, shown) = (true, 0);
 
     protected override void Update()
     {
-        if (isDue)
+        if (isDue && (shown += GameClock.FrameTime) >= delay)
             (isDue, speech) = (false, narrator.Say(line));
     }
 

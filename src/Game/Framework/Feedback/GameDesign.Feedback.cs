@@ -9,6 +9,9 @@ public abstract partial class GameDesign
     /// <summary>Praise and comfort stand in the lower third: above them the game shows what the answer led to.</summary>
     private protected const float VerdictY = -690;
 
+    /// <summary>Seconds between the jingle and the word, which would drown in it.</summary>
+    private protected const float SpokenAfterJingle = 0.4f;
+
     /// <summary>The friend, and beside it a card with one word. A wrong answer gets <see cref="Mood.Curious"/>, and never green.</summary>
     private protected (Sprite Friend, Sprite Card, Label Word) Verdict(string word, Mood mood)
     {

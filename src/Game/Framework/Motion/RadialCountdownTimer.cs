@@ -32,7 +32,7 @@ public sealed class RadialCountdownTimer : Behaviour
         if (thisAudioSource is null)
         {
             thisAudioSource = Object.Add<AudioSource>().AsEffect();
-            thisAudioSource.Volume = AudioSettingManager.GetSoundEffectVolume() * 0.7f;
+            thisAudioSource.Volume = 0.7f;
         }
         thisTweeners = [.. Object.AllInChildren<Tween>(hiddenToo: true)];
         isReadyToProceed = true;

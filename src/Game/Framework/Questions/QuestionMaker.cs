@@ -30,8 +30,8 @@ public abstract class QuestionMaker
     public virtual int QuestionsPerGame => 5;
 
     /// <summary>
-    /// Who has missed a question knows its answer, as with a choice of two: an adaptive game then asks another one, where else
-    /// it asks the same once more.
+    /// A mistake tells the child the right answer, as with two choices. An adaptive game then asks another question; else it
+    /// asks the same one again.
     /// </summary>
     public virtual bool IsToldByMiss => false;
 

@@ -70,9 +70,7 @@ public sealed partial class ResultPageScript_Normal : Behaviour
             _gameTitle = title;
         }
         SetUpRankName(pid);
-        lblGameTitle.Text = GameUtilTolv.GetSelectedLanguageCode() == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE
-            ? GameSetting.GetLocalizedString(_gameTitle)
-            : _gameTitle;
+        lblGameTitle.ShowTerm(PlanetEntry.TermOf(_gameTitle, pid));
         lblRank.Text = _rankName[0];
         setWorldScore(worldHighScore);
         (_accuracy, _score, _rank) = (accuracy, accuracy == 0 ? 0 : score, Math.Clamp(rank, 0, _rankName.Length - 1));

@@ -34,10 +34,8 @@ public sealed class WorldPercentilePopUpPage : Behaviour
     {
         ShowPercentage(PercentileCalculator.GetTopPercentage(userMapData.profile?.total_best_score ?? 0, userMapData.percentile_for_all_games ?? []));
         var best = (userMapData.system_planet ?? []).SelectMany(system => system.subsystem ?? []).SelectMany(subsystem => subsystem.planet ?? [])
-            .Where(planet => planet.result_progress?.best_score > 0).MaxBy(planet => planet.result_progress!.best_score)?.name ?? "";
-        bestGameLabel.Text = GameUtilTolv.GetSelectedLanguageCode() is GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE or GameSetup.LANGUAGE_CODE_OF_RUSSIAN
-            ? Term(best)
-            : best;
+            .Where(planet => planet.result_progress?.best_score > 0).MaxBy(planet => planet.result_progress!.best_score)?.Term ?? "";
+        bestGameLabel.ShowTerm(best);
         backButtonUiWidget.PinToUpperLeft(left: 12, right: 268, top: 4, bottom: 260, uiRootRef);
     }
 

@@ -29,19 +29,16 @@ public abstract partial class MiniGameScene
 
     /// <summary>A hand taps the tile that belongs in place of "?", and then GO if the game has one.</summary>
     /// <param name="answer">One of the choices: <c>TapExample("2 + 1 = ?", "3", "2", "3", "4")</c>.</param>
-    protected Example TapExample(string question, string answer, params string[] choices) => () =>
-    {
-        var (slot, tile) = ExampleQuestion(question, answer, choices);
-        using (Inside(slot))
-            return HandsIn(Gesture.Tap(tile).Shows(ExamplePiece(answer, Array.IndexOf(choices, answer), 0, 0).Hidden()), slot);
-    };
+    protected Example TapExample(string question, string answer, params string[] choices) =>
+        ExampleOf(question, answer, choices, (slot, tile) =>
+        {
+            using (Inside(slot))
+                return Gesture.Tap(tile).Shows(ExamplePiece(answer, Array.IndexOf(choices, answer), 0, 0).Hidden());
+        });
 
     /// <summary>The same with a hand that drags the tile there.</summary>
-    protected Example DragExample(string question, string answer, params string[] choices) => () =>
-    {
-        var (slot, tile) = ExampleQuestion(question, answer, choices);
-        return HandsIn(Gesture.Drag(tile, slot), slot);
-    };
+    protected Example DragExample(string question, string answer, params string[] choices) =>
+        ExampleOf(question, answer, choices, (slot, tile) => Gesture.Drag(tile, slot));
 
     /// <summary>The end of an example: after this move a small GO appears, and the hand taps it.</summary>
     protected Gesture ThenGo(Gesture move, float x, float y)
@@ -58,6 +55,19 @@ public abstract partial class MiniGameScene
             Text("text", text, 0, look.Lift(width, height), look.Letters(MathF.Round(height * 0.55f)), width - 30, height - 40).Deep(1);
             return Here;
         }
+    }
+
+    private Example ExampleOf(string question, string answer, string[] choices, Func<SceneObject, SceneObject, Gesture> move)
+    {
+        if (question.Count(letter => letter == '?') != 1)
+            throw new ArgumentException($"The example \"{question}\" needs one \"?\" in the place of its answer, as in \"2 + 1 = ?\".");
+        if (!choices.Contains(answer))
+            throw new ArgumentException($"The example \"{question}\" needs its answer \"{answer}\" among the choices.");
+        return () =>
+        {
+            var (slot, tile) = ExampleQuestion(question, answer, choices);
+            return HandsIn(move(slot, tile), slot);
+        };
     }
 
     private Gesture HandsIn(Gesture move, SceneObject slot)

@@ -71,6 +71,7 @@ public abstract partial class MiniGameScene
         using (Inside(Group(name, 2000, VerdictY).Hidden()))
         {
             var (friend, _, label) = Verdict(word, mood);
+            Speaks(Here, word)?.delay = SpokenAfterJingle;
             return (Here, friend, label.Object);
         }
     }
@@ -84,7 +85,9 @@ public abstract partial class MiniGameScene
             using (Inside(Sheet("sheet", 0, -120, 900, 900)))
             {
                 Sprite("friend", Cast.Alien(Mood.Happy, 460), 0, 490).Animated().State("Stand", clip => clip.Breathe()).Loop();
-                Text("question", "Shall I show you how to play?", 0, 130, Letters.Heading, 740, 200);
+                const string question = "Shall I show you how to play?";
+                Text("question", question, 0, 130, Letters.Heading, 740, 200);
+                Speaks(Here, question);
                 SignButton("yes", -90, Look.Go, Icon.Eye, "SHOW ME!").Calls(dialog.ClickYes);
                 SignButton("no", -280, Look.Blue, Icon.Play, "I KNOW IT").Calls(dialog.ClickNo);
             }

@@ -81,7 +81,7 @@ public sealed class GameInstructionAnimation : Behaviour
     /// <summary>Until the animation has run out or is closed.</summary>
     private IEnumerator<Wait> RunHintAnimation()
     {
-        // What was just asked for plays from the next frame on.
+        // The state that was just asked for plays from the next frame on.
         yield return Wait.Frame;
         yield return Wait.Until(() => isHintAnimationSkipped || hintAnimator.Current.Name == RunOut);
         if (!isHintAnimationSkipped)

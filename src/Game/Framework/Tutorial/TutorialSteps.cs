@@ -49,7 +49,9 @@ public sealed class TutorialSteps : Behaviour
     /// <summary>The tutorial's question is asked once more.</summary>
     public void ShowRetryStep()
     {
-        OffAllSteps();
+        // One that stands there already is being read aloud.
+        if (retryStep is not { Active: true })
+            OffAllSteps();
         isShown = true;
         retryStep?.Show();
         tutorialIndex = retryStep is null ? 0 : tutorialStepObjectList.Count + 1;

@@ -103,7 +103,7 @@ public sealed partial class Hub_Shop
         foreach (var id in list_ItemIdsToBuy.Where(id => !Owns(id)))
         {
             GameLog.Debug("Buying item: " + id);
-            Hub_GetAPI.GetProfile(Hub_GetAPI.baseUrl + "purchase/" + id);
+            Hub_GetAPI.Buy(id);
             yield return Hub_GetAPI.UntilReady();
             if (ZivoreroPart.KindOf(id) is { } kind && arr_CurrClothes.Any(worn => ZivoreroPart.KindOf(worn) == kind))
                 arr_CurrClothes[(int)kind] = id;

@@ -52,7 +52,7 @@ public sealed partial class CoinRewardSystem
             return false;
         PutToUpdateSelectedItems(floorID, GetPendingSelectedItemIDs(floorID), (success, _) =>
         {
-            // What the service refuses it will always refuse, and it would keep every shop shut.
+            // A refused selection would always be refused, and every shop stays shut while one is kept.
             if (success || wasRefused)
                 DeletePendingSelectedItemIDs(floorID);
             if (success && UpdatePendingItemSelection(onCompleteCallback))

@@ -19,7 +19,7 @@ public sealed partial class Hub_GuidedTutorial
         yield return GetBlockerTweenScale.Reverse();
         yield return Wait.For(TellService());
 
-        // Who tapped through the last words has left the list of rooms open.
+        // The list of rooms is still open if the child tapped quickly through the last words.
         Hub_FastTravel._this!.fastTravel.Hide();
         isGuidedTutorial = false;
         Hub_FastTravel.SetUpFastTravel();

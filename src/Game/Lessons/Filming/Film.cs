@@ -39,8 +39,7 @@ public abstract partial class Film : GameDesign
         (lesson, reel) = (filmed, Part<Reel>("film"));
         reel.Beats = Script.Of(lesson);
         var narration = reel.Object.Add<AudioSource>();
-        (narration.Clip, narration.Volume) = (Resources.Sound("VoiceOver/lessons/" + lesson.Name), AudioSettingManager.GetSoundEffectVolume());
-        narration.KeepsInStep = true;
+        (narration.Clip, narration.KeepsInStep) = (Resources.Sound("VoiceOver/lessons/" + lesson.Name), true);
         using (Inside(reel))
         {
             Shoot();

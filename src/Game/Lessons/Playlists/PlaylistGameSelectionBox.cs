@@ -42,7 +42,7 @@ public sealed class PlaylistGameSelectionBox : Behaviour
         foreach (var (i, child) in starsParent.Children.Index())
             child.Active = i <= stars;
         var planet = UserMap.GetGameData(game.system_id, game.subsystem_id, game.id);
-        labelTitle.ShowTerm(planet.name ?? "");
+        labelTitle.ShowTerm(planet.Term);
         labelDescription.ShowTerm(planet.description ?? "");
         labelDescription.Shorten();
         planetIcon.Picture = manager.GetGameIcon(game.grade == "k" ? 0 : int.TryParse(game.grade, out var grade) ? grade : -1, game.id);

@@ -38,7 +38,7 @@ public sealed class PlaylistManager : Behaviour
     public void SetUp(PlaylistJsonResponse? playlistResponse, UserInformationWindow userInformationWindowRef)
     {
         Window = userInformationWindowRef;
-        // What is still unread is told again below.
+        // Notices that are still unread are made again below.
         notices.ForEach(notice => notice.Object.Destroy());
         notices.Clear();
         if (playlistResponse is null)

@@ -115,6 +115,8 @@ abstract class PlaylistNoticeTemplate : AccountDesign
         box.firstMessageLabel = Text("Message", text, 0, top - 340, Letters.Body, 780, 220);
         box.okButton = Button("Button_OK", 0, 170 - top, Look.Go, "OK", 370).Calls(box.RunDelegateMethod).Calls(box.Close);
         box.closeSFXclip = Resources.Sound("close");
+        if (text.Length > 0)
+            Sound("voice", Narrator.Line(text)).Follows(AudioSettingType.SOUND_EFFECT).PlayOnEnabled = true;
         Keyboard(box, box.okButton.OnClick, box.okButton.OnClick);
         return box;
     }

@@ -20,7 +20,7 @@ sealed class PrePostTestScene : GameDesign
     protected override void Build()
     {
         test = Part<PrePostTest_Manager>("test");
-        test.bgmAudioSource = Sound("music", Resources.Sound("music/calm"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
+        test.bgmAudioSource = Sound("music", Resources.Sound("music/calm"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC);
         test.sfxAudioSource = Sound("effects").Follows(AudioSettingType.SOUND_EFFECT);
         test.resultPanelBGMAudio = Resources.Sound("win");
         Sky(Panel("sky", -1));

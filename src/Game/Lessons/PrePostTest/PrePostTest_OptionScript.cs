@@ -55,7 +55,7 @@ public sealed class PrePostTest_OptionScript : Behaviour
     {
         mainParent.LocalPosition = position;
         buttonValueLabelClass.Text = $"{(char)('A' + place)}";
-        // Neither green nor red, which would look like a verdict.
+        // No green and no red: they would look like "right" and "wrong".
         letterDisc.Color = ((Tint[])[Tint.Blue, Tint.Orange, Tint.Purple, Tint.Pink])[place].Lower;
         valueLabelClass.Object.Active = isValueLabel = !showsPicture;
         valueSpriteClass.Object.Active = isValueSprite = showsPicture;

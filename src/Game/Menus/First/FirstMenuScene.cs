@@ -104,7 +104,7 @@ sealed class FirstMenuScene : GameDesign
         AddButton(area.Object).Calls(() => card.Open(planet));
         using var _ = Inside(area);
         Sprite("picture", PlanetArt.Of(planet, PlanetSize), 0, 80);
-        Text("title", planet.Title, 0, -138, Letters.Light with { Size = 54, Markup = false }, PitchX - 40, 76);
+        Text("title", planet.Term, 0, -138, Letters.Light with { Size = 54, Markup = false }, PitchX - 40, 76);
         var row = PlanetStars(-212, 60, Look.StarEmpty(54));
         row.planetID = planet.Id;
         return row;

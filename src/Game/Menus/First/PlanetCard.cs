@@ -25,7 +25,7 @@ public sealed class PlanetCard : Behaviour
             api.CallAPI(system, chosen.Id);
             (name, about) = (api.PlanetHeaderAPI, api.PlanetDescAPI is { Length: > 0 } known ? known : about);
         }
-        title.ShowTerm(name);
+        title.ShowTerm(PlanetEntry.TermOf(name, chosen.Id));
         description.ShowTerm(about);
         card.Show();
     }

@@ -44,13 +44,29 @@ public sealed class Quest_Prototype_QV : Behaviour
 
     public static bool currentIsUnlockNewZone => Kept.Value.HasNewZone;
 
-    public static void SetUpUserLevel(int level) => GameLog.Debug($"currentUserLevel:{Kept.Value.Level = level}");
+    public static void SetUpUserLevel(int level)
+    {
+        Kept.Value.Level = level;
+        GameLog.Debug($"currentUserLevel:{level}");
+    }
 
-    public static void SetUpGamePlayed(int games) => GameLog.Debug($"currentGamePlayed:{Kept.Value.Games = games}");
+    public static void SetUpGamePlayed(int games)
+    {
+        Kept.Value.Games = games;
+        GameLog.Debug($"currentGamePlayed:{games}");
+    }
 
-    public static void SetUpCharPathNodeIndex(int place) => GameLog.Debug($"currentCharLocationIndex: {Kept.Value.Place = place}");
+    public static void SetUpCharPathNodeIndex(int place)
+    {
+        Kept.Value.Place = place;
+        GameLog.Debug($"currentCharLocationIndex: {place}");
+    }
 
-    public static void SetUpIsUnlockNewZone(bool isUnlocked) => GameLog.Debug($"currentIsUnlockNewZone: {Kept.Value.HasNewZone = isUnlocked}");
+    public static void SetUpIsUnlockNewZone(bool isUnlocked)
+    {
+        Kept.Value.HasNewZone = isUnlocked;
+        GameLog.Debug($"currentIsUnlockNewZone: {isUnlocked}");
+    }
 
     public static void ResetNavigator()
     {

@@ -101,7 +101,7 @@ public sealed class Tier3SwipeCam : Behaviour
             Left();
         }
         else
-            // Nothing turns for a tap, but an orbit that it breaks off still ends at a planet.
+            // A tap turns nothing. But if it stops a turning orbit, the orbit still ends at a planet.
             isSwipe = rotate = lockAtPlanet = wasOrbiting;
     }
 

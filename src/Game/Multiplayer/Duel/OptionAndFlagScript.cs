@@ -129,7 +129,7 @@ public sealed class OptionAndFlagScript : RoomBehaviour
         const int hits = 70, tries = 101;
         if (jumpAttempCount >= totalJumpAvailable)
         {
-            // Whoever it stands in for had all answers, and left just before the end.
+            // The player who left had already given all answers, so the robot has nothing to do.
         }
         else if (GameRandom.Range(0, tries) >= hits)
         {

@@ -31,7 +31,7 @@ public sealed class FindPlayerPanel : Behaviour
     /// <summary>Also while it still opens.</summary>
     public void Close() => Move(panel.Close());
 
-    /// <summary>Nobody is there, or not any more.</summary>
+    /// <summary>Shows that no other player is there, or not any more.</summary>
     public void Look()
     {
         Tell(Looking);

@@ -15,7 +15,7 @@ public abstract partial class RoomLobby
     /// <summary>From Play until the duel opens or the child gives up.</summary>
     private bool isSearching;
 
-    /// <summary>Nobody has shown themselves yet, and the clock runs.</summary>
+    /// <summary>No other player has come yet, and the clock runs.</summary>
     private bool searchingroom;
 
     private float roomsearchtime;
@@ -128,7 +128,7 @@ public abstract partial class RoomLobby
             StartRoutine(RunWhenStill(sameusernameerrorpanel.Open));
             return;
         }
-        // What another game sends may name no part at all.
+        // The other game may send an empty list of parts.
         var outfit = ZivoreroOutfit.OfAvatar(AvatarPictures.Usual).With(gender, str);
         findPlayer.Meet(Rooms.Players.First(static player => player != Rooms.Me).Name, outfit);
         steps = StartRoutine(readytostartgame());

@@ -26,7 +26,7 @@ public static class RoomRules
 
     public const int MostPlayers = 2;
 
-    /// <summary>Who is silent for so long is gone.</summary>
+    /// <summary>A player who is silent for so long has left.</summary>
     public static readonly TimeSpan Silence = TimeSpan.FromSeconds(10);
 }
 

@@ -143,7 +143,7 @@ public static class Rooms
             link.Settle();
         else if (frame % FramesPerSign == 0)
             link.Send("Settle");
-        // What has just been made shall have started before it hears anything.
+        // A new object must have started before it gets its first message.
         while (seat.Link == link && !seat.IsBusy && link.TryTake(out var news))
             Take(seat, news!);
         if (seat.Link != link)

@@ -29,7 +29,7 @@ public sealed partial class AssetBundleDownloaderV2 : BundleDownloader<AssetBund
     public void LoadSceneFromPremiumContent(GameGrade selectedGrade, string sceneName, SceneObject? loadingObject, bool useLoadingProgressBarCamera = false)
     {
         BeginInForeground(loadingObject, useLoadingProgressBarCamera);
-        // What a grade that comes with the program lacks isn't to be had elsewhere: the transition leads back.
+        // A grade that comes with the program can't be downloaded. If its scene is missing, the transition leads back.
         if (SceneLoader.CanLoad(sceneName) || GradeContent.ComesWithProgram(selectedGrade))
         {
             GameLog.Debug("Premium Content exists!");
@@ -75,7 +75,7 @@ public sealed partial class AssetBundleDownloaderV2 : BundleDownloader<AssetBund
         isCheckingForLatestPremiumContentInterrupted = false;
         isUsingLoadingProgressBarCameraForDownloadingPremiumContent = useLoadingProgressBarCamera;
         lastSelectedSceneName = "";
-        // What comes with the program is its newest version.
+        // A grade that comes with the program needs no update.
         if (!GradeContent.ComesWithProgram(selectedGrade))
             DownloadPremiumContent(true);
     }
@@ -100,7 +100,7 @@ public sealed partial class AssetBundleDownloaderV2 : BundleDownloader<AssetBund
 
     public override void ProceedToDownloadPremiumContent(GameMessageBox? messageBox)
     {
-        // Whoever agreed to a download wants to see it.
+        // The player agreed to this download, so its progress is shown.
         isCheckingForLatestPremiumContent = false;
         if (!loadingProgressBarComponent.Exists())
             CreateLoadingProgressBar(DepthOfGames, isUsingLoadingProgressBarCameraForDownloadingPremiumContent);
@@ -173,7 +173,7 @@ public sealed partial class AssetBundleDownloaderV2 : BundleDownloader<AssetBund
     protected override void OnAwake()
     {
         GradeContent.Withhold();
-        // What the first versions have kept can't be read any more.
+        // Files that the first versions kept can't be read any more.
         if (StoredSettings.Has(GameVersionKey) && Version.TryParse(StoredSettings.GetText(GameVersionKey).Replace("v", ""), out var version) && version < new Version(4, 1, 1))
         {
             GameLog.Debug("Deleted all from cache: " + BundleCache.Clear());

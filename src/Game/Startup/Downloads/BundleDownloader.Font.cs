@@ -55,7 +55,7 @@ public abstract partial class BundleDownloader<T>
         if (HasEnoughSpaceToDownloadAsset("font", true, out _, out var message, 0, 2, false))
             StartRoutine(RunDownloadingFont(currentInfoResponse));
         else
-            // Whoever waits behind a loading sign has to hear of it.
+            // Somebody may wait behind a loading sign, so the failure is told.
             onDownloadingPremiumContentCompleted?.Invoke(false, message);
     }
 

@@ -6,7 +6,7 @@ namespace Tolvik.Game.Startup;
 /// <summary>Fills the screen while something large is fetched: what it is, how far it is, and a box that changes colour as it rolls.</summary>
 public sealed class LoadingProgressBar : Behaviour
 {
-    /// <summary>Whatever lies on this layer is seen by the bar's own camera.</summary>
+    /// <summary>The bar's own camera shows all that lies on this layer.</summary>
     internal const string Layer = "LoadingProgressBar";
 
     public sealed record BoxColorData(Color foreColor, Color sideColor)

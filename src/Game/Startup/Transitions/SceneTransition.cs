@@ -117,7 +117,7 @@ public sealed class SceneTransition : Behaviour
 
     protected override void OnSceneLoaded(string sceneName)
     {
-        // What opens beside a scene doesn't change what the child sees.
+        // A scene that opens beside the active one changes nothing that the child sees.
         if (sceneName != SceneLoader.ActiveName)
             return;
         var index = SceneLoader.ActiveIndex;

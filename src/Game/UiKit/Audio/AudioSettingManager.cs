@@ -10,8 +10,8 @@ public static class AudioSettingManager
 {
     public const string IS_BACKGROUND_MUSIC_ON = "AudioSettingManager_IsBackgroundMusicOn";
     public const string IS_SOUND_EFFECT_ON = "AudioSettingManager_IsSoundEffectOn";
-    public const string BACKGROUND_MUSIC_VOLUME = "AudioSettingManager_BackgroundMusicVolume";
-    public const string SOUND_EFFECT_VOLUME = "AudioSettingManager_SoundEffectVolume";
+    public const string BACKGROUND_MUSIC_VOLUME = PlayersVolume.OfMusic;
+    public const string SOUND_EFFECT_VOLUME = PlayersVolume.OfEffects;
     public const string BACKGROUND_MUSIC_TAG = "BackgroundMusic";
     public const string SOUND_EFFECT_TAG = "SoundEffect";
 
@@ -26,14 +26,12 @@ public static class AudioSettingManager
     public static void SetBackgroundMusicVolume(float volume)
     {
         StoredSettings.SetFloat(BACKGROUND_MUSIC_VOLUME, volume);
-        SetAllBackgroundMusicVolume(volume);
         ToggleAllBackgroundMusic(!IsBackgroundMusicOn());
     }
 
     public static void SetSoundEffectVolume(float volume)
     {
         StoredSettings.SetFloat(SOUND_EFFECT_VOLUME, volume);
-        SetAllSoundEffectsVolume(volume);
         ToggleAllSoundEffects(!IsSoundEffectOn());
     }
 
@@ -57,25 +55,16 @@ public static class AudioSettingManager
 
     public static void DisableAllSoundEffects() => ToggleAllSoundEffects(isMute: true);
 
-    public static void SetAllBackgroundMusicVolume(float volume) => SetAudioSourcesVolume(BACKGROUND_MUSIC_TAG, volume);
-
-    public static void SetAllSoundEffectsVolume(float volume) => SetAudioSourcesVolume(SOUND_EFFECT_TAG, volume);
-
-    public static void InitializeAudioVolume()
-    {
-        SetBackgroundMusicVolume(GetBackgroundMusicVolume());
-        SetSoundEffectVolume(GetSoundEffectVolume());
-    }
-
     /// <summary>
-    /// Gives a source the switch and the volume of a kind, and keeps it so whenever it is shown: changes of the settings reach
-    /// only what is shown at the time. An object that others look for by a tag of its own keeps that.
+    /// Puts a source under the switch of a kind, and keeps it so whenever it is shown: a switch reaches only what is shown at
+    /// the time. An object that others look for by a tag of its own keeps that.
     /// </summary>
-    /// <param name="loudness">Its part of the player's own volume.</param>
-    public static AudioSource Follows(this AudioSource source, AudioSettingType kind, float loudness = 1)
+    /// <param name="loudness">Without one, music is as loud in menus as in games.</param>
+    public static AudioSource Follows(this AudioSource source, AudioSettingType kind, float? loudness = null)
     {
+        source.Volume = loudness ?? (kind == AudioSettingType.BACKGROUND_MUSIC ? 0.6f : source.Volume);
         var follower = source.Object.Need<SettingsFollower>();
-        (follower.kind, follower.loudness) = (kind, loudness);
+        follower.kind = kind;
         if (source.Object.Tag.Length == 0)
             source.Object.Tag = kind == AudioSettingType.BACKGROUND_MUSIC ? BACKGROUND_MUSIC_TAG : SOUND_EFFECT_TAG;
         follower.Follow();
@@ -102,12 +91,6 @@ public static class AudioSettingManager
                 sources.AddRange(handler.GetInactiveAudioSources().Where(hidden => hidden.Exists()));
         }
         return sources;
-    }
-
-    public static void SetAudioSourcesVolume(string gameObjectTag, float volume)
-    {
-        foreach (var source in GetAudioSources(gameObjectTag))
-            source.Volume = volume;
     }
 
     public static void ToggleAudioSources(string gameObjectTag, bool isMute)
@@ -139,16 +122,11 @@ public static class AudioSettingManager
     private sealed class SettingsFollower : Behaviour
     {
         public AudioSettingType kind = AudioSettingType.SOUND_EFFECT;
-        public float loudness = 1;
 
         protected override void OnEnabled() => Follow();
 
-        public void Follow()
-        {
-            var (source, isMusic) = (Object.Get<AudioSource>(), kind == AudioSettingType.BACKGROUND_MUSIC);
-            source.Mute = !(isMusic ? IsBackgroundMusicOn() : IsSoundEffectOn());
-            source.Volume = loudness * (isMusic ? GetBackgroundMusicVolume() : GetSoundEffectVolume());
-        }
+        public void Follow() =>
+            Object.Get<AudioSource>().Mute = !(kind == AudioSettingType.BACKGROUND_MUSIC ? IsBackgroundMusicOn() : IsSoundEffectOn());
     }
 }
 

@@ -11,7 +11,6 @@ public class GeneralButtonPresetter : Behaviour, IPressed
 {
     public AudioClip? buttonPressingSound, buttonReleasingSound;
 
-    /// <summary>Part of the player's own volume.</summary>
     public float volumeNumber = 1;
 
     [NotCopied] public ButtonBehaviour? thisButtonBehaviour;

@@ -42,7 +42,7 @@ public sealed class VoiceOverAssetBundleHandler : Behaviour
     /// <summary>A new sentence silences all voices of the scene.</summary>
     public bool needToStopAllVoiceOverUponPlaying = true;
 
-    /// <summary>As loud as the player's settings and the language ask; else as the sentence itself says.</summary>
+    /// <summary>As loud as the language asks; else as the sentence itself says.</summary>
     public bool useVolumeScaleSettingsInScript = true;
 
     private AudioSource Source => thisAudioSource ??= Object.Need<AudioSource>();
@@ -171,12 +171,8 @@ public sealed class VoiceOverAssetBundleHandler : Behaviour
 
     public void SetIsVoiceOverAvailable(bool isAvailable) => isVoiceOverAvailable = isAvailable;
 
-    private float Speak(AudioClip clip, float volumeScale)
-    {
-        var volume = AudioSettingManager.GetSoundEffectVolume();
-        Source.Volume = volume;
-        return Source.PlayOneShot(clip, useVolumeScaleSettingsInScript ? volume * (VoiceLanguage.Of(GetSelectedLanguageCode())?.Volume ?? 1) : volumeScale);
-    }
+    private float Speak(AudioClip clip, float volumeScale) =>
+        Source.PlayOneShot(clip, useVolumeScaleSettingsInScript ? VoiceLanguage.Of(GetSelectedLanguageCode())?.Volume ?? 1 : volumeScale);
 
     /// <summary>The last of several with one name.</summary>
     private int IndexOf(string context) => Array.FindLastIndex(voiceOverArray, group => group.context == context);

@@ -35,6 +35,4 @@ public sealed class ToppingBowl : HandControl
     protected override void OnLift(Vector2 at, bool isTap) => game.OnReleaseIngredientButton();
 
     protected override void OnLetGo() => game.EndDrag();
-
-    protected override void Advance(float seconds) { }
 }

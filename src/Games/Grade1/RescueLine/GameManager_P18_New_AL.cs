@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RescueLine;
@@ -7,10 +8,15 @@ namespace Tolvik.Games.Grade1.RescueLine;
 /// <summary>The adaptive build. After a mistake a second ruler shows the right mark, and what one step is worth.</summary>
 public sealed class GameManager_P18_New_AL : GameManager_P18_New
 {
+    public const string OneStep = "One step:";
+
     private const float TimeBeforePanel = 1.45f, TimeAfterAnswer = 0.5f, RestInNormalMode = 1.5f;
 
     public SolvedRuler solved;
     public Label stepLabel;
+
+    /// <summary>Null where the steps are fractions.</summary>
+    public Narrator? narrator;
 
     private bool timerStopped;
 
@@ -56,6 +62,12 @@ public sealed class GameManager_P18_New_AL : GameManager_P18_New
         solved.StepTo(Rescue.Mark, atOnce: true);
         solved.tick.Show();
         stepLabel.ShowSum(Rescue.Ruler.Step);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P18_New question)
+    {
+        narrator?.Say(OneStep, $"{Rescue.Ruler.Step}");
+        yield break;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P18_New question, bool isRight)

@@ -99,6 +99,7 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
         }
         else
         {
+            game.narrator = Narrator;
             Instruction(HowToPlay, SaucerExample(Site.Tint, new(0, 4), mark: 3, numberEvery: 2));
             Hint("Find out how big one step is.", SaucerExample(Site.Tint, new(0, 40, 4), mark: 3));
         }
@@ -114,7 +115,7 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
         (question.Width, question.Height) = (width, height);
         using (Inside(Sprite("step plate", Look.Rounded(width, height, 44), column, 400).Tinted(PaleBlue)))
         {
-            Text("one step", "One step:", -65, 0, Letters.Body with { Size = 56 }, 250, 80);
+            Text("one step", GameManager_P18_New_AL.OneStep, -65, 0, Letters.Body with { Size = 56 }, 250, 80);
             game.stepLabel = Sum("step", "", 125, 0, Letters.Heading with { Size = 68 }, 130, height - 10);
         }
         game.solved = SolvedRuler(Site.Tint);

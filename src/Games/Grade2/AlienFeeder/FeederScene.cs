@@ -130,6 +130,7 @@ sealed partial class FeederScene : GameScene<FeederGame>
         game.fastForward = IconButton("fast forward", -430, -75, Icon.FastForward, 150, Tint.Orange);
         game.fastForward.Pressed.Add(game.FastForward);
         game.fastForward.Released.Add(game.SlowDown);
+        OnlyWhileOpen(game, game.fastForward);
 
         FeedingBar Bar(string name, float x, Tint tint, Mood mood)
         {

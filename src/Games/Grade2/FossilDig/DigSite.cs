@@ -53,8 +53,6 @@ public sealed class DigSite : HandControl
             Clear(cell);
     }
 
-    protected override void Advance(float seconds) { }
-
     private void Clear(Cell cell)
     {
         if (!this[cell].OnClickSandGrid())

@@ -24,15 +24,11 @@ public sealed class ComparisonFlyButton : HandControl
         sound.Play();
     }
 
-    protected override void OnMove(Vector2 from, Vector2 to) { }
-
     protected override void OnLetGo()
     {
         face.Picture = loose;
         sound.Stop();
     }
-
-    protected override void Advance(float seconds) { }
 
     protected override void PhysicsUpdate()
     {

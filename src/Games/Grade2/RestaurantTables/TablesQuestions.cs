@@ -27,7 +27,7 @@ public sealed class TablesQuestions : QuestionMaker<(Order Order, int Level)>
 
     protected override IEnumerable<ResponseQuestion> Write((Order Order, int Level) question) => [question.Order.ToRecord(question.Level)];
 
-    /// <summary>Who counts the other table, or plates in place of what they count for, is never right.</summary>
+    /// <summary>Two mistakes must never give the right number: counting the other table, and counting plates instead of their value.</summary>
     private static bool IsFair(Order order) => order.Total > 0 && order.First.Plates != order.Second.Plates
         && order.First.Total != order.Second.Total && order.Total != order.Second.Total;
 }

@@ -17,7 +17,7 @@ public sealed class P09_ScriptManager : QuestionGame<ResponseQuestionsP113>
     private static readonly string[] StoryTextArray =
         ["Add them up lvl1~", "Add them up lvl2~~", "Add them up lvl3~~~", "Add them up lvl4~~~~", "Add them up lvl5~~~~~"];
 
-    /// <summary>Who comes together, from left to right.</summary>
+    /// <summary>The people who come together, from left to right.</summary>
     private static readonly int[][] Parties =
     [
         [1, 2, 3, 4], [7, 5, 3, 1], [2, 4, 6, 7], [0, 2, 4, 6], [7, 3, 5, 0], [2, 6, 4, 1], [3, 7, 5, 1], [5, 4, 2, 0], [6, 4, 3, 5],

@@ -22,6 +22,4 @@ public sealed class FenceBuilder_Selector : HandControl
     protected override void OnGrab(Vector2 at) => Dig(land.layout.Nearest(at));
 
     protected override void OnMove(Vector2 from, Vector2 to) => Dig(land.layout.Under(from, to));
-
-    protected override void Advance(float seconds) { }
 }

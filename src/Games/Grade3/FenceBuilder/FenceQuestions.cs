@@ -13,7 +13,7 @@ namespace Tolvik.Games.Grade3.FenceBuilder;
 [Meant("level 4: 10 different questions", "a fence of whole plots has an even length, and the land has room for 24")]
 public sealed class FenceQuestions : QuestionMaker<FenceOrder>
 {
-    /// <summary>Whoever digs on, row by row or column by column, comes past these.</summary>
+    /// <summary>The fields of a child who digs on without thinking, row by row or column by column.</summary>
     private static readonly Field[] DugOn =
     [
         .. from plots in new[] { Field.Land(pitch: 1).Cells, Field.Land(pitch: 1).Cells.OrderBy(plot => plot.Column) }

@@ -96,7 +96,7 @@ static class HexagonArt
                 var (x, y, size) = (land.Roll(0, width), land.Roll(90, height), land.Roll(7, 20));
                 canvas.Clay(Brush.Oval(x, y, size, size * 0.7f), earth.Shade(land.Roll(-0.16f, 0.2f)), 4, 0.5f);
             }
-            // What has lain there for ever is all that is seen between two questions.
+            // Between two questions only these old bones are seen.
             using (var bones = Brush.Stroke(earth.Shade(0.3f).WithAlpha(0.4f), 6))
                 for (var i = 0; i < 2 * width / 420; i++)
                     using (new SKAutoCanvasRestore(canvas))

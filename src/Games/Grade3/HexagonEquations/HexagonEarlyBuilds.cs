@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade3.HexagonEquations;
 /// <summary>The oldest builds: one minute, and a score that goes by the answers that were given.</summary>
 public abstract class EarlyHexagonGame : RacingHexagonGame
 {
-    /// <summary>Who has fewer right answers is scored as if asked so many.</summary>
+    /// <summary>The score is worked out as if at least so many questions were asked.</summary>
     private const int FewestCounted = 3;
 
     /// <summary>Their time bonus is always the same.</summary>

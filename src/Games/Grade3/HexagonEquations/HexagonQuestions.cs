@@ -54,7 +54,7 @@ public abstract class HexagonQuestions(int bracketsFrom = int.MaxValue) : Questi
 
     protected sealed override IEnumerable<ResponseQuestion> Write(HexagonQuestion question) => [question.ToRecord()];
 
-    /// <summary>Who always draws the same way must not win.</summary>
+    /// <summary>A child who always draws the same way must not win.</summary>
     protected sealed override string Answer(HexagonQuestion question) => $"way {question.Code}";
 
     private static bool IsPuzzling(HexagonQuestion question)

@@ -55,8 +55,6 @@ public sealed class Selector_P234 : HandControl
         covered = [];
     }
 
-    protected override void Advance(float seconds) { }
-
     private Vector2 Inside(Vector2 place) => Vector2.Clamp(place, -field.layout.Size / 2, field.layout.Size / 2);
 
     private void FollowFinger(Vector2 finger)

@@ -27,7 +27,7 @@ public sealed class TightropeQuestions : QuestionMaker<WeightSet>
            select weight,
     ];
 
-    /// <summary>What a child could go by who doesn't compare. Another weight is like the right one in each, so none gives it away.</summary>
+    /// <summary>Ways to guess without comparing. For each of them a wrong weight looks as right as the right one.</summary>
     private static readonly Func<Fraction, Fraction, bool>[] Signs =
     [
         static (_, weight) => weight.IsReduced,

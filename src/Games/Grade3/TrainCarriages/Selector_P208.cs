@@ -47,7 +47,7 @@ public sealed class Selector_P208 : HandControl
         manager.SendAboard(people);
     }
 
-    /// <summary>Whoever is still chosen was not sent: a pause came between.</summary>
+    /// <summary>These people were chosen but not sent, because a pause ended the move.</summary>
     protected override void OnLetGo()
     {
         frame.Hide();
@@ -55,8 +55,6 @@ public sealed class Selector_P208 : HandControl
             person.halo.Hide();
         chosen.Clear();
     }
-
-    protected override void Advance(float seconds) { }
 
     private void Span(Vector2 end)
     {

@@ -19,8 +19,6 @@ public sealed class SweepButton : HandControl
         Show(isDown: true);
     }
 
-    protected override void OnMove(Vector2 from, Vector2 to) { }
-
     protected override void OnLetGo()
     {
         dish.LetGo();
@@ -28,8 +26,6 @@ public sealed class SweepButton : HandControl
         Show(isDown: false);
         Changed.Call();
     }
-
-    protected override void Advance(float seconds) { }
 
     private void Show(bool isDown) => (up.Active, down.Active) = (!isDown, isDown);
 }

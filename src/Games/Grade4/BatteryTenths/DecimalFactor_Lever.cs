@@ -26,8 +26,6 @@ public sealed class DecimalFactor_Lever : HandControl
 
     protected override void OnMove(Vector2 from, Vector2 to) => ShiftTo(to);
 
-    protected override void Advance(float seconds) { }
-
     private void ShiftTo(Vector2 place)
     {
         var gear = (Gear)(25 * Math.Clamp((int)MathF.Round(place.X / Apart) + Middle, 0, 2 * Middle));

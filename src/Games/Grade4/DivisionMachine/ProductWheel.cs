@@ -89,8 +89,6 @@ public sealed class AnswerWheel_P306_AL : ProductWheel
         start = at;
     }
 
-    protected override void OnMove(Vector2 from, Vector2 to) { }
-
     protected override void OnLift(Vector2 at, bool isTap)
     {
         if (Math.Abs(start.X - at.X) > valueOffsetMax)

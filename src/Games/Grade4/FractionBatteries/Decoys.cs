@@ -11,7 +11,7 @@ public static class Decoys
 {
     private const int FewestParts = 2, MostParts = 15, Tries = 500;
 
-    /// <summary>What a child could go by who doesn't reckon. For each, another battery is like the right one.</summary>
+    /// <summary>Ways to guess without reckoning. For each of them a wrong battery looks as right as the right one.</summary>
     private static readonly Func<BatterySum, Fraction, bool>[] Looks =
     [
         static (sum, charge) => sum.Given.Any(given => given.Written.Denominator == charge.Denominator),
@@ -25,7 +25,7 @@ public static class Decoys
     {
         var draws = Enumerable.Range(0, Tries).Select(_ => DrawAny(sum.Answer, random)).ToArray();
         var fair = draws.Where(decoys => AreFair(sum, decoys)).DefaultIfEmpty(draws[0]);
-        // Neither the fullest nor the emptiest is right more often than another, nor that of the most or fewest parts.
+        // The right battery is equally often the fullest, the emptiest or one between, and so with the number of its parts.
         return random.PickEvenly(fair, decoys => (decoys.Count(decoy => decoy < sum.Answer),
             decoys.Count(decoy => decoy.Denominator < sum.Answer.Denominator)));
     }

@@ -44,7 +44,7 @@ public abstract class TimedCoreGame : CoreGame
 
     protected override void OnAnswerSubmitted() => GameClock.Scale = 1;
 
-    /// <summary>Whoever leaves in a hurry doesn't take it along.</summary>
+    /// <summary>The next scene must not run fast.</summary>
     protected override void OnDisabled()
     {
         if (IsRushing)

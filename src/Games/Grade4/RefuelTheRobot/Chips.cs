@@ -9,7 +9,7 @@ public sealed class OptionButton : HandControl
 {
     public TwoPanelGame game;
 
-    /// <summary>What shrinks away while a chip is under way. The button itself keeps hold of the finger.</summary>
+    /// <summary>Shrinks while a chip is under way. The button itself stays, so it still feels the finger.</summary>
     public Sprite face;
     public Label label;
     public Tint tint;
@@ -26,8 +26,6 @@ public sealed class OptionButton : HandControl
 
     /// <summary>A lock or a pause has taken the chip out of the hand.</summary>
     protected override void OnLetGo() => game.ReleaseChip(isDropped: false);
-
-    protected override void Advance(float seconds) { }
 }
 
 /// <summary>A number on its way into a cell.</summary>

@@ -38,11 +38,7 @@ public sealed class P61_OptionScript_297 : HandControl
 
     protected override void OnGrab(Vector2 at) => card.Object.ScaleTo(Feel.Swollen, 0.1f);
 
-    protected override void OnMove(Vector2 from, Vector2 to) { }
-
     protected override void OnLift(Vector2 at, bool isTap) => Changed.Call();
 
     protected override void OnLetGo() => card.Object.ScaleTo(1, 0.1f);
-
-    protected override void Advance(float seconds) { }
 }

@@ -94,7 +94,7 @@ public sealed class HundredthsQuestions() : PathQuestions("258")
     {
         1 => random.Between(1, 99) / 10m,
         2 => random.Between(1, 999) / 100m,
-        // What is taken away never leads below nought on the way.
+        // Large enough for what the steps take away.
         _ => random.Between(111, 999) / 100m,
     };
 

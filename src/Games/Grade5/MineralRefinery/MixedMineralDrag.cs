@@ -70,8 +70,6 @@ public sealed class MixedMineralDrag : HandControl
         Play("snap");
     }
 
-    protected override void Advance(float seconds) { }
-
     private float FromHome(Vector2 at) => length / 2f + (x ? at.X : -at.Y);
 
     private Vector2 OnRail(float distance) => x ? new(distance - length / 2f, 0) : new(0, length / 2f - distance);

@@ -10,7 +10,7 @@ sealed class HideoutPlayer : GamePlayer<HideoutGame>
 {
     protected override void Answer(HideoutGame game, IHand hand, bool rightly)
     {
-        // Who taps all first needs no step more than the way.
+        // If all are tapped first, no extra step is needed on the way.
         foreach (var button in game.ButtonsInPlay.ToArray())
             hand.Tap(button.Object).Seconds(0.1f);
         foreach (var (i, place) in ThievesMoves.Aimed(game.Places, rightly))

@@ -94,8 +94,6 @@ public sealed class P337_IceBlockRow : HandControl
             highlighter.Hide();
     }
 
-    protected override void Advance(float seconds) { }
-
     private void Reach(int symbol)
     {
         reached = symbol;

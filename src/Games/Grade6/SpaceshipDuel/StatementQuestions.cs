@@ -50,7 +50,7 @@ public sealed class StatementQuestions : QuestionMaker<Statement>
         side = Fill(side, numbers);
         var off = dice.Pick<string>(level == 5 ? ["+n", "-n", "+2", "-10"] : ["+1", "-1", "+2", "-2", "+10", "-10"]);
         var claimed = isTrue ? side : dice.Next(2) == 0 ? Fill(misread, numbers) : side + off;
-        // What can't be worked out, or comes below zero, is no statement, and another is drawn.
+        // A statement that can't be worked out or gives a number below zero is left empty, and another one is drawn.
         return Simplest.Of(With(given, claimed)) is { Times: >= 0, Plus: > 0 } result ? new(Given(given) + $"{side}={result}") : new("");
     }
 

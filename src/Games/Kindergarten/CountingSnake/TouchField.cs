@@ -29,6 +29,4 @@ public sealed class TouchField : HandControl
         else if (GameClock.Time - touchStartTime < maxSwipeTime && way.Length() > minSwipeDist)
             swiped?.Invoke(way);
     }
-
-    protected override void Advance(float seconds) { }
 }

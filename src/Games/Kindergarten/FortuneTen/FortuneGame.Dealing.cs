@@ -45,7 +45,7 @@ public abstract partial class FortuneGame
             card.MakeRoomFor(Deal);
         ball.Prepare(Deal);
         ShowTutorialStep(0);
-        // Nobody can remember cards that were dealt behind a hint.
+        // A hint would hide the cards while they are dealt, so the game waits for its end.
         if (IsExplaining)
             yield return Wait.While(() => IsExplaining);
         if (!hero.Object.Active)

@@ -23,7 +23,7 @@ public sealed class GameManager_P284_Proto : FortuneGame
     /// <summary>For a scene with a tutorial: shown when it is won.</summary>
     public SceneObject? tutorialsuccess;
 
-    private bool isAbleQuestionAudio;
+    private bool isAbleQuestionAudio, isDealt;
 
     public GameManager_P284_Proto() => totalGameTime = 660;
 
@@ -36,9 +36,12 @@ public sealed class GameManager_P284_Proto : FortuneGame
 
     protected override void OnGreeting()
     {
+        isDealt = false;
         SpeakQuestion();
         isAbleQuestionAudio = true;
     }
+
+    protected override void OnDealt() => isDealt = true;
 
     protected override void OnAnswerSubmitted() => isAbleQuestionAudio = false;
 
@@ -116,6 +119,7 @@ public sealed class GameManager_P284_Proto : FortuneGame
 
     protected override IEnumerator<Wait> RunQuestionAudio()
     {
+        yield return Wait.Until(() => isDealt);
         yield return gameVoiceOverHandler.PlayVoiceOverByContext(QuestionLine) + Breath;
     }
 }

@@ -35,7 +35,7 @@ public sealed record Bond(int Total, int Left, int Right, IReadOnlyList<int> Tra
 
     public IEnumerable<(int Left, int Right)> Solutions => Pairs.Where(pair => pair.Left + pair.Right == Total);
 
-    /// <summary>What is shown after a mistake. Where no numbers at hand make the total, its halves do.</summary>
+    /// <summary>Shown after a mistake. If no two given numbers make the total, its two halves are shown.</summary>
     public (int Left, int Right) Solution => Solutions.FirstOrDefault((Total - Total / 2, Total / 2));
 
     /// <summary>The question in signs: a given number stands in it only where it is the one given and belongs to the solution.</summary>

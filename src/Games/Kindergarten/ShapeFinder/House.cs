@@ -47,8 +47,6 @@ public sealed class SwipedHouse : House
 
     protected override void OnGrab(Vector2 at) => (initialTouchPosition, heldFor) = (at, 0);
 
-    protected override void OnMove(Vector2 from, Vector2 to) { }
-
     protected override void Advance(float seconds) => heldFor += seconds;
 
     protected override void OnLift(Vector2 at, bool isTap)

@@ -78,8 +78,6 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
 
     protected override bool Judge(ResponseQuestion_P112 question) => Order.IsMetBy(bowl.Served.Select(sushi => sushi.Shape));
 
-    protected override void Update() => resetButton.Enabled = IsOpen;
-
     protected virtual IEnumerator<Wait> ResetQuestion()
     {
         ClearAway();

@@ -38,6 +38,7 @@ sealed partial class SushiScene : GameScene<SushiGame>
             game.timer = Timer(0, 430);
         game.go = Go(game.TrySubmit, () => game.bowl.Served.Count > 0, y: GoY, isOpen: () => game.TakesGo);
         game.resetButton = ResetButton(game.OnClickResetButton, -400, GoY);
+        OnlyWhileOpen(game, game.resetButton);
         Board(game);
         using (AnswerPictures())
             Solved(game);

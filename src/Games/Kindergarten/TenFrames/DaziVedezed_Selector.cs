@@ -35,8 +35,6 @@ public sealed class DaziVedezed_Selector : HandControl
 
     protected override void OnLetGo() => spot.Hide();
 
-    protected override void Advance(float seconds) { }
-
     private void Reach(Vector2 place, bool isPress)
     {
         spot.LocalPosition = new(place, 0);

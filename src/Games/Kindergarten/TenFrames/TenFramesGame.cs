@@ -8,6 +8,7 @@ namespace Tolvik.Games.Kindergarten.TenFrames;
 /// <summary>A mouse wants to hatch a monster. The child lights as many cells in two ten-frames as the machine asks for.</summary>
 public abstract class TenFramesGame : SpeakingGame<ResponseQuestion_P280>
 {
+    public const string TaskText = "Light this many cells!";
     public const float EvolveTime = 1, MonsterTime = 2;
 
     protected const float AppearTime = 0.6f;

@@ -20,7 +20,7 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
     {
         game.backgroundMusicClip = Resources.Sound("music/playful");
         Backdrop(MachineArt.Room);
-        Task("Light this many cells!", height: 150);
+        Task(TenFramesGame.TaskText, height: 150);
         Machine(game);
         game.mouse = Hero(MonsterArt.Professor, 0, MouseFeet, height: 400);
         game.selector = Selector(game);

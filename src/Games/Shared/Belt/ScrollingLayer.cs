@@ -20,7 +20,7 @@ public class ScrollingLayer : Behaviour
     /// <summary>Between the two places at which cargo leaves. Make it so long that they are off the stage.</summary>
     public float length = 1500;
 
-    /// <summary>What leaves at one end comes back at the other. Else it is put off there.</summary>
+    /// <summary>Cargo that leaves at one end comes back at the other. Without this it is put off there.</summary>
     public bool wraps = true;
 
     [Copied] private float wanted, gain;

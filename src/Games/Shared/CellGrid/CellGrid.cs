@@ -85,8 +85,6 @@ public sealed partial class CellGrid : HandControl
 
     protected override void OnMove(Vector2 from, Vector2 to) => Reach(Layout.Under(from, to), Layout.Nearest(to));
 
-    protected override void Advance(float seconds) { }
-
     private void Reach(IEnumerable<Cell> passed, Cell finger)
     {
         if (choosing == Choosing.One && MayChoose(finger))

@@ -2,15 +2,8 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Shared;
 
-/// <summary>What can be shut against the child's hand. It shows what it has, and code may still set it.</summary>
-public interface ILockable
-{
-    /// <summary>Locking takes it out of a finger that holds it.</summary>
-    bool IsLocked { get; set; }
-}
-
-/// <summary>What a child sets an answer with. It tells of each change, and takes no touch under a lock or in a pause.</summary>
-public abstract class GameControl : Behaviour, IControl, ILockable
+/// <summary>A control with which a child sets an answer. It tells of each change, and takes no touch while it is locked or the game is paused.</summary>
+public abstract class GameControl : Behaviour, IControl
 {
     [Copied] private bool isLocked;
 

@@ -27,7 +27,7 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
 
     protected abstract void OnGrab(Vector2 at);
 
-    protected abstract void OnMove(Vector2 from, Vector2 to);
+    protected virtual void OnMove(Vector2 from, Vector2 to) { }
 
     /// <summary>The finger was lifted; <see cref="OnLetGo"/> follows.</summary>
     protected virtual void OnLift(Vector2 at, bool isTap) { }
@@ -36,7 +36,7 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
     protected virtual void OnLetGo() { }
 
     /// <summary>One frame of the piece's own motion, in game seconds. There is none in a pause.</summary>
-    protected abstract void Advance(float seconds);
+    protected virtual void Advance(float seconds) { }
 
     protected void Play(string clip, float pitch = 1)
     {

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Shared;
 /// <summary>An area that hears swipes in four directions, each as soon as its way is clear, and one for each press.</summary>
 public sealed class SwipeArea : HandControl
 {
-    /// <summary>Nothing shorter is meant.</summary>
+    /// <summary>A shorter stroke doesn't count.</summary>
     private const float Shortest = 60;
 
     private Vector2? start;
@@ -26,6 +26,4 @@ public sealed class SwipeArea : HandControl
         Swiped.Call(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
         Changed.Call();
     }
-
-    protected override void Advance(float seconds) { }
 }

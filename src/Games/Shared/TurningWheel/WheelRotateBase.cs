@@ -45,8 +45,6 @@ public abstract class WheelRotateBase : HandControl
             OnInternalCompleteRevolution(Math.Sign(totalRotation));
         Changed.Call();
     }
-
-    protected override void Advance(float seconds) { }
 }
 
 public static class WheelMoves

@@ -82,7 +82,7 @@ public sealed class GridTests : IDisposable
             cloning.tempObjectList.Where(static cell => cell.Active).Select(static cell => cell.LocalPosition));
         Assert.Equal(16, cloning.tempObjectList.Count);
 
-        // What was laid out elsewhere isn't cleared, and cleared cells don't come back.
+        // "Clear" leaves what stands in another place, and cleared cells don't come back.
         stage.Tap("Clear").Tap("Show a part").Tap("Hearts in rows").Tap("Clear").Seconds(0.1f);
         Assert.Equal(12, stage.Find("hearts").ChildCount);
         Assert.Empty(stage.Errors);

@@ -106,9 +106,9 @@ public class RocketGameTests
 
     [Theory]
     [InlineData("7=3+4", "7 EqualsTo 3 Plus 4")]
-    [InlineData("1234-?", "1 Thousand 2 Hundred 30 4 Minus What")]
-    [InlineData("15+25+0", "15 Plus 20 5 Plus 0")]
-    [InlineData("(105)x300÷2", "100 5 Multiply 3 Hundred Divide 2")]
-    public void Sums_are_read_from_a_few_clips(string text, string clips) =>
+    [InlineData("1234-?", "1 Thousand 234 Minus What")]
+    [InlineData("15+25+0", "15 Plus 25 Plus 0")]
+    [InlineData("(105)x300÷2", "105 Multiply 300 Divide 2")]
+    public void Each_number_of_a_sum_is_one_clip_up_to_a_thousand(string text, string clips) =>
         Assert.Equal(clips, string.Join(' ', SpokenSums.Words(text).SelectMany(word => word)));
 }

@@ -35,7 +35,7 @@ public class RobotSumTests
     }
 
     /// <summary>
-    /// Who writes the digits of tens and ones side by side, or guesses how many tens the ones made, is right a third of the time.
+    /// Writing tens and ones side by side, or guessing how many tens the ones made, is right a third of the time.
     /// </summary>
     [Fact]
     public void No_answer_can_be_copied()

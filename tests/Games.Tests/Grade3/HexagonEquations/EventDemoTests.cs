@@ -144,7 +144,7 @@ public class EventDemoTests
         },
     });
 
-    /// <summary>Nobody posts the result of this game, so its last question is answered by hand.</summary>
+    /// <summary>This game posts no result that a player could wait for, so its last question is answered here.</summary>
     private static void PlayToScore(PlayStage stage)
     {
         var game = stage.Until(() => Finder.First<DemoGame>() is { totalQuestions: > 0 }).Find<DemoGame>();

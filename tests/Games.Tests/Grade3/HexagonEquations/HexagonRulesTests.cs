@@ -125,7 +125,7 @@ public class HexagonRulesTests
         }
     }
 
-    /// <summary>Who only lets numbers and signs take turns still has to reckon.</summary>
+    /// <summary>A child who only takes numbers and signs in turn must still reckon.</summary>
     [Theory]
     [MemberData(nameof(Planets))]
     public void A_way_that_only_reads_like_an_equation_is_mostly_wrong(string planet)

@@ -52,7 +52,7 @@ public class ConversionTests
             }
     }
 
-    /// <summary>Who knows no units can't tell by the size of the numbers: the larger factor is right half the time.</summary>
+    /// <summary>The size of the numbers tells a child nothing who knows no units: the larger factor is right half the time.</summary>
     [Fact]
     public void No_number_gives_the_answer_away()
     {
@@ -66,7 +66,7 @@ public class ConversionTests
         }
     }
 
-    /// <summary>Who sees a large amount and takes the larger factor is right half the time.</summary>
+    /// <summary>Taking the larger factor for a large amount is right half the time.</summary>
     [Theory]
     [InlineData(1, 1000)]
     [InlineData(2, 36)]

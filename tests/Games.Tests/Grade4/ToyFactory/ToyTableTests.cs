@@ -68,7 +68,7 @@ public class ToyTableTests
         }
     }
 
-    /// <summary>Who only looks at kinds and at the order of the numbers finds both parts about every fifth time.</summary>
+    /// <summary>A child who only looks at kinds and at the order of the numbers finds both parts one time in five.</summary>
     [Theory, MemberData(nameof(Makers))]
     public void Kind_and_order_alone_do_not_tell_the_parts(ToyQuestions maker)
     {

@@ -43,7 +43,7 @@ public class StarMapTests
     public void Each_level_leaves_more_to_find_out() => MakerCheck.GrowsHarder(new LaserQuestions(), (map, _) =>
         (map.IsXFixed || map.IsYFixed ? 1 : 2) + (map.Planets.Count > 0 ? 1.5 : 0) + (map.X.Step > 1 ? 1 : 0));
 
-    /// <summary>Who counts from 0 in ones, or takes the second number for the first, misses.</summary>
+    /// <summary>Two mistakes miss the star: counting from 0 in ones, and taking the second number first.</summary>
     [Fact]
     public void The_axes_have_to_be_read() => Assert.All(Enumerable.Range(0, 2000), seed =>
     {

@@ -33,7 +33,7 @@ public class ThievesGameTests
         Swipe(1, 0);
         Assert.True(game.HasAnswer);
 
-        // Both places are aimed at, but each by the other's aim.
+        // Both places are aimed at, but the two aims are exchanged.
         hand.Tap(OpenGame.Go);
         Assert.Equal(("(1, 2), (2, 1), ", "0"), open.OnlyAnswer());
 

@@ -40,7 +40,7 @@ public class BurgerOrderTests
     public void An_order_that_nobody_can_fill_is_refused(string record) =>
         Assert.Throws<FormatException>(() => BurgerOrder.Read(Record(record), 1));
 
-    /// <summary>Who fills the burger up to the numbers on the card, or adds those numbers once more, never gets it right.</summary>
+    /// <summary>Two mistakes are never right: filling the burger up to the numbers on the card, and adding those numbers once more.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -58,7 +58,7 @@ public class BurgerOrderTests
             }
     }
 
-    /// <summary>Who always takes the card four times, or three times where it isn't in lowest terms, has too little room for what was begun.</summary>
+    /// <summary>Taking the card four times, or three times at level 5, fits some burgers only: others hold more than that already.</summary>
     [Theory]
     [InlineData(1, 4)]
     [InlineData(2, 4)]

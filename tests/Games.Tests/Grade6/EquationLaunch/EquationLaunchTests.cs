@@ -41,7 +41,7 @@ public class EquationLaunchTests
                 Assert.Equal(equation.IsEqual, new[] { 41, 97 }.All(value =>
                     Arithmetic.IsTrue(equation.Text.Replace($"{letter}", $"({value})", StringComparison.Ordinal))));
             }
-        // What there is to read, and the bracket that has to be opened.
+        // How much there is to read, and each bracket that has to be opened.
         MakerCheck.GrowsHarder(maker, (equation, _) =>
             Math.Max(equation.Left.Length, equation.Right.Length) + 3 * equation.Text.Count(sign => sign == '('));
         MakerCheck.AllCanBeRead<ResponseQuestion_P327>("327", (record, _) => Equation.Read(record));

@@ -61,7 +61,7 @@ public class FactorBurgerTests
         MakerCheck.AllCanBeRead<ResponseQuestion_P300>("251", (record, _) => FactorOrder.Read(record));
     }
 
-    /// <summary>Who takes the smaller number or the difference has no common factor in mind.</summary>
+    /// <summary>A child who always takes the smaller number, or the difference, must be wrong more often than right.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]

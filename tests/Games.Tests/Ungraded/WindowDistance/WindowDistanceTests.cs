@@ -35,7 +35,7 @@ public class WindowDistanceTests
     [Fact]
     public void Questions_grow_harder_and_fit_their_buildings()
     {
-        // Whoever must first read the places has more to do.
+        // At level 5 the places have to be read first, which is more work.
         MakerCheck.GrowsHarder(new WindowQuestions(), (pair, level) => pair.Distance + (level == 5 ? 2 : 0));
         MakerCheck.AllCanBeRead<ResponseQuestion_P30_New>("338", (record, level) =>
         {

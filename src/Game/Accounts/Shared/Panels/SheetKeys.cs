@@ -20,7 +20,7 @@ public sealed class SheetKeys : Behaviour
 
     private List<InputField> Fields => [.. Finder.All<InputField>().Where(input => input.Object.FindInParents<SheetKeys>() == this)];
 
-    /// <summary>Nothing is typed into a field that has come to lie behind.</summary>
+    /// <summary>The fields behind this sheet lose the focus, so nothing is typed into them.</summary>
     protected override void OnEnabled() => Pointer.Selected = null;
 
     public void SelectFirstField() => Fields.FirstOrDefault()?.Select();

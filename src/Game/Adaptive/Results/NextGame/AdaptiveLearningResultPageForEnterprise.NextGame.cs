@@ -126,9 +126,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
         currentRecommendedPlanetInfo = card;
         nextGamePlanetImage.Picture = PlanetArt.Of(card.planetSpriteFileName, nextGamePlanetImage.Width);
         nextGameMessageLabel.Text = GameSetting.GetLocalizedString(message);
-        nextGameNameLabel.Text = GameUtilTolv.GetSelectedLanguageCode() == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE
-            ? GameSetting.GetLocalizedString(card.planetName)
-            : card.planetName;
+        nextGameNameLabel.ShowTerm(PlanetEntry.TermOf(card.planetName, $"{card.planetID}"));
     }
 
     private void HidePages()

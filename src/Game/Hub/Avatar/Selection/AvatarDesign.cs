@@ -19,7 +19,7 @@ abstract class AvatarDesign : HubDesign
     protected void Setting(string tune = "music/menu")
     {
         Scenery();
-        Sound("music", Resources.Sound(tune), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG).PlayOnEnabled = true;
+        Sound("music", Resources.Sound(tune), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC).PlayOnEnabled = true;
         Speaker();
     }
 

@@ -130,7 +130,7 @@ public sealed class DailyMission : MissionRoute
         tick.Forward();
     }
 
-    /// <summary>Nothing is noted before the service has answered: where the call is lost, the next visit asks again.</summary>
+    /// <summary>The bonus counts as paid only when the service has answered. If the call is lost, the next visit asks again.</summary>
     private static IEnumerator<Wait> CreditBonus(MissionState state)
     {
         if (!MissionCoins.AreBothShown)

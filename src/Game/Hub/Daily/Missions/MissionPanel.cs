@@ -48,7 +48,7 @@ public abstract class MissionPanel : Behaviour
     public void ShowToday()
     {
         var (first, second) = Today;
-        SetPlanet(first.planet_id, first.is_completed, first.game_name ?? "", second.planet_id, second.is_completed, second.game_name ?? "");
+        SetPlanet(first.planet_id, first.is_completed, first.Term, second.planet_id, second.is_completed, second.Term);
     }
 
     public void openpanel() => StartRoutine(openpanel_IEnum());

@@ -74,6 +74,9 @@ public sealed partial class Hub_GetAPI : Behaviour
     /// <param name="_url">The player's record, or a purchase: both answer alike.</param>
     public static void GetProfile(string _url) => Call(GET, _url, null, ReadProfile);
 
+    /// <summary>Spends the child's coins on a part, and reads the player's record with what is left.</summary>
+    public static void Buy(string id) => GetProfile(baseUrl + "purchase/" + id);
+
     public static void GetItemPriceList() => Call(GET, baseUrl + "items/price", null, static body =>
         GameJson.Read<MultiplayerItemPriceList_Json>(body)?.data is { } prices ? () => Kept.Value.Prices = prices : null);
 

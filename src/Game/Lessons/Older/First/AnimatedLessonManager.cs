@@ -144,7 +144,6 @@ public sealed partial class AnimatedLessonManager : Behaviour
         currentAnimator?.Object.Find<Reel>()?.ShowAt(0);
         bgmAudioSource.Play();
         currentGradeAudioSource?.Stop();
-        currentGradeAudioSource?.Volume = AudioSettingManager.GetSoundEffectVolume();
         yield return 0.5f;
         OnOffButtons(true);
         screenTouchedWidget.Show();

@@ -79,7 +79,7 @@ sealed partial class FlightScene
         menu.multiplierMapIconPosition = 0.15f;
         Veil().Object.Add<EventTrigger>().Clicked.Add(menu.ToggleMapDisplay);
         using var __ = Inside(PopsIn(Sprite("glass", Look.Display(1020, 1220))));
-        // Who misses a planet keeps the map.
+        // A tap beside a planet doesn't close the map.
         Touchable(Here.Get<Sprite>()).TouchOnly = true;
         IconButton("close", 430, 690, Icon.Close, Target, Tint.Red).Calls(menu.ToggleMapDisplay);
         foreach (var (picture, x, y, size) in new[] { ("comet", 270, 420, 130), ("ufo", -300, 330, 120), ("satellite", 330, -420, 120), ("star", -40, 450, 44), ("star", 60, 230, 34), ("star", -400, -340, 40) })

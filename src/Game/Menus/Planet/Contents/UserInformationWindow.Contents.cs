@@ -103,7 +103,7 @@ public sealed partial class UserInformationWindow
             from planet in Listed(box.systemNumber, subsystem).Index()
             let row = PlanetTable.Find(planet.Item.planet_id!)
             where row is not null
-            let name = planet.Item.name?.Replace('|', '/')
+            let name = planet.Item.Term.Replace('|', '/')
             let text = $"{row.Id}|{name}|{(int)-box.Object.LocalPosition.X}|{box.systemNumber}|{subsystem}|{planet.Index}"
             group (Code: codeOf(row), Text: text) by row.Place.TopicId / 100;
         return [.. planetsByGrade.OrderBy(grade => grade.Key).Select((grade, number) =>

@@ -16,7 +16,7 @@ abstract class MenuDesign<T> : ClaimsDesign where T : PlanetMenu, new()
     protected override void Build()
     {
         Menu = Part<T>("menu");
-        Menu.audioSourceBGM = Sound("music", Resources.Sound("music/menu"), loop: true).Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG);
+        Menu.audioSourceBGM = Sound("music", Resources.Sound("music/menu"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC);
         Menu.audioSourceSFX = Sound("effects").Follows(AudioSettingType.SOUND_EFFECT);
         using (Inside(Menu.loadingPage = Panel("loading", LoadingPageDepth).Object))
         {

@@ -11,7 +11,7 @@ public sealed class PlanetInfo : RingHandle, IClicked
 
     /// <summary>Id, stars, title, description and whether it can be played, with "|" between.</summary>
     public static string EntryOf(UserMap.SystemPlanets planet) =>
-        $"{planet.planet_id}|{planet.Stars()}|{planet.name?.Replace('|', '/')}|{planet.description?.Replace('|', '/')}|{(planet.playable > 0 ? 1 : 0)}";
+        $"{planet.planet_id}|{planet.Stars()}|{planet.Term.Replace('|', '/')}|{planet.description?.Replace('|', '/')}|{(planet.playable > 0 ? 1 : 0)}";
 
     public void isTouched() => planetManager.Touch(this);
 

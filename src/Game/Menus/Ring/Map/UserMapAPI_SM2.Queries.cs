@@ -40,7 +40,7 @@ public sealed partial class UserMapAPI_SM2
     public static List<string> PlanetInfo(string systemID, string subSystemID) =>
     [
         .. Groups(systemID, subSystemID).SelectMany(group => group.planet!)
-            .SelectMany(planet => new[] { planet.name ?? "", planet.description ?? "", planet.planet_id!, LevelOf(planet) }),
+            .SelectMany(planet => new[] { planet.Term, planet.description ?? "", planet.planet_id!, LevelOf(planet) }),
     ];
 
     /// <summary>Of the group's last planet; "0" where it has none.</summary>

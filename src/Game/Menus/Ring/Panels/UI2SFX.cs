@@ -35,8 +35,7 @@ public sealed class UI2BgMusic : Behaviour
 {
     public AudioClip[] bgMusic = [];
 
-    /// <summary>Part of the player's own volume.</summary>
-    public float volume = 1;
+    public float volume = 0.6f;
 
     public bool loopOneMusic, randomPlay;
 

@@ -46,8 +46,6 @@ public class GameManager_AlienFeeder : FeederGame
 
     public void SlowDown() => SetPace(fast: false);
 
-    protected override void Update() => fastForward.Enabled = IsOpen;
-
     protected override IEnumerator<Wait> RunArrival()
     {
         const float rest = 1;

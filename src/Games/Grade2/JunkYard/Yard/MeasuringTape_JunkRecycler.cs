@@ -36,8 +36,6 @@ public sealed class MeasuringTape_JunkRecycler : HandControl
 
     protected override void OnGrab(Vector2 at) => grabbedAt = at.X;
 
-    protected override void OnMove(Vector2 from, Vector2 to) { }
-
     /// <summary>No more than one unit in a frame.</summary>
     protected override void Advance(float seconds)
     {

@@ -67,8 +67,6 @@ public sealed class P33_DraggedDialScript_316 : HandControl
         Settle((int)MathF.Round(point.LocalPosition.X / Pitch + DigitRow.Length / 2f), atOnce: false);
     }
 
-    protected override void Advance(float seconds) { }
-
     private void Settle(int keyPoint, bool atOnce)
     {
         KeyPoint = keyPoint;

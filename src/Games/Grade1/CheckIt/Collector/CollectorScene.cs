@@ -1,0 +1,120 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.CheckIt;
+
+[Planet("111", GameBuild.Adaptive, typeof(GameManager_CorrectCollector_AL))]
+[Planet("147", GameBuild.Adaptive, typeof(GameManager_CorrectCollector_AL))]
+[Planet("148", GameBuild.Adaptive, typeof(GameManager_CorrectCollector_AL))]
+[Planet("166", GameBuild.Adaptive, typeof(GameManager_CorrectCollector_AL))]
+[Planet("167", GameBuild.Adaptive, typeof(GameManager_CorrectCollector_AL))]
+[Planet("189", GameBuild.Adaptive, typeof(GameManager_CorrectCollector_AL))]
+[Planet("111", GameBuild.Plain, typeof(GameManager_CorrectCollector_New))]
+[Planet("148", GameBuild.Plain, typeof(GameManager_CorrectCollector_New))]
+[Planet("166", GameBuild.Plain, typeof(GameManager_CorrectCollector_New))]
+[Planet("111", GameBuild.First, typeof(GameManager_CorrectCollector1))]
+[Planet("147", GameBuild.First, typeof(GameManager_CorrectCollector1))]
+[Planet("167", GameBuild.First, typeof(GameManager_CorrectCollector1))]
+sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuestion_CorrectCollector_New>
+{
+    private const int HeroX = -365, ExhibitX = 150, StepY = 680;
+
+    private bool IsTimed => Attribute.Id is "148" or "167";
+
+    protected override void Build(CollectorGame game)
+    {
+        var (place, hero, type) = Attribute.Id switch
+        {
+            "111" => (Backdrops.Shore(seed: 11), Animals.Penguin.Wearing(Hat.Captain), GameSetting.GameTypeID.TRAINING),
+            "147" => (Backdrops.Street(seed: 7), Animals.Owl.Wearing(Hat.Cap), GameSetting.GameTypeID.ACCURACY),
+            "148" => (Backdrops.Railway(seed: 8), Animals.Dog.Wearing(Hat.Captain), GameSetting.GameTypeID.SPEED),
+            "166" => (Backdrops.Dig(seed: 6), Animals.Bear.Wearing(Hat.Explorer), GameSetting.GameTypeID.ACCURACY),
+            "167" => (Backdrops.Desert(seed: 7), Animals.Fox.Wearing(Hat.Straw), GameSetting.GameTypeID.SPEED),
+            _ => (Backdrops.Temple(seed: 9), Animals.Cat.Wearing(Hat.Wizard), GameSetting.GameTypeID.TRAINING),
+        };
+        game.gameTypeID = type;
+        Backdrop(place);
+        // "2a=3a" holds for 0, so with letters the task has to say what counts as true.
+        Task(Attribute.Id == "189" ? "Are both sides always equal?" : Verdict.Task, height: 150);
+        if (Attribute.Id == "111")
+            Shapes(game, hero);
+        else if (Attribute.Id is "147" or "148")
+            Clocks(game, hero);
+        else
+            Ambers(game, hero);
+        Buttons(game, stampY: StepY, stampWidth: 1010);
+        if (IsTimed)
+            game.backgroundMusicClip = Resources.Sound("music/quick");
+        if (Attribute.Build == GameBuild.Adaptive)
+            return;
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, StepY));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+    }
+
+    private void Shapes(CollectorGame game, Cast.Creature hero)
+    {
+        const int y = 200;
+        Sprite("scanner", CheckItArt.Scanner, ExhibitX, y);
+        var shape = Shape(ExhibitX, y + 5);
+        using (Inside(game.exhibit = shape))
+            shape.tool = Sprite("beam", CheckItArt.ScannerBeam, 0, ShapeExhibit.BeamY).Object;
+        Hero(hero, HeroX, -175);
+        game.q_Label = Plate(-275);
+        game.collection = Shelf(0, -490);
+        Solved(game, () => Shape(0, 15).Scaled(0.88f));
+        Explain("This is a Triangle", () => Sprite("triangle", FlatShape.Triangle.Tile(330, Tint.Orange), 0, 130));
+    }
+
+    private void Clocks(CollectorGame game, Cast.Creature hero)
+    {
+        Sprite("tower", CheckItArt.Tower(IsTimed ? Tint.Blue : Tint.Red), ExhibitX, 145);
+        game.exhibit = Clock(ExhibitX, 68);
+        Hero(hero, HeroX, -280);
+        game.q_Label = Plate(-400);
+        game.collection = Shelf(0, -552);
+        if (IsTimed)
+            game.timer = SecondsTimer(-400, 440);
+        Solved(game, () => Clock(0, 15).Scaled(0.72f));
+        Explain("It is three o'clock", () => Sprite("clock", ClockArt.Analog(new(3, 0), 300, Tint.Orange), 0, 160));
+    }
+
+    private void Ambers(CollectorGame game, Cast.Creature hero)
+    {
+        const int y = 296;
+        Sprite("showcase", CheckItArt.Showcase, 0, y - 140);
+        var amber = Specimen<AmberExhibit>(0, y, CheckItArt.Amber(0));
+        using (Inside(game.exhibit = amber))
+            amber.tool = Sprite("glass", CheckItArt.Glass, AmberExhibit.AwayX, AmberExhibit.AwayY).Turned(AmberExhibit.AwayTurn).Object;
+        using (Inside(amber.thing))
+        using (Inside(Part<Widget>("statement").Faded(0)))
+            game.q_Label = Sum("text", "", 0, 0, Letters.Heading with { Size = 150 }, 760, 200);
+        Hero(hero, -HeroX, -560, height: 480);
+        game.collection = Shelf(-165, -440);
+        if (IsTimed)
+            game.timer = SecondsTimer(-250, -150);
+        SolvedStone(game);
+        var example = Sums.Write(Attribute.Id == "189" ? "a+a=2a" : "2x3=6");
+        Explain("", () => StoneWith("example").Text = example);
+    }
+
+    private Label Plate(float y)
+    {
+        using (Inside(Card("statement", 0, y, 925, 175, Tint.Cream).Faded(0)))
+            return Text("text", "", 0, 6, Letters.Heading with { Size = 84 }, 850, 140);
+    }
+
+    private RadialCountdownTimer SecondsTimer(float x, float y)
+    {
+        var timer = Timer(x, y);
+        using (Inside(timer))
+        {
+            Sprite("middle", Look.Circle(76), 0, 5);
+            var label = Text("seconds", "", 0, 5, Letters.Heading with { Size = 56, Color = 0xFFFFFF }, 80, 70);
+            Here.Add(new SecondsLeft { timer = timer, label = label });
+        }
+        return timer.Scaled(1.2f);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Text.RegularExpressions;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.CheckIt;
+
+/// <summary>What is really so about a shape, a clock or a sum. After a mistake it stands below the statement, to be compared with it.</summary>
+public static partial class Facts
+{
+    private static readonly string[] Hours =
+        ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve"];
+
+    public static string NameOf(FlatShape shape) => $"This is {(shape is FlatShape.Oval or FlatShape.Octagon ? "an" : "a")} {shape.Name()}";
+
+    /// <param name="what">"sides" or "angles".</param>
+    public static string CountOf(FlatShape shape, string what) => $"It has {shape.Corners()} {what}";
+
+    /// <summary>The fact about the shape that decides the statement.</summary>
+    public static string About(FlatShape shape, string statement) => statement.Split(' ') switch
+    {
+        [.., ("sides" or "angles") and var what] when shape.Corners() > 0 => CountOf(shape, what),
+        [.., nameof(FlatShape.Quadrilateral)] when shape.Corners() > 0 => CountOf(shape, "sides"),
+        [.., nameof(FlatShape.Rectangle)] when shape is FlatShape.Square => "A square is a special rectangle",
+        [.., nameof(FlatShape.Trapezoid)] when shape is FlatShape.Quadrilateral => "No two sides are parallel",
+        [.., "equal"] when shape is FlatShape.Rhombus or FlatShape.Pentagon => "Each side is as long as the others",
+        [.., "equal"] when shape is FlatShape.Rectangle or FlatShape.Trapezoid => "It has long and short sides",
+        _ => NameOf(shape),
+    };
+
+    /// <param name="asDigits">Reads a half hour as a digital clock writes it.</param>
+    public static string Reading(ClockTime time, bool asDigits = false) => (time.Minute, Hours[time.DialHour - 1]) switch
+    {
+        (0, var hour) => $"It is {hour} o'clock",
+        (30, var hour) => asDigits ? $"It is {hour} thirty" : $"It is half past {hour}",
+        _ => $"{time}",
+    };
+
+    /// <summary>
+    /// The left side of an equation with what it comes to: "7x8=56", or "2(a+3)=2a+6". Empty for all but whole numbers and one
+    /// letter, at most squared.
+    /// </summary>
+    public static string WorkedOut(string equation)
+    {
+        var left = equation.Split('=')[0];
+        var letter = Letter().Match(left).Value;
+        // Three values fix the terms; the fourth shows whether there are more.
+        if (ValueAt(0) is not { } plain || ValueAt(1) is not { } atOne || ValueAt(-1) is not { } atMinusOne)
+            return "";
+        var (squares, singles) = ((atOne + atMinusOne) / 2 - plain, (atOne - atMinusOne) / 2);
+        (Fraction Count, string Unit)[] terms = [(squares, $"{letter}^2"), (singles, letter), (plain, "")];
+        if (!terms.All(term => term.Count.IsWhole) || ValueAt(2) != 4 * squares + 2 * singles + plain)
+            return "";
+        var right = string.Join('+', terms.Where(term => term.Count != 0).Select(Written).DefaultIfEmpty("0"));
+        return $"{left}={right.Replace("+-", "-")}";
+
+        Fraction? ValueAt(int value) =>
+            Arithmetic.TryEvaluate(letter == "" ? left : left.Replace(letter, $"({value})"), out var result) ? result : null;
+
+        static string Written((Fraction Count, string Unit) term) =>
+            term.Count == 1 && term.Unit != "" ? term.Unit : $"{term.Count.Whole}{term.Unit}";
+    }
+
+    // "x" is the times sign.
+    [GeneratedRegex("[a-wyz]")]
+    private static partial Regex Letter();
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade1.CheckIt;
+
+/// <summary>True or false about even, odd and doubles. It begins with a story, has no tutorial, and its time bonus never runs down.</summary>
+public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
+{
+    public const int PictureY = 156;
+
+    private const string StoryTutorialText = "Select the correct answer!";
+
+    private static readonly string[] StoryTextArray141 =
+    [
+        "Help! I need to know which of these groups of objects is EVEN and which is ODD!",
+        "Help! Now I need to know which of these numbers are EVEN or ODD!",
+        "Help me, now there are two numbers to add up! Are they EVEN or ODD?",
+        "Oh no, I'm seeing double! Do they make the correct number of objects?",
+        "Oh no, I see two equal numbers! Do they make the correct number?",
+    ];
+
+    public PictureCard imgQuestion, solved;
+    public StoryCardManager panelStory;
+    public Picture?[] storyCardSpriteArray = [];
+    public Narrator narrator;
+
+    public GameManagerP03_i() => (feedbackTime, timeBeforeScore, timeAfterScore, timeBeforeResult) = (1.5f, 0, 0, 0);
+
+    /// <summary>A number at the statement's end is a clip of its own.</summary>
+    public override string[] Spoken => Question.question?.Split(' ') is [.. var words, var last] && last.All(char.IsAsciiDigit)
+        ? [string.Join(' ', words), last, Verdict.Task]
+        : base.Spoken;
+
+    protected override (float Scale, float Seconds) ScorePulse => (2, 0.5f);
+
+    protected override bool TimeBonusRuns => false;
+
+    protected override bool ResultNamesLevel => false;
+
+    protected override bool ShowsRightAnswer => true;
+
+    protected override bool ScorePulsesAlways => true;
+
+    /// <summary>It isn't waited for: the first question is set up beneath it.</summary>
+    protected override IEnumerator<Wait> TellStory()
+    {
+        panelStory.SetStoryCardVariables(CurrentLevel, planetID, storyCardSpriteArray, StoryTextArray141, StoryTutorialText, 1,
+            "Vevevad Edovazavi 2 Story", "Play Now - Vevevad Edovazavi 2");
+        narrator.Say(StoryTextArray141[CurrentLevel - 1]);
+        yield break;
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestionsP03_i question)
+    {
+        q_Label.Text = question.question ?? "";
+        buttons.HideMarks();
+        buttons.Slide(isIn: true);
+        PlaySound("card");
+        yield return Wait.For(imgQuestion.RunSwap(CountingPicture.Read(question.image_id), new Vector2(0, PictureY)));
+        yield return Wait.While(() => panelStory.storyPanel.Active);
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestionsP03_i question, bool isRight)
+    {
+        var picture = CountingPicture.Read(question.image_id);
+        buttons.Mark(question.answer);
+        imgQuestion.ShowSolved(picture);
+        if (isRight)
+            collection.Add(Resources.Picture(picture.Thing == CountingPicture.Number ? "egg" : picture.Thing), imgQuestion.Object);
+        yield break;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestionsP03_i question)
+    {
+        base.FillPanel(panel, question);
+        solved.ShowSolved(CountingPicture.Read(question.image_id));
+    }
+
+    protected override GameResult Score(string planet, string difficulty, float remainingTime) => EarlyScore(difficulty, remainingTime);
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.CheckIt;
+
+/// <summary>A sheet with things to count or a number on it. Solved, it lays them out in pairs, so that an odd one stands alone.</summary>
+public sealed class PictureCard : Behaviour
+{
+    public const string Template = "Prefabs/CheckItPicture";
+    public const int Width = 820, Height = 590;
+    public const float AwayX = 2000;
+
+    private const float LeaveTime = 0.3f, SwapTime = 0.2f, ComeTime = 0.5f, GroupX = 210;
+
+    public Sprite[] things = [];
+    public Label sum;
+    public SceneObject plus;
+
+    public void Show(CountingPicture picture)
+    {
+        Clear();
+        if (picture.Thing == CountingPicture.Number)
+            sum.At(0, 0).ShowSum(picture.Sum);
+        else if (picture.Second == 0)
+            Lay(picture, 0, picture.First, columns: picture.First switch { <= 6 => 3, <= 12 => 4, _ => 5 }, 0, Width - 100);
+        else
+        {
+            var columns = Math.Max(picture.First, picture.Second) <= 6 ? 2 : 3;
+            Lay(picture, 0, picture.First, columns, -GroupX, 320);
+            Lay(picture, picture.First, picture.Second, columns, GroupX, 320);
+            plus.Show();
+        }
+    }
+
+    public void ShowSolved(CountingPicture picture)
+    {
+        Clear();
+        sum.At(0, 160).ShowSum(picture.Second == 0 ? "?" : picture.Sum + "=?", $"{picture.Total}");
+        var pairs = (picture.Total + 1) / 2;
+        var size = Math.Min(150, (Width - 60) / pairs);
+        for (var i = 0; i < picture.Total; i++)
+        {
+            var isAlone = i == picture.Total - 1 && i % 2 == 0;
+            var thing = picture.Thing != CountingPicture.Number ? picture.Thing : isAlone ? "orange-circle" : "blue-circle";
+            Put(i, thing, size, (i / 2 - (pairs - 1) / 2f) * size, -110 + (0.5f - i % 2) * size);
+        }
+    }
+
+    /// <summary>Flies out to the left, and ends as it begins to come in from the right with the next picture.</summary>
+    public IEnumerator<Wait> RunSwap(CountingPicture next, Vector2 place, Action? whileAway = null)
+    {
+        Object.TurnTo(90, LeaveTime);
+        if (Object.LocalPosition.X < AwayX)
+            Object.MoveTo(-AwayX, place.Y, LeaveTime);
+        yield return LeaveTime;
+        Show(next);
+        whileAway?.Invoke();
+        this.At(AwayX, place.Y);
+        yield return SwapTime;
+        Object.MoveTo(place.X, place.Y, ComeTime, Ease.Out);
+        Object.TurnTo(0, ComeTime, Ease.Out);
+    }
+
+    private void Clear()
+    {
+        sum.Text = "";
+        plus.Hide();
+        foreach (var thing in things)
+            thing.Object.Hide();
+    }
+
+    /// <summary>In rows that are centred, so that the last one doesn't tell whether a pair is broken.</summary>
+    private void Lay(CountingPicture picture, int first, int count, int columns, float x, int room)
+    {
+        var rows = (count + columns - 1) / columns;
+        var size = Math.Min(room / columns, (Height - 60) / rows);
+        for (var i = 0; i < count; i++)
+        {
+            var (row, column) = Math.DivRem(i, columns);
+            var inRow = Math.Min(columns, count - row * columns);
+            Put(first + i, picture.Thing, size, x + (column - (inRow - 1) / 2f) * size, ((rows - 1) / 2f - row) * size);
+        }
+    }
+
+    private void Put(int index, string thing, int size, float x, float y)
+    {
+        things[index].At(x, y).ShowWithin(Resources.Picture(thing), size * 0.92f, size * 0.92f);
+        things[index].Object.Show();
+    }
+}
+
+[Template(PictureCard.Template)]
+sealed class PictureCardTemplate : GameDesign
+{
+    protected override void Build()
+    {
+        var card = Here.Add<PictureCard>();
+        Card("sheet", 0, 0, PictureCard.Width, PictureCard.Height, Tint.Cream);
+        card.things = [.. Enumerable.Range(0, CountingPicture.MostThings).Select(_ => Sprite("thing", null).Hidden())];
+        card.sum = Text("sum", "", 0, 0, Letters.Heading with { Size = 220 }, PictureCard.Width - 80, 260);
+        card.plus = Sprite("plus", Look.Sign(Icon.Plus, 90, Tint.White.Ink)).Hidden().Object;
+    }
+}

@@ -1,0 +1,32 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade1.CheckIt;
+
+[Planet("141", GameBuild.First, typeof(GameManagerP03_i))]
+sealed class PictureScene : CheckItScene<GameManagerP03_i, ResponseQuestionsP03_i>
+{
+    private static Cast.Creature Farmer => Animals.Pig.Wearing(Hat.Straw);
+
+    protected override void Build(GameManagerP03_i game)
+    {
+        game.gameTypeID = GameSetting.GameTypeID.ACCURACY;
+        Backdrop(Backdrops.Farm(seed: 14));
+        game.q_Label = Task("", height: 150);
+        Sprite("easel", CheckItArt.Easel, 0, GameManagerP03_i.PictureY - 72);
+        game.imgQuestion = Templates.Make<PictureCard>(PictureCard.Template, Here)!.At(PictureCard.AwayX, GameManagerP03_i.PictureY);
+        Hero(Farmer, 375, -590, height: 430);
+        game.collection = Shelf(-165, -490);
+        Buttons(game, stampY: -240, stampWidth: 520);
+        game.narrator = Narrator;
+        game.panelStory = StoryCard();
+        game.storyCardSpriteArray = [Farmer.Feeling(Mood.Curious, 640), Farmer.Feeling(Mood.Cheering, 640)];
+        using (AnswerPictures())
+        {
+            game.solved = Templates.Make<PictureCard>(PictureCard.Template, Here)!.At(0, 85).Scaled(0.76f);
+            game.correctAnsDisplay_AnsLabel = RightAnswer(-230);
+        }
+    }
+}

@@ -1,7 +1,0 @@
-namespace Tolvik.Games.Grade1.RivudadiMission;
-
-/// <summary>The plain build: each question brings its own level, and a tutorial teaches the measuring.</summary>
-public sealed class GameManager_RivudadiMissionV2 : RivudadiMissionGame
-{
-    public GameManager_RivudadiMissionV2() => feedbackTime = tutorialFeedbackTime = 1;
-}

@@ -1,0 +1,56 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade1.SpyDrop;
+
+/// <summary>The first-generation build: a story comes first, a time bonus runs down, and its tutorial takes only the right length.</summary>
+public sealed class GameManager_RivudadiMission : SpyDropGame
+{
+    public const string stringStoryText = "Agent, you are required to somehow obtain the bad guys’ plan for world domination";
+
+    public StoryCardManager story;
+    public Label labelWorldRecord;
+
+    public GameManager_RivudadiMission() => (timeBonus, feedbackTime, tutorialFeedbackTime) = (180, 1.4f, 1.4f);
+
+    protected override int Level => CurrentLevel;
+
+    protected override float Entrance => 0;
+
+    protected override float Clearance => 0;
+
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList = [.. Enumerable.Range(0, totalQuestions)
+            .Select(id => Record(id, new(SpyDropRules.Prompt, GameRandom.Range(3, 11))))];
+
+    protected override IEnumerator<Wait> TellStory()
+    {
+        labelWorldRecord.Text = UiManager_Tolvik.Instance!.GetWorldTopScore();
+        story.SetStoryCardVariables(1, planetID, [SpyDropArt.Mission, SpyDropArt.HowToMeasure], [stringStoryText],
+            SpyDropRules.HowToPlay, 1, "Game Story", "Play Now - Game");
+        yield return Wait.While(() => story.storyPanel.Active);
+    }
+
+    protected override void Update()
+    {
+        tappedSubmit |= Installation.IsDevelopment && Keys.Pressed(Key.Space);
+        base.Update();
+    }
+
+    /// <summary>A tap during a drag waits for its end.</summary>
+    protected override void OnSubmitTapped()
+    {
+        if (draggingCase)
+            return;
+        if (!IsTutorial || HasMeasured && Judge(Question))
+        {
+            base.OnSubmitTapped();
+            return;
+        }
+        tappedSubmit = false;
+        PlaySound("try-again");
+        if (HasMeasured)
+            tutorialSteps!.ShowRetryStep();
+    }
+}

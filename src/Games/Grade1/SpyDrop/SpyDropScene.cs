@@ -1,0 +1,118 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Art = Tolvik.Games.Grade1.SpyDrop.SpyDropArt;
+
+namespace Tolvik.Games.Grade1.SpyDrop;
+
+[Planet("215", GameBuild.Plain, typeof(GameManager_RivudadiMissionV2))]
+[Planet("215", GameBuild.Adaptive, typeof(GameManager_RivudadiMissionV3))]
+[Planet("215", GameBuild.First, typeof(GameManager_RivudadiMission))]
+sealed partial class SpyDropScene : MiniGameScene<SpyDropGame>
+{
+    /// <summary>The room is enlarged until ten case lengths fill the height between bar and console.</summary>
+    private const float RoomY = -20, RoomScale = 1.2f;
+
+    /// <summary>In the room's units. The line runs from the agent's soles to the upper edge of the plans.</summary>
+    private const float LineTop = 440, Floor = -572, CaseX = -318, CaseY = 230, BannerX = 326;
+    private const int PlansHeight = 96, AgentHeight = 224;
+
+    /// <summary>On the stage.</summary>
+    private const float SpeechX = 298, SpeechY = 640, ConsoleY = -838;
+
+    /// <summary>From the wall to the front.</summary>
+    private static class Depth
+    {
+        public const int Glow = 1, Floor = 2, Lane = 3, Marks = 4, Rope = 5, Agent = 6, Plans = 7, Case = 8, Alarm = 9;
+    }
+
+    protected override void Build(SpyDropGame game)
+    {
+        game.gameTitle = "Zoriroze Vidiraz";
+        Sounds(game);
+        Backdrop(Art.Hall);
+        // Between two questions the hall is empty and its lamps burn low.
+        game.spriteScreenCover = Cover();
+        game.spriteScreenCover.cover.Tinted(0xF0D0C8).Picture = Art.Hall;
+        game.spriteScreenCover.cover.UseNaturalSize();
+        List<SceneObject>[] emblems;
+        using (Inside(Group("room", 0, RoomY)))
+        {
+            Here.LocalScale = new(RoomScale);
+            emblems =
+            [
+                Banner(BannerX, y: 200, "crown", "gem", "trophy"),
+                Banner(BannerX, y: -90, "earth", "planet", "volcano"),
+                Banner(-BannerX, y: -90, "t-rex", "ghost", "robot"),
+            ];
+            Guards(game);
+            Objective(game);
+            Line(game);
+            Slots(game);
+            Agent(game);
+            Case(game);
+        }
+        Alarm(game);
+        Question(game);
+        Console(game);
+        if (game is GameManager_RivudadiMissionV3 adaptive)
+            BuildAdaptive(adaptive, emblems);
+        else
+            Tutorial(game);
+        if (game is GameManager_RivudadiMission first)
+            Story(first);
+    }
+
+    private static void Sounds(SpyDropGame game)
+    {
+        game.backgroundMusicClip = Resources.Sound("music/sneaking");
+        (game.clipCaseUp, game.clipCaseDown) = (Resources.Sound("pick-up"), Resources.Sound("drop"));
+        (game.clipCaseSnap, game.clipButtonPress) = (Resources.Sound("wheel-click"), Resources.Sound("tick"));
+        (game.clipArrival, game.clipSubmit) = (Resources.Sound("slide"), Resources.Sound("submit"));
+        (game.clipRopeLoop, game.clipRopeShake) = (Resources.Sound("winch"), Resources.Sound("creak"));
+        (game.clipKnockIntoObjective, game.clipObjectiveDrop) = (Resources.Sound("hit"), Resources.Sound("land"));
+        (game.clipGuardTurn, game.clipGuardLaugh) = (Resources.Sound("question"), Resources.Sound("laugh"));
+        (game.clipGrab, game.clipAlarm) = (Resources.Sound("magic"), Resources.Sound("alarm"));
+    }
+
+    /// <summary>A banner of the bad guys. The first of its emblems is shown.</summary>
+    private List<SceneObject> Banner(float x, float y, params string[] emblems)
+    {
+        using (Inside(Sprite("banner", Art.Banner, x, y)))
+            return [.. emblems.Select((emblem, i) =>
+            {
+                var picture = Image(emblem, emblem, 0, y: 20, 76).Tinted(0xC89CD0).Object;
+                picture.Add(new AlphaTween { To = 0.7f, Duration = 1.2f });
+                picture.Active = i == 0;
+                return picture;
+            })];
+    }
+
+    private void Question(SpyDropGame game)
+    {
+        using (Inside(game.objectCurrentQuestionWindow = Sprite("question", Art.Speech, SpeechX, SpeechY).Deep(Depth.Rope).Hidden().Object))
+        {
+            Here.Animated().State("Ask", clip => clip.PopIn(0.5f));
+            game.labelCurrentQuestion = Text("text", "", x: 20, y: 6, Letters.Heading with { Size = 56 }, width: 350, height: 170)
+                .Deep(Depth.Rope);
+            SpeakTask(game.labelCurrentQuestion, x: 120, y: -170);
+        }
+    }
+
+    private void Console(SpyDropGame game)
+    {
+        const float rowY = 6, lengthX = -182, toArrow = 233, toUnit = 68, goX = 322;
+        const int arrowSize = 150, goWidth = 340;
+        using var _ = Inside(Panel("console", 10, 0, ConsoleY));
+        Sprite("desk", Look.Board(width: 1050, height: 220));
+        IconButton("shorter", lengthX - toArrow, rowY, Icon.Back, arrowSize, Tint.Blue).Calls(game.TapOnLeft);
+        using (Inside(Sprite("display", Look.Display(width: 290, height: 160), lengthX, rowY)))
+        {
+            game.labelCurrentLength = Text("length", "0", -toUnit, 4, Letters.Number, width: 130, height: 150);
+            Sprite("unit", Art.Case, toUnit - 6, 4).Scaled(0.85f);
+        }
+        IconButton("longer", lengthX + toArrow, rowY, Icon.Next, arrowSize, Tint.Blue).Calls(game.TapOnRight);
+        GreyGo(goX, rowY, goWidth);
+        game.objectAnswerSubmitButton = Go(game.TapButtonSubmit, () => game.Length > 0, goX, rowY, goWidth).Hidden().Object;
+    }
+}

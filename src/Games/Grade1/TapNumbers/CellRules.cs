@@ -1,0 +1,71 @@
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.TapNumbers;
+
+public enum CellType { One, Ten, Hundred, Hundred_Unbreakable, Thousand }
+
+public static class CellTypes
+{
+    /// <summary>The kind that stands for each place, from the ones up.</summary>
+    public static IReadOnlyList<CellType> OfPlace { get; } = [CellType.One, CellType.Ten, CellType.Hundred, CellType.Thousand];
+
+    public static int Worth(this CellType kind) =>
+        kind switch { CellType.One => 1, CellType.Ten => 10, CellType.Thousand => 1000, _ => 100 };
+
+    /// <summary>The kind of the ten cells that a split makes; null for what doesn't split.</summary>
+    public static CellType? Parts(this CellType kind) => kind switch
+    {
+        CellType.Ten => CellType.One,
+        CellType.Hundred => CellType.Ten,
+        CellType.Thousand => CellType.Hundred,
+        _ => null,
+    };
+}
+
+/// <summary>One question: <paramref name="Answer"/> is to be collected from a tank that starts with so many cells of a kind.</summary>
+public sealed record CellOrder(string Question, int Answer, CellType Kind, int Count)
+{
+    private const int MostCells = 40;
+
+    public static CellOrder Tutorial => new("1", 1, CellType.One, 10);
+
+    /// <summary>The question is a sum to be worked out, not the number itself.</summary>
+    public bool IsSum => !Question.All(char.IsAsciiDigit);
+
+    /// <summary>Throws over a question that its cells can't answer.</summary>
+    public static CellOrder Read(ResponseQuestion_P10_New record)
+    {
+        var kind = record.option_type switch
+        {
+            "one" => CellType.One,
+            "ten" => CellType.Ten,
+            "thousand" => CellType.Thousand,
+            _ => CellType.Hundred,
+        };
+        return int.TryParse(record.option_generate, out var count) && count is >= 1 and <= MostCells
+            && int.TryParse(record.answer, out var answer) && answer >= 0 && answer <= count * kind.Worth()
+                ? new(record.question ?? "", answer, kind, count)
+                : throw new FormatException($"The cells of question {record.id} can't make its answer");
+    }
+
+    public ResponseQuestion_P10_New ToRecord(int id = 1) => new()
+    {
+        id = $"{id}", question = Question, answer = $"{Answer}", difficulty = "1",
+        option_type = Kind.ToString().ToLowerInvariant(), option_generate = $"{Count}",
+    };
+
+    /// <summary>With unbreakable hundreds only the first one splits.</summary>
+    public IEnumerable<CellType> StartingCells(bool hasUnbreakableHundredCells) => Enumerable.Range(0, Count)
+        .Select(i => i > 0 && hasUnbreakableHundredCells && Kind == CellType.Hundred ? CellType.Hundred_Unbreakable : Kind);
+
+    /// <summary>The lowest place in which a total is wrong: 1 for the ones, 2 for the tens, else 3.</summary>
+    public int HintNumber(int total) =>
+        total % 10 != Answer % 10 ? 1 : total >= 10 && Answer >= 10 && total % 100 == Answer % 100 ? 3 : 2;
+
+    /// <summary>The clips of each number and sign of the question, by their names after "us_".</summary>
+    public IEnumerable<string[]> Spoken() =>
+        SpokenSums.Words(Question.Replace('/', '÷').Replace('*', 'x')).Select(word => word.Select(ClipOf).ToArray());
+
+    private static string ClipOf(string word) =>
+        (char.IsAsciiDigit(word[0]) ? "GenericNumber_" : SpokenSums.Lines.Contains(word) ? "Game_" : "GenericOperator_") + word;
+}

@@ -1,0 +1,114 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.TapNumbers;
+
+[Planet("501", GameBuild.Adaptive, typeof(GameManager_P10_Proto), "P10_TapOnes_501_AL")]
+[Planet("501", GameBuild.Plain, typeof(GameManager_P10_New))]
+[Planet("501", GameBuild.First, typeof(GameManagerP10))]
+[Planet("105", GameBuild.Adaptive, typeof(GameManager_P10_Proto))]
+[Planet("105", GameBuild.Plain, typeof(GameManager_P10_New))]
+[Planet("105", GameBuild.First, typeof(GameManagerP10))]
+[Planet("123", GameBuild.Adaptive, typeof(GameManager_P10_Proto))]
+[Planet("123", GameBuild.Plain, typeof(GameManager_P10_New))]
+[Planet("123", GameBuild.First, typeof(GameManagerP10))]
+[Planet("131", GameBuild.Adaptive, typeof(GameManager_P10_Proto))]
+[Planet("131", GameBuild.Plain, typeof(GameManager_P10_New))]
+[Planet("131", GameBuild.First, typeof(GameManagerP10))]
+[Planet("117", GameBuild.Adaptive, typeof(GameManager_P10_Proto))]
+[Planet("117", GameBuild.Plain, typeof(GameManager_P10_New))]
+[Planet("117", GameBuild.First, typeof(GameManagerP10))]
+[Planet("192", GameBuild.Adaptive, typeof(GameManager_P10_Proto))]
+[Planet("192", GameBuild.Plain, typeof(GameManager_P10_New))]
+[Planet("192", GameBuild.First, typeof(GameManagerP10))]
+sealed class CellScene : BenchScene<CellGame>
+{
+    private const string HowToSplitOne = "Tap a cell to collect it. Hold the orange one to split it.";
+
+    protected override void Build(CellGame game)
+    {
+        Backdrop(Site.Place);
+        game.bench = game switch
+        {
+            GameManager_P10_Proto => Bench<LivelyBench, P10_CellController_Proto>(game),
+            GameManagerP10 => Bench<MarkingBench, P10CellController>(game),
+            _ => Bench<StrictBench, P10_CellController_New>(game),
+        };
+        game.submitButton = Go(game, game.bench, game.TrySubmit);
+        if (game is GameManager_P10_Proto proto)
+        {
+            Coaching(proto);
+            return;
+        }
+        game.tutorialSteps = TutorialSteps(TutorialStep(game is GameManagerP10 && !IsTapOnes ? HowToSplit : HowToCount, StepY));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+        if (game is not GameManagerP10 first)
+            return;
+        first.story = StoryCard();
+        first.storyCardSpriteArray = [Site.Keeper.Feeling(Mood.Happy, 640), CellArt.Icon(CellType.One, 380)];
+        if (IsTapTrouble)
+            TutorialAnimation((HowToCount, CountingToTwo), (HowToSplitOne, SplittingTheOrangeOne));
+    }
+
+    private void Coaching(GameManager_P10_Proto game)
+    {
+        var bench = (LivelyBench)game.bench;
+        game.isTapOnes = bench.bundlesOnes = IsTapOnes;
+        (game.narrator, game.speaksUnasked) = (Narrator, Attribute.Grade is "K" or "1" or "2");
+        IconButton("hear", -130, LidY + 72, Icon.Sound, 140, Tint.Orange).Calls(game.OnClickQuestionAudio);
+        using (Inside(Sprite("meter", Look.Display(270, 124), 100, LidY + 66)))
+            bench.lblTotal = Sum("total", "0", 0, 2, Letters.Counter with { Size = 92 }, width: 230, height: 110);
+        game.idleHint = IdleHint(() => NextGesture(game));
+        if (IsTapOnes)
+            Instruction(HowToCount, CountingToTwo);
+        else if (IsTapTrouble)
+            Instruction(HowToSplitOne, SplittingTheOrangeOne);
+        else
+            Instruction(HowToSplit, Attribute.Id == "105" ? MakingEleven : () => Splitting(CellType.Hundred, CellType.Hundred));
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    private Gesture SplittingTheOrangeOne() => Splitting(CellType.Hundred_Unbreakable, CellType.Hundred);
+
+    /// <summary>
+    /// Holds a cell where all are too large. Else it passes over a few and, once something is collected, over GO too: it never
+    /// tells when to stop.
+    /// </summary>
+    private static Gesture NextGesture(CellGame game)
+    {
+        var (bench, missing) = (game.bench, game.bench.Order.Answer - game.bench.userPoints);
+        var cells = bench.tank.Cells.OrderBy(cell => cell.cellType).ToArray();
+        if (missing > 0 && cells is [var smallest, ..] && smallest.cellType.Worth() > missing)
+            return smallest.cellType.Parts() is null ? Gesture.Tap(bench.resetButton.Object) : Gesture.Hold(smallest.Object);
+        var few = cells.Take(4).Select(cell => cell.Object).OrderBy(cell => cell.LocalPosition.X);
+        return Gesture.Choose(bench.userPoints == 0 ? few : few.Append(game.submitButton.Object));
+    }
+
+    private SolvedCells Solved()
+    {
+        var solved = Part<SolvedCells>("solved");
+        using var _ = Inside(solved);
+        solved.tick = PopsIn(IsTapOnes ? Tick(-315, -130) : Tick(0, -235)).Hidden().Object;
+        using var __ = Inside(Part<Widget>("rows", 0, IsTapOnes ? 30 : 70).Scaled(IsTapOnes ? 1 : 1.5f));
+        var rows = CellTypes.OfPlace.Take(IsTapOnes ? 1 : 4).Select(SolvedRow).ToArray();
+        (solved.list_Labels, solved.list_CellParents) = ([.. rows.Select(row => row.Worth)], [.. rows.Select(row => row.Cells)]);
+        return solved;
+    }
+
+    /// <summary>Ones alone are many and large, and stand in fives.</summary>
+    private (Label Worth, SceneObject Cells) SolvedRow(CellType kind)
+    {
+        var (count, perLine, size, left, top) = IsTapOnes ? (20, 5, 122, -135, 185) : (9, 9, 50, -125, 0);
+        var letters = Letters.Heading with { Size = IsTapOnes ? 150 : 62, Color = CellArt.TintOf(kind).Lower };
+        using var _ = Inside(Group("row"));
+        Sprite("plate", IsTapOnes ? Look.Rounded(880, 560, 50) : Look.Rounded(610, 82, 30)).Tinted(0xDDF1FF);
+        var worth = IsTapOnes ? Sum("worth", "", -315, 40, letters, 210, 180) : Sum("worth", "", -225, 0, letters, 140, 80);
+        using var __ = Inside(Group("cells"));
+        for (var i = 0; i < count; i++)
+            Sprite("cell", CellArt.Icon(kind, 120), left + i % perLine * size, top - i / perLine * size, size - 2, size - 2);
+        return (worth, Here);
+    }
+}

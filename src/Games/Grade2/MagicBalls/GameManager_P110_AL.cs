@@ -1,0 +1,83 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.MagicBalls;
+
+/// <summary>The adaptive builds: an orb sparkles as it lands, and after a mistake the panel shows the whole row.</summary>
+public abstract class AdaptiveOrbGame : OrbGame
+{
+    private const float BeforePanel = 1.45f, AfterRight = 0.5f;
+
+    public OrbLine asked, solved;
+    public SceneObject particle;
+
+    protected AdaptiveOrbGame() => (timeBeforeScore, timeAfterScore) = (1.5f, 0);
+
+    /// <summary>Seconds of the card that says wrong, before the panel is on its way.</summary>
+    protected abstract float TimeOfWrong { get; }
+
+    protected static string NameOf(Orb orb) => orb.Color switch
+    {
+        "R" => "Red ",
+        "B" => "Blue ",
+        "P" => "Purple ",
+        "O" => "Orange ",
+        "Y" => "Yellow ",
+        "G" => "Green ",
+        _ => "",
+    } + orb.Number;
+
+    protected override void OnStart()
+    {
+        panelAnswerDisplay!.restAfterOut = 0.5f;
+        board.Dropped.Add(piece =>
+        {
+            if (piece.Slot is null)
+                return;
+            particle.Position = piece.Slot.Object.Position;
+            particle.Replay();
+        });
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        ShowVerdict(isRight);
+        yield return isRight ? AfterRight : TimeOfWrong + BeforePanel;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P110 question)
+    {
+        panel.corrAnsUi_qLabel().Text = OrbLine.Write(Asked.Row);
+        asked.Show(Asked.Row, Asked.Gaps);
+        solved.Show(Asked.Row);
+    }
+}
+
+public sealed class GameManager_P110_AL : AdaptiveOrbGame
+{
+    protected override float TimeOfWrong => 1.5f;
+
+    /// <summary>"Yellow 7,Yellow 3+Red 2,Red 75=Orange 3,Orange 48".</summary>
+    protected override string AnswerText => string.Concat(Built.Orbs.Select((orb, i) =>
+        NameOf(orb) + (i == Built.Count - 1 ? "" : Built.Signs[i] is { Length: > 0 } sign ? sign : ",")));
+}
+
+public sealed class GameManager_P121_AL : AdaptiveOrbGame
+{
+    protected override float TimeOfWrong => 2.5f;
+
+    protected override bool ScoresAtOnce => false;
+
+    /// <summary>"Blue 2 + Red 1 = Purple 3 , Purple 3 - Blue 2 = Red 1". A wrong row is always told with plus.</summary>
+    protected override string AnswerText
+    {
+        get
+        {
+            var (pieces, isRight) = (Built.Orbs.Select(NameOf).ToArray(), Placed.SequenceEqual(Asked.Missing));
+            var signs = Built.Signs.Select(sign => sign == "-" && !isRight ? "+" : sign).ToArray();
+            return string.Join(" , ", Enumerable.Range(0, pieces.Length / 2).Select(i => 2 * i)
+                .Select(i => $"{pieces[i]} {signs[i]} {pieces[i + 1]} {signs[i + 1]} {pieces[i + 2]}"));
+        }
+    }
+}

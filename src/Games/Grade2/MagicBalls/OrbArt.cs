@@ -1,0 +1,105 @@
+using System.Numerics;
+using SkiaSharp;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.MagicBalls;
+
+/// <summary>The orbs, their gaps, and the sign that shows how colours mix.</summary>
+static partial class OrbArt
+{
+    public const int Size = 200;
+
+    private const int PointsOfArc = 24;
+
+    private static readonly Tint[] Tints =
+    [
+        Tint.Blue, Tint.Of("orb yellow", 0xFFDF1C), Tint.Green, Tint.Purple, Tint.Of("orb orange", 0xFF8420), Tint.Of("orb red", 0xE8303E),
+    ];
+
+    /// <summary>Grey for an orb that has no colour.</summary>
+    public static Tint TintOf(string color) =>
+        color.Length == 1 && Orb.Colors.IndexOf(color[0]) is >= 0 and var index ? Tints[index] : Tint.Grey;
+
+    public static Picture Ball(string color) => Look.Paint($"orb {color}", Size, Size, canvas =>
+    {
+        var tint = TintOf(color);
+        canvas.Clay(Brush.Oval(100, 100, 96, 96), Color.Lerp(tint.Upper, tint.Lower, 0.8f), 12);
+        using var edge = Brush.Stroke(tint.Lip.WithAlpha(0.55f), 5);
+        canvas.DrawCircle(100, 100, 94, edge);
+        canvas.Shine(64, 42, 40, 18, 0.75f, -32);
+    });
+
+    /// <summary>As many corners as its code says; 1 is the circle.</summary>
+    public static Picture Shape(Orb orb) => Look.Paint($"orb shape {orb}", Size, Size, canvas =>
+    {
+        var tint = TintOf(orb.Color);
+        using var lip = Outline(orb.Value, 108);
+        using var face = Outline(orb.Value, 98);
+        using var dark = Brush.Fill(tint.Lip);
+        using var body = Brush.Vertical(0, Size, tint.Upper, tint.Lower);
+        using var edge = Brush.Stroke(tint.Lip, 6);
+        canvas.DrawPath(lip, dark);
+        canvas.DrawPath(face, body);
+        canvas.DrawPath(face, edge);
+    });
+
+    private static SKPath Outline(int code, float y)
+    {
+        const float x = 100, radius = 94;
+        return code switch
+        {
+            2 => FlatShapeArt.Path(Semicircle, x, y, radius),
+            3 => FlatShape.Triangle.Path(x, y, radius),
+            4 => FlatShape.Square.Path(x, y, radius),
+            5 => FlatShape.Pentagon.Path(x, y, radius),
+            6 => FlatShape.Hexagon.Path(x, y, radius),
+            _ => FlatShape.Circle.Path(x, y, radius),
+        };
+    }
+
+    public static Picture Gap => Look.Paint("orb gap", Size, Size, canvas =>
+    {
+        using var fill = Brush.Vertical(0, Size, 0xD9D2EE, 0xF1EDFA);
+        using var rim = Brush.Stroke(0x9A8FC4, 7);
+        using var dashes = SKPathEffect.CreateDash([22, 16], 0);
+        rim.PathEffect = dashes;
+        canvas.DrawCircle(100, 100, 94, fill);
+        canvas.DrawCircle(100, 100, 90, rim);
+    });
+
+    public static Picture Snow => Look.Paint("snow on an orb", 150, 60, canvas =>
+    {
+        const string drift = "M8 46Q30 4 75 4Q120 4 142 46Q128 62 112 46Q98 34 84 50Q70 62 56 46Q42 34 30 48Q16 58 8 46Z";
+        canvas.Clay(Brush.Path(drift), 0xFFFFFF, 5, 0.5f);
+    });
+
+    public static Picture SantaHat => Look.Paint("santa hat", 230, 190, canvas =>
+    {
+        canvas.Clay(Brush.Path("M30 150C40 60 100 14 170 40Q206 54 200 92Q168 66 164 92Q184 120 200 150Z"), 0xE8303E);
+        canvas.Clay(Brush.Rounded(12, 134, 218, 184, 25), 0xFFFFFF, 6, 0.5f);
+        canvas.Clay(Brush.Oval(198, 98, 24, 24), 0xFFFFFF, 5, 0.5f);
+    });
+
+    /// <summary>Three colours, and between each two of them what they make.</summary>
+    public static Picture MixingSign => Look.Paint("mixing sign", 250, 300, canvas =>
+    {
+        canvas.Limb("M125 230V290", 18, 0xC08C5C);
+        canvas.Clay(Brush.Oval(125, 122, 118, 118), 0xC08C5C, 8);
+        canvas.Clay(Brush.Oval(125, 120, 104, 104), 0xFFFAEE, 4);
+        var corners = new[] { new Vector2(125, 50), new Vector2(62, 158), new Vector2(188, 158) };
+        using var line = Brush.Stroke(0xD8CFC0, 12);
+        canvas.Draw("M125 50L62 158H188Z", line);
+        foreach (var (i, color) in new[] { "R", "Y", "B" }.Index())
+            Dot(corners[i], 30, color);
+        Dot((corners[0] + corners[1]) / 2, 19, "O");
+        Dot((corners[1] + corners[2]) / 2, 19, "G");
+        Dot((corners[0] + corners[2]) / 2, 19, "P");
+
+        void Dot(Vector2 place, float radius, string color) =>
+            canvas.Clay(Brush.Oval(place.X, place.Y, radius, radius), Color.Lerp(TintOf(color).Upper, TintOf(color).Lower, 0.85f), 5);
+    });
+
+    private static IEnumerable<Vector2> Semicircle => FlatShapes.Fitted(Enumerable.Range(0, PointsOfArc + 1)
+        .Select(i => MathF.SinCos(i * MathF.PI / PointsOfArc)).Select(turn => new Vector2(turn.Cos, turn.Sin)));
+}

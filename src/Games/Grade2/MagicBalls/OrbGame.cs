@@ -1,0 +1,168 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.MagicBalls;
+
+/// <summary>
+/// A row of coloured orbs has one or two gaps. The child drags the missing orbs there and submits; the light of a true
+/// row brings something of the keeper's to life.
+/// </summary>
+public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
+{
+    /// <summary>How long the answer's show goes on before the praise.</summary>
+    private const float ShowTime = 3.5f;
+    private const float Entrance = 0.5f, Reading = 1.1f, Flight = 0.7f, Shaking = 0.9f, Fall = 0.5f;
+    private const int PointsPerAnswer = 1000, TrayColumns = 3;
+
+    public SnapBoard board;
+    public OrbLine line;
+    public Label task;
+    public Hero keeper;
+
+    /// <summary>What the orbs bring to life, and where they fly into it.</summary>
+    public Animator feedbackballanim;
+    public SceneObject mouth;
+
+    /// <summary>From left to right, the upper row first. A level may need fewer of them.</summary>
+    public List<SnapPiece> orblist = [];
+
+    [NotCopied] public OrbDeal Asked { get; private set; }
+
+    public bool IsFilled => line.Gaps.All(gap => gap.Slot!.Piece is not null);
+
+    /// <summary>What lies in the gaps.</summary>
+    protected IReadOnlyList<Orb> Placed => [.. line.Gaps.Select(gap => gap.Slot!.Piece is { } piece ? FaceOf(piece).Orb : Orb.None)];
+
+    /// <summary>The row as the child has left it.</summary>
+    protected OrbRow Built => Asked.Row.With(Asked.Gaps, Placed);
+
+    /// <summary>The level that decides how the row reads. The tutorial's is the first.</summary>
+    protected virtual int RowLevel => IsTutorial ? 1 : CurrentLevel;
+
+    /// <summary>A right answer counts in the bar as soon as it is given.</summary>
+    protected virtual bool ScoresAtOnce => true;
+
+    /// <summary>The stage itself shows what belongs into the gaps, in a build that has no panel for it.</summary>
+    protected virtual bool ShowsSolvedRow => false;
+
+    protected override ResponseQuestion_P110 TutorialQuestion => OrbRules.HasSixOrbs(planetID)
+        ? ResponseQuestion_P110.Of([new("Y", "7"), new("Y", "3"), new("R", "2"), new("R", "75"), new("O", "3"), new("O", "48")])
+        : ResponseQuestion_P110.Of([new("B", "2"), new("R", "1"), new("P", "3")]);
+
+    private string TaskTerm => (Asked.Row.IsPattern, Asked.Gaps.Count) switch
+    {
+        (false, 1) => "Which orb is missing?",
+        (false, _) => "Which orbs are missing?",
+        (true, 1) => "Which shape comes next?",
+        _ => "Finish the pattern",
+    };
+
+    /// <param name="column">From 0; a half lies between two.</param>
+    public static Vector3 TrayPlace(float column, int row)
+    {
+        const float across = 290, down = 208, top = -296;
+        return new((column - (TrayColumns - 1) / 2f) * across, top - row * down, 0);
+    }
+
+    public static OrbFace FaceOf(SnapPiece piece) => piece.Object.Get<OrbFace>();
+
+    /// <summary>For GO, which does nothing before the last gap is filled.</summary>
+    public void Submit()
+    {
+        if (IsFilled)
+            TrySubmit();
+    }
+
+    protected virtual OrbDeal Deal(OrbRow row, ResponseQuestion_P110 question) =>
+        OrbDeal.Draw(row, random => OrbRules.DrawGaps(planetID, RowLevel, random), orblist.Count, GameRandom.Dice);
+
+    protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P110 question)
+    {
+        Asked = Deal(OrbRules.Read(question, planetID, RowLevel), question);
+        task.ShowTerm(TaskTerm);
+        board.Clear();
+        line.Show(Asked.Row, Asked.Gaps);
+        feedbackballanim.Play("New State");
+        foreach (var (i, piece) in orblist.Index())
+        {
+            piece.Object.Active = i < Asked.Choices.Count;
+            if (i < Asked.Choices.Count)
+                LayOut(piece, i);
+        }
+        OnDealt();
+        PlaySound("pop");
+        yield return Entrance;
+    }
+
+    /// <summary>The row and the choices lie ready.</summary>
+    protected virtual void OnDealt() { }
+
+    protected sealed override bool Judge(ResponseQuestion_P110 question) => Placed.SequenceEqual(Asked.Missing);
+
+    protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P110 question, bool isRight)
+    {
+        var wrong = line.Gaps.Where((_, i) => Placed[i] != Asked.Missing[i]).ToArray();
+        var placed = Placed;
+        foreach (var piece in orblist.Where(piece => piece.Slot is not null))
+            piece.Object.Hide();
+        line.Fill(placed);
+        if (isRight && ScoresAtOnce && !IsTutorial)
+            SetUserScore($"{(userCorrectCount + 1) * PointsPerAnswer}");
+        return isRight ? RunRising() : RunFalling(wrong);
+    }
+
+    private void LayOut(SnapPiece piece, int index)
+    {
+        var inLastRow = Asked.Choices.Count - index / TrayColumns * TrayColumns;
+        var missing = Math.Max(0, TrayColumns - inLastRow);
+        piece.Home = TrayPlace(index % TrayColumns + missing / 2f, index / TrayColumns);
+        piece.GoHome(atOnce: true);
+        piece.Value = $"{Asked.Choices[index]}";
+        FaceOf(piece).Show(Asked.Choices[index]);
+        FaceOf(piece).Animated().Play(OrbFace.Resting);
+        piece.Object.Pop();
+    }
+
+    private IEnumerator<Wait> RunRising()
+    {
+        line.Play(OrbFace.Glad);
+        ShowSums();
+        PlaySound("gem");
+        yield return Reading;
+        PlaySound("whoosh");
+        yield return Wait.For(line.RunLights(mouth, Flight));
+        feedbackballanim.Play($"{line.Count}ballwin", 0);
+        PlaySound("power-up");
+        keeper.Answer(isRight: true);
+        yield return ShowTime - Reading - Flight;
+    }
+
+    private IEnumerator<Wait> RunFalling(OrbPlace[] wrong)
+    {
+        line.Play(OrbFace.Wrong, wrong);
+        PlaySound("bounce");
+        yield return Shaking;
+        feedbackballanim.Play($"{line.Count}ballfail", 0);
+        PlaySound("power-down");
+        keeper.Answer(isRight: false);
+        yield return Wait.For(line.RunDropping(wrong, Fall));
+        if (ShowsSolvedRow)
+        {
+            line.Fill(Asked.Missing);
+            line.Play(OrbFace.Glad, wrong);
+            ShowSums();
+            PlaySound("snap");
+        }
+        yield return ShowTime - Shaking - Fall;
+    }
+
+    /// <summary>The task gives way to the whole row in plain numbers.</summary>
+    private void ShowSums()
+    {
+        if (!Asked.Row.IsPattern)
+            task.Text = OrbLine.Write(Asked.Row);
+    }
+}

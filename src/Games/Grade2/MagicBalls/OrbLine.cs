@@ -1,0 +1,130 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.MagicBalls;
+
+/// <summary>A place of the row. Its parts are as large as an orb is painted, and the line scales it.</summary>
+/// <param name="Light">Flies away from the orb, which stays.</param>
+public sealed record OrbPlace(SceneObject Stand, OrbFace Face, Sprite Gap, SnapSlot? Slot, Sprite Light);
+
+/// <summary>A row of orbs with its signs, as large as the room allows.</summary>
+public sealed class OrbLine : Behaviour
+{
+    private const float Joint = -8, Space = 34, SignRoom = 92, LargestScale = 1.05f;
+
+    public float width;
+    public List<OrbPlace> places = [];
+    public List<Label> signs = [];
+
+    /// <summary>Under what belongs together: the two orbs of a number, or one of two sentences, which share the middle orb.</summary>
+    public List<Sprite> plates = [];
+
+    [NotCopied] public int Count { get; private set; }
+
+    /// <summary>Those that the question leaves open, from left to right.</summary>
+    [NotCopied] public IReadOnlyList<OrbPlace> Gaps { get; private set; } = [];
+
+    /// <summary>What a row says, without its colours; nothing for a pattern.</summary>
+    public static string Write(OrbRow row) => row.IsPattern ? "" : string.Join("    ", row.Sums.Select(sum => Sums.Write(sum)));
+
+    /// <param name="gaps">Left open; null shows the whole row.</param>
+    public void Show(OrbRow row, IReadOnlyList<int>? gaps = null)
+    {
+        Count = row.Count;
+        Gaps = [.. (gaps ?? []).Select(gap => places[gap])];
+        float RoomAfter(int place) => row.Signs[place].Length > 0 ? SignRoom : row.IsPattern ? Space : Joint;
+        var length = OrbArt.Size * Count + Enumerable.Range(0, Count - 1).Sum(RoomAfter);
+        var scale = Math.Min(LargestScale, width / length);
+        var x = -length / 2;
+        foreach (var (i, place) in places.Index())
+        {
+            place.Stand.Active = i < Count;
+            signs[i].Object.Active = i < Count - 1 && row.Signs[i].Length > 0;
+            if (i >= Count)
+                continue;
+            place.Stand.LocalPosition = new((x + OrbArt.Size / 2) * scale, 0, 0);
+            place.Stand.LocalScale = new(scale, scale, 1);
+            ShowOrb(place, row.Orbs[i], isShown: !Gaps.Contains(place));
+            x += OrbArt.Size + RoomAfter(i);
+            signs[i].Text = row.Signs[i] == "-" ? "−" : row.Signs[i];
+            signs[i].At((x - SignRoom / 2) * scale, 4).Scaled(scale);
+        }
+        (int First, int Last)[] groups = row.IsChain ? [(0, 2), (2, 4)] : Count == 6 ? [(0, 1), (2, 3), (4, 5)] : [];
+        foreach (var (i, plate) in plates.Index())
+        {
+            plate.Object.Active = i < groups.Length;
+            if (i < groups.Length)
+                Underlay(plate, places[groups[i].First].Stand, places[groups[i].Last].Stand, scale);
+        }
+    }
+
+    /// <summary>The orbs that were put into the gaps become the row's own.</summary>
+    public void Fill(IReadOnlyList<Orb> orbs)
+    {
+        foreach (var (gap, orb) in Gaps.Zip(orbs))
+            ShowOrb(gap, orb, isShown: true);
+    }
+
+    public void Play(string motion, IEnumerable<OrbPlace>? only = null)
+    {
+        foreach (var place in only ?? places.Take(Count))
+            place.Face.Animated().Play(motion, 0);
+    }
+
+    /// <summary>A light of its colour leaves each orb and flies there, one after the other.</summary>
+    public IEnumerator<Wait> RunLights(SceneObject goal, float seconds)
+    {
+        const float small = 0.3f;
+        var (step, flight) = (seconds / (Count + 2), seconds * 3 / (Count + 2));
+        foreach (var place in places.Take(Count))
+        {
+            var light = place.Light.Tinted(OrbArt.TintOf(place.Face.Orb.Color).Lower).Object;
+            light.MoveTo(0, 0, 0);
+            light.ScaleTo(1, 0);
+            light.Show();
+            light.MoveToWorld(goal.Position, flight, Ease.In);
+            light.ScaleTo(small, flight, Ease.In);
+            place.Face.After(flight, light.Hide);
+            yield return step;
+        }
+        yield return flight - step;
+    }
+
+    /// <summary>These roll off the board, and leave their gaps open.</summary>
+    public IEnumerator<Wait> RunDropping(IReadOnlyList<OrbPlace> falling, float seconds)
+    {
+        const float depth = 260;
+        foreach (var place in falling)
+        {
+            place.Face.Object.MoveTo(0, -depth, seconds, Ease.In);
+            place.Face.Object.ScaleTo(0, seconds, Ease.In);
+        }
+        yield return seconds;
+        foreach (var place in falling)
+        {
+            place.Face.Object.Hide();
+            place.Gap.Object.Show();
+        }
+    }
+
+    private static void ShowOrb(OrbPlace place, Orb orb, bool isShown)
+    {
+        place.Face.StopAllRoutines();
+        place.Face.Show(orb);
+        place.Face.Object.MoveTo(0, 0, 0);
+        place.Face.Object.ScaleTo(1, 0);
+        place.Face.Object.Active = isShown;
+        place.Light.Object.Hide();
+        place.Gap.Object.Active = !isShown;
+        place.Face.Animated().Play(OrbFace.Resting);
+    }
+
+    private static void Underlay(Sprite plate, SceneObject first, SceneObject last, float scale)
+    {
+        const float margin = 11;
+        var (left, right) = (first.LocalPosition.X, last.LocalPosition.X);
+        var size = OrbArt.Size * scale + 2 * margin;
+        plate.At((left + right) / 2, 0);
+        (plate.Width, plate.Height) = ((int)(right - left + size), (int)size);
+    }
+}

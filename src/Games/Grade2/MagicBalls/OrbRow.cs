@@ -1,0 +1,91 @@
+using System.Globalization;
+
+namespace Tolvik.Games.Grade2.MagicBalls;
+
+/// <summary>
+/// Orbs from left to right. With signs they are one or two number sentences, in which the colours add up as well: yellow 73
+/// and red 275 make orange 348. Without signs they are a pattern of shapes.
+/// </summary>
+/// <param name="Signs">What follows each orb: "+", "-" or "="; "" joins it to the next one, as the digits of a number.</param>
+public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs)
+{
+    /// <summary>The colour is null where its orbs don't agree.</summary>
+    private readonly record struct Term(string? Color, int Value);
+
+    private readonly record struct Sentence(Term A, string Sign, Term B, string NextSign, Term C)
+    {
+        public override string ToString() => $"{A.Value}{Sign}{B.Value}{NextSign}{C.Value}";
+    }
+
+    public int Count => Orbs.Count;
+
+    public bool IsPattern => !Signs.Contains("=");
+
+    /// <summary>Numbers and colours add up, or the shapes go on as they began.</summary>
+    public bool IsTrue => IsPattern ? IsRegular : Sentences.All(Holds);
+
+    /// <summary>Two sentences share their middle orb.</summary>
+    public bool IsChain => Signs.Count(sign => sign == "=") > 1;
+
+    /// <summary>Its numbers as plain sums: "73+275=348".</summary>
+    public IEnumerable<string> Sums => Sentences.Select(sentence => $"{sentence}");
+
+    private IEnumerable<Sentence> Sentences
+    {
+        get
+        {
+            var (terms, signs, start) = (new List<Term>(), new List<string>(), 0);
+            for (var i = 0; i < Count; i++)
+                if (Signs[i].Length > 0 || i == Count - 1)
+                {
+                    terms.Add(Read(start, i));
+                    signs.Add(Signs[i]);
+                    start = i + 1;
+                }
+            for (var i = 0; i + 2 < terms.Count; i += 2)
+                yield return new(terms[i], signs[i], terms[i + 1], signs[i + 1], terms[i + 2]);
+        }
+    }
+
+    private bool IsRegular
+    {
+        get
+        {
+            var shapes = Orbs.Select(orb => orb.Value).ToArray();
+            var step = shapes[1] - shapes[0];
+            var grows = shapes.Zip(shapes.Skip(1)).All(pair => pair.Second - pair.First == step);
+            return (grows || Repeats(shapes)) && Repeats(Orbs.Select(orb => orb.Color).ToArray());
+        }
+    }
+
+    public override string ToString() => string.Join(' ', Orbs);
+
+    /// <summary>The row with other orbs at these places.</summary>
+    public OrbRow With(IReadOnlyList<int> places, IReadOnlyList<Orb> orbs)
+    {
+        var changed = Orbs.ToArray();
+        foreach (var (place, orb) in places.Zip(orbs))
+            changed[place] = orb;
+        return this with { Orbs = changed };
+    }
+
+    private Term Read(int first, int last)
+    {
+        var orbs = Orbs.Skip(first).Take(last - first + 1).ToArray();
+        var isNumber = int.TryParse(string.Concat(orbs.Select(orb => orb.Number)), CultureInfo.InvariantCulture, out var value);
+        return new(orbs.All(orb => orb.Color == orbs[0].Color) ? orbs[0].Color : null, isNumber ? value : -1);
+    }
+
+    private static bool Holds(Sentence sentence)
+    {
+        var (a, sign, b, nextSign, c) = sentence;
+        var (first, second, result, operation) = sign == "=" ? (b, c, a, nextSign) : (a, b, c, sign);
+        return operation == "+" ? Makes(first, second, result) : Makes(result, second, first);
+    }
+
+    private static bool Makes(Term first, Term second, Term whole) => first.Value >= 0 && second.Value >= 0
+        && first.Value + second.Value == whole.Value && whole.Color is not null && Orb.Mix(first.Color, second.Color) == whole.Color;
+
+    private static bool Repeats<T>(T[] things) => Enumerable.Range(1, (things.Length + 1) / 2)
+        .Any(period => things.Skip(period).Zip(things).All(pair => Equals(pair.First, pair.Second)));
+}

@@ -1,0 +1,55 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade2.MagicBalls;
+
+// What the orbs bring to life: it stands beside the keeper, behind the board.
+sealed partial class OrbScene
+{
+    private const float SparksAt = 0.15f;
+
+    private void Wish(OrbGame game)
+    {
+        // Alive until the next question comes.
+        const float alive = 20, dazed = 3;
+        // The conjurer needs no sign, so there is more room.
+        var (x, scale) = HasShapes ? (190, 1.2f) : (WishX, 1);
+        using var _ = Inside(Part<Widget>("wish", x, Ledge + scale * OrbArt.WishHeight / 2 - 12).Scaled(scale));
+        if (game is P17_GameManager)
+            Sprite("rays", Look.Rays(640), 0, 20).Tinted(Color.White.WithAlpha(0.4f)).Object.Add<P17_StarRotationScript>();
+        var (wins, fails) = Site.Wish is { } picture ? Thing(picture) : Hat();
+        var sparks = Part<ParticleSystem>("sparks", 0, 90).StarBurst().Hidden();
+        var smoke = Part<ParticleSystem>("smoke", 0, 90).Smoke().Hidden();
+        game.mouth = Group("mouth", 0, 60);
+        game.feedbackballanim = Here.Animated().State("New State");
+        foreach (var count in (int[])[3, 5, 6])
+        {
+            game.feedbackballanim.State($"{count}ballwin", alive, clip => wins(clip).On(sparks).Shown((0, false), (SparksAt, true)));
+            game.feedbackballanim.State($"{count}ballfail", dazed, clip => fails(clip).On(smoke).Shown((0, false), (SparksAt, true)));
+        }
+    }
+
+    /// <summary>A thing in two pictures: dull, and alive.</summary>
+    private (Func<AnimationClip, AnimationClip> Wins, Func<AnimationClip, AnimationClip> Fails) Thing(Func<bool, Picture> picture)
+    {
+        var body = Sprite("body", picture(false));
+        return (Wins, clip => clip.On(body).ShakeNo(0, 0.6f, 14).Droop(0.6f));
+
+        AnimationClip Wins(AnimationClip clip)
+        {
+            Site.Joy!(clip.On(body).Pictures(1, picture(true)));
+            return clip;
+        }
+    }
+
+    /// <summary>A rabbit comes out of it.</summary>
+    private (Func<AnimationClip, AnimationClip> Wins, Func<AnimationClip, AnimationClip> Fails) Hat()
+    {
+        const float inside = -140;
+        var hat = Sprite("hat", OrbArt.MagicHat);
+        var rabbit = Sprite("rabbit", Animals.Rabbit.Feeling(Mood.Cheering, 230), 0, 46).Hidden();
+        Sprite("front", OrbArt.HatFront);
+        return (
+            clip => clip.On(rabbit).Shown((0, true)).Offset((0, 0, inside), (0.5f, 0, 20), (0.7f, 0, 0)),
+            clip => clip.On(hat.Object.Parent!).ShakeNo(0, 0.6f, 14));
+    }
+}

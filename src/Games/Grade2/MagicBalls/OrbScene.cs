@@ -1,0 +1,101 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.MagicBalls;
+
+[Planet(OrbRules.Sums, GameBuild.Adaptive, typeof(GameManager_P110_AL))]
+[Planet(OrbRules.Sums, GameBuild.Plain, typeof(GameManager_P110))]
+[Planet(OrbRules.Sums, GameBuild.First, typeof(P17_GameManager_ZivuzOza))]
+[Planet(OrbRules.SmallSums, GameBuild.Adaptive, typeof(GameManager_P121_AL))]
+[Planet(OrbRules.SmallSums, GameBuild.Plain, typeof(GameManager_P121))]
+[Planet(OrbRules.SmallSums, GameBuild.First, typeof(P17_GameManager))]
+[Planet(OrbRules.Shapes, GameBuild.First, typeof(P17_GameManager_DazizIvud))]
+[Planet(OrbRules.Thousands, GameBuild.First, typeof(P17_GameManager_MagnificentZivuzOza))]
+sealed partial class OrbScene : GameScene<OrbGame>
+{
+    private const int MostOrbs = 6, BoardY = 20, BoardWidth = 1040, BoardHeight = 240, Ledge = 130;
+    private const int KeeperX = -330, SignX = -48, WishX = 282, TrayY = -400, KeeperHeight = 390;
+
+    private static readonly TextStyle Signs = Letters.Heading with { Size = 120 };
+
+    private GoButton go;
+
+    private OrbSite Site => OrbSite.Of(Attribute.Id);
+
+    private bool HasSixOrbs => OrbRules.HasSixOrbs(Attribute.Id);
+
+    private bool HasShapes => Attribute.Id == OrbRules.Shapes;
+
+    protected override void Build(OrbGame game)
+    {
+        game.totalGameTime = 240;
+        Backdrop(Site.Place());
+        game.task = Task("", height: 156);
+        game.keeper = Hero(Site.Keeper, KeeperX, Ledge, KeeperHeight);
+        if (!HasShapes)
+            Sprite("mixing sign", OrbArt.MixingSign, SignX, Ledge + 150);
+        Wish(game);
+        Card("board", 0, BoardY, BoardWidth, BoardHeight, Tint.Cream);
+        game.board = SnapBoard();
+        game.line = Line("line", BoardY + 6, BoardWidth - 40, game.board);
+        Sprite("tray", Look.Tray(1000, 450), 0, TrayY);
+        for (var i = 0; i < MostOrbs; i++)
+            game.orblist.Add(Piece(game.board, i));
+        go = Go(game.Submit, () => game.IsFilled);
+        OnlyWhileOpen(game, game.board);
+        Teach(game);
+    }
+
+    /// <param name="board">Null for a row that is only shown.</param>
+    private OrbLine Line(string name, float y, float width, SnapBoard? board = null)
+    {
+        var line = Part<OrbLine>(name, 0, y);
+        line.width = width;
+        using var _ = Inside(line);
+        foreach (var color in new Color[] { 0xBFE4FF, 0xFFD0E0, 0xDCD2F6 })
+            line.plates.Add(Sprite("plate", Look.Rounded(400, 200, 76)).Tinted((HasSixOrbs ? 0xC6B6EF : color).WithAlpha(0.8f)).Hidden());
+        for (var i = 0; i < MostOrbs; i++)
+            line.places.Add(Place(board));
+        for (var i = 0; i < MostOrbs; i++)
+            line.signs.Add(Text("sign", "", 0, 0, Signs, 110, 150));
+        return line;
+    }
+
+    private OrbPlace Place(SnapBoard? board)
+    {
+        using var _ = Inside(Group("place"));
+        var gap = Sprite("gap", OrbArt.Gap);
+        using (Inside(gap))
+            Text("unknown", "?", 0, 4, Letters.Heading with { Size = 110, Color = Tint.Orange.Lower }, 150, 150);
+        SnapSlot? slot = null;
+        if (board is not null)
+        {
+            slot = SnapSlot(board, gap);
+            slot.ring!.Get<Sprite>().Picture = Look.Ring(OrbArt.Size + 36, 16);
+        }
+        var light = Sprite("light", Look.Glow(OrbArt.Size)).Deep(2).Hidden();
+        return new(Here, Face("orb", 0, 0), gap, slot, light);
+    }
+
+    private OrbFace Face(string name, float x, float y)
+    {
+        var body = Sprite(name, OrbArt.Ball("B"), x, y).Deep(1);
+        using (Inside(body))
+        {
+            var number = Text("number", "", 0, 2, Look.Tile(Tint.Navy).Letters(122), 172, 150).Deep(1);
+            var face = Here.Add(new OrbFace { body = body, number = number, shape = HasShapes });
+            face.Animated().State(OrbFace.Resting)
+                .State(OrbFace.Glad, clip => clip.Joy(0, 0.8f, 46)).Then(OrbFace.Resting)
+                .State(OrbFace.Wrong, clip => clip.ShakeNo(0, 0.8f)).Then(OrbFace.Resting);
+            return face;
+        }
+    }
+
+    private SnapPiece Piece(SnapBoard board, int index)
+    {
+        var place = OrbGame.TrayPlace(index % 3, index / 3);
+        return SnapPiece(board, Face($"choice {index + 1}", place.X, place.Y).body);
+    }
+}

@@ -1,0 +1,95 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade2.MagicBalls;
+
+/// <summary>
+/// The oldest builds, which play against the time bonus. Their keeper grows restless with a child who waits, and offers a hint
+/// at last. This one is planet 121's, the only one whose questions bring wrong orbs along.
+/// </summary>
+public class P17_GameManager : OrbGame
+{
+    private const float CardTime = 2, HintTween = 0.2f;
+
+    public P17_GodBehaviorManager GodManager;
+    public SceneObject HintCard;
+    public OrbLine HintCard_Img;
+    public Label HintCard_Sums;
+
+    public P17_GameManager() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (CardTime, CardTime, 0, 0);
+
+    protected override bool ShowsScoreInPlay => false;
+
+    protected override bool ScoresAtOnce => false;
+
+    /// <summary>"B2,R1,P3".</summary>
+    protected sealed override string AnswerText => string.Join(',', Built.Orbs);
+
+    protected sealed override int RowLevel => CurrentLevel;
+
+    /// <summary>It explains itself with the first question, which then comes again and counts.</summary>
+    protected sealed override ResponseQuestion_P110 TutorialQuestion => Records[0];
+
+    public void TriggerHint()
+    {
+        if (!IsOpen)
+            return;
+        PlaySound("hint");
+        var example = OrbQuestions.Example(planetID, CurrentLevel);
+        HintCard_Img.Show(example);
+        HintCard_Sums.Text = OrbLine.Write(example);
+        HintCard.Show();
+        HintCard.ScaleTo(1, HintTween, Ease.In);
+    }
+
+    public void CloseHint()
+    {
+        if (!HintCard.Active)
+            return;
+        HintCard.ScaleTo(0, HintTween, Ease.Out);
+        After(HintTween, HintCard.Hide);
+    }
+
+    protected sealed override OrbDeal Deal(OrbRow row, ResponseQuestion_P110 question)
+    {
+        int[] Gaps(Random random) => OrbRules.DrawOldGaps(planetID, RowLevel, random);
+        return OrbDeal.Draw(row, Gaps, OrbRules.OldChoicesAt(planetID, RowLevel), GameRandom.Dice, Fakes(question));
+    }
+
+    /// <summary>Two wrong orbs that the question asks for.</summary>
+    protected virtual IReadOnlyList<Orb> Fakes(ResponseQuestion_P110 question) =>
+        currentQuestionIndex == 0 ? [] : [.. question.Fakes.Where(orb => orb.Value > 0 && orb.Color.Length == 1)];
+
+    protected sealed override void OnDealt() => GodManager.Timer = 0;
+
+    protected sealed override void OnAnswerSubmitted()
+    {
+        CloseHint();
+        GodManager.OnAnswered();
+    }
+}
+
+/// <summary>Shapes take the place of numbers. No other build has them, so the stage itself shows the right row.</summary>
+public sealed class P17_GameManager_DazizIvud : P17_GameManager
+{
+    protected override bool ShowsScoreInPlay => true;
+
+    protected override bool ShowsSolvedRow => true;
+
+    protected override IReadOnlyList<Orb> Fakes(ResponseQuestion_P110 question) => [];
+}
+
+/// <summary>Three numbers of two orbs each.</summary>
+public class P17_GameManager_ZivuzOza : P17_GameManager
+{
+    protected sealed override IReadOnlyList<Orb> Fakes(ResponseQuestion_P110 question) => [];
+}
+
+/// <summary>The same with thousands, and with a score that shows. No other build has them either.</summary>
+public sealed class P17_GameManager_MagnificentZivuzOza : P17_GameManager_ZivuzOza
+{
+    protected override bool ShowsScoreInPlay => true;
+
+    protected override bool ShowsSolvedRow => true;
+}

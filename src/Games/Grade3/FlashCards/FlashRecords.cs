@@ -1,6 +1,0 @@
-using static Tolvik.Game.Framework.GameManager_Tolvik;
-
-namespace Tolvik.Games.Grade3.FlashCards;
-
-/// <summary>Its question is four whole numbers in a row: "7,8,9,10".</summary>
-public sealed class ResponseQuestion_P343 : ResponseQuestion;

@@ -1,0 +1,31 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade3.GemOrder;
+
+/// <summary>Three green lights. Each lost chance turns one red.</summary>
+public sealed class ChanceLights : Behaviour
+{
+    public const int Chances = 3;
+
+    private const float Turning = 0.3f;
+
+    public SceneObject[] green = [], red = [];
+
+    [NotCopied] public int Left { get; private set; } = Chances;
+
+    public void Restore()
+    {
+        Left = Chances;
+        foreach (var (on, off) in green.Zip(red))
+        {
+            on.FadeTo(1, 0);
+            off.FadeTo(0, 0);
+        }
+    }
+
+    /// <summary>One chance less.</summary>
+    public void Dim(Func<float, float> ease) => green[Chances - Left--].FadeTo(0, Turning, ease);
+
+    /// <summary>The light that was dimmed last.</summary>
+    public void Redden() => red[Chances - Left - 1].FadeTo(1, Turning, Ease.InOut);
+}

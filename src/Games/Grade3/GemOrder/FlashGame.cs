@@ -1,0 +1,103 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.GemOrder;
+
+/// <summary>
+/// Four cards lie in random places. The child taps them in counting order, and each sets a gem into the crown. A card that isn't
+/// one more than the last costs one of three chances, and the crown is begun anew.
+/// </summary>
+public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
+{
+    protected const float BeforeVerdict = 0.3f;
+
+    private const float Uncovering = 0.3f, Uncovered = 0.5f;
+
+    private readonly List<int> chosen = [];
+
+    /// <summary>One for each place on the table.</summary>
+    public P22_OptionScript_343[] cards = [];
+    public ChanceLights lights;
+    public Crown crown;
+    public Hero jeweller;
+
+    /// <summary>A cloth over the cards between two questions.</summary>
+    public ScreenCover cover;
+
+    [NotCopied] public NumberRun Run { get; private set; } = NumberRun.BuiltIn[0];
+
+    /// <summary>Those tapped so far, in their order.</summary>
+    public IReadOnlyList<int> Chosen => chosen;
+
+    protected override string AnswerText => string.Join(", ", chosen);
+
+    /// <summary>Which form the cards have.</summary>
+    protected abstract int FormLevel(ResponseQuestion_P343 question);
+
+    public P22_OptionScript_343 CardOf(int number) => cards.First(card => card.Number == number);
+
+    /// <summary>A card was tapped.</summary>
+    public virtual void OnClickOption(P22_OptionScript_343 card)
+    {
+        if (!IsOpen)
+            return;
+        PlaySound("card");
+        OnTapped(card);
+        if (chosen.Count > 0 && card.Number != chosen[^1] + 1)
+        {
+            card.Refuse();
+            Lock(RunLostChance(card.Number), then: () =>
+            {
+                if (lights.Left == 0)
+                    TrySubmit();
+            });
+            return;
+        }
+        crown.Set(chosen.Count, card.Tint);
+        chosen.Add(card.Number);
+        card.SetIsSelected(true);
+        if (chosen.Count == NumberRun.Length)
+            TrySubmit();
+    }
+
+    protected virtual void OnTapped(P22_OptionScript_343 card) { }
+
+    protected void DropChoice()
+    {
+        chosen.Clear();
+        crown.Clear();
+        foreach (var card in cards)
+            card.SetIsSelected(false);
+    }
+
+    /// <summary>Plays how a light turns red, until the cards answer again.</summary>
+    protected abstract IEnumerator<Wait> RunLosingLight();
+
+    private IEnumerator<Wait> RunLostChance(int number)
+    {
+        yield return Wait.For(RunLosingLight());
+        if (lights.Left > 0)
+            DropChoice();
+        else
+            chosen.Add(number);
+    }
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. NumberRun.BuiltIn.Select((run, i) => run.ToRecord(i + 1))];
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P343 question)
+    {
+        Run = NumberRun.Read(question);
+        var forms = Run.DrawForms(FormLevel(question), GameRandom.Dice);
+        cover.Shut();
+        DropChoice();
+        lights.Restore();
+        foreach (var (card, (number, form)) in cards.Zip(GameRandom.Dice.Shuffled(Run.Numbers.Zip(forms))))
+            card.SetUpOption(number, form);
+        StartRoutine(cover.Open(Uncovering));
+        yield return Uncovered;
+    }
+
+    protected override bool Judge(ResponseQuestion_P343 question) => lights.Left > 0;
+}

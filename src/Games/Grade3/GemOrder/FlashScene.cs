@@ -1,0 +1,96 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.GemOrder;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(P22_GameManager_343_AL))]
+[Planet(Planet, GameBuild.Plain, typeof(FlashCardGameManager))]
+sealed partial class FlashScene : GameScene<FlashGame>
+{
+    public const string Planet = "343";
+
+    private const string HowToPlay = "Tap the smallest number first, then always one more.";
+    private const int TableTop = 130, CardsY = -390, CardPitchX = 500, CardPitchY = 444;
+
+    /// <summary>What stands behind the cards, on the table's far edge.</summary>
+    private const int JewellerX = -330, CrownX = 180, CrownY = 380, LightsY = 178;
+
+    private static readonly Tint[] Tints = [Tint.Pink, Tint.Blue, Tint.Orange, Tint.Purple];
+
+    protected override void Build(FlashGame game)
+    {
+        game.totalGameTime = 240;
+        Backdrop(Backdrops.Shop(seed: 4));
+        game.jeweller = Hero(FlashArt.Jeweller, JewellerX, TableTop - 40, 460);
+        Sprite("table", FlashArt.Table, 0, TableTop - FlashArt.TableHeight / 2);
+        game.crown = Crown();
+        game.lights = Lights();
+        game.cards = [.. Tints.Select((tint, i) =>
+            PlayedCard(game, tint, (i % 2 - 0.5f) * CardPitchX, CardsY + (0.5f - i / 2) * CardPitchY))];
+        game.cover = Part<ScreenCover>("cover", 0, CardsY);
+        using (Inside(game.cover))
+            game.cover.cover = Sprite("cloth", FlashArt.Cloth).Deep(20);
+        Task(P22_GameManager_343_AL.TaskText, height: 150);
+        if (game is P22_GameManager_343_AL adaptive)
+            TeachAdaptive(adaptive);
+        else
+            TeachPlain((FlashCardGameManager)game);
+    }
+
+    private Crown Crown()
+    {
+        Sprite("cushion", FlashArt.Cushion, CrownX, CrownY - 130);
+        var crown = Part<Crown>("crown", CrownX, CrownY);
+        using var _ = Inside(crown);
+        using (Inside(Sprite("gold", FlashArt.CrownBody)))
+        {
+            crown.body = Here.Animated().State("Rest").State(GemOrder.Crown.Joy, clip => clip.Joy().Jump(60)).Then("Rest");
+            crown.gems = [.. Enumerable.Range(0, NumberRun.Length).Select(i =>
+                Sprite($"gem {i}", FlashArt.Gem(Tints[i]), FlashArt.Socket(i), -70, 92, 82).Hidden())];
+        }
+        crown.stars = Part<ParticleSystem>("stars").StarBurst().Hidden().Object;
+        return crown;
+    }
+
+    private ChanceLights Lights()
+    {
+        const int pitch = 104;
+        var lights = Part<ChanceLights>("chances", CrownX, LightsY);
+        using var _ = Inside(lights);
+        Sprite("lamp", Look.Pill(350, 104));
+        lights.red = Places(Tint.Red);
+        lights.green = Places(Tint.Green);
+        return lights;
+
+        SceneObject[] Places(Tint tint) =>
+            [.. Enumerable.Range(-1, ChanceLights.Chances).Select(i => Sprite("light", FlashArt.Light(tint), i * pitch, 0).Object)];
+    }
+
+    private void TeachPlain(FlashCardGameManager game)
+    {
+        var jeweller = FlashArt.Jeweller.Feeling(Mood.Happy, 360);
+        game.openingCards = [WaitingCard(FlashCardGameManager.Story, "OK", () => Sprite("jeweller", jeweller))];
+        game.tutorialSteps = TutorialSteps(TutorialStep(FlashCardGameManager.TutorialText1));
+        game.tutorialSteps.retryStep = TutorialStep(FlashCardGameManager.TutorialWrongFeedback);
+        game.closingCards = [WaitingCard(FlashCardGameManager.TutorialCorrectFeedback)];
+        var cards = Look.Frame(2 * CardPitchX + 34, 2 * CardPitchY + 34, Tint.Orange);
+        game.tutorialSteps.tutorialHighlightList.Add(Sprite("highlight", cards, 0, CardsY).Hidden().Object);
+    }
+
+    private void TeachAdaptive(P22_GameManager_343_AL game)
+    {
+        game.narrator = Narrator;
+        TaskVoice?.repeat = game.ReadAloud;
+        // The cards go on by themselves.
+        game.tapToContinueCorrectAnswer = null;
+        var cards = game.cards.Select(card => card.Object).ToArray();
+        game.idleHint = IdleHint(() => Gesture.Choose(game.cards.Where(card => !card.IsSelected).Select(card => card.Object)), cards);
+        (game.idleHint.tScaleXPercentage, game.idleHint.tScaleYPercentage) = (1.04f, 1.04f);
+        Instruction(HowToPlay, TappingThree);
+        using (AnswerPictures())
+            game.answerCards = AnswerCards();
+        game.panelAnswerDisplay!.corrAnsUi_qLabel().FontSize = 100;
+    }
+}

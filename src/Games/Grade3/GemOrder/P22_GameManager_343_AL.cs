@@ -1,0 +1,131 @@
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.GemOrder;
+
+/// <summary>
+/// The adaptive build: the level says what the cards look like, each number is said, and a tap on a chosen card takes the choice
+/// back. After a mistake the panel shows the cards in order.
+/// </summary>
+public sealed class P22_GameManager_343_AL : FlashGame
+{
+    public const string TaskText = "Tap the numbers in order";
+
+    public Narrator narrator;
+
+    /// <summary>Those of the panel, in counting order.</summary>
+    public P22_OptionScript_343[] answerCards = [];
+
+    private Routine? reading;
+
+    protected override int FormLevel(ResponseQuestion_P343 question) => CurrentLevel;
+
+    public override void OnClickOption(P22_OptionScript_343 card)
+    {
+        if (!IsOpen || !card.IsSelected)
+        {
+            base.OnClickOption(card);
+            return;
+        }
+        PlaySound("toggle-off");
+        DropChoice();
+    }
+
+    protected override void OnTapped(P22_OptionScript_343 card)
+    {
+        reading?.Stop();
+        narrator.Say($"{card.Number}");
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P343 question)
+    {
+        yield return Wait.For(base.BringIn(question));
+        ReadAloud();
+    }
+
+    /// <summary>The task, and each word while its card swells: who can't read it yet can play all the same.</summary>
+    public void ReadAloud()
+    {
+        reading?.Stop();
+        reading = StartRoutine(RunReading());
+    }
+
+    private IEnumerator<Wait> RunReading()
+    {
+        const float rest = 0.5f, between = 0.2f;
+        yield return rest;
+        yield return narrator.Say(TaskText);
+        foreach (var card in cards.Where(card => card.Form == CardForm.Word))
+        {
+            card.Object.Pop(1.12f);
+            yield return narrator.Say($"{card.Number}");
+            yield return between;
+        }
+    }
+
+    protected override IEnumerator<Wait> RunLosingLight()
+    {
+        const float dimming = 0.1f, lost = 0.5f;
+        lights.Dim(Ease.BounceOut);
+        yield return dimming;
+        lights.Redden();
+        PlaySound("heart-lost");
+        yield return lost;
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P343 question, bool isRight)
+    {
+        const float beat = 1;
+        yield return BeforeVerdict;
+        jeweller.Answer(isRight);
+        if (isRight)
+        {
+            crown.Shine();
+            PlaySound("firework");
+            foreach (var card in cards)
+                card.sparks?.Replay();
+            yield return beat;
+        }
+        PlaySound(isRight ? "cheer" : "crowd-sigh");
+        yield return beat;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P343 question)
+    {
+        panel.corrAnsUi_qLabel().Text = string.Join("   ", Run.Numbers);
+        foreach (var (card, number) in answerCards.Zip(Run.Numbers))
+        {
+            card.Dress(CardOf(number).Tint);
+            card.SetUpOption(number, CardOf(number).Form);
+        }
+    }
+
+    /// <summary>Counts them once more.</summary>
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P343 question)
+    {
+        const float before = 0.5f, pulse = 0.3f, swollen = 0.4f, after = 2.5f;
+        yield return before;
+        foreach (var card in answerCards)
+        {
+            narrator.Say($"{card.Number}");
+            var size = card.Object.LocalScale.X;
+            card.Object.ScaleTo(1.1f * size, pulse);
+            yield return swollen;
+            card.Object.ScaleTo(size, pulse);
+            yield return pulse;
+        }
+        yield return after;
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P343 question, bool isRight)
+    {
+        const float rest = 1, covering = 0.1f, covered = 0.2f;
+        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        yield return rest;
+        StartRoutine(cover.Close(covering));
+        yield return covered;
+    }
+}

@@ -1,0 +1,87 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade3.GemOrder;
+
+/// <summary>A card with one number on it: as gems, digits or a word.</summary>
+public sealed class P22_OptionScript_343 : Behaviour, IClicked
+{
+    public const string Rest = "Rest", Wobble = "Wobble", No = "No";
+
+    private const int DigitSize = 230, WordSize = 124, Room = 440, LargestGem = 136;
+
+    /// <summary>Null for a card that is only shown.</summary>
+    public FlashGame? game;
+
+    public Animator body;
+    public Sprite face;
+    public SceneObject ring;
+    public Label label;
+
+    /// <summary>As many as a card can show.</summary>
+    public Animator[] gems = [];
+
+    /// <summary>Fly when all four were right.</summary>
+    public SceneObject? sparks;
+
+    /// <summary>Of the card and its gems. It tells the place on the table, not the number.</summary>
+    [NotCopied] public Tint Tint { get; private set; } = Tint.Pink;
+
+    [NotCopied] public int Number { get; private set; }
+
+    [NotCopied] public CardForm Form { get; private set; }
+
+    [NotCopied] public bool IsSelected { get; private set; }
+
+    public void OnClick() => game?.OnClickOption(this);
+
+    public void SetUpOption(int number, CardForm form)
+    {
+        (Number, Form) = (number, form);
+        SetIsSelected(false);
+        sparks?.Hide();
+        label.Style = label.Style with { Size = form == CardForm.Digits ? DigitSize : WordSize };
+        if (form == CardForm.Word)
+            label.ShowTerm(WholeNumber.Words[number]);
+        else
+            label.Text = form == CardForm.Digits ? $"{number}" : "";
+        LayGems(form == CardForm.Objects ? number : 0);
+    }
+
+    public void Dress(Tint tint)
+    {
+        Tint = tint;
+        face.Picture = FlashArt.Card(tint);
+        foreach (var gem in gems)
+            gem.Object.Get<Sprite>().Picture = FlashArt.Gem(tint);
+    }
+
+    /// <summary>It isn't this card's turn.</summary>
+    public void Refuse() => body.Play(No, 0);
+
+    public void SetIsSelected(bool isSelected)
+    {
+        IsSelected = isSelected;
+        ring.Active = isSelected;
+        body.Play(isSelected ? Wobble : Rest);
+        foreach (var gem in gems.Where(gem => gem.Object.Active))
+            gem.Play(isSelected ? Wobble : Rest);
+    }
+
+    /// <summary>Up to three in a row, more in two rows. Few gems are larger, so that the fullest card isn't known by its colour.</summary>
+    private void LayGems(int count)
+    {
+        var rows = count > 3 ? 2 : 1;
+        var inRow = (count + rows - 1) / rows;
+        var pitch = Math.Min(LargestGem, Room / Math.Max(1, inRow));
+        foreach (var (i, gem) in gems.Index())
+        {
+            gem.Object.Active = i < count;
+            var (row, place) = (i / Math.Max(1, inRow), i % Math.Max(1, inRow));
+            var length = row == 0 ? inRow : count - inRow;
+            gem.Object.LocalPosition = new((place - (length - 1) / 2f) * pitch, rows == 1 ? 0 : (0.5f - row) * (pitch + 24), 0);
+            var face = gem.Object.Get<Sprite>();
+            (face.Width, face.Height) = (pitch - 10, (pitch - 10) * FlashArt.GemHeight / FlashArt.GemWidth);
+        }
+    }
+}

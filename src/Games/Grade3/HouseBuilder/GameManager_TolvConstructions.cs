@@ -1,0 +1,42 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade3.HouseBuilder;
+
+/// <summary>Sides, perimeters and areas in metres.</summary>
+public sealed class GameManager_TolvConstructions : HouseBuilderGame
+{
+    protected override bool StepsComeAgain => false;
+
+    protected override Plan Example { get; } = new SitePlan(Asked.Perimeter, new(6, 3));
+
+    protected override ResponseQuestion_Construction TutorialQuestion => new SitePlan(Asked.Perimeter, new(2, 1)).ToRecord();
+
+    protected override string AnswerText => IsAdaptive ? AskedFor + base.AnswerText : base.AnswerText;
+
+    /// <summary>In the service's own words, which begin with a capital. Another question's answer stands alone.</summary>
+    private string AskedFor => Question.question switch
+    {
+        { } asked when asked.Contains("Area") => "Area : ",
+        { } asked when asked.Contains("Perimeter") => "Perimeter : ",
+        { } asked when asked.Contains("Unknown") => "Unknown Side : ",
+        _ => "",
+    };
+
+    /// <summary>A quicker way than the wheels, which turn along. Neither end is passed.</summary>
+    public void Step(int by)
+    {
+        if (!IsOpen)
+            return;
+        PlaySound("tick");
+        wheels.Value = Math.Clamp(wheels.Value + by, 0, Plan.LargestAnswer);
+    }
+
+    protected override Plan Read(ResponseQuestion_Construction question) => SitePlan.Read(question);
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList =
+    [
+        .. from id in Enumerable.Range(0, 5)
+           let sides = (GameRandom.Range(2, 10), GameRandom.Range(2, 6))
+           select new SitePlan(Asked.Area, new(Math.Max(sides.Item1, sides.Item2), Math.Min(sides.Item1, sides.Item2))).ToRecord(id),
+    ];
+}

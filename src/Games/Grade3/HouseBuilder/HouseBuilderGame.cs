@@ -1,0 +1,112 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.HouseBuilder;
+
+/// <summary>
+/// A builder unrolls a blueprint, and the child dials the number that is missing. The gates close, it hammers and smokes, and behind
+/// them stands what was dreamed of, or what comes of a wrong number.
+/// </summary>
+public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construction>
+{
+    public Label labelQuestion;
+    public DigitWheels wheels;
+    public Desk desk;
+    public BuildingSite site;
+    public Drawing drawing;
+
+    /// <summary>Hides the site while it is cleared.</summary>
+    public ScreenCover spriteScreenCover;
+
+    /// <summary>Explain the game over a plan that is solved already, before the tutorial asks.</summary>
+    public WaitingCard[] tutorialStepObjectList = [];
+
+    /// <summary>On the panel that follows a mistake.</summary>
+    public SolvedPlan? solved;
+
+    protected HouseBuilderGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2, 2, 0, 0);
+
+    public bool HasAnswer => wheels.Value > 0;
+
+    [NotCopied] public Plan? Plan { get; private set; }
+
+    protected override string AnswerText => $"{wheels.Value}";
+
+    protected override bool ShowsScoreInPlay => false;
+
+    /// <summary>The tutorial explains everything again after a mistake, not only its question.</summary>
+    protected virtual bool StepsComeAgain => true;
+
+    /// <summary>What the tutorial explains the game with.</summary>
+    protected abstract Plan Example { get; }
+
+    protected abstract Plan Read(ResponseQuestion_Construction question);
+
+    /// <summary>GO calls this also while it is quiet.</summary>
+    public void TapButtonSubmit()
+    {
+        if (HasAnswer)
+            TrySubmit();
+    }
+
+    protected override void OnStart() => panelAnswerDisplay?.restAfterOut = 0.5f;
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_Construction question)
+    {
+        const float covered = 0.2f, cleared = 0.7f;
+        Plan = Read(question);
+        // A tutorial may be skipped from the middle.
+        Array.ForEach(tutorialStepObjectList, step => step.Object.Hide());
+        if (IsTutorial && (StepsComeAgain || TimesAsked == 1))
+            yield return Wait.For(RunExample());
+        yield return Wait.For(desk.Bring(false));
+        labelQuestion.ShowTerm(question.question ?? "");
+        drawing.Show(Plan);
+        yield return Wait.For(spriteScreenCover.ScreenCoverFadeIn());
+        site.Clear();
+        wheels.Value = 0;
+        yield return covered;
+        yield return Wait.For(spriteScreenCover.ScreenCoverFadeOut());
+        yield return cleared;
+        yield return Wait.For(desk.Bring(true));
+    }
+
+    protected override bool Judge(ResponseQuestion_Construction question) => wheels.Value == Plan!.Answer;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_Construction question, bool isRight)
+    {
+        const float building = 2, built = 1.5f;
+        PlaySound("construction-work");
+        desk.showPanelBlueprint = false;
+        site.Close();
+        yield return building;
+        site.Open(isRight);
+        yield return built;
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        const float untilPanel = 1.5f;
+        ShowVerdict(isRight);
+        if (!IsAdaptive && !IsTutorial && isRight)
+            SetUserScore($"{userCorrectCount * 1000}");
+        yield return !IsAdaptive ? feedbackTime : isRight ? 0 : untilPanel;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Construction question)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm(question.question ?? "");
+        solved!.Show(Plan!);
+    }
+
+    private IEnumerator<Wait> RunExample()
+    {
+        drawing.Show(Example);
+        wheels.Value = Example.Answer;
+        yield return Wait.For(desk.Bring(true));
+        foreach (var step in tutorialStepObjectList)
+            yield return Wait.For(step.ShowUntilTapped());
+    }
+}

@@ -1,0 +1,76 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.HouseBuilder;
+
+// What explains the game, and what shows the right answer.
+sealed partial class HouseBuilderScene
+{
+    private const string Dial = "Turn the wheels to the answer, then tap GO!";
+
+    private void Teach(HouseBuilderGame game)
+    {
+        game.idleHint = IdleHint(() => Gesture.Sway(game.wheels.Object, 0, 110).Until(go));
+        if (Attribute.Build == GameBuild.Adaptive)
+        {
+            Instruction($"{Idea(game)} Turn the wheels to it!", Dialling);
+            using (AnswerPictures())
+                game.solved = Solved(game);
+            return;
+        }
+        game.idleHint.firstLevelIdle = RandomTScaleScript.LaterIdle;
+        game.tutorialStepObjectList = [WaitingStep(Idea(game)), WaitingStep(Dial)];
+        game.closingCards = [WaitingCard("Well built! Now it counts.")];
+        game.retryCard = WaitingCard("Not quite. Let’s build it once more!", "OK");
+    }
+
+    private static string Idea(HouseBuilderGame game) => game switch
+    {
+        GameManager_TolvConstructions => "Perimeter: all around. Area: all inside.",
+        GameManager_UnitSquareConstructions => "The area is the number of squares.",
+        _ => "Width times length is the area.",
+    };
+
+    /// <summary>Three rows of four: the wheels are turned from 11 to 12.</summary>
+    private Gesture Dialling()
+    {
+        const int pitch = 94, figureX = -200, wheelsX = 205, apart = 92;
+        using (Inside(Group("figure", figureX, 70)))
+            for (var i = 0; i < 12; i++)
+                Sprite("square", HouseBuilderArt.Tile(Tile.First, pitch, pitch), (i % 4 - 1.5f) * pitch, (i / 4 - 1) * pitch);
+        Wheel(1, wheelsX - apart);
+        var (before, after) = (Wheel(1, wheelsX + apart), Wheel(2, wheelsX + apart));
+        after.Hide();
+        return ThenGo(Gesture.Slide(before, 0, -90).Hides(before).Shows(after), figureX, -200);
+
+        SceneObject Wheel(int digit, float x)
+        {
+            var wheel = NumberWheel("wheel", x, 10, tint: Tint.Indigo);
+            wheel.Value = digit;
+            return wheel.Object;
+        }
+    }
+
+    private SolvedPlan Solved(HouseBuilderGame game)
+    {
+        const int sumY = -240, digit = 100;
+        var solved = Part<SolvedPlan>("solved");
+        using var _ = Inside(solved);
+        Sprite("paper", Look.Rounded(860, 440, 36), 0, 50).Tinted(HouseBuilderArt.Paper);
+        solved.drawing = Figure(game, 50, 800, 410, isAsking: false);
+        solved.working = Sum("working", "", -160, sumY, Letters.Heading with { Size = 84 }, 500, 120);
+        solved.tens = Digit("tens", 170);
+        solved.ones = Digit("ones", 170 + digit + 8);
+        Tick(390, sumY, 84);
+        return solved;
+
+        Label Digit(string name, float x)
+        {
+            var look = Look.Tile(Tint.Indigo);
+            using var _ = Inside(Sprite(name, look.Up(digit, 124), x, sumY));
+            return Text("digit", "", 0, look.Lift(digit, 124), look.Letters(84), digit - 16, 100);
+        }
+    }
+}

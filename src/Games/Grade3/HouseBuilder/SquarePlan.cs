@@ -1,0 +1,34 @@
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade3.HouseBuilder;
+
+/// <summary>A figure of unit squares to be counted: rectangles that stand side by side on one line.</summary>
+/// <param name="Figure">Its number in <see cref="SquareFigures"/>; 0 for a single rectangle.</param>
+public sealed record SquarePlan(IReadOnlyList<Block> Blocks, int Figure = 0) : FloorPlan
+{
+    private const int LongestSide = 10;
+
+    public override int Answer => Blocks.Sum(block => block.Area);
+
+    public override string Working => string.Join('+', Blocks.Select(block => block.AreaSum));
+
+    public override IEnumerable<LaidTile> Tiles =>
+        Blocks.SelectMany((block, i) => Laid(Tile.First, block, Blocks.Take(i).Sum(before => before.Width)));
+
+    public static SquarePlan Read(ResponseQuestion_Construction record)
+    {
+        var figure = Number(record.question_object_1);
+        if (figure > 0)
+            return figure <= SquareFigures.All.Count ? Checked(SquareFigures.All[figure - 1], record) : throw NoAnswer(record);
+        var sides = (record.question_object_2 ?? "").Split(',').Select(Number).ToArray();
+        return sides is [var rows, var columns] && sides.All(side => side is >= 1 and <= LongestSide)
+            ? Checked(new SquarePlan([new(columns, rows)]), record)
+            : throw NoAnswer(record);
+    }
+
+    public ResponseQuestion_Construction ToRecord(int id = 0) => new()
+    {
+        id = $"{id}", difficulty = "1", question = "What is the Area?", answer = $"{Answer}",
+        question_object_1 = $"{Figure}", question_object_2 = Figure > 0 ? "0" : $"{Blocks[0].Length},{Blocks[0].Width}",
+    };
+}

@@ -1,0 +1,154 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade3.SpaceDoor;
+
+/// <summary>What both doors have: the hero with the bell, the frame, and the tablets before it.</summary>
+abstract class GateScene<T> : GameScene<T> where T : GateGame
+{
+    protected const float Floor = -265;
+
+    /// <summary>Within the gate: the middle of its opening, and where its lock sits.</summary>
+    protected const float OpeningY = -80, LockY = -265;
+
+    private const float GateX = 125, TabletsY = -478, TabletPitchX = 330, TabletPitchY = 188;
+    private const float StepY = 676, HeroHeight = 380;
+    private const string HowToPlay = "Tap the number that ? stands for, then tap GO!";
+
+    /// <summary>Black or brown; a chosen tablet's is blue.</summary>
+    protected abstract Color Ink { get; }
+
+    protected abstract string TaskText { get; }
+
+    protected abstract Cast.Creature Creature { get; }
+
+    protected abstract Color Metal { get; }
+
+    protected abstract Color Paving { get; }
+
+    /// <summary>The question in the example of the instruction, its answer, and two more tablets.</summary>
+    protected abstract (string Question, string Answer, string[] Choices) Sample { get; }
+
+    protected abstract Place Place { get; }
+
+    /// <summary>What else is about, behind the gate.</summary>
+    protected virtual void PlaceLife(T game) { }
+
+    /// <summary>Places the gate from its light to its frame, and gives it its states.</summary>
+    protected abstract void PlaceGate(T game);
+
+    protected sealed override void Build(T game)
+    {
+        (game.totalGameTime, game.feedbackTime, game.timeAfterScore) =
+            Attribute.Build == GameBuild.Adaptive ? (340, 1.5f, 0.2f) : (230, 1, 0.5f);
+        Backdrop(Place);
+        Sprite("path", GateArt.Path(Paving), 0, Floor - 350);
+        PlaceLife(game);
+        Task(TaskText, height: 150);
+        using (Inside(Group("gate", GateX, Floor + GateArt.GateHeight / 2f)))
+        {
+            game.gate = Here.Animated();
+            PlaceGate(game);
+        }
+        Bell(game);
+        game.mainChar = Hero(Creature, GateGame.OffStage, Floor, HeroHeight);
+        game.mainChar.figure
+            .State(GateGame.Trot, clip => clip.Jump(26, 0, 0.3f).Turn((0, 0), (0.15f, 5), (0.3f, 0), (0.45f, -5), (0.6f, 0))).Loop()
+            .State(GateGame.Solve, 2, clip => clip.Pictures(1, Creature.Feeling(Mood.Cheering, HeroHeight)).Jump(94, 0.45f, 0.9f))
+            .Then(Game.UiKit.Hero.Waiting);
+        Tablets(game);
+        game.button_Submit = Go(game.TrySubmit, () => game.Chosen.Length > 0);
+        Teach(game);
+    }
+
+    /// <summary>The number that was chosen, over the keyhole.</summary>
+    protected void Lock(T game)
+    {
+        Sprite("lock", GateArt.Lock, 0, LockY);
+        var face = Sprite("lock face", GateArt.LockFace, 0, LockY);
+        using (Inside(face))
+            game.a_Label = Text("chosen", "", 0, 0, Letters.Golden with { Size = 84 }, 120, 110);
+        ShownWithText(face, game.a_Label);
+    }
+
+    protected Action Sounds(T game, string name) => () => game.PlaySound(name);
+
+    /// <summary>It hangs from an arm of the gate, so high that the hero reaches it with a jump.</summary>
+    private void Bell(T game)
+    {
+        const float armX = -330, armY = 420, bellX = GateGame.HeroX + 5, bellY = 410, isHit = 0.9f;
+        var bell = Sprite("bell", GateArt.Bell(Metal), bellX, bellY);
+        bell.Pivot = new(0.5f, 1);
+        game.bell = bell.Animated();
+        game.bell.State("Rest").State(GateGame.Ring, 2, clip => clip
+            .Turn((0, 0), (isHit, 0), (isHit + 0.12f, 24), (isHit + 0.36f, -18), (isHit + 0.6f, 10), (isHit + 0.8f, -5), (isHit + 1, 0))
+            .At(isHit, Sounds(game, "bell"))).Then("Rest");
+        Sprite("arm", GateArt.Arm(Metal), armX, armY);
+    }
+
+    private void Tablets(T game)
+    {
+        using var _ = Inside(Part<Widget>("tablets", 0, TabletsY).Faded(0));
+        game.tablet_Parent = Here;
+        Sprite("tray", Look.Tray(1030, 400));
+        game.tablets = [.. Enumerable.Range(0, FactTables.Tablets).Select(i => Tablet(game, i))];
+    }
+
+    private GateTablet Tablet(T game, int index)
+    {
+        var (x, y) = ((index % 3 - 1) * TabletPitchX, (0.5f - index / 3) * TabletPitchY);
+        var place = Part<Widget>($"tablet {index + 1}", x, y);
+        (place.Width, place.Height) = (GateArt.TabletWidth, GateArt.TabletHeight);
+        Touchable(place);
+        using var _ = Inside(place);
+        var tablet = Here.Add(new GateTablet { gameManager = game, ink = Ink, chosenInk = Ink, swells = game is GameManager_P223 });
+        if (Attribute.Build == GameBuild.Adaptive)
+            tablet.chosenInk = 0x0097FF;
+        using var __ = Inside(tablet.face = Group("face"));
+        using var ___ = Inside(Group("hopping"));
+        tablet.ring = Sprite("ring", GateArt.TabletRing).Hidden().Object;
+        Sprite("tile", GateArt.Tablet(index));
+        tablet.label = Text("number", "", 0, 8, Letters.Heading with { Size = 104, Color = Color.White }, 220, 124).Tinted(Ink);
+        tablet.idle = Here.Animated();
+        tablet.idle.State("Call", 2.4f, clip => clip.Jump(12, 0, 0.4f)).Loop();
+        tablet.idle.Enabled = false;
+        return tablet;
+    }
+
+    private void Teach(T game)
+    {
+        if (Attribute.Build != GameBuild.Adaptive)
+        {
+            game.tutorialSteps = TutorialSteps(Step("Tap the missing number. Then press GO!"), Step("Now press GO!"));
+            game.tutorialSteps.retryStep = Step("Not quite. Try once more!");
+            return;
+        }
+        game.panelAnswerDisplay!.restAfterOut = 0;
+        game.idleHint = IdleHint(game.NextGesture);
+        var (question, answer, choices) = Sample;
+        Instruction(HowToPlay, TapExample(question, answer, choices));
+        using (AnswerPictures())
+            game.solved = Solved(game);
+
+        SceneObject Step(string text) => TutorialStep(text, game.NextGesture, StepY);
+    }
+
+    private SolvedFact Solved(T game)
+    {
+        const float rowsX = -160, rowsY = -20, answerX = 250, unknownY = 100, answerY = -70;
+        var first = game.panelAnswerDisplay!.corrAnsUi_qLabel();
+        var solved = Here.Add(new SolvedFact { lines = Lines(first) });
+        solved.rows = Sprite("rows", null, rowsX, rowsY, 520, 400);
+        Sum("unknown", "?=", answerX, unknownY, Letters.Heading with { Size = 120 }, 240, 150);
+        using (Inside(Sprite("right tablet", Look.Tile(Tint.Yellow).Up(220, 170), answerX, answerY)))
+            solved.correctAnsDisplay_AnsLabel = Text("number", "", 0, 8, Letters.Heading with { Size = 110 }, 180, 130);
+        Tick(answerX + 120, answerY - 80, 90);
+        return solved;
+    }
+
+    /// <summary>The sentences on the panel with the right answer, a label for each.</summary>
+    protected abstract Label[] Lines(Label first);
+}

@@ -1,0 +1,144 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.AlienSplash;
+
+/// <summary>
+/// Three aliens carry the signs. A tap at the bottom of the stage shoots, wherever it lands there, and hits the alien that is in
+/// its light just then.
+/// </summary>
+public abstract class AlienDuel : DuelGame
+{
+    private const float Recovery = 0.2f;
+
+    public AlienRing alienmove;
+    public Gunner zivorero;
+
+    /// <summary>Smoke and stars around a fight.</summary>
+    public SceneObject smokes;
+
+    private float recovering;
+
+    protected SignAlien? Taken => Chosen is { } sign ? alienmove.aliens[(int)sign] : null;
+
+    private IEnumerable<SignAlien> Others => alienmove.aliens.Where(alien => alien != Taken);
+
+    public void Shoot()
+    {
+        if (!IsOpen || recovering > 0)
+            return;
+        recovering = Recovery;
+        zivorero.Shoot();
+        PlaySound("squirt");
+        if (alienmove.InSight is { } alien)
+            Answering(alien.sign);
+    }
+
+    protected sealed override IEnumerator<Wait> BringIn(TwoSidesQuestion question)
+    {
+        smokes.Hide();
+        zivorero.Ready();
+        alienmove.Ride();
+        recovering = 0;
+        return base.BringIn(question);
+    }
+
+    protected sealed override void Update() => recovering -= GameClock.FrameTime;
+
+    protected sealed override IEnumerator<Wait> ShowOutcome(TwoSidesQuestion question, bool isRight)
+    {
+        const float thrown = 0.2f, untilTheOthersAct = 0.8f;
+        alienmove.Stop();
+        Taken!.TakeDown();
+        if (isRight)
+        {
+            PlaySound(winningSoundClip);
+            foreach (var alien in Others)
+                alien.TakeFright();
+        }
+        yield return thrown;
+        Taken.Recover();
+        yield return untilTheOthersAct;
+        yield return Wait.For(isRight ? RunFlight() : RunFight());
+    }
+
+    private IEnumerator<Wait> RunFlight()
+    {
+        const float untilCard = 1.5f;
+        PlaySound("alien-flee");
+        foreach (var alien in Others)
+            alien.Flee();
+        zivorero.Cheer();
+        yield return untilCard;
+    }
+
+    private IEnumerator<Wait> RunFight()
+    {
+        const float untilTheyMeet = 0.7f, untilCard = 1;
+        PlaySound("monster");
+        foreach (var (alien, at) in Others.Zip([new Vector2(-230, -700), new Vector2(230, -700)]))
+            alien.Attack(at);
+        PlaySound(losingSoundClip);
+        zivorero.Panic();
+        yield return untilTheyMeet;
+        PlaySound("tickle");
+        smokes.Replay();
+        zivorero.Object.Hide();
+        foreach (var alien in Others)
+            alien.Object.Hide();
+        yield return untilCard;
+    }
+}
+
+public sealed class GameManager_P265 : AlienDuel
+{
+    protected override float CardSeconds(bool isRight) => isRight ? 2 : 1.5f;
+
+    protected override Duel Read(TwoSidesQuestion question) => Duel.ReadNumbers(question.ReadNested(), CurrentLevel);
+}
+
+/// <summary>The adaptive build shows the alien with the right sign between the two sides.</summary>
+public sealed class GameManager_P265_AL : AlienDuel
+{
+    protected override float CardSeconds(bool isRight) => isRight ? 0.5f : 1.45f;
+
+    protected override Duel Read(TwoSidesQuestion question) => Duel.ReadNumbers(question.ReadFlat(), CurrentLevel);
+}
+
+/// <summary>The player's own Zivorero with a squirter.</summary>
+public sealed class Gunner : Behaviour
+{
+    public Game.Hub.TolvikMulti_ZivoreroParts figure;
+    public Sprite gun, shot;
+    public SceneObject sweat;
+
+    /// <summary>Carries figure and gun.</summary>
+    public Animator jump;
+
+    public void Ready()
+    {
+        Object.Show();
+        sweat.Hide();
+        shot.Object.Hide();
+        gun.Animated().Play("Held");
+        figure.figure.Play(Game.Hub.TolvikMulti_ZivoreroParts.Idle);
+    }
+
+    public void Shoot()
+    {
+        jump.Play("Recoil", 0);
+        shot.Object.Replay();
+    }
+
+    public void Cheer() => figure.figure.Play(Game.Hub.TolvikMulti_ZivoreroParts.Joy);
+
+    /// <summary>Drops the squirter.</summary>
+    public void Panic()
+    {
+        sweat.Show();
+        gun.Animated().Play("Dropped");
+        jump.Play("Tremble", 0);
+    }
+}

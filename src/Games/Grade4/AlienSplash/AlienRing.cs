@@ -1,0 +1,109 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.AlienSplash;
+
+/// <summary>
+/// The three aliens ride in a ring over three places, and rest above each. One after the other comes above its own place: there
+/// its light goes on, and there alone it can be hit.
+/// </summary>
+public sealed class AlienRing : Behaviour
+{
+    /// <summary>How far the outer places are from the middle one.</summary>
+    public const float Apart = 318;
+
+    private const float Resting = 1.8f, Moving = 0.7f;
+
+    /// <summary>From an outer place to beyond the edge.</summary>
+    private const float Out = 390;
+
+    /// <summary>In the order of <see cref="Relation"/>.</summary>
+    public SignAlien[] aliens = [];
+    public SceneObject[] lights = [];
+
+    private float ridden;
+    private bool rides;
+
+    /// <summary>The alien that a shot would hit now.</summary>
+    public SignAlien? InSight => aliens.FirstOrDefault(alien => alien.IsInWindow);
+
+    public void Ride()
+    {
+        foreach (var alien in aliens)
+            alien.Ready();
+        rides = true;
+        Advance(0);
+    }
+
+    public void Stop() => rides = false;
+
+    protected override void Update()
+    {
+        if (rides)
+            Advance(GameClock.FrameTime);
+        foreach (var (light, alien) in lights.Zip(aliens))
+            light.Active = rides && alien.IsInWindow;
+    }
+
+    /// <summary>Each is a third of the ring behind the next one. They go to the left, and come back from the right.</summary>
+    private void Advance(float seconds)
+    {
+        const float step = Resting + Moving;
+        ridden = (ridden + seconds) % (3 * step);
+        foreach (var alien in aliens)
+        {
+            // 0 is the right place, 1 the middle one, 2 the left one.
+            var place = (ridden / step + alien.Turn) % 3;
+            var from = (int)place;
+            var way = Ease.InOut(Math.Max(0, (place - from) * step - Resting) / Moving);
+            var x = from < 2 ? Apart * (1 - from - way) : way < 0.5f ? -Apart - 2 * way * Out : Apart + 2 * (1 - way) * Out;
+            alien.Object.LocalPosition = new(x, 0, 0);
+        }
+    }
+}
+
+/// <summary>One of the three, with its sign.</summary>
+public sealed class SignAlien : Behaviour
+{
+    public Relation sign;
+    public Sprite figure;
+    public SceneObject sweat;
+
+    /// <summary>Its own place is there, in the ring's units, ends included.</summary>
+    private (float From, float To) Window => sign switch { Relation.Equal => (164, 469), Relation.More => (-158, 153), _ => (-481, -166) };
+
+    public bool IsInWindow => Object.LocalPosition.X >= Window.From && Object.LocalPosition.X <= Window.To;
+
+    /// <summary>So that never two are above their own places.</summary>
+    public int Turn => sign switch { Relation.Less => 2, Relation.Equal => 1, _ => 0 };
+
+    public void Ready()
+    {
+        Object.MoveTo(Object.LocalPosition, 0);
+        Object.Show();
+        sweat.Hide();
+        figure.Picture = AlienArt.Alien(sign, AlienMood.Merry);
+    }
+
+    /// <summary>Thrown up a little, and long for a moment.</summary>
+    public void TakeDown()
+    {
+        const float thrown = 0.15f, height = 40;
+        figure.Picture = AlienArt.Alien(sign, AlienMood.Dizzy);
+        Object.LocalScale = new(0.8f, 1.3f, 1);
+        Object.MoveTo(Object.LocalPosition.X, height, thrown);
+    }
+
+    public void Recover() => Object.ScaleTo(1, 0.1f);
+
+    public void TakeFright()
+    {
+        figure.Picture = AlienArt.Alien(sign, AlienMood.Frightened);
+        sweat.Show();
+    }
+
+    public void Flee() => Object.MoveTo(Object.LocalPosition.X, 2000, 2, Ease.In);
+
+    public void Attack(Vector2 at) => Object.MoveTo(at.X, at.Y, 1, Ease.InOut);
+}

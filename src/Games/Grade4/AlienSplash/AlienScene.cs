@@ -1,0 +1,151 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.Hub;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.AlienSplash;
+
+/// <summary>A hangar with three lights. The aliens ride through them, and the Zivorero waits below.</summary>
+[Planet("265", GameBuild.Adaptive, typeof(GameManager_P265_AL))]
+[Planet("265", GameBuild.Plain, typeof(GameManager_P265))]
+sealed class AlienScene : DuelScene<AlienDuel>
+{
+    private const string HowToPlay = "Wait until the right sign is in the light. Then tap down here to shoot.";
+    private const int RingY = 92, SpotY = -290, CrateY = -400, PadY = -750, FigureFeet = -880, FigureHeight = 440;
+
+    /// <summary>A tap counts up to here.</summary>
+    private const int RangeTop = -430, StageBottom = -960;
+
+    /// <summary>Left to right.</summary>
+    private static readonly Relation[] places = [Relation.Less, Relation.More, Relation.Equal];
+
+    protected override void Build(AlienDuel game)
+    {
+        Backdrop(Backdrops.Hangar(seed: 2));
+        var crates = new[] { -440, 440 }.Select(Crate).ToArray();
+        game.alienmove = Ring();
+        var range = Control<ShotArea>("range", 0, (RangeTop + StageBottom) / 2f, 1080, RangeTop - StageBottom).Calls(game.Shoot);
+        Sprite("pad", AlienArt.Pad, 0, PadY);
+        game.zivorero = Gunner();
+        game.smokes = Sprite("smokes", AlienArt.Cloud, 0, -660).Hidden().Object;
+        game.smokes.Animated().State("Fight", clip => clip.PopIn(0, 0.3f).Wobble(0.3f, 0.7f, 5).Pulse(0.3f, 0.35f).Pulse(0.65f, 0.35f)).Loop();
+        Board(game, "Splash the right sign!");
+        OnlyWhileOpen(game, range);
+        Group("crates").Add(new HoppingCrates { crates = crates });
+        if (Attribute.Build != GameBuild.Adaptive)
+        {
+            Tutorial(game, "Wait for the right sign in the light, then tap down here!");
+            return;
+        }
+        Call(game, () => Gesture.Tap(range.Object));
+        Instruction(HowToPlay, Shooting);
+        Hint(WorkOut, WorkedOut);
+        using (AnswerPictures())
+            game.solved = Solved(Carrier);
+    }
+
+    private static float PlaceX(int place) => (place - 1) * AlienRing.Apart;
+
+    private static Picture Carrier(Relation sign) => AlienArt.Alien(sign, AlienMood.Merry);
+
+    private AlienRing Ring()
+    {
+        var ring = Part<AlienRing>("alienmove", 0, RingY);
+        using var _ = Inside(ring);
+        ring.lights = [.. Relations.All.Select(sign =>
+            Sprite($"light {sign.Sign()}", AlienArt.Light, PlaceX(Array.IndexOf(places, sign)), SpotY + 230).Hidden().Object)];
+        foreach (var (i, sign) in places.Index())
+            Sprite($"spot {sign.Sign()}", AlienArt.Spot(sign), PlaceX(i), SpotY);
+        ring.aliens = [.. Relations.All.Select(Alien)];
+        return ring;
+    }
+
+    private SignAlien Alien(Relation sign)
+    {
+        var alien = Part<SignAlien>($"sign {sign.Sign()}", PlaceX(Array.IndexOf(places, sign)));
+        using var _ = Inside(alien);
+        alien.sign = sign;
+        using var __ = Inside(Group("floating"));
+        Here.Animated().State("Float", clip => clip.Hover(1.6f + 0.2f * (int)sign, 16)).Loop();
+        alien.figure = Sprite("figure", Carrier(sign));
+        alien.sweat = Sprite("sweat", AlienArt.Sweat, 116, 130).Hidden().Object;
+        return alien;
+    }
+
+    private Gunner Gunner()
+    {
+        var gunner = Part<Gunner>("zivorero", 0, FigureFeet);
+        using var _ = Inside(gunner);
+        var jump = Group("jump");
+        gunner.jump = jump.Animated();
+        gunner.jump.State("Stand").Loop();
+        gunner.jump.State("Recoil", clip => clip.Jump(50, 0, 0.2f)).Then("Stand");
+        gunner.jump.State("Tremble", clip => clip.ShakeNo(0, 0.7f, 20)).Then("Stand");
+        using var __ = Inside(jump);
+        gunner.figure = Zivorero("figure", 0, 0, FigureHeight);
+        gunner.figure.Wear(ZivoreroOutfit.Of(UserProfileManager.GetCurrentLoggedInUserMap()?.data?.profile));
+        gunner.gun = Sprite("gun", AlienArt.Squirter, 146, 160);
+        gunner.gun.Animated().State("Held").Loop();
+        gunner.gun.Animated().State("Dropped", clip => clip
+            .Offset((0, 0, 0), (0.4f, 130, -100)).Turn((0, 0), (0.4f, -100)).Eased(Ease.In)).Then("Lying");
+        gunner.gun.Animated().State("Lying", clip => clip.Offset((0, 130, -100), (1, 130, -100)).Turn((0, -100), (1, -100))).Loop();
+        gunner.sweat = Sprite("sweat", MonsterArt.Sweat, 0, FigureHeight - 40).Hidden().Object;
+        gunner.shot = Sprite("shot", MonsterArt.Shot, 146, 330).Hidden();
+        gunner.shot.Animated().State("Fly", clip => clip.Offset((0, 0, 0), (0.2f, 0, 420)).FadeOut(0.12f, 0.1f));
+        return gunner;
+    }
+
+    private SceneObject Crate(int x)
+    {
+        var crate = Image("crate", "package", x, CrateY, 170);
+        crate.Animated().State("Still").Loop();
+        crate.Animated().State("Hop", clip => clip.Jump(50, 0, 0.4f).Wobble(0.1f, 0.6f, 6)).Then("Still");
+        return crate.Object;
+    }
+
+    /// <summary>The alien with ">" has come into its light: the hand taps the pad.</summary>
+    private Gesture Shooting()
+    {
+        const int sidesY = 235, alienY = 40;
+        foreach (var (x, text) in new[] { (-150, "7"), (0, "?"), (150, "4") })
+            Text("side", text, x, sidesY, Letters.Heading with { Size = 110 }, 120, 130);
+        Sprite("light", AlienArt.Light, 0, alienY - 10, 220, 330);
+        foreach (var (x, sign) in new[] { (-230, Relation.Equal), (0, Relation.More), (230, Relation.Less) })
+            Sprite("alien", Carrier(sign), x, alienY, 160, 195);
+        var pad = Sprite("pad", AlienArt.Pad, 0, -220, 560, 166).Object;
+        return Gesture.Tap(pad).Shows(Sprite("splash", MonsterArt.Splash, 0, alienY + 90, 130, 130).Hidden().Object);
+    }
+
+    private Gesture WorkedOut()
+    {
+        var solved = Solved(Carrier);
+        solved.Object.LocalScale = new(0.9f);
+        solved.Show(Duel.Of(Side.Of(new(1, 12, null)), new("2.5")));
+        return Gesture.Hold(solved.values);
+    }
+}
+
+/// <summary>Something is in the crates: each hops now and then.</summary>
+sealed class HoppingCrates : Behaviour
+{
+    private const float Soonest = 1, Latest = 5;
+
+    public SceneObject[] crates = [];
+
+    protected override void Start()
+    {
+        foreach (var crate in crates)
+            StartRoutine(RunHopping(crate));
+    }
+
+    private static IEnumerator<Wait> RunHopping(SceneObject crate)
+    {
+        while (true)
+        {
+            yield return GameRandom.Range(Soonest, Latest);
+            crate.Animated().Play("Hop", 0);
+        }
+    }
+}

@@ -1,0 +1,105 @@
+using System.Globalization;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.AlienSplash;
+
+/// <summary>One bout: two sides, and the sign that belongs between them.</summary>
+public sealed record Duel(Side Left, Side Right, Relation Answer)
+{
+    private static readonly char[] FractionMarks = ['/', 'x', '&'];
+
+    public static Duel Of(Side left, Side right) => new(left, right, Relations.Between(left.Value, right.Value));
+
+    /// <summary>Two products, such as "3x2/5". They stand in the first piece of each side.</summary>
+    public static Duel ReadProducts((TwoSidesQuestion.Pieces Sides, string? Sign) record) =>
+        new(new(Shown(record.Sides.left_question_1)), new(Shown(record.Sides.right_question_1)), Sign(record.Sign));
+
+    /// <summary>Two numbers. The pieces in which a side stands go by the level, and so does its notation.</summary>
+    public static Duel ReadNumbers((TwoSidesQuestion.Pieces Sides, string? Sign) record, int level)
+    {
+        var pieces = record.Sides;
+        var (left, right) = (pieces.left_question_3, pieces.right_question_1);
+        return new(
+            level > 3 && (IsCount(pieces.left_question_1) || IsCount(pieces.left_question_2))
+                ? Side.Of(PlaceCounts.Read(pieces.left_question_1, pieces.left_question_2, left)) : Number(left),
+            level > 3 && (IsCount(pieces.right_question_2) || IsCount(pieces.right_question_3))
+                ? Side.Of(PlaceCounts.Read(right, pieces.right_question_2, pieces.right_question_3)) : Number(right),
+            Sign(record.Sign));
+
+        static bool IsCount(string? piece) => piece?.Length > 1;
+
+        Side Number(string? text) => new(
+            level == 3 && Shown(text).Split(FractionMarks) is [var whole, var numerator, var denominator]
+                ? $"{whole} {numerator}/{denominator}" : Shown(text));
+    }
+
+    public TwoSidesQuestion WriteProducts() => TwoSidesQuestion.Of([Left.Text, "", ""], [Right.Text, "", ""], Answer);
+
+    public TwoSidesQuestion WriteNumbers() => TwoSidesQuestion.Of(
+        Left.Counts?.Write() ?? ["", "", Left.Text.Replace(' ', '&')],
+        Right.Counts?.Write() ?? [Right.Text.Replace(' ', '&'), "", ""], Answer);
+
+    /// <summary>
+    /// Both sides so that they can be compared at a glance: fractions over one denominator, others place by place. Null where a
+    /// side is no number.
+    /// </summary>
+    public (string Left, string Right)? Solve()
+    {
+        if (!Left.TryWork(out var left) || !Right.TryWork(out var right))
+            return null;
+        if (!Left.IsFraction && !Right.IsFraction)
+        {
+            var places = PlaceColumns.Of(left, right, leastDecimals: 0);
+            return (places.Upper.Trim(), places.Lower.Trim());
+        }
+        var denominator = Fraction.Lcm(left.Reduced.Denominator, right.Reduced.Denominator);
+        return ($"{left.Reduced.Over(denominator)}", $"{right.Reduced.Over(denominator)}");
+    }
+
+    private static string Shown(string? side) =>
+        string.IsNullOrWhiteSpace(side) || side == "NULL" ? throw new FormatException("A side has nothing to show") : side;
+
+    private static Relation Sign(string? sign) => Relations.Find(sign) ?? throw new FormatException($"No target carries \"{sign}\"");
+}
+
+/// <summary>What stands on one side: a sum as <see cref="Sums"/> shows it, or so many ones, tenths and hundredths.</summary>
+public sealed record Side(string Text, PlaceCounts? Counts = null)
+{
+    public bool IsFraction => Text.Contains('/');
+
+    public Fraction Value => TryWork(out var value) ? value : throw new FormatException($"\"{Text}\" can't be worked out");
+
+    public static Side Of(PlaceCounts counts) => new("", counts);
+
+    public bool TryWork(out Fraction value)
+    {
+        if (Counts is null)
+            return Arithmetic.TryEvaluate(Text, out value);
+        value = Counts.Value;
+        return true;
+    }
+}
+
+/// <summary>"2 ones 14 tenths". There may be more than nine of a place; null is a place that isn't named.</summary>
+public sealed record PlaceCounts(int? Ones, int? Tenths, int? Hundredths)
+{
+    private static readonly char[] CountEnds = ['/', 'x', ' '];
+
+    public Fraction Value => new((Ones ?? 0) * 100 + (Tenths ?? 0) * 10 + (Hundredths ?? 0), 100);
+
+    public static PlaceCounts Read(string? ones, string? tenths, string? hundredths)
+    {
+        return new(Count(ones), Count(tenths), Count(hundredths));
+
+        static int? Count(string? piece) => string.IsNullOrEmpty(piece) ? null
+            : int.TryParse(piece.Split(CountEnds)[0], CultureInfo.InvariantCulture, out var count) ? count
+            : throw new FormatException($"\"{piece}\" doesn't begin with a count");
+    }
+
+    public string[] Write()
+    {
+        return [Named(Ones, "one"), Named(Tenths, "tenth"), Named(Hundredths, "hundredth")];
+
+        static string Named(int? count, string place) => count switch { null => "", 1 => $"1 {place}", _ => $"{count} {place}s" };
+    }
+}

@@ -1,0 +1,71 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.AlienSplash;
+
+/// <summary>The two sides, and between them the sign.</summary>
+public sealed class DuelBoard : Behaviour
+{
+    public const int Width = 430, Height = 236, SignWidth = 150;
+
+    public Label left, right, questionmark;
+
+    public void Show(Duel duel)
+    {
+        Write(left, duel.Left);
+        Write(right, duel.Right);
+        ShowSign(null);
+    }
+
+    public void ShowSign(Relation? sign)
+    {
+        questionmark.Text = sign?.Sign() ?? "?";
+        questionmark.Object.Pop();
+    }
+
+    /// <summary>A line for each place that is named.</summary>
+    public static void Write(Label label, Side side)
+    {
+        if (side.Counts is not { } counts)
+        {
+            label.ShowSum(side.Text);
+            return;
+        }
+        label.Text = string.Join('\n', new[]
+        {
+            Line(counts.Ones, "One##count", "Ones##count"),
+            Line(counts.Tenths, "Tenth##count", "Tenths##count"),
+            Line(counts.Hundredths, "Hundredth##count", "Hundredths##count"),
+        }.OfType<string>());
+
+        static string? Line(int? count, string single, string plural) =>
+            count is null ? null : $"{count} {GameSetting.GetLocalizedString(count == 1 ? single : plural)}";
+    }
+}
+
+/// <summary>The same on the panel with the right answer, and below it both sides worked out.</summary>
+public sealed class SolvedDuel : Behaviour
+{
+    public Label left, right, leftValue, rightValue;
+
+    /// <summary>The sign, and who carries it.</summary>
+    public Sprite sign;
+
+    /// <summary>Holds the values.</summary>
+    public SceneObject values;
+
+    public Func<Relation, Picture> signs;
+
+    public void Show(Duel duel)
+    {
+        DuelBoard.Write(left, duel.Left);
+        DuelBoard.Write(right, duel.Right);
+        sign.Picture = signs(duel.Answer);
+        values.Active = duel.Solve() is not null;
+        if (duel.Solve() is not var (one, other))
+            return;
+        leftValue.ShowSum(one);
+        rightValue.ShowSum(other);
+    }
+}

@@ -1,0 +1,129 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.AlienSplash;
+
+/// <summary>
+/// A monster holds up the three signs, and a cowboy with a water pistol has five shots to hit the right one. Every tap is a shot.
+/// </summary>
+public abstract class ExpressionDuel : DuelGame
+{
+    public const int Shots = 5;
+
+    /// <summary>From the last shot that missed to the empty answer.</summary>
+    private const float UntilEmptyAnswer = 0.5f;
+
+    public TentacleMonster monster;
+    public Cowboy cowboy;
+
+    private float emptySeconds;
+
+    /// <summary>Shots left. It falls below 0 for who goes on with an empty pistol.</summary>
+    [NotCopied] public int AmmoCount { get; private set; } = Shots;
+
+    /// <summary>A tap anywhere on the stage.</summary>
+    public void Shoot()
+    {
+        if (!IsOpen)
+            return;
+        Load(AmmoCount - 1);
+        cowboy.Shoot(Pointer.In(cowboy.boom.Object.Parent!));
+    }
+
+    public void Hit(Relation sign)
+    {
+        Shoot();
+        Answering(sign);
+    }
+
+    public void HitEye(MonsterEye eye)
+    {
+        Shoot();
+        if (AmmoCount >= 0)
+            eye.Close();
+    }
+
+    protected sealed override IEnumerator<Wait> BringIn(TwoSidesQuestion question)
+    {
+        Load(Shots);
+        emptySeconds = 0;
+        cowboy.Stand();
+        yield return Wait.For(base.BringIn(question));
+        yield return monster.Rise();
+    }
+
+    protected sealed override void Update()
+    {
+        if (!IsOpen || AmmoCount > 0)
+            return;
+        emptySeconds += GameClock.FrameTime;
+        if (emptySeconds >= UntilEmptyAnswer)
+            Answering(null);
+    }
+
+    protected sealed override IEnumerator<Wait> ShowOutcome(TwoSidesQuestion question, bool isRight) =>
+        isRight ? RunVictory() : RunDefeat();
+
+    /// <summary>What the monster does when it has won, beside laughing.</summary>
+    protected virtual void Reveal() { }
+
+    private IEnumerator<Wait> RunVictory()
+    {
+        const float untilMonsterSinks = 1, untilCard = 1.5f;
+        PlaySound(winningSoundClip);
+        PlaySound("splash");
+        monster.LoseTargets();
+        yield return untilMonsterSinks;
+        monster.Sink();
+        PlaySound("bubbles");
+        cowboy.hero.Answer(isRight: true);
+        yield return untilCard;
+    }
+
+    private IEnumerator<Wait> RunDefeat()
+    {
+        const float untilSmash = 0.4f, untilSplash = 0.4f, untilCard = 1;
+        cowboy.sweat.Show();
+        yield return untilSmash;
+        monster.Smash();
+        yield return untilSplash;
+        PlaySound(losingSoundClip);
+        PlaySound("splash");
+        cowboy.GetWet();
+        yield return untilCard;
+        Reveal();
+    }
+
+    private void Load(int shots)
+    {
+        AmmoCount = shots;
+        cowboy.ShowShots(shots);
+    }
+}
+
+/// <summary>The plain build shows the right sign on its target, and clears the stage before each bout.</summary>
+public sealed class GameManager_P256 : ExpressionDuel
+{
+    protected override float CardSeconds(bool isRight) => 2.5f;
+
+    protected override Duel Read(TwoSidesQuestion question) => Duel.ReadProducts(question.ReadNested());
+
+    protected override void Reveal() => monster.Reveal(Duel.Answer);
+}
+
+/// <summary>The adaptive build works the sides out on a panel, which goes by itself.</summary>
+public sealed class GameManager_P256_AL : ExpressionDuel
+{
+    private const float PanelSeconds = 2;
+
+    protected override float CardSeconds(bool isRight) => isRight ? 0.5f : 1.45f;
+
+    protected override Duel Read(TwoSidesQuestion question) => Duel.ReadProducts(question.ReadFlat());
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, TwoSidesQuestion question)
+    {
+        yield return PanelSeconds;
+    }
+}

@@ -1,0 +1,86 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.LightTheCity;
+
+// What explains the game, and what shows the right answer.
+sealed partial class CircuitScene
+{
+    private void Coach(P53_GameManager_303_AL game, Hero worker)
+    {
+        game.worker = worker;
+        // A wrong answer's panel goes by itself.
+        game.tapToContinueCorrectAnswer = null;
+        game.idleHint = IdleHint(() => PassingOver(game.Circuit).Until(go));
+        Instruction("Drag from dot to dot to draw the figure, then tap GO!", Drawing);
+        using (AnswerPictures())
+        {
+            const float scale = 0.54f;
+            game.answerHintLabel = Text("definition", "", 0, 210, Letters.Heading with { Size = 48 }, 840, 120);
+            game.solved = StillBoard("solved", 0, -86, scale);
+            game.tick = PopsIn(Tick(350, -240)).Hidden().Object;
+        }
+    }
+
+    private void Tutorial(P53_GameManager_303 game, Button reset)
+    {
+        game.resetButtonObject = reset;
+        game.openingCards =
+        [
+            WaitingCard(CircuitGame.Story, "OK", () => Sprite("worker", CityArt.Worker.Feeling(Mood.Sad, 340))),
+            WaitingStep(next => Step(CircuitGame.TutorialText1, next)),
+        ];
+        game.tutorialSteps = TutorialSteps(Step(CircuitGame.TutorialText2));
+        game.tutorialSteps.retryStep = Step(CircuitGame.TutorialWrongFeedback);
+        game.closingCards = [WaitingCard(CircuitGame.TutorialCorrectFeedback)];
+
+        // Between the definition and the board: both stay in sight.
+        SceneObject Step(string text, Action? next = null) => HeroStep(text, SpeechX, 246, next: next);
+    }
+
+    /// <summary>All dots, row by row: so it draws no figure.</summary>
+    private static Gesture PassingOver(Circuit circuit) =>
+        Gesture.Trace(circuit.pins.Zip(circuit.grid.Pins).Where(pin => !circuit.grid.IsArrow(pin.Second))
+            .OrderBy(pin => pin.Second.Row).ThenBy(pin => pin.Second.Row % 2 == 0 ? pin.Second.Column : -pin.Second.Column)
+            .Select(pin => pin.First.Object));
+
+    /// <summary>It comes from beside the stage and lies over the child's own board.</summary>
+    private void SolvedOverBoard(P53_GameManager_303 game)
+    {
+        const int height = 990;
+        using var _ = Inside(Card("solved", -2000, BoardY + 60, 900, height, Tint.Cream));
+        game.displayAnswerPanel = Here;
+        game.answerHintLabel = Text("definition", "", 0, height / 2 - 100, Letters.Heading with { Size = 52 }, 820, 140);
+        game.solved = StillBoard("board", 0, -80, 0.93f);
+    }
+
+    private CircuitBoard StillBoard(string name, float x, float y, float scale)
+    {
+        using var _ = Inside(Part<Widget>(name, x, y).Scaled(scale));
+        Sprite("board", CircuitArt.Board(BoardSize));
+        var board = Board("circuits", 0, 0);
+        foreach (var circuit in board.circuits)
+            circuit.lines.IsLocked = true;
+        return board;
+    }
+
+    /// <summary>A hand draws a right angle.</summary>
+    private Gesture Drawing()
+    {
+        const float scale = 0.5f;
+        var task = new FigureTask(Figure.RightAngle, FigureTask.Small, "");
+        Text("figure", task.Figure.Name(), 0, 262, Letters.Heading with { Size = 76 }, 700, 90);
+        var board = StillBoard("before", 0, 0, scale);
+        var after = StillBoard("after", 0, 0, scale);
+        board.SetUp(task);
+        after.SetUp(task);
+        foreach (var (from, to) in task.Solution.Select(after.Circuit.Along).SelectMany(stroke => stroke.Zip(stroke.Skip(1))))
+            after.Circuit.lines.Join(from, to);
+        var plate = after.Object.Parent!;
+        plate.Hide();
+        var pins = task.Solution.SelectMany(board.Circuit.Along).Distinct().Select(pin => board.Circuit.pins[pin].Object);
+        return ThenGo(Gesture.Trace(pins).Shows(plate), 0, -250);
+    }
+}

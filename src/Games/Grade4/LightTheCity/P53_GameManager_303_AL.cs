@@ -1,0 +1,59 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Grade4.LightTheCity;
+
+/// <summary>The adaptive build. After a mistake the right figure is drawn on the panel, line by line.</summary>
+public sealed class P53_GameManager_303_AL : CircuitGame
+{
+    public Hero worker;
+
+    /// <summary>On that panel.</summary>
+    public CircuitBoard solved;
+    public Label answerHintLabel;
+    public SceneObject tick;
+
+    protected override float OpeningTime => 0.1f;
+
+    protected override void OnStart() => panelAnswerDisplay!.restAfterOut = 0.1f;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P303 question, bool isRight)
+    {
+        const float looking = 1;
+        yield return Wait.For(base.ShowOutcome(question, isRight));
+        worker.Answer(isRight);
+        if (!isRight)
+            yield return looking;
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        ShowVerdict(isRight);
+        yield return isRight ? 1.6f : 1.5f;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P303 question)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm(question.question!);
+        answerHintLabel.ShowTerm(Task.Definition);
+        solved.SetUp(Task);
+        tick.Hide();
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P303 question)
+    {
+        const float drawing = 1.5f, reading = 1.5f;
+        yield return Wait.For(solved.Circuit.Solve(Task.Solution, drawing));
+        tick.Show();
+        yield return reading;
+    }
+
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P303 question, bool isRight)
+    {
+        const float resting = 1.5f, before = 0.1f, closing = 0.1f, closed = 0.2f;
+        yield return IsAdaptive ? before : resting + before;
+        yield return Wait.For(blackCoverSpriteObject.Close(closing));
+        yield return closed;
+    }
+}

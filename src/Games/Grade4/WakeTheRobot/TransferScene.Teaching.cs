@@ -1,0 +1,59 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.WakeTheRobot;
+
+// How each build is explained, and what follows a mistake.
+sealed partial class TransferScene
+{
+    private void Teach(GameManager_P298_AL game)
+    {
+        game.idleHint = IdleHint(() => game.NextGesture(game.submit));
+        Instruction("Tap a battery to give charge, then one to take it.", Filling);
+        Hint("Each full battery is one whole.", Counting);
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    private void Teach(GameManager_P298 game)
+    {
+        game.tutorialSteps = TutorialSteps(
+            TutorialStep("The robot has no charge. Hold your finger on the box to open it."),
+            TutorialStep("Drag the numbers into the machine."),
+            TutorialStep("Tap a battery to give charge, then one to take it, until one is full."),
+            TutorialStep("Set the whole and the parts, then tap GO."));
+        game.tutorialSteps.successStep = TutorialStep("The robot is awake! Now it counts.");
+    }
+
+    private Gesture Filling()
+    {
+        var giver = Battery("giver", -170, 40, 200, 420, Tint.Teal);
+        var taker = Battery("taker", 170, 40, 200, 420, Tint.Teal);
+        (giver.Fraction, taker.Fraction) = (new(2, 4), new(3, 4));
+        var (less, full) = (Battery("less", -170, 40, 200, 420, Tint.Teal), Battery("full", 170, 40, 200, 420, Tint.Teal));
+        (less.Fraction, full.Fraction) = (new(1, 4), new(4, 4));
+        return Gesture.Tap(giver.Object).Then(Gesture.Tap(taker.Object)).Shows(less.Hidden().Object, full.Hidden().Object);
+    }
+
+    /// <summary>A full battery and one with a single part are 1 1/4.</summary>
+    private Gesture Counting()
+    {
+        const float y = 90, sumY = -210;
+        var (full, rest) = (Battery("full", -150, y, 180, 380, Tint.Teal), Battery("rest", 150, y, 180, 380, Tint.Teal));
+        (full.Fraction, rest.Fraction) = (new(4, 4), new(1, 4));
+        var whole = Sum("whole", "1", -150, sumY, Large, 120, 170).Hidden().Object;
+        var part = Sum("part", "1/4", 150, sumY, Large, 120, 170).Hidden().Object;
+        return Gesture.Tap(full.Object).Shows(whole).Then(Gesture.Tap(rest.Object)).Shows(part);
+    }
+
+    private SolvedCharge Solved()
+    {
+        var solved = Part<SolvedCharge>("solved");
+        using var _ = Inside(solved);
+        solved.batteries = [.. Enumerable.Range(0, Batteries).Select(i => Battery($"solved {i}", 0, 95, 145, 370, Tint.Teal))];
+        solved.sum = Sum("sum", "", -40, -205, Large, 740, 200);
+        Tick(385, -205);
+        return solved;
+    }
+}

@@ -1,0 +1,21 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade5.RobotRecharge;
+
+[Planet("222", GameBuild.Adaptive, typeof(GameManager_P222_AL))]
+[Planet("222", GameBuild.Plain, typeof(GameManager_P222))]
+[Planet("222", GameBuild.First, typeof(DavarerIzezManager))]
+sealed class DecimalScene : SparkScene
+{
+    protected override Place Place => Backdrops.Hangar(seed: 3);
+
+    protected override int Digits => DecimalPlaces.Digits;
+
+    protected override int Decimals => DecimalPlaces.Decimals;
+
+    protected override Example DraggedExample => SideExample("4.78", "4.7", "4.8", isUp: true);
+
+    protected override Picture Who(Mood mood, float height) => Cast.Robot(mood, height);
+}

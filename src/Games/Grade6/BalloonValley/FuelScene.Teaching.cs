@@ -1,0 +1,73 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.BalloonValley;
+
+// What explains the game in each build, and the right amount after a mistake.
+sealed partial class FuelScene
+{
+    private const int StepY = 690;
+
+    private void Coach(P24_GameManager_212_AL game, GoButton go)
+    {
+        game.idleHint = IdleHint(() => Gesture.Turn(game.knob.Object, 190).Until(go));
+        Instruction("Turn the knob to the percent that equals the fraction.", Turning);
+        using (AnswerPictures())
+            game.answerDisplayScript = Gauge();
+    }
+
+    private void Teach(P24_GameManager_212 game)
+    {
+        using (Inside(Card("right amount", 346, BoxY, 330, 220, Tint.Blue)))
+        {
+            game.realAnswerTextBoxObject = Here;
+            game.realAnswerLabelObject = Text("amount", "", 0, 4, Large, 300, 150);
+            Here.LocalScale = default;
+        }
+        game.openingCards =
+        [
+            WaitingCard("Please help us get to the other side of the valley!", "OK",
+                () => Sprite("friend", FuelArt.Passenger.Feeling(Mood.Happy, 360))),
+        ];
+        game.tutorialSteps = TutorialSteps(TutorialStep("Drag and rotate the knob to use the right amount of fuel.", StepY));
+        game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
+        game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
+    }
+
+    /// <summary>A half is 50 percent.</summary>
+    private Gesture Turning()
+    {
+        const int knobY = -70;
+        Sum("question", "1/2=?", -40, 232, Large with { Size = 96 }, 320, 180);
+        Text("percent", "%", 132, 232, Large with { Size = 90 }, 100, 110);
+        var (before, after) = (Dial(0), Dial(50).Hidden());
+        return ThenGo(Gesture.Turn(before, 120).Hides(before).Shows(after), 250, -250);
+
+        SceneObject Dial(int value)
+        {
+            var knob = Knob("knob", -60, knobY, 0, FuelQuestion.Full, Tint.Orange, size: 380);
+            knob.wraps = true;
+            knob.Value = value;
+            return knob.Object;
+        }
+    }
+
+    private FuelGauge Gauge()
+    {
+        const int sumY = 250, tankY = 10, height = 150;
+        var gauge = Part<FuelGauge>("gauge");
+        using var _ = Inside(gauge);
+        gauge.sum = Sum("sum", "", 0, sumY, Large with { Size = 92 }, 840, 190);
+        Sprite("tank", Look.Rounded(FuelGauge.Length + 24, height + 24, 30), 0, tankY).Tinted(Tint.Navy.Lower);
+        Sprite("room", Look.Rounded(FuelGauge.Length, height, 20), 0, tankY);
+        gauge.fuel = Sprite("fuel", Look.Rounded(FuelGauge.Length, height, 20), 0, tankY).Tinted(Tint.Orange.Lower);
+        (gauge.fuel.Kind, gauge.fuel.Fill) = (SpriteKind.Filled, FillKind.Right);
+        gauge.parts = Sprite("parts", FuelArt.Parts(10), 0, tankY - 122);
+        Text("empty", "0%", -FuelGauge.Length / 2 + 20, tankY - 190, Letters.Body with { Size = 56 }, 120, 70);
+        Text("full", "100%", FuelGauge.Length / 2 - 30, tankY - 190, Letters.Body with { Size = 56 }, 170, 70);
+        gauge.tick = PopsIn(Tick(0, tankY, size: 100)).Hidden().Object;
+        return gauge;
+    }
+}

@@ -1,0 +1,30 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+
+namespace Tolvik.Games.Grade6.CargoColumns;
+
+/// <summary>How many blocks stand in each column at first, and how many fall.</summary>
+public sealed record Load(IReadOnlyList<int> Initials, int Blocks);
+
+/// <summary>From level to level more numbers fall, faster, and between taller columns.</summary>
+[QuestionsFor(HistogramScene.Planet, "Cargo Columns", "Histograms", Emblem = "ship")]
+public sealed class HistogramQuestions : QuestionMaker<Load>
+{
+    protected override Load Make(int level, Random random)
+    {
+        var (blocks, highest) = level switch { 1 => (5, 2), 2 => (6, 3), 3 => (7, 3), 4 => (8, 4), _ => (9, 4) };
+        return new([.. Enumerable.Range(0, Bins.Count).Select(column =>
+            // Blocks fall from above this column, so it stays lower.
+            random.Between(0, column == P334_GameBoard.StartColumn ? highest - 1 : highest))], blocks);
+    }
+
+    protected override IEnumerable<ResponseQuestion> Write(Load load) =>
+    [
+        new ResponseQuestion_P334
+        {
+            questionVar0 = $"{load.Initials[0]}", questionVar1 = $"{load.Initials[1]}",
+            questionVar2 = $"{load.Initials[2]}", questionVar3 = $"{load.Initials[3]}", blocks = load.Blocks,
+        },
+    ];
+}

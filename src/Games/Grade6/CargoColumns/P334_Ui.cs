@@ -1,0 +1,52 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.CargoColumns;
+
+/// <summary>The ship that is loaded: the bays on its deck are the columns of a histogram.</summary>
+public sealed class P334_Ui : GameUi<ResponseQuestion_P334, bool>
+{
+    public const string Away = "Away", Intro = "Intro", Correct = "Correct", Wrong = "Wrong", Leaves = "Leaves";
+    public const float IntroTime = 3, OutcomeTime = 3, LeaveTime = 0.8f;
+
+    public P334_GameBoard gameBoard;
+    public SwipeArea controller;
+    public Animator anim;
+    public Hero hero;
+
+    public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P334 question)
+    {
+        gameBoard.SetGameData(question);
+        anim.Play(Intro, 0);
+        yield return IntroTime;
+    }
+
+    public override IEnumerator<Wait> ShowResult(bool isCorrect)
+    {
+        hero.Answer(isCorrect);
+        anim.Play(isCorrect ? Correct : Wrong, 0);
+        yield return OutcomeTime;
+    }
+
+    /// <summary>A ship that was loaded wrongly goes back.</summary>
+    public IEnumerator<Wait> Leave()
+    {
+        anim.Play(Leaves, 0);
+        yield return LeaveTime;
+    }
+
+    /// <summary>For the ship's clips.</summary>
+    public void PlaySound(string name) => Feel.Hear(Resources.Sound(name));
+
+    public void OnGameEnded(GameEndReason reason) => onSelectedAnswer.Call(reason == GameEndReason.NoBlocks && gameBoard.CheckAnswers());
+
+    public void OnSwiped(Vector2 way)
+    {
+        if (way.X != 0)
+            gameBoard.TryMoveHorizontal((int)way.X);
+        else if (way.Y < 0)
+            gameBoard.TryLand();
+    }
+}

@@ -1,7 +1,0 @@
-using Tolvik.Game.Framework;
-using Tolvik.Games.Shared;
-
-namespace Tolvik.Games.Grade6.CoordinatePolygons;
-
-[QuestionsFor(HangarScene.Planet, "Rocket Gate", "Polygons on the plane", Emblem = "rocket")]
-public sealed class PolygonRocketQuestions : PolygonQuestions;

@@ -1,0 +1,42 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.CrystalHunt;
+
+/// <summary>The asteroid that the child hits is the answer. After a miss the panel shows the right one, and why.</summary>
+public sealed class GameManager_P326_AL : UiGame<P326_Ui, ResponseQuestion_P326, string>
+{
+    /// <summary>On the panel: the expression, the answer, and what it means.</summary>
+    public Label expressionLabel, answerLabel, reasonLabel;
+
+    public Sprite answerPlate;
+
+    protected override bool CheckAnswer(ResponseQuestion_P326 question, string answer) => answer == question.answer;
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P326 question)
+    {
+        var asked = PartQuestion.Read(question);
+        panel.corrAnsUi_qLabel().Text = GameSetting.GetLocalizedString(asked.Asks);
+        expressionLabel.ShowSum(asked.Marked, asked.Answer);
+        answerLabel.ShowChoice(asked.Answer, answerPlate);
+        reasonLabel.ShowSum(asked.Reason);
+    }
+}
+
+static class ChoiceTexts
+{
+    /// <summary>A number as it stands, a word in the player's language, on a plate that fits it.</summary>
+    public static void ShowChoice(this Label label, string choice, Sprite plate)
+    {
+        var isNumber = PartQuestion.IsNumber(choice);
+        plate.Picture = AsteroidArt.Plate(isNumber);
+        plate.UseNaturalSize();
+        label.Style = AsteroidArt.ChoiceLetters(isNumber);
+        if (isNumber)
+            label.ShowSum(choice);
+        else
+            label.Text = GameSetting.GetLocalizedString("326_" + choice.ToUpperInvariant());
+    }
+}

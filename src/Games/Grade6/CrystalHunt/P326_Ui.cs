@@ -1,0 +1,170 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.CrystalHunt;
+
+/// <summary>Asteroids with the choices, and below them a turret that two buttons turn. What the bolt hits is the answer.</summary>
+public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
+{
+    /// <summary>Degrees a second, and degrees.</summary>
+    public const float TurnSpeed = 24, Limit = 50;
+
+    private const float TurnSoundEvery = 0.3f, HudEvery = 0.0835f, UntilIdle = 0.5f;
+    private const float ChargeTime = 0.75f, UntilEffect = 0.75f, EffectTime = 2;
+
+    /// <summary>In world units.</summary>
+    private const float Sight = 2000 / 960f, ExplosionRadius = 500 / 960f, ExplosionForce = 0.1f;
+
+    public P326_StageAnimator stage;
+    public Label questionLabel, expressionLabel;
+    public P326_Bullet bullet;
+    public SceneObject gun, muzzlePoint, dust;
+    public SceneObject[] rotateButtons = [];
+    public GoButton shootButton;
+
+    /// <summary>One set for three choices, one for four.</summary>
+    public P326_Asteroid[] asteroids3 = [], asteroids4 = [];
+
+    /// <summary>What the shot that was fired is about to hit.</summary>
+    private P326_Asteroid? target;
+
+    private float untilTurnSound;
+    private bool startRotate, rotateRight, wasTurned, isReady;
+
+    /// <summary>Degrees from upright, to the left.</summary>
+    [NotCopied] public float Aim { get; private set; }
+
+    [NotCopied] public P326_Asteroid[] currentAsteroids { get; private set; } = [];
+
+    /// <summary>What a shot would hit now.</summary>
+    public P326_Asteroid? Aimed => Physics.Ray(muzzlePoint.Position, Up, Sight)?.Collider.Object.Find<P326_Asteroid>();
+
+    private Vector3 Up => Vector3.TransformNormal(Vector3.UnitY, muzzlePoint.World);
+
+    public Gesture NextGesture() => Gesture.Choose(rotateButtons) is var turn && wasTurned ? turn.Until(shootButton) : turn;
+
+    public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P326 question)
+    {
+        var asked = PartQuestion.Read(question);
+        questionLabel.Text = GameSetting.GetLocalizedString(asked.Asks);
+        expressionLabel.ShowSum(asked.Expression);
+        currentAsteroids = asked.Choices.Count == asteroids3.Length ? asteroids3 : asteroids4;
+        foreach (var asteroid in asteroids3.Concat(asteroids4))
+            asteroid.Object.Active = currentAsteroids.Contains(asteroid);
+        foreach (var (asteroid, choice) in currentAsteroids.Zip(GameRandom.Dice.Shuffled(asked.Choices)))
+            asteroid.SetData(choice);
+        gun.Angle = Aim = 0;
+        startRotate = wasTurned = isReady = false;
+        stage.PlayIntro();
+        yield return Wait.Until(() => isReady);
+    }
+
+    public void ShowAsteroids()
+    {
+        foreach (var asteroid in currentAsteroids)
+            asteroid.PlayTransitionIn();
+    }
+
+    public void ShowAsteroidHUD()
+    {
+        isReady = true;
+        StartRoutine(AsteroidHUDRoutine());
+    }
+
+    public void OnPressRotateLeft() => StartTurning(toRight: false);
+
+    public void OnPressRotateRight() => StartTurning(toRight: true);
+
+    /// <summary>Either button stops it.</summary>
+    public void OnReleaseRotate() => startRotate = false;
+
+    public void OnClickShoot() => Lock(Shoot(), then: () =>
+    {
+        if (bullet.Hit is { } hit)
+            onSelectedAnswer.Call(hit.answerId);
+    });
+
+    public override IEnumerator<Wait> ShowResult(bool isCorrect)
+    {
+        var hit = bullet.Hit!;
+        var place = hit.Object.Position;
+        hit.PlayHit();
+        stage.PlayExplosionAt(place);
+        PushOthers(hit, place);
+        yield return UntilEffect;
+        stage.hero.Answer(isCorrect);
+        if (isCorrect)
+            StartRoutine(stage.RunCrystal(place));
+        else
+        {
+            dust.Position = place;
+            dust.Replay();
+        }
+        yield return EffectTime;
+    }
+
+    protected override void Update()
+    {
+        if (!startRotate)
+            return;
+        var before = Aim;
+        Aim = Math.Clamp(Aim + (rotateRight ? -TurnSpeed : TurnSpeed) * GameClock.FrameTime, -Limit, Limit);
+        gun.Angle = Aim;
+        untilTurnSound -= GameClock.FrameTime;
+        // Against the stop it is silent.
+        if (untilTurnSound > 0 || Aim == before)
+            return;
+        untilTurnSound = TurnSoundEvery;
+        Feel.Hear(Resources.Sound("gear"));
+    }
+
+    private void StartTurning(bool toRight)
+    {
+        if (startRotate)
+            return;
+        (startRotate, wasTurned, rotateRight, untilTurnSound) = (true, true, toRight, 0);
+    }
+
+    private IEnumerator<Wait> AsteroidHUDRoutine()
+    {
+        foreach (var asteroid in currentAsteroids)
+        {
+            Feel.Hear(Resources.Sound("beep"));
+            asteroid.PlayShowHUD();
+            yield return HudEvery;
+        }
+        yield return UntilIdle;
+        foreach (var asteroid in currentAsteroids.Where(asteroid => asteroid != target))
+            asteroid.PlayIdle();
+    }
+
+    private IEnumerator<Wait> Shoot()
+    {
+        target = Aimed;
+        target?.PlayWillHit();
+        stage.PlayChargeShot();
+        Feel.Hear(Resources.Sound("scan"));
+        yield return ChargeTime;
+        stage.PlayShoot();
+        Feel.Hear(Resources.Sound("laser"));
+        bullet.Fire();
+        yield return Wait.While(() => bullet.Object.Active);
+        if (bullet.Hit is null)
+            target?.PlayIdle();
+        target = null;
+    }
+
+    private void PushOthers(P326_Asteroid hit, Vector3 place)
+    {
+        var near = Physics.Within(place, ExplosionRadius).Select(collider => collider.Object.Find<P326_Asteroid>());
+        foreach (var other in near.OfType<P326_Asteroid>())
+        {
+            var way = other.Object.Position - place;
+            if (other != hit && way.Length() is > 0 and var distance)
+                other.rb.Kick(new Vector2(way.X, way.Y) / distance * ExplosionForce * Math.Max(0, 1 - distance / ExplosionRadius));
+        }
+    }
+}

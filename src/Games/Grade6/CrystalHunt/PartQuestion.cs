@@ -1,0 +1,67 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Tolvik.Games.Grade6.CrystalHunt;
+
+/// <summary>What is asked about an expression or a part of it.</summary>
+/// <param name="Asks">The key of the question's text.</param>
+public sealed partial record PartQuestion(string Asks, string Expression, string Answer, IReadOnlyList<string> Choices)
+{
+    public const string Whole = "326_ASK_WHOLE", Brackets = "326_ASK_BRACKETS", Terms = "326_ASK_TERMS", Constant = "326_ASK_CONSTANT",
+        Exponent = "326_ASK_EXPONENT", CoefficientOfX = "326_ASK_COEFFICIENT_X", CoefficientOfY = "326_ASK_COEFFICIENT_Y";
+
+    public const string Sum = "sum", Difference = "difference", Product = "product", Quotient = "quotient";
+
+    public static readonly IReadOnlyList<string> Operations = [Sum, Difference, Product, Quotient];
+
+    /// <exception cref="FormatException">No asteroid would carry the answer.</exception>
+    public static PartQuestion Read(ResponseQuestion_P326 record)
+    {
+        var options = new[] { record.option1, record.option2, record.option3, record.option4 };
+        var expression = (record.qVar ?? "").Replace('[', '{').Replace(']', '}');
+        var question = new PartQuestion(
+            record.question ?? "", expression, record.answer ?? "", [.. options.OfType<string>().Where(option => option != "")]);
+        return question.Choices.Count >= 3 && question.Choices.Contains(question.Answer) ? question
+            : throw new FormatException($"Question {record.id} has no asteroid for \"{record.answer}\"");
+    }
+
+    public ResponseQuestion_P326 ToRecord() => new()
+    {
+        question = Asks, qVar = Expression, answer = Answer,
+        option1 = Choices[0], option2 = Choices[1], option3 = Choices[2], option4 = Choices.ElementAtOrDefault(3) ?? "",
+    };
+
+    public static bool IsNumber(string choice) => int.TryParse(choice, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _);
+
+    /// <summary>The expression with "?" for the number that was asked for, where it stands there once; else the expression.</summary>
+    public string Marked => Asks != Terms && IsNumber(Answer) && Number().Matches(Expression).Count(found => found.Value == Answer) == 1
+        ? Number().Replace(Expression, found => found.Value == Answer ? "?" : found.Value) : Expression;
+
+    /// <summary>Why it is the answer: the terms one by one, or what such an operation looks like. Empty where the mark says it.</summary>
+    public string Reason => Asks == Terms ? string.Join(", ", SplitTerms()) : Answer switch
+    {
+        Sum => "a+b",
+        Difference => "a-b",
+        Product => "a*b",
+        Quotient => "a / b",
+        _ => "",
+    };
+
+    /// <summary>What is added or subtracted outside all brackets, each with its minus.</summary>
+    public IReadOnlyList<string> SplitTerms()
+    {
+        var (terms, depth) = (new List<string> { "" }, 0);
+        foreach (var sign in Expression)
+        {
+            depth += sign switch { '(' or '{' => 1, ')' or '}' => -1, _ => 0 };
+            if (depth == 0 && sign is '+' or '-' && terms[^1] != "")
+                terms.Add("");
+            if (depth > 0 || sign != '+')
+                terms[^1] += sign;
+        }
+        return terms;
+    }
+
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Number();
+}

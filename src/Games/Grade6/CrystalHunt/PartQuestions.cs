@@ -1,0 +1,97 @@
+using System.Globalization;
+using Tolvik.Game.Framework;
+using static Tolvik.Game.Framework.GameManager_Tolvik;
+using static Tolvik.Games.Grade6.CrystalHunt.PartQuestion;
+
+namespace Tolvik.Games.Grade6.CrystalHunt;
+
+/// <summary>
+/// 1: the name of one operation. 2: two operations, one of them in brackets. 3: coefficient or constant among three terms. 4: the same
+/// with an exponent. 5: three operations or more: which one holds all together, or how many terms there are.
+/// </summary>
+[QuestionsFor(AsteroidScene.Planet, "Crystal Hunt", "Parts of an expression", Emblem = "comet")]
+public sealed class PartQuestions : QuestionMaker<PartQuestion>
+{
+    /// <summary>None that reads like a digit or a sign.</summary>
+    private const string Letters = "abcdhkmnprtwy";
+
+    /// <summary>In the order of <see cref="Operations"/>. # is a number, n and k are letters.</summary>
+    private static readonly string[][] One = [["n+#", "#+n", "n+k"], ["n-#", "#-n", "n-k"], ["#n", "n*k"], ["n / #", "# / n", "n / k"]];
+
+    /// <summary>The same with a part in brackets, for which _ stands.</summary>
+    private static readonly string[][] Outer = [["#+_", "_+#"], ["#-_", "_-#"], ["#_"], ["_ / #", "# / _"]];
+
+    private static readonly string[][] Long =
+    [
+        ["#(n-#)+k", "#+k(n-#)", "(n-#) / #+k", "#+(n-k) / #"],
+        ["#(n+#)-k", "#-k(n+#)", "(n+#) / #-k", "#-(n+k) / #"],
+        ["(n+#)(k-#)", "(n-#)(k+#)", "#(n+#-k)", "#(n-#+k)"],
+        ["(#n+#) / k", "(#n-#) / k", "# / (#n+k)", "# / (#n-k)"],
+    ];
+
+    /// <summary>One term, two, three and four. Neither the length nor the number of signs tells how many.</summary>
+    private static readonly string[][] Termed =
+    [
+        ["#(x+#y-#x^2+#)", "(x+#-y)(#y-#)", "#(x+#y-#)"],
+        ["#(x+#y-#)+#y", "#x-#(x-#y+#)", "#(x-y)+#"],
+        ["#x-y+#", "#(x+#)-#y+#", "x+#(y-#)-#y"],
+        ["x+#y-#+x^2", "#x-y+#-y^2", "x+#y-#(x+#)+#"],
+    ];
+
+    protected override PartQuestion Make(int level, Random random)
+    {
+        switch (level)
+        {
+            case 1:
+                return Named(Whole, One, random.Next(Operations.Count));
+            case 2:
+                var (outer, inner) = random.Shuffled(Enumerable.Range(0, Operations.Count)) is var drawn ? (drawn[0], drawn[1]) : default;
+                var form = random.Pick(Outer[outer]).Replace("_", $"({random.Pick(One[inner])})");
+                return random.Next(2) == 0 ? new(Whole, Fill(form), Operations[outer], Operations)
+                    : new(Brackets, Fill(form), Operations[inner], Operations);
+            case 3:
+                return Numbered(["#x", "#y", "#"], [CoefficientOfX, CoefficientOfY, Constant], highest: 12);
+            case 4:
+                return random.Next(2) == 0
+                    ? Numbered(["#x^#", "#y", "#"], [CoefficientOfX, Exponent, CoefficientOfY, Constant], highest: 6)
+                    : Numbered(["#x", "#y^#", "#"], [CoefficientOfX, CoefficientOfY, Exponent, Constant], highest: 6);
+            default:
+                if (random.Next(2) == 0)
+                    return Named(Whole, Long, random.Next(Operations.Count));
+                var count = random.Between(1, Termed.Length);
+                return new(Terms, Fill(random.Pick(Termed[count - 1])), Text(count), [.. Enumerable.Range(1, Termed.Length).Select(Text)]);
+        }
+
+        PartQuestion Named(string asks, string[][] forms, int operation) =>
+            new(asks, Fill(random.Pick(forms[operation])), Operations[operation], Operations);
+
+        // All numbers are drawn alike and stand among the choices, so neither size nor place tells which one is asked for.
+        PartQuestion Numbered(string[] terms, string[] asks, int highest)
+        {
+            var numbers = random.Shuffled(Enumerable.Range(2, highest - 1)).Take(asks.Length).Select(Text).ToArray();
+            var next = 0;
+            var written = Array.ConvertAll(terms, term => string.Concat(term.Select(sign => sign == '#' ? numbers[next++] : $"{sign}")));
+            var asked = random.Next(asks.Length);
+            return new(asks[asked], string.Join('+', random.Shuffled(written)), numbers[asked], [.. random.Shuffled(numbers)]);
+        }
+
+        string Fill(string form)
+        {
+            var letters = random.Shuffled(Letters);
+            var numbers = new Queue<int>(random.Shuffled(Enumerable.Range(2, 8)));
+            return string.Concat(form.Select(sign => sign switch
+            {
+                '#' => Text(numbers.Dequeue()),
+                'n' => $"{letters[0]}",
+                'k' => $"{letters[1]}",
+                _ => $"{sign}",
+            }));
+        }
+    }
+
+    protected override IEnumerable<ResponseQuestion> Write(PartQuestion question) => [question.ToRecord()];
+
+    protected override IReadOnlyList<string> Choices(PartQuestion question, int level, Random random) => random.Shuffled(question.Choices);
+
+    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

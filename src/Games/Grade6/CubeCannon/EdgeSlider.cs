@@ -1,0 +1,50 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.CubeCannon;
+
+/// <summary>Sets how many small cubes lie along one edge, beside the length that is asked for.</summary>
+public sealed class EdgeSlider : GameControl
+{
+    public Slider slider;
+    public Label asked, number;
+
+    private int most = Prism.LongestEdge;
+
+    [NotCopied] public int Count { get; private set; } = 1;
+
+    /// <summary>The child has changed it in this question.</summary>
+    [NotCopied] public bool WasMoved { get; private set; }
+
+    /// <param name="length">As it is written for the child.</param>
+    /// <param name="most">In the tutorial the slider stops at the answer.</param>
+    public void Ask(string length, int most)
+    {
+        asked.ShowSum(length);
+        (this.most, WasMoved) = (most, false);
+        Set(1);
+    }
+
+    protected override void OnCreated()
+    {
+        slider.Changed.Add(Follow);
+        Set(1);
+    }
+
+    private void Set(int count)
+    {
+        Count = Math.Clamp(count, 1, most);
+        slider.Value = (float)Count / Prism.LongestEdge;
+        number.Text = $"{Count}";
+    }
+
+    private void Follow()
+    {
+        var (before, count) = (Count, Listens ? (int)MathF.Round(slider.Value * Prism.LongestEdge) : Count);
+        Set(count);
+        if (Count == before)
+            return;
+        WasMoved = true;
+        Changed.Call();
+    }
+}

@@ -1,0 +1,23 @@
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade6.CubeCannon;
+
+/// <summary>In five questions, with a tutorial in which the sliders stop at the answer.</summary>
+public sealed class GameManager_P319 : PrismGame
+{
+    /// <summary>Steps of the tutorial that end when the child has done what they ask for.</summary>
+    public const int DragsCube = 1, MovesSlider = 2, SetsAllEdges = 3;
+
+    protected override ResponseQuestion_P319? TutorialQuestion => new() { id = "0", question = BuiltIn };
+
+    protected override bool ScorePulsesAlways => true;
+
+    protected override string AnswerText => string.Join(", ", Set.Edges);
+
+    protected override void OnSliderMoved()
+    {
+        tutorialSteps?.Done(MovesSlider);
+        if (Set == Asked.Prism)
+            tutorialSteps?.Done(SetsAllEdges);
+    }
+}

@@ -1,0 +1,70 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade6.CubeCannon;
+
+// What an answer leads to: the plan goes, a lorry brings the cubes, they are counted and fired, and the tower stands or falls.
+public abstract partial class PrismGame
+{
+    private const float Short = 0.25f, Long = 0.5f;
+
+    private static readonly Tint[] stones = [Tint.Orange, Tint.Pink, Tint.Yellow];
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P319 question, bool isRight)
+    {
+        yield return Wait.For(site.RunTakingDown());
+        yield return Long;
+        yield return site.HangHook(isAway: true);
+        yield return dialogue_TweenScale.ScaleTo(0, TweenTime, Ease.In);
+        yield return Wait.For(RunMachine());
+        yield return Wait.For(display.RunCounting(Set));
+        yield return Wait.For(RunCannon());
+        yield return Wait.For(site.RunDropping(GameRandom.Dice.Pick(stones)));
+        if (!isRight)
+            yield return Wait.For(RunCollapse());
+        foreach (var building in buildings)
+            building.Answer(isRight);
+        foreach (var person in dude_Parent)
+            person.Answer(isRight);
+        if (isRight)
+            PlaySound("cheer");
+    }
+
+    /// <summary>It drives across the stage with its load.</summary>
+    private IEnumerator<Wait> RunMachine()
+    {
+        const float driving = 1.5f;
+        var start = machineOrange_TweenPos.LocalPosition;
+        PlaySound("prism/drive");
+        yield return machineOrange_TweenPos.MoveTo(-start.X, start.Y, driving);
+        machineOrange_TweenPos.LocalPosition = start;
+    }
+
+    private IEnumerator<Wait> RunCannon()
+    {
+        const float firing = 1;
+        var (cannon, place) = (cannon_Animator.Object, cannon_Animator.Object.LocalPosition);
+        PlaySound("prism/ready");
+        yield return cannon.MoveTo(place.X, place.Y + cannonRise, TweenTime, Ease.Out);
+        yield return Short;
+        cannon_Animator.Play(Firing);
+        yield return firing + Short;
+        cannon_Animator.Play(Resting);
+        PlaySound("prism/ready");
+        yield return cannon.MoveTo(place.X, place.Y, TweenTime, Ease.In);
+        yield return Short;
+    }
+
+    private IEnumerator<Wait> RunCollapse()
+    {
+        const float warning = 1, clearing = 1.3f;
+        smoke.Object.Replay();
+        yield return warning;
+        yield return Wait.For(site.RunCollapse(() =>
+        {
+            smoke.Object.Replay();
+            PlaySound(GameRandom.Dice.Pick(["prism/crash-1", "prism/crash-2", "prism/crash-3"]));
+        }));
+        yield return clearing + Short;
+    }
+}

@@ -1,9 +1,0 @@
-using Tolvik.Engine;
-
-namespace Tolvik.Games.Grade6.NetsOfSolids;
-
-/// <summary>Where a figure stands, and how large.</summary>
-public readonly record struct Spot(float X, float Y, float Scale)
-{
-    public void Place(SceneObject thing) => (thing.LocalPosition, thing.LocalScale) = (new(X, Y, 0), new(Scale));
-}

@@ -1,0 +1,43 @@
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade6.NightHarvest;
+
+/// <summary>So many shapes of a kind that the child may lay; none of a kind that can't be read.</summary>
+public readonly record struct FarmOffer(FarmShape? Shape, int Count);
+
+/// <summary>One question: the area that the field shall have, and what there is to make it of.</summary>
+/// <param name="Given">Shapes that lie on the field from the beginning.</param>
+public sealed record FarmOrder(int Target, IReadOnlyList<FarmOffer> Offers, IReadOnlyList<FarmShape> Given)
+{
+    public const int SmallSide = 6, LargeSide = 8;
+
+    /// <summary>More can't be written on a button, nor laid.</summary>
+    private const int MostOfAKind = 9;
+
+    /// <summary>Cells along each side of the field.</summary>
+    public static int SideAt(int level) => level > 2 ? LargeSide : SmallSide;
+
+    /// <param name="mostGiven">So many of the record's given shapes are laid.</param>
+    /// <exception cref="FormatException">The question names no area.</exception>
+    public static FarmOrder Read(ResponseQuestion_P165 record, int mostGiven = 1) => new(
+        WholeNumber.Read(record.question) is > 0 and var target ? target : throw new FormatException($"Question {record.id} asks for no area"),
+        [
+            Offer(record.option1, record.option1_num), Offer(record.option2, record.option2_num),
+            Offer(record.option3, record.option3_num), Offer(record.option4, record.option4_num),
+        ],
+        [.. new[] { record.prefix1, record.prefix2 }.Take(mostGiven).Select(FarmShape.Find).OfType<FarmShape>()]);
+
+    public ResponseQuestion_P165 ToRecord(int id = 0) => new()
+    {
+        id = $"{id}", question = $"{Target}", answer = $"{Target}",
+        option1 = $"{Offers[0].Shape}", option1_num = $"{Offers[0].Count}",
+        option2 = $"{Offers[1].Shape}", option2_num = $"{Offers[1].Count}",
+        option3 = $"{Offers[2].Shape}", option3_num = $"{Offers[2].Count}",
+        option4 = $"{Offers[3].Shape}", option4_num = $"{Offers[3].Count}",
+        prefix1 = Given is [var first, ..] ? $"{first}" : null,
+        prefix2 = Given is [_, var second, ..] ? $"{second}" : null,
+    };
+
+    private static FarmOffer Offer(string? code, string? count) =>
+        FarmShape.Find(code) is { } shape ? new(shape, Math.Min(WholeNumber.Read(count) ?? 0, MostOfAKind)) : default;
+}

@@ -1,0 +1,84 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.NightHarvest;
+
+// What explains the game in each build, and what shows the right answer.
+sealed partial class FarmScene
+{
+    private void Teach(FarmGame game, GoButton go)
+    {
+        if (game is not P12_GameManager_165_AL adaptive)
+        {
+            Tutorial(game);
+            return;
+        }
+        game.idleHint = IdleHint(() => NextMove(game, go));
+        Instruction("Drag shapes onto the field until it has the area. Then tap GO!", Planting);
+        Hint("Count what each shape covers, not its box.", Halving);
+        using (AnswerPictures())
+            adaptive.solved = Solved();
+    }
+
+    private void Tutorial(FarmGame game)
+    {
+        // Beside the sign with the area.
+        const int x = -226, y = 672, width = 560;
+        game.openingCards = [WaitingCard(FarmGame.storyTextArray)];
+        game.tutorialSteps = TutorialSteps(HeroStep(FarmGame.tutorialText1, x, y, width));
+        game.tutorialSteps.retryStep = HeroStep(FarmGame.tutorialWrongFeedbackString, x, y, width);
+        game.closingCards = [WaitingCard(FarmGame.tutorialCorrectFeedbackString)];
+    }
+
+    /// <summary>Whether the field has its area yet is for the child to say.</summary>
+    private static Gesture NextMove(FarmGame game, GoButton go)
+    {
+        var filled = game.buttonScriptArray.Where(button => button.CurrentAmount > 0);
+        var drag = Gesture.Drag(filled.Select(button => button.Object), [game.grid.Object]);
+        return game.HasAnswer ? drag.Then(Gesture.Tap(go.Object)) : drag;
+    }
+
+    /// <summary>A square and a triangle make 6.</summary>
+    private Gesture Planting()
+    {
+        const int pitch = 100, fieldY = 110, trayY = -130;
+        Sum("wanted", "4+2=6", 0, 262, Letters.Heading with { Size = 84 }, 500, 100);
+        var field = CellGrid("example field", 0, fieldY, new(4, 2, pitch));
+        SceneObject left, right;
+        using (Inside(field))
+            (left, right) = (Group("left", -pitch, 0), Group("right", pitch, 0));
+        var square = Piece(new(ShapeType.QUAD, 2, 2), Tint.Blue, -pitch - 30, trayY, pitch);
+        var triangle = Piece(new(ShapeType.RIGHT_TRIANGLE, 2, 2), Tint.Pink, pitch + 30, trayY, pitch);
+        return ThenGo(Gesture.Drag(square, left).Then(Gesture.Drag(triangle, right)), 0, -250);
+    }
+
+    /// <summary>Two equal triangles fill their box.</summary>
+    private Gesture Halving()
+    {
+        const int pitch = 150, y = 100;
+        var box = Piece(new(ShapeType.QUAD, 4, 2), Tint.Grey, 0, y, pitch);
+        var triangle = Piece(new(ShapeType.RIGHT_TRIANGLE, 4, 2), Tint.Pink, 0, y, pitch);
+        var sum = Sum("half", "4x2÷2=4", 0, -190, Letters.Heading with { Size = 110 }, 700, 130).Hidden().Object;
+        return Gesture.Slide(box, 0, 0).Then(Gesture.Tap(triangle)).Shows(sum);
+    }
+
+    private SceneObject Piece(FarmShape shape, Tint tint, float x, float y, int pitch) =>
+        Sprite($"{shape}", FarmArt.Shape(shape, pitch), x, y).Tinted(tint.Upper).Deep(1).Object;
+
+    private SolvedField Solved()
+    {
+        const int x = 230, y = 60, most = 12;
+        var solved = Part<SolvedField>("solved");
+        using var _ = Inside(solved);
+        solved.field = CellGrid("shapes", -x, y, new(1, 1, 100));
+        using (Inside(solved.field))
+            solved.shapes = [.. Enumerable.Range(0, most).Select(i => Sprite($"shape {i}", null))];
+        Text("equals", "=", 0, y, Letters.Heading with { Size = 90 }, 60, 90);
+        solved.squares = CellGrid("squares", x, y, new(1, 1, 100));
+        solved.sum = Sum("sum", "", -40, -232, Letters.Heading with { Size = 84 }, 700, 110);
+        Tick(380, -232, 84);
+        return solved;
+    }
+}

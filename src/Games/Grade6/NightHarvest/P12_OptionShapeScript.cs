@@ -1,0 +1,44 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.NightHarvest;
+
+/// <summary>A shape under the finger or on the field. Its colour tells whether it would fit where it is held.</summary>
+public class P12_OptionShapeScript : Behaviour
+{
+    private const float GrowTime = 0.1f;
+
+    public Sprite optionShapeSpriteClass;
+    public Color unplaceableColor, placeableColor, collectedColor;
+
+    [NotCopied] public FarmShape Shape { get; private set; }
+
+    [NotCopied] public Cell Corner { get; private set; }
+
+    /// <summary>On the field.</summary>
+    [NotCopied] public Color PlacedColor { get; private set; }
+
+    public void SetUpOptionShape(FarmShape shape, float gridSize, Color placedColor)
+    {
+        (Shape, PlacedColor) = (shape, placedColor);
+        optionShapeSpriteClass.Picture = FarmArt.Shape(shape, gridSize);
+        optionShapeSpriteClass.UseNaturalSize();
+        Object.LocalScale = default;
+        Object.ScaleTo(1, GrowTime);
+        Object.Show();
+    }
+
+    /// <summary>While it is held.</summary>
+    public void ShowPlaceable(bool isPlaceable) =>
+        optionShapeSpriteClass.Color = isPlaceable ? placeableColor : unplaceableColor;
+
+    public virtual void Place(Cell corner)
+    {
+        Corner = corner;
+        optionShapeSpriteClass.Color = PlacedColor;
+        optionShapeSpriteClass.Depth = 1;
+    }
+
+    /// <summary>Its crop is gone.</summary>
+    public void ChangeToCollectedColor(float seconds) => optionShapeSpriteClass.Object.ColorTo(collectedColor, seconds);
+}

@@ -1,0 +1,87 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.NumberTower;
+
+/// <summary>The building in the dress of its question, and who teleports through it. He stands before whatever level is in sight.</summary>
+public sealed class BuildingCharacterType_Zodavevide : Behaviour
+{
+    /// <summary>What is left of the teleporter's light when it has done its work.</summary>
+    private const float Fades = 0.2f;
+
+    private const float SoundInterval = 10;
+
+    /// <summary>Meet at 0.</summary>
+    public Sprite sky, deep;
+
+    /// <summary>By level.</summary>
+    public Sprite[] platforms = [], standing = [], flying = [];
+
+    public Zivorero_ZodavevideZ character;
+
+    private World world = World.All[0];
+    private float zero;
+    private Routine? environmentSound;
+
+    /// <summary>What has no such building keeps the last one.</summary>
+    public void Dress(string? type, float zero)
+    {
+        if (int.TryParse(type, out var number) && number >= 1 && number <= World.All.Count)
+            world = World.All[number - 1];
+        this.zero = zero;
+        (sky.Picture, deep.Picture) = (world.SkyPicture, world.DeepPicture);
+        sky.Object.Parent!.LocalPosition = new(0, Camera_Zodavevide.PlaceOf(zero) + LevelArt.SurfaceY, 0);
+        for (var level = 0; level < Ride.Levels; level++)
+        {
+            platforms[level].Picture = LevelArt.Platform(world.Platform);
+            var (stands, flies) = world.ThingsAt(zero - level);
+            (standing[level].Picture, flying[level].Picture) = (Resources.Picture(stands), Resources.Picture(flies));
+        }
+    }
+
+    /// <summary>The level is heard: by the sea again and again.</summary>
+    public void TurnOn(int level)
+    {
+        TurnOffSound();
+        environmentSound = StartRoutine(RunEnvironmentSound(Resources.Sound(level <= zero ? world.SoundAbove : world.SoundBelow)));
+    }
+
+    public IEnumerator<Wait> RunTeleportStart()
+    {
+        TurnOffSound();
+        yield return Wait.For(character.RunTeleport(isThereAfterwards: false));
+        yield return Fades;
+    }
+
+    public IEnumerator<Wait> RunTeleportEnd()
+    {
+        yield return Wait.For(character.RunTeleport());
+        yield return Fades;
+    }
+
+    public IEnumerator<Wait> RunTeleportSuccess()
+    {
+        TurnOffSound();
+        return character.PlayHappy();
+    }
+
+    public IEnumerator<Wait> RunTeleportFailed()
+    {
+        TurnOffSound();
+        return character.PlayFailed();
+    }
+
+    private void TurnOffSound() => StopRoutine(environmentSound);
+
+    private IEnumerator<Wait> RunEnvironmentSound(AudioClip? sound)
+    {
+        do
+        {
+            Feel.Hear(sound);
+            yield return SoundInterval;
+        }
+        while (world == World.All[(int)Building.Height - 1]);
+    }
+}

@@ -1,0 +1,102 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.NumberTower;
+
+/// <summary>
+/// Levels above and below 0. The question tells how much is won or lost, and the child swipes the teleporter up or down to the level where
+/// that leads.
+/// </summary>
+public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_New>
+{
+    public Label task;
+    public Camera_Zodavevide teleportCam;
+    public BuildingCharacterType_Zodavevide building;
+
+    /// <summary>By level, from the top.</summary>
+    public Label[] scaleLabels = [];
+
+    /// <summary>Marks the level on which the ride began.</summary>
+    public SceneObject indicator;
+
+    /// <summary>Asks whether this is the level, wherever the teleporter has stopped.</summary>
+    public SceneObject speechBubble;
+    public SwipeArea swipes;
+    public GoButton submitButton;
+    public SolvedRide correctAnswerObject;
+
+    private Scale scale = new([], 0, 0);
+
+    public GameManager_Zodavevide() => feedbackTime = 1.5f;
+
+    public bool HasMoved => speechBubble.Active;
+
+    protected override string AnswerText => scale.Labels[teleportCam.CurrentIndex];
+
+    protected override void OnStart()
+    {
+        swipes.Swiped.Add(Swipe);
+        // Until the first question comes, he waits at 0.
+        const int middle = Ride.Levels / 2;
+        teleportCam.SetUp(middle);
+        building.Dress($"{(int)Building.Money}", middle);
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P73_New question)
+    {
+        scale = Scale.Read(question);
+        task.ShowTerm(question.questionparam_1 ?? "");
+        foreach (var (label, text) in scaleLabels.Zip(scale.Labels))
+            label.ShowSum(text);
+        indicator.Show();
+        indicator.LocalPosition = new(0, Camera_Zodavevide.PlaceOf(scale.Start), 0);
+        speechBubble.Hide();
+        teleportCam.SetUp(scale.Start);
+        building.Dress(question.questionparam_2, scale.Zero);
+        building.character.Appear();
+        building.TurnOn(scale.Start);
+        yield return Wait.Frame;
+    }
+
+    protected override bool Judge(ResponseQuestion_P73_New question) => AnswerText == question.answer;
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P73_New question, bool isRight)
+    {
+        speechBubble.Hide();
+        return isRight ? building.RunTeleportSuccess() : building.RunTeleportFailed();
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P73_New question)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm(question.questionparam_1 ?? "");
+        correctAnswerObject.SetUp(scale);
+    }
+
+    protected override void GenerateDummyQuestions() =>
+        dummyQuestionList = [new Ride(Building.Money, 10, 5, 2, 3).ToRecord(id: 1), new Ride(Building.Height, 2, 1, 3, 1).ToRecord(id: 2)];
+
+    private void Swipe(Vector2 way)
+    {
+        if (!IsOpen || way.Y == 0)
+            return;
+        PlaySound("whoosh");
+        var levels = way.Y > 0 ? -1 : 1;
+        if (teleportCam.CanMove(levels))
+            Lock(RunMove(levels));
+    }
+
+    private IEnumerator<Wait> RunMove(int levels)
+    {
+        speechBubble.Hide();
+        yield return Wait.For(building.RunTeleportStart());
+        yield return Wait.For(teleportCam.RunCameraMovement(levels));
+        if (Question.questionparam_2 == $"{(int)Building.Money}")
+            PlaySound(levels < 0 ? "coins" : "drop");
+        yield return Wait.For(building.RunTeleportEnd());
+        building.TurnOn(teleportCam.CurrentIndex);
+        speechBubble.Show();
+    }
+}

@@ -1,0 +1,25 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade6.NumberTower;
+
+/// <summary>The number line and those who stand on it.</summary>
+static class LineArt
+{
+    public const int Apart = 146, LineY = -180, FloorY = -96, IndicatorY = 206, ButtonY = -520, ButtonSize = 232;
+
+    public static IReadOnlyList<Cast.Creature> Friends { get; } =
+        [Animals.Cat.Wearing(Hat.Party), Animals.Frog.Wearing(Hat.Cap), Animals.Panda.Wearing(Hat.Bobble), Animals.Fox.Wearing(Hat.Straw)];
+
+    public static IReadOnlyList<Tint> Tints { get; } = [Tint.Blue, Tint.Pink, Tint.Purple, Tint.Orange];
+
+    public static float PlaceOf(int place) => (place - (Lineup.Places - 1) / 2f) * Apart;
+
+    public static float ButtonPlace(int button, int count) => (button - (count - 1) / 2f) * (ButtonSize + 26);
+
+    /// <summary>A ledge on which all can stand.</summary>
+    public static Picture Ledge => Look.Paint("ledge", 1040, 70, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(4, 14, 1036, 66, 26), 0xA8683E, 10);
+        canvas.Clay(Brush.Rounded(2, 2, 1038, 38, 18), 0xF0BE80, 8);
+    });
+}

@@ -1,0 +1,37 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.NumberTower;
+
+/// <summary>The line on the panel with the right answer, and who stands where it should have been found.</summary>
+public sealed class SolvedLine : Behaviour
+{
+    private const int TickAside = 92;
+
+    /// <summary>By place on the line.</summary>
+    public Label[] labels = [];
+
+    /// <summary>By value.</summary>
+    public SceneObject[] characters = [];
+
+    /// <summary>Go with the one who was asked for: beside him, and behind his number.</summary>
+    public SceneObject tick, mark;
+
+    /// <summary>Between two places.</summary>
+    public float apart;
+
+    public void SetUp(Lineup lineup, string answer)
+    {
+        foreach (var (label, text) in labels.Zip(lineup.Labels))
+            label.ShowSum(text);
+        var x = (lineup.PlaceOf(answer) - (Lineup.Places - 1) / 2f) * apart;
+        for (var i = 0; i < characters.Length; i++)
+        {
+            characters[i].Active = i < lineup.Values.Count && lineup.Values[i] == answer;
+            characters[i].LocalPosition = new(x, 0, 0);
+        }
+        // On the side where there is room.
+        tick.LocalPosition = new(x + (x > 0 ? -TickAside : TickAside), tick.LocalPosition.Y, 0);
+        mark.LocalPosition = new(x, mark.LocalPosition.Y, 0);
+    }
+}

@@ -1,0 +1,24 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.NumberTower;
+
+/// <summary>A scene through which somebody is teleported.</summary>
+abstract class TeleportScene<TGame> : GameScene<TGame> where TGame : GameManager_Tolvik
+{
+    /// <summary>With the lights and clouds of the teleporter, all as large as he is.</summary>
+    /// <param name="y">Of his feet.</param>
+    protected Zivorero_ZodavevideZ Traveller(string name, Cast.Creature who, int height, float x = 0, float y = 0)
+    {
+        var traveller = Part<Zivorero_ZodavevideZ>(name, x, y);
+        using var _ = Inside(traveller);
+        var (middle, scale) = (height * 0.4f, height / 235f);
+        traveller.ashObject = Sprite("dust", LevelArt.Dust, 0, height * 0.08f).Scaled(scale / 2).Hidden().Object;
+        traveller.character = Hero(who, 0, 0, height);
+        traveller.teleportObject = Part<ParticleSystem>("teleport", 0, middle).StarBurst().Scaled(scale).Hidden().Object;
+        traveller.explosionParticle = Part<ParticleSystem>("puff", 0, middle).Smoke().Scaled(scale * 1.5f).Hidden().Object;
+        traveller.rainParticle = Part<ParticleSystem>("rain", 0, height * 1.9f).Confetti().Scaled(scale * 0.55f).Hidden().Object;
+        return traveller;
+    }
+}

@@ -1,0 +1,65 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.NumberTower;
+
+/// <summary>Somebody who is teleported in, and celebrates or is teleported away after the answer.</summary>
+public sealed class Zivorero_ZodavevideZ : Behaviour
+{
+    /// <summary>Until he is there, or gone.</summary>
+    public const float TeleportDuration = 0.4f;
+
+    public Hero character;
+    public SceneObject rainParticle, teleportObject, explosionParticle, ashObject;
+
+    public void HideAll()
+    {
+        foreach (var thing in new[] { character.Object, rainParticle, teleportObject, explosionParticle, ashObject })
+            thing.Hide();
+    }
+
+    /// <summary>At once, without the teleporter.</summary>
+    public void Appear()
+    {
+        HideAll();
+        character.Object.Show();
+    }
+
+    /// <summary>In, or out.</summary>
+    public IEnumerator<Wait> RunTeleport(bool isThereAfterwards = true)
+    {
+        HideAll();
+        character.Object.Active = !isThereAfterwards;
+        teleportObject.Replay();
+        SoundManager_Tolvik.Instance?.PlaySoundEffect(Resources.Sound("magic"), 0.5f);
+        yield return TeleportDuration;
+        character.Object.Active = isThereAfterwards;
+    }
+
+    public IEnumerator<Wait> PlayHappy()
+    {
+        const float jumps = 0.3f, celebrates = 2;
+        rainParticle.Replay();
+        character.Answer(isRight: true);
+        yield return jumps;
+        Feel.Hear(Resources.Sound("zivorero-yay"));
+        yield return celebrates;
+        rainParticle.Hide();
+    }
+
+    /// <summary>The teleporter splutters and carries him off. Only dust is left.</summary>
+    public IEnumerator<Wait> PlayFailed()
+    {
+        const float splutters = 0.8f, puffs = 0.1f, clears = 0.5f;
+        character.Answer(isRight: false);
+        yield return splutters;
+        explosionParticle.Replay();
+        Feel.Hear(Resources.Sound("explode"));
+        yield return puffs;
+        character.Object.Hide();
+        ashObject.Show();
+        yield return clears;
+    }
+}

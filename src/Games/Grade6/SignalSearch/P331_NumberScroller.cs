@@ -1,0 +1,57 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.SignalSearch;
+
+/// <summary>An inequality, the line on which its boundary is sought, and the arrow that turns the ray round.</summary>
+public sealed class P331_NumberScroller : GameControl
+{
+    public Label questionLabel;
+    public Button arrowToggler;
+    public BoundaryLine line;
+
+    /// <summary>On the button. It points as the ray does.</summary>
+    public SceneObject arrow;
+
+    [NotCopied] public bool isToggledGreater { get; private set; }
+
+    /// <summary>The child has moved the line or turned the arrow.</summary>
+    [NotCopied] public bool WasSet { get; private set; }
+
+    public string getAnswer => Inequality.Write(isToggledGreater, line.Value);
+
+    public void SetData(Inequality question)
+    {
+        questionLabel.ShowSum(question.Text);
+        line.Value = 0;
+        isToggledGreater = GameRandom.Dice.Next(2) == 0;
+        Point(atOnce: true);
+        WasSet = false;
+    }
+
+    public void OnClickArrowToggler()
+    {
+        if (!Listens)
+            return;
+        isToggledGreater = !isToggledGreater;
+        Point();
+        Set();
+    }
+
+    protected override void OnLockSet() => line.IsLocked = IsLocked;
+
+    protected override void OnCreated() => line.Changed.Add(Set);
+
+    private void Point(bool atOnce = false)
+    {
+        line.Point(isToggledGreater, atOnce);
+        arrow.ScaleTo(new Vector3(isToggledGreater ? 1 : -1, 1, 1), atOnce ? 0 : BoundaryLine.TurnTime, Ease.InOut);
+    }
+
+    private void Set()
+    {
+        WasSet = true;
+        Changed.Call();
+    }
+}

@@ -1,0 +1,28 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.SignalSearch;
+
+/// <summary>The big screen and who waits for the film. Its clips call these methods when they get there.</summary>
+public sealed class P331_TVAnimator : Behaviour
+{
+    public const string Intro = "Intro", Film = "Submit, correct", Snow = "Submit, wrong";
+
+    public Animator anim;
+    public Hero hero;
+
+    public void Search() => Feel.Hear(Resources.Sound("scan"));
+
+    public void ShowFilm()
+    {
+        Feel.Hear(Resources.Sound("cheer"));
+        hero.Answer(true);
+    }
+
+    public void LoseSignal()
+    {
+        Feel.Hear(Resources.Sound("power-down"));
+        hero.Answer(false);
+    }
+}

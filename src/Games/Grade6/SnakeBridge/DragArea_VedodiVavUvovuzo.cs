@@ -1,0 +1,48 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade6.SnakeBridge;
+
+/// <summary>A finger draws a line across the board, from the row in which it was put down. One that ends too soon is forgotten.</summary>
+public sealed class DragArea_VedodiVavUvovuzo : HandControl
+{
+    public const int LineMaxWidth = 790;
+
+    /// <summary>Grows to the right.</summary>
+    public Sprite line;
+
+    private int row;
+
+    /// <summary>The row of a line that reaches across the whole board.</summary>
+    public Handlers<int> LineDrawn { get; } = new();
+
+    protected override void OnGrab(Vector2 at)
+    {
+        row = LadderBoard.RowAt(at.Y + Object.LocalPosition.Y);
+        line.Object.LocalPosition = new(LadderBoard.Left, LadderBoard.RowY(row), 0);
+        Draw(at);
+    }
+
+    protected override void OnMove(Vector2 from, Vector2 to) => Draw(to);
+
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        if (line.Width < LineMaxWidth)
+            return;
+        Changed.Call();
+        LineDrawn.Call(row);
+    }
+
+    protected override void OnLetGo()
+    {
+        line.Width = 0;
+        line.Object.Hide();
+    }
+
+    private void Draw(Vector2 to)
+    {
+        line.Width = Math.Clamp((int)(to.X + Object.LocalPosition.X) - LadderBoard.Left, 0, LineMaxWidth);
+        line.Object.Active = line.Width > 0;
+    }
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade6.SnakeBridge;
+
+/// <summary>What a hand does on the board.</summary>
+public static class LadderMoves
+{
+    public static IHand DrawLine(this IHand hand, GameManager_VedodiVavUvovuzo game, int row)
+    {
+        var area = game.dragArea.Object;
+        var start = area.MiddleOnStage - new Vector2(area.LocalPosition.X, area.LocalPosition.Y)
+            + new Vector2(LadderBoard.Left, LadderBoard.RowY(row));
+        return hand.Drag(start, start + new Vector2(DragArea_VedodiVavUvovuzo.LineMaxWidth + 20, 0));
+    }
+
+    /// <summary>All dice in turn, so that each can settle while the others are tapped.</summary>
+    public static IHand Roll(this IHand hand, GameManager_VedodiVavUvovuzo game, IReadOnlyList<int> numbers)
+    {
+        var dice = game.diceList.Where(die => die.Object.Active).ToArray();
+        while (dice.Zip(numbers).Any(pair => pair.First.DiceNumber != pair.Second))
+            foreach (var (die, number) in dice.Zip(numbers))
+                if (die.DiceNumber != number)
+                    hand.Until(() => !die.IsRolling, $"{die.Name} to lie still").Tap(die.Object);
+        return hand;
+    }
+}

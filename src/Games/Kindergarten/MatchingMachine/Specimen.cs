@@ -1,0 +1,51 @@
+using System.Numerics;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Kindergarten.MatchingMachine;
+
+/// <summary>A or B: one thing, with more or less of a measure. Its object stands at the thing's foot.</summary>
+public sealed class Specimen : Behaviour
+{
+    public const string Coming = "ObjectIn", Failing = "ObjBFail";
+    public const float ChangeTime = 0.8f;
+
+    private const int ArrowGap = 34;
+
+    public Sprite body, glass, across, upright;
+    public Animator motion;
+
+    private Measure measure;
+
+    /// <summary>From 0 for the lesser of a pair to 1 for the greater.</summary>
+    [NotCopied] public float Amount { get; private set; }
+
+    public void SetUp(Experiment experiment, bool isGreater)
+    {
+        measure = experiment.Measure;
+        body.Picture = ThingArt.Of(measure, experiment.Thing);
+        body.At(0, ThingArt.Lift(measure));
+        glass.Object.Active = measure == Measure.Volume;
+        across.Object.Hide();
+        upright.Object.Hide();
+        Fit(isGreater ? 1 : 0);
+    }
+
+    public void ChangeTo(float amount) => Object.Count(Amount, amount, ChangeTime, Fit, Ease.InOut);
+
+    /// <summary>Arrows along what is measured. Weight and volume have none: balance and glass show them.</summary>
+    public void ShowArrows()
+    {
+        across.Object.Active = measure is Measure.Length or Measure.Size;
+        upright.Object.Active = measure is Measure.Height or Measure.Size;
+    }
+
+    private void Fit(float amount)
+    {
+        Amount = amount;
+        var (least, most) = ThingArt.Sizes(measure);
+        var size = Vector2.Lerp(least, most, amount);
+        (body.Width, body.Height) = ((int)size.X, (int)size.Y);
+        across.At(0, size.Y + ArrowGap).Width = body.Width;
+        upright.At(-size.X / 2 - ArrowGap, size.Y / 2).Height = body.Height;
+    }
+}

@@ -1,0 +1,90 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.SortTheToys;
+
+// What only the newer build has: the wish, the close look, the voice, and the panel with the right answer.
+sealed partial class ParkScene
+{
+    private static readonly TextStyle CountLetters = Letters.Heading with { Size = 140 };
+
+    private void Newer(GameManager_RivudadiThemePark_Proto1 game, SceneObject world)
+    {
+        game.world = world;
+        foreach (var wagon in game.Wagons)
+            using (Inside(wagon))
+            {
+                var touch = Part<Widget>("touch", 0, -55).Deep(RoofDepth);
+                (touch.Width, touch.Height) = (500, 630);
+                wagon.touch = Touchable(touch);
+                AddButton(touch.Object).Calls(() => game.Container_OnPress(wagon));
+            }
+        using (Inside(game.bubble = PopsIn(Sprite("bubble", ParkArt.Bubble, 80, 370)).Hidden().Object))
+            game.wish = Sprite("wish", null, 65, 0, 320, 240);
+        CountControls(game);
+        TaskVoice?.says = game.Lines;
+        game.idleHint = IdleHint(game.NextGesture);
+        Instruction("Tap an arrow to send the toy to its wagon.", SortingExample);
+        Hint("Tap each toy once to count it, then tap GO!", CountingExample);
+        using (AnswerPictures())
+            game.solved = Solved();
+    }
+
+    private void CountControls(GameManager_RivudadiThemePark_Proto1 game)
+    {
+        using (Inside(game.countButtons = Group("count buttons").Hidden()))
+        {
+            using (Inside(Card("count", 400, -785, 210, 210)))
+                game.a_Label = Sum("number", "0", 0, 6, CountLetters, 190, 180);
+            game.go = Go(game.Submit, () => game.Count > 0);
+        }
+        game.numbers = Sum("big number", "", 0, 330, Letters.Golden with { Size = 300 }, 480, 380).Hidden();
+        game.numbers.Animated().State("Rise", clip => clip.PopIn(0, 0.2f).FadeOut(0.5f, 0.25f));
+        game.tally.Calls(game.Anim_Numbers);
+    }
+
+    private SolvedWagon Solved()
+    {
+        var solved = Part<SolvedWagon>("solved");
+        using var _ = Inside(solved);
+        solved.tally = Tally();
+        solved.tally.narrator = null;
+        solved.wagon = NewWagon("wagon", -150, 76);
+        using (Inside(solved.wagon.holder))
+            solved.toys = Toys(Load.MostToys, solved.tally, badgeSize: 114);
+        solved.count = Sum("count", "", 280, 90, CountLetters with { Size = 220 }, 270, 260);
+        solved.tick = PopsIn(Tick(280, -110, size: 130)).Hidden().Object;
+        return solved;
+    }
+
+    private Gesture SortingExample()
+    {
+        const int x = 200, y = 30, size = 130, buttonsY = -235;
+        foreach (var (side, takes) in new[] { (-1, Category.Circles), (1, Category.Squares) })
+            using (Inside(Sprite("small wagon", ParkArt.Wagon(isLeft: side < 0), side * x, y, width: 255)))
+                Sprite("emblem", ParkArt.Emblem(takes), 0, -ParkArt.SignDrop / 2f, width: 58);
+        var waiting = Sprite("toy", ParkArt.Toy(ToyKind.RedCircle, Mood.Happy), 0, 225, size).Object;
+        var landed = Sprite("landed toy", ParkArt.Toy(ToyKind.RedCircle, Mood.Cheering), -x, y - 44, size).Hidden().Object;
+        SceneObject Arrow(int side, Icon icon)
+        {
+            using var _ = Inside(Sprite("arrow", Look.Round(Tint.Orange).Up(size, size), side * x, buttonsY));
+            Sprite("sign", Look.Sign(icon, size * 0.55f), 0, 5);
+            return Here;
+        }
+        Arrow(1, Icon.Next);
+        return Gesture.Tap(Arrow(-1, Icon.Back)).Hides(waiting).Shows(landed);
+    }
+
+    private Gesture CountingExample()
+    {
+        var taps = Enumerable.Range(1, 3).Select(number =>
+        {
+            var x = (number - 2) * 240;
+            var count = Sum("count", $"{number}", x, 190, CountLetters with { Size = 120 }, 160, 150).Hidden().Object;
+            return Gesture.Tap(Sprite("toy", ParkArt.Toy(ToyKind.BlueSquare, Mood.Happy), x, 10).Object).Shows(count);
+        });
+        return ThenGo(taps.Aggregate((before, next) => before.Then(next)), 0, -220);
+    }
+}

@@ -1,0 +1,53 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.HarborGate;
+
+[Planet(Planet, GameBuild.Adaptive, typeof(GameManager_ZoravuvIvoduzedud))]
+sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
+{
+    public const string Planet = "344";
+
+    protected override GateSite Site => new(
+        Backdrops.Shore(seed: 4), HarbourArt.Captain, HarbourArt.Frame, DoorColor: 0xB9794A, DeskColor: 0x8A5138, Tint.Teal, "firework");
+
+    protected override void Behind()
+    {
+        Sprite("sea", HarbourArt.Sea);
+        Image("boat", "sailing-boat", 60, 20, 340);
+    }
+
+    protected override void Build(GameManager_ZoravuvIvoduzedud game)
+    {
+        base.Build(game);
+        Instruction("Drag the points to the corners, then tap GO!", Laying);
+        using (AnswerPictures())
+        {
+            game.solvedName = Text("name", "", 0, 330, Letters.Heading with { Size = 76 }, 700, 90);
+            using (Inside(Part<Widget>("solved", 0, 20).Scaled(1.28f)))
+                game.solved = ToldPolygon("card", 0, 0);
+        }
+    }
+
+    /// <summary>A hand carries the last point of a triangle to (2, 1).</summary>
+    private Gesture Laying()
+    {
+        const int pitch = 66, size = 60;
+        Text("corner", "(2, 1)", 0, 262, Letters.Heading with { Size = 76 }, 400, 90);
+        var grid = CoordinateGrid("plane", 0, -4, new(7, 5, pitch) { First = new(-3, -2) }, Choosing.None);
+        using var _ = Inside(grid);
+        Point("laid 1", new(-3, 1));
+        Point("laid 2", new(-3, -2));
+        var point = Point("point", new(2, -2));
+        var corner = grid.Layout.PlaceOf(new Cell(2, 1));
+        return ThenGo(Gesture.Drag(point, Group("corner", corner.X, corner.Y)), 0, -272);
+
+        SceneObject Point(string name, Cell cell)
+        {
+            var place = grid.Layout.PlaceOf(cell);
+            return Sprite(name, Look.Round(Site.PointTint).Up(size, size + 6), place.X, place.Y).Object;
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using System.Text.Json.Nodes;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade1.CheckIt;
+
+namespace Tolvik.Games.Tests.CheckIt;
+
+public class CheckItGameTests
+{
+    private const string Seven = """
+        {"id":"1","question":"It is two o'clock","answer":"FALSE","question_type":"D","question_object_1":"07","question_object_2":"0"}
+        """;
+
+    private const string Sevens = $"[{Seven},{Seven},{Seven}]";
+
+    [Fact]
+    public async Task A_mistake_marks_the_right_button_and_the_panel_shows_the_same_clock()
+    {
+        await using var open = await OpenGame.Open("P147_AL", Sevens);
+        var (stage, game) = (open.Stage, open.Ask<CollectorGame>());
+        stage.Tap(game.buttons.For(true)).Tap(game.buttons.For(false));
+        Assert.Equal([Look.Wrong(110), Look.Right(110)], game.buttons.marks.Select(mark => mark.Picture));
+
+        stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
+        Assert.Equal("07 : 00", ((ClockExhibit)game.correctAnsDisplay_AnsObj!).clock_Digital.label.Text);
+        Assert.Equal(("FALSE", 0), (game.correctAnsDisplay_AnsLabel.Text, game.collection.Count));
+        Assert.Equal("It is seven o'clock", game.fact.Text);
+    }
+
+    [Theory]
+    [InlineData("P148", "", 15)]
+    [InlineData("P167_First", "Wrong", 14.5f)]
+    public async Task After_fifteen_seconds_the_answer_is_wrong_though_the_last_one_would_fit(string scene, string recorded, float openFor)
+    {
+        await using var open = await OpenGame.Open(scene, Sevens);
+        var (stage, game) = (open.Stage, open.Ask<CollectorGame>());
+        stage.Tap(game.buttons.For(false)).Until(() => game.IsOpen).Seconds(openFor - 0.2f);
+        Assert.True(game.IsOpen);
+        stage.Seconds(0.4f);
+        Assert.False(game.IsOpen);
+
+        stage.Until(() => game.userAnswerList.Count == 2);
+        Assert.Equal([("FALSE", "1"), (recorded, "0")], game.userAnswerList.Select(answer => (answer.answer, answer.correct)));
+        Assert.Equal(1, game.collection.Count);
+    }
+
+    [Theory]
+    [InlineData(5, "32000", "True")]
+    [InlineData(2, "24000", "False")]
+    public async Task The_picture_game_ends_at_a_mistake_and_keeps_its_whole_bonus(int right, string score, string passed)
+    {
+        await using var open = await OpenGame.Open("P141_First", level: 3);
+        var played = new Playthrough(open.Stage) { Rightly = question => question < right }.Play();
+        var result = JsonNode.Parse(played.Posted)!;
+        Assert.Equal((score, passed), ((string?)result["score"], (string?)result["status"]));
+        Assert.Equal(Math.Min(5, right + 1), result["answers"]!.AsArray().Count);
+        Assert.Null(result["difficulty"]);
+    }
+
+    [Fact]
+    public async Task The_quiz_takes_one_answer_for_each_picture_and_goes_on_when_its_bar_is_full()
+    {
+        await using var open = await OpenGame.Open("P102");
+        var (stage, quiz) = (open.Stage, open.Stage.Seconds(1).Find<GameManagerP03_1>());
+        for (var answer = 0; answer < 7; answer++)
+            stage.Tap("true").Tap("false").Seconds(1);
+        Assert.Equal((7, 1f), (quiz.userAnswerCount, quiz.progressBar.FillAmount));
+    }
+}

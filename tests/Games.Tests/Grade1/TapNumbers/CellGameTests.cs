@@ -1,0 +1,161 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade1.TapNumbers;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.TapNumbers;
+
+public class CellGameTests
+{
+    [Theory]
+    [InlineData("P105_AL", 0)]
+    [InlineData("P105", 0)]
+    [InlineData("P105_First", 10)]
+    public async Task Sliding_off_a_cell_and_back_collects_it_only_in_the_first_build(string scene, int total)
+    {
+        await using var open = await OpenGame.Open(scene, Set(23, "ten", 3));
+        var bench = Settled(open);
+        var place = bench.tank.Cells.First().Object.MiddleOnStage;
+        ((IHand)open.Stage).Press(place).MoveTo(place + new Vector2(0, 300), 0.05f).MoveTo(place, 0.05f).Release();
+        Assert.Equal(total, bench.userPoints);
+    }
+
+    [Theory]
+    [InlineData("P117_AL")]
+    [InlineData("P117_First")]
+    public async Task Of_the_hundreds_in_Tap_Trouble_only_one_splits(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Set(123, "hundred", 5));
+        var bench = Settled(open);
+        foreach (var cell in bench.tank.Cells.OrderByDescending(cell => cell.cellType).ToArray())
+            Hold(open.Stage, cell);
+        Assert.Equal([.. Enumerable.Repeat(10, 10), 100, 100, 100, 100], bench.tank.Cells.Select(cell => cell.cellType.Worth()).Order());
+    }
+
+    [Theory]
+    [InlineData("P10_TapOnes_501_AL", true)]
+    [InlineData("P105_AL", true)]
+    [InlineData("P131_AL", true)]
+    [InlineData("P117_AL", false)]
+    public async Task Up_to_grade_2_the_task_is_spoken_unasked(string scene, bool isSpoken)
+    {
+        await using var open = await OpenGame.Open(scene, Set(7, "one", 10));
+        var game = open.Ask<GameManager_P10_Proto>();
+        Assert.Equal(isSpoken, game.isPlayingQuestionAudio);
+        open.Stage.Until(() => !game.isPlayingQuestionAudio);
+        Assert.Empty(open.Stage.Errors);
+    }
+
+    [Theory]
+    [InlineData("P105", 0)]
+    [InlineData("P105_First", 20)]
+    public async Task A_reset_brings_the_cells_back_and_the_first_build_clears_its_chart_only_then(string scene, int meanwhile)
+    {
+        await using var open = await OpenGame.Open(scene, Set(23, "ten", 3));
+        var bench = Settled(open);
+        CellPlayer.Collect(bench, open.Stage, 20);
+        open.Stage.Tap(bench.resetButton.Object).Seconds(0.2f);
+        Assert.Equal(meanwhile, bench.userPoints);
+        open.Stage.Seconds(0.5f);
+        Assert.Equal((0, 3), (bench.userPoints, bench.tank.Cells.Count()));
+    }
+
+    [Fact]
+    public async Task The_older_build_closes_its_hint_by_itself_and_can_keep_one_behind_a_button()
+    {
+        await using var open = await OpenGame.Open("P10_AdaptiveLearning");
+        var (stage, game) = (open.Stage, open.Stage.Find<GameManager_P10_AdaptiveLearning>());
+        var button = UiManager_Tolvik.Instance!.GetGuiPanel()!.hintButtonTwoObject;
+        game.isHintAnimationHidden = true;
+        void AnswerNothing() => stage.Until(() => game.IsOpen).Seconds(1).Tap(game.submitButton.Object).Until(() => game.IsOpen).Seconds(1);
+        AnswerNothing();
+        Assert.Same(button, Pointer.At(button.MiddleOnStage)?.Object);
+        AnswerNothing();
+        Assert.False(button.Active);
+    }
+
+    [Fact]
+    public async Task A_child_who_splits_everything_loses_no_cell_and_can_reach_each()
+    {
+        await using var open = await OpenGame.Open("P131_AL", Set(345, "thousand", 1));
+        var (stage, bench) = (open.Stage, Settled(open));
+        for (var i = 0; i < 12; i++)
+            Hold(stage, bench.tank.Cells.Where(cell => cell.cellType != CellType.One).MinBy(cell => cell.cellType)!);
+        stage.Seconds(5);
+
+        var cells = bench.tank.Cells.ToArray();
+        Assert.InRange(cells.Length, 28, CellTank.PoolSize);
+        Assert.Equal((1000, 1), (cells.Sum(cell => cell.cellType.Worth()), GameClock.Scale));
+        Assert.All(cells, cell => Assert.Same(cell.outline, Pointer.At(cell.Object.MiddleOnStage)));
+        CellPlayer.Collect(bench, stage, 345);
+        Assert.True(bench.IsRight);
+    }
+
+    [Fact]
+    public async Task The_tenth_one_is_bundled_before_the_chart_shows_a_ten_and_comes_apart_again()
+    {
+        await using var open = await OpenGame.Open("P10_TapOnes_501_AL", Set(12, "one", 20));
+        var (stage, bench) = (open.Stage, Settled(open));
+        string Chart() => bench.columns[1].digit.Text + bench.columns[0].digit.Text;
+        CellPlayer.Collect(bench, stage, 9);
+        stage.Tap(bench.tank.Cells.First().Object).Tap(bench.tank.Cells.First().Object);
+        Assert.Equal(("09", 10), (Chart(), bench.userPoints));
+        stage.Seconds(0.6f);
+        Assert.Equal("10", Chart());
+
+        stage.Tap(bench.columns[0].button.Object).Seconds(1.2f);
+        Assert.Equal(("09", 11), (Chart(), bench.tank.Cells.Count()));
+    }
+
+    [Fact]
+    public async Task After_a_mistake_the_panel_counts_up_the_places_that_are_not_0()
+    {
+        await using var open = await OpenGame.Open("P117_AL", Set(305, "hundred", 10));
+        var game = open.Ask<GameManager_P10_Proto>();
+        open.Stage.Tap(game.submitButton.Object).Until(() => game.solved.tick.Active);
+        Assert.Equal([("5", -45f), ("300", 45f)], game.solved.list_Labels.Where(label => label.Object.ActiveInHierarchy)
+            .Select(label => (label.Text, label.Object.Parent!.LocalPosition.Y)));
+    }
+
+    [Theory]
+    [InlineData("rrrwrrrrrrrrrrrrrr", "6 6 6 5 6", "100%", "15000")]
+    [InlineData("wwwwww", "5 4 3 2 1", "0%", "0")]
+    public async Task The_older_build_runs_its_own_course_to_its_own_result(string answers, string lives, string progress, string stars)
+    {
+        await using var open = await OpenGame.Open("P10_AdaptiveLearning");
+        var (stage, seen) = (open.Stage, new List<int>());
+        var game = stage.Find<GameManager_P10_AdaptiveLearning>();
+        foreach (var answer in answers)
+        {
+            stage.Until(() => game.IsOpen || game.result.Object.Active || game.hints.Any(hint => hint.IsShown));
+            if (game.hints.FirstOrDefault(hint => hint.IsShown) is { } shown)
+                stage.Seconds(0.5f).Tap(shown.closeButton.Object).Until(() => game.IsOpen);
+            if (!game.IsOpen)
+                break;
+            seen.Add(game.Standing.Lives);
+            if (answer == 'r')
+                CellPlayer.Collect(game.bench, stage, game.bench.Order.Answer);
+            stage.Seconds(0.1f).Tap(game.submitButton.Object);
+        }
+        stage.Seconds(35);
+        Assert.Equal(lives, string.Join(' ', seen.Skip(1).Take(5)));
+        Assert.Equal((progress, stars), (game.result.progressLabel.Text, game.result.starBonus.Text));
+        Assert.Equal(GameManager_Tolvik.GameStatus.GAME_STARTED, game.currentGameStatus);
+        Assert.Empty(stage.Errors);
+    }
+
+    private static string Set(int answer, string kind, int count) => "[" + string.Join(',', Enumerable.Repeat(
+        $$"""{"id":"1","question":"{{answer}}","answer":{{answer}},"option_type":"{{kind}}","option_generate":"{{count}}"}""", 7)) + "]";
+
+    private static CellBench Settled(OpenGame open)
+    {
+        var bench = open.Ask<CellGame>().bench;
+        open.Stage.Seconds(3);
+        return bench;
+    }
+
+    /// <summary>Then slides off, so that letting go collects nothing.</summary>
+    private static void Hold(IHand hand, P10_CellController_New cell) =>
+        hand.Press(cell.Object).Seconds(0.7f).MoveTo(new Vector2(0, 700), 0.02f).Release().Seconds(1.5f);
+}

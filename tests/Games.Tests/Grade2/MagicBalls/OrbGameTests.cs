@@ -1,0 +1,139 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade2.MagicBalls;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Tests.MagicBalls;
+
+public class OrbGameTests
+{
+    private const string Sum = "Y7 Y3 R2 R75 O3 O48", Chain = "B2 R1 P3 B2 R1", Fakes = "G17 Y18";
+
+    [Theory]
+    [InlineData("P110_AL", 1, Sum, "Yellow 7,Yellow 3+Red 2,Red 75=Orange 3,Orange 48")]
+    [InlineData("P110", 1, Sum, "")]
+    [InlineData("P110_First", 1, Sum, "Y7,Y3,R2,R75,O3,O48")]
+    [InlineData("P121_AL", 1, Chain, "Blue 2 + Red 1 = Purple 3")]
+    [InlineData("P121_AL", 3, "P3 B2 R1", "Purple 3 = Blue 2 + Red 1")]
+    [InlineData("P121_AL", 4, Chain, "Blue 2 + Red 1 = Purple 3 , Purple 3 - Blue 2 = Red 1")]
+    [InlineData("P121_First", 5, Chain, "B2,R1,P3,B2,R1")]
+    public async Task Each_build_records_the_row_in_its_own_way(string scene, int level, string row, string answer)
+    {
+        await using var open = await OpenGame.Open(scene, Questions(row), level: level);
+        var game = open.Ask<OrbGame>();
+        Fill(open.Stage, game, game.Asked.Missing);
+        open.Stage.Tap(OpenGame.Go);
+        Assert.Equal((answer, "1"), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task Right_orbs_in_each_others_gaps_are_wrong_and_told_with_plus()
+    {
+        await using var open = await OpenGame.Open("P121_AL", Questions("R1 Y3 O4 R2 Y2"), level: 4);
+        var game = open.Ask<OrbGame>();
+        Fill(open.Stage, game, [.. game.Asked.Missing.Reverse()]);
+        open.Stage.Tap(OpenGame.Go);
+        open.Ask<OrbGame>();
+        Assert.Equal("0", game.userAnswerList[0].correct);
+        Assert.DoesNotContain("-", game.userAnswerList[0].answer);
+    }
+
+    [Fact]
+    public async Task GO_waits_for_the_last_gap_and_a_filled_gap_keeps_its_orb()
+    {
+        await using var open = await OpenGame.Open("P110_AL", Questions(Sum), level: 1);
+        var game = open.Ask<OrbGame>();
+        IHand hand = open.Stage;
+        var (gap, pieces) = (game.line.Gaps[0].Slot!, game.orblist);
+        hand.Put(pieces[0], gap).Drag(pieces[1].Object, gap.Object).Seconds(Feel.GlideTime);
+        Assert.Equal((pieces[0], null), (gap.Piece, pieces[1].Slot));
+        Assert.Equal(pieces[1].Home, pieces[1].Object.LocalPosition);
+        hand.Tap(OpenGame.Go);
+        Assert.True(game.IsOpen);
+
+        hand.Put(pieces[1], game.line.Gaps[1].Slot!);
+        Assert.True(game.IsFilled);
+        hand.TakeOut(pieces[0]);
+        Assert.False(game.IsFilled);
+    }
+
+    [Fact]
+    public async Task Only_from_the_second_question_on_are_the_services_wrong_orbs_offered()
+    {
+        await using var open = await OpenGame.Open("P121_First", Questions(Chain), level: 1);
+        var game = open.Ask<OrbGame>();
+        var fakes = OrbRulesTests.Orbs(Fakes);
+        Assert.Empty(game.Asked.Choices.Intersect(fakes));
+
+        Fill(open.Stage, game, game.Asked.Missing);
+        open.Stage.Tap(OpenGame.Go);
+        game = open.Ask<OrbGame>();
+        Assert.Equal(2, game.Asked.Choices.Intersect(fakes).Count());
+    }
+
+    [Fact]
+    public async Task Who_thinks_for_four_minutes_is_offered_a_hint_that_shows_a_whole_row()
+    {
+        await using var open = await OpenGame.Open("P132_First", level: 2);
+        var game = open.Ask<P17_GameManager>();
+        var keeper = game.GodManager;
+        keeper.Timer = keeper.IntermissionTimer;
+        open.Stage.Seconds(0.1f);
+        Assert.Equal(P17_GodBehaviorManager.Intermission, keeper.SwitchAnim);
+        Assert.False(keeper.HintButton.Active);
+
+        keeper.Timer = keeper.ShowHintCheckpointTimer;
+        open.Stage.Seconds(8);
+        Assert.True(keeper.HintButton.Active);
+        Assert.False(keeper.ChatBox.Active);
+        Assert.InRange(keeper.Timer, 0, 3);
+
+        open.Stage.Tap(keeper.HintButton).Seconds(0.5f);
+        Assert.True(game.HintCard.Active);
+        Assert.Equal((6, 0), (game.HintCard_Img.Count, game.HintCard_Img.Gaps.Count));
+        game.CloseHint();
+        open.Stage.Seconds(0.5f);
+        Assert.False(game.HintCard.Active);
+    }
+
+    [Fact]
+    public async Task A_poked_keeper_starts_and_goes_on_with_what_he_did()
+    {
+        await using var open = await OpenGame.Open("P116_First");
+        var keeper = open.Ask<P17_GameManager>().GodManager;
+        open.Stage.Tap(keeper.Object).Seconds(0.1f);
+        Assert.Equal(P17_GodBehaviorManager.Poked, keeper.SwitchAnim);
+        open.Stage.Seconds(1.5f);
+        Assert.Equal(P17_GodBehaviorManager.Idle, keeper.SwitchAnim);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public async Task Snow_lies_on_the_orbs_for_a_family_that_has_opened_the_gift(int isShared, bool hasSnow)
+    {
+        await using var open = await OpenGame.Open("P132_First", before: () => StoredSettings.SetInt("dataIsSharedForChristmas", isShared));
+        open.Ask<OrbGame>();
+        Assert.All(open.Stage.Find<P17_ChristmasSkinMod>().ChristmasObjects, thing => Assert.Equal(hasSnow, thing.Active));
+    }
+
+    private static string Questions(string row)
+    {
+        var records = Enumerable.Range(1, 5).Select(id =>
+        {
+            var record = ResponseQuestion_P110.Of(OrbRulesTests.Orbs(row));
+            record.id = $"{id}";
+            var wrong = OrbRulesTests.Orbs(Fakes);
+            ((record.fake_color_1, record.fake_number_1), (record.fake_color_2, record.fake_number_2)) = (wrong[0], wrong[1]);
+            return record;
+        });
+        return GameJson.Write(records.ToArray());
+    }
+
+    private static void Fill(IHand hand, OrbGame game, IReadOnlyList<Orb> orbs)
+    {
+        foreach (var (gap, orb) in game.line.Gaps.Zip(orbs))
+            hand.Put(game.orblist.First(piece => piece.Object.Active && piece.Slot is null && OrbGame.FaceOf(piece).Orb == orb), gap.Slot!);
+    }
+}

@@ -1,0 +1,143 @@
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade2.MagicBalls;
+
+namespace Tolvik.Games.Tests.MagicBalls;
+
+public class OrbRulesTests
+{
+    /// <param name="row">"Y7 Y3 R2 R75 O3 O48".</param>
+    internal static Orb[] Orbs(string row) => [.. row.Split(' ').Select(orb => new Orb(orb[..1], orb[1..]))];
+
+    [Theory]
+    [InlineData("110", 1, "Y7 Y3 R2 R75 O3 O48", "73+275=348", true)]
+    [InlineData("110", 5, "O3 O48 R2 R75 Y7 Y3", "348-275=73", true)]
+    [InlineData("132", 3, "B12 B50 Y3 Y20 G15 G70", "1250+320=1570", true)]
+    [InlineData("110", 1, "Y7 R3 R2 R75 O3 O48", "73+275=348", false)]
+    [InlineData("110", 1, "Y7 Y3 R2 R75 P3 P48", "73+275=348", false)]
+    [InlineData("110", 1, "Y7 Y3 R2 R75 O3 O49", "73+275=349", false)]
+    [InlineData("121", 2, "B2 R1 P3", "2+1=3", true)]
+    [InlineData("121", 2, "P3 B2 R1", "3-2=1", true)]
+    [InlineData("121", 3, "P3 B2 R1", "3=2+1", true)]
+    [InlineData("121", 3, "R1 P3 B2", "1=3-2", true)]
+    [InlineData("121", 4, "B2 R1 P3 B2 R1", "2+1=3 3-2=1", true)]
+    [InlineData("121", 5, "P3 B2 R1 Y4 O5", "3-2=1 1+4=5", true)]
+    [InlineData("121", 5, "P3 B2 R1 Y4 G5", "3-2=1 1+4=5", false)]
+    [InlineData("121", 1, "B2 B1 B3", "2+1=3", true)]
+    public void A_row_is_true_if_its_numbers_and_its_colors_add_up(string planet, int level, string orbs, string sums, bool isTrue)
+    {
+        var row = OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), planet, level);
+        Assert.Equal((sums, isTrue), (string.Join(' ', row.Sums), row.IsTrue));
+    }
+
+    [Theory]
+    [InlineData(1, "G2 G4 G2", true)]
+    [InlineData(1, "G3 G4 G5", true)]
+    [InlineData(1, "G3 R4 G5", true)]
+    [InlineData(1, "G3 R4 R5", false)]
+    [InlineData(1, "G3 G4 G6", false)]
+    [InlineData(5, "G1 R3 G1 R3 G1", true)]
+    [InlineData(5, "G1 R3 G4 R1 G3", true)]
+    [InlineData(5, "G6 R5 G4 R3 G2", true)]
+    [InlineData(5, "G6 R5 G4 R3 G3", false)]
+    public void Shapes_repeat_or_have_as_many_corners_more_each_time(int level, string orbs, bool isTrue) =>
+        Assert.Equal(isTrue, OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), "116", level).IsTrue);
+
+    [Theory]
+    [InlineData("110", "Y7 Y3 R2 R75 O3 O")]
+    [InlineData("110", "Y7 Yx R2 R75 O3 O48")]
+    [InlineData("121", "B2 R1 P")]
+    public void An_orb_without_a_number_is_refused(string planet, string orbs) =>
+        Assert.Throws<FormatException>(() => { OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), planet, 1); });
+
+    /// <summary>Some planets send their numbers as numbers.</summary>
+    [Fact]
+    public void A_record_holds_numbers_or_texts()
+    {
+        var record = GameJson.Read<ResponseQuestion_P110>(
+            """{"id":7,"color_1":"B","number_1":2,"color_2":"R","number_2":"1","color_3":"P","number_3":3,"fake_number_1":0}""")!;
+        Assert.Equal("B2 R1 P3", $"{OrbRules.Read(record, "121", 1)}");
+    }
+
+    [Fact]
+    public void The_newer_builds_leave_the_last_orb_and_the_oldest_ones_take_it_first()
+    {
+        var random = new Random(1);
+        string[] Drawn(Func<int[]> draw) => [.. Enumerable.Range(0, 500).Select(_ => string.Join(',', draw())).Distinct().Order()];
+        Assert.Equal(["0", "1"], Drawn(() => OrbRules.DrawGaps("121", 3, random)));
+        Assert.Equal(["0,2", "0,3", "0,4", "1,2", "1,3", "1,4", "2,3", "2,4"], Drawn(() => OrbRules.DrawGaps("110", 1, random)));
+        Assert.Equal(["2"], Drawn(() => OrbRules.DrawOldGaps("116", 3, random)));
+        Assert.Equal(["0,2", "0,3", "0,4", "1,3", "1,4", "2,4"], Drawn(() => OrbRules.DrawOldGaps("121", 4, random)));
+        Assert.Equal(["4,5"], Drawn(() => OrbRules.DrawOldGaps("132", 3, random)));
+        Assert.Equal(15, Drawn(() => OrbRules.DrawOldGaps("132", 4, random)).Length);
+    }
+
+    /// <summary>Two and seven hundred would do as well as one and six hundred, so they are never offered together.</summary>
+    [Fact]
+    public void Only_one_choice_of_orbs_makes_the_row_true()
+    {
+        var row = OrbRules.Read(ResponseQuestion_P110.Of(Orbs("Y1 Y23 R4 R51 O5 O74")), "110", 4);
+        foreach (var seed in Enumerable.Range(0, 300))
+        {
+            var deal = OrbDeal.Draw(row, _ => [0, 4], 6, new Random(seed));
+            var right = from first in deal.Choices from second in deal.Choices select row.With([0, 4], [first, second]);
+            Assert.Equal([$"{row}"], right.Where(filled => filled.IsTrue).Select(filled => $"{filled}").Distinct());
+        }
+    }
+
+    [Fact]
+    public void Where_one_orb_is_missing_twice_it_isnt_the_only_pair()
+    {
+        var row = OrbRules.Read(ResponseQuestion_P110.Of(Orbs("G5 P1 G5 P1 G5")), "116", 4);
+        var deal = OrbDeal.Draw(row, _ => [0, 4], 6, new Random(1));
+        Assert.Equal([2, 2, 2], deal.Choices.CountBy(orb => orb).Select(pair => pair.Value));
+    }
+
+    [Theory]
+    [InlineData("110")]
+    [InlineData("116")]
+    [InlineData("121")]
+    [InlineData("132")]
+    public void Neither_the_commonest_color_nor_the_commonest_number_gives_the_orb_away(string planet)
+    {
+        var maker = (OrbQuestions)QuestionBank.MakerOf(planet)!;
+        var deals = Enumerable.Range(0, 1000).Select(seed => maker.Make(1 + seed % 5, seed)).ToArray();
+        Assert.All(deals, deal => Assert.True(deal.Row.IsTrue && deal.Missing.All(deal.Choices.Contains)));
+        Assert.All(deals.Index(), deal => Assert.Equal(planet == "132" && deal.Index % 5 > 2 ? 5 : 6, deal.Item.Choices.Count));
+        Assert.InRange(deals.Average(Wins), 0, 0.35);
+
+        // Picks among the orbs that share most with the others.
+        static double Wins(OrbDeal deal)
+        {
+            int Likeness(Orb orb) =>
+                deal.Choices.Count(other => other.Color == orb.Color) + deal.Choices.Count(other => other.Number == orb.Number);
+            var likeliest = deal.Choices.Where(orb => Likeness(orb) == deal.Choices.Max(Likeness)).ToArray();
+            return (double)likeliest.Count(orb => orb == deal.Missing[0]) / likeliest.Length;
+        }
+    }
+
+    [Fact]
+    public void The_levels_grow_harder()
+    {
+        // The digits to work with; a carry is worth two more, minus a little.
+        static double Work(OrbDeal deal, int _) => deal.Row.Sums.Sum(sum =>
+        {
+            int[] numbers = [.. sum.Split('+', '-', '=').Select(int.Parse).Order()];
+            var carries = new[] { 10, 100, 1000 }.Count(place => numbers[0] % place + numbers[1] % place >= place);
+            return numbers.Sum(number => $"{number}".Length) + 2 * carries + (sum.Contains('-') ? 0.5 : 0);
+        });
+        MakerCheck.GrowsHarder(new SmallSumQuestions(), Work);
+        MakerCheck.GrowsHarder(new SumQuestions(), Work);
+        MakerCheck.GrowsHarder(new ThousandQuestions(), Work);
+        MakerCheck.GrowsHarder(new ShapeQuestions(), (deal, _) =>
+            deal.Row.Orbs.DistinctBy(orb => orb.Number).Count() + deal.Row.Orbs.DistinctBy(orb => orb.Color).Count() + deal.Row.Count);
+    }
+
+    [Theory]
+    [InlineData("110")]
+    [InlineData("116")]
+    [InlineData("121")]
+    [InlineData("132")]
+    public void All_packed_questions_can_be_read(string planet) =>
+        MakerCheck.AllCanBeRead<ResponseQuestion_P110>(planet, (record, level) => OrbRules.Read(record, planet, level));
+}

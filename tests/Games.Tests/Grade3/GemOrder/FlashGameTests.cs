@@ -1,0 +1,70 @@
+using Tolvik.Engine;
+using Tolvik.Games.Grade3.GemOrder;
+
+namespace Tolvik.Games.Tests.GemOrder;
+
+public class FlashGameTests
+{
+    private const string Adaptive = "P343_AL", Plain = "P343";
+
+    private static readonly string FromEleven = OpenGame.Records(7, new { question = "11,12,13,14", difficulty = 2 });
+
+    private static void Tap(OpenGame open, FlashGame game, params int[] numbers)
+    {
+        foreach (var number in numbers)
+        {
+            open.Stage.Until(() => game.IsOpen, "the cards");
+            ((IHand)open.Stage).Tap(game.CardOf(number).Object).Seconds(0.1f);
+        }
+    }
+
+    [Theory]
+    [InlineData(Plain, new[] { 11, 12, 13, 14 }, "11, 12, 13, 14", "1", 3)]
+    [InlineData(Plain, new[] { 12, 13, 14, 11, 11, 12, 13, 14 }, "11, 12, 13, 14", "1", 2)]
+    [InlineData(Plain, new[] { 11, 13, 11, 13, 11, 13 }, "11, 13", "0", 0)]
+    [InlineData(Plain, new[] { 11, 11, 12, 12, 11, 12, 12 }, "11, 12, 12", "0", 0)]
+    [InlineData(Adaptive, new[] { 12, 12, 11, 12, 13, 11, 11, 12, 13, 14 }, "11, 12, 13, 14", "1", 3)]
+    [InlineData(Adaptive, new[] { 11, 14, 12, 11, 13, 12 }, "13, 12", "0", 0)]
+    public async Task Three_cards_out_of_turn_lose_the_question(string scene, int[] taps, string answer, string correct, int chances)
+    {
+        await using var open = await OpenGame.Open(scene, FromEleven, level: 2);
+        var game = open.Ask<FlashGame>();
+        Tap(open, game, taps);
+        Assert.Equal(chances, game.lights.Left);
+        open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
+        Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        open.Stage.Until(() => game is { IsOpen: true, TimesAsked: > 1 }, "the next question");
+        Assert.Equal((3, 0), (game.lights.Left, game.Chosen.Count));
+    }
+
+    [Fact]
+    public async Task The_adaptive_level_overrules_the_record_and_the_panel_repeats_the_cards_in_order()
+    {
+        await using var open = await OpenGame.Open(Adaptive, OpenGame.Records(7, new { question = "7,8,9,10", difficulty = 1 }), level: 5);
+        var game = open.Ask<P22_GameManager_343_AL>();
+        Assert.Equal(5, game.CurrentLevel);
+        Assert.DoesNotContain(game.cards, card => card.Form == CardForm.Digits);
+        Tap(open, game, 7, 9, 7, 9, 7, 9);
+        open.Stage.Until(() => game.panelAnswerDisplay!.panel.Active, "the panel");
+        Assert.Equal([7, 8, 9, 10], game.answerCards.Select(card => card.Number));
+        Assert.All(game.answerCards, card =>
+            Assert.Equal((game.CardOf(card.Number).Form, game.CardOf(card.Number).Tint), (card.Form, card.Tint)));
+    }
+
+    [Fact]
+    public async Task The_tutorial_gives_new_chances_until_it_is_solved()
+    {
+        await using var open = await OpenGame.Open(Plain);
+        var game = open.Ask<FlashGame>(withTutorial: true);
+        Assert.True(game.tutorialSteps!.tutorialHighlightList[0].Active);
+        Tap(open, game, 1, 3, 1, 3, 1, 3);
+        open.Stage.Until(() => game is { IsOpen: true, TimesAsked: 2 }, "the second try");
+        Assert.Equal((3, true), (game.lights.Left, game.tutorialSteps!.retryStep!.Active));
+        open.Stage.Seconds(1.2f);
+        Assert.True(game.tutorialSteps!.tutorialStepObjectList[0].Active);
+
+        Tap(open, game, 1, 2, 3, 4);
+        open.Stage.Until(() => game.closingCards[0].Object.Active, "the end of the tutorial");
+        Assert.Empty(game.userAnswerList);
+    }
+}

@@ -1,0 +1,89 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade3.SpaceDoor;
+using Tolvik.Games.Shared;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.SpaceDoor;
+
+public class GateGameTests
+{
+    private static readonly string Factor = OpenGame.Records(7, new { question = "3x?=12", answer = 4 });
+    private static readonly string Facts = OpenGame.Records(7, new { question = "12÷3=?,?x3=12", answer = 4 });
+
+    public static TheoryData<string> Scenes => ["P226_AL", "P226", "P223_AL", "P223"];
+
+    private static Task<OpenGame> Open(string scene) => OpenGame.Open(scene, scene.StartsWith("P226") ? Factor : Facts);
+
+    private static GateTablet Tablet(GateGame game, bool isRight) => game.tablets.First(tablet => tablet.label.Text == "4" == isRight);
+
+    private static (string? Answer, string? Correct) LastRecord(OpenGame open, GateGame game)
+    {
+        open.Ask<GateGame>();
+        return (game.userAnswerList[^1].answer, game.userAnswerList[^1].correct);
+    }
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public async Task The_last_number_on_the_door_is_judged_and_no_tablet_counts_while_one_is_entered(string scene)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<GateGame>());
+        var wrong = Tablet(game, isRight: false);
+        stage.Tap(wrong.Object).Tap(Tablet(game, isRight: true).Object).Tap(game.button_Submit.Object).Until(() => game.IsOpen);
+        Assert.Equal((wrong.label.Text, wrong.label.Text), (game.Chosen, game.a_Label.Text));
+        stage.Tap(Tablet(game, isRight: true).Object).Until(() => game.IsOpen);
+        Assert.Same(Tablet(game, isRight: true), Assert.Single(game.tablets, tablet => tablet.ring.Active));
+        if (game is GameManager_P223 facts)
+            Assert.Equal([Sums.Write("?", "4"), Sums.Write("?", "4")], [facts.tablet_Parent1[4].Text, facts.tablet_Parent2[0].Text]);
+        else
+            Assert.Equal(Sums.Write("3x?=12", "4"), ((GameManager_P226)game).q_Label.Text);
+        Assert.Equal(("4", "1"), LastRecord(open, stage.Tap(game.button_Submit.Object).Find<GateGame>()));
+    }
+
+    [Theory]
+    [InlineData("P226", "")]
+    [InlineData("P223", "?")]
+    public async Task A_number_from_the_question_before_is_no_answer(string scene, string nothing)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<GateGame>());
+        stage.Tap(Tablet(game, isRight: true).Object).Until(() => game.IsOpen).Tap(game.button_Submit.Object);
+        Assert.Equal(("4", "1"), LastRecord(open, game));
+        stage.Tap(game.button_Submit.Object);
+        Assert.Equal((nothing, "0"), LastRecord(open, game));
+    }
+
+    [Fact]
+    public async Task In_a_game_of_speed_ten_seconds_without_a_number_are_a_wrong_answer()
+    {
+        await using var open = await OpenGame.Open("P223", Facts);
+        var stage = open.Stage;
+        stage.Find<GameManager_P223>().gameTypeID = GameSetting.GameTypeID.SPEED;
+        var game = open.Ask<GameManager_P223>();
+        stage.Seconds(9.5f);
+        Assert.True(game.IsOpen);
+        stage.Seconds(1);
+        Assert.False(game.IsOpen);
+        Assert.Equal(("?", "0"), LastRecord(open, game));
+    }
+
+    [Theory]
+    [InlineData("P226")]
+    [InlineData("P223")]
+    public async Task The_tutorial_asks_again_until_it_is_right_and_records_nothing(string scene)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<GateGame>(withTutorial: true));
+        void Answer(bool rightly) =>
+            stage.Tap(game.tablets.First(tablet => tablet.label.Text == "2" == rightly).Object).Until(() => game.IsOpen);
+        Answer(rightly: false);
+        Assert.True(stage.Shows("Now press GO!"));
+        stage.Tap(game.button_Submit.Object).Until(() => game.IsOpen);
+        Answer(rightly: true);
+        Assert.True(stage.Shows("Not quite. Try once more!"));
+        stage.Tap(game.button_Submit.Object).Until(() => game.IsOpen);
+        Assert.Equal((false, 0, 4), (game.IsTutorial, game.userAnswerList.Count, game.Asked.Answer));
+    }
+}

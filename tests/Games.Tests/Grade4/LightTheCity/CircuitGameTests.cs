@@ -1,0 +1,48 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Grade4.LightTheCity;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Tests.LightTheCity;
+
+public class CircuitGameTests
+{
+    private static readonly string Segments = OpenGame.Records(7, new { question = "Line Segment", question_param_1 = "3", question_param_2 = "?" });
+
+    [Theory]
+    [InlineData("P303", "True", "1")]
+    [InlineData("P303_AL", "True", "1")]
+    [InlineData("P303_AL", "False", "0")]
+    public async Task Reset_clears_the_board_and_what_is_drawn_after_it_counts(string scene, string answer, string correct)
+    {
+        await using var open = await OpenGame.Open(scene, Segments);
+        var game = open.Ask<CircuitGame>();
+        IHand hand = open.Stage;
+        hand.Join(game.Circuit.lines, 0, 1, 0, 3, 8);
+        Assert.Equal([(0, 1), (0, 3)], game.Circuit.lines.Lines);
+        Assert.Equal([0, 1, 3], Lit(game));
+        open.Stage.Tap("reset").Seconds(0.1f);
+        Assert.Empty(Lit(game));
+
+        hand.Join(game.Circuit.lines, correct == "1" ? [0, 4, 8] : [0, 4, 5]).Tap(OpenGame.Go);
+        Assert.Equal((answer, correct), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task The_tutorial_clears_a_wrong_drawing_and_counts_nothing()
+    {
+        await using var open = await OpenGame.Open("P303");
+        var game = open.Ask<CircuitGame>(withTutorial: true);
+        IHand hand = open.Stage;
+        Assert.Equal(Figure.RightAngle, game.Task.Figure);
+        hand.Join(game.Circuit.lines, 0, 1, 2).Tap(OpenGame.Go);
+        hand.Until(() => game is { IsOpen: true, TimesAsked: 2 }, "the second try");
+        Assert.Empty(game.Circuit.lines.Lines);
+
+        hand.Join(game.Circuit.lines, 0, 1, 4).Tap(OpenGame.Go);
+        hand.Until(() => game.closingCards[0].Object.Active, "the end of the tutorial");
+        Assert.Empty(game.userAnswerList);
+    }
+
+    private static IEnumerable<int> Lit(CircuitGame game) => game.Circuit.pins.Index().Where(pin => pin.Item.lit.Active).Select(pin => pin.Index);
+}

@@ -1,0 +1,83 @@
+using Tolvik.Engine;
+using Tolvik.Games.Grade6.CrystalHunt;
+using Tolvik.Stage;
+
+namespace Tolvik.Games.Tests.Grade6;
+
+public class CrystalHuntTests
+{
+    private static ResponseQuestion_P326 Record(string asks, string expression, string answer, params string[] options) => new()
+    {
+        question = asks, qVar = expression, answer = answer,
+        option1 = options[0], option2 = options[1], option3 = options[2], option4 = options.ElementAtOrDefault(3),
+    };
+
+    [Theory]
+    [InlineData("4x+3(y-9)", "4x | 3(y-9)")]
+    [InlineData("x+5y-6(x+2)+3", "x | 5y | -6(x+2) | 3")]
+    [InlineData("(x+8)(y-3)", "(x+8)(y-3)")]
+    [InlineData("-2x-7", "-2x | -7")]
+    [InlineData("2{x+1}-5", "2{x+1} | -5")]
+    public void Terms_are_split_outside_brackets_only(string expression, string terms) =>
+        Assert.Equal(terms, string.Join(" | ", new PartQuestion(PartQuestion.Terms, expression, "", []).SplitTerms()));
+
+    [Theory]
+    [InlineData(PartQuestion.CoefficientOfX, "12x+2+3y", "2", "12x+?+3y")]
+    [InlineData(PartQuestion.Exponent, "4x^3+2", "3", "4x^?+2")]
+    [InlineData(PartQuestion.Terms, "4x+2", "2", "4x+2")]
+    [InlineData(PartQuestion.Constant, "3x+3", "3", "3x+3")]
+    [InlineData(PartQuestion.Whole, "3x+3", "sum", "3x+3")]
+    public void The_panel_marks_a_number_that_cannot_be_mistaken(string asks, string expression, string answer, string marked) =>
+        Assert.Equal(marked, new PartQuestion(asks, expression, answer, []).Marked);
+
+    [Fact]
+    public void An_empty_fourth_option_leaves_three_asteroids_and_an_answer_that_none_carries_is_refused()
+    {
+        var read = PartQuestion.Read(Record(PartQuestion.Constant, "2[x+1]-5", "-5", "5", "-5", "2", ""));
+        Assert.Equal(("2{x+1}-5", "5 -5 2"), (read.Expression, string.Join(' ', read.Choices)));
+        Assert.Throws<FormatException>(() => PartQuestion.Read(Record(PartQuestion.Whole, "x+1", "Sum", "sum", "product", "quotient")));
+    }
+
+    [Fact]
+    public void Made_questions_grow_harder_and_can_be_read()
+    {
+        MakerCheck.GrowsHarder(new PartQuestions(), (question, _) => question.Expression.Count(sign => sign is not ' '));
+        MakerCheck.AllCanBeRead<ResponseQuestion_P326>("326", (record, _) =>
+        {
+            var question = PartQuestion.Read(record);
+            if (question.Asks == PartQuestion.Terms)
+                Assert.Equal(question.Answer, $"{question.SplitTerms().Count}");
+            return question;
+        });
+    }
+
+    [Fact]
+    public async Task The_turret_stops_at_its_end_a_miss_gives_it_back_and_a_hit_is_recorded()
+    {
+        await using var open = await OpenGame.Open("P326_AL", OpenGame.Records(7, new
+        {
+            question = PartQuestion.Constant, qVar = "3x+7", answer = "7", option1 = "7", option2 = "-3", option3 = "product", option4 = "",
+        }));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P326_AL>());
+        IHand hand = stage;
+        var ui = game.gameUI;
+        var (left, fire) = (ui.rotateButtons[0], ui.shootButton.Object);
+        Assert.Equal(3, ui.currentAsteroids.Length);
+        Assert.All(ui.asteroids4, asteroid => Assert.False(asteroid.Object.Active));
+
+        hand.Press(left).Seconds(3).Release();
+        Assert.Equal(P326_Ui.Limit, ui.Aim);
+
+        // Between the left one and the middle one.
+        hand.Press(ui.rotateButtons[1]).Until(() => ui.Aim <= 17.5f, "the gap").Release().Tap(fire);
+        Assert.False(game.IsOpen);
+        hand.Press(left).Seconds(0.5f).Release().Until(() => game.IsOpen, "the turret");
+        Assert.Empty(game.userAnswerList);
+
+        // The middle one stands right above the turret.
+        hand.Press(ui.rotateButtons[1]).Until(() => ui.Aim <= 0, "upright").Release().Tap(fire);
+        var middle = ui.currentAsteroids[1].answerId;
+        hand.Until(() => !game.IsOpen && ui.bullet.Hit is not null, "the hit");
+        Assert.Equal((middle, middle == "7" ? "1" : "0"), open.OnlyAnswer());
+    }
+}
