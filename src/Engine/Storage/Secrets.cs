@@ -105,9 +105,9 @@ public sealed record Secrets(
     /// <param name="read">Gets the secrets that exist. Null if it needs more.</param>
     private static T Alone<T>(string path, Func<T> work, Func<JsonObject, T?> read) where T : class
     {
-        var place = SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(path).ToLowerInvariant()));
-        using var making = new Mutex(
-            $"tolvik-secrets-{Convert.ToHexStringLower(place, 0, 8)}", new NamedWaitHandleOptions { CurrentUserOnly = true, CurrentSessionOnly = false });
+        // A lock's name is short and has no slashes.
+        var place = Path.GetFullPath(path).Aggregate(0UL, static (sum, letter) => sum * 31 + char.ToLowerInvariant(letter));
+        using var making = new Mutex($"tolvik-secrets-{place}", new NamedWaitHandleOptions { CurrentUserOnly = true, CurrentSessionOnly = false });
         foreach (var patience in Patience)
         {
             if (IsFree(patience))
