@@ -1,4 +1,5 @@
 using Tolvik.Game.Adaptive;
+using Tolvik.Game.Contract;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Game.Tests.Adaptive;

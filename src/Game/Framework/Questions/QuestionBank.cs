@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Game.Framework;
 
