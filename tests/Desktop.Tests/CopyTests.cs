@@ -23,7 +23,17 @@ public partial class CopyTests
     }
 
     [Fact]
-    public void The_copy_for_Linux_plays_a_game_to_its_stored_result() => Play(Path.Combine(Copies, "linux-x64", "Tolvik"));
+    public void The_copy_for_Linux_plays_a_game_to_its_stored_result_and_its_service_starts_alone()
+    {
+        var folder = Path.Combine(Copies, "linux-x64");
+        Play(Path.Combine(folder, "Tolvik"));
+        // Started as somebody does who is in the folder.
+        using var service = Process.Start(new ProcessStartInfo(Path.Combine(folder, "Tolvik.Service"), ["reset-password"])
+        {
+            WorkingDirectory = folder, RedirectStandardOutput = true,
+        })!;
+        Assert.StartsWith("Usage: reset-password", service.StandardOutput.ReadToEnd());
+    }
 
     [Fact]
     public void The_copy_for_Windows_does_too_where_Wine_is_installed()
@@ -72,7 +82,8 @@ public partial class CopyTests
         screen.Close(screen.Window()!.Value);
         Assert.Equal(0, copy.WaitForEnd());
         Assert.Equal(1, Results(folder.Path));
-        Assert.NotEmpty(Directory.GetFiles(Path.Combine(Path.GetDirectoryName(program)!, "licences"), "Microsoft.NETCore.App*NOTICES*"));
+        var licences = Directory.GetFiles(Path.Combine(Path.GetDirectoryName(program)!, "licences")).Select(Path.GetFileName);
+        Assert.Equal(4, licences.Count(static name => name!.StartsWith("LGPL") || name.StartsWith("Microsoft.")));
     }
 
     /// <summary>Read from a copy, since the locks of another system may not hold here.</summary>
@@ -89,7 +100,7 @@ public partial class CopyTests
             using var results = new SqliteCommand("select count(*) from result", data);
             return (long)results.ExecuteScalar()!;
         }
-        catch (SqliteException)
+        catch (Exception failure) when (failure is SqliteException or IOException)
         {
             // It is only being made.
             return 0;
