@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -123,7 +122,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P343 question, bool isRight)
     {
         const float rest = 1, covering = 0.1f, covered = 0.2f;
-        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        yield return CardIsRead;
         yield return rest;
         StartRoutine(cover.Close(covering));
         yield return covered;
