@@ -172,10 +172,11 @@ public sealed class LocalService : IAsyncDisposable
         new TelemetryCalls(data, options.Clock).AddTo(calls);
         new AccountCalls(data, accounts, deletions, tries).AddTo(calls);
         new AccountFormCalls(data, accounts, players, tries).AddTo(calls);
-        new FamilyCalls(data, accounts, players, members, tries, options).AddTo(calls);
+        new FamilyCalls(data, accounts, players, options).AddTo(calls);
+        new SignUpCalls(data, accounts, players, members, tries, options).AddTo(calls);
         new StudentCalls(data, players, tries, rewards).AddTo(calls);
         new SingleGradeCalls(data, accounts, players, deletions, progress, rewards, outfits).AddTo(calls);
-        new GuestCalls(data, players, progress, tries).AddTo(calls);
+        new GuestCalls(data, players, progress, tries, options).AddTo(calls);
         new KindergartenCalls(data).AddTo(calls);
         new UserMapCalls(players, planets, progress, rewards, outfits, members, playlists, tests).AddTo(calls);
         var duels = new Duels(data, players, new(data));
@@ -184,14 +185,15 @@ public sealed class LocalService : IAsyncDisposable
         var ship = new SpaceshipCalls(players, new Ships(data, players, tutorials.HasPromised));
         ship.AddTo(calls);
         new HubCalls(players, tutorials, rewards, ship, options).AddTo(calls);
-        new QuestionCalls(data, planets, progress, rewards, options).AddTo(calls);
         var results = new ResultBook(data, players, progress, rewards, playlists, tries, secrets.SigningKey);
         new ResultCalls(players, results).AddTo(calls);
         new RaceCalls(new(data, results), options).AddTo(calls);
         members.AddTo(calls);
         playlists.AddTo(calls);
         tests.AddTo(calls);
-        new QuizCalls(data, players, classes, members, new(data, players), tries, options.Clock).AddTo(calls);
+        var quizzes = new QuizCalls(data, players, classes, members, new(data, players), tries, options.Clock);
+        quizzes.AddTo(calls);
+        new QuestionCalls(data, planets, progress, rewards, quizzes, options).AddTo(calls);
         new BundleCalls(content).AddTo(calls);
 
         application.Map(ContentPath + ConfigFileJSONResponse.Path, (RequestDelegate)(context =>

@@ -1,21 +1,26 @@
 using System.Text;
 using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service;
 
-/// <summary>No mail is sent, so a parent who forgot the password asks whoever has the data folder. The service may be running meanwhile.</summary>
+/// <summary>
+/// No mail is sent, so a parent who forgot the password asks whoever has the data folder, and so does a child who has lost the slip
+/// with the login. The service may be running meanwhile.
+/// </summary>
 public static class PasswordReset
 {
+    /// <param name="name">A parent's address or a child's login name.</param>
     /// <param name="read">The next line that is typed; null at the end.</param>
     /// <returns>The program's exit code.</returns>
-    public static int Run(string? email, string folder, Func<string?> read, TextWriter output)
+    public static int Run(string? name, string folder, Func<string?> read, TextWriter output)
     {
         string? flaw;
         try
         {
-            flaw = Reset(email?.Trim(), folder, prompt =>
+            flaw = Reset(name?.Trim(), folder, prompt =>
             {
                 output.Write(prompt);
                 var line = read() ?? "";
@@ -46,24 +51,33 @@ public static class PasswordReset
     }
 
     /// <summary>Why not; null when it is done.</summary>
-    private static string? Reset(string? email, string folder, Func<string, string> ask)
+    private static string? Reset(string? name, string folder, Func<string, string> ask)
     {
         var (file, copy) = (Path.Combine(folder, DatabaseFile.Name), Path.Combine(folder, DatabaseFile.CopyName));
-        if (email == null)
-            return "Usage: reset-password EMAIL [FOLDER]";
+        if (name == null)
+            return "Usage: reset-password EMAIL_OR_LOGIN_NAME [FOLDER]";
         if (!File.Exists(file))
             return $"There is no {file}.";
         using var data = new Database(file, SchemaStep.All.Count);
-        if (data.Number($"select count(*) from account where email = {email}") == 0)
-            return "No account has that address.";
+        var isParent = data.Number($"select count(*) from account where email = {name}") > 0;
+        if (!isParent && data.Number($"select count(*) from player where username = {name}") == 0)
+            return "No account has that address, and no child that login name.";
         var password = ask("New password: ");
-        if (Accounts.FlawOfPassword(password) is { } flaw)
+        if ((isParent ? Accounts.FlawOfPassword(password) : Players.FlawOfPassword(password)) is { } flaw)
             return flaw;
         if (ask("Once more: ") != password)
             return "The two are not the same. Nothing was changed.";
         Schema.Prepare(data, SchemaStep.All, fill: () => { });
-        var hash = Passwords.Hash(password);
-        data.Do(() => Accounts.Reset(data, new(data, TimeProvider.System), email, hash));
+        if (isParent)
+        {
+            var hash = Passwords.Hash(password);
+            data.Do(() => Accounts.Reset(data, new(data, TimeProvider.System), name, hash));
+        }
+        else
+        {
+            var players = new Players(data, DataFolder.Open(folder, static _ => { }));
+            data.Do(() => players.Reset(name, password));
+        }
         // Else a mending would bring the old password back. Under a name of its own first: the service may be copying too.
         data.CopyTo(copy + ".new");
         File.Move(copy + ".new", copy, overwrite: true);

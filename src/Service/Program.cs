@@ -8,7 +8,7 @@ using Tolvik.Service;
 
 // The service alone: dotnet run --project src/Service -- [PORT [DATA_FOLDER [CONTENT_FOLDER]]] [--share HOST]
 // HOST is this machine's address or name as others know it; without it nobody else is answered.
-// A parent's new password: dotnet run --project src/Service -- reset-password EMAIL [DATA_FOLDER]
+// A new password for a parent or a child: dotnet run --project src/Service -- reset-password EMAIL_OR_LOGIN_NAME [DATA_FOLDER]
 var usualFolder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Tolvik");
 if (args is ["reset-password", .. var rest])
     return PasswordReset.Run(rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1) ?? usualFolder, PasswordReset.ReadUnseen, Console.Out);

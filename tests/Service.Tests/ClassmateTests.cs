@@ -74,6 +74,29 @@ public sealed class ClassmateTests
     }
 
     [Fact]
+    public async Task Wrong_guesses_shut_a_child_out_neither_elsewhere_nor_on_the_child_s_own_device()
+    {
+        await using var test = await Share();
+        var child = await test.NewChild();
+        var proof = (await SignIn(child.Password))["data"]!["game_profile"]![0]!.Text("student_id");
+        test.Machine = 2;
+        for (var guess = 1; guess <= 6; guess++)
+            await SignIn("guess");
+        Assert.Equal(AccountRules.TooManyTries, (await SignIn(child.Password)).Message());
+        // No other code has a count of its own.
+        Assert.Equal(AccountRules.TooManyTries, (await SignIn(child.Password, "SBCDFGHJKLMN")).Message());
+        Assert.Equal("success", (await SignIn(child.Password, proof)).Status());
+        for (var guess = 1; guess <= 5; guess++)
+            await SignIn("guess", proof);
+        Assert.Equal(AccountRules.TooManyTries, (await SignIn(child.Password, proof)).Message());
+        test.Machine = 1;
+        Assert.Equal("success", (await SignIn(child.Password)).Status());
+
+        Task<JsonNode> SignIn(string password, string proof = "") =>
+            test.Call("auth/students/sign-in", form: new { username = child.Code, password }, proof: proof);
+    }
+
+    [Fact]
     public async Task Who_sends_first_doesn_t_decide_what_the_other_scored()
     {
         await using var test = await TestService.Start();

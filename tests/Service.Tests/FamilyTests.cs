@@ -115,7 +115,6 @@ public class FamilyTests
         Assert.Equal(AccountRules.AccountIsFull, (await test.Claim(key, await test.Guest())).Message());
         Assert.Equal(AccountRules.AccountIsFull,
             (await test.Call("game/login/actions", form: new { username = Email, password = Password, action = "add_profile" })).Message());
-        Assert.Contains("exceeded its player profile limit", (await AtHome(test, Email)).Message());
         Assert.Equal(10, (await test.Names(key)).Length);
     }
 
@@ -133,6 +132,78 @@ public class FamilyTests
         await test.Restart(options => options with { RunsAlone = true });
         Assert.Equal("failed", (await AtHome(test, "cy@example.org")).Status());
         Assert.Equal("success", (await AtHome(test, Email)).Status());
+    }
+
+    [Fact]
+    public async Task Who_signs_up_alone_plays_at_once_and_takes_a_place_of_the_family_when_a_parent_claims_them()
+    {
+        await using var test = await TestService.Start(options => options with { RunsAlone = true });
+        var key = await test.SignUp();
+        // Who has never played makes room for the next.
+        await AtHome(test, Email);
+        var children = new List<JsonNode>();
+        for (var more = 1; more <= 5; more++)
+        {
+            children.Add((await AtHome(test, Email)).Child());
+            await test.Post(children[^1].Text("username"), TestService.Plain());
+        }
+        Assert.Contains("exceeded its player profile limit", (await AtHome(test, Email)).Message());
+        var child = children[0];
+        for (var own = 1; own <= 9; own++)
+            Assert.Equal("success", (await test.Create(key, "Child " + own)).Status());
+
+        // The portal shows a code and a button for who has no login.
+        var cards = (await test.Call("students", account: key))["data"]!["game_profiles"]!.AsArray();
+        Assert.Equal(Enumerable.Repeat("||", 5), cards.Skip(9).Select(card => $"{card!["username"]}|{card["password"]}|{card["user_id"]}"));
+        Assert.Equal(child.Text("username"), (await test.Claim(key, cards[9]!.Text("student_id")))["data"]!.Text("username"));
+        Assert.Equal(AccountRules.AccountIsFull, (await test.Claim(key, children[1].Text("student_id"))).Message());
+        Assert.Equal(2, await test.Stars(child.Text("username")));
+        Assert.Equal("success", (await test.ChildSignIn(child.Text("username"), child.Text("password"))).Status());
+
+        await test.Call("user/delete", account: key, form: new { email = Email, password = Password });
+        Assert.Equal((0, 5), (test.Count($"player where kept_for = '{Email}'"), test.Count("player where first_name = 'Max'")));
+    }
+
+    [Theory]
+    [InlineData("class_code", "SUN123"), InlineData("parent_email", Email)]
+    public async Task A_sign_up_that_comes_again_makes_no_second_child(string where, string name)
+    {
+        await using var test = await School.Open();
+        async Task<string> SignUp(string? number) => (await test.Call("students/create/app-only", form: new FormUrlEncodedContent(
+        [
+            new(where, name), new("first_name", "Emma"), new("initial", "S"), new("grade", "1"), new(AccountRules.SignUpNumber, number),
+        ]))).Child().Text("id");
+        var (one, two) = (Guid.NewGuid().ToString("N"), Guid.NewGuid().ToString("N"));
+        var emma = await SignUp(one);
+        await test.Restart();
+        test.Clock.Now += TimeSpan.FromDays(1);
+        Assert.Equal(emma, await SignUp(one));
+        // Others may have the same name, and older games send no number.
+        Assert.Equal(4, new[] { emma, await SignUp(two), await SignUp(null), await SignUp(null) }.Distinct().Count());
+    }
+
+    [Fact]
+    public async Task Guests_whose_keys_were_lost_get_a_new_password_on_their_cards_in_the_owner_s_own_folder()
+    {
+        await using var test = await TestService.Start();
+        var (mia, leo, zoe) = (await test.FirstPlayer(), await test.FirstPlayer(), await test.FirstPlayer());
+        foreach (var guest in new[] { leo, zoe, mia })
+            await test.Post(guest.Text("username"), TestService.Plain());
+        Task Restart(bool alone) => test.Restart(options => options with { RunsAlone = alone, Secrets = TestService.Secrets with { ChildPasswordKey = "another" } });
+        Task<JsonNode> Card(JsonNode guest) => test.Call("students/" + guest.Text("id"));
+
+        await Restart(alone: true);
+        Assert.Equal("fail-unauthorised", (await Card(mia)).Status());
+        Assert.Equal(0, await test.Stars((await test.FirstPlayer()).Text("username")));
+        await Restart(alone: false);
+        var card = (await Card(mia)).Child();
+        Assert.Equal("success", (await test.ChildSignIn(card.Text("username"), card.Text("password"))).Status());
+        Assert.Equal("fail-unauthorised", (await Card(mia)).Status());
+
+        // Only the database was saved: the first player of the new folder is who played last, and the others follow.
+        var found = await test.FirstPlayer();
+        Assert.Equal((zoe.Text("username"), $"[\"{leo.Text("student_id")}\"]"), (found.Text("username"), found["more_guests"]!.ToJsonString()));
+        Assert.Equal("success", (await test.ChildSignIn(found.Text("username"), found.Text("password"))).Status());
     }
 
     [Fact]

@@ -48,6 +48,7 @@ internal static class Cinema
     private static double Cost(Lesson lesson)
     {
         using var stage = new PlayStage().Open(lesson.SceneName);
+        stage.Find<AnimatedLessonPlayer>().waitsAtQuestion = false;
         var frames = GameClock.Frames(stage.Find<Reel>().Length - 1);
         return Frames.Cost(stage.Game, new(), new(), frames).Seconds / frames;
     }

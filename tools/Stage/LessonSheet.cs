@@ -19,6 +19,7 @@ internal static class LessonSheet
             return 1;
         using var snapshots = new Snapshots();
         var reel = own.Stage.Find<Reel>();
+        own.Stage.Find<AnimatedLessonPlayer>().waitsAtQuestion = false;
         Shot At(float time) => Shot.Of(snapshots, own.Stage.Until(() => reel.Time >= time), $"{time:0.0} s", Width);
         Row Of(Beat beat) =>
             new(beat.Name, [.. Enumerable.Range(1, PerBeat).Select(i => At(float.Lerp(beat.Start, beat.End - BeforeEnd, i / (float)PerBeat)))]);

@@ -8,7 +8,7 @@ using Tolvik.Service.Play;
 namespace Tolvik.Service.Calls;
 
 /// <summary>Players of no account, and codes that are typed in. A typed code opens a player without a password, so only the long one does.</summary>
-sealed class GuestCalls(Database data, Players players, Progress progress, Tries tries)
+sealed class GuestCalls(Database data, Players players, Progress progress, Tries tries, LocalServiceOptions options)
 {
     private static readonly Reply UnknownCode = new("fail", AccountRules.UnknownPlayer);
 
@@ -42,9 +42,13 @@ sealed class GuestCalls(Database data, Players players, Progress progress, Tries
     private JsonObject FirstPlayer(Call call)
     {
         var earlier = players.ReleasePlayedDemo(call.Proof);
-        var login = Profiles.Login(players.WithLogin(earlier ?? players.CreateGuest()), players);
+        // Of a lost folder somebody may have saved the database alone. Its children play on.
+        var found = earlier is null && options.IsOwnersAlone ? players.LockedOutGuests() : [];
+        var login = Profiles.Login(players.WithLogin(earlier ?? found.FirstOrDefault() ?? players.CreateGuest()), players);
         if (earlier is not null)
             login["has_played"] = "1";
+        if (found.Count > 1)
+            login["more_guests"] = new JsonArray([.. found.Skip(1).Select(guest => (JsonNode)guest.StudentId)]);
         return login;
     }
 

@@ -19,6 +19,14 @@ static class Profiles
     public static JsonObject List(IEnumerable<Player> players, Players store) =>
         new() { ["game_profiles"] = new JsonArray([.. players.Select(player => Profile(player, store))]) };
 
+    /// <summary>Without a login the portal shows the code, and a button that claims the player.</summary>
+    public static JsonObject Claimable(Player player, Players store)
+    {
+        var profile = Profile(player, store);
+        (profile["user_id"], profile["username"], profile["password"]) = ("", "", "");
+        return profile;
+    }
+
     public static JsonObject Profile(Player player, Players store) => new()
     {
         ["id"] = player.Id,

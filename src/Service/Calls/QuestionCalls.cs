@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
@@ -10,7 +11,7 @@ using Tolvik.Service.Play;
 namespace Tolvik.Service.Calls;
 
 /// <summary>Questions with all that a game shows and counts with beside them: levels, lives, weights, coins, scores.</summary>
-sealed class QuestionCalls(Database data, Planets planets, Progress progress, Rewards rewards, LocalServiceOptions options)
+sealed class QuestionCalls(Database data, Planets planets, Progress progress, Rewards rewards, QuizCalls quizzes, LocalServiceOptions options)
 {
     private readonly Random? draw = options.Seed is { } seed ? new(seed) : null;
 
@@ -31,6 +32,7 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
         var questions = options.PlainQuestions(planet, level, NextSeed()) ?? [];
         if (reached.ServedLevel != level)
             progress.Served(player, planet, level);
+        quizzes.Begin(player, planet);
         var reply = Surroundings(player, planet, reached, level, questions.Count);
         reply["questions"] = QuestionBank.MakerOf(planet)?.Wrap(questions, level) ?? questions;
         return Reply.With(reply);

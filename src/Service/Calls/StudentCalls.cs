@@ -25,15 +25,18 @@ sealed class StudentCalls(Database data, Players players, Tries tries, Rewards r
         // The refusal stays outside: as the result it would undo the count of the wrong try.
         data.Do(() =>
         {
-            if (tries.MustWait(Tries.OfChild(username)))
+            var player = players.ByUsername(username);
+            var isOwnDevice = player is not null && players.IsProvenBy(player, "", call.Proof);
+            var guesses = Tries.OfChild(username, isOwnDevice ? "own device" : call.Machine);
+            if (tries.MustWait(guesses))
                 reply = Reply.Refused(AccountRules.TooManyTries);
-            else if (players.ByUsername(username) is { } player && players.PasswordMatches(player, call.Field("password")))
+            else if (player is not null && players.PasswordMatches(player, call.Field("password")))
             {
-                tries.Forget(Tries.OfChild(username));
+                tries.Forget(guesses);
                 reply = Welcome(player, looksOnly: call.Field("look_only") != "");
             }
             else
-                tries.Count(Tries.OfChild(username));
+                tries.Count(guesses);
         });
         return reply;
     }

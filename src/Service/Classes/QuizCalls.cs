@@ -5,8 +5,8 @@ using Tolvik.Service.Http;
 namespace Tolvik.Service.Classes;
 
 /// <summary>
-/// A class is invited to its quizzes, and others join one as guests by its code. Nobody sees a quiz before its start; scores count
-/// until its end, and prizes are paid after it.
+/// A class is invited to its quizzes, and others join one as guests by its code. Nobody sees a quiz before its start. Who has begun
+/// to play before its end may finish, and then the prizes are paid.
 /// </summary>
 sealed class QuizCalls(Database data, Players players, ClassFile file, Members members, QuizScores scores, Tries tries, TimeProvider clock)
 {
@@ -14,6 +14,9 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
 
     /// <summary>Far above what can be reached at any planet.</summary>
     private const int MostPoints = 50_000;
+
+    /// <summary>Long enough for a game, and for a device that has lost its connection for a while.</summary>
+    private static readonly TimeSpan TimeToFinish = TimeSpan.FromMinutes(30);
 
     private static readonly string[] PlaceWords = ["First", "Second", "Third"];
     private static readonly Reply NotYours = Reply.Refused("unknown quiz"), NoReward = new("fail", "no reward");
@@ -27,15 +30,27 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
         calls.AddProven("multi-player-quiz/guest-player/{**code}", JoinByCode);
         calls.AddProven("multi-player-quiz/leaderboard/{quiz}/{count?}", Leaderboard);
         calls.AddProven("multi-player-quiz/player/result", Result);
-        calls.AddProven("multi-player-quiz/player/{quiz}/reward", (call, player) => AfterTheEnd(call, player, Reward));
-        calls.AddProven("multi-player-quiz/player/{quiz}/claim", (call, player) => AfterTheEnd(call, player, (quiz, standing) =>
+        calls.AddProven("multi-player-quiz/player/{quiz}/reward", (call, player) => OnceDecided(call, player, Reward));
+        calls.AddProven("multi-player-quiz/player/{quiz}/claim", (call, player) => OnceDecided(call, player, (quiz, standing) =>
         {
             scores.Claim(quiz, player, standing);
             return Reply.Done;
         }));
     }
 
+    /// <summary>A child fetches the questions of a planet, perhaps for a quiz.</summary>
+    public void Begin(Player player, string planet)
+    {
+        foreach (var quiz in OwnOf(player).Where(quiz => $"{quiz.Planet}" == planet && !HasEnded(quiz)))
+            data.Run($"insert into quiz_start(quiz, player) values ({quiz.Id}, {player.Id}) on conflict(quiz, player) do nothing");
+    }
+
     private bool HasEnded(Quiz quiz) => clock.GetUtcNow() >= quiz.End;
+
+    private bool IsDecided(Quiz quiz) => clock.GetUtcNow() >= quiz.End + TimeToFinish;
+
+    private bool MayFinish(Quiz quiz, Player player) => !HasEnded(quiz) || !IsDecided(quiz) &&
+        data.Number($"select exists(select 1 from quiz_start where quiz = {quiz.Id} and player = {player.Id})") > 0;
 
     private Quiz[] Begun(SchoolClass[] classes) => [.. classes.SelectMany(one => one.Quizzes).Where(quiz => clock.GetUtcNow() >= quiz.Start)];
 
@@ -48,7 +63,9 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
         return [.. Begun(file.Read()).Where(quiz => ids.Contains(quiz.Id)).Except(InvitedTo(player))];
     }
 
-    private Quiz? Own(Player player, string id) => InvitedTo(player).Concat(Joined(player)).FirstOrDefault(quiz => $"{quiz.Id}" == id);
+    private IEnumerable<Quiz> OwnOf(Player player) => InvitedTo(player).Concat(Joined(player));
+
+    private Quiz? Own(Player player, string id) => OwnOf(player).FirstOrDefault(quiz => $"{quiz.Id}" == id);
 
     /// <summary>
     /// A code of no open quiz gets empty lists: on a refusal the screen would close without a word. So does any code while the machine
@@ -76,7 +93,7 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
             return Reply.UnreadableResult;
         if (Own(player, $"{sent["quiz_id"]}") is not { } quiz)
             return NotYours;
-        if (HasEnded(quiz))
+        if (!MayFinish(quiz, player))
             return Reply.Refused("the quiz has ended");
         scores.Keep(quiz, player, score);
         return Reply.Done;
@@ -105,8 +122,8 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
         });
     }
 
-    private Reply AfterTheEnd(Call call, Player player, Func<Quiz, Standing, Reply> answer) =>
-        Own(player, call.Part("quiz")) is { } quiz && HasEnded(quiz) && scores.Of(quiz, player) is { } standing ? answer(quiz, standing) : NoReward;
+    private Reply OnceDecided(Call call, Player player, Func<Quiz, Standing, Reply> answer) =>
+        Own(player, call.Part("quiz")) is { } quiz && IsDecided(quiz) && scores.Of(quiz, player) is { } standing ? answer(quiz, standing) : NoReward;
 
     /// <summary>Told once to each player, also to those who won no prize.</summary>
     private static Reply Reward(Quiz quiz, Standing standing) => Reply.With(new JsonObject

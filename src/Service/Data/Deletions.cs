@@ -26,6 +26,7 @@ sealed class Deletions(Database data, DatabaseFile file, Players players)
         var family = players.OfAccount(account.Id);
         family.ForEach(Remove);
         DeleteReportsOf(account.Email);
+        data.Run($"update player set kept_for = null where kept_for = {account.Email}");
         DeleteWithDependants("account", account.Id);
         data.AfterCommit(() => file.Forget([account.Id, .. family.Select(player => player.Id)]));
     }

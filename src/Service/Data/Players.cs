@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 using System.Text;
 using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
+using Tolvik.Game.Accounts;
 
 namespace Tolvik.Service.Data;
 
@@ -65,8 +66,7 @@ sealed class Players(Database data, Secrets secrets)
             data.Number($"select exists(select 1 from account where id = {demo.Account} and email is not null)") > 0)
             return null;
         data.Run($"update player set account = null where id = {demo.Id}");
-        // Under other keys the old password can't be read.
-        return Password(demo) == "" ? SetLogin(demo, demo.Username, secrets.DemoPassword) : ById(demo.Id);
+        return ById(demo.Id);
     }
 
     /// <summary>By the present login name only.</summary>
@@ -75,10 +75,23 @@ sealed class Players(Database data, Secrets secrets)
     public List<Player> OfAccount(string account) =>
         data.All(Select("where p.account = {0} order by p.rowid", account), Read);
 
-    public string Password(Player player) =>
-        player.SealedPassword is { } password ? Passwords.Decipher(password, player.Id, secrets.ChildPasswordKey) ?? "" : "";
+    /// <summary>Those who signed up alone under a parent's address, which nobody has proven to be theirs.</summary>
+    public List<Player> KeptFor(string email) => data.All(Select("where p.kept_for = {0} order by p.rowid", email), Read);
 
-    public bool PasswordMatches(Player player, string password) => password != "" && Same(Password(player), password);
+    /// <summary>For who may see it. One that can't be read any more gives way to a new one: perhaps nobody was ever shown the old.</summary>
+    public string Password(Player player) =>
+        player.SealedPassword is null ? "" : Known(player) ?? Known(SetLogin(player, player.Username, MadeUpPassword()))!;
+
+    public bool PasswordMatches(Player player, string password) => password != "" && Known(player) is { } known && Same(known, password);
+
+    /// <summary>The keys were lost, and with them the password.</summary>
+    public bool IsLockedOut(Player player) => player.SealedPassword is not null && Known(player) is null;
+
+    /// <summary>Guests who have earned something, whoever played last first.</summary>
+    public List<Player> LockedOutGuests() => data.All(System.Runtime.CompilerServices.FormattableStringFactory.Create(Columns + """
+         join (select player, max(id) as latest from result group by player) on player = p.id
+        where p.account is null and p.password is not null and p.given_to is null order by latest desc
+        """), Read).FindAll(IsLockedOut);
 
     /// <summary>
     /// What a child's device is told as the account's id, and sends back as that. It opens this one profile; a key that
@@ -104,9 +117,7 @@ sealed class Players(Database data, Secrets secrets)
     {
         if (player.Username != "")
             return player;
-        if (password == "")
-            password = RandomNumberGenerator.GetString("bcdfghjkmnpqrstvwxz", 4) + RandomNumberGenerator.GetString("23456789", 2);
-        return SetLogin(player, username == "" ? FreeUsername(player.FirstName) : username, password);
+        return SetLogin(player, username == "" ? FreeUsername(player.FirstName) : username, password == "" ? MadeUpPassword() : password);
     }
 
     /// <summary>Nobody else answers to that name, nor ever did.</summary>
@@ -116,6 +127,16 @@ sealed class Players(Database data, Secrets secrets)
     /// <summary>A login name travels in a header of every call, which takes plain letters only.</summary>
     public static bool IsUsername(string text) =>
         text.Length is >= 3 and <= 50 && text.All(c => char.IsAsciiLetterOrDigit(c) || c is '_' or '-' or '.' or '@');
+
+    public static string? FlawOfPassword(string password) =>
+        password == "" ? AccountRules.NoPassword : password.Length > AccountRules.LongestPassword ? AccountRules.TooLong : null;
+
+    /// <summary>Whoever has found the old one, and signed in with it, is out too.</summary>
+    public void Reset(string username, string password)
+    {
+        var player = SetLogin(ByUsername(username)!, username, password);
+        data.Run($"update player set key_round = key_round + 1 where id = {player.Id}");
+    }
 
     public Player SetLogin(Player player, string username, string password)
     {
@@ -149,6 +170,12 @@ sealed class Players(Database data, Secrets secrets)
     }
 
     private static bool Same(string one, string other) => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(one), Encoding.UTF8.GetBytes(other));
+
+    private static string MadeUpPassword() =>
+        RandomNumberGenerator.GetString("bcdfghjkmnpqrstvwxz", 4) + RandomNumberGenerator.GetString("23456789", 2);
+
+    private string? Known(Player player) =>
+        player.SealedPassword is { } password ? Passwords.Decipher(password, player.Id, secrets.ChildPasswordKey) : null;
 
     private string Derived(string text) =>
         Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(secrets.ChildPasswordKey), Encoding.UTF8.GetBytes(text)), 0, 16);

@@ -26,7 +26,8 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     private long Now => clock.GetUtcNow().ToUnixTimeSeconds();
 
     /// <summary>A child's login may be spelled like a parent's address, and must not clear that one's count.</summary>
-    public static Counted OfChild(string username) => new(Passwords.Fingerprint("child " + Folded(username)), WrongPasswords);
+    /// <param name="caller">The machine, or the child's own device: who guesses elsewhere shuts out neither.</param>
+    public static Counted OfChild(string username, string caller) => new(Passwords.Fingerprint($"child {Folded(username)} {caller}"), WrongPasswords);
 
     public static Counted OfParent(string email) => new(Passwords.Fingerprint("parent " + Folded(email.Trim())), WrongPasswords);
 

@@ -10,7 +10,10 @@ namespace Tolvik.Game.Tests.Accounts;
 sealed class AccountStage : IAsyncDisposable
 {
     private readonly List<string> paths = [];
+    private readonly bool hasDemoPlayers;
     private LocalService service;
+
+    private AccountStage(bool hasDemoPlayers) => this.hasDemoPlayers = hasDemoPlayers;
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("tolvik-accounts-").FullName;
 
@@ -19,9 +22,19 @@ sealed class AccountStage : IAsyncDisposable
 
     public static async Task<AccountStage> Start(bool hasDemoPlayers = true)
     {
-        var own = new AccountStage();
-        own.service = await LocalService.Start(new() { DataFolder = own.Folder, Faults = own.Hear, HasDemoPlayers = hasDemoPlayers });
+        var own = new AccountStage(hasDemoPlayers);
+        await own.Serve();
         return own;
+    }
+
+    /// <summary>Game and service start again in a folder that has lost these files.</summary>
+    public async Task Lose(Func<string, bool> isLost)
+    {
+        await service.DisposeAsync();
+        foreach (var file in Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Where(file => isLost(Path.GetFileName(file))))
+            File.Delete(file);
+        DataFolder.Open(Folder, static _ => { });
+        await Serve();
     }
 
     /// <param name="device">Names another device that talks to the same service.</param>
@@ -35,6 +48,9 @@ sealed class AccountStage : IAsyncDisposable
         lock (paths)
             return [.. paths.Where(path => path.EndsWith(call, StringComparison.Ordinal)).Select(path => path.Split('/')[1])];
     }
+
+    private async Task Serve() =>
+        service = await LocalService.Start(new() { DataFolder = Folder, Faults = Hear, HasDemoPlayers = hasDemoPlayers });
 
     public async ValueTask DisposeAsync()
     {

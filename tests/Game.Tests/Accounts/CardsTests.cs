@@ -93,6 +93,43 @@ public sealed class CardsTests : IAsyncLifetime
         }
     }
 
+    [Theory]
+    [InlineData("secrets.json", true), InlineData("service.db", false)]
+    public async Task Where_the_keys_were_lost_the_players_have_new_passwords_on_their_cards(string file, bool isLost)
+    {
+        string first, second;
+        using (var stage = Fresh())
+        {
+            SignUp(stage);
+            (first, second) = (DeviceProfiles.All[0].UserName, DeviceProfiles.All[1].UserName);
+            foreach (var name in new[] { first, second })
+            {
+                SetCurrentLoggedInGameCode(name);
+                stage.Finish("220");
+            }
+        }
+        await home.Lose(name => name.StartsWith(file, StringComparison.Ordinal) == isLost);
+        using var again = home.Open(SCENE_OF_PLAYER_LOGIN);
+        if (!isLost)
+            again.Tap("en-us").Seconds(0.5f);
+        again.Seconds(1);
+        Assert.Equal(new[] { first, second }.Order(), DeviceProfiles.All.Select(card => card.UserName).Order());
+        again.Tap("Players").Seconds(0.5f).TapText(first).Seconds(0.5f).Tap("sign in").Until(() => again.SceneName == SCENE_OF_AVATAR_SELECTION);
+        Assert.Equal((first, 1), (GetCurrentLoggedInGameCode(), again.Stars()));
+    }
+
+    [Fact]
+    public void A_sign_up_whose_answer_was_lost_makes_no_second_child()
+    {
+        home.Faults = path => path.Contains("develop.local") && path.EndsWith("app-only", StringComparison.Ordinal) ? new("<html>", AfterWork: true) : null;
+        using var stage = Fresh();
+        SignUp(stage);
+        Assert.Equal(2, home.RootsOf("app-only").Length);
+        stage.Open("Gallery.AccountLogin").Seconds(0.5f);
+        var parent = stage.Ask(ParentRequests.SignUp(new("Ana", "mum@example.org", "parent-secret", "Albania"))).Reply.data!.user!.id!;
+        Assert.Single(stage.Ask(ParentRequests.Students(parent)).Reply.data!.game_profiles!);
+    }
+
     [Fact]
     public void Escape_on_a_new_login_hands_it_over_and_begins_the_login_anew()
     {

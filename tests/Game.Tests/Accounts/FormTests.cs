@@ -45,6 +45,15 @@ public class FormTests
         Assert.Empty(stage.Errors);
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void Where_others_share_the_service_a_child_is_told_first_that_a_parent_needs_an_account(bool isShared)
+    {
+        using var stage = new PlayStage(options: options => options with { Joined = isShared ? new(new("https://school.example"), "", "") : null });
+        stage.Open("Gallery.AccountStudent").Seconds(0.5f).Tap("At home").Seconds(0.5f);
+        Assert.Equal(isShared, stage.Shows("Your parent must make an account first."));
+    }
+
     [Fact]
     public async Task A_child_signs_up_with_the_code_of_the_class()
     {

@@ -58,6 +58,20 @@ public sealed class PortalTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_child_who_signed_up_alone_waits_in_the_portal_to_be_claimed()
+    {
+        using var stage = Fresh();
+        SignUp(stage);
+        var child = stage.Ask(StudentRequests.QuickSignUp(isHomePlayer: true, Email, new("Leo", "K", "1", "6"), "Albania", "")).Reply.data!.game_profiles![0]!;
+        SetCurrentLoggedInGameCode(child.username!);
+        stage.Finish("220");
+        stage.Tap("log out").Seconds(0.6f).Enter(Email, Password).Until(() => stage.Shows(child.student_id!)).Seconds(1);
+        Describe(stage.Tap("Claim"), "Leo", "Player Profile Claimed!");
+        Done(stage);
+        Assert.Equal((false, true, 1), (stage.Shows(child.student_id!), stage.Shows(child.username!), stage.Stars()));
+    }
+
+    [Fact]
     public void A_deletion_asks_for_the_password_clears_this_device_and_reaches_the_child_on_another()
     {
         using var stage = Fresh();

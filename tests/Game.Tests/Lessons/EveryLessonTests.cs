@@ -25,6 +25,13 @@ public class EveryLessonTests
         {
             stage.Until(() => reel.Time >= beat.Sentences[^1].Start);
             Assert.Equal(reel.Time, reel.Narration.Time, 0.1);
+            if (beat.Sentences[^1] is { IsTimeToThink: true } pause && stage.Find<AnimatedLessonPlayer>().waitsAtQuestion)
+            {
+                stage.Seconds(20);
+                Assert.Equal(pause.Start, reel.Time, 0.1);
+                stage.Tap("play");
+                Assert.Equal(pause.End, reel.Time, 0.2);
+            }
             Assert.True(stage.Until(() => reel.Time >= beat.End - 0.1f).Shows(beat.Caption), $"{beat.Name} is not typed to its end");
         }
         stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_ANIMATED_LESSON);

@@ -80,10 +80,12 @@ public sealed class PlayerTests : IDisposable
     [Theory]
     [InlineData("back")]
     [InlineData("fast-forward")]
+    [InlineData("Escape")]
     public void It_leaves_once_for_the_upright_cinema(string button)
     {
         var loaded = new List<string>();
-        Touch(at: 1).Tap(button);
+        Touch(at: 1);
+        _ = button == "Escape" ? stage.Key(Key.Escape) : stage.Tap(button);
         SceneLoader.Loaded.Add(loaded.Add);
         stage.Until(() => loaded.Count > 0).Seconds(4);
         Assert.Single(loaded, GameSetting.SCENE_OF_ANIMATED_LESSON);

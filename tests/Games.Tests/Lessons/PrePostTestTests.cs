@@ -137,7 +137,7 @@ public sealed class PrePostTestTests
         File.WriteAllBytes(Path.Join(pictures, "wide.jpg"), Look.Rectangle(90, 30).ToJpeg(80));
         open.WriteClass(tests: [TestClass.Test(1, questions, topic: Topic)]);
         await open.Join();
-        InMenu(open.Enter()).Tap("more").Seconds(0.5f).Tap("test switch").Key(Key.Escape).Seconds(1);
+        InMenu(open.Enter());
         return open;
     }
 

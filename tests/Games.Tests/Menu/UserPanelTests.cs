@@ -167,6 +167,19 @@ public class UserPanelTests
     }
 
     [Fact]
+    public async Task The_tests_of_a_class_are_on_until_a_child_switches_them_off()
+    {
+        await using var open = await OpenMenu.Start();
+        open.WriteClass(tests: [TestClass.Test(1, [TestClass.Question("1 + 1 = ?", "2", ["3", "4", "5"])])]);
+        await open.Join();
+        var stage = open.Enter().Seconds(2).Tap("more").Seconds(0.5f);
+        Assert.True(stage.Shows("Pre/Post Test On") && stage.Shows("Pre-test"));
+        stage.Tap("test switch").Seconds(0.5f);
+        open.Enter().Seconds(2).Tap("more").Seconds(0.5f);
+        Assert.Equal((true, false), (stage.Shows("Pre/Post Test Off"), stage.Shows("Pre-test")));
+    }
+
+    [Fact]
     public void The_menu_tutorial_presents_each_button_once()
     {
         using var stage = new PlayStage().Open("Gallery.MenuPieces").Seconds(0.5f);

@@ -74,15 +74,19 @@ public sealed class ClassFileTests
     }
 
     [Fact]
-    public async Task The_example_has_a_test_of_ten_questions_for_each_grade()
+    public async Task The_example_has_a_playlist_a_quiz_and_a_test_for_each_grade_from_the_first_day_on()
     {
         await using var test = await TestService.Start(options => options with { Planets = PlanetCatalog.All });
         File.Copy(Path.Join(AppContext.BaseDirectory, "classes.example.json"), test.ClassFile());
+        test.Clock.Now = new(2026, 12, 27, 12, 0, 0, TimeSpan.Zero);
         foreach (var grade in "K123456")
         {
             Assert.Empty(test.Log);
             var child = await test.Pupil(code: $"GRADE{grade}");
-            Assert.Equal(Enumerable.Repeat($"{grade}", 10), (await child.Questions((await child.Map())["pre_post_test"]!))["data"].Rows("grade"));
+            var map = await child.Map();
+            Assert.Equal(Enumerable.Repeat($"{grade}", 10), (await child.Questions(map["pre_post_test"]!))["data"].Rows("grade"));
+            Assert.Equal("active", Assert.Single(map["playlist"]!["playlists"].Rows("status")));
+            Assert.Equal("none", Assert.Single((await child.Data("multi-player-quiz/player"))["active_quiz"].Rows("rank")));
         }
     }
 

@@ -10,6 +10,7 @@ public sealed class MemberTests
         await using var test = await School.Open();
         var key = await test.SignUp();
         var mia = await test.Pupil(code: null);
+        await test.Claim(key, mia.Proof);
         Assert.Equal("invalid class code", (await mia.Call("link-my-profile", new { class_code = "SUN124" })).Message());
         Assert.Equal(("parent", null), ((await mia.Map())["profile"]!.Text("user_role"), (await mia.Map())["pre_post_test"]));
 
@@ -36,6 +37,21 @@ public sealed class MemberTests
         Assert.Equal("teacher", signedIn["data"]!["game_profile"]![0]!.Text("user_role"));
         Assert.Equal(1, test.Count("account where role = 'teacher' and email is null and password is null"));
         Assert.Equal("fail-unauthorised", (await test.Call("students", account: children[0].Text("user_id"))).Status());
+    }
+
+    [Fact]
+    public async Task A_child_who_has_lost_the_slip_gets_a_new_password_from_whoever_runs_the_service()
+    {
+        await using var test = await School.Open();
+        File.WriteAllText(Path.Join(test.Folder, "secrets.json"), $$"""{"child_password_key":"{{TestService.Secrets.ChildPasswordKey}}"}""");
+        var mia = await test.Pupil();
+        await test.Post(mia.Name, TestService.Plain());
+        Assert.Equal((1, 1), (Reset("nobody", "moon"), Reset(mia.Name, "")));
+        Assert.Equal(0, Reset(mia.Name, "moon"));
+        Assert.Equal("success", (await test.ChildSignIn(mia.Name, "moon")).Status());
+        Assert.Equal(2, await test.Stars(mia.Name));
+
+        int Reset(string name, string password) => PasswordReset.Run(name, test.Folder, () => password, TextWriter.Null);
     }
 
     [Fact]

@@ -4,7 +4,7 @@ public sealed class QuizTests
 {
     private const string Quizzes = "multi-player-quiz/";
 
-    private static readonly DateTimeOffset End = new(2030, 5, 8, 12, 30, 0, TimeSpan.Zero);
+    private static readonly DateTimeOffset End = new(2030, 5, 8, 12, 30, 0, TimeSpan.Zero), Decided = End.AddMinutes(30);
 
     [Fact]
     public async Task Members_and_a_guest_get_their_places_and_claim_once_after_the_end()
@@ -22,7 +22,7 @@ public sealed class QuizTests
         Assert.Equal(["900", "900"], (await guest.Data(Quizzes + "leaderboard/1/2"))["leader_board"].Rows("score"));
         Assert.Equal("fail", (await mia.Call(Quizzes + "player/1/claim")).Status());
 
-        test.Clock.Now = End;
+        test.Clock.Now = Decided;
         Assert.Equal("failed", await Post(ada, 5000));
         Assert.Equal(["guest|3"], (await guest.Data(Quizzes + "guest/history"))["expired_quiz"].Rows("type", "rank"));
         foreach (var (child, place, coins) in new[] { (mia, "First", 300), (leo, "Second", 200), (guest, "Third", 100), (ada, "#4", 0) })
@@ -37,12 +37,30 @@ public sealed class QuizTests
     }
 
     [Fact]
+    public async Task Who_has_begun_before_the_end_may_finish_before_the_prizes_are_paid()
+    {
+        await using var test = await School.Open();
+        var (mia, leo, ada) = (await test.Pupil(), await test.Pupil("Leo"), await test.Pupil("Ada"));
+        await Post(leo, 500);
+        test.Clock.Now = End.AddMinutes(-1);
+        await mia.Call("game/play/220/request?difficulty=2");
+        await ada.Call("game/play/245/request?difficulty=2");
+        test.Clock.Now = Decided.AddMinutes(-1);
+        await ada.Call("game/play/220/request?difficulty=2");
+        Assert.Equal("fail", (await leo.Call(Quizzes + "player/1/claim")).Status());
+        Assert.Equal(("success", "failed"), (await Post(mia, 900), await Post(ada, 5000)));
+        test.Clock.Now = Decided;
+        Assert.Equal("failed", await Post(mia, 1000));
+        Assert.Equal(["Second"], (await leo.Data(Quizzes + "player/1/reward"))["reward"].Rows("position"));
+    }
+
+    [Fact]
     public async Task Many_claims_at_once_pay_once_and_who_did_not_play_gets_nothing()
     {
         await using var test = await School.Open();
         var (mia, leo, sam) = (await test.Pupil(), await test.Pupil("Leo"), await test.Pupil("Sam", "MOON45"));
         await Post(mia, 900);
-        test.Clock.Now = End;
+        test.Clock.Now = Decided;
         await Task.WhenAll(from child in new[] { mia, leo, sam }
                            from id in (string[])["1", "1", "1", "1", "01", "+1", "1%20"]
                            select child.Call($"{Quizzes}player/{id}/claim"));

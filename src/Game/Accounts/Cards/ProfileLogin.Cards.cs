@@ -80,6 +80,8 @@ public sealed partial class ProfileLogin
         UserName = profile.username!, Password = profile.password is { Length: > 0 } password ? password : entry.Password,
         // A reset of the parent's password gives every profile a new key.
         ParentID = profile.user_id ?? entry.ParentID, Grade = profile.grade ?? entry.Grade, AvatarId = profile.avatar?.name ?? entry.AvatarId,
+        // With the folder's keys the card had lost the password, which the child may never have seen.
+        Remember = entry.Remember || entry.ParentID == "" && entry.Canremember,
     };
 
     /// <summary>Where the login was changed on another device, what this one keeps under the former name follows it.</summary>

@@ -23,7 +23,11 @@ public sealed partial class ProfileLogin : Behaviour
     protected override void Start()
     {
         GuestLogins.DropDeletedPlayers();
-        BuildCards();
+        // Where the folder's keys were lost, the service has new passwords for its cards.
+        if (DeviceProfiles.All.Any(static card => card.ParentID == ""))
+            RebuildCards();
+        else
+            BuildCards();
         MakeCardsOfGuests();
         if (DeviceProfiles.HasFile)
             LanguagePanel.FirstTimeLanguage.Set("true");
@@ -129,6 +133,7 @@ public sealed partial class ProfileLogin : Behaviour
             if (StudentSession.KeepFirstPlayer(answer))
             {
                 http_PlayerPrefLogin(isAwaited);
+                MakeCardsOfGuests();
                 return;
             }
             isMakingFirstCard = false;

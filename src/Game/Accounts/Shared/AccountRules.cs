@@ -5,6 +5,11 @@ public static class AccountRules
 {
     public const int ShortestPassword = 6, LongestPassword = 100, LongestName = 50, LongestEmail = 256, ClassCodeLength = 6;
 
+    /// <summary>A child's sign-up bears a random number in this field. One that comes twice, since an answer was lost, makes one child.</summary>
+    public const string SignUpNumber = "sign_up_number";
+
+    public const int SignUpNumberLength = 32;
+
     /// <summary>The service's refusals that a screen shows as they stand, in the player's language.</summary>
     public const string
         TooManyTries = "Too many tries. Please wait a little.",

@@ -75,15 +75,21 @@ public static class UserProfileManager
     internal static Dictionary<string, string> IdentityOfEarner(string gameCode)
     {
         var headers = GameUtilTolv.Identity(gameCode);
-        if (headers.ContainsKey(ProofHeader))
-            return headers;
-        GameSetup.OpenEncryptedStore();
-        if (EncryptedStore.GetText(ProofKey(gameCode)) is { Length: > 0 } longCode)
-            headers[ProofHeader] = longCode;
+        if (KeptProofOf(gameCode) is { } proof)
+            headers[ProofHeader] = proof;
         return headers;
     }
 
     internal static string? ProofOf(string gameCode) => LongCodes.Value.GetValueOrDefault(gameCode);
+
+    /// <summary>Of whoever has signed in here, however long ago; null for others.</summary>
+    internal static string? KeptProofOf(string gameCode)
+    {
+        if (ProofOf(gameCode) is { } proof)
+            return proof;
+        GameSetup.OpenEncryptedStore();
+        return EncryptedStore.GetText(ProofKey(gameCode)) is { Length: > 0 } longCode ? longCode : null;
+    }
 
     /// <summary>The development game code while no player is known.</summary>
     public static string GetCurrentLoggedInGameCode()

@@ -87,7 +87,8 @@ sealed class AddAndSubtract : Film
         Clear([board, .. ducks, .. dots]);
         dots.Each(dot => dot.Paint(There.Lower));
         On("one duck");
-        SwimAway(4);
+        ducks[4].Stretch(-1, 0.3f).GoBy(900, 0, Swim);
+        CrossOut(4);
         On("we subtract");
         var subtract = Words("subtract##lesson", 0, SumY, 200, Going).Come();
         On("four ducks");
@@ -113,13 +114,15 @@ sealed class AddAndSubtract : Film
         ducks[..4].Pulse();
         On("three swim");
         sum[1..3].Come();
-        SwimAway(1);
-        SwimAway(2);
-        SwimAway(3);
+        // So slowly that they are still in sight while the child thinks.
+        ducks[1..4].Each(duck => duck.Stretch(-1, 0.3f).GoBy(1300, 0, 7.5f));
         Tell(sum[3..], "how many");
         var question = Sign("?", sum[4].Place.X, SumY, 280, Coming).Come();
 
         Beat("answer");
+        On("gone");
+        for (var duck = 1; duck < 4; duck++)
+            CrossOut(duck);
         var numbers = Count(ducks, "one");
         dots[0].Pulse();
         question.Go();
@@ -141,10 +144,9 @@ sealed class AddAndSubtract : Film
         Rule(560, "−", "subtract##lesson", Going).Come();
     }
 
-    /// <summary>A duck turns round and leaves, and its dot is crossed out.</summary>
-    private void SwimAway(int duck)
+    /// <summary>The dot of a duck that has left.</summary>
+    private void CrossOut(int duck)
     {
-        ducks[duck].Stretch(-1, 0.3f).GoBy(900, 0, Swim);
         var dot = dots[duck].Paint(Going.Upper).Place;
         Line(dot.X - 110, dot.Y - 110, dot.X + 110, dot.Y + 110, Going).Draw();
     }

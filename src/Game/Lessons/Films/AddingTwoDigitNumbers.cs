@@ -92,7 +92,7 @@ sealed class AddingTwoDigitNumbers : Film
 
         Beat("carry");
         dog.Feel(Mood.Happy);
-        On("small one");
+        On("above");
         var carry = Carry();
         On("two ones");
         ones[10..].Pulse();

@@ -160,7 +160,7 @@ sealed class EquivalentFractions : Film
         arrows[1].Pulse();
         On("bottom");
         arrows[0].Pulse();
-        On("amount");
+        On("equal");
         bar[..6].Each(piece => piece.Hop(30));
         friends.Each(friend => friend.Feel(Mood.Cheering).Hop());
     }

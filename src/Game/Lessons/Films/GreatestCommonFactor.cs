@@ -70,7 +70,7 @@ sealed class GreatestCommonFactor : Film
         Product(stocks[0], 3);
         Loop(StockX + 6.5f * Apart, stocks[0].Y, 400, 260, Tint.Red).Come();
         panda.Feel(Mood.Surprised);
-        On("not a factor");
+        On("don't work");
         stocks[0].Sweets[6..].Each(left => left.Hop(40), apart: 0.2f);
 
         Beat("four");

@@ -2,16 +2,19 @@ using Tolvik.Engine;
 
 namespace Tolvik.Game.Lessons.Films;
 
-/// <summary>A flower garden is split into four fields. Each has a tint of its own, and so has its product.</summary>
+/// <summary>A flower garden is split into four fields, and each is looked at alone. It has a tint of its own, and so has its product.</summary>
 [Lesson("MultiplicationOfTwoTwoDigitNumbers")]
 sealed class MultiplicationOfTwoTwoDigitNumbers : Film
 {
-    private const float GardenX = -409, Top = 640, Cell = 74, Path = 36, BoardX = 1090, TaskY = 780, FirstLine = 590, LineStep = 150;
+    private const float GardenX = -409, Top = 640, Cell = 74, Path = 36, BoardX = 1090, OnesX = BoardX + 200, MiddleY = 130;
+
+    /// <summary>One sum alone on the board, or a column of numbers below its task.</summary>
+    private const float FactorsY = 620, ProductY = 210, TaskY = 815, FirstLine = 655, LineStep = 165;
 
     private static readonly Tint[] Tints = [Tint.Blue, Tint.Pink, Tint.Teal, Tint.Orange];
     private static readonly Tint Total = Tint.Purple;
 
-    private Actor mouse = null!, board = null!;
+    private Actor mouse = null!, board = null!, total = null!;
     private Field[] fields = [];
     private float left;
 
@@ -39,14 +42,13 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
         Beat("hard");
         mouse.Resize(0.5f).MoveTo(BoardX, -385);
         board.Come();
-        var task = Sum("14 × 23", BoardX, TaskY, 170);
-        Tell(task, "fourteen", "times", "twenty-three");
+        Tell(Sum("14 × 23", BoardX, FactorsY + 60, 260), "fourteen", "times", "twenty-three");
         On("counting");
         mouse.Feel(Mood.Sad);
-        var night = Thing("crescent-moon", BoardX, 280, 380).Come();
+        var night = Thing("crescent-moon", BoardX, ProductY, 480).Come();
         On("easier");
         night.Go();
-        var idea = Thing("light-bulb", BoardX, 280, 380).Come();
+        var idea = Thing("light-bulb", BoardX, ProductY, 480).Come();
         mouse.Feel(Mood.Happy).Hop();
 
         Beat("split");
@@ -63,27 +65,35 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
 
     private void Multiply()
     {
+        var places = Array.ConvertAll(fields, field => field.Bed.Place);
         Beat("upper");
-        Work(0, "ten rows", "two hundred");
-        Work(1, "ten rows", "thirty");
+        Work(0, "the big", "ten rows", "two hundred");
+        Work(1, "beside it", "ten rows", "thirty");
 
         Beat("lower");
-        Work(2, "four rows", "eighty");
-        Work(3, "four rows", "twelve");
+        Work(2, "below", "four rows", "eighty");
+        Work(3, "last", "four rows", "twelve");
 
         Beat("add");
+        Clear([mouse, board, .. fields[3].Parts]);
+        foreach (var (field, place) in fields.Zip(places))
+            field.Parts.Each(part => part.MoveTo(place.X, place.Y).Resize(1).Fade(1));
+        Sum("14 × 23", BoardX, TaskY, 150).Come();
         foreach (var (field, cue) in new[] { "two hundred", "plus", "plus", "plus" }.Index())
         {
             On(cue);
-            Add(field);
+            OnField(field).Come();
+            InColumn(field).Come();
         }
         On("that makes");
-        var total = AddUp();
+        AddUp();
 
         Beat("whole");
-        fields.Select(field => field.Flowers).ToArray().Each(flowers => flowers.Fade(0.6f).Hop(30), apart: 0.3f);
+        Clear([mouse, board, .. Garden]);
+        fields.Select(field => field.Flowers).ToArray().Each(flowers => flowers.Fade(1).Hop(30), apart: 0.3f);
+        Tell(Sum("14 × 23", BoardX, FactorsY, 260), "fourteen", "times", "twenty-three");
         On("equals");
-        total.Pulse();
+        Sum("= 322", BoardX, ProductY, 320, Total).Come();
         mouse.Feel(Mood.Cheering).Hop(40);
     }
 
@@ -94,7 +104,7 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
         mouse.Feel(Mood.Happy);
         On("try");
         Plant(13, 15);
-        var task = Sum("13 × 15", BoardX, TaskY, 170);
+        var task = Sum("13 × 15", BoardX, TaskY, 150);
         Tell(task, "thirteen");
         var rows = Beside(0, 13, 0).Come();
         Tell(task[1..], "times", "fifteen");
@@ -107,23 +117,22 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
         On("three fields");
         for (var i = 0; i < 3; i++, Later(0.4f))
         {
-            Factors(i);
-            Product(i);
+            OnField(i).Come();
+            InColumn(i).Come();
         }
         On("last field");
-        Factors(3);
         var last = fields[3].Bed.Place;
-        Actor[] questions = [Sign("?", last.X, last.Y, 180), Sign("?", BoardX + 300, LineY(3), 120, Tints[3])];
+        Actor[] questions = [Sign("?", last.X, last.Y, 200), Sign("?", OnesX, LineY(3), 180, Tints[3])];
         questions.Come();
         mouse.Feel(Mood.Thinking);
 
         Beat("answer");
         On("fifteen");
         questions.Go();
-        Product(3);
+        OnField(3).Come();
+        InColumn(3).Come();
         On("all four");
-        for (var i = 0; i < fields.Length; i++, Later(0.45f))
-            Add(i);
+        fields.Select(field => field.Number).ToArray().Each(number => number.Pulse(), apart: 0.45f);
         On("that makes");
         AddUp();
         mouse.Feel(Mood.Cheering).Hop(40);
@@ -135,9 +144,9 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
         On("tens and ones");
         Garden.Each(part => part.Hop(24));
         On("multiply");
-        fields.Select(field => field.Products[0]).ToArray().Each(product => product.Pulse(), apart: 0.4f);
+        fields.Select(field => field.Number).ToArray().Each(number => number.Pulse(), apart: 0.4f);
         On("add");
-        fields.Select(field => field.Products[1]).ToArray().Pulse();
+        total.Pulse();
     }
 
     private Actor[] Garden => [.. fields.SelectMany(each => each.Parts)];
@@ -185,51 +194,48 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
     private Actor Beside(int first, int count, float shift) =>
         Bracket(left - 10, Top - first * Cell - shift, left - 10, Top - (first + count) * Cell - shift, $"{count}");
 
-    private void Work(int field, string factors, string product)
+    /// <summary>A field leaves the others and grows, so that its rows can be counted.</summary>
+    private void Work(int which, string comes, string factors, string product)
     {
+        On(comes);
+        var field = fields[which];
+        Clear([mouse, board, .. field.Parts]);
+        var (width, height) = (field.Columns * Cell, field.Rows * Cell);
+        var size = Math.Min(2.6f, Math.Min(1480 / width, 1000 / height));
+        field.Parts.Each(part => part.Fade(1).MoveTo(GardenX, MiddleY).Resize(size));
         On(factors);
-        fields[field].Parts.Each(part => part.Hop(24));
-        Factors(field);
+        var (right, up) = (size * width / 2, size * height / 2);
+        Bracket(GardenX - right - 10, MiddleY + up, GardenX - right - 10, MiddleY - up, $"{field.Rows}").Come();
+        Bracket(GardenX + right, MiddleY + up + 10, GardenX - right, MiddleY + up + 10, $"{field.Columns}").Come();
+        Sum($"{field.Rows} × {field.Columns}", BoardX, FactorsY, 260).Come();
         On(product);
-        Product(field);
+        Sum($"= {field.Count}", BoardX, ProductY, 320, Tints[which]).Come();
     }
 
-    private void Factors(int field) => Times(fields[field].Rows, fields[field].Columns, LineY(field), Tint.Navy);
-
-    /// <summary>The signs of all lines stand one below the other.</summary>
-    private void Times(int rows, int columns, float y, Tint tint) => Together(BoardX, y, () =>
-    {
-        foreach (var (term, x) in $"{rows} × {columns} =".Split(' ').Zip([-410, -295, -175, -50]))
-            Sign(term, x, 0, 120, tint);
-    }).Come();
-
-    private void Add(int field)
-    {
-        fields[field].Products.Pulse();
-        if (field > 0)
-            Sign("+", BoardX + 185, LineY(field), 120, Total).Come();
-    }
-
-    /// <summary>Written on the field and on the board, where ones stand below ones.</summary>
-    private void Product(int which)
+    /// <summary>Its number on a field, as large as the field lets it be.</summary>
+    private Actor OnField(int which)
     {
         var field = fields[which];
         field.Flowers.Fade(0.35f);
-        var onField = Sign($"{field.Count}", field.Bed.Place.X, field.Bed.Place.Y, field.Count < 100 ? 160 : 280);
-        field.Products = [onField.Come(), InColumn($"{field.Count}", LineY(which), Tints[which]).Come()];
+        var room = Cell * Math.Min(field.Rows, field.Columns / (0.6f * $"{field.Count}".Length));
+        return field.Number = Sign($"{field.Count}", field.Bed.Place.X, field.Bed.Place.Y, Math.Min(320, 0.9f * room));
     }
 
-    private Actor AddUp()
+    /// <summary>Its number on the board, where ones stand below ones.</summary>
+    private Actor InColumn(int which) => Number(which == 0 ? "" : "+", fields[which].Count, LineY(which), Tints[which]);
+
+    private void AddUp()
     {
-        Line(BoardX - 470, LineY(3) - 85, BoardX + 450, LineY(3) - 85).Draw(Actor.Quick);
-        Times(fields[0].Rows + fields[2].Rows, fields[0].Columns + fields[1].Columns, LineY(4) - 40, Total);
-        return InColumn($"{fields.Sum(field => field.Count)}", LineY(4) - 40, Total).Come();
+        Line(BoardX - 330, LineY(3) - 95, BoardX + 330, LineY(3) - 95).Draw(Actor.Quick);
+        total = Number("", fields.Sum(field => field.Count), LineY(4) - 30, Total).Come();
     }
 
-    private Actor InColumn(string number, float y, Tint tint) => Together(BoardX + 300, y, () =>
+    private Actor Number(string sign, int number, float y, Tint tint) => Together(OnesX, y, () =>
     {
-        foreach (var (place, digit) in number.Reverse().Index())
-            Sign($"{digit}", 85 - place * 85, 0, 130, tint);
+        foreach (var (place, digit) in $"{number}".Reverse().Index())
+            Sign($"{digit}", -place * 112, 0, 180, tint);
+        if (sign != "")
+            Sign(sign, -410, 0, 160, Total);
     });
 
     private static Picture Bed(int rows, int columns) => Look.Paint("flower bed", columns * Cell, rows * Cell, canvas => canvas.Clear(Color.White.ToSkia()));
@@ -252,7 +258,6 @@ sealed class MultiplicationOfTwoTwoDigitNumbers : Film
 
         public Actor[] Parts => [Bed, Flowers];
 
-        /// <summary>Its number on the field, and on the board.</summary>
-        public Actor[] Products { get; set; } = [];
+        public Actor Number { get; set; } = null!;
     }
 }

@@ -168,10 +168,6 @@ sealed class MultiplyingDecimalsByDecimals : Film
             fractions[term].Pulse();
             sum[term].Pulse();
         }
-        On("two decimal");
-        var end = sum[4].Place.X + sum[4].Face.Width / 2f;
-        Bracket(end - 200, LowerY - 90, end, LowerY - 90, "2", Result).Come();
-        Words("decimal places##lesson", end - 580, LowerY - 260, 100, Result).Come();
         mouse.Hop();
     }
 

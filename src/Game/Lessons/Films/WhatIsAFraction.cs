@@ -10,7 +10,7 @@ sealed class WhatIsAFraction : Film
 {
     private const float PieY = 270, PieSize = 1040, FriendsY = -290, Whole = 2000, CakeY = 470, LineY = 270;
     private const float NameY = 35, NameSize = 175;
-    private const int FrogHeight = 330;
+    private const int FrogHeight = 330, Slices = 3;
 
     private static readonly Tint Parts = Tint.Blue, Counted = Tint.Pink;
 
@@ -20,8 +20,9 @@ sealed class WhatIsAFraction : Film
         canvas.Clay(Brush.Oval(610, 610, 570, 570), 0xFFFFFF, 14);
     });
 
-    private static Picture CakePiece => Look.Paint("piece of long cake", Whole / 4, 320, canvas =>
+    private static Picture CakePiece => Look.Paint("piece of long cake", Whole / Slices, 320, canvas =>
     {
+        canvas.Scale(Whole / Slices / 500, 1);
         canvas.Clay(Brush.Rounded(4, 20, 496, 316, 22), 0xF2BE6A);
         canvas.Clay(Brush.Rounded(4, 170, 496, 216, 12), 0xE8607A, 6);
         canvas.Clay(Brush.Path("M4 30Q4 4 30 4H470Q496 4 496 30V80q-41 60-82 0q-41 60-82 0q-41 60-82 0q-41 60-82 0q-41 60-82 0q-41 60-82 0Z"), 0xFFF6E4, 10);
@@ -121,18 +122,18 @@ sealed class WhatIsAFraction : Film
         Clear(friends);
         board = Board(0, 370, 2700, 1080).Come();
         friends.Each(friend => friend.Resize(0.72f).MoveBy(0, -90));
-        var cake = Things(CakePiece, Row(4, 0, CakeY, Whole / 4)).Each(piece => piece.ComeFrom(600, 0));
-        On("four equal");
+        var cake = Things(CakePiece, Row(Slices, 0, CakeY, Whole / Slices)).Each(piece => piece.ComeFrom(600, 0));
+        On("three equal");
         foreach (var (i, piece) in cake.Index())
         {
             Sign($"{i + 1}", piece.Hop(40).Place.X, CakeY - 20, 200, Parts).Come();
             Later(0.25f);
         }
-        On("three have");
-        Things("strawberry", Row(4, 0, CakeY + 240, Whole / 4)[..3], 230).Each(berry => berry.Come(), apart: 0.25f);
-        On("three fourths");
-        Bracket(At(0, 4), CakeY - 160, At(3, 4), CakeY - 160, "", Counted).Come();
-        var berried = Sign("3/4", At(3, 8), NameY, NameSize, Counted).Come();
+        On("two have");
+        Things("strawberry", Row(Slices, 0, CakeY + 240, Whole / Slices)[..2], 230).Each(berry => berry.Come(), apart: 0.25f);
+        On("two thirds");
+        Bracket(At(0, 3), CakeY - 160, At(2, 3), CakeY - 160, "", Counted).Come();
+        var berried = Sign("2/3", At(1, 3), NameY, NameSize, Counted).Come();
 
         Beat("line");
         On("number");
@@ -146,20 +147,20 @@ sealed class WhatIsAFraction : Film
         Tell([one.Mark], "one");
         one.Number.Come();
         On("its cuts");
-        Marks(4);
+        Marks(Slices);
 
         Beat("hop");
         cake.Each(piece => piece.MoveBy(0, 255));
         friends[3].Go();
         var frog = Frog();
-        foreach (var (i, word) in "one two three four".Split(' ').Index())
+        foreach (var (i, word) in "one two three".Split(' ').Index())
         {
             On(word);
-            Jump(frog, i + 1, 4);
-            if (i == 3)
+            Jump(frog, i + 1, Slices);
+            if (i == Slices - 1)
                 one.Number.MoveBy(250, 0, Actor.Quick);
             Later(Actor.Quick);
-            Sign($"{i + 1}/4", At(i + 1, 4), NameY, NameSize, Counted).Come();
+            Sign($"{i + 1}/{Slices}", At(i + 1, Slices), NameY, NameSize, Counted).Come();
         }
         On("one whole");
         Sign("=", At(1, 1) + 140, NameY, 150).Come();
@@ -175,25 +176,24 @@ sealed class WhatIsAFraction : Film
         On("new line");
         Line(-Whole / 2 - 120, LineY, Whole / 2 + 200, LineY).Draw();
         new[] { End(0), End(1) }.SelectMany(end => new[] { end.Mark, end.Number }).ToArray().Come();
-        Marks(3);
+        Marks(4);
         var frog = Frog();
         On("hops");
-        Jump(frog, 1, 3);
-        Later(0.8f);
-        Jump(frog, 2, 3);
+        for (var i = 1; i <= 3; i++, Later(0.7f))
+            Jump(frog, i, 4);
         On("which");
-        var question = Sign("?/?", At(2, 3), NameY, NameSize, Tint.Orange).Come();
+        var question = Sign("?/?", At(3, 4), NameY, NameSize, Tint.Orange).Come();
         Feel(Mood.Thinking);
 
         Beat("answer");
-        On("three equal");
-        var steps = Cut(0, LineY - 10, Whole, 64, 3, 1, Parts.Upper);
+        On("four equal");
+        var steps = Cut(0, LineY - 10, Whole, 64, 4, 1, Parts.Upper);
         steps.Each(step => step.Come(), apart: 0.35f);
-        On("two");
-        steps[..2].Each(step => step.Paint(Counted.Upper).Hop(30), apart: 0.3f);
-        On("two thirds");
+        On("three");
+        steps[..3].Each(step => step.Paint(Counted.Upper).Hop(30), apart: 0.3f);
+        On("three fourths");
         question.Go();
-        Sign("2/3", At(2, 3), NameY, NameSize, Counted).Come();
+        Sign("3/4", At(3, 4), NameY, NameSize, Counted).Come();
         frog.Feel(Mood.Cheering);
         Feel(Mood.Cheering);
     }

@@ -11,6 +11,9 @@ public sealed partial class AnimatedLessonPlayer : Behaviour
 
     public string animatedState = "Play";
     public int pauseSpeed, playSpeed = 1, fastForwardSpeed = 2, rewindSpeed = 2;
+
+    /// <summary>A film stands still at its question until the child presses play. Without this its clock gives some seconds.</summary>
+    public bool waitsAtQuestion;
     public Action? OnPlayCallback, OnTouchScreenCallback, OnPauseCallback, OnFastForwardCallback, OnRewindCallback, OnResetCallback, OnMuteCallback;
 
     private Animator animator;
@@ -21,6 +24,9 @@ public sealed partial class AnimatedLessonPlayer : Behaviour
     private bool isPause, isMute;
     private float animationPercentage;
     private Routine? watch;
+
+    /// <summary>While the film waits at its question: the second at which play goes on, with the answer.</summary>
+    private float? answerAt;
 
     /// <summary>The voice runs on at its own pace while the picture is wound, and must not be heard until it is put right.</summary>
     private bool isOutOfStep;
@@ -58,7 +64,10 @@ public sealed partial class AnimatedLessonPlayer : Behaviour
     public void Play()
     {
         GameClock.Scale = 1;
-        animationPercentage = GetCurrentClipLength() * GetAnimatorNormalizeTime();
+        animationPercentage = answerAt ?? GetCurrentClipLength() * GetAnimatorNormalizeTime();
+        if (answerAt is not null)
+            animator.Play(animatedState, animationPercentage / GetCurrentClipLength());
+        answerAt = null;
         StopRoutine(watch);
         TouchOnScreen();
         Show(Buttons.Playing);
@@ -81,6 +90,15 @@ public sealed partial class AnimatedLessonPlayer : Behaviour
         OnPauseCallback?.Invoke();
     }
 
+    /// <summary>A film that is wound passes its question.</summary>
+    public void ReachQuestion(float answer)
+    {
+        if (!waitsAtQuestion || CurrentSpeed != playSpeed)
+            return;
+        Pause();
+        answerAt = answer;
+    }
+
     public void FastForward()
     {
         Wind(fastForwardSpeed, Buttons.Forwarding, RunWatch(() => GetAnimatorNormalizeTime() > 1, 1, ReachLastFrame));
@@ -95,6 +113,7 @@ public sealed partial class AnimatedLessonPlayer : Behaviour
 
     public void ResetVideo()
     {
+        answerAt = null;
         GameClock.Scale = 1;
         (isTouchOnScreen, videoBarDuration) = (true, MAX_VIDEO_BAR_SHOW_DURATION);
         Show(Buttons.Playing);
@@ -127,8 +146,15 @@ public sealed partial class AnimatedLessonPlayer : Behaviour
 
     public void ReachFirstFrame() => Show(Buttons.AtStart);
 
+    protected override void Update()
+    {
+        if (Keys.Pressed(Key.Escape))
+            BackToMenu();
+    }
+
     private void Wind(int speed, Buttons buttons, IEnumerator<Wait> watching)
     {
+        answerAt = null;
         GameClock.Scale = 1;
         TouchOnScreen();
         StopRoutine(watch);

@@ -27,6 +27,9 @@ sealed class LessonScene(Lesson lesson) : GameDesign
         Blocker("anywhere").Object.Add<EventTrigger>().Calls(player.TouchOnScreen);
 
         var state = reel.Animate(player.animatedState).SpeedFrom(AnimatedLessonPlayer.ANIMATOR_SPEED);
+        player.waitsAtQuestion = LessonList.YearOf(lesson.Grade) >= 2;
+        foreach (var pause in reel.Beats.SelectMany(beat => beat.Sentences).Where(sentence => sentence.IsTimeToThink))
+            state.Clip.At(pause.Start, () => player.ReachQuestion(pause.End));
         (manager.animator, manager.animationClip, manager.audioSource, manager.videoTitle) = (state, state.Clip, reel.Narration, lesson.Title);
         manager.eventNotifier = reel.Object.Add<AnimationEventNotifier>();
         manager.TypeEffectController = Part<TypingEffectController>("typing");
@@ -57,6 +60,7 @@ sealed class LessonScene(Lesson lesson) : GameDesign
         player.rewindReleaseButton = Key("rewind", -300, Icon.Rewind, Tint.Blue, player.Rewind);
         player.rewindPressButton = Key("rewinding", -300, Icon.Rewind, Tint.Orange, player.Play);
         player.playButton = Key("play", 0, Icon.Play, Tint.Green, player.Play);
+        player.playButton.Add(new ScaleTween { From = new(1), To = new(1.15f), Duration = 0.5f, Method = Ease.InOut, Style = TweenStyle.PingPong, Enabled = true });
         player.pauseButton = Key("pause", 0, Icon.Pause, Tint.Blue, player.Pause);
         player.fastForwardReleaseButton = Key("fast-forward", 300, Icon.FastForward, Tint.Blue, player.FastForward);
         player.fastForwardPressButton = Key("fast-forwarding", 300, Icon.FastForward, Tint.Orange, player.Play);

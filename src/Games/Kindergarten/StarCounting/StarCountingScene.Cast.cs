@@ -63,7 +63,7 @@ sealed partial class StarCountingScene
             .State("Stand", clip => clip.Scale((0, 0.5f), (0.3f, 1)).Eased(Ease.BackOut))
             .State(StarJar.Absorb, clip => clip.Stretch((0, 1, 1), (0.2f, 0.95f, 1.07f), (0.4f, 1, 1))).Loop()
             .State(StarJar.StarsEnter, clip => clip.Stretch((0, 1, 1), (0.12f, 1.12f, 0.9f), (0.3f, 0.96f, 1.05f), (0.45f, 1, 1)));
-        jar.hum = Sound("hum", Resources.Sound(StarSounds.Absorb), loop: true);
+        jar.hum = Sound("hum", Resources.Sound(StarSounds.Absorb), loop: true).Follows(AudioSettingType.SOUND_EFFECT);
         jar.burst = Part<ParticleSystem>("burst", 0, 400).StarBurst().Hidden().Object;
         return jar;
     }

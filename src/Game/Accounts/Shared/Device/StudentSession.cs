@@ -73,6 +73,8 @@ public static class StudentSession
             PendingResults.Reassign(GameSetting.DEV_GAMECODE, name);
         OldGameCode.Set(code);
         KeepLastLogin(name, password);
+        foreach (var guest in player.more_guests ?? [])
+            LoginNews.Guests.Add(guest);
         return true;
     }
 

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 
@@ -12,10 +13,13 @@ public sealed class StudentSignUpPages : ChildPages
     public Label lblTitleEnterParentEmail, lblAdviceEnterParentEmail;
     public CustomDropdownList countries;
 
+    /// <summary>Stays the same until the form is emptied, however often it is sent.</summary>
+    private string number = NewNumber();
+
     public bool isHomePlayer { get; private set; } = true;
 
     public AccountRequest<JsonResponse_ParentListOfStudent> Request =>
-        StudentRequests.QuickSignUp(isHomePlayer, inputParentEmail.Value, Child, countries.Country);
+        StudentRequests.QuickSignUp(isHomePlayer, inputParentEmail.Value, Child, countries.Country, number);
 
     public void clickedHomePlayer() => Choose(atHome: true);
 
@@ -34,6 +38,7 @@ public sealed class StudentSignUpPages : ChildPages
         base.Clear();
         inputParentEmail.Clear();
         countries.Clear();
+        number = NewNumber();
     }
 
     public void ShowFailure(Answer<JsonResponse_ParentListOfStudent> answer)
@@ -65,6 +70,8 @@ public sealed class StudentSignUpPages : ChildPages
         _ => "Selected Country",
     });
 
+    private static string NewNumber() => RandomNumberGenerator.GetHexString(AccountRules.SignUpNumberLength);
+
     private static string LimitText() => Installation.SupportEmail is { Length: > 0 } email
         ? GameSetting.GetLocalizedString("This email address has exceeded its player profile limit. Please inform our team at ") + email
         : GameSetting.GetLocalizedString("This email address has exceeded its player profile limit.");
@@ -75,7 +82,9 @@ public sealed class StudentSignUpPages : ChildPages
         Clear();
         lblTitleEnterParentEmail.ShowTerm(atHome ? "Parent's Email Address" : "Enter Your Class Code");
         lblAdviceEnterParentEmail.ShowTerm(atHome
-            ? "Hey kids! Put in your parent's email address here if you're playing at home."
+            ? RunningGame.Current.Options.Joined is null
+                ? "Hey kids! Put in your parent's email address here if you're playing at home."
+                : "Put in your parent's email address here. Your parent must make an account first."
             : "If your teacher has given you a class code, put it in here to join the class!");
         inputParentEmail.caption.ShowTerm(atHome ? "Email" : "Class Code");
         inputParentEmail.input.Placeholder = atHome ? "name@example.org" : "XXXXXX";

@@ -97,4 +97,7 @@ public class JsonResponseXGameCodeData : JsonResponse_ClaimProfile_Data
 
     /// <summary>"1" for the demo player, where a child has played as that one.</summary>
     public string? has_played { get; set; }
+
+    /// <summary>The long codes of others who have played in this folder and have no card any more.</summary>
+    public string[]? more_guests { get; set; }
 }

@@ -20,16 +20,22 @@ public static class StudentRequests
         Dictionary<string, string> form = new() { ["username"] = username, ["password"] = password, ["app_version"] = GameSetting.GAMEVERSION };
         if (lookOnly)
             form["look_only"] = "1";
-        return new("auth/students/sign-in", GetHeaders(POST), form);
+        var headers = GetHeaders(POST);
+        // Whoever guesses this child's password on another device doesn't shut this one out.
+        if (UserProfileManager.KeptProofOf(username) is { } proof)
+            headers[UserProfileManager.ProofHeader] = proof;
+        return new("auth/students/sign-in", headers, form);
     }
 
     public static AccountRequest<JsonResponse_ParentListOfStudent> QuickSignUp(
-        bool isHomePlayer, string emailOrClassCode, ChildDetails child, string country) => new("students/create/app-only", GetHeaders(POST), new(
+        bool isHomePlayer, string emailOrClassCode, ChildDetails child, string country, string number) =>
+        new("students/create/app-only", GetHeaders(POST), new(
         [
             new(isHomePlayer ? "parent_email" : "class_code", emailOrClassCode),
             .. child.Fields,
             new("country", country),
             new("device_name", GameUtilTolv.GetDeviceName()),
+            new(AccountRules.SignUpNumber, number),
         ]));
 
     /// <param name="withLogin">For the first player of a device, who gets a card.</param>

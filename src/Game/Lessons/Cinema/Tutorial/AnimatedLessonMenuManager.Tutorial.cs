@@ -1,4 +1,6 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Startup;
 
 namespace Tolvik.Game.Lessons;
 
@@ -28,6 +30,8 @@ public sealed partial class AnimatedLessonMenuManager
     {
         var wasArrowPressed = false;
         TakesTaps(closeGradePanelButton, false);
+        var grade = GradeContent.GradeOf(UserProfileManager.GetCurrentLoggedInUserMap()?.data?.profile?.grade?.TrimEnd('+') ?? "");
+        guide.ownGrade = Math.Max(0, gradePanelGroup.FindIndex(panel => panel.GameGrade == grade));
         guide.onGuidedStep_Begin += () =>
         {
             TakesTaps(returnToHubButton, false);

@@ -7,7 +7,7 @@ namespace Tolvik.Game.Lessons;
 /// <summary>The robot who shows a newcomer the cinema. The menu says when each step is due.</summary>
 public sealed partial class AnimatedLessonTutorial : Behaviour
 {
-    private const float HandDelay = 0.5f;
+    private const float HandDelay = 0.5f, LowestHand = -800;
 
     private static readonly Shared<bool> Watched = new(() => false);
 
@@ -22,6 +22,9 @@ public sealed partial class AnimatedLessonTutorial : Behaviour
 
     /// <summary>The arrow that says a tap anywhere goes on.</summary>
     public SceneObject goOn;
+
+    /// <summary>The place of the child's own grade in the list, from 0.</summary>
+    [NotCopied] public int ownGrade;
 
     private Routine? pointing;
 
@@ -69,7 +72,7 @@ public sealed partial class AnimatedLessonTutorial : Behaviour
         onClickNextStep.Clicked.Clear();
         SetOnClickNextStepActive(false);
         Say("Tap to choose a grade.");
-        PointAt(0, 100);
+        PointAt(0, Math.Max(LowestHand, CinemaScene.FirstGradeY - ownGrade * CinemaScene.GradesApart));
     }
 
     private void stepChooseMovie()

@@ -109,8 +109,9 @@ public sealed partial class UserInformationWindow
 
     private void SetUpPrePostTests()
     {
-        if (StoredSettings.GetInt(PrePostKey) is not (0 or 1))
-            StoredSettings.SetInt(PrePostKey, 0);
+        // The first test of a class switches them on; then it is the child's choice.
+        if (!StoredSettings.Has(PrePostKey) && Map!.pre_post_test is not null)
+            StoredSettings.SetInt(PrePostKey, 1);
         hasPrePostTest = StoredSettings.GetInt(PrePostKey) == 1;
         testsRow.Active = Map!.profile!.user_role == "teacher";
         ChangePrePostButtonSprite();
