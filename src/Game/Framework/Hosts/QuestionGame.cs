@@ -186,7 +186,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     protected override void OnJsonDataDeserialized() { }
 
-    /// <summary>Before the first question comes in.</summary>
+    /// <summary>Before the first question comes in; in an adaptive build, before it opens.</summary>
     protected override void OnGameStarted() { }
 
     /// <summary>The question has just been closed, by the child or by the timer.</summary>

@@ -55,6 +55,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
     private IEnumerator<Wait> RunReading()
     {
         const float rest = 0.5f, between = 0.2f;
+        yield return CaptionIsOver;
         yield return rest;
         yield return narrator.Say(TaskText);
         foreach (var card in cards.Where(card => card.Form == CardForm.Word))
