@@ -165,7 +165,7 @@ public class BreakingTensGameTests
         Tap(stage, game.submitcollider).Until(() => stage.Shows("Tap to go on"));
         Assert.Equal(Sums.Write(sum, answer), game.showcorrectquestion.Text);
         Assert.Equal(eaten, game.showeatenlingo.Count(lingo => lingo.Active));
-        stage.Tap(Vector2.Zero).Until(() => stage.Shows(hint), "the hint");
+        open.OpenHint().Until(() => stage.Shows(hint), "the hint");
     }
 
     [Theory]
