@@ -60,7 +60,7 @@ sealed partial class AdaptiveInterface
         {
             var (friend, card, _) = Verdict(word, index % 2 == 0 ? Mood.Cheering : Mood.Happy);
             Part<ParticleSystem>("stars", friend.Object.LocalPosition.X).StarBurst();
-            return ComesAndGoes(word, friend, card, voice, clip => clip.Joy(0, 0.7f, 50));
+            return ComesAndGoes(word, friend, card, voice, clip => clip.Joy(0, 0.8f, 50));
         }
     }
 
@@ -69,19 +69,20 @@ sealed partial class AdaptiveInterface
         using (Inside(Group(word, 0, VerdictY).Hidden()))
         {
             var (friend, card, _) = Verdict(word, Mood.Curious);
-            return ComesAndGoes(word, friend, card, voice, clip => clip.Turn((0, 0), (0.4f, -8), (0.7f, -8)));
+            return ComesAndGoes(word, friend, card, voice, clip => clip.Turn((0, 0), (0.4f, -8), (0.8f, -8)));
         }
     }
 
     /// <summary>The game waits until it is there, not until it has left.</summary>
     private Animator ComesAndGoes(string word, Sprite friend, Sprite card, VoiceOverAssetBundleHandler voice, Action<AnimationClip> stays)
     {
-        const float coming = 0.4f, going = 0.7f;
+        const float coming = 0.3f, going = 0.8f;
         var whole = Here.Animated();
-        whole.State("Appear", coming, clip => clip
-            .On(card).PopIn(0, 0.35f).At(SpokenAfterJingle, () => voice.PlayVoiceOverByContext(Narrator.ClipOf(word))).On(friend).PopIn(0, 0.3f));
+        whole.State("Appear", clip => clip.On(card).PopIn(0, coming).On(friend).PopIn(0, coming));
         whole.State("Leave", clip =>
         {
+            // The jingle is over by now, and the word doesn't drown in it.
+            clip.At(0, () => voice.PlayVoiceOverByContext(Narrator.ClipOf(word)));
             stays(clip.On(friend));
             clip.On(card).PopOut(going).On(friend).PopOut(going);
         });
