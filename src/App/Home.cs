@@ -3,7 +3,7 @@ using System.Text;
 using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Startup;
 
 namespace Tolvik.App;
 

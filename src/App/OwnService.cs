@@ -1,7 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using Tolvik.Engine;
-using Tolvik.Game.Startup;
+using Tolvik.Game.Core;
 using Tolvik.Service;
 using Tolvik.Service.Data;
 

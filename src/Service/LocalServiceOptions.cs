@@ -1,9 +1,9 @@
 using System.Net.Sockets;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Multiplayer;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service;

@@ -3,7 +3,6 @@ using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
 using Tolvik.Service;
 
 // The service alone: dotnet run --project src/Service -- [PORT [DATA_FOLDER [CONTENT_FOLDER]]] [--share HOST]

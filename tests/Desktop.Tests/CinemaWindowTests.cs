@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
-using Tolvik.Game.Lessons;
+using Tolvik.Screens.Hub;
+using Tolvik.Screens.Lessons;
 
 namespace Tolvik.Desktop.Tests;
 

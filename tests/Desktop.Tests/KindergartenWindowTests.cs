@@ -2,8 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Menus;
 
 namespace Tolvik.Desktop.Tests;
 

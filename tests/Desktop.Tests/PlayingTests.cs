@@ -1,10 +1,10 @@
 using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Accounts;
+using Tolvik.Screens.Menus;
 using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;

@@ -1,10 +1,8 @@
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Accounts;
+using Tolvik.Screens.Menus;
 
 namespace Tolvik.Desktop.Tests;
 

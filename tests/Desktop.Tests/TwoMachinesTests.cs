@@ -1,10 +1,11 @@
 using System.Diagnostics;
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Hub;
-using Tolvik.Game.Menus;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Accounts;
+using Tolvik.Screens.Hub;
+using Tolvik.Screens.Menus;
+using Tolvik.Screens.Multiplayer;
 using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;

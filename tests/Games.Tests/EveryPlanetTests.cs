@@ -1,8 +1,7 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
-using Tolvik.Games.Tests.Menu;
+using Tolvik.Screens.Menus;
+using Tolvik.Screens.Tests.Menus;
 
 namespace Tolvik.Games.Tests;
 

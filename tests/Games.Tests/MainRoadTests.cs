@@ -1,10 +1,10 @@
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
-using Tolvik.Games.Tests.Menu;
+using Tolvik.Screens.Accounts;
+using Tolvik.Screens.Menus;
+using Tolvik.Screens.Tests.Menus;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -1,6 +1,6 @@
 using System.Text;
 using System.Text.Json.Nodes;
-using Tolvik.Game.Accounts;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 using static Tolvik.Service.Tests.Family;
 

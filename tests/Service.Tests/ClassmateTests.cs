@@ -3,8 +3,7 @@ using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Tolvik.Game.Accounts;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Tests.Rooms;
 using static Tolvik.Service.Tests.TestService;
 

@@ -1,5 +1,5 @@
 using System.Text.Json.Nodes;
-using Tolvik.Game.Accounts;
+using Tolvik.Game.Contract;
 using static Tolvik.Service.Tests.Family;
 
 namespace Tolvik.Service.Tests;

@@ -1,8 +1,7 @@
 using System.Net.Sockets;
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
+using Tolvik.Screens.Accounts;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.WWWProcessor;
 

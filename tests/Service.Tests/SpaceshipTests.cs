@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
 
 namespace Tolvik.Service.Tests;
 

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Lessons;
+using Tolvik.Screens.Lessons;
 using Tolvik.Service;
 using Tolvik.Stage;
 

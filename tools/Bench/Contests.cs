@@ -1,7 +1,8 @@
 using System.Diagnostics;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Game.Contract;
+using Tolvik.Screens.Multiplayer;
 using Tolvik.Service;
 
 namespace Tolvik.Bench;

@@ -2,9 +2,10 @@ using System.Diagnostics;
 using System.Text.Json;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Menus;
 using Tolvik.Service;
 
 namespace Tolvik.Bench;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Multiplayer;
 using Tolvik.Service;
 
 namespace Tolvik.Bench;

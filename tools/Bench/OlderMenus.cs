@@ -1,9 +1,9 @@
 using System.Diagnostics;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
-using Tolvik.Game.Menus;
-using Tolvik.Game.Menus.Ring;
-using Tolvik.Game.Menus.Tiers;
+using Tolvik.Game.Framework;
+using Tolvik.Screens.Menus.Ring;
+using Tolvik.Screens.Menus.Tiers;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Tolvik.Desktop;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
-using Tolvik.Game.DevTools;
+using Tolvik.Game.Core;
 using Tolvik.Service;
 using Tolvik.Stage;
 

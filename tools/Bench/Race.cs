@@ -1,7 +1,7 @@
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Screens.Multiplayer;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json;
-using Tolvik.Game.Hub;
+using Tolvik.Game.Contract;
 using Tolvik.Service;
 
 namespace Tolvik.Bench;

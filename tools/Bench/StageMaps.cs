@@ -3,7 +3,7 @@ using Tolvik.Desktop;
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
-using Tolvik.Game.Menus;
+using Tolvik.Game.Framework;
 using Tolvik.Stage;
 
 namespace Tolvik.Bench;

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tolvik.Desktop.Tests;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
-using Tolvik.Game.Menus;
+using Tolvik.Screens.Hub;
+using Tolvik.Screens.Menus;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -1,5 +1,5 @@
 using System.Text;
-using Tolvik.Game.Startup;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Pack;
 

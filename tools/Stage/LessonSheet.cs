@@ -1,5 +1,5 @@
 using Tolvik.Desktop;
-using Tolvik.Game.Lessons;
+using Tolvik.Screens.Lessons;
 
 namespace Tolvik.StageTool;
 

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.Loader;
 
 namespace Tolvik.Engine;
 
@@ -32,7 +33,7 @@ public static class Catalog
             Assembly assembly;
             try
             {
-                assembly = Assembly.Load(AssemblyName.GetAssemblyName(file));
+                assembly = AssemblyLoadContext.Default.LoadFromAssemblyPath(file);
             }
             catch (Exception exception) when (exception is BadImageFormatException or IOException)
             {

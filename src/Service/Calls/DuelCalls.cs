@@ -1,5 +1,5 @@
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Game.Multiplayer;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Rooms;

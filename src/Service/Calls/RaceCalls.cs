@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Game.Multiplayer;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
@@ -16,7 +16,7 @@ sealed class RaceCalls(Races races, LocalServiceOptions options)
     public void AddTo(CallTable calls)
     {
         calls.Add("multi-player-game/ghost/request/{racers}", Request);
-        calls.Add(GameManagerP00_Vertical.ResultPath, Result);
+        calls.Add(RaceRules.ResultPath, Result);
     }
 
     private Reply Request(Call call, Player player)

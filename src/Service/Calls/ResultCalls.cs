@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Tolvik.Game.Accounts;
-using Tolvik.Game.Startup;
+using Tolvik.Game.Contract;
+using Tolvik.Game.Core;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;

@@ -1,5 +1,5 @@
 using System.Text.Json.Nodes;
-using Tolvik.Game.Accounts;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;

@@ -1,6 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Tolvik.Game.Hub;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 using Tolvik.Service.Play;
@@ -10,7 +10,7 @@ namespace Tolvik.Service.Calls;
 /// <summary>The ship: opening a floor, booking the item that the game has drawn, and what stands where.</summary>
 sealed class SpaceshipCalls(Players players, Ships ships)
 {
-    private static readonly Reply TooDear = Reply.Refused(CoinRewardSystem.TooFewCoins), UnknownFloor = Reply.Refused("unknown floor");
+    private static readonly Reply TooDear = Reply.Refused(ShipItems.TooFewCoins), UnknownFloor = Reply.Refused("unknown floor");
     private static readonly Reply ClosedFloor = Reply.Refused("floor is locked"), UnknownItem = Reply.Refused("unknown item");
 
     public void AddTo(CallTable calls)

@@ -1,6 +1,6 @@
 using System.Text.Json;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
 using Tolvik.Service.Calls;
 
 namespace Tolvik.Service.Classes;
@@ -106,8 +106,8 @@ sealed class ClassReader(TimeZoneInfo zone, Func<string, GameBuild, bool> hasBui
     private string Code(FileEntry entry)
     {
         var code = entry.Text(LongestName).ToUpperInvariant();
-        if (code.Length != ClassCode.Length || !code.All(char.IsAsciiLetterOrDigit))
-            throw entry.Wanted($"a code of {ClassCode.Length} letters and digits");
+        if (code.Length != AccountRules.ClassCodeLength || !code.All(char.IsAsciiLetterOrDigit))
+            throw entry.Wanted($"a code of {AccountRules.ClassCodeLength} letters and digits");
         return taken.Add(code) ? code : throw entry.Flaw("another class or quiz has this code");
     }
 }

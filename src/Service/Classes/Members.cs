@@ -1,4 +1,4 @@
-using Tolvik.Game.Accounts;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 

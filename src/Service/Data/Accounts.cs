@@ -1,7 +1,7 @@
 using System.Net.Mail;
 using System.Security.Cryptography;
 using Microsoft.Data.Sqlite;
-using Tolvik.Game.Accounts;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Service.Data;
 

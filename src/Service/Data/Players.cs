@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 using System.Text;
 using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
-using Tolvik.Game.Accounts;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Service.Data;
 

@@ -1,5 +1,5 @@
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Game.Hub;
 using Tolvik.Service.Play;
 
 namespace Tolvik.Service.Data;

@@ -1,4 +1,4 @@
-using Tolvik.Game.Hub;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Play;

@@ -1,4 +1,4 @@
-using Tolvik.Game.Core;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Service.Play;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Game.Multiplayer;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Play;
@@ -77,7 +77,7 @@ sealed class Races(Database data, ResultBook results)
         {
             if (answer is not { difficulty: "1" or "2" or "3", answer_option: "1" or "2" or "3" or "4", answer.Length: <= 20 }
                 || !double.TryParse(answer.complete_time, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var time)
-                || time < last || time > GameManagerP00_Vertical.RaceLength + 1)
+                || time < last || time > RaceRules.Seconds + 1)
                 return false;
             last = time;
         }

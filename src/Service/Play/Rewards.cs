@@ -1,4 +1,4 @@
-using Tolvik.Game.Core;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Play;
@@ -8,13 +8,13 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
 {
     public const int GamePass = 10;
     public const int FirstPassOfDay = 20;
-    public const int DailyMission = Game.Hub.MissionCoins.ForEach;
-    public const int BothMissions = Game.Hub.MissionCoins.ForBoth;
+    public const int DailyMission = DailyRules.EachMission;
+    public const int BothMissions = DailyRules.BothMissions;
     /// <summary>What the screen promises for each game passed without a connection.</summary>
     public const int PracticePass = 50;
 
     private const int DailyLogin = 50;
-    private const int LoginDays = Game.Hub.DailyLoginRewardSystem.Days;
+    private const int LoginDays = DailyRules.LoginDays;
 
     private const string FirstPass = "first pass";
 

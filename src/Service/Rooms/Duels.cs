@@ -1,4 +1,4 @@
-using Tolvik.Game.Multiplayer;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Rooms;

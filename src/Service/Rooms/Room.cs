@@ -1,4 +1,4 @@
-using Tolvik.Game.Multiplayer;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Service.Rooms;
 

@@ -1,6 +1,6 @@
 using System.Text.Json;
 using Microsoft.AspNetCore.SignalR;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Rooms;

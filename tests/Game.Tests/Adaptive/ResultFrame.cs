@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
 using Tolvik.Stage;
 using static Tolvik.Game.Adaptive.AdaptiveLearningManager;
 using static Tolvik.Game.Framework.GameManager_Tolvik;

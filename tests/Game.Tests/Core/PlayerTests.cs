@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Stage;
 

@@ -131,9 +131,9 @@ public class ServiceCallTests
     {
         using var web = new TestWeb(_ => new("""{"status":"success","cmd":{"name":"handle_deleted_student_id","param":{"student_id":"guest"}},"data":{}}"""));
         using var stage = Started.Stage(web.Root).As("mia");
-        Assert.Contains("\"questions\"", stage.Post(request => request.wwwGETQuestion("215", "1")));
+        Assert.Contains("\"questions\"", stage.Post(request => request.wwwGETQuestion("9901", "1")));
         Assert.True(stage.Seconds(1).Shows("Player Profile Lost"));
-        stage.Post(request => request.wwwGETQuestion("215", "1"));
+        stage.Post(request => request.wwwGETQuestion("9901", "1"));
         Assert.Equal(("guest", "mia"), (UserProfileManager.GetCurrentLoggedInGameCode(), Assert.Single(LoginNews.Deleted.Codes)));
     }
 

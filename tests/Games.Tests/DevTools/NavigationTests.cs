@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Games.Tests.House;
+using Tolvik.Screens.Tests.DevTools;
 
 namespace Tolvik.Games.Tests.DevTools;
 

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Game.DevTools;
+using Tolvik.Game.Core;
+using Tolvik.Screens.Tests.DevTools;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;

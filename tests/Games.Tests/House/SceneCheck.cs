@@ -1,6 +1,6 @@
 using System.Reflection;
 using Tolvik.Engine;
-using Tolvik.Game.DevTools;
+using Tolvik.Game.Core;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;

@@ -3,7 +3,7 @@ using System.Text.Json;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Hub;
+using Tolvik.Screens.Hub;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;

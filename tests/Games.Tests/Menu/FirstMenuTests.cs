@@ -2,8 +2,9 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Menus;
+using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Menu;

@@ -2,11 +2,10 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
 using Tolvik.Games.Kindergarten.CountingSnake;
 using Tolvik.Games.Kindergarten.RailFixer;
-using Tolvik.Stage;
-using static Tolvik.Game.Menus.Quest_Prototype_QV;
+using Tolvik.Screens.Menus;
+using static Tolvik.Screens.Menus.Quest_Prototype_QV;
 
 namespace Tolvik.Games.Tests.Menu;
 

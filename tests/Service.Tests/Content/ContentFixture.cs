@@ -2,7 +2,6 @@ using System.Text;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 

@@ -1,8 +1,8 @@
 using System.Text;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Startup;
 
 namespace Tolvik.Service.Tests.Content;
 

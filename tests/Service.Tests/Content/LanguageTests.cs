@@ -1,8 +1,8 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Menus;
-using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Menus;
+using Tolvik.Screens.Startup;
 using Tolvik.Stage;
 
 namespace Tolvik.Service.Tests.Content;

@@ -1,5 +1,5 @@
 using System.Text.Json.Nodes;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Service.Tests.Rooms;
 

@@ -1,7 +1,7 @@
 using System.Threading.Channels;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Service.Tests.Rooms;
 

@@ -1,5 +1,5 @@
 using Microsoft.AspNetCore.SignalR;
-using Tolvik.Game.Multiplayer;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Service.Tests.Rooms;
 

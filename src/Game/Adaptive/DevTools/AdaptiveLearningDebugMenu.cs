@@ -2,7 +2,6 @@ using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Startup;
 
 namespace Tolvik.Game.Adaptive;
 

@@ -1,7 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Hub;
 
 namespace Tolvik.Game.Adaptive;
 

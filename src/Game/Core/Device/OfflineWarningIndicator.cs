@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Startup;
 using static Tolvik.Game.Core.UserProfileManager;
 
 namespace Tolvik.Game.Core;

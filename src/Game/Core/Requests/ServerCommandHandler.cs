@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Tolvik.Engine;
-using Tolvik.Game.Startup;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Core;

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 

@@ -30,8 +30,8 @@ public abstract class QuestionMaker
     public virtual int QuestionsPerGame => 5;
 
     /// <summary>
-    /// A mistake tells the child the right answer, as with two choices. An adaptive game then asks another question; else it
-    /// asks the same one again.
+    /// A mistake tells the child the right answer, as with two choices. An adaptive game then always asks another question; else
+    /// it asks the same one again at levels 1 and 2. It also has one heart less, since guessing is easy.
     /// </summary>
     public virtual bool IsToldByMiss => false;
 

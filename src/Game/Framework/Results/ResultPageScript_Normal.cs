@@ -1,8 +1,8 @@
 using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Game.Startup;
 
 namespace Tolvik.Game.Framework;
 

@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Game.Framework;
 

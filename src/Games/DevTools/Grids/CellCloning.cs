@@ -1,6 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.DevTools;
-using Tolvik.Game.UiKit;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Games.DevTools.Grids;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.DevTools;
+using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.DevTools;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Games.DevTools.Grids;
 

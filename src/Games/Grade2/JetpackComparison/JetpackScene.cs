@@ -1,7 +1,7 @@
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Hub;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
@@ -36,7 +36,7 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
         game.monitors = BothMonitors();
         Task(Prompt, TaskHeight);
         game.flybutton = FlyButton(game);
-        game.go = Go(game.TrySubmit, () => true, width: 480);
+        game.go = Go(game.TrySubmit, width: 480);
         if (game is GameManager_P229_AL adaptive)
             Coaching(adaptive);
         else if (game is ComparisonManager early)

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Hub;
-using Tolvik.Games.Shared;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Games.Grade2.JetpackComparison;
 

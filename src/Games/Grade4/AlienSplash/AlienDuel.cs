@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.AlienSplash;
@@ -111,7 +110,7 @@ public sealed class GameManager_P265_AL : AlienDuel
 /// <summary>The player's own Zivorero with a squirter.</summary>
 public sealed class Gunner : Behaviour
 {
-    public Game.Hub.TolvikMulti_ZivoreroParts figure;
+    public Game.Contract.TolvikMulti_ZivoreroParts figure;
     public Sprite gun, shot;
     public SceneObject sweat;
 
@@ -124,7 +123,7 @@ public sealed class Gunner : Behaviour
         sweat.Hide();
         shot.Object.Hide();
         gun.Animated().Play("Held");
-        figure.figure.Play(Game.Hub.TolvikMulti_ZivoreroParts.Idle);
+        figure.figure.Play(Game.Contract.TolvikMulti_ZivoreroParts.Idle);
     }
 
     public void Shoot()
@@ -133,7 +132,7 @@ public sealed class Gunner : Behaviour
         shot.Object.Replay();
     }
 
-    public void Cheer() => figure.figure.Play(Game.Hub.TolvikMulti_ZivoreroParts.Joy);
+    public void Cheer() => figure.figure.Play(Game.Contract.TolvikMulti_ZivoreroParts.Joy);
 
     /// <summary>Drops the squirter.</summary>
     public void Panic()

@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Hub;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Games.Kindergarten.StarCounting;
 

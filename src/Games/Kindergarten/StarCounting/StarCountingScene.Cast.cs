@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Hub;
+using Tolvik.Game.Contract;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Kindergarten.StarCounting;

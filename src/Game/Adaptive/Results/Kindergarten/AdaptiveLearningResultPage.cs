@@ -166,6 +166,6 @@ public sealed partial class AdaptiveLearningResultPage : AdaptiveResultPage
     private void Leave(string scene)
     {
         EnableButtons(false);
-        Startup.SceneTransitionV4.SceneLoad(scene, 0);
+        SceneTransitionV4.SceneLoad(scene, 0);
     }
 }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Lessons;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade3.Tightrope;
@@ -11,18 +11,18 @@ sealed class MasteryLessonScene : GameDesign
 {
     private const int KeysY = -820, KeySize = 190;
 
-    public override Vector2 StageSize => Film.Landscape;
+    public override Vector2 StageSize => ILessonFilm.Landscape;
 
     protected override void Build()
     {
         Backdrop(Look.Rectangle(8, 8)).Tinted(Tint.Night.Lower);
         var screen = Panel("screen", 1, 0, 125).Scaled(0.86f);
         screen.ClipSize = StageSize;
-        var reel = LessonList.All.First(static lesson => lesson.Name == "EquivalentFractions").PlaceIn(screen.Object);
-        reel.Narration.PlayOnEnabled = true;
-        var state = reel.Animate("Lesson").SpeedFrom(Animation_QuestionSolver.AnimationSpeed);
+        var (film, narration) = ILessonFilm.Place("EquivalentFractions", screen.Object, "Lesson");
+        film.SpeedFrom(Animation_QuestionSolver.AnimationSpeed);
+        narration.PlayOnEnabled = true;
         var player = Part<Animation_QuestionSolver>("player");
-        (player.learningAnimation, player.loopClip, player.voicePack) = (state, state.Clip, reel.Object);
+        (player.learningAnimation, player.loopClip, player.voicePack) = (film, film.Clip, narration.Object);
         player.nextSceneName = MasteryScenes.Map;
         using (Inside(Panel("keys", 10)))
         {

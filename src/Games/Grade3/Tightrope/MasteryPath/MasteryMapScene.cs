@@ -1,7 +1,6 @@
 using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade3.Tightrope;

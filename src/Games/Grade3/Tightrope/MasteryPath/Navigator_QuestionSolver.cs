@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Menus;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade3.Tightrope;
 

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Menus;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade3.Tightrope;
 

@@ -1,5 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Menus;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.CountingSnake;
 
@@ -7,7 +7,7 @@ namespace Tolvik.Games.Kindergarten.CountingSnake;
 public abstract partial class BoardGame
 {
     /// <summary>Null outside of a quest.</summary>
-    public ResultPage_Prototype_QV? prototypeResultPage;
+    public QuestEnd? prototypeResultPage;
 
     public bool isPrototype => prototypeResultPage.Exists() && !IsTutorial;
 

@@ -1,8 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Game.Menus;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Kindergarten.CountingSnake;
 
@@ -15,7 +13,7 @@ sealed class QuestScene : BoardScene<P30_GameManager_300_Proto>
         const int corner = 450, size = 140;
         base.Build(game);
         (game.planetID, game.isLinearTutorial) = ("300", true);
-        game.prototypeResultPage = Templates.Make<ResultPage_Prototype_QV>(ResultPage_Prototype_QV.Template, Here);
+        game.prototypeResultPage = Templates.Make<QuestEnd>(QuestEnd.Template, Here);
         IconButton("to the map", -corner, -870, Icon.Back, size).Calls(game.ClickBackPrototypeButton);
         if (Installation.IsDevelopment)
             IconButton("end", corner, -870, Icon.FastForward, size).Calls(game.OnClickFastEndButton);

@@ -1,0 +1,29 @@
+namespace Tolvik.Game.Contract;
+
+/// <summary>What the account screens and the service must agree on.</summary>
+public static class AccountRules
+{
+    public const int ShortestPassword = 6, LongestPassword = 100, LongestName = 50, LongestEmail = 256, ClassCodeLength = 6;
+
+    /// <summary>A child's sign-up bears a random number in this field. One that comes twice, since an answer was lost, makes one child.</summary>
+    public const string SignUpNumber = "sign_up_number";
+
+    public const int SignUpNumberLength = 32;
+
+    /// <summary>The service's refusals that a screen shows as they stand, in the player's language.</summary>
+    public const string
+        TooManyTries = "Too many tries. Please wait a little.",
+        PasswordTooShort = "Please enter a password at least 6 characters long",
+        NoUsername = "A username has 3 to 50 letters from A to Z or digits, without spaces.",
+        NoPassword = "Please enter a password",
+        NoName = "Name cannot be empty.",
+        NoGrade = "Please select your grade.",
+        TooLong = "That is a little too long. Please shorten it.",
+        AccountIsFull = "This account has no room for another player.",
+        HasOwner = "This player already belongs to an account.",
+        UnknownPlayer = "We can't find a player with that code.",
+        NoMail = "This game sends no email. Whoever runs its service can set a new password for you.";
+
+    public static IReadOnlyList<string> Refusals { get; } =
+        [TooManyTries, PasswordTooShort, NoUsername, NoPassword, NoName, NoGrade, TooLong, AccountIsFull, HasOwner, UnknownPlayer, NoMail];
+}

@@ -1,0 +1,57 @@
+using System.Text.Json;
+using Tolvik.Engine;
+
+namespace Tolvik.Game.Core;
+
+/// <summary>
+/// Asks a service that this game didn't start itself whether it is there and takes the game's keys. Without them the game would
+/// play and look well, and nothing would ever be kept. A grown-up is told what is wrong; nobody waits for the answer.
+/// </summary>
+public sealed class ServiceCheck : Behaviour
+{
+    /// <summary>What is signed to show the key.</summary>
+    public const string SignedText = "keys";
+
+    public const string Path = "game/keys";
+
+    private const float Patience = 3;
+
+    /// <summary>What a shared service says to who doesn't bring the join key.</summary>
+    private const int Forbidden = 403;
+
+    public static void Begin() => SceneLoader.KeepAcrossScenes(new SceneObject(nameof(ServiceCheck)).Add<ServiceCheck>().Object);
+
+    protected override void Start() => StartRoutine(Ask());
+
+    private IEnumerator<Wait> Ask()
+    {
+        var random = GameUtilTolv.GetPostResultRandom();
+        var request = WebRequest.Post(GameSetting.DOMAIN_NAME + Path,
+            new WebForm().Add("random", random).Add("hash", GameUtilTolv.GetPostResultHash(SignedText, random)));
+        var end = GameClock.RealTime + Patience;
+        yield return Wait.Until(() => request.IsDone || GameClock.RealTime >= end);
+        if (Trouble(request) is { } trouble)
+            StartNotice.Show(trouble);
+        request.Abort();
+        Object.Destroy();
+    }
+
+    /// <summary>An older service doesn't know the question, which says nothing against the keys.</summary>
+    private static string? Trouble(WebRequest request) =>
+        request.IsDistrusted ? StartNotice.OtherService
+        : !request.IsDone || request.Status == 0 ? StartNotice.ServiceIsAway
+        : request.Status == Forbidden || IsUnauthorised(request.Text) ? StartNotice.RefusedKeys
+        : null;
+
+    private static bool IsUnauthorised(string reply)
+    {
+        try
+        {
+            return GameJson.Read<WWWProcessor.ServerResponse>(reply)?.status == "fail-unauthorised";
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
+}

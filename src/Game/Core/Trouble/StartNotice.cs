@@ -1,0 +1,107 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Game.Core;
+
+/// <summary>
+/// Tells a grown-up what went wrong with the data folder or the service, each thing once. The scenes change below it, and it stays until it is read.
+/// </summary>
+public sealed class StartNotice : Behaviour
+{
+    public const string UnreadableSettings = "The file installation.json can't be read. The game plays without its settings.";
+    public const string LostData = "The saved players and stars were damaged, so the game begins anew. The damaged file is kept in the data folder.";
+    public const string NoService = "The game can't open its saved players and stars. Is the disk full? It keeps trying, and nothing is lost.";
+    public const string LaterVersion = "A newer Tolvik saved the players and stars, so this one leaves them alone. Please play with the newer one.";
+    public const string Mended = "A saved file was damaged or missing, so the game goes on with its last good copy.";
+    public const string LostFile = "A saved file was damaged, so the game goes on without it. The damaged file is kept in the data folder.";
+    public const string LostKeys = "The game lost its keys and made new ones. Stars are safe, but settings and children's passwords must be set again.";
+    public const string CannotSave = "The game can't save just now. Is the disk full? What was saved is safe, and saving goes on when there is room.";
+    public const string BrokenClasses = "The teacher's file classes.json has a mistake, so the classes stay as they were. Please look here:";
+
+    public const string BrokenJoin = "The folder \"join\" can't be read, so the game plays without it. Please copy it here again.";
+    public const string ServiceIsAway = "This game's service doesn't answer. Is the other machine on? The games go on, and results wait for it.";
+    public const string OtherService = "Another service answers than the one this game knows. Results wait. Please copy its folder \"join\" here again.";
+    public const string RefusedKeys = "The service doesn't take this game's keys. Results wait. Please copy its folder \"join\" here again.";
+
+    private const string Template = "Prefabs/StartNotice", DetailedTemplate = "Prefabs/StartNotice_Detailed";
+
+    private static readonly Shared<List<(string Text, string Detail)>> Troubles = new(() => []);
+    private static readonly Shared<int> Read = new(() => 0);
+
+    public Label message;
+    public Label? detail;
+
+    public static string TextFor(StorageTrouble trouble) => trouble switch
+    {
+        StorageTrouble.Mended => Mended,
+        StorageTrouble.FileLost => LostFile,
+        StorageTrouble.PlayersLost => LostData,
+        StorageTrouble.KeysLost => LostKeys,
+        _ => CannotSave,
+    };
+
+    /// <param name="trouble">One of the texts above. It waits while another is being read.</param>
+    /// <param name="detail">Stands below it as it is, untranslated.</param>
+    public static void Show(string trouble, string detail = "")
+    {
+        if (Troubles.Value.Contains((trouble, detail)))
+            return;
+        Troubles.Value.Add((trouble, detail));
+        if (Troubles.Value.Count == Read.Value + 1)
+            ShowNext();
+    }
+
+    private static void ShowNext()
+    {
+        var (text, detail) = Troubles.Value[Read.Value];
+        var notice = Templates.Make<StartNotice>(detail == "" ? Template : DetailedTemplate)!;
+        notice.message.ShowTerm(text);
+        notice.detail?.Text = detail;
+    }
+
+    private void Close()
+    {
+        Object.Destroy();
+        if (++Read.Value < Troubles.Value.Count)
+            ShowNext();
+    }
+
+    protected override void OnCreated() => SceneLoader.KeepAcrossScenes(Object);
+
+    [Template(Template)]
+    private class Design : GameDesign
+    {
+        private const string Layer = "StartNotice";
+
+        protected override void Build()
+        {
+            Here.Layer = Layer;
+            Here.Add<InterfaceRoot>();
+            var camera = Part<Camera>("camera");
+            (camera.Layers, camera.Order) = ([Layer], int.MaxValue);
+            BuildDialog(Here.Add<StartNotice>());
+        }
+
+        /// <summary>The longest text sets the height.</summary>
+        protected virtual void BuildDialog(StartNotice notice) => BuildDialog(notice, LostKeys);
+
+        protected void BuildDialog(StartNotice notice, string room) =>
+            notice.message = Dialog("notice", "For grown-ups", room, GameSetup.UI_PANEL_DEPTH_OF_POP_UP_MESSAGE_BOX, ("OK", Look.Go))
+                .Calls(notice.Close).Message;
+    }
+
+    [Template(DetailedTemplate)]
+    private sealed class DetailedDesign : Design
+    {
+        protected override void BuildDialog(StartNotice notice)
+        {
+            const int high = 290;
+            // Empty lines keep its room free.
+            BuildDialog(notice, BrokenClasses + "\n\n\n\n\n.");
+            var (message, bottom) = (notice.message, notice.message.Object.LocalPosition.Y - notice.message.Height);
+            message.ShowTerm(BrokenClasses);
+            using (Inside(message.Object.Parent!))
+                notice.detail = Text("Detail", "", 0, bottom + high / 2f, Letters.Body with { Size = 44, Markup = false }, message.Width, high);
+        }
+    }
+}

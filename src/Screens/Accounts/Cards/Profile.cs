@@ -1,0 +1,39 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Screens.Accounts;
+
+/// <summary>One child's card: mostly the avatar, in its own colour.</summary>
+public sealed class Profile : Behaviour, IClicked
+{
+    internal const int Width = 860, Height = 360;
+
+    public Label Usernamelbl, Gradelbl;
+    public Sprite ProfileAvatar, face;
+    public string UserId = "";
+
+    public void Show(DeviceProfiles.userprofile entry)
+    {
+        var tint = Avatars.TintOf(entry.AvatarId);
+        (UserId, Usernamelbl.Text, Gradelbl.Text) = (entry.UserID, entry.UserName, GradeText(entry.Grade));
+        (face.Picture, Usernamelbl.Style) = (FaceIn(tint), LettersOn(tint, 76));
+        Gradelbl.Style = LettersOn(tint, 54);
+        Avatars.Show(ProfileAvatar, entry.AvatarId);
+    }
+
+    public void OnClick() => OpenProfile();
+
+    public void OpenProfile() => Finder.First<ProfileLogin>()?.OpenCard(UserId);
+
+    internal static Picture FaceIn(Tint tint) => Look.Tile(tint).Up(Width, Height);
+
+    internal static TextStyle LettersOn(Tint tint, int size) => Look.Tile(tint).Letters(size) with { Markup = false };
+
+    /// <summary>Empty for a child who has not chosen one yet.</summary>
+    internal static string GradeText(string grade) => grade switch
+    {
+        "" or "-" => "",
+        "K" => GameSetting.GetLocalizedString("Kindergarten"),
+        _ => GameSetting.GetLocalizedString("Grade {0}").Replace("{0}", grade, StringComparison.Ordinal),
+    };
+}

@@ -1,0 +1,166 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using static Tolvik.Screens.Accounts.LoginScreens;
+using static Tolvik.Game.Core.GameSetting;
+
+namespace Tolvik.Screens.Accounts;
+
+/// <summary>The login with a card for each child of this device. This file is its start, its first screen and its first player.</summary>
+public sealed partial class ProfileLogin : Behaviour
+{
+    public SceneObject panelZero, loginPanel, panelHTTPLoading;
+    public Sprite lastAvatar;
+    public LanguagePanel PanelLanguageSelection;
+    public PanelGeneralMessageScript panelGeneralMessage;
+    public ParentalGatePanel parentalGatePanelRef;
+
+    private bool isMakingFirstCard, isMakingGuestCards;
+
+    /// <summary>No card is being made or brought up to date.</summary>
+    public bool IsSettled => !isMakingFirstCard && !isMakingGuestCards && caller == finisher;
+
+    protected override void Start()
+    {
+        GuestLogins.DropDeletedPlayers();
+        // Where the folder's keys were lost, the service has new passwords for its cards.
+        if (DeviceProfiles.All.Any(static card => card.ParentID == ""))
+            RebuildCards();
+        else
+            BuildCards();
+        MakeCardsOfGuests();
+        if (DeviceProfiles.HasFile)
+            LanguagePanel.FirstTimeLanguage.Set("true");
+        else
+        {
+            if (LanguagePanel.FirstTimeLanguage.Value != "true")
+                PanelLanguageSelection.Open(mayGoBack: false);
+            MakeFirstCard();
+            LanguagePanel.FirstTimeLanguage.Delete();
+        }
+        if (SceneTransition.lastScene is not (null or "" or SCENE_OF_PLAYER_LOGIN))
+        {
+            GameLog.Debug("Opening login screen ...");
+            ShowCards();
+        }
+        if (DeviceProfiles.All.FirstOrDefault(card => card.UserName == StudentSession.CardToOpen) is { } wanted)
+            OpenCard(wanted.UserID);
+        StudentSession.CardToOpen = null;
+    }
+
+    /// <summary>An only child who need not type goes straight in; everybody else picks a card.</summary>
+    public void ClickPlayButton() => WhenSettled(() =>
+    {
+        if (DeviceProfiles.HasFile)
+            PlayOrShowCards();
+        else
+        {
+            MakeFirstCard(isAwaited: true);
+            WhenSettled(() =>
+            {
+                if (DeviceProfiles.HasFile)
+                    PlayOrShowCards();
+            });
+        }
+    });
+
+    public void ShowCards() => (panelZero.Active, loginPanel.Active) = (false, true);
+
+    public void ShowFirstScreen() => (panelZero.Active, loginPanel.Active) = (true, false);
+
+    /// <summary>Opens the cards, and the typed sign-in over them on a device that has never had one.</summary>
+    public void FirstTimeOpenApp()
+    {
+        ShowCards();
+        if (!DeviceProfiles.HasFile && !isMakingFirstCard)
+            panelStudentLogin.Open();
+    }
+
+    /// <summary>Not while the first player is on its way: the next start would make a second one.</summary>
+    public void Reload() => WhenSettled(() => Leave(SCENE_OF_PLAYER_LOGIN));
+
+    private void PlayOrShowCards()
+    {
+        if (DeviceProfiles.All is [{ Remember: true, Password: not "" } only])
+        {
+            panelProfileLogin.Fill(only);
+            LoginProfile();
+        }
+        else
+            ShowCards();
+    }
+
+    private void WhenSettled(Action then)
+    {
+        if (IsSettled)
+            then();
+        else
+            StartRoutine(RunWaiting());
+
+        IEnumerator<Wait> RunWaiting()
+        {
+            panelHTTPLoading.Show();
+            yield return Wait.Until(() => IsSettled);
+            panelHTTPLoading.Hide();
+            then();
+        }
+    }
+
+    private void MakeCardsOfGuests()
+    {
+        var before = DeviceProfiles.All.Count;
+        isMakingGuestCards = true;
+        GuestLogins.Fetch(this, () =>
+        {
+            isMakingGuestCards = false;
+            if (DeviceProfiles.All.Count != before)
+                RebuildCards();
+        });
+    }
+
+    /// <summary>From the last login; where there is none, the service makes a new player, who becomes that.</summary>
+    /// <param name="isAwaited">A child has pressed PLAY, and is told what stands in the way.</param>
+    private void MakeFirstCard(bool isAwaited = false)
+    {
+        isMakingFirstCard = true;
+        if (StudentSession.LastUsername.Value != "")
+        {
+            http_PlayerPrefLogin(isAwaited);
+            return;
+        }
+        StudentRequests.NewGuest(withLogin: true).Send(this, answer =>
+        {
+            if (StudentSession.KeepFirstPlayer(answer))
+            {
+                http_PlayerPrefLogin(isAwaited);
+                MakeCardsOfGuests();
+                return;
+            }
+            isMakingFirstCard = false;
+            if (isAwaited)
+                panelGeneralMessage.ShowFailure(answer.NamingNobody());
+        }, fallOver: FallOver.OnTrouble);
+    }
+
+    private void http_PlayerPrefLogin(bool isAwaited)
+    {
+        var (name, password) = (StudentSession.LastUsername.Value, StudentSession.LastPassword.Value);
+        StudentRequests.SignIn(name, password, lookOnly: true).Send(this, answer =>
+        {
+            isMakingFirstCard = false;
+            if (answer.Profile() is { } profile)
+            {
+                Track("PlayerPref Login Success", "Success");
+                DeviceProfiles.Add(DeviceProfiles.userprofile.Of(profile, password) with { Remember = true, Canremember = true });
+                RebuildCards();
+                return;
+            }
+            Track("Student Login", "from playerpref have error");
+            if (isAwaited && answer.WasRefused)
+                FirstTimeOpenApp();
+            else if (isAwaited)
+                panelGeneralMessage.ShowFailure(answer.NamingNobody());
+        }, fallOver: FallOver.OnEveryFailure);
+    }
+
+    private void Leave(string scene) => LeaveBehind(panelHTTPLoading, scene);
+}

@@ -1,0 +1,177 @@
+using Tolvik.Engine;
+using Tolvik.Game.Contract;
+using Tolvik.Game.Core;
+using Tolvik.Screens.Startup;
+using static Tolvik.Screens.Accounts.LoginScreens;
+
+namespace Tolvik.Screens.Accounts;
+
+/// <summary>The children's side of the hub's login: it welcomes the last child back, and lets others type their login or sign up.</summary>
+public sealed class LoginManagerStudent : Behaviour
+{
+    public LoginManagerGeneral general;
+    public SceneObject panelWelcomeBack;
+    public Label lblWelcomeBack_FirstName;
+    public Sprite sprAvatar;
+    public LanguagePanel languages;
+    public LoginSheet panelStudentLogin;
+    public LoginTutorial panelLoginTutorial;
+    public StudentSignUpPages panelStudentSignUp;
+    public PanelGeneralMessageScript panelGeneralMessage, panelCreatedProfile;
+    public SingleStudentCardScript createdSingleStudentCard;
+    public Migration migration;
+
+    private static KeptText HasSeenIntro => new("HasSeenIntro");
+
+    private static bool IsHandedOver => StudentSession.IsFromParentPortal.Value == "true";
+
+    private static bool HasLastLogin => StudentSession.LastUsername.Value != "" && StudentSession.LastPassword.Value != "";
+
+    /// <summary>A second first player would take the place of the one that waits to be claimed.</summary>
+    private static bool IsNewDevice => !DeviceProfiles.HasFile && !HasLastLogin && !StudentSession.OldGameCode.IsSet;
+
+    protected override void Start()
+    {
+        GuestLogins.DropDeletedPlayers();
+        checkIsReturnUser();
+        if (IsHandedOver)
+            panelLoginTutorial.Begin();
+        else if (IsNewDevice)
+        {
+            if (LanguagePanel.FirstTimeLanguage.Value != "true")
+                languages.Open(mayGoBack: false);
+            MakeFirstPlayer(isAwaited: false);
+        }
+        else
+            GuestLogins.Fetch(this, checkIsReturnUser, general.panelHTTPLoading);
+    }
+
+    public void checkIsReturnUser()
+    {
+        var isBack = panelWelcomeBack.Active = HasLastLogin && !IsHandedOver;
+        Avatars.Show(sprAvatar, isBack ? StoredSettings.GetText(AvatarPictures.StoredKey) : Avatars.Blank);
+        lblWelcomeBack_FirstName.Text = StudentSession.LastUsername.Value;
+        FontAssetBundleManager.BringLettersFor(lblWelcomeBack_FirstName.Text);
+    }
+
+    public void ClickPlayButton()
+    {
+        if (HasLastLogin)
+            submitLoginStudent_Return();
+        else if (IsNewDevice)
+            MakeFirstPlayer(isAwaited: true);
+        else
+            panelStudentLogin.Open();
+    }
+
+    public void submitLoginStudent_Return()
+    {
+        Track("Clicked", "Returned_Login");
+        http_StudentLogin(StudentSession.LastUsername.Value, StudentSession.LastPassword.Value);
+    }
+
+    public void submitLoginStudent() => http_StudentLogin(panelStudentLogin.nameField.Value, panelStudentLogin.passwordField.Value);
+
+    public void submitTutorial() => http_StudentLogin(panelLoginTutorial.nameField.Value, panelLoginTutorial.passwordField.Value);
+
+    public void EndTutorial()
+    {
+        panelLoginTutorial.Close();
+        StudentSession.ForgetHandOver();
+        checkIsReturnUser();
+    }
+
+    public void clickedNotYou()
+    {
+        StudentSession.ForgetLastLogin();
+        TypeAnew();
+    }
+
+    public void clickedSignUp()
+    {
+        panelStudentLogin.Close();
+        panelStudentSignUp.Open();
+    }
+
+    public void http_quickSignUp() => panelStudentSignUp.Request.Send(this, OnCompleteCallback_quickSignUp, general.panelHTTPLoading);
+
+    public void clickedPlayWithThisProfile()
+    {
+        StudentSession.HandOver(createdSingleStudentCard.username, createdSingleStudentCard.password);
+        Track("Play from new signup", "clicked");
+        general.ResetScene();
+    }
+
+    public void loadGame()
+    {
+        StudentSession.ForgetHandOver();
+        var scene = HasSeenIntro.Value == "True" ? GameSetting.SCENE_OF_HUB : GameSetting.SCENE_OF_HUB_INTRO;
+        HasSeenIntro.Set("True");
+        general.Leave(scene);
+    }
+
+    /// <param name="isAwaited">A child has pressed PLAY, and goes in or is told what stands in the way.</param>
+    private void MakeFirstPlayer(bool isAwaited) => StudentRequests.NewGuest(withLogin: true).Send(this, answer =>
+    {
+        var isMade = StudentSession.KeepFirstPlayer(answer);
+        checkIsReturnUser();
+        if (isAwaited && isMade)
+            submitLoginStudent_Return();
+        else if (isAwaited)
+            panelGeneralMessage.ShowFailure(answer.NamingNobody());
+    }, general.panelHTTPLoading, FallOver.OnTrouble);
+
+    private void http_StudentLogin(string name, string password) => StudentRequests.SignIn(name, password)
+        .Send(this, answer => OnCompleteCallback_StudentLogin(answer, name, password), general.panelHTTPLoading);
+
+    private void OnCompleteCallback_StudentLogin(Answer<JsonResponse_StudentLogin> answer, string name, string password)
+    {
+        if (answer.Profile() is not { } profile)
+        {
+            if (answer.WasRefused)
+                OnRefused(name);
+            panelGeneralMessage.ShowFailure(answer.NamingNobody(), FailureMessages.WrongLogin);
+            return;
+        }
+        Track("Student Login", "Success");
+        StudentSession.Begin(answer.Reply, password);
+        if (answer.Reply.data?.old_db != "yes")
+        {
+            loadGame();
+            return;
+        }
+        EndTutorial();
+        migration.Offer(StudentRequests.Migrate(profile.id!));
+    }
+
+    /// <summary>Another child's slip doesn't cost the last one the login.</summary>
+    private void OnRefused(string name)
+    {
+        Track("Student Login", "Failed");
+        if (name.Equals(StudentSession.LastUsername.Value, StringComparison.OrdinalIgnoreCase))
+            StudentSession.ForgetLastLogin();
+        TypeAnew();
+    }
+
+    private void TypeAnew()
+    {
+        EndTutorial();
+        panelStudentLogin.Clear();
+        panelStudentLogin.Open();
+    }
+
+    private void OnCompleteCallback_quickSignUp(Answer<JsonResponse_ParentListOfStudent> answer)
+    {
+        var profile = answer.Profile();
+        TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.PARENT_PORTAL, "Create Student Profile", profile is null ? "Failed" : "Success");
+        if (profile is null)
+        {
+            panelStudentSignUp.ShowFailure(answer.NamingNobody());
+            return;
+        }
+        createdSingleStudentCard.ShowLogin(profile.username!, profile.password ?? "", profile.avatar?.id);
+        panelStudentSignUp.Close();
+        panelCreatedProfile.Tell("Player Profile Created!", "You need this login information to play! Write them down so you won't forget!",
+            PanelGeneralMessageScript.Category.GOOD);
+    }
+}

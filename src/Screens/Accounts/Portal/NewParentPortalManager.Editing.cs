@@ -1,0 +1,68 @@
+using Tolvik.Engine;
+using static Tolvik.Screens.Accounts.PanelGeneralMessageScript;
+using static Tolvik.Game.Core.WWWProcessor;
+
+namespace Tolvik.Screens.Accounts;
+
+// A parent puts a login of their own in place of the generated one.
+public sealed partial class NewParentPortalManager
+{
+    private const float ShrinkSeconds = 0.3f;
+
+    public LoginSheet PanelEditprofile;
+
+    // The player in hand: the one chosen from the list, or just made or claimed.
+    private string tempID = "", tempUserID = "", tempAvatarName = "", tempOrigin = "";
+    private ChildDetails inHand = new("", "", "", "");
+    private SingleStudentCardScript? cardInHand;
+
+    private bool IsConfirming => cardInHand == createdSingleStudentCard;
+
+    public void ClickEditBtn()
+    {
+        if (IsConfirming)
+            panelCreatedProfile.panelBase!.ScaleTo(0, ShrinkSeconds);
+        PanelEditprofile.Open();
+    }
+
+    public void canceledit()
+    {
+        if (IsConfirming)
+            panelCreatedProfile.panelBase!.ScaleTo(1, ShrinkSeconds);
+    }
+
+    public void http_ChangeUsernameAndPassword() =>
+        StudentRequests.Edit(tempID, tempUserID, PanelEditprofile.nameField.Value, PanelEditprofile.passwordField.Value, inHand)
+            .Send(this, OnCompleteCallback_ChangeUsernameAndPassword, panelHTTPLoading);
+
+    protected override void OnAdded(string id, string userId, ChildDetails child)
+    {
+        TakeInHand(id, userId, child, createdSingleStudentCard);
+        DeviceProfiles.Change(id, card => card with { ParentID = userId, Grade = child.Grade });
+    }
+
+    private void TakeInHand(string id, string userId, ChildDetails child, SingleStudentCardScript card) =>
+        (tempID, tempUserID, inHand, cardInHand) = (id, userId, child, card);
+
+    private void OnCompleteCallback_ChangeUsernameAndPassword(Answer<JsonResponse_ParentListOfStudent> answer)
+    {
+        if (!answer.Succeeded)
+        {
+            if (answer.Status == ResponseStatusType.FAILED_WITH_TECHNICAL_ISSUE)
+                panelGeneralMessage.Warn(FailureMessages.WrongLogin.Title, FailureMessages.WrongLogin.Text);
+            else
+                panelGeneralMessage.ShowFailure(answer, FailureMessages.UsernameTaken);
+            return;
+        }
+        Track("Edit Username & Password", "Success");
+        var (username, password) = (PanelEditprofile.nameField.Value, PanelEditprofile.passwordField.Value);
+        PlayerTraces.Move(tempID, cardInHand!.username, username, password);
+        foreach (var card in Cards.Cast<StudentCard>().Where(card => card.id == tempID).Append(cardInHand))
+            card.ShowLogin(username, password, card.avatarId);
+        if (Array.Find(Players, player => player.id == tempID) is { } listed)
+            listed.username = username;
+        PanelEditprofile.Close();
+        if (IsConfirming)
+            panelCreatedProfile.Tell("Login changed!", "Your player will need these details to log in.", Category.GOOD);
+    }
+}

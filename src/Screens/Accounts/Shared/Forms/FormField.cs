@@ -1,0 +1,54 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Screens.Accounts;
+
+/// <summary>A field with a caption that stays while one types, and a warning for when it was left empty.</summary>
+public sealed class FormField : Behaviour
+{
+    private const float ShakeSeconds = 0.35f, ShakeWidth = 22, Swings = 3;
+
+    public InputField input;
+    public Label caption, warning;
+
+    /// <summary>Only a password has one.</summary>
+    public Sprite? eye;
+
+    /// <summary>Without blanks around it, unless it is a password.</summary>
+    public string Value
+    {
+        get => eye is null ? input.Value.Trim() : input.Value;
+        set => input.Value = value;
+    }
+
+    /// <summary>A password that was shown is not shown to the next one who comes by.</summary>
+    protected override void OnDisabled() => ShowPassword(false);
+
+    /// <summary>True when it is filled; otherwise it shakes and warns.</summary>
+    public bool Require()
+    {
+        warning.Object.Active = Value == "";
+        if (Value != "")
+            return true;
+        input.Select();
+        Object.Count(0, 1, ShakeSeconds, time => input.At(MathF.Sin(time * Swings * MathF.Tau) * (1 - time) * ShakeWidth, 0));
+        return false;
+    }
+
+    public void Clear()
+    {
+        Value = "";
+        warning.Object.Hide();
+    }
+
+    public void TogglePassword() => ShowPassword(input.IsPassword);
+
+    private void ShowPassword(bool isShown)
+    {
+        if (eye is null)
+            return;
+        input.IsPassword = !isShown;
+        eye.Picture = EyeFor(isShown);
+    }
+
+    internal static Picture EyeFor(bool isShown) => Look.Sign(isShown ? Icon.EyeOff : Icon.Eye, 76, Tint.Indigo.Lower);
+}

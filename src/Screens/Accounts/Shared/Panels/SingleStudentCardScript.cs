@@ -1,0 +1,53 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Screens.Accounts;
+
+/// <summary>Either parents' portal, as its cards know it.</summary>
+public interface IClaimsProfiles
+{
+    void ClaimSelectedProfile(string gamecode, string avatarID);
+}
+
+/// <summary>One child's login, large enough to copy, or an old game code that waits to be claimed.</summary>
+public class SingleStudentCardScript : Behaviour
+{
+    public string username = "", password = "", gameCode = "", claimedBy = "";
+    public string? avatarId;
+
+    /// <summary>The list that a drag on the card scrolls.</summary>
+    public ScrollView? scrollViewTarget;
+    public SceneObject objUserName, objPassword, objGameCode, objBtnClaim, objBtnClaimedBy;
+    public Label lblUserName, lblPassword, lblGameCode, lblClaimedBy;
+    public Sprite sprAvatar;
+
+    public IClaimsProfiles? parentManager => Finder.First<IClaimsProfiles>();
+
+    public void updateUI()
+    {
+        avatarId = Avatars.IdOf(avatarId);
+        (lblUserName.Text, lblPassword.Text, lblGameCode.Text, lblClaimedBy.Text) = (username, password, gameCode, claimedBy);
+        Avatars.Show(sprAvatar, avatarId);
+        Object.Need<DragScroll>().View = scrollViewTarget;
+    }
+
+    public void ShowLogin(string name, string secret, string? avatar)
+    {
+        (username, password, avatarId) = (name, secret, avatar);
+        setTypeIsUpdatedUserNamePassword();
+        updateUI();
+    }
+
+    public void setTypeIsUpdatedUserNamePassword() => ShowRows(objUserName, objPassword);
+
+    public void setIsOldGameCode() => ShowRows(objGameCode, objBtnClaim);
+
+    public void setTypeIsClaimedBy() => ShowRows(objGameCode, objBtnClaimedBy);
+
+    public void clickedClaim() => parentManager?.ClaimSelectedProfile(gameCode, Avatars.IdOf(avatarId));
+
+    private void ShowRows(SceneObject upper, SceneObject lower)
+    {
+        foreach (var row in (SceneObject[])[objUserName, objPassword, objGameCode, objBtnClaim, objBtnClaimedBy])
+            row.Active = row == upper || row == lower;
+    }
+}

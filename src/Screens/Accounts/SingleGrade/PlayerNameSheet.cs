@@ -1,0 +1,20 @@
+using Tolvik.Game.Contract;
+
+namespace Tolvik.Screens.Accounts;
+
+/// <summary>Asks for the name of a new player, or for a player's new name.</summary>
+public sealed class PlayerNameSheet : AccountForm
+{
+    public FormField InputCreateProfileName;
+    public PanelGeneralMessageScript panelGeneralMessage;
+
+    public override void Submit()
+    {
+        if (InputCreateProfileName.Value == "")
+            panelGeneralMessage.Warn(FailureMessages.Oops, AccountRules.NoName);
+        else
+            Completed.Call();
+    }
+
+    public override void Clear() => InputCreateProfileName.Clear();
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Contract;
+using Tolvik.Game.Core;
+using static Tolvik.Game.Core.WWWProcessor;
+
+namespace Tolvik.Screens.Hub;
+
+// The first step: the grades go round in a ring.
+public sealed partial class AvatarSelection_Manager
+{
+    public string[] listGrades = ["K", "1", "2", "3", "4", "5", "6", "6+"];
+    public int gradeCurrent = 1;
+    public Panel panelGradeDisplay;
+    public float panelGradeDisplayLerpRate = 16;
+    public Vector2 panelGradeDisplayOffsetOnChange = new(500, 0);
+    public Label labelGradeCurrent, labelGradePrevious, labelGradeNext;
+
+    private Vector3 panelGradeDisplayPosInit;
+    private bool isGradeChosen;
+
+    private string Grade => listGrades[gradeCurrent];
+
+    /// <summary>The ring starts on the grade that the player was signed up with, unless the child is quicker than the answer.</summary>
+    private void AskForOwnGrade() => WWWProcessorManager.CallAPI(
+        GameSetting.DOMAIN_NAME + "game/user-map", WWWProcessorManager.GetApiRequestHeadersWithCurrentLoggedInGameCode(RequestMethodType.GET),
+        (status, text) =>
+        {
+            if (status != ResponseStatusType.SUCCESS || isGradeChosen || !this.Exists())
+                return;
+            var own = Array.IndexOf(listGrades, GameJson.Read<UserMap.JsonResponsePSM>(text)?.data?.profile?.grade?.ToUpperInvariant());
+            gradeCurrent = own < 0 ? gradeCurrent : own;
+            ShowGrades();
+        });
+
+    private IEnumerator<Wait> RunGradeStep()
+    {
+        const string step = "Grade Selection";
+        yield return 0;
+        Enter(groupGradeSelection);
+        ShowGrades();
+        yield return 0.5f;
+        ClearTaps();
+        while (!Takes(ref tappedButton1, Key.Enter))
+        {
+            if (Takes(ref tappedButton2, Key.Left))
+                TurnGrades(-1);
+            else if (Takes(ref tappedButton3, Key.Right))
+                TurnGrades(1);
+            else if (Takes(ref tappedButtonBack, Key.Escape))
+            {
+                ReportPush("back", step);
+                GoToLogin();
+                yield break;
+            }
+            yield return 0;
+        }
+        isGradeChosen = true;
+        ReportPush("next", step);
+        Report($"AVATAR MENU: Selected grade {Grade}.");
+        Leave(groupGradeSelection, RunAvatarStep());
+    }
+
+    private int GradeBeside(int side) => (gradeCurrent + side + listGrades.Length) % listGrades.Length;
+
+    private void TurnGrades(int side)
+    {
+        (gradeCurrent, isGradeChosen) = (GradeBeside(side), true);
+        ShowGrades();
+        panelGradeDisplay.Object.LocalPosition += new Vector3(panelGradeDisplayOffsetOnChange * side, 0);
+        panelGradeDisplay.ClipOffset -= panelGradeDisplayOffsetOnChange * side;
+    }
+
+    private void ShowGrades() =>
+        (labelGradePrevious.Text, labelGradeCurrent.Text, labelGradeNext.Text) = (listGrades[GradeBeside(-1)], Grade, listGrades[GradeBeside(1)]);
+
+    private void EaseGradePanel()
+    {
+        var share = Math.Min(1, panelGradeDisplayLerpRate * GameClock.FrameTime);
+        panelGradeDisplay.Object.LocalPosition = Vector3.Lerp(panelGradeDisplay.Object.LocalPosition, panelGradeDisplayPosInit, share);
+        panelGradeDisplay.ClipOffset = Vector2.Lerp(panelGradeDisplay.ClipOffset, Vector2.Zero, share);
+    }
+}

@@ -1,0 +1,122 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Contract;
+using static Tolvik.Game.Core.GameSetting;
+using static Tolvik.Screens.Hub.Hub_SceneManager;
+
+namespace Tolvik.Screens.Hub;
+
+// The list of what is about to be bought, and the purchase.
+public sealed partial class Hub_Shop
+{
+    /// <summary>For who has the coins, and for who hasn't. The first child of the second holds the message.</summary>
+    public SceneObject purchase_Confirm, purchase_NotEnough;
+    public Sprite purchase_ConfirmUI;
+    public ScaleTween purchase_TweenScale;
+
+    /// <summary>On the pop-up's panel, which is hidden while it is closed.</summary>
+    public AlphaTween purchase_TweenAlpha;
+    public SceneObject purchase_List;
+    public List<Hub_ItemWindow> list_ItemWindows = [];
+
+    /// <summary>They keep to the upper and the lower edge of <see cref="purchase_ConfirmUI"/>, which grows with the list.</summary>
+    public List<SceneObject> purchase_Heads = [], purchase_Feet = [];
+    public Label purchase_Total;
+    public ParticleSystem confetti;
+
+    private readonly List<string> list_ItemIdsToBuy = [];
+
+    /// <param name="sprite_Parent">The picture in the middle of the row.</param>
+    public void PurchasePart_Open(PartPreview sprite_Parent, Hub_PartSelection buttonScript)
+    {
+        RunLocked(List());
+
+        IEnumerator<Wait> List()
+        {
+            GameLog.Debug(buttonScript.Object.Name);
+            if (partsList.Of(buttonScript.partType, genderToSet).FirstOrDefault(sprite_Parent.Shows) is { } part)
+                list_ItemIdsToBuy.Add(part.id);
+            yield return Wait.For(OpenPurchase());
+        }
+    }
+
+    public void PurchasePart_Close() => RunLocked(ClosePurchase());
+
+    public void BuySprite() => RunLocked(Buy());
+
+    /// <summary>The lift raises the whole list to the middle between headline and total.</summary>
+    private static (float Scale, int Width, int Height, int Lift, Vector2[] Places) LayoutFor(int parts) => parts switch
+    {
+        <= 1 => (1, 832, 1024, 90, [new(0, 0)]),
+        2 => (0.8f, 925, 1024, 40, [new(-220, 50), new(220, 50)]),
+        3 => (0.8f, 925, 1300, 165, [new(0, 100), new(-220, -250), new(220, -250)]),
+        _ => (0.8f, 925, 1300, 165, [new(-220, 100), new(220, 100), new(-220, -275), new(220, -275)]),
+    };
+
+    private IEnumerator<Wait> OpenPurchase()
+    {
+        var total = ShowList();
+        var missing = total - Hub_GetAPI.Coins;
+        purchase_Total.Text = $"{total}";
+        (purchase_Confirm.Active, purchase_NotEnough.Active) = (missing <= 0, missing > 0);
+        if (missing > 0)
+            purchase_NotEnough.Child(0).Find("message")!.Get<Label>().Text =
+                $"{GetLocalizedString("You need")} {missing}{GetLocalizedString(" more coins to purchase ")}"
+                + (list_ItemIdsToBuy.Count == 1 ? GetLocalizedString("this part.") : GetLocalizedString("these parts."));
+        yield return Raise(purchase_TweenAlpha, purchase_TweenScale);
+    }
+
+    /// <summary>Gives the total.</summary>
+    private int ShowList()
+    {
+        var (scale, width, height, lift, places) = LayoutFor(list_ItemIdsToBuy.Count);
+        (purchase_ConfirmUI.Width, purchase_ConfirmUI.Height) = (width, height);
+        purchase_Heads.ForEach(head => head.LocalPosition = new(0, height / 2, 0));
+        purchase_Feet.ForEach(foot => foot.LocalPosition = new(0, -height / 2, 0));
+        purchase_List.LocalPosition = new(0, lift, 0);
+        list_ItemWindows.ForEach(window => window.obj.Hide());
+
+        var total = 0;
+        foreach (var (id, window, place) in list_ItemIdsToBuy.Zip(list_ItemWindows, places))
+        {
+            window.obj.Show();
+            window.Show(partsList.Find(id, genderToSet));
+            (window.obj.LocalPosition, window.obj.LocalScale) = (new(place, 0), new(scale));
+            window.price.Text = Hub_GetAPI.GetAnItemPrice(id);
+            total += int.TryParse(window.price.Text, out var price) ? price : 0;
+            GameLog.Debug("Total Price: " + total);
+        }
+
+        return total;
+    }
+
+    private IEnumerator<Wait> ClosePurchase()
+    {
+        list_ItemIdsToBuy.Clear();
+        yield return purchase_TweenScale.Reverse();
+        yield return purchase_TweenAlpha.Reverse();
+        purchase_TweenAlpha.Object.Hide();
+    }
+
+    private IEnumerator<Wait> Buy()
+    {
+        panel_Loading.Show();
+        foreach (var id in list_ItemIdsToBuy.Where(id => !Owns(id)))
+        {
+            GameLog.Debug("Buying item: " + id);
+            Hub_GetAPI.Buy(id);
+            yield return Hub_GetAPI.UntilReady();
+            if (ZivoreroPart.KindOf(id) is { } kind && arr_CurrClothes.Any(worn => ZivoreroPart.KindOf(worn) == kind))
+                arr_CurrClothes[(int)kind] = id;
+            yield return Wait.For(PostAvatar());
+        }
+
+        ShowRowsAndTryOn();
+        SetUpCoinLabels();
+        panel_Loading.Hide();
+        PlaySound("till");
+        yield return Wait.For(ClosePurchase());
+        confetti.Play();
+        Cheer("unlock");
+    }
+}

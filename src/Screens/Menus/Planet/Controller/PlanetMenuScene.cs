@@ -1,0 +1,167 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Screens.DevTools;
+using Tolvik.Screens.DevTools.Consoles;
+using static Tolvik.Game.Core.GameSetting;
+
+namespace Tolvik.Screens.Menus;
+
+/// <summary>From the top: who plays, the grades, the strip of topics, the ring of planets, the card with PLAY, and a band for the rest.</summary>
+[Scene(SCENE_OF_PLANET_SELECTION_MENU), Scene("PlanetSelectionMenuV3"), Scene(SingleGrade), Scene(OneBox)]
+partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
+{
+    public const string SingleGrade = "PlanetSelectionMenuV3.2", OneBox = "Gallery.OneBoxMenu";
+
+    private const int StripY = 466, RingY = 52, CardY = -440, TrayDepth = 10;
+
+    protected override void Build()
+    {
+        base.Build();
+        (Menu.isSingleGrade, Menu.isWebGl) = (Attribute.Name == SingleGrade, Attribute.Name == OneBox);
+        if (Menu.isSingleGrade)
+            Menu.homeScene = SingleGrade;
+        (Menu.clipSwitchSubsystem, Menu.clipError) = (Resources.Sound("page"), Resources.Sound("locked"));
+        Menu.clipExplosionStarGet = Resources.Sound("level-up");
+        Menu.worldPercentilePopUpPageRef = Templates.Make<WorldPercentilePopUpPage>("Prefabs/Panel_WorldPercentile", Here);
+
+        Sky();
+        Picker();
+        Season();
+        Menu.listTweenerPlayOnLoadUsermap =
+        [
+            SlidesIn("topics", -1080, 0, Strip), SlidesIn("header", 0, OffStage, Header),
+            SlidesIn("grades", 0, OffStage, Grades), SlidesIn("band", 0, -OffStage, Band),
+        ];
+        Contents();
+        Dialogs();
+        Panels();
+        Claims();
+        Playlists();
+    }
+
+    private void Header()
+    {
+        using var _ = Inside(Group("row", 0, HeaderY));
+        using (Inside(Sprite("player", Look.Pill(450, HeaderHeight), -285)))
+        {
+            Touchable(Here.Get<Sprite>()).Size = new(450, 140);
+            AddButton(Here).Calls(Menu.ShowUserFeatures);
+            Menu.spriteUserProfile = [Sprite("avatar", null, -162, 0, 104, 104), Menu.planetManager.spritePlayerAvatar];
+            var writing = Letters.Counter with { Size = 46, Color = Color.White, Markup = false };
+            Menu.labelUserName = Text("name", "", 48, 24, writing, 310);
+            Menu.labelUserInfo1 = Text("nickname", "", 48, -24, writing with { Size = 40, Color = Tint.Yellow.Upper }, 310);
+        }
+        Menu.labelUserInfo3 = CoinsAndStars();
+        var stars = Menu.groupStarsObject;
+        Touchable(stars.Get<Sprite>());
+        AddButton(stars).Calls(Menu.worldPercentilePopUpPageRef!.Show);
+        Menu.objectExpandingStar = stars.Find("sign")!.Get<Sprite>().Deep(5).Object;
+        (Menu.objectExpandingStarScaleChangeRate, Menu.objectExpandingStarScaleMaximumValue) = (2, 1.9f);
+        Menu.objectAnimationStarObtain =
+        [
+            Part<ParticleSystem>("new star", 326).StarBurst().Hidden().Object,
+            Part<ParticleSystem>("hurrah", 0, RingY - HeaderY).StarBurst().Deep(5).Hidden().Object,
+        ];
+        Menu.timeBeforeAnimationStarObtain = 0.6f;
+    }
+
+    private void Band()
+    {
+        HubAndClaimButtons();
+        PlaylistButton(-282, BandY);
+        var tray = Menu.mSystemMenuButtonTray = Part<SystemMenuButtonTray>("tray");
+        using (Inside(tray))
+        {
+            IconButton("more", 430, BandY, Icon.Menu, 150).Calls(tray.ToggleState).Calls(Menu.SpaceshipTutorial_Step2);
+            Menu.eMark1 = Mark(485, BandY + 60).Object;
+            QuizMarker(485, BandY + 60);
+            var bubble = PopsIn(Sprite("bubble", Look.Circle(110), 290, BandY + 10)).Hidden();
+            Touchable(bubble);
+            AddButton(bubble.Object).Calls(Menu.SceneTransferButtonMultiplayer);
+            using (Inside(Menu.multiplayerBubble = bubble.Object))
+                Image("sign", "crossed-swords", 0, 0, 76);
+            tray.listObject = [Drawer(tray, [.. TrayEntries()])];
+        }
+    }
+
+    private sealed record TrayEntry(string Caption, string Picture, Action Opens, string? Scene = null)
+    {
+        /// <summary>Of no use in practice mode.</summary>
+        public bool NeedsService { get; init; } = Scene is not (null or SCENE_OF_PLAYER_LOGIN or AllScenesScene.Name);
+    }
+
+    private IEnumerable<TrayEntry> TrayEntries()
+    {
+        TrayEntry Way(string caption, string picture, string scene) => new(caption, picture, () => Menu.LeaveFor(scene), scene);
+
+        yield return new("Contents", "book", Menu.ShowTableOfContents);
+        yield return new("Spaceship", "ufo", Menu.ClickToCoinRewardSystem, SCENE_OF_COIN_REWARD_SYSTEM);
+        yield return new("Duel", "crossed-swords", Menu.SceneTransferButtonMultiplayer, SCENE_OF_MULTIPLAYER_MENU);
+        yield return Way("Quizzes", "trophy", SCENE_OF_QUIZ_MENU);
+        yield return new("Class code", "school", Menu.OpenClassCode) { NeedsService = true };
+        yield return new("Sound", "headphones", Menu.OpenAudioPanel);
+        yield return new("Language", "globe", Menu.OpenLanguageWindow);
+        yield return new("Change player", "hand-wave", Menu.SceneTransferButtonBack, SCENE_OF_PLAYER_LOGIN);
+        if (Installation.IsDevelopment)
+            yield return Way("All scenes", "toolbox", AllScenesScene.Name);
+        if (Installation.IsDevelopment && isDebugMode)
+        {
+            var console = Templates.Make<DevConsole_PlanetSelectionMenu>(DevConsole_PlanetSelectionMenu.Template, Menu.Object.Parent)!;
+            yield return new("Console", "hammer-and-wrench", console.OpenPanel);
+        }
+    }
+
+    /// <summary>A sheet above the tray's button, as large as its entries need.</summary>
+    private SceneObject Drawer(SystemMenuButtonTray tray, TrayEntry[] entries)
+    {
+        const int perRow = 4, across = 236, down = 290, edge = 30;
+        var (columns, rows) = (Math.Min(perRow, entries.Length), (entries.Length + perRow - 1) / perRow);
+        var (width, height) = (columns * across + 2 * edge, rows * down + 2 * edge);
+        var drawer = Panel("drawer", TrayDepth).Hidden();
+        using var _ = Inside(drawer);
+        Veil(0.45f).Object.Add<EventTrigger>().Calls(tray.ForceClose);
+        var sheet = PopsIn(Card("sheet", 505 - width / 2f, BandY + 95 + height / 2f, width, height));
+        Touchable(sheet);
+        using var __ = Inside(sheet);
+        foreach (var (i, entry) in entries.Index())
+        {
+            var (x, y) = ((i % perRow - (columns - 1) / 2f) * across, ((rows - 1) / 2f - i / perRow) * down);
+            using (Inside(Button(entry.Caption, x, y + 50, Look.Tile(Tint.Yellow), "", 170, 170).Calls(entry.Opens)))
+            {
+                Image("sign", entry.Picture, 0, 6, 120);
+                if (entry.NeedsService)
+                    Menu.disabledButtonsForPracticeMode.Add(Here.Get<Button>());
+                if (entry.Scene == SCENE_OF_QUIZ_MENU)
+                    QuizMarker(70, 70);
+                if (entry.Scene == SCENE_OF_COIN_REWARD_SYSTEM)
+                    Menu.objectButtonSpaceshipHighlight = [Sprite("news", Look.Dot(60), 70, 70).Hidden().Object];
+            }
+            Text(entry.Caption + " caption", entry.Caption, x, y - 88, Letters.Heading with { Size = 42 }, across - 10, 104);
+        }
+        TestsRow(width, height);
+        if (Here.Find("Spaceship") is { } spaceship)
+            SpaceshipHint(spaceship, width, height);
+        return drawer.Object;
+    }
+
+    private void Dialogs()
+    {
+        using (Inside(Menu.noPlanetsNotice = Group("no planets").Hidden()))
+        {
+            Image("telescope", "telescope", 0, RingY + 100, 360);
+            Text("words", "There are no games here yet.", 0, RingY - 200, Letters.Light with { Size = 64 });
+        }
+        using (Inside(Menu.audioPanel = Panel("sound", DialogDepth).Hidden().Object))
+            Veil();
+        Menu.panelGameExit = Dialog("exit", "Leave the game?", "Your stars and coins are kept.", DialogDepth, ("NO", Look.Blue), ("YES", Look.Orange))
+            .Calls(Menu.TogglePanelGameExit, Quit).Panel.Hidden().Object;
+
+        void Quit()
+        {
+            Menu.SaveLastNavigationInfo();
+            RunningGame.Current.Quit();
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Screens.Menus;
+
+// The star that a game has just brought.
+public sealed partial class UserInformationWindow
+{
+    public SceneObject[] objectAnimationStarObtain;
+    public SceneObject objectExpandingStar;
+    public float timeBeforeAnimationStarObtain = 0.4f, objectExpandingStarScaleChangeDelay1 = 0.6f, objectExpandingStarScaleChangeDelay2 = 0.5f;
+    public float objectExpandingStarScaleChangeRate = 1.5f, objectExpandingStarScaleMaximumValue = 4;
+
+    /// <summary>The development build then plays it on every visit.</summary>
+    public bool forceShowStarObtainAnimation;
+
+    public IEnumerator<Wait> AnimationStarObtained()
+    {
+        var seconds = (objectExpandingStarScaleMaximumValue - 1) / objectExpandingStarScaleChangeRate;
+        yield return timeBeforeAnimationStarObtain;
+        foreach (var thing in objectAnimationStarObtain)
+            thing.Show();
+        PlaySound(clipExplosionStarGet);
+        StartRoutine(planetManager.RunShowingOffNewestStar());
+        yield return objectExpandingStarScaleChangeDelay1;
+        objectExpandingStar.TurnTo(-360, seconds, Ease.Out);
+        yield return objectExpandingStar.ScaleTo(objectExpandingStarScaleMaximumValue, seconds);
+        yield return objectExpandingStarScaleChangeDelay2;
+        yield return objectExpandingStar.ScaleTo(1, seconds);
+    }
+
+    private void CelebrateNewStars()
+    {
+        if (StoredSettings.GetInt("flashNewStar") > 0 && StoredSettings.GetInt(Key("_currentStars")) < Map!.profile!.total_best_stars
+            || forceShowStarObtainAnimation && Installation.IsDevelopment)
+            StartRoutine(AnimationStarObtained());
+        StoredSettings.SetInt("flashNewStar", 0);
+    }
+}

@@ -1,0 +1,71 @@
+using Tolvik.Engine;
+using Tolvik.Game.Contract;
+
+namespace Tolvik.Screens.Menus;
+
+// From a map to the menu that the child sees.
+public sealed partial class UserInformationWindow
+{
+    private const int CoinsToHighlight = 500;
+
+    /// <summary>The name and the stars.</summary>
+    public Label labelUserName, labelUserInfo1, labelUserInfo3;
+
+    public Sprite[] spriteUserProfile;
+    public SceneObject noPlanetsNotice;
+
+    /// <summary>Shown when a game has taken the coins past a multiple of 500.</summary>
+    public SceneObject[] objectButtonSpaceshipHighlight = [];
+
+    /// <summary>Leads to the duel, and is shown until the child has been there.</summary>
+    public SceneObject? multiplayerBubble;
+
+    /// <summary>The menu of one grade, which the hub's ship flies to.</summary>
+    public bool isSingleGrade;
+
+    public int userCurrentGrade;
+
+    /// <summary>The hub's tutorial has brought the child here: one topic, and the finger at once.</summary>
+    private bool isGuided;
+
+    public override IEnumerator<Wait> GetUserInformation()
+    {
+        var profile = Map!.profile!;
+        userCurrentGrade = int.TryParse(profile.grade?.TrimEnd('+'), out var grade) ? grade : 0;
+        isGuided = isSingleGrade && StoredSettings.GetInt(Key("GuidedTutorialInt")) != 1;
+        ShowProfile(profile);
+        // This id opens nothing. A signed-in parent's key has the same name, but lies in the encrypted store.
+        if (profile.user_id is { } account)
+            StoredSettings.SetText("X-Parent-Id", account);
+        if (profile.avatar?.id is { } avatar)
+            StoredSettings.SetText(AvatarPictures.StoredKey, avatar);
+        BringIn();
+        // A map that is loaded again leaves the child where they are.
+        SaveLastNavigationInfo();
+        BuildTopics();
+        GreetForSeason();
+        listTableOfContentsShortcut = Map.Shortcuts(IsListed);
+        yield return Wait.For(RememberLastSelection());
+        noPlanetsNotice.Active = currentSystem < 0;
+        SetUpPanels();
+        OfferClaimOrReconnection();
+        SetUpPlaylists();
+        CheckQuizzesOnce();
+        CallToCheckForLatestPremiumContent();
+    }
+
+    private void ShowProfile(UserMap.UserProfile profile)
+    {
+        labelUserName.Text = profile.first_name ?? "";
+        labelUserName.Shorten();
+        Startup.FontAssetBundleManager.BringLettersFor(labelUserName.Text);
+        labelUserInfo1.Text = $"{profile.nick_name1} {profile.nick_name2}".Trim();
+        labelUserInfo1.Shorten();
+        ShowStarsAndCoins(labelUserInfo3);
+        foreach (var sprite in spriteUserProfile)
+            sprite.Picture = AvatarPictures.Of(profile.avatar?.id, sprite.Width);
+        foreach (var highlight in objectButtonSpaceshipHighlight)
+            highlight.Active = previousTotalCoins >= 0 && Coins / CoinsToHighlight > previousTotalCoins / CoinsToHighlight;
+        multiplayerBubble?.Active = !IsPractising && StoredSettings.GetInt(Key("_entered_multiplayer")) != 1;
+    }
+}

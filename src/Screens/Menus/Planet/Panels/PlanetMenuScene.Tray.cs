@@ -1,0 +1,54 @@
+using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Screens.Menus;
+
+// What the tray holds for some children only.
+partial class PlanetMenuScene
+{
+    /// <summary>A card of its own above the tray's sheet, which is <c>Here</c>.</summary>
+    private void TestsRow(int width, int height)
+    {
+        const int rowWidth = 768, across = 236;
+        var card = Card("tests", (width - rowWidth) / 2f, height / 2f + 195, rowWidth, 350).Hidden();
+        Touchable(card);
+        using var _ = Inside(Menu.testsRow = card.Object);
+        (Menu.sprite_On, Menu.sprite_Off) = (Resources.Picture("tick"), Resources.Picture("cross"));
+        (Menu.buttonPrePost, Menu.buttonText) = Entry("test switch", "", "cross", across, Menu.TogglePrePost);
+        using var __ = Inside(Menu.testButtons = Group("switched on"));
+        Entry("Pre-test", "Pre-test", "gift", -across, Menu.OpenGiftBox);
+        Entry("Post-test", "Post-test", "clipboard", 0, Menu.OfferPostTest);
+
+        (Sprite, Label) Entry(string name, string caption, string picture, float x, Action opens)
+        {
+            var words = Text(name + " caption", caption, x, -88, Letters.Heading with { Size = 42 }, across - 10, 104);
+            using var inside = Inside(Button(name, x, 50, Look.Tile(Tint.Yellow), "", 170, 170).Calls(opens));
+            return (Image("sign", picture, 0, 6, 120), words);
+        }
+    }
+
+    private void TestWindows()
+    {
+        Menu.panelPreTest = Note("pre-test offer", "gift", "Pre-test", "Show what you know before you begin this topic.",
+            ("LATER", null), ("START", Menu.BeginPreTest));
+        Menu.panelPostTest = Note("post-test offer", "clipboard", "Post-test", "Show what you have learned in this topic.",
+            ("LATER", null), ("START", Menu.BeginPostTest));
+        Menu.panelPreTestFinish = Note("pre-test finish", "rocket", "Well done!", "Now play the games of this topic.", ("OK", Menu.EndPreTest));
+        Menu.panelPostTestFinish = Note("post-test finish", "trophy", "Well done!", "You have finished the test.", ("OK", Menu.EndPostTest));
+        Menu.panelGiftNote = Note("gift note", "envelope", "No test for now", "Pick a planet and play!", ("OK", null));
+        foreach (var window in (ScalingPanel[])[Menu.panelPreTest, Menu.panelPostTest, Menu.panelPreTestFinish, Menu.panelPostTestFinish])
+            Keyboard(window, null, null);
+    }
+
+    /// <summary>Marks the spaceship's button and lays a cover over the rest of the tray's sheet, which is <c>Here</c>.</summary>
+    private void SpaceshipHint(SceneObject button, int width, int height)
+    {
+        var cover = Sprite("cover", Look.Rounded(width, height, 56)).Faded(0.7f).Deep(1).Hidden();
+        Touchable(cover);
+        Menu.blocker2 = cover.Object;
+        using (Inside(button))
+            Menu.eMark2 = Mark(70, 70).Object;
+        foreach (var widget in button.AllInChildren<Widget>(hiddenToo: true))
+            widget.Deep(2);
+    }
+}

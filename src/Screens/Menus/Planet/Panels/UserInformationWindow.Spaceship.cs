@@ -1,0 +1,42 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+
+namespace Tolvik.Screens.Menus;
+
+// The way to the spaceship, and the two marks that show it to a child with their first coins.
+public sealed partial class UserInformationWindow
+{
+    private const string SpaceshipTutorialKey = "IsSpaceshipTutorial";
+
+    /// <summary>On the tray's button and on the spaceship's; missing without a spaceship.</summary>
+    public SceneObject? eMark1, eMark2;
+
+    /// <summary>Covers the rest of the tray.</summary>
+    public SceneObject? blocker2;
+
+    private static bool IsSpaceshipTutorialDue => StoredSettings.GetInt(SpaceshipTutorialKey) == 1;
+
+    public void SpaceshipTutorial_Step2()
+    {
+        if (eMark1 is not { Active: true })
+            return;
+        eMark1.Hide();
+        eMark2?.Show();
+        blocker2?.Show();
+    }
+
+    public static void SpaceshipTutorial_Finished()
+    {
+        if (IsSpaceshipTutorialDue)
+            StoredSettings.SetInt(SpaceshipTutorialKey, 2);
+    }
+
+    public void ClickToCoinRewardSystem()
+    {
+        SpaceshipTutorial_Finished();
+        previousTotalCoins = -1;
+        LeaveFor(GameSetting.SCENE_OF_COIN_REWARD_SYSTEM);
+    }
+
+    private void ShowSpaceshipHint() => eMark1?.Active = IsSpaceshipTutorialDue && !isSingleGrade && !IsPractising;
+}

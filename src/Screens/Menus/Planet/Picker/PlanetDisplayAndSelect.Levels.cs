@@ -1,0 +1,88 @@
+using Tolvik.Engine;
+using Tolvik.Game.Contract;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Screens.Menus;
+
+// The five stars are the level buttons; the child's avatar hops to the chosen one.
+public sealed partial class PlanetDisplayAndSelect
+{
+    /// <summary>Level 1 first.</summary>
+    public SceneObject[] spriteCircleDifficulty;
+
+    public DifficultyStarJump[] spriteIconStar;
+    public Sprite spritePlayerAvatar;
+    public AudioClip? clipDifficultyChange, clipError;
+
+    /// <summary>In circles a second.</summary>
+    public float spritePlayerAvatarHorizontalMoveRate = 6;
+
+    public float spritePlayerAvatarJumpHeight = 40, spritePlayerAvatarButtonDifference = 125, spriteCircleDifficultyBumpForce = 12;
+
+    /// <summary>The level that the avatar is over, or between.</summary>
+    private float avatarPlace = 1;
+
+    /// <summary>The level chosen; 0 until a planet was shown.</summary>
+    public int currentStar { get; private set; }
+
+    public int NextLevel => PlanetTree.NextLevel(selectedPlanetStar);
+
+    public void difficultyChange(int level)
+    {
+        if (level == currentStar)
+            return;
+        if (level > NextLevel)
+        {
+            TolvikGameUtility.ShowGameMessageBox("DIFFICULTY LOCKED",
+                "This difficulty level is locked. Play the previous level to unlock this one!", true);
+            Play(clipError);
+        }
+        else if (level < NextLevel && ChosenDifficulty.SceneForEarlierLevel(selectedPlanetID) is null)
+            Play(clipError);
+        else
+        {
+            ChooseLevel(level);
+            Play(clipDifficultyChange);
+        }
+    }
+
+    /// <summary>The last of the card's gold stars swells for a moment.</summary>
+    public IEnumerator<Wait> RunShowingOffNewestStar()
+    {
+        const float seconds = 0.5f, largest = 1.7f;
+        if (spriteIconStar.ElementAtOrDefault(selectedPlanetStar - 1)?.Object is not { } star)
+            yield break;
+        for (var passed = 0f; passed < 3 * seconds; passed += GameClock.FrameTime)
+        {
+            star.LocalScale = new(Kit.Lerp(1, largest, Math.Min(1, 1.5f - Math.Abs(passed / seconds - 1.5f))));
+            yield return Wait.Frame;
+        }
+        star.LocalScale = new(1);
+    }
+
+    private void ChooseLevel(int level)
+    {
+        currentStar = level;
+        labelPlanetStar?.Text = $"Difficulty: {currentStar}/{selectedPlanetStar}";
+    }
+
+    private void MovePlayerAvatar()
+    {
+        var before = avatarPlace;
+        if (IsReady)
+            avatarPlace = Kit.MoveTowards(before, currentStar, spritePlayerAvatarHorizontalMoveRate * GameClock.FrameTime);
+        var under = (int)MathF.Round(avatarPlace);
+        var lands = before != under && (before - under) * (avatarPlace - under) <= 0;
+        for (var i = 0; i < spriteCircleDifficulty.Length; i++)
+        {
+            var (circle, isUnder) = (spriteCircleDifficulty[i], i + 1 == under);
+            var y = lands && isUnder ? -spriteCircleDifficultyBumpForce : circle.LocalPosition.Y < -0.01f ? circle.LocalPosition.Y * 0.7f : 0;
+            circle.LocalPosition = circle.LocalPosition with { Y = y };
+            spriteIconStar[i].isSelected = isUnder && avatarPlace == currentStar;
+        }
+        spritePlayerAvatar.At(
+            spritePlayerAvatarButtonDifference * (avatarPlace - 1),
+            spritePlayerAvatarJumpHeight * Math.Abs(MathF.Sin(MathF.PI * (avatarPlace - under))));
+    }
+}

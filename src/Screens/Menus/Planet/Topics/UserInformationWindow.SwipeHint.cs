@@ -1,0 +1,24 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Screens.Menus;
+
+// A hand shows that more topics lie to the side: once a visit, until the child has swiped.
+public sealed partial class UserInformationWindow
+{
+    /// <summary>Seconds without a touch. The hint is over before the menu comes to rest.</summary>
+    private const float SwipeHintBegins = 2.5f;
+
+    private static readonly Shared<bool> HasSwiped = new(() => false);
+
+    public SceneObject animButtonGradeSwipe;
+
+    private bool hasHintedAtSwiping;
+
+    private void HintAtSwiping()
+    {
+        var isDue = time is > SwipeHintBegins and < RestsAfter && planetManager.IsReady
+            && !isWebGl && !HasSwiped.Value && subsystemInt < list_CurrentSubsystem.Count - 1 && !HasSheetOpen;
+        animButtonGradeSwipe.Active = isDue && (animButtonGradeSwipe.Active || !hasHintedAtSwiping);
+        hasHintedAtSwiping |= isDue;
+    }
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+using Tolvik.Engine;
+
+namespace Tolvik.Screens.Multiplayer;
+
+/// <summary>Those who have scored most in duels. Rows that nobody has reached stay blank.</summary>
+public sealed class LobbyBoard : Behaviour
+{
+    public const int Rows = 10, FirstRow = 345, RowStep = 90;
+
+    /// <summary>From the uppermost row down.</summary>
+    public Label[] leaderboardname, leaderboardscore, leaderboardrank;
+
+    /// <summary>Lies behind the child's own row.</summary>
+    public SceneObject leaderboardhighlight;
+
+    /// <summary>Somebody is on it.</summary>
+    public bool readyleaderboard { get; private set; }
+
+    public void Fill(IReadOnlyList<wholeleaderboard> entries)
+    {
+        readyleaderboard = entries.Count > 0;
+        leaderboardhighlight.Hide();
+        for (var row = 0; row < Rows; row++)
+        {
+            var entry = entries.ElementAtOrDefault(row);
+            leaderboardname[row].Text = entry?.name ?? "";
+            leaderboardscore[row].Text = entry?.score.ToString(CultureInfo.InvariantCulture) ?? "";
+            leaderboardrank[row].Text = entry?.position.ToString(CultureInfo.InvariantCulture) ?? "";
+            if (entry?.own != true)
+                continue;
+            leaderboardhighlight.LocalPosition = new(0, FirstRow - row * RowStep, 0);
+            leaderboardhighlight.Show();
+        }
+    }
+}

@@ -1,0 +1,17 @@
+using Tolvik.Engine;
+using Tolvik.Screens.Multiplayer;
+
+namespace Tolvik.Screens;
+
+public abstract partial class ScreenDesign
+{
+    /// <summary>Every scene that reads the multiplayer profile places it; it is then loaded anew, and watches the connection.</summary>
+    protected void MultiplayerProfile()
+    {
+        var profile = Part<TolvikMulti_Profile>("multiplayer profile");
+        profile.screen = Group("multiplayer screen");
+        using var _ = Inside(profile);
+        profile.panel_Loading = LoadingPage(100);
+        profile.panel_Loading.Hide();
+    }
+}

@@ -1,0 +1,313 @@
+using Tolvik.Engine;
+using Tolvik.Game.Contract;
+using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
+using Tolvik.Screens.Accounts;
+using Tolvik.Service;
+using Tolvik.Stage;
+using static Tolvik.Game.Core.GameSetting;
+using static Tolvik.Game.Core.UserProfileManager;
+
+namespace Tolvik.Screens.Tests.Accounts;
+
+/// <summary>The login with cards, through its controls and against a service that knows nobody.</summary>
+public sealed class CardsTests : IAsyncLifetime
+{
+    private const string SignIn = "students/sign-in", NewGuest = "student-id/anonymous";
+
+    private AccountStage home;
+
+    public async ValueTask InitializeAsync() => home = await AccountStage.Start(hasDemoPlayers: false);
+
+    public ValueTask DisposeAsync() => home.DisposeAsync();
+
+    [Fact]
+    public void A_fresh_device_gets_one_player_whose_card_plays_with_one_press_from_then_on()
+    {
+        string name;
+        using (var stage = home.Open(SCENE_OF_PLAYER_LOGIN))
+        {
+            Assert.False(stage.Find<LanguagePanel>().BtnLanguageBack.Active);
+            stage.LogIn().Until(() => stage.SceneName == SCENE_OF_PLANET_SELECTION_MENU, "the menu").Seconds(2);
+            name = Assert.Single(DeviceProfiles.All).UserName;
+            Assert.Equal((name, PlayerLoginMode.NORMAL_MODE), (GetCurrentLoggedInGameCode(), currentPlayerLoginMode));
+            Assert.NotEqual(0, StoredSettings.GetInt(name + "loginreward"));
+            Assert.Equal("anonymous", GetGuestType(stage));
+        }
+        using var again = home.Open(SCENE_OF_PLAYER_LOGIN);
+        Assert.NotEqual(Avatars.Blank, Avatars.IdOf(DeviceProfiles.All[0].AvatarId));
+        again.Tap("play").Until(() => again.SceneName == SCENE_OF_PLANET_SELECTION_MENU).Seconds(2);
+        Assert.Equal((name, 1), (GetCurrentLoggedInGameCode(), home.RootsOf(NewGuest).Length));
+
+        SceneTransition.Instance.LoadScene(SCENE_OF_PLAYER_LOGIN);
+        Assert.True(again.Seconds(3).Shows(name) && again.Shows("Who is playing?"));
+        Assert.Empty(again.Errors);
+
+        static string? GetGuestType(PlayStage stage) => stage.Open("Gallery.AccountLogin").Seconds(0.5f)
+            .Ask(ParentRequests.CheckAnonymous(StudentSession.OldGameCode.Value)).Reply.data?.user_type;
+    }
+
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public async Task A_child_who_has_played_as_the_demo_player_gets_that_card(bool hasPlayed)
+    {
+        await using var older = await AccountStage.Start(hasDemoPlayers: true);
+        using (var before = older.Open("Gallery.AccountLogin"))
+        {
+            SetCurrentLoggedInGameCode(DEV_GAMECODE);
+            StoredSettings.SetInt(DEV_GAMECODE + "_seen", 7);
+            if (hasPlayed)
+                before.Finish("220");
+        }
+        using (var stage = older.Open(SCENE_OF_PLAYER_LOGIN))
+        {
+            stage.LogIn().Until(() => stage.SceneName == SCENE_OF_PLANET_SELECTION_MENU, "the menu");
+            var name = Assert.Single(DeviceProfiles.All).UserName;
+            Assert.Equal((hasPlayed, hasPlayed, hasPlayed), (name == "demo", stage.Stars() > 0, StoredSettings.GetInt(name + "_seen") == 7));
+            var kind = stage.Open("Gallery.AccountLogin").Seconds(0.5f).Ask(ParentRequests.CheckAnonymous(StudentSession.OldGameCode.Value));
+            Assert.Equal("anonymous", kind.Reply.data?.user_type);
+        }
+        using var stranger = older.Open(SCENE_OF_PLAYER_LOGIN, "second").Until(() => DeviceProfiles.HasFile);
+        Assert.NotEqual("demo", DeviceProfiles.All[0].UserName);
+    }
+
+    [Fact]
+    public void A_login_changed_elsewhere_takes_the_practice_coins_along_and_leaves_those_of_a_longer_name()
+    {
+        using var stage = Fresh();
+        var card = DeviceProfiles.All[0];
+        var sibling = card.UserName + "_2";
+        DeviceProfiles.AddProfileFromParentPortal("other", "key", sibling, "secret", "1", "avatar1", "parent");
+        foreach (var name in new[] { card.UserName, sibling })
+        {
+            SetCurrentLoggedInGameCode(name);
+            AddCoinsInPractiseModeForCurrentPlayer(30);
+        }
+        Assert.True(stage.Ask(StudentRequests.Edit(card.UserID, card.ParentID, "comet", "comet77", new("Mia", "K", "1", ""))).Succeeded);
+        stage.Find<ProfileLogin>().RebuildCards();
+        stage.Until(() => DeviceProfiles.All[0].UserName == "comet");
+        foreach (var name in new[] { "comet", sibling })
+        {
+            SetCurrentLoggedInGameCode(name);
+            Assert.Equal(30, GetCoinsInPractiseModeForCurrentPlayer());
+        }
+    }
+
+    [Theory]
+    [InlineData("secrets.json", true), InlineData("service.db", false)]
+    public async Task Where_the_keys_were_lost_the_players_have_new_passwords_on_their_cards(string file, bool isLost)
+    {
+        string first, second;
+        using (var stage = Fresh())
+        {
+            SignUp(stage);
+            (first, second) = (DeviceProfiles.All[0].UserName, DeviceProfiles.All[1].UserName);
+            foreach (var name in new[] { first, second })
+            {
+                SetCurrentLoggedInGameCode(name);
+                stage.Finish("220");
+            }
+        }
+        await home.Lose(name => name.StartsWith(file, StringComparison.Ordinal) == isLost);
+        using var again = home.Open(SCENE_OF_PLAYER_LOGIN);
+        if (!isLost)
+            again.Tap("en-us").Seconds(0.5f);
+        again.Seconds(1);
+        Assert.Equal(new[] { first, second }.Order(), DeviceProfiles.All.Select(card => card.UserName).Order());
+        again.Tap("Players").Seconds(0.5f).TapText(first).Seconds(0.5f).Tap("sign in").Until(() => again.SceneName == SCENE_OF_AVATAR_SELECTION);
+        Assert.Equal((first, 1), (GetCurrentLoggedInGameCode(), again.Stars()));
+    }
+
+    [Fact]
+    public void A_sign_up_whose_answer_was_lost_makes_no_second_child()
+    {
+        home.Faults = path => path.Contains("develop.local") && path.EndsWith("app-only", StringComparison.Ordinal) ? new("<html>", AfterWork: true) : null;
+        using var stage = Fresh();
+        SignUp(stage);
+        Assert.Equal(2, home.RootsOf("app-only").Length);
+        stage.Open("Gallery.AccountLogin").Seconds(0.5f);
+        var parent = stage.Ask(ParentRequests.SignUp(new("Ana", "mum@example.org", "parent-secret", "Albania"))).Reply.data!.user!.id!;
+        Assert.Single(stage.Ask(ParentRequests.Students(parent)).Reply.data!.game_profiles!);
+    }
+
+    [Fact]
+    public void Escape_on_a_new_login_hands_it_over_and_begins_the_login_anew()
+    {
+        using var stage = Fresh();
+        var login = stage.Find<ProfileLogin>();
+        SignUp(stage).Key(Key.Escape).Until(() => Finder.First<ProfileLogin>() is { } anew && anew != login).Seconds(2);
+        Assert.Equal((DeviceProfiles.All[1].UserName, "2"), (StudentSession.HandedUsername.Value, StudentSession.HandedGrade.Value));
+        Assert.True(stage.Tap("play").Seconds(0.5f).Shows(DeviceProfiles.All[1].UserName));
+    }
+
+    [Fact]
+    public void A_first_player_who_could_not_be_made_is_asked_for_again_by_PLAY()
+    {
+        home.Faults = path => path.EndsWith(NewGuest, StringComparison.Ordinal) ? new("<html>") : null;
+        using var stage = Fresh();
+        stage.Tap("play").Until(GameMessageBox.HasMessageBox).Seconds(1).Tap("Button_OK").Seconds(1);
+        Assert.Empty(DeviceProfiles.All);
+        home.Faults = _ => null;
+        stage.Tap("play").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
+        Assert.Single(DeviceProfiles.All);
+    }
+
+    [Fact]
+    public void A_child_signs_up_alone_and_types_the_login_on_a_second_device_while_a_third_sees_nothing()
+    {
+        using (var stage = Fresh())
+        {
+            var guest = DeviceProfiles.All[0].UserName;
+            SignUp(stage);
+            Assert.True(stage.Shows(DeviceProfiles.All[1].UserName) && stage.Shows(DeviceProfiles.All[1].Password));
+
+            var form = stage.Tap("change login").Seconds(0.5f).Find<ProfileLogin>().panelChangeUsernameAndPassword;
+            form.Clear();
+            stage.Enter(guest, "comet77").Told("already been taken");
+            form.Clear();
+            stage.Tap(form.nameField.input.Object).Enter("Zoe7", "comet77").Seconds(1);
+            Assert.Equal([guest, "zoe7"], DeviceProfiles.All.Select(card => card.UserName.ToLowerInvariant()));
+            stage.Tap("created").Seconds(0.5f);
+            stage.Tap("sign in").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
+            Assert.False(StudentSession.HandedPassword.IsSet);
+        }
+        using (var stage = Fresh("second"))
+        {
+            stage.Tap("Players").Seconds(0.5f).Tap("add player").Seconds(0.5f).Enter("ZOE7", "wrong").Told("We can't find that username");
+            stage.TapText("Not you?").Enter("ZOE7", "comet77").Seconds(1);
+            Assert.True(stage.Shows("Grade 2"));
+            stage.Tap("sign in").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
+            Assert.Equal(DeviceProfiles.All[1].UserName, GetCurrentLoggedInGameCode());
+            Assert.NotEqual("ZOE7", GetCurrentLoggedInGameCode());
+        }
+        using (var stage = Fresh("third"))
+        {
+            Assert.Single(DeviceProfiles.All);
+            Assert.DoesNotContain(stage.Tap("Players").Seconds(0.5f).Texts, text => text.Contains("zoe", StringComparison.OrdinalIgnoreCase));
+        }
+        Assert.DoesNotContain(Directory.GetFiles(Path.Join(home.Folder, "second"), "*", SearchOption.AllDirectories),
+            file => File.ReadAllText(file).Contains("comet77", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void With_the_service_away_a_card_leads_to_practice_or_says_why_not(bool hasPlayed)
+    {
+        using (var first = Fresh())
+            if (hasPlayed)
+                first.LogIn().Until(() => first.SceneName == SCENE_OF_PLANET_SELECTION_MENU, "the menu").Seconds(2);
+        using var stage = home.Open(SCENE_OF_PLAYER_LOGIN);
+        Network.Pretend(false);
+        stage.Tap("play").Seconds(0.5f);
+        stage.Tap("practice/Sheet/Button_2").Seconds(4);
+        Assert.Equal((hasPlayed, hasPlayed, !hasPlayed), (
+            stage.SceneName == SCENE_OF_PLANET_SELECTION_MENU, currentPlayerLoginMode == PlayerLoginMode.PRACTISE_MODE, stage.Shows("play once")));
+    }
+
+    [Fact]
+    public void With_three_roots_broken_the_child_is_told_and_with_two_the_third_signs_in()
+    {
+        using var stage = Fresh();
+        home.Faults = path => path.EndsWith(SignIn, StringComparison.Ordinal) ? new("<html>") : null;
+        stage.Tap("play").Until(GameMessageBox.HasMessageBox).Seconds(1).Tap("Button_OK").Seconds(1);
+        home.Faults = path => path.EndsWith(SignIn, StringComparison.Ordinal) && !path.Contains("backup", StringComparison.Ordinal) ? new("<html>") : null;
+        stage.Tap("play").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
+        Assert.Equal(["develop.local", "processing", "backup"], home.RootsOf(SignIn)[^3..]);
+    }
+
+    [Theory]
+    [InlineData("invalid username/password", "We can't find that username", true), InlineData(AccountRules.TooManyTries, "Too many tries", false)]
+    public void Only_a_refused_password_is_asked_for_anew(string message, string told, bool asks)
+    {
+        using var stage = Fresh();
+        var password = DeviceProfiles.All[0].Password;
+        home.Faults = path => path.EndsWith(SignIn, StringComparison.Ordinal) ? new($$"""{"status":"failed","message":"{{message}}"}""") : null;
+        stage.Tap("play").Told(told);
+        home.Faults = _ => null;
+        Assert.Equal(asks, Finder.First<CardSheet>() is { Remembers: false, Password: "" });
+        if (asks)
+            stage.Tap("sign in").Told("Please enter your password").Tap("password/input").Enter(password);
+        else
+            stage.Tap("play");
+        stage.Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
+    }
+
+    [Fact]
+    public void Remembering_needs_the_password_and_forgetting_a_grown_up()
+    {
+        using var stage = Fresh();
+        var (card, code) = (DeviceProfiles.All[0], StudentSession.OldGameCode.Value);
+        stage.Tap("Players").Seconds(0.5f).Tap("card").Seconds(0.5f).Tap("remember").Seconds(0.5f);
+        stage.Enter("wrong").Told("The password you enter is incorrect.");
+        stage.Find<RememberSheet>().Clear();
+        stage.Tap(stage.Find<RememberSheet>().RememberPasswordInput.input.Object).Enter(card.Password).Seconds(0.5f);
+        Assert.Equal(card with { Password = "", Remember = false }, DeviceProfiles.All[0]);
+
+        stage.Tap("forget").Seconds(0.5f).Press(stage.Find("Choice 1")).Seconds(3.2f).Release().Seconds(0.5f);
+        Assert.Equal((0, 0, code), (DeviceProfiles.All.Count, Finder.All<Profile>().Count(), StudentSession.OldGameCode.Value));
+    }
+
+    [Fact]
+    public void Cards_whose_fetch_fails_stay_and_hold_nobody_up()
+    {
+        using var stage = Fresh();
+        foreach (var i in new[] { 1, 2, 3, 4 })
+            DeviceProfiles.AddProfileFromParentPortal($"gone{i}", "key", $"mia{i}", "secret", i == 1 ? "K" : $"{i}", $"avatar{i}", "parent");
+        var login = stage.Find<ProfileLogin>();
+        login.RebuildCards();
+        stage.Tap("play").Until(() => login.loginPanel.Active).Seconds(0.5f);
+        Assert.Equal([300, -100, -500, -900, -1300], login.profilelist.Select(card => card.Object.LocalPosition.Y));
+        stage.Drag(new System.Numerics.Vector2(0, -700), new(0, 600), 0.5f).Seconds(1.5f);
+        Assert.True(stage.Tap("add player").Seconds(0.5f).Shows("Add a player"));
+    }
+
+    [Fact]
+    public void An_account_of_the_old_database_is_moved_first()
+    {
+        using var stage = Fresh();
+        home.Faults = path => path.EndsWith(SignIn, StringComparison.Ordinal)
+            ? new("""{"status":"success","data":{"old_db":"yes","game_profile":[{"id":"7","username":"old"}]}}""")
+            : path.EndsWith("migrate-database-v2", StringComparison.Ordinal) ? new Fault("", 500) : null;
+        stage.Tap("Players").Seconds(0.5f).Tap("add player").Seconds(0.5f).Enter("old", "secret").Seconds(0.5f);
+        Assert.True(stage.Key(Key.Enter).Seconds(1).Shows("Migration Failed"));
+        home.Faults = _ => new("""{"status":"success"}""");
+        stage.TapText("Retry").Told("All moved!");
+        Assert.Single(DeviceProfiles.All);
+    }
+
+    [Fact]
+    public void Another_language_is_asked_for_once_and_brings_no_second_player()
+    {
+        using var stage = home.Open(SCENE_OF_PLAYER_LOGIN);
+        stage.Tap("zh-CN").Until(GameMessageBox.HasMessageBox).Seconds(1).Tap("Button_OK").Seconds(1);
+        Assert.True(stage.Shows("开始") && Finder.First<LanguagePanel>() is null);
+        Assert.Single(home.RootsOf(NewGuest));
+    }
+
+    [Fact]
+    public void A_deleted_player_takes_nothing_along_of_a_child_whose_name_begins_alike()
+    {
+        using var stage = Fresh();
+        foreach (var name in new[] { "mia", "mia_k" })
+        {
+            DeviceProfiles.AddProfileFromParentPortal(name, "key", name, "secret", "1", "avatar1", "parent");
+            StoredSettings.SetInt(name + "_level", 3);
+            StoredSettings.SetInt(name + "loginday", 2);
+        }
+        LoginNews.Deleted.Add("mia");
+        stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1);
+        Assert.Equal(["mia_k"], DeviceProfiles.All.Skip(1).Select(card => card.UserName));
+        string[] keys = ["mia_level", "mialoginday", "mia_k_level", "mia_kloginday"];
+        Assert.Equal(keys[2..], keys.Where(StoredSettings.Has));
+    }
+
+    private static PlayStage SignUp(PlayStage stage)
+    {
+        stage.Tap("Players").Seconds(0.5f).Tap("add player").Seconds(0.5f);
+        stage.TapText("New here? Sign up!").Tap("At home").Seconds(0.5f).Enter("mum@example.org", "[b]Zoë'); --", "K");
+        stage.Tap("age").Seconds(0.5f).TapText("7").Tap("page/grade").Seconds(0.5f).TapText("2").Key(Key.Enter).Seconds(0.5f);
+        return stage.Tap("country").Seconds(0.5f).TapText("Albania").Key(Key.Enter).Until(() => stage.Shows("Player Profile Created!")).Seconds(0.5f);
+    }
+
+    private PlayStage Fresh(string device = "") => home.Open(SCENE_OF_PLAYER_LOGIN, device).Tap("en-us").Seconds(0.5f);
+}

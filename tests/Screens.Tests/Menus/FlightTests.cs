@@ -1,0 +1,209 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
+using Tolvik.Game.Core;
+using Tolvik.Game.Tests.Adaptive;
+using Tolvik.Screens.Menus;
+using Tolvik.Stage;
+using static Tolvik.Game.Adaptive.AdaptiveLearningManager;
+
+namespace Tolvik.Screens.Tests.Menus;
+
+public sealed class FlightTests : IDisposable
+{
+    private const string Flight = GameSetting.SCENE_OF_KINDERGARTEN_FLIGHT, Player = "mia";
+
+    private readonly PlayStage stage = new(settings: new Dictionary<string, string> { ["edition"] = "kindergarten" });
+
+    public FlightTests()
+    {
+        stage.Game.Enter();
+        UserProfileManager.SetCurrentLoggedInGameCode(Player);
+        TitleMenuV4.userName = "Mia";
+        (Data.playerGender, Data.seenIntro) = (2, true);
+        GameSystemDataManagement.Save();
+    }
+
+    public void Dispose() => stage.Dispose();
+
+    private static GameSystemDataManagement_Data Data => GameSystemDataManagement_Data.data;
+
+    private SystemMenuV4 Menu => stage.Find<SystemMenuV4>();
+
+    private bool Heard(string clip) => stage.Game.Heard.Any(heard => heard.EndsWith("us_Game_" + clip, StringComparison.Ordinal));
+
+    [Theory]
+    [InlineData("NumberRecognition", "space/navigation/NumberRecognition", "Numbers"), InlineData("PlusMinus", "way to PlusMinus/planet", "PlusAndMinus")]
+    [InlineData("ShapeMeasurement", "way to ShapeMeasurement/planet", "ShapesAndSizes")]
+    public void One_press_on_a_planet_or_its_sign_leads_there_within_four_seconds(string planet, string pressed, string name)
+    {
+        stage.Open(Flight).Seconds(1).Tap(pressed);
+        Assert.True(Heard(name));
+        stage.Seconds(4);
+        Assert.Equal(planet, Menu.planetCurrentSelected!.Object.Name);
+        stage.Seconds(1).Tap("enter").Until(() => SceneTransitionV4.IsCovering, "the way down");
+        Assert.Equal("AdaptiveLearning_" + planet, Menu.stringNextScene);
+        // The next visit begins above the planet.
+        var above = Menu.planetCurrentSelected!.Object.LocalPosition + new Vector3(0, 300, 0);
+        stage.Open(Flight).Seconds(0.5f);
+        Assert.Equal((above, planet), (Menu.objectPlayerShip.LocalPosition, Menu.planetCurrentSelected?.Object.Name));
+        Assert.Empty(stage.Errors);
+    }
+
+    [Theory]
+    [InlineData(500, 20), InlineData(-500, -20), InlineData(20, -800), InlineData(-330, 640)]
+    public void A_held_finger_steers_and_the_edge_of_space_throws_the_ship_back_with_a_ripple(float x, float y)
+    {
+        stage.Open(Flight).Seconds(1).Press(new Vector2(x, y)).Seconds(0.8f);
+        var facing = Menu.objectPlayerShip.ToWorld(Vector3.UnitY) - Menu.objectPlayerShip.Position;
+        Assert.True(Vector2.Dot(Vector2.Normalize(new(facing.X, facing.Y)), Vector2.Normalize(new(x, y))) > 0.98f);
+        var wave = Menu.shipBoundaryPushbackImpactWave;
+        Assert.False(wave.IsMoving);
+        stage.Until(() => !Menu.allowPlayerControl, "the edge").Release();
+        Assert.True(wave.IsMoving);
+        stage.Until(() => Menu.allowPlayerControl, "control").Seconds(1);
+        var place = Menu.objectPlayerShip.LocalPosition;
+        Assert.True(MathF.Abs(place.X) <= 2990 && MathF.Abs(place.Y) <= 3490 && !wave.IsMoving);
+    }
+
+    [Fact]
+    public void The_first_visit_tells_the_story_and_then_a_hand_shows_the_first_press()
+    {
+        (Data.playerGender, Data.seenIntro) = (0, false);
+        GameSystemDataManagement.Save();
+        SystemMenuV4.showIntroCutscenes = true;
+        stage.Open(Flight).Seconds(5).Tap(new Vector2(0, 600));
+        Assert.False(Menu.tappedShip);
+        stage.Tap("skip story").Key(Key.Escape).Seconds(5);
+        Assert.Equal((true, 1, true), (Menu.allowPlayerControl, Data.playerGender, Data.seenIntro));
+        Assert.Equal(Menu.listPlanetSelectable[0].Object.LocalPosition, Menu.objectPlayerShipHighlight.LocalPosition);
+        stage.Tap("space/navigation/NumberRecognition");
+        Assert.False(Menu.objectPlayerShipHighlight.Active);
+        Assert.Null(Finder.First<IntroStory>(hiddenToo: true));
+    }
+
+    [Fact]
+    public void Each_saved_planet_is_thanked_for_once_and_all_three_lead_to_the_final_ending_once()
+    {
+        void End(string planet) => StoredSettings.SetText(planet + "_endingPlayed", "yes");
+        int? Thanks()
+        {
+            stage.Open(Flight).Seconds(0.5f);
+            return Array.FindIndex(Menu.objectCongratulationsCharacter, one => one.ActiveInHierarchy) is >= 0 and var who ? who : null;
+        }
+        Assert.Null(Thanks());
+        End("NumberRecognition");
+        End("ShapeMeasurement");
+        Assert.Equal([1, 2, null], [Thanks(), Thanks(), Thanks()]);
+
+        End("PlusMinus");
+        // As from a stage map: the story waits until the ship that led here has flown on.
+        SceneTransitionV4.SceneLoad(Flight, 0);
+        stage.Until(() => stage.SceneName == FinalEnding.SceneName, "the ending").Until(() => !SceneTransitionV4.IsCovering, "the sky").Seconds(1);
+        Assert.True(stage.Shows("All the pieces are found!"));
+        stage.Seconds(13);
+        Assert.True(Heard("AllThePiecesAreFound") && Heard("ThankYouFriendOfTheStars"));
+        stage.Until(() => stage.SceneName == Flight, "the flight").Seconds(5);
+        Assert.Equal((true, Flight, false), (Menu.allowPlayerControl, stage.SceneName, Menu.tweenerPanelCongratulations.Object.Active));
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public void The_records_count_passed_games_as_pieces_and_tell_of_each_game()
+    {
+        // Of four games: two stars without a pass, a pass, one star, never played.
+        KeepAdaptiveLearningResultData(ResultFrame.Result(2, isPassed: false, planet: "286"));
+        KeepAdaptiveLearningResultData(ResultFrame.Result(5, planet: "282"));
+        KeepAdaptiveLearningResultData(ResultFrame.Result(1, isPassed: false, planet: "285"));
+        stage.Open(Flight).Seconds(1).Tap(new Vector2(0, 100)).Seconds(1.2f).Tap("interface/records").Seconds(0.5f);
+        Assert.Equal(("8/125", "1/25", "40%", "25%"),
+            (Menu.labelPlayerRecordsStars.Text, Menu.labelPlayerRecordsJigsawPieces.Text, Menu.labelPlayerRecordsCategory2Stars.Text, Menu.labelPlayerRecordsCategory2JigsawPieces.Text));
+        stage.Tap("game 282").Seconds(3);
+        Assert.True(stage.Shows("01:15:00") && stage.Shows("60%"));
+        Assert.Equal("01:15:50", SystemMenuV4_CategoryProgress.Written(75.5f));
+    }
+
+    [Fact]
+    public void Five_pieces_make_a_ship_that_can_be_flown_and_no_other_can()
+    {
+        foreach (var game in KindergartenPlanets.Games.Take(5))
+            KeepAdaptiveLearningResultData(ResultFrame.Result(3, planet: game));
+        stage.Open(Flight).Seconds(1).Tap(new Vector2(0, 100)).Seconds(1.2f).Tap("interface/records").Seconds(0.5f).Tap("ships").Tap("ship before").Seconds(0.3f);
+        Assert.Equal((5, "?", false), (SystemMenuV4.playerShipType, Menu.labelPlayerShipName.Text, Menu.objectPlayerShipUseButton[1].Active));
+        stage.Key(Key.Escape).Seconds(0.3f);
+        Assert.Equal((0, 0), (SystemMenuV4.playerShipType, Data.playerShipType));
+        stage.Tap("interface/records").Seconds(0.5f).Tap("ship after").Seconds(0.3f).Tap("fly it").Seconds(0.3f);
+        Assert.True(Heard("Comet"));
+        stage.Open(Flight).Seconds(0.5f);
+        Assert.Equal((1, true), (Data.playerShipType, Menu.objectPlayerShipType[1].Active));
+
+        stage.Tap(new Vector2(0, 100)).Seconds(1.2f).Tap("interface/puzzles").Seconds(0.5f);
+        Assert.Equal(("Comet", 5), (Menu.labelJigzawPuzzleName.Text, Menu.spriteJigsawPuzzlePiecesList.Count(piece => piece.Object.Active)));
+        stage.Tap("puzzle before").Seconds(0.5f);
+        Assert.Equal((4, "?"), (Data.jigsawPuzzlePiecesPageCurrent, Menu.labelJigzawPuzzleName.Text));
+        stage.Tap("puzzle after");
+        Assert.Equal(0, Data.jigsawPuzzlePiecesPageCurrent);
+    }
+
+    [Fact]
+    public void A_new_name_is_kept_and_is_no_markup()
+    {
+        OpenSettings().Tap("The child's name").Seconds(0.5f);
+        Menu.inputSettingsNameChange.Value = "";
+        stage.Tap("take").Seconds(0.3f);
+        Assert.True(Menu.panelSettingsNameChange.Active);
+        stage.Tap("name window/sheet/name/input").Type("[b]Leo").Tap("take").Seconds(0.5f);
+        Assert.True(stage.Shows("[b]Leo"));
+        stage.Key(Key.Escape).Seconds(0.3f);
+        Assert.Equal((false, true), (Menu.tweenerWindowNameChangeConfirm.Object.Active, Menu.panelSettings.Active));
+        stage.Open(Flight).Seconds(0.5f);
+        Assert.Equal(("[b]Leo", "[b]Leo", "[b]Leo"), (SystemMenuV4.stringPlayerName, Data.playerName, StoredSettings.GetText("title_username")));
+        Assert.DoesNotContain(Menu.labelPlayerName, label => label.Style.Markup);
+    }
+
+    [Fact]
+    public void Only_the_sum_begins_anew_and_a_gate_that_was_left_stays_shut()
+    {
+        KeepAdaptiveLearningResultData(ResultFrame.Result(3, planet: "275"));
+        OpenSettings().Tap("Begin anew").Seconds(0.5f).Tap("begin anew window/sheet/yes").Seconds(1).Tap("gate/sheet/close").Seconds(0.3f);
+        Menu.inputWindowParentGateAnswer.Value = $"{Menu.intWindowParentGateAnswer}";
+        Menu.SubmitParentGateAnswer();
+        stage.Seconds(1);
+        Assert.Equal((1, false), (GetNumberOfGamesPassed(), Menu.panelCollisionBlocker.Active));
+
+        stage.Tap("Begin anew").Seconds(0.5f).Tap("begin anew window/sheet/yes").Seconds(1);
+        foreach (var wrong in new[] { "", "ten", "7" })
+        {
+            stage.Tap("answer").Type(wrong).Tap("submit").Seconds(0.5f);
+            Assert.True(stage.Shows("Incorrect answer."));
+            stage.Seconds(3);
+        }
+        stage.Tap("answer").Type($"{Menu.intWindowParentGateAnswer}").Tap("submit").Until(() => stage.SceneName == GameSetting.SCENE_OF_KINDERGARTEN_TITLE, "the title");
+        Assert.Equal((0, 0, ""), (GetNumberOfGamesPassed(), Data.playerGender, TitleMenuV4.userName));
+    }
+
+    [Fact]
+    public void Escape_closes_what_lies_in_front_and_then_asks_whether_to_leave()
+    {
+        OpenSettings().Tap("The child's name").Seconds(0.5f).Key(Key.Escape);
+        Assert.Equal((false, true), (Menu.panelSettingsNameChange.Active, Menu.panelSettings.Active));
+        stage.Key(Key.Escape).Tap("small map").Seconds(0.5f);
+        Assert.True(Menu.objectGalaxyMap.Active);
+        stage.Key(Key.Escape);
+        Assert.False(Menu.CheckIfWindowIsOpen());
+        stage.Key(Key.Escape).Seconds(0.5f).Key(Key.Escape).Seconds(0.5f);
+        Assert.False(Menu.CheckIfWindowIsOpen());
+        stage.Key(Key.Escape).Seconds(0.5f).Tap("exit window/sheet/yes").Until(() => stage.SceneName == GameSetting.SCENE_OF_KINDERGARTEN_TITLE, "the title");
+    }
+
+    [Fact]
+    public void The_credits_lead_back_to_the_flight()
+    {
+        OpenSettings().Tap("Credits").Until(() => stage.SceneName == CreditRoll.SceneName, "the credits").Seconds(6);
+        Assert.True(stage.Shows("Pictures"));
+        stage.Until(() => stage.SceneName == Flight, "the flight");
+    }
+
+    /// <summary>The first touch brings the buttons.</summary>
+    private PlayStage OpenSettings() => stage.Open(Flight).Seconds(1).Tap(new Vector2(0, 100)).Seconds(1.2f).Tap("interface/settings").Seconds(0.5f);
+}
