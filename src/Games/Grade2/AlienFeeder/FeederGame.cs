@@ -82,7 +82,7 @@ public abstract class FeederGame : SpeakingGame<GameManager_Tolvik.ResponseQuest
         scientist.StopAllRoutines();
         scientist.Leave();
         textBox.LocalScale = Vector3.Zero;
-        q_Label.Text = string.Join(' ', Appetite.Request.Select(part => IsSum(part) ? Sums.Write(part) : Localiser.Translate(part)));
+        q_Label.Text = Appetite.Told();
         return RunArrival();
     }
 

@@ -64,19 +64,17 @@ public abstract class DishGame : QuestionGame<ResponseQuestion_P185>
 
     protected void OnOffButtons(bool isOn) => rotateSaterlliteButtonObject.Object.ScaleTo(isOn ? 1 : 0, ButtonTime);
 
-    /// <summary>"60° − 10° from B", with the end in the colour of its scale.</summary>
-    public static string Written(string question)
-    {
-        var text = question.Replace(" - ", " − ").Replace("from", GameSetting.GetLocalizedString("from##end"));
-        return text is [.. var words, 'A' or 'B'] ? words + ProtractorArt.Colored(text[^1]) : text;
-    }
+    /// <summary>What "60° - 10° from B" asks for, with the end in the colour of its scale.</summary>
+    public static string Written(string question) => question.Replace(" - ", " − ").Split(" from ") is [var angle, "A" or "B"] and [_, [var end]]
+        ? Localiser.Translate("Turn {0} from {1}", angle, ProtractorArt.Colored(end))
+        : question;
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [
-        new Bearing(60, IsFromB: true).ToRecord(1),
-        new Bearing(100, IsFromB: false).ToRecord(2),
-        new Bearing(80, IsFromB: false, Tilt: Tilt.Left).ToRecord(3),
-        new Bearing(20, IsFromB: true, Change: 140).ToRecord(4),
-        new Bearing(60, IsFromB: true, Change: -10, Tilt.Left).ToRecord(5),
+        new Bearing(60, IsFromB: true).ToRecord(),
+        new Bearing(100, IsFromB: false).ToRecord(),
+        new Bearing(80, IsFromB: false, Tilt: Tilt.Left).ToRecord(),
+        new Bearing(20, IsFromB: true, Change: 140).ToRecord(),
+        new Bearing(60, IsFromB: true, Change: -10, Tilt.Left).ToRecord(),
     ];
 }

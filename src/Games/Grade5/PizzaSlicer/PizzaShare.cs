@@ -1,11 +1,12 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.PizzaSlicer;
 
 /// <summary>So many pizzas for so many guests, written "3/4".</summary>
-public sealed record PizzaShare(int Pizzas, int Guests)
+public sealed record PizzaShare(int Pizzas, int Guests) : IQuestion<ResponseQuestion_P310>
 {
     public const int MostPizzas = 5, MostGuests = 6, MostSlices = 6;
 
@@ -18,7 +19,7 @@ public sealed record PizzaShare(int Pizzas, int Guests)
             : throw new FormatException($"Question {record.id} can't be served");
     }
 
-    public ResponseQuestion_P310 ToRecord(int id = 0) => new() { id = $"{id}", question = $"{this}", answer = $"{this}", difficulty = "1" };
+    public ResponseQuestion_P310 ToRecord() => new() { question = $"{this}", answer = $"{this}", difficulty = "1" };
 
     public override string ToString() => $"{Pizzas}/{Guests}";
 
@@ -39,12 +40,8 @@ public sealed record PizzaShare(int Pizzas, int Guests)
         .Where(part => part > 0)
         .Aggregate(new Fraction(0, 1), (sum, part) => sum + part);
 
-    /// <summary>The parts of what the guests ask, in the order of the language.</summary>
-    public string[] Words(string language) =>
-    [
-        "Help us divide this", $"{(language == "zh-CN" ? Guests : Pizzas)}",
-        Pizzas > 1 ? "pizzas with" : "pizza with", $"{(language == "zh-CN" ? Pizzas : Guests)}", "of us?",
-    ];
+    /// <summary>What the guests ask, as it is spoken.</summary>
+    public string[] Words => ["Please share", $"{Pizzas}", Pizzas > 1 ? "pizzas among the" : "pizza among the", $"{Guests}", "of us"];
 
     private static int Number(string text) =>
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;

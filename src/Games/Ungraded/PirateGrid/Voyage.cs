@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.PirateGrid;
@@ -8,25 +9,25 @@ namespace Tolvik.Games.Ungraded.PirateGrid;
 /// distance at level 5.
 /// </summary>
 /// <param name="How">The reflection or the distance, as the record has it.</param>
-public sealed record Voyage(Cell Given, string How, Cell Answer, IReadOnlyList<Cell> Fakes)
+public sealed record Voyage(Cell Given, string How, Cell Answer, IReadOnlyList<Cell> Fakes) : IQuestion<ResponseQuestion_P72_New>
 {
     public const int Reflecting = 4, Measuring = 5;
 
-    private const string Measured = "The treasure is @ units away from";
+    private const string Measured = "The treasure is {1} units away from {0}";
 
     private static readonly Dictionary<string, string> Reflections = new()
     {
-        ["x"] = "reflect along the x axis",
-        ["y"] = "reflect along the y axis",
-        ["x then y"] = "reflect along the x axis then the y axis",
-        ["y then x"] = "reflect along the y axis then the x axis",
+        ["x"] = "Reflect {0} across the x-axis",
+        ["y"] = "Reflect {0} across the y-axis",
+        ["x then y"] = "Reflect {0} across the x-axis, then the y-axis",
+        ["y then x"] = "Reflect {0} across the y-axis, then the x-axis",
     };
 
     public static IReadOnlyCollection<string> Ways => Reflections.Keys;
 
     public IEnumerable<Cell> Bubbles => Fakes.Prepend(Answer);
 
-    /// <summary>A term that stands above the given point, with "@" for the distance; empty where the point says it all.</summary>
+    /// <summary>A term with places for the given point and the distance; empty where the point says it all.</summary>
     public string Task => How.Length == 0 ? "" : Reflections.GetValueOrDefault(How, Measured);
 
     /// <summary>From the given point to the treasure; from 0, across and then up, where it is the same.</summary>
@@ -47,20 +48,16 @@ public sealed record Voyage(Cell Given, string How, Cell Answer, IReadOnlyList<C
         var how = record.questionparameter_2?.Trim() ?? "";
         if (level == Reflecting ? !Reflections.ContainsKey(how) : !int.TryParse(how, CultureInfo.InvariantCulture, out _))
             throw new FormatException($"\"{how}\" leads to no treasure");
-        string?[] fakes = level == Measuring ? [record.answeroption1, record.answeroption2, record.answeroption3] : [];
+        var fakes = level == Measuring ? record.answeroptions : [];
         return new(given, how, OnPlane(record.answer), [.. fakes.Where(fake => !string.IsNullOrWhiteSpace(fake)).Select(OnPlane)]);
 
         static Cell OnPlane(string? text) =>
             Cell.Read(text) is var point && SeaMap.Plane.Has(point) ? point : throw new FormatException($"({text}) lies beyond the sea");
     }
 
-    public ResponseQuestion_P72_New ToRecord()
+    public ResponseQuestion_P72_New ToRecord() => new()
     {
-        var fakes = Fakes.Select(fake => fake.Write()).Concat(["", "", ""]).ToArray();
-        return new()
-        {
-            questionparameter_1 = Given.Write(), questionparameter_2 = How, answer = Answer.Write(),
-            answeroption1 = fakes[0], answeroption2 = fakes[1], answeroption3 = fakes[2],
-        };
-    }
+        questionparameter_1 = Given.Write(), questionparameter_2 = How, answer = Answer.Write(),
+        answeroptions = [.. Fakes.Select(fake => fake.Write())],
+    };
 }

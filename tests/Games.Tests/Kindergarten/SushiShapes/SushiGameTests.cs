@@ -80,7 +80,7 @@ public class SushiGameTests
         var game = open.Stage.Find<P01_DorivudizuNoTimer_GameScript>();
         game.OnClickStoryPlayGameButton();
         hand.Seconds(14);
-        Assert.Equal(("Click submit", 0), (game.demonstration.caption.Text, game.TimesAsked));
+        Assert.Equal((Localiser.English("Click submit"), 0), (game.demonstration.caption.Text, game.TimesAsked));
         hand.Seconds(2);
         Assert.True(game.IsOpen && !game.demonstration.Object.Active);
     }

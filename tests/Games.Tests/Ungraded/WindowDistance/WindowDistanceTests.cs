@@ -46,9 +46,9 @@ public class WindowDistanceTests
     }
 
     [Theory]
-    [InlineData(1, "What is the distance between (2,3) and (2,−1)?", false, false)]
-    [InlineData(2, "What is the distance between (2,3) and (2,−1)?", true, false)]
-    [InlineData(3, "What is the distance between (2,3) and (2,−1)?", false, true)]
+    [InlineData(1, "How far is it from (2,3) to (2,−1)?", false, false)]
+    [InlineData(2, "How far is it from (2,3) to (2,−1)?", true, false)]
+    [InlineData(3, "How far is it from (2,3) to (2,−1)?", false, true)]
     [InlineData(5, "What is the distance between Point A and Point B?", true, true)]
     public async Task A_swipe_moves_the_view_only_where_the_building_goes_on(int level, string text, bool isWide, bool isTall)
     {

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.SushiShapes;
@@ -12,14 +11,17 @@ public abstract class AngleGame : SushiGame
 
     protected override SushiOrder Read(ResponseQuestion_P112 question) => AngleOrders.Read(question);
 
-    /// <summary>Word by word. Two portions take a line each, so that no number is parted from its shape.</summary>
+    /// <summary>Two portions take a line each, so that no number is parted from its shape.</summary>
     protected override string WriteOrder(ResponseQuestion_P112 question)
     {
-        var words = (question.question ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return string.Concat(words.Select(word => Translated(word) + (word == "and" ? '\n' : ' '))).TrimEnd();
+        string[] portions =
+        [
+            .. from portion in Order.Wanted
+            let shape = Localiser.Translate(portion.Shape.Name(portion.Count)).ToLowerInvariant()
+            select Localiser.Translate("{0} {1}##pieces", portion.Count, shape),
+        ];
+        return portions is [var first, var second] ? Localiser.Translate("{0} and\n{1}", first, second) : string.Concat(portions);
     }
-
-    protected virtual string Translated(string word) => word.All(char.IsAsciiDigit) ? word : GameSetting.GetLocalizedString(word);
 
     protected virtual IEnumerator<Wait> Uncover() => OpenMat();
 
@@ -52,15 +54,4 @@ public sealed class P01_GameManager_112_AL : AngleGame
     protected override string AnswerText => Counts("quadrilateral");
 
     protected override IEnumerator<Wait> Uncover() => OpenMat(seconds: 0.3f, rest: 0.5f);
-}
-
-public sealed class P01_GameManager_112 : AngleGame
-{
-    protected override string AnswerText => Counts("quad");
-
-    protected override ResponseQuestion_P112 TutorialQuestion => AngleOrders.Write(AngleOrders.Of([4, 4, 4, 0], [3, 1, 0, 0]));
-
-    /// <summary>Chinese puts a counting word after the number.</summary>
-    protected override string Translated(string word) =>
-        word is [>= '1' and <= '5'] && GameUtilTolv.GetSelectedLanguageCode() == "zh-CN" ? word + "个" : base.Translated(word);
 }
