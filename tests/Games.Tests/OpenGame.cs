@@ -60,10 +60,14 @@ sealed class OpenGame : IAsyncDisposable
     /// <summary>
     /// What the game has recorded of the only answer so far, and "1" if it was right. Taps away whatever stands before the next question.
     /// </summary>
-    public (string? Answer, string? Correct) OnlyAnswer()
+    /// <param name="isLast">Nothing more is asked: a mistake may lead to a level that the test's records don't suit.</param>
+    public (string? Answer, string? Correct) OnlyAnswer(bool isLast = false)
     {
         var answers = Finder.First<GameManager_Tolvik>()!.userAnswerList;
-        new Playthrough(Stage).ReachQuestion();
+        if (isLast)
+            ((IHand)Stage).Until(() => Finder.First<TapToContinue>() is not null, "the right answer").Seconds(0.5f).Tap(Finder.First<TapToContinue>()!.Object);
+        else
+            new Playthrough(Stage).ReachQuestion();
         // Some games leave the question open for a moment.
         ((IHand)Stage).Until(() => answers.Count > 0, "the record");
         var record = Assert.Single(answers);

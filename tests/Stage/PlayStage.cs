@@ -113,7 +113,7 @@ public sealed partial class PlayStage : IDisposable
 
     public PlayStage Tap(string name) => Tap(Find(name));
 
-    public PlayStage Tap(SceneObject thing) => Tap(PlaceOf(thing));
+    public PlayStage Tap(SceneObject thing) => Entered(() => (PlayStage)((IHand)this).Tap(thing));
 
     public PlayStage Tap(Vector2 point) => Press(point).Release();
 

@@ -38,7 +38,13 @@ public interface IHand
 
     IHand Tap(Vector2 point) => Press(point).Release();
 
-    IHand Tap(SceneObject thing) => Tap(thing.MiddleOnStage);
+    IHand Tap(SceneObject thing)
+    {
+        var place = thing.MiddleOnStage;
+        var asking = Pointer.At(place)?.Object.Find<IAsksBack>();
+        Tap(place);
+        return asking is { HasAskedBack: true } ? Tap(place) : this;
+    }
 
     IHand Drag(Vector2 from, Vector2 to, float seconds = 0.2f) => Press(from).MoveTo(to, seconds).Release();
 

@@ -5,29 +5,30 @@ namespace Tolvik.Game.Contract;
 
 /// <summary>
 /// How adaptive games move a child between the five levels. Games use these numbers offline and the local service sends
-/// them, so there is one place to tune them. They are chosen by playing them out: a child who is right 8 times in 10
-/// passes at least four of five first games.
+/// them, so there is one place to tune them. They are chosen by playing them out: a child soon stands where it is right three
+/// times in four, passes most games, and never loses one with a full bar. Who only guesses seldom passes.
 /// </summary>
 public static class FormulaTable
 {
-    public static ResponseAdaptiveLearningFormulaSettings Standard => WithTries(2);
+    public static ResponseAdaptiveLearningFormulaSettings Standard => With(lives: 5, triesAtFirst: 2);
 
     /// <summary>After a miss another question is asked.</summary>
-    public static ResponseAdaptiveLearningFormulaSettings OneTry => WithTries(1);
+    public static ResponseAdaptiveLearningFormulaSettings OneTry => With(lives: 4, triesAtFirst: 1);
 
     public static ResponseAdaptiveLearningFormulaSettings Of(string planetId) =>
         QuestionBank.MakerOf(planetId) is { IsToldByMiss: true } ? OneTry : Standard;
 
-    private static ResponseAdaptiveLearningFormulaSettings WithTries(int tries) => new()
+    /// <param name="triesAtFirst">At levels 1 and 2, where a miss often means that a child doesn't know yet how to play.</param>
+    private static ResponseAdaptiveLearningFormulaSettings With(int lives, int triesAtFirst) => new()
     {
-        minimum_stars_to_pass = 3,
-        starting_number_of_lives = 5,
-        maximum_number_of_lives = 5,
-        progress_increments = [10, 10, 10, 10, 10],
-        numbers_to_upgrade = [2, 2, 2, 2, 2],
-        numbers_to_downgrade = [2, 2, 2, 2, 2],
-        upgrade_gained_lives = [1, 1, 1, 1, 1],
-        same_question_chances = [tries, tries, tries, tries, tries],
+        minimum_stars_to_pass = 1,
+        starting_number_of_lives = lives,
+        maximum_number_of_lives = lives,
+        progress_increments = [5, 10, 10, 10, 10],
+        numbers_to_upgrade = [2, 2, 3, 2, 2],
+        numbers_to_downgrade = [2, 2, 1, 1, 1],
+        upgrade_gained_lives = [0, 0, 1, 1, 1],
+        same_question_chances = [triesAtFirst, triesAtFirst, 1, 1, 1],
     };
 
     /// <summary>What lives, stars, time and accuracy weigh in an adaptive score.</summary>

@@ -59,6 +59,14 @@ sealed class AdaptiveFrame : IDisposable
         return this;
     }
 
+    /// <summary>Nothing but right answers, to the result.</summary>
+    public AdaptiveFrame AnswerAll()
+    {
+        while (!UntilAsked().HasResult)
+            Answer("r");
+        return this;
+    }
+
     public void Dispose()
     {
         Stage.Dispose();

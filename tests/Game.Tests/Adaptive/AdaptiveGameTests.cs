@@ -120,7 +120,7 @@ public class AdaptiveGameTests
                 EncryptedStore.Open(Installation.Secrets.StorePassword, Installation.Secrets.StoreSalt);
                 secrets = Installation.Secrets;
                 UserProfileManager.currentPlayerLoginMode = UserProfileManager.PlayerLoginMode.PRACTISE_MODE;
-                frame.Open().Answer("rrrrrrrrrr").UntilAsked().Stage.Seconds(2);
+                frame.Open().AnswerAll().Stage.Seconds(2);
                 Assert.DoesNotContain(frame.Web.Calls, call => call.Path.Contains("result", StringComparison.Ordinal));
                 Assert.Equal(50, UserProfileManager.GetCoinsInPractiseModeForCurrentPlayer());
             }

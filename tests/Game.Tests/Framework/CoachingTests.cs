@@ -140,6 +140,19 @@ public sealed class CoachingTests : IDisposable
         Assert.False(frame.Game.IsOpen || go.Get<Button>().Enabled);
     }
 
+    /// <summary>Tapped as a child does, who doesn't know that it asks back.</summary>
+    [Fact]
+    public void The_first_tap_on_GO_without_an_answer_shows_what_to_touch_and_the_next_one_counts()
+    {
+        frame.Open("Test.Coaching").Play();
+        var go = Stage.PlaceOf(Stage.Find("submit"));
+        Stage.Tap(go);
+        Assert.True(frame.Game.IsOpen);
+        Assert.Equal("piece 0", Under(Stage.Until(() => Stage.Find<ShowingHand>().IsInSight, "the hand").Seconds(0.5f).Find<ShowingHand>()));
+        Stage.Tap(go);
+        Assert.False(frame.Game.IsOpen);
+    }
+
     [Fact]
     public void An_example_moves_its_piece_ticks_it_and_puts_all_back_and_a_hint_has_its_own()
     {

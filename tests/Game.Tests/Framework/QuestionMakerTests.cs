@@ -61,7 +61,7 @@ public class QuestionMakerTests
         var data = JsonNode.Parse(texts[0])!["data"]!;
         Assert.Equal(["1", "2", "3", "4", "5"], data["all_questions"]!.AsArray().Select(group => (string?)group!["difficulty"]));
         Assert.All(data["all_questions"]!.AsArray(), group => Assert.Equal(12, group!["questions"]!.AsArray().Count));
-        Assert.Equal(3, (int?)data["planet"]!["formula_settings"]!["minimum_stars_to_pass"]);
+        Assert.Equal(5, data["planet"]!["formula_settings"]!["progress_increments"]!.AsArray().Count);
         Assert.Equal(0, (int?)data["result_progress"]!["best_stars"]);
     }
 

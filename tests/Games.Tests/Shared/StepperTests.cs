@@ -34,6 +34,8 @@ public class StepperTests() : PieceTests("Stepper")
         StandsStillInAPause();
         Hand.Release().Step(tens, 97).Step(tens, 3);
         Assert.Equal(3, tens.Value);
+        Hand.Press(tens.more.Object).Seconds(3.5f);
+        Assert.Equal(100, tens.Value);
     }
 
     [Fact]

@@ -4,46 +4,76 @@ namespace Tolvik.Game.Framework;
 
 public enum GoState
 {
-    /// <summary>Grey: it takes no tap.</summary>
+    /// <summary>Grey and dull: it takes no tap.</summary>
     Closed,
 
-    /// <summary>Pale: there is no answer yet. A tap still reaches the game, whose rules say what it means.</summary>
+    /// <summary>Grey: there is no answer yet.</summary>
     Quiet,
 
     /// <summary>Green and pulsing.</summary>
     Ready,
 }
 
-/// <summary>The button that hands an answer in. It looks at its game in every frame, so no game switches it.</summary>
-public sealed class GoButton : Behaviour, IClicked
+/// <summary>
+/// The button that hands an answer in. It looks at its game in every frame, so no game switches it. A curious first tap on a quiet
+/// one costs nothing: once a question it shakes, and the hand shows what to touch. The next tap is meant, for nothing may be the
+/// right answer, and the game's rules say what it counts.
+/// </summary>
+public sealed class GoButton : Behaviour, IAsksBack
 {
-    private static readonly ButtonLook Pale = Look.Button(new("pale green", 0xF0FAEA, 0xC2E3BA, 0x7FA57E, 0x6A9A6C));
+    /// <summary>How much is left of the word while it takes no tap.</summary>
+    internal const float Dull = 0.4f;
 
-    public Func<bool> isOpen, hasAnswer;
+    public IAsks game;
+    public Action submit;
+    public Func<bool> isOpen;
+
+    /// <summary>Null where a choice stands there from the start: whoever has touched anything in this game knows that it can be changed.</summary>
+    public Func<bool>? hasAnswer;
 
     private GoState? shown;
 
-    public GoState State => !isOpen() ? GoState.Closed : hasAnswer() ? GoState.Ready : GoState.Quiet;
+    /// <summary>The number of the question that has asked back.</summary>
+    private int? askedBack;
+    private bool isTouched;
 
-    public void OnClick()
+    [NotCopied] public bool HasAskedBack { get; private set; }
+
+    public GoState State => !isOpen() ? GoState.Closed : hasAnswer?.Invoke() ?? isTouched ? GoState.Ready : GoState.Quiet;
+
+    public void Tap()
     {
-        if (shown == GoState.Quiet)
-            Object.Get<Animator>().Play("NotYet", 0);
+        HasAskedBack = State == GoState.Quiet && askedBack != game.TimesAsked;
+        if (HasAskedBack)
+            askedBack = game.TimesAsked;
+        else
+            submit();
+        // Many a game takes no empty answer.
+        if (State != GoState.Quiet)
+            return;
+        Object.Get<Animator>().Play("NotYet", 0);
+        Finder.First<RandomTScaleScript>()?.ShowHandNow();
     }
 
     // Its animator starts anew when it is shown again.
     protected override void OnEnabled() => shown = null;
+
+    protected override void Update()
+    {
+        isTouched |= game.IsOpen && Pointer.Pressed() && Pointer.Over?.Object is { } thing && thing != Object && !thing.Has<SpokenTask>();
+    }
 
     protected override void LateUpdate()
     {
         if (State is var state && state == shown)
             return;
         shown = state;
-        var (button, look) = (Object.Get<Button>(), state switch { GoState.Ready => Look.Go, GoState.Quiet => Pale, _ => Look.Grey });
+        var (button, look) = (Object.Get<Button>(), state == GoState.Ready ? Look.Go : Look.Grey);
         button.Use(look);
         button.Enabled = state != GoState.Closed;
         var word = button.Caption!.Get<Label>();
         word.Style = look.Letters(word.Style.Size);
+        word.Object.Alpha = state == GoState.Closed ? Dull : 1;
         Object.Get<Animator>().Play(state == GoState.Ready ? "Ready" : "Idle");
     }
 }

@@ -72,6 +72,13 @@ public sealed class RandomTScaleScript : Behaviour
             isHandCountdowning = in_ID == 2;
     }
 
+    /// <summary>Where a waiting child would see it, it comes at once.</summary>
+    public void ShowHandNow()
+    {
+        if (isActivateHandCountdown)
+            PlayPreMotionHand(1);
+    }
+
     public void AddObjectsForTScale(SceneObject in_object) => objectsWithTScale.Add(in_object);
 
     public void ClearObjectsForTScale() => objectsWithTScale.Clear();

@@ -13,6 +13,9 @@ public static class QuestionBank
     /// <summary>A set holds a little more than a game asks: a few games look one question ahead.</summary>
     internal const int Spare = 2;
 
+    /// <summary>So many right answers of one level fill the bar; at level 1 a child has risen or lost its hearts before.</summary>
+    private const int AskedAtLevel = 10;
+
     private static readonly Lazy<IReadOnlyDictionary<string, Entry>> Entries = new(FindMakers);
 
     /// <summary>The "questions" of a plain build's set at a level from 1 to 5; null for a planet without a maker.</summary>
@@ -26,16 +29,13 @@ public static class QuestionBank
     {
         if (!Entries.Value.TryGetValue(planetId, out var entry))
             return null;
-        var increments = FormulaTable.Standard.progress_increments!;
         var groups = new JsonArray();
         for (var level = 1; level <= 5; level++)
         {
-            // The right answers that fill the bar of a child who stays at this level throughout.
-            var asked = (int)Math.Ceiling(100.0 / increments[level - 1]);
             groups.Add(new JsonObject
             {
                 ["difficulty"] = level.ToString(),
-                ["questions"] = entry.Maker.MakeSet(planetId, level, seed, asked + Spare, adaptive: true),
+                ["questions"] = entry.Maker.MakeSet(planetId, level, seed, AskedAtLevel + Spare, adaptive: true),
             });
         }
         return groups;

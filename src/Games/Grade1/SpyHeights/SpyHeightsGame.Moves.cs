@@ -34,9 +34,10 @@ public abstract partial class SpyHeightsGame
     private readonly HashSet<int> picked = [];
     private int picksLeft;
     private int? chosenSlot;
-    private bool hasSwapped;
 
     [NotCopied] public Move Awaited { get; private set; }
+
+    [NotCopied] public bool HasSwapped { get; private set; }
 
     protected virtual float PickMarkerAlpha => 0.8f;
 
@@ -58,7 +59,7 @@ public abstract partial class SpyHeightsGame
     }
 
     public Gesture NextGesture(GoButton go) =>
-        Gesture.Choose(lanes) is var choice && hasSwapped && chosenSlot is null ? choice.Until(go) : choice;
+        Gesture.Choose(lanes) is var choice && HasSwapped && chosenSlot is null ? choice.Until(go) : choice;
 
     protected virtual void OnSlotTapped(int slot) { }
 
@@ -99,7 +100,7 @@ public abstract partial class SpyHeightsGame
     /// <summary>Forgets all that belonged to the move before.</summary>
     private void Await(Move move)
     {
-        (Awaited, chosenSlot, hasSwapped) = (move, null, false);
+        (Awaited, chosenSlot, HasSwapped) = (move, null, false);
         taps.Clear();
         picked.Clear();
         foreach (var thing in listObjectHeights)
@@ -182,7 +183,7 @@ public abstract partial class SpyHeightsGame
         }
         listObjectHeights[other].ring.Hide();
         (listObjectHeights[slot], listObjectHeights[other]) = (listObjectHeights[other], listObjectHeights[slot]);
-        (chosenSlot, hasSwapped) = (null, hasSwapped || slot != other);
+        (chosenSlot, HasSwapped) = (null, HasSwapped || slot != other);
         PlaySound(clipGuardGrunt);
     }
 

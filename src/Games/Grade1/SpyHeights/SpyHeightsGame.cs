@@ -98,7 +98,9 @@ public abstract partial class SpyHeightsGame : QuestionGame<ResponseQuestion_P21
 
     private void DealRow()
     {
-        GameRandom.Shuffle(listObjectHeights);
+        do
+            GameRandom.Shuffle(listObjectHeights);
+        while (Asked.AsksForOrder && IsInOrder(Heights, Asked.Direction));
         foreach (var (slot, thing) in listObjectHeights.Index())
             Dress(thing, Asked.Shapes[slot]);
         StandRow();

@@ -7,10 +7,10 @@ namespace Tolvik.Games.Grade1.SpyHeights;
 
 /// <summary>
 /// Pick the shortest or the longest; put three in order; do both; do both with unlike things; pick both ends and then order.
-/// The row is shuffled on the stage, so each question comes in six ways.
+/// The row is shuffled on the stage, and never stands in the order that is asked for.
 /// </summary>
 [QuestionsFor("213", "Rivudadi Spy", "Ordering by height", Emblem = "magnifier")]
-[Meant("different questions", "there are four shapes and two directions, and each question is dealt in six ways")]
+[Meant("different questions", "there are four shapes and two directions, and the row is dealt anew each time")]
 public sealed class SpyHeightsQuestions : QuestionMaker<ResponseQuestion_P213>
 {
     public static ResponseQuestion_P213 Question(int level, bool longest, bool ascending, IEnumerable<int> shapes)
@@ -27,8 +27,6 @@ public sealed class SpyHeightsQuestions : QuestionMaker<ResponseQuestion_P213>
 
     protected override ResponseQuestion_P213 Make(int level, Random random) =>
         Question(level, longest: random.Next(2) == 0, ascending: random.Next(2) == 0, random.Shuffled(Enumerable.Range(0, ShapeCount)));
-
-    protected override IEnumerable<ResponseQuestion> Write(ResponseQuestion_P213 question) => [question];
 
     protected override string Answer(ResponseQuestion_P213 question) => $"{question.question_1} {question.question_2}".Trim();
 }

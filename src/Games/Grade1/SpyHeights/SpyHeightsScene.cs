@@ -34,7 +34,7 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
         Spy(game);
         game.objectLabelCurrentQuestion = [Wish(game, Direction.Ascend), Wish(game, Direction.Descend)];
         game.labelCurrentQuestion = Task("", height: 170);
-        var go = Go(game.TapButtonSubmit, () => true);
+        var go = Go(game.TapButtonSubmit, () => game.HasSwapped);
         game.objectSubmitButton = go.Hidden().Object;
         if (game is GameManager_RivudadiSpyV3 adaptive)
             BuildAdaptive(adaptive, go);

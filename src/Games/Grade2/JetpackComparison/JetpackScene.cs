@@ -36,7 +36,7 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
         game.monitors = BothMonitors();
         Task(Prompt, TaskHeight);
         game.flybutton = FlyButton(game);
-        game.go = Go(game.TrySubmit, () => true, width: 480);
+        game.go = Go(game.TrySubmit, width: 480);
         if (game is GameManager_P229_AL adaptive)
             Coaching(adaptive);
         else if (game is ComparisonManager early)

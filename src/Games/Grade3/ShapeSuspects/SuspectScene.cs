@@ -91,7 +91,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
                     Sprite("light", Look.Glow(300), x, 0, width, 300).Tinted(0xFFF6A0);
         game.leftButtonObject = Arrow("left", -ArrowX, Icon.Back, game.OnClickLeftButton);
         game.rightButtonObject = Arrow("right", ArrowX, Icon.Next, game.OnClickRightButton);
-        Go(game.TrySubmit, () => true);
+        Go(game.TrySubmit);
         if (Attribute.Build != GameBuild.Adaptive)
             return;
         game.idleHint = IdleHint(

@@ -11,6 +11,8 @@ namespace Tolvik.Games.Grade3.TimeMachine;
 [QuestionsFor("198", "Time Machine", "Rounding to ten", Emblem = "hourglass")]
 public sealed class RoundingQuestions : QuestionMaker<int>
 {
+    public override bool IsToldByMiss => true;
+
     protected override int Make(int level, Random random)
     {
         var tens = level switch

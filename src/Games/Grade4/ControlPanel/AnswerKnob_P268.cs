@@ -54,8 +54,11 @@ public sealed class AnswerKnob_P268 : Behaviour
         node_Label.Tinted(Letters.Heading.Color).Text = $"{term}";
     }
 
+    /// <summary>The first option stands in the window at the start, so it is never the right one.</summary>
     public void Ask(int term, IReadOnlyList<int> options)
     {
+        if (options[0] == term)
+            options = [.. options.Skip(1), term];
         SetUp(term, isLive: true);
         list_AnswerStrings = options;
         wheel.write = value => $"{options[value]}";

@@ -116,7 +116,7 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
     private GoButton SlotButton(GameManager_P306_AL game, int place)
     {
         const int x = 425, width = 180;
-        var go = Go(game.Button_Submit, () => true, x, Rows.Top - place * Rows.Pitch, width, () => game.IsTurnable(place));
+        var go = Go(game.Button_Submit, x: x, y: Rows.Top - place * Rows.Pitch, width: width, isOpen: () => game.IsTurnable(place));
         go.Object.LocalScale = new(0.88f);
         return go;
     }

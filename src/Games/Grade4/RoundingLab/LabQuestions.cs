@@ -11,6 +11,8 @@ namespace Tolvik.Games.Grade4.RoundingLab;
 [QuestionsFor("205", "Rounding Lab", "Rounding whole numbers", Emblem = "teddy-bear")]
 public sealed class LabQuestions : QuestionMaker<(int Number, int Place)>
 {
+    public override bool IsToldByMiss => true;
+
     protected override (int Number, int Place) Make(int level, Random random)
     {
         var place = level switch { 1 => 10, 2 => 100, 3 => 1000, _ => random.Pick([10, 100, 1000]) };

@@ -77,7 +77,7 @@ public abstract partial class SlicerGame : SpeakingGame<ResponseQuestion_P310>
     }
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(new PizzaShare(3, 4).ToRecord)];
+        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(_ => new PizzaShare(3, 4).ToRecord())];
 
     /// <summary>"Help us divide this 3 pizzas with 4 of us?"</summary>
     public static string Sentence(PizzaShare share) => string.Join(' ', share.Words(GameUtilTolv.GetSelectedLanguageCode())

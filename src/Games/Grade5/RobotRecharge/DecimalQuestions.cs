@@ -14,6 +14,8 @@ public sealed class DecimalQuestions : QuestionMaker<(Fraction Number, int Level
     /// <summary>Numbers are drawn in the smallest parts that they are written with.</summary>
     private const int Parts = 10000, Lowest = 100 * Parts, Highest = 900 * Parts;
 
+    public override bool IsToldByMiss => true;
+
     protected override (Fraction Number, int Level) Make(int level, Random random)
     {
         var unit = DecimalPlaces.At(level).Over(Parts).Numerator;

@@ -17,6 +17,7 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
 
     protected override void Build(GameManager_P337_AL game)
     {
+        game.totalGameTime = 480;
         Backdrop(Backdrops.Snow(seed: 11));
         var surface = P337_StageAnimator.TopOf(0);
         var floor = P337_StageAnimator.TopOf(Rows);

@@ -7,6 +7,7 @@ namespace Tolvik.Games.Grade6.PowerTrain;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_ZezoVovaDuvazuvu), ForMenu = true)]
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_ZezoVovaDuvazuvu_Old), "P329_AL_Old")]
+[Meant("box/number: is partly off the stage", "the belt comes to rest with the train, wherever its boxes are", InPlay = true)]
 sealed partial class PowerScene : GameScene<PowerTrainGame>
 {
     public const string Planet = "329";

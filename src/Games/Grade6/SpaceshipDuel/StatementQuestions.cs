@@ -30,6 +30,8 @@ public sealed class StatementQuestions : QuestionMaker<Statement>
     /// <summary>Only like forms are compared, or the one with brackets would mostly be more.</summary>
     private static readonly string[][] Compared = [["a(n+b)"], ["an+b", "b+an"]];
 
+    public override bool IsToldByMiss => true;
+
     protected override Statement Make(int level, Random random)
     {
         var isTrue = random.Next(2) == 0;

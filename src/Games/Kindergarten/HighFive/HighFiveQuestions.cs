@@ -14,6 +14,8 @@ public abstract class HighFiveQuestions(Measure measure) : QuestionMaker<HighFiv
 
     public readonly record struct Card(bool ForMore, int Side, int Copy);
 
+    public override bool IsToldByMiss => true;
+
     protected override Card Make(int level, Random random) => new(random.Next(2) == 0, random.Next(2), random.Next(Copies));
 
     protected override string Identity(Card card) => $"{base.Identity(card)} {card.Copy}";

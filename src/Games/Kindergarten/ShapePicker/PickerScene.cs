@@ -121,7 +121,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
         }
         game.leftButton = IconButton("left", -ArrowX, ButtonsY, Icon.Back, ArrowSize, Tint.Pink).Calls(game.OnClickLeftButton);
         game.rightButton = IconButton("right", ArrowX, ButtonsY, Icon.Next, ArrowSize, Tint.Pink).Calls(game.OnClickRightButton);
-        game.submitButton = Go(game.OnClickSubmitButton, () => true, isOpen: () => game.TakesMove);
+        game.submitButton = Go(game.OnClickSubmitButton, isOpen: () => game.TakesMove);
         Group("swipes").Add(new InputManager
         {
             isEnableSwipe = true, isEnableSwipeHorizontal = true, minimumSwipeDistance = 50, maximumSwipeTime = 0.5f,

@@ -103,7 +103,7 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         wheel.wraps = true;
         wheel.SetRange(0, Relations.All.Count - 1);
         OnlyWhileOpen(game, wheel);
-        game.go = Go(game.TapButtonSubmit, () => true);
+        game.go = Go(game.TapButtonSubmit);
     }
 
     private Sprite ShipIcon(int side, Action? speak)

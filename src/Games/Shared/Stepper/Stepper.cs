@@ -3,11 +3,16 @@ using Tolvik.Engine;
 namespace Tolvik.Games.Shared;
 
 /// <summary>
-/// − value +. A button that is held goes on counting. One that can do nothing, at an end of the range or under the lock, is grey.
+/// − value +. A button that is held goes on counting, and soon in larger steps. One that can do nothing, at an end of the range or
+/// under the lock, is grey.
 /// </summary>
 public sealed class Stepper : GameControl
 {
     private const float SecondsToFirstRepeat = 0.5f, SecondsToNext = 0.1f;
+
+    /// <summary>After so many steps of one hold, each of the next ones counts this many times.</summary>
+    private const int SmallSteps = 10;
+    internal const int Stride = 5;
 
     public Button less, more;
     public Label label;
@@ -21,7 +26,7 @@ public sealed class Stepper : GameControl
 
     [Copied] private int value, lowest, highest;
     private float untilRepeat = SecondsToFirstRepeat;
-    private bool hasRepeated;
+    private int repeats;
 
     public int Lowest => lowest;
 
@@ -58,11 +63,12 @@ public sealed class Stepper : GameControl
     {
         var held = less.State == ButtonState.Pressed ? less : more.State == ButtonState.Pressed ? more : null;
         if (held is null)
-            (untilRepeat, hasRepeated) = (SecondsToFirstRepeat, false);
+            (untilRepeat, repeats) = (SecondsToFirstRepeat, 0);
         else if ((untilRepeat -= GameClock.FrameTime) <= 0)
         {
-            (untilRepeat, hasRepeated) = (untilRepeat + SecondsToNext, true);
-            Step(held == less ? -step : step, held == less ? lessSound : moreSound);
+            (untilRepeat, repeats) = (untilRepeat + SecondsToNext, repeats + 1);
+            var by = held == less ? -step : step;
+            Step(repeats > SmallSteps ? by * Stride : by, held == less ? lessSound : moreSound);
         }
     }
 
@@ -71,7 +77,7 @@ public sealed class Stepper : GameControl
     /// <summary>The end of a long hold is no tap.</summary>
     private void Tap(int by, AudioClip? sound)
     {
-        if (!hasRepeated)
+        if (repeats == 0)
             Step(by, sound);
     }
 

@@ -12,7 +12,7 @@ public static class StepperMoves
     {
         if (Math.Abs(value - stepper.Value) > Far * stepper.step)
             hand.Press((value > stepper.Value ? stepper.more : stepper.less).Object)
-                .Until(() => Math.Abs(value - stepper.Value) <= stepper.step, $"{stepper.Name} to come near {value}")
+                .Until(() => Math.Abs(value - stepper.Value) <= Stepper.Stride * stepper.step, $"{stepper.Name} to come near {value}")
                 .Release();
         while (Math.Abs(value - stepper.Value) is > 0 and var left)
         {

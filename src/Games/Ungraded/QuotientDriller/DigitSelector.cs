@@ -13,9 +13,6 @@ public sealed class DigitSelector : GameControl
 
     public Label InputLabel, InputLabel2;
 
-    /// <summary>The child has chosen a digit for this column.</summary>
-    [NotCopied] public bool IsChosen { get; set; }
-
     [NotCopied]
     public int Value
     {
@@ -41,7 +38,7 @@ public sealed class DigitSelector : GameControl
     {
         if (!Listens)
             return;
-        (Value, IsChosen) = (value, true);
+        Value = value;
         InputLabel2.Object.Pop(1.25f);
     }
 }

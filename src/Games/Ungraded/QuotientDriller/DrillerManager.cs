@@ -215,7 +215,6 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     /// <summary>The host shows the tutorial's first step, and what follows a lost try.</summary>
     private void Explain()
     {
-        selector.IsChosen = false;
         if (!IsTutorial || tutorialSteps is not { } steps)
             return;
         steps.tutorialHighlightList.ForEach(static highlight => highlight.Show());

@@ -132,7 +132,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
         game.machine.healthbar = [.. Enumerable.Range(0, 9).Select(i =>
             Sprite($"lamp {i + 1}", Look.Circle(46), -sideX + (i % 3 - 1) * 56, goY + (1 - i / 3) * 56))];
         OnlyWhileOpen(game, selector);
-        game.submit = Go(game.Submit, () => selector.IsChosen);
+        game.submit = Go(game.Submit);
     }
 
     private void Teach(DrillerManager game)

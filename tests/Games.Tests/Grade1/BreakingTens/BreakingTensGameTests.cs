@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.BreakingTens;
@@ -160,12 +161,14 @@ public class BreakingTensGameTests
             open.Ask<GameManager_P218_2>();
         }
         Assert.Equal(level, game.CurrentLevel);
+        stage.Find<AdaptiveLearningGUI>().ClickToShowHint();
+        stage.Until(() => stage.Shows(hint), "the hint");
+        open.Ask<GameManager_P218_2>();
         Tap(stage, game.pipecollider, 6).Seconds(2);
         Assert.Equal(wish, game.wish.Active ? game.wishlabel.Text : null);
         Tap(stage, game.submitcollider).Until(() => stage.Shows("Tap to go on"));
         Assert.Equal(Sums.Write(sum, answer), game.showcorrectquestion.Text);
         Assert.Equal(eaten, game.showeatenlingo.Count(lingo => lingo.Active));
-        stage.Tap(Vector2.Zero).Until(() => stage.Shows(hint), "the hint");
     }
 
     [Theory]

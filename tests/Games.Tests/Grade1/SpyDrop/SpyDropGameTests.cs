@@ -9,7 +9,7 @@ namespace Tolvik.Games.Tests.Grade1;
 public class SpyDropGameTests
 {
     private static Task<OpenGame> Open(string scene, string answer, int level = 1) =>
-        OpenGame.Open(scene, OpenGame.Records(5, new { question = "How far do I need to drop?", answer, difficulty = level }));
+        OpenGame.Open(scene, OpenGame.Records(5, new { question = "How far do I need to drop?", answer, difficulty = level }), level: level);
 
     /// <summary>A question, with the cover open and the agent at rest.</summary>
     private static (PlayStage, SpyDropGame) Ask(OpenGame open, bool withTutorial = false)

@@ -34,20 +34,18 @@ public class PanelGameTests
         Assert.Equal((chosen, "0"), open.OnlyAnswer());
     }
 
-    [Theory]
-    [InlineData(0, "1")]
-    [InlineData(1, "0")]
-    public async Task What_stands_in_the_window_counts_untouched_and_the_plain_record_keeps_it_in_the_place_of_the_term(int off, string correct)
+    [Fact]
+    public async Task What_stands_in_the_window_is_never_right_yet_counts_untouched_and_the_plain_record_keeps_it_in_the_place_of_the_term()
     {
         await using var open = await OpenGame.Open("P268", Sevens, level: 1);
         var game = open.Ask<PanelGame>();
         IHand hand = open.Stage;
         var knob = game.LiveKnobs.Single();
-        knob.Ask(knob.Term, [knob.Term + off, 1, 2, 3]);
+        knob.Ask(knob.Term, [knob.Term, 1, 2, 3]);
         Assert.Equal("?", knob.node_Label.Text);
         var slots = Enumerable.Repeat(" ", NumberSequence.Longest).ToArray();
-        slots[game.Hidden[0]] += knob.Term + off;
+        slots[game.Hidden[0]] += 1;
         Go(hand);
-        Assert.Equal((string.Concat(slots), correct), open.OnlyAnswer());
+        Assert.Equal((string.Concat(slots), "0"), open.OnlyAnswer());
     }
 }

@@ -51,7 +51,7 @@ public class RobotRechargeTests
         var game = open.Ask<SparkRailGame>();
         Assert.Equal(("215.3", "215.4"), (game.rail.lower.Text, game.rail.upper.Text));
         ((IHand)open.Stage).Choose(game.rail.handle, isUp);
-        Assert.Equal((recorded, correct), open.OnlyAnswer());
+        Assert.Equal((recorded, correct), open.OnlyAnswer(isLast: correct == "0"));
     }
 
     [Theory]

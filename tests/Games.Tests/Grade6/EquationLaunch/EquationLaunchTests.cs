@@ -101,11 +101,11 @@ public class EquationLaunchTests
     [Fact]
     public async Task A_miss_tells_the_answer_so_another_question_of_the_level_follows()
     {
-        await using var open = await OpenGame.Open("P327_AL", level: 3);
+        await using var open = await OpenGame.Open("P327_AL", level: 1);
         var game = open.Ask<GameManager_P327_AL>();
         var missed = game.Question;
         new Playthrough(open.Stage) { Rightly = _ => false }.PlayRounds(1);
         Assert.NotEqual(missed.id, game.Question.id);
-        Assert.Equal((true, "3", false), (game.IsOpen, game.Question.difficulty, game.IsAskedAgain));
+        Assert.Equal((true, "1", false), (game.IsOpen, game.Question.difficulty, game.IsAskedAgain));
     }
 }

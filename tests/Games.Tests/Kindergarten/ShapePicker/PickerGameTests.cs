@@ -85,7 +85,7 @@ public class PickerGameTests
     [Fact]
     public async Task The_next_customer_comes_only_with_a_new_order()
     {
-        await using var open = await OpenGame.Open(Adaptive, level: 3);
+        await using var open = await OpenGame.Open(Adaptive, level: 1);
         var game = open.Ask<PickerGame>();
         var first = game.customers.Current;
         Submit(open.Stage, game, option: 1);

@@ -96,8 +96,9 @@ public class PirateGridTests
         var game = open.Ask<GameManager_RuzodededoZuzodi>();
         IHand hand = open.Stage;
         hand.Sail(game, game.Map.WayTo(default, Cell.Read(recorded)));
-        Assert.Equal((recorded, correct), open.OnlyAnswer());
-        Assert.Equal((default, "(0,0)"), (game.ship.CurrentLocation, game.ship.label.Text));
+        Assert.Equal((recorded, correct), open.OnlyAnswer(isLast: correct == "0"));
+        if (correct == "1")
+            Assert.Equal((default, "(0,0)"), (game.ship.CurrentLocation, game.ship.label.Text));
     }
 
     [Theory]
