@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Tolvik.Engine;
 
@@ -7,7 +9,7 @@ namespace Tolvik.Engine;
 /// "terms/zh-CN" and the like, and only languages with a table are offered. Where one English text has two translations, a
 /// context tells them apart: "Add##recipe". A term may also be a key, such as "326_SUM", whose text stands in "terms/en-us".
 /// </summary>
-public static class Localiser
+public static partial class Localiser
 {
     /// <summary>The language of the terms: it is always there.</summary>
     public const string TermLanguage = "en-us";
@@ -46,6 +48,16 @@ public static class Localiser
     /// <summary>The text of a term, or its English one where there is none: names and numbers stay as they are.</summary>
     public static string Translate(string term) => Text(term) is { Length: > 0 } text ? text : English(term);
 
+    /// <summary>The same with these values in place of {0}, {1} and so on.</summary>
+    public static string Translate(string term, params object[] values) => string.Format(CultureInfo.InvariantCulture, Translate(term), values);
+
+    /// <summary>For a text with numbers of its own: the term of "Add 3 and 4" is "Add {0} and {1}".</summary>
+    public static string TranslateAroundNumbers(string text)
+    {
+        var place = 0;
+        return Translate(Numbers().Replace(text, _ => $"{{{place++}}}"), [.. Numbers().Matches(text).Select(number => number.Value)]);
+    }
+
     /// <summary>The text behind a key; else the term itself, without its context.</summary>
     public static string English(string term) =>
         Table(TermLanguage).GetValueOrDefault(term) ?? (term.IndexOf(BeforeContext, StringComparison.Ordinal) is > 0 and var end ? term[..end] : term);
@@ -70,4 +82,7 @@ public static class Localiser
         }
         return Tables.Value[language] = table ?? [];
     }
+
+    [GeneratedRegex("[0-9]+")]
+    private static partial Regex Numbers();
 }

@@ -25,8 +25,8 @@ public class ResultPageTests
     }
 
     [Theory]
-    [InlineData(5, 5, "World Top 5%", "trophy", true)]
-    [InlineData(3, 6, "World Top 6%", "gold-medal", false)]
+    [InlineData(5, 5, "Top 5% in the world", "trophy", true)]
+    [InlineData(3, 6, "Top 6% in the world", "gold-medal", false)]
     [InlineData(3, 51, "Great!", "medal", false)]
     [InlineData(5, 101, "Excellent!", "medal", false)]
     [InlineData(3, 0, "Insufficient data", null, false)]
@@ -42,7 +42,7 @@ public class ResultPageTests
         var page = frame.Page;
         Assert.Equal(stars, page.stars_On.Count(star => star.Active));
         Assert.Equal((1, "1300", "1300"), (page.stepProgressStar[5], page.lblTotalBonus!.Text, page.lblBestScore!.Text));
-        Assert.Superset(new HashSet<string> { "STAGE COMPLETED", "Adding up to 20", "60%", "New High Score!", "Best Score Attempts: 4", place }, frame.Stage.Texts.ToHashSet());
+        Assert.Superset(new HashSet<string> { "STAGE COMPLETED", "Adding up to 20", "60%", "New High Score!", "You did it in 4 tries.", Localiser.English(place) }, frame.Stage.Texts.ToHashSet());
         Assert.Equal((badge, sparkles), (page.badgeObjects.SingleOrDefault(thing => thing.Active)?.Name, page.badgeParticleObject.Active));
 
         frame.Stage.Tap(Vector2.Zero);
@@ -54,7 +54,7 @@ public class ResultPageTests
     {
         using var frame = new ResultFrame();
         frame.Show(ResultFrame.Result(3, 1000), new() { result_progress = new() { best_score = 1200 }, score_history = [900, 1200, 1200] }, version: "");
-        Assert.True(frame.Stage.Shows("Best Score Attempts: 2") && frame.Stage.Shows("1200"));
+        Assert.True(frame.Stage.Shows("You did it in 2 tries.") && frame.Stage.Shows("1200"));
         Assert.False(frame.Stage.Shows("New High Score!") || frame.Stage.Shows("Accuracy"));
     }
 
@@ -77,7 +77,7 @@ public class ResultPageTests
         frame.Stage.BeforeFrame = () => seen.UnionWith(frame.Stage.Texts);
         frame.Stage.Tap(Vector2.Zero).Until(() => frame.Stage.Shows("DONE"), "the coins");
         Assert.Equal($"{total}", frame.Page.lblTotalCoinEarned.Text);
-        Assert.Equal(total == 60, seen.Contains("FIRST WIN OF THE DAY +20"));
+        Assert.Equal(total == 60, seen.Contains("First win today: 20 more coins"));
     }
 
     [Fact]

@@ -57,7 +57,7 @@ public class GrownUpScreensTests
         stage.Tap("Button_OK");
         stage.Find<FeedbackForm>().ToggleWindow();
         stage.Seconds(1).Tap("Send").Seconds(0.5f);
-        Assert.True(stage.Shows("You must wait for 60 seconds"));
+        Assert.True(stage.Shows("Please wait 60 seconds"));
 
         FeedbackForm.lastSubmitTime = DateTime.MinValue;
         refuses = true;

@@ -27,7 +27,7 @@ public class ConnectionBoxTests
             return;
 
         Assert.False(box.logOutButton.Enabled);
-        Assert.True(frame.Stage.Shows("Log-out (8)"));
+        Assert.True(frame.Stage.Shows("Log out (8)"));
         frame.Stage.Seconds(8);
         Assert.True(box.logOutButton.Enabled);
         frame.Stage.Tap("reconnect").Tap("reconnect").Seconds(0.5f);

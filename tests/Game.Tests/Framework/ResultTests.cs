@@ -92,8 +92,8 @@ public class ResultTests
     }
 
     [Theory]
-    [InlineData(2000, "World Top 5%", "trophy", true)]
-    [InlineData(1999, "World Top 6%", "gold-medal", false)]
+    [InlineData(2000, "Top 5% in the world", "trophy", true)]
+    [InlineData(1999, "Top 6% in the world", "gold-medal", false)]
     [InlineData(500, "There is room for improvement.", "medal", false)]
     [InlineData(499, "Insufficient data", null, false)]
     public void A_score_has_its_place_in_the_world(int score, string text, string? badge, bool hasRays)
@@ -108,7 +108,7 @@ public class ResultTests
         });
         page.Show();
         frame.Stage.Seconds(0.5f);
-        Assert.Single(frame.Stage.Texts, text);
+        Assert.Single(frame.Stage.Texts, Localiser.English(text));
         Assert.Equal(badge, page.badgeObjects.SingleOrDefault(thing => thing.Active)?.Name);
         Assert.Equal(hasRays, page.badgeParticleObject.Active);
 

@@ -86,7 +86,7 @@ public sealed class StageMapTests : IDisposable
         stage.Until(() => stage.SceneName == FinalEnding.SceneName, "the final ending").Until(() => SystemMenuV4.mManager is { allowPlayerControl: true }, "the flight").Seconds(5);
         Assert.Equal(GameSetting.SCENE_OF_KINDERGARTEN_FLIGHT, stage.SceneName);
         stage.Tap(new System.Numerics.Vector2(0, 100)).Seconds(1.5f).Tap("interface/records").Seconds(1).Tap("game 299").Seconds(1);
-        Assert.Contains(stage.Game.Heard, heard => heard.EndsWith("CountingInTheWild", StringComparison.Ordinal));
+        Assert.Contains(stage.Game.Heard, heard => heard.EndsWith("CountTheAnimals", StringComparison.Ordinal));
         Assert.All(Enumerable.Range(0, Spaceships.Types), ship => Assert.True(SystemMenuV4.mManager!.GetUnlockedShip(ship)));
         Assert.Empty(stage.Errors);
     }

@@ -6,7 +6,7 @@ using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;
 
-/// <summary>Plays every build of every game through its controls alone, and looks at the layout of each question.</summary>
+/// <summary>Plays every build of every game through its controls alone, looks at the layout of each question and reads all words.</summary>
 public class EveryGameTests
 {
     /// <summary>Above this lies the bar.</summary>
@@ -157,8 +157,13 @@ public class EveryGameTests
     private static async Task Play(string scene, int level, Func<int, bool> rightly, bool withTutorial, Action<PlayStage, Playthrough> play)
     {
         await using var open = await OpenGame.Open(scene, level: level);
-        var layout = new LayoutWatch(open.Stage);
-        play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = layout.Hear });
-        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults]);
+        var (layout, read) = (new LayoutWatch(open.Stage), new HashSet<string>());
+        void Look(string moment)
+        {
+            layout.Hear(moment);
+            read.UnionWith(open.Stage.Texts);
+        }
+        play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = Look });
+        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. Spelling.Unknown(read)]);
     }
 }

@@ -16,7 +16,7 @@ public partial class TranslationTests
 {
     private const string Asked = "Localization failure: ";
 
-    private static readonly string Project = FindProject();
+    internal static readonly string Project = FindProject();
     private static readonly Dictionary<string, string> Chinese = Table("zh-CN");
 
     [Fact]
@@ -56,6 +56,19 @@ public partial class TranslationTests
 
     [Fact]
     public void Texts_behind_keys_are_translated() => NothingMissing(Table(Localiser.TermLanguage).Keys.Select(key => (key, "terms/en-us")));
+
+    [Fact]
+    public void All_words_are_English()
+    {
+        const string strict = "ALL_WORDS_CHECKED";
+        Assert.SkipUnless(Spelling.HasList || Environment.GetEnvironmentVariable(strict) is { Length: > 0 },
+            "No word was checked, here and in played games: the list of English words comes with \"npm install\" in content");
+        Assert.True(Spelling.HasList, "The list of English words is missing");
+        using var stage = new PlayStage();
+        stage.Game.Enter();
+        HouseRulesTests.Nothing([.. Spelling.Unknown(Chinese.Keys.Select(Localiser.English))]);
+        Assert.Equal(["zivorero"], from line in Spelling.Unknown(["[u]Isn't[/u] the zivorero's 4th x GO?"]) select line.Split('"')[1]);
+    }
 
     [Fact]
     public void Terms_are_found_where_they_stand()

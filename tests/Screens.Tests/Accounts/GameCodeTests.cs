@@ -120,7 +120,7 @@ public sealed class GameCodeTests : IAsyncLifetime
         faults.Clear();
         stage.Tap("OK");
         Submit();
-        Assert.True(stage.Shows("Congrats ! We've saved your record. \n" + typed));
+        Assert.True(stage.Shows("Congrats ! We've saved your record. ") && stage.Shows(typed));
         stage.Tap("Submit").Until(() => stage.SceneName == (bothHaveStars ? "PlanetSelectionMenuV3" : GameUtilTolv.SceneAvatar)).Seconds(1);
         Assert.Equal((typed, "5"), (Code, StarsOf(typed)));
 

@@ -123,7 +123,7 @@ public sealed class PortalTests : IAsyncLifetime
         var before = DeviceProfiles.All[0];
         Assert.Equal(0, PasswordReset.Run(Email, home.Folder, () => "new-secret", TextWriter.Null));
 
-        Describe(stage.Tap("add profile"), "Leo", "Unauthorised").Told("Unauthorised").Key(Key.Escape).Seconds(0.4f).Key(Key.Escape).Seconds(0.4f);
+        Describe(stage.Tap("add profile"), "Leo", "Please log in again").Told("Please log in again").Key(Key.Escape).Seconds(0.4f).Key(Key.Escape).Seconds(0.4f);
         stage.Tap("log out").Seconds(0.6f);
         Assert.False(ParentSession.ParentId.IsSet);
         stage.Enter(Email, Password).Told("We can't find that username").Key(Key.Escape).Seconds(1);

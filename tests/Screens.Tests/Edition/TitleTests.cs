@@ -69,9 +69,9 @@ public sealed class TitleTests : IDisposable
         await using var service = await Serve();
         using var stage = Start(service);
         stage.Tap("new player/card/name/input").Type("Mia").Tap("start").Seconds(1).Tap("gate/sheet/close").Seconds(0.5f);
-        Assert.False(stage.Shows("X 5?"));
+        Assert.False(stage.Shows("× 5?"));
         stage.Tap("start").Seconds(1);
-        var question = stage.Texts.Single(text => text.EndsWith("X 5?"));
+        var question = stage.Texts.Single(text => text.EndsWith("× 5?"));
         foreach (var wrong in new[] { "", "ten", "5", "-10", "1e1" })
         {
             stage.Tap("answer area/answer").Type(wrong).Tap("submit").Seconds(0.5f);
@@ -190,7 +190,7 @@ public sealed class TitleTests : IDisposable
 
     private static PlayStage Solve(PlayStage stage)
     {
-        var factor = stage.Texts.Single(text => text.EndsWith("X 5?"))["What is ".Length] - '0';
+        var factor = stage.Texts.Single(text => text.EndsWith("× 5?"))["What is ".Length] - '0';
         return stage.Tap("answer area/answer").Type($"{factor * 5}").Tap("submit");
     }
 }

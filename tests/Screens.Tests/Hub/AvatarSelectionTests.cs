@@ -64,7 +64,7 @@ public class AvatarSelectionTests
         for (var swipe = 0; swipe < 30; swipe++)
             stage.Drag(new Vector2(-190, -280), new(-190, 300)).Drag(new Vector2(275, 100), new(275, -480));
         stage.Seconds(2).Key(Key.Enter).Seconds(0.5f);
-        Assert.Equal("Wonderful Abo", scene.labelChosenNickname.Text);
+        Assert.Equal("Wonderful Abi", scene.labelChosenNickname.Text);
 
         Network.Pretend(false);
         stage.Tap("YES").Until(GameMessageBox.HasMessageBox).Seconds(0.5f);

@@ -86,7 +86,7 @@ public class TerminalTests
     }
 
     [Theory]
-    [InlineData("ABC123", null, "enter a valid class code"), InlineData("7", Success, "successfully joined")]
+    [InlineData("ABC123", null, "Please enter a valid class code to continue..."), InlineData("7", Success, "successfully joined")]
     [InlineData("   ", Success, "successfully joined"), InlineData(" a much longer code&x=1", "<html>", "A technical error")]
     [InlineData("ABC123", """{"status":"Fail","message":"Invalid class code"}""", "put in a valid class code")]
     [InlineData("ABC123", "", "Offline")]

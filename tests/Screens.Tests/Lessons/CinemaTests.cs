@@ -133,7 +133,7 @@ public sealed class CinemaTests
         device.Stage.Game.Enter();
         Network.Pretend(false);
         var stage = Enter(device);
-        stage.Until(() => stage.Shows("connected to the internet"), "the box").Seconds(1);
+        stage.Until(() => stage.Shows("Please make sure you are connected to the internet before downloading the asset bundle."), "the box").Seconds(1);
         Assert.False(stage.Shows("Error Code"));
         Network.Pretend(true);
         Assert.Equal(7, Menu(Arrived(stage.Tap("retry"))).gradePanelGroup.Count);
@@ -156,7 +156,7 @@ public sealed class CinemaTests
         Network.Pretend(false);
         Arrived(stage.Open(SCENE_OF_ANIMATED_LESSON));
         SceneLoader.Loaded.Add(_ => Finder.First<AnimatedLessonMenuManager>()?.isClearAssetBundleData = true);
-        stage.Open(SCENE_OF_ANIMATED_LESSON).Until(() => stage.Shows("connected to the internet"), "the box");
+        stage.Open(SCENE_OF_ANIMATED_LESSON).Until(() => stage.Shows("Please make sure you are connected to the internet before downloading the asset bundle."), "the box");
     }
 
     [Fact]
@@ -166,7 +166,7 @@ public sealed class CinemaTests
         foreach (var size in new[] { "1.50", "36.00" })
         {
             StoredSettings.SetText("animated_lesson_file_size", size);
-            Assert.EndsWith($"download is\n{size}MB.\n",
+            Assert.EndsWith($" {size} MB.\n",
                 AnimatedLessonMessage.GetUserFriendlyMessageWithErrorCode(AnimatedLessonMessage.Type.INSUFFICIENT_STORAGE));
         }
     }

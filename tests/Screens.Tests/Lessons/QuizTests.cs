@@ -121,7 +121,7 @@ public class QuizTests
     }
 
     [Theory]
-    [InlineData(0.5, "1 hour"), InlineData(1.5, "2 hours"), InlineData(46.5, "47 hours"), InlineData(47.5, "2 days")]
+    [InlineData(0.5, "1 hour left"), InlineData(1.5, "2 hours left"), InlineData(46.5, "47 hours left"), InlineData(47.5, "2 days left")]
     public async Task The_time_left_is_told_in_hours_and_from_two_days_on_in_days(double hours, string told)
     {
         await using var open = await InClass(TestClass.Quiz(1, endsInDays: hours / 24));

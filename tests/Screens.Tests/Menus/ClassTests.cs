@@ -30,7 +30,7 @@ public class ClassTests
             _ => null,
         };
         var stage = open.Enter();
-        foreach (var texts in (string[][])[["[b]Tens ENDED", "First RANKED", "Perfect!", "300"], ["Good try!", "No coins"], ["Halves", "Nice!"]])
+        foreach (var texts in (string[][])[["\"[b]Tens\" is over.", "You came first!", "Perfect!", "300"], ["Good try!", "No coins"], ["Halves", "Nice!"]])
         {
             stage.Until(() => open.Menu.panelQuizNotification.Active, "a reward").Seconds(0.6f);
             Assert.All(texts, text => Assert.True(stage.Shows(text), text));
@@ -69,7 +69,7 @@ public class ClassTests
 
     [Theory]
     [InlineData("ABC12", """{"status":"success"}""", "put in your class code"), InlineData("ABC1234", """{"status":"success"}""", "put in your class code")]
-    [InlineData("ABC123", null, "enter a valid class code"), InlineData("ABC 12", """{"status":"success"}""", "successfully joined")]
+    [InlineData("ABC123", null, "Please enter a valid class code to continue..."), InlineData("ABC 12", """{"status":"success"}""", "successfully joined")]
     [InlineData("ABC123", """{"status":"Fail","message":"Invalid class code"}""", "put in a valid class code")]
     [InlineData("ABC123", """{"status":"full","message":"No seat is left"}""", "No seat is left")]
     [InlineData("ABC123", "<html>", "A technical error"), InlineData("ABC123", "", "Make Sure You're Connected")]
@@ -117,7 +117,7 @@ public class ClassTests
         var map = UserMap.currentUserMapResponse!.data!;
         var game = map.playlist!.playlists![0].games![0];
         Assert.Equal(("220", "pretest"), (UserMap.GetGameData(game.system_id, game.subsystem_id, game.id).planet_id, map.pre_post_test?.type));
-        Assert.True(stage.Shows("Friday quiz ENDED") && stage.Shows("First RANKED"));
+        Assert.True(stage.Shows("\"Friday quiz\" is over.") && stage.Shows("You came first!"));
         stage.Tap("take reward").Seconds(4);
         Assert.Equal("300", $"{(await open.Ask("game/user-map", mia))["data"]!["profile"]!["coin"]}");
     }

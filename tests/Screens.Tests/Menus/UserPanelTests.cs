@@ -206,7 +206,7 @@ public class UserPanelTests
         Told("Do Not Match");
         form.labelSignUpPassword2.Value = Password;
         Told("Inform An Adult").Tap("adult");
-        Told("obsolete");
+        Told("This is obsolete! Don't bother!");
         Assert.False(form.panelWait.Active);
 
         form.StartRoutine(form.SignUpFormGetID(WebRequest.Get(GameSetting.DOMAIN_NAME + "nowhere")));

@@ -34,8 +34,9 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
         if (AdaptiveLearningManager.LoginMode != PlayerLoginMode.NONE)
         {
             SetRewards();
-            winRewardLabel.Text = $"{GameSetting.GetLocalizedString("WIN")} +{_winReward}";
-            winOfTheDayRewardLabel.Text = $"{GameSetting.GetLocalizedString("FIRST WIN OF THE DAY")} +{_firstWinOfTheDayReward}";
+            winRewardLabel.Text = Localiser.Translate(_winReward == 1 ? "You won 1 coin" : "You won {0} coins", _winReward);
+            winOfTheDayRewardLabel.Text = Localiser.Translate(
+                _firstWinOfTheDayReward == 1 ? "First win today: 1 more coin" : "First win today: {0} more coins", _firstWinOfTheDayReward);
             yield return Wait.For(Earn(win, _winReward));
             if (_firstWinOfTheDayReward > 0)
                 yield return Wait.For(Earn(firstWin, _firstWinOfTheDayReward));

@@ -56,9 +56,7 @@ public static class AnimatedLessonMessage
         Installation.SupportEmail is { Length: > 0 } email ? text.Replace("{0}", email) : withoutAddress;
 
     private static string StorageText() =>
-        GetLocalizedString("You do not have enough free storage to download the animated lesson.") + " "
-        + GetLocalizedString("The size of the file you are trying to download is")
-        + $"\n{StoredSettings.GetText(AssetBundleDownloaderV2.LessonSizeKey)}MB.";
+        Localiser.Translate("There is not enough free space: the lesson needs {0} MB.", StoredSettings.GetText(AssetBundleDownloaderV2.LessonSizeKey));
 
     private static string? Missing(string what, Type type)
     {

@@ -53,10 +53,8 @@ public abstract partial class BundleDownloader<T>
         }
         RemoveLoadingProgressBar();
         insufficientStorageTitle = Localized("Insufficient Storage");
-        var stop = GameUtilTolv.GetSelectedLanguageCode() == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE ? "。" : ".";
         insufficientStorageMessage = Localized($"You do not have enough free storage to download the {assetName}.")
-            + " " + Localized("The size of the file you are trying to download is")
-            + string.Create(CultureInfo.InvariantCulture, $"\n{required:0.00} MB{stop}");
+            + "\n" + Localiser.Translate("It needs {0} MB.", required.ToString("0.00", CultureInfo.InvariantCulture));
         if (showMessageForWarning)
             ShowBox(insufficientStorageTitle, insufficientStorageMessage, localize: false);
         onInsufficientStorageWarningShown?.Invoke(insufficientStorageTitle, insufficientStorageMessage);

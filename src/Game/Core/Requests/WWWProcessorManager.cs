@@ -60,8 +60,7 @@ public sealed class WWWProcessorManager : ApiCaller<WWWProcessorManager>, IApiCa
     };
 
     private static string SupportSentence() => Installation.SupportEmail is { Length: > 0 } email
-        ? GameSetting.GetLocalizedString("A technical error has occurred. Please screenshot this and send to ") + email
-            + GameSetting.GetLocalizedString(" for technical support. Sorry for the inconvenience caused.")
+        ? Localiser.Translate("Something went wrong. Please send a picture of this page to {0}.", email)
         : GameSetting.GetLocalizedString("A technical error has occurred. Sorry for the inconvenience caused.");
 
     private void End(ApiCall call, string began, ResponseStatusType status, string text)

@@ -28,7 +28,7 @@ public sealed class InGameGetQuestionIssueMessageBox : InGameConnectionBox
 
     /// <summary>Nothing where no address is set to send to.</summary>
     private static string SupportLine => Installation.SupportEmail is { Length: > 0 } address
-        ? $"\n{Term("Please screenshot this and send to")} {address} {Term("for technical support.")}"
+        ? "\n" + Localiser.Translate("Please send a picture of this page to {0}.", address)
         : "";
 
     private static string Term(string term) => GameSetting.GetLocalizedString(term);

@@ -68,12 +68,12 @@ public sealed partial class ResultPageScript_Normal
     {
         for (var shown = 0; shown < _rank; shown++)
         {
-            lblRank.Text = _rankName[shown];
+            lblRank.ShowTerm(_rankName[shown]);
             lblRankObj.ScaleTo(1.2f, 0.3f);
             yield return 0.2f;
             Sounds.PlayOneShot(s_rank);
         }
-        lblRank.Text = _rankName[_rank];
+        lblRank.ShowTerm(_rankName[_rank]);
         lblRankObj.ScaleTo(1.6f, 0.3f);
         yield return 0.2f;
         lblRankObj.ScaleTo(1, 0.2f);

@@ -71,7 +71,7 @@ public sealed partial class ResultPageScript_Normal : Behaviour
         }
         SetUpRankName(pid);
         lblGameTitle.ShowTerm(PlanetEntry.TermOf(_gameTitle, pid));
-        lblRank.Text = _rankName[0];
+        lblRank.ShowTerm(_rankName[0]);
         setWorldScore(worldHighScore);
         (_accuracy, _score, _rank) = (accuracy, accuracy == 0 ? 0 : score, Math.Clamp(rank, 0, _rankName.Length - 1));
         (_isBadgeSpeed, _isBadgeAccuracy, _isPassed) = (isBadgeSpeed, isBadgeAccuracy, isPassed);

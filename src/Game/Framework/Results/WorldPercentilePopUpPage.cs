@@ -65,7 +65,7 @@ public sealed class WorldPercentilePopUpPage : Behaviour
             worldPercentileDescription.Text = Term("There is room for improvement.");
             return;
         }
-        worldTopPercentageLabel.Text = $"{Term("World Top")} {percentage}%";
+        worldTopPercentageLabel.Text = Localiser.Translate("Top {0}% in the world", percentage);
         worldPercentileDescription.Text = Term("You are the TOP 000% among the zivoreros in the world.").Replace("000%", percentage + "%", StringComparison.Ordinal);
     }
 

@@ -79,7 +79,7 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
         foreach (var (slot, figure) in Figures(ids).Index())
         {
             var topping = CakeOrder.Ingredients[ids[slot]];
-            var request = Order.Requests[slot].Localised(Localiser.Language, Localiser.Translate);
+            var request = Localiser.Translate(Order.Requests[slot].Text);
             childrenScriptArray[slot].ResetChild(CakeArt.Guests[figure], PlaceOf(slot), topping, request);
             bowls[slot].Fill(topping);
         }

@@ -4,18 +4,8 @@ namespace Tolvik.Games.Grade1.CakeShares;
 
 public enum ToppingType { NONE, ORANGE, CHERRY, KIWI, PEACH, BLUEBERRY, MANGO }
 
-/// <summary>One child's wish: its words, and the pieces that they come to.</summary>
-public sealed record CakeRequest(string Text, int Pieces)
-{
-    /// <summary>Chinese names the parts before their number, but for halves.</summary>
-    public string Localised(string language, Func<string, string> translate) => (language, Text.Split(' ')) switch
-    {
-        ("zh-CN", ["Two", "halves"]) => "两个" + translate("halves"),
-        ("zh-CN", [var number, var amount and ("quarter" or "quarters" or "fourth" or "fourths")]) =>
-            translate(amount) + translate(number),
-        (_, var words) => string.Join(' ', words.Select(translate)),
-    };
-}
+/// <summary>One child's wish: a term such as "Three fourths", and the pieces that it comes to.</summary>
+public sealed record CakeRequest(string Text, int Pieces);
 
 /// <summary>A cake in equal pieces, and what one to three children want of it.</summary>
 public sealed record CakeOrder(int TotalPieces, params CakeRequest[] Requests) : IQuestion<ResponseQuestion_P207>

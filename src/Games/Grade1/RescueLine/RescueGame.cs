@@ -48,8 +48,12 @@ public abstract class RescueGame<TRecord> : QuestionGame<TRecord> where TRecord 
     }
 
     /// <param name="sum">What is asked takes the place of its "?", and so its colour.</param>
-    protected void WriteQuestion(Label label, TRecord question, string sum) =>
-        label.ShowSum(Site.HasFractions ? sum : sum + GameSetting.GetLocalizedString(" from ") + question.option_from, Rescue.Asked);
+    protected void WriteQuestion(Label label, TRecord question, string sum)
+    {
+        const char unbroken = '\u00A0';
+        label.ShowSum(
+            Site.HasFractions ? sum : Localiser.Translate("{0} more than {1}", sum, question.option_from ?? "").Replace(' ', unbroken), Rescue.Asked);
+    }
 
     protected void TakeAboard()
     {

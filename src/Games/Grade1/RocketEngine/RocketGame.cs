@@ -56,7 +56,7 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
     {
         GameLog.Debug("Setting Up Question");
         GameLog.Debug(IsTutorial ? "Dummy Question Used" : "Question Found");
-        Asked = RocketRepairRules.Translate(question, GameSetting.GetLocalizedString);
+        Asked = question;
         (list_Questions, list_Answers) = Rules.Deal(Asked, CurrentLevel, GameRandom.Dice);
         (answerInt, bool_Submitting) = (0, true);
         q_Label?.Text = $"{Asked.Product}";

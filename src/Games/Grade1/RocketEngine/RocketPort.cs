@@ -45,9 +45,9 @@ public sealed class RocketPort : Behaviour
         plate.MoveTo(isTight ? PlateGives : 0, 0, seconds);
     }
 
-    /// <summary>The last number of a statement never gets a line of its own.</summary>
-    public static string Written(string text) =>
-        Sums.Write(text) is var sum && sum.LastIndexOf(' ') is >= 0 and var gap ? $"{sum[..gap]}\u00A0{sum[(gap + 1)..]}" : sum;
+    /// <summary>A sum, or a statement in the child's language. Its last number never gets a line of its own.</summary>
+    public static string Written(string text) => Sums.Write(Localiser.TranslateAroundNumbers(text)) is var sum
+        && sum.LastIndexOf(' ') is >= 0 and var gap ? $"{sum[..gap]}\u00A0{sum[(gap + 1)..]}" : sum;
 
     protected override void LateUpdate() => socket.Enabled = Thruster is null;
 }

@@ -1,12 +1,11 @@
 using System.Numerics;
-using System.Text.RegularExpressions;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
 /// <summary>Rocket RePair: a statement such as "Add 3 and 4" and its expression, here 3+4.</summary>
-public sealed partial class RocketRepairRules : RocketRules
+public sealed class RocketRepairRules : RocketRules
 {
     /// <summary>Distractors use the numbers 1 to 8, so questions do too: nothing gives the right ones away.</summary>
     public const int HighestNumber = 8;
@@ -28,13 +27,6 @@ public sealed partial class RocketRepairRules : RocketRules
     };
 
     public override bool Fits(RocketQuestion question, string port, string thruster) => question.Pairs.Contains(new(port, thruster));
-
-    /// <summary>The question with its statements in the child's language. Each word of a statement is a translation key.</summary>
-    public static RocketQuestion Translate(RocketQuestion question, Func<string, string> translate) =>
-        question with
-        {
-            Pairs = [.. question.Pairs.Select(pair => pair with { Port = Words().Replace(pair.Port, word => translate(word.Value)) })],
-        };
 
     /// <summary>An expression of the level's form.</summary>
     private static string Expression(int level, int a, int b, int c) => level switch
@@ -63,7 +55,4 @@ public sealed partial class RocketRepairRules : RocketRules
     private static bool SaysTheSame(string one, string other) =>
         one.Order().SequenceEqual(other.Order())
         && Arithmetic.TryEvaluate(one, out var value) && Arithmetic.TryEvaluate(other, out var otherValue) && value == otherValue;
-
-    [GeneratedRegex(@"\b(Add|Remove|Multiply|and|from|then multiply by)\b")]
-    private static partial Regex Words();
 }

@@ -38,7 +38,7 @@ sealed partial class RocketScene
         ThrusterPictures(1, -thrustersX, thrustersY, wrong);
         using (Inside(Group("port", PairX, portY)))
         {
-            PortPictures().Label.Text = RocketPort.Written(Localiser.Translate(port));
+            PortPictures().Label.Text = RocketPort.Written(port);
             return Gesture.Drag(fitting, Socket().Object).Shows(PairTick().Hidden().Object);
         }
     }

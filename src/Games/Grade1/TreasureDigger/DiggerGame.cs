@@ -79,7 +79,7 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P196 question)
     {
         (Trail, buttonPosInt, IsRevealed, hasLeftFlag) = (TreasureTrail.Read(question), 0, false, false);
-        q_Label.Text = $"{Localiser.Translate(GoTo).TrimEnd()} {Trail.Start}";
+        q_Label.Text = Localiser.Translate("Go to {0}", Trail.Start);
         holeAnimator.Play("Null");
         row.Clear();
         Face(-1);

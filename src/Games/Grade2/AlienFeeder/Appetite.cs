@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
@@ -12,7 +13,10 @@ public abstract record Appetite(bool IsWritten)
 {
     public const string OddsAndEvens = "204";
 
-    /// <summary>Terms, and a sum that is shown as it is. Each is spoken by itself.</summary>
+    /// <summary>The request in the child's language.</summary>
+    public abstract string Told();
+
+    /// <summary>Terms and a sum, each spoken by itself.</summary>
     public abstract IReadOnlyList<string> Request { get; }
 
     /// <summary>Why a food was wrong.</summary>
@@ -43,6 +47,8 @@ public sealed record ParityAppetite(int Level) : Appetite(IsWritten: Level == 5)
     private const int Doubles = 10, EvenOthers = 2, MostWrongInRow = 2;
 
     private readonly bool wantsOdd = Level is 1 or 3;
+
+    public override string Told() => Localiser.Translate(Request[0]);
 
     public override IReadOnlyList<string> Request => [wantsOdd ? "Feed me odd numbers!" : "Feed me even numbers!"];
 
@@ -86,6 +92,8 @@ public sealed record GroupAppetite(string Product, int Groups, int Size, int Lev
     public const int MostGroups = 5, MostInGroup = 10;
 
     private const int FoodsInAll = 5;
+
+    public override string Told() => Localiser.Translate("Feed me {0} pieces!", Sums.Write(Product));
 
     public override IReadOnlyList<string> Request => ["Feed me", Product, "pieces!"];
 

@@ -82,7 +82,7 @@ public abstract class FeederGame : SpeakingGame<GameManager_Tolvik.ResponseQuest
         scientist.StopAllRoutines();
         scientist.Leave();
         textBox.LocalScale = Vector3.Zero;
-        q_Label.Text = string.Join(' ', Appetite.Request.Select(part => IsSum(part) ? Sums.Write(part) : Localiser.Translate(part)));
+        q_Label.Text = Appetite.Told();
         return RunArrival();
     }
 
@@ -126,6 +126,7 @@ public abstract class FeederGame : SpeakingGame<GameManager_Tolvik.ResponseQuest
 
     private IEnumerator<Wait> Answer_SpawnLoop()
     {
+        yield return Wait.For(WaitForCaption());
         SetBeltSpeed(BeltStart);
         for (var i = 0; ; i = (i + 1) % list_Answers.Length)
         {

@@ -75,19 +75,21 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
         farmer.Answer(isRight);
     }
 
-    /// <summary>"Area = 4 square units."</summary>
+    /// <summary>"Make the area 4 square units."</summary>
     protected static string Wish(FenceOrder order)
     {
-        var sign = order.IsMore ? ">" : "=";
-        return string.Join('\n', new[]
-        {
-            Line("Area", order.Area, order.Area == 1 ? "square unit." : "square units."),
-            Line("Perimeter", order.Perimeter, "units."),
-        }.OfType<string>());
+        return Localiser.Translate(
+            order switch
+            {
+                { Area: not null, Perimeter: not null } => "Area {0} square units,\nperimeter {1} units",
+                { Area: not null, IsMore: true } => "Make the area more than {0} square units.",
+                { Area: 1 } => "Make the area {0} square unit.",
+                { Area: not null } => "Make the area {0} square units.",
+                { IsMore: true } => "Make the perimeter more than {1} units.",
+                _ => "Make the perimeter {1} units.",
+            },
+            Golden(order.Area), Golden(order.Perimeter));
 
-        string? Line(string measure, int? number, string units) =>
-            number is null ? null : $"{Word(measure)} {sign} [E0641B]{number}[-] {Word(units)}";
+        static string Golden(int? number) => $"[E0641B]{number}[-]";
     }
-
-    private static string Word(string term) => GameSetting.GetLocalizedString(term);
 }

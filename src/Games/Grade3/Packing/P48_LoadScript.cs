@@ -20,7 +20,7 @@ public sealed class P48_LoadScript : Behaviour, IClicked, IContacted
     {
         const float growing = 0.2f;
         LoadMass = mass;
-        massLabelObject.Text = $"{mass}g";
+        massLabelObject.Text = $"{mass} g";
         Object.LocalScale = new(Tiny);
         Object.ScaleTo(isBig ? BigSize : SmallSize, growing);
     }

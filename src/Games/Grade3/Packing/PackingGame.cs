@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.Packing;
 
@@ -44,7 +45,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
 
     /// <summary>The adaptive build tells how the child went about it.</summary>
     protected override string AnswerText =>
-        IsPlain ? $"{Packed}" : $"{left.label.Text}:{left.Times}\n {right.label.Text}:{right.Times}";
+        IsPlain ? $"{Packed}" : $"{left.Says}:{left.Times}\n {right.Says}:{right.Times}";
 
     private bool HidesAmounts =>
         !IsTutorial && (IsPlain ? Question.difficulty is "4" or "5" : CurrentLevel >= FirstHiddenLevel);
@@ -67,7 +68,8 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
         var (leftText, rightText) = HidesAmounts ? ("?", "?") : (Order.Left, Order.Right);
         left.SetUp(Order.LeftGives, leftText);
         right.SetUp(Order.RightGives, rightText);
-        (questionLabel.Text, minLabel.Text, maxLabel.Text) = (Order.Asked, Order.LowEnd, Order.HighEnd);
+        (questionLabel.Text, minLabel.Text, maxLabel.Text) = 
+            (Quantity.Shown(Order.Asked), Quantity.Shown(Order.LowEnd), Quantity.Shown(Order.HighEnd));
         cover.Shut();
         line.SetUp();
         SetUpContainer();
@@ -101,7 +103,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P243 question)
     {
-        panel.corrAnsUi_qLabel().Text = Order.Asked;
+        panel.corrAnsUi_qLabel().Text = Quantity.Shown(Order.Asked);
         solved!.SetUp(Order);
     }
 

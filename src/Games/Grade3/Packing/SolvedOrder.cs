@@ -52,14 +52,14 @@ public sealed class SolvedOrder : Behaviour
             yield break;
         var y = Math.Max(LowestReading, Height(packed) - LowestReading);
         fillLabel.Object.LocalPosition = fillLabel.Object.LocalPosition with { Y = y };
-        fillLabel.Text = order.Asked;
+        fillLabel.Text = Quantity.Shown(order.Asked);
     }
 
     private int Height(int amount) => amount * JuiceGame.FullHeight / order.Capacity;
 
     private static void Write(SolvedRow row, string gives, int count, float y)
     {
-        (row.Count.Text, row.Gives.Text) = ($"{count} ×", gives);
+        (row.Count.Text, row.Gives.Text) = ($"{count} ×", Quantity.Shown(gives));
         row.Place.LocalPosition = row.Place.LocalPosition with { Y = y };
         row.Place.Hide();
     }

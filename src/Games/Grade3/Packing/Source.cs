@@ -8,7 +8,7 @@ public class Source : Behaviour
 {
     public Button button;
 
-    /// <summary>On the button: what it gives, or "?".</summary>
+    /// <summary>On the button.</summary>
     public Label label;
 
     /// <summary>Swells as it gives.</summary>
@@ -20,7 +20,10 @@ public class Source : Behaviour
     /// <summary>How often it gave since the container was last emptied.</summary>
     [NotCopied] public int Times { get; set; }
 
-    public void SetUp(int gives, string shown) => (Gives, Times, label.Text) = (gives, 0, shown);
+    /// <summary>What it gives, as the record has it, or "?".</summary>
+    [NotCopied] public string Says { get; private set; } = "";
+
+    public void SetUp(int gives, string says) => (Gives, Times, Says, label.Text) = (gives, 0, says, Quantity.Shown(says));
 
     public void Swell() => tube.Pop();
 }

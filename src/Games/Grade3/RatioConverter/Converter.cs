@@ -32,7 +32,8 @@ public sealed class Converter : Behaviour
     {
         (asked, isRunning) = (conversion, false);
         // The unit stands below its number: both stay large.
-        (left.Text, right.Text) = (conversion.Left.Replace(' ', '\n'), conversion.Right.Replace(' ', '\n'));
+        (left.Text, right.Text) = 
+            (Quantity.Shown(conversion.Left).Replace(' ', '\n'), Quantity.Shown(conversion.Right).Replace(' ', '\n'));
         foreach (var thing in (SceneObject[])[.. things, dust, sparks.Object, ash.Object])
             thing.Hide();
         foreach (var light in lights)

@@ -37,8 +37,8 @@ public sealed class P34_GameManager_239_AL : RatioGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P239 question)
     {
-        panel.corrAnsUi_qLabel().Text = $"{Asked.Left} : {Asked.Right}";
-        (answerLeftLabelClass.Text, answerRightLabelClass.Text) = (Asked.LeftShare, Asked.RightShare);
+        panel.corrAnsUi_qLabel().Text = Quantity.Shown($"{Asked.Left} : {Asked.Right}");
+        (answerLeftLabelClass.Text, answerRightLabelClass.Text) = (Quantity.Shown(Asked.LeftShare), Quantity.Shown(Asked.RightShare));
         answerLabelClass.ShowSum(Asked.Ratio);
         (answerLeftThing.Picture, answerRightThing.Picture) = (UnitArt.Of(Asked.LeftUnit), UnitArt.Of(Asked.RightUnit));
     }

@@ -72,7 +72,7 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
 
     protected void ShowClaim()
     {
-        claim.Text = Asked.Claim(AnswerText);
+        claim.Text = Quantity.Shown(Asked.Claim(AnswerText));
         claimCard.Show();
         claimCard.Pop(0.6f);
     }

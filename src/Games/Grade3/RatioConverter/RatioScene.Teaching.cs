@@ -14,7 +14,7 @@ sealed partial class RatioScene
         {
             case P34_GameManager_239_AL adaptive:
                 adaptive.cover = Shutter();
-                Instruction("Drag the ratio that turns one unit into the other.", DragExample("6 pt : 3 q = ?", "2:1", "1:2", "2:1"));
+                Instruction("Drag the ratio that turns one unit into the other.", DragExample("6 pt : 3 qt = ?", "2:1", "1:2", "2:1"));
                 game.idleHint = IdleHint(() => board.AnyMove);
                 using (AnswerPictures())
                     Solved(adaptive);

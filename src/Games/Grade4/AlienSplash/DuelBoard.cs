@@ -34,13 +34,13 @@ public sealed class DuelBoard : Behaviour
         }
         label.Text = string.Join('\n', new[]
         {
-            Line(counts.Ones, "One##count", "Ones##count"),
-            Line(counts.Tenths, "Tenth##count", "Tenths##count"),
-            Line(counts.Hundredths, "Hundredth##count", "Hundredths##count"),
+            Line(counts.Ones, "{0} one", "{0} ones"),
+            Line(counts.Tenths, "{0} tenth", "{0} tenths"),
+            Line(counts.Hundredths, "{0} hundredth", "{0} hundredths"),
         }.OfType<string>());
 
         static string? Line(int? count, string single, string plural) =>
-            count is null ? null : $"{count} {GameSetting.GetLocalizedString(count == 1 ? single : plural)}";
+            count is { } number ? Localiser.Translate(number == 1 ? single : plural, number) : null;
     }
 }
 

@@ -64,12 +64,10 @@ public abstract class DishGame : QuestionGame<ResponseQuestion_P185>
 
     protected void OnOffButtons(bool isOn) => rotateSaterlliteButtonObject.Object.ScaleTo(isOn ? 1 : 0, ButtonTime);
 
-    /// <summary>"60° − 10° from B", with the end in the colour of its scale.</summary>
-    public static string Written(string question)
-    {
-        var text = question.Replace(" - ", " − ").Replace("from", GameSetting.GetLocalizedString("from##end"));
-        return text is [.. var words, 'A' or 'B'] ? words + ProtractorArt.Colored(text[^1]) : text;
-    }
+    /// <summary>What "60° - 10° from B" asks for, with the end in the colour of its scale.</summary>
+    public static string Written(string question) => question.Replace(" - ", " − ").Split(" from ") is [var angle, "A" or "B"] and [_, [var end]]
+        ? Localiser.Translate("Turn {0} from {1}", angle, ProtractorArt.Colored(end))
+        : question;
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [

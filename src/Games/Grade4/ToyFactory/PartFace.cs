@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.ToyFactory;
 
@@ -17,6 +18,6 @@ public sealed class PartFace : Behaviour
     {
         Part = part;
         sprite.Picture = part.Kind == ToyPart.Gear ? gear : nut;
-        label.Text = part.Kind is ToyPart.Gear or ToyPart.Nut ? $"{part.Amount}" : $"{part.Amount} {part.Kind}";
+        label.ShowSum(part.Kind is ToyPart.Gear or ToyPart.Nut ? $"{part.Amount}" : Quantity.Shown($"{part.Amount} {part.Kind}"));
     }
 }

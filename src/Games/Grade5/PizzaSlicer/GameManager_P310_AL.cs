@@ -32,7 +32,7 @@ public sealed class GameManager_P310_AL : SlicerGame
     protected override IEnumerator<Wait> RunIntroAudio() => narrator.RunKitchenGreeting();
 
     protected override IEnumerator<Wait> RunQuestionAudio() =>
-        narrator.RunLines(Share.Words(GameUtilTolv.GetSelectedLanguageCode()));
+        narrator.RunLines(Share.Words);
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P310 question)
     {

@@ -40,12 +40,8 @@ public sealed record PizzaShare(int Pizzas, int Guests) : IQuestion<ResponseQues
         .Where(part => part > 0)
         .Aggregate(new Fraction(0, 1), (sum, part) => sum + part);
 
-    /// <summary>The parts of what the guests ask, in the order of the language.</summary>
-    public string[] Words(string language) =>
-    [
-        "Help us divide this", $"{(language == "zh-CN" ? Guests : Pizzas)}",
-        Pizzas > 1 ? "pizzas with" : "pizza with", $"{(language == "zh-CN" ? Pizzas : Guests)}", "of us?",
-    ];
+    /// <summary>What the guests ask, as it is spoken.</summary>
+    public string[] Words => ["Please share", $"{Pizzas}", Pizzas > 1 ? "pizzas among the" : "pizza among the", $"{Guests}", "of us"];
 
     private static int Number(string text) =>
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;

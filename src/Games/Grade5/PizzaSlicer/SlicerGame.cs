@@ -79,9 +79,8 @@ public abstract partial class SlicerGame : SpeakingGame<ResponseQuestion_P310>
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. Enumerable.Range(0, 5).Select(_ => new PizzaShare(3, 4).ToRecord())];
 
-    /// <summary>"Help us divide this 3 pizzas with 4 of us?"</summary>
-    public static string Sentence(PizzaShare share) => string.Join(' ', share.Words(GameUtilTolv.GetSelectedLanguageCode())
-        .Select(word => char.IsDigit(word[0]) ? word : GameSetting.GetLocalizedString(word)));
+    public static string Sentence(PizzaShare share) => Localiser.Translate(
+        share.Pizzas == 1 ? "Please share 1 pizza among the {1} of us!" : "Please share {0} pizzas among the {1} of us!", share.Pizzas, share.Guests);
 
     private IEnumerator<Wait> RunClosing()
     {

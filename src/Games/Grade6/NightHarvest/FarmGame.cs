@@ -127,7 +127,7 @@ public abstract partial class FarmGame : TutoredGame<ResponseQuestion_P165>
         OnOffButtons(false);
         stage.Reset(crop);
         SetUpFarmGrid(FarmOrder.SideAt(LevelOf(question)));
-        questionLabelClass.Text = $"{Order.Target}[8A7FB0]{GameSetting.GetLocalizedString("unit²")}[-]";
+        questionLabelClass.Text = Localiser.Translate("{0} square units", Order.Target);
         foreach (var (offer, button) in Order.Offers.Zip(buttonScriptArray))
             button.SetUpShapeButton(offer);
         GeneratePrefixShapes();

@@ -11,7 +11,7 @@ public sealed class SolvedRate : Behaviour
     public void Show(RateQuestion question)
     {
         var why = RateWorking.Of(question);
-        answerRate.Text = RateGame.LocalizeQuestionString(why.Rate);
+        answerRate.Text = string.Join("\n= ", why.Rates.Select(RateGame.LocalizeQuestionString));
         answerTarget.Text = RateGame.LocalizeQuestionString(why.Target);
         working.Text = RateGame.LocalizeQuestionString(why.Amount);
         rack.Reset();

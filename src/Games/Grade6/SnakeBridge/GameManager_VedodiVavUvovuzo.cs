@@ -110,7 +110,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         }
         else
         {
-            panel.corrAnsUi_qLabel().Text = $"{GameSetting.GetLocalizedString("Mean")} = {data.Mean}";
+            panel.corrAnsUi_qLabel().Text = Localiser.Translate("The mean is {0}", data.Mean);
             solved.ShowDistances(data);
         }
     }

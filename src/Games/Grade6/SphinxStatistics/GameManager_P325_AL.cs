@@ -33,6 +33,7 @@ public sealed class GameManager_P325_AL : UiGame<P325_Ui, ResponseQuestion_P325,
     {
         var set = DataSet.Read(question);
         panel.corrAnsUi_qLabel().Text = $"{set}";
-        solved.Show(set, Asked, $"{question.question} = {GameSetting.GetLocalizedString(Asked.Word())}");
+        solved.Show(set, Asked, Localiser.Translate(
+            Asked switch { Measure.Mean => "The mean is {0}", Measure.Median => "The median is {0}", _ => "The mode is {0}" }, question.question ?? ""));
     }
 }

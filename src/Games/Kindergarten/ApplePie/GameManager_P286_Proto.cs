@@ -49,8 +49,6 @@ public sealed partial class GameManager_P286_Proto : PieGame
         return Recipe.Of(start, added, CurrentLevel == 5 ? GameRandom.Range(1, Math.Min(5, start + added) + 1) : 0).ToRecord();
     })];
 
-    protected override string Noun(int apples) => Localiser.Translate(apples == 1 ? "apple##recipe" : "apples##recipe");
-
     protected override IEnumerator<Wait> LayTable()
     {
         yield return MoveDispenser(comes: true);

@@ -74,9 +74,6 @@ public abstract partial class PieGame : SpeakingGame<ResponseQuestion_P286>
             wish.Count(tally.Count);
     }
 
-    /// <summary>What the steps call so many apples.</summary>
-    protected abstract string Noun(int apples);
-
     protected override bool Judge(ResponseQuestion_P286 question) => tally.Count == Recipe.Total;
 
     protected void Dispense()
@@ -88,7 +85,7 @@ public abstract partial class PieGame : SpeakingGame<ResponseQuestion_P286>
     protected void ILabel_Update(RecipeStep step, int apples)
     {
         var text = Localiser.Translate(step.SaysMore ? AddMoreText : step.Adds ? AddText : RemoveText);
-        i_Label.Text = string.Format(null, text, apples, Noun(apples));
+        i_Label.Text = string.Format(null, text, apples, Localiser.Translate(apples == 1 ? "apple##recipe" : "apples##recipe"));
         wish.Show(step, apples);
     }
 

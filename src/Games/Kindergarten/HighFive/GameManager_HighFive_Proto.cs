@@ -25,8 +25,8 @@ public sealed class GameManager_HighFive_Proto : HighFiveGame
 
     protected override ResponseQuestion_HighFive TutorialQuestion => Measure.AskAny(GameRandom.Dice);
 
-    /// <summary>The clip that speaks a question. Aliens are called creatures there, as in the greeting.</summary>
-    public static string ClipOf(string question) => Narrator.ClipOf(question.Replace("alien", "creature"));
+    /// <summary>The clip that speaks a question.</summary>
+    public static string ClipOf(string question) => Narrator.ClipOf(Localiser.English(question));
 
     protected override void GenerateDummyQuestions()
     {

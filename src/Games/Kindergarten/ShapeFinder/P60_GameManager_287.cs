@@ -25,11 +25,10 @@ public sealed class P60_GameManager_287 : FinderGame
 
     public static string SentenceOf(Wish wish)
     {
-        static string L(string term) => GameSetting.GetLocalizedString(term);
-        var (find, shape, thing, drag) = (L("Find a"), L(wish.ShapeName), L("object"), L("and drag it to this kid."));
-        return wish is not { Word: { } word, Landmark: { } landmark } ? $"{find} {shape} {thing} {drag}"
-            : GameUtilTolv.GetSelectedLanguageCode() == "zh-CN" ? $"在{L(landmark)}{L("the")}{L(word)} {find} {shape}{thing} {drag}"
-            : $"{find} {shape} {thing} {L(word)} {L("the")} {L(landmark)} {drag}";
+        var shape = Localiser.Translate(wish.ShapeName).ToLowerInvariant();
+        return wish is { Word: { } word, Landmark: { } landmark }
+            ? Localiser.Translate("Find the {0} {1} the {2}. Drag it to this kid.", shape, Localiser.Translate(word), Localiser.Translate(landmark))
+            : Localiser.Translate("Find the {0}. Drag it to this kid.", shape);
     }
 
     public void OnClickLeftQuestionButton() => Lock(RunQuestionLabel((Asking + Search.Kids - 1) % Search.Kids));

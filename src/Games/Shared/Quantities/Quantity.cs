@@ -46,6 +46,10 @@ public readonly partial record struct Quantity(Fraction Amount, string Unit)
 
     public bool IsAsMuchAs(Quantity other) => Family.Contains(other.Unit) && other.In(Unit).Amount == Amount;
 
+    /// <summary>A record's quantities as children read them: "800mℓ" is "800 ml", and "3 q" are "3 qt".</summary>
+    public static string Shown(string text) => 
+        Quarts().Replace(MissingGap().Replace(text, " "), "qt").Replace("mℓ", "ml").Replace("ℓ", "L");
+
     /// <summary>As children write it: "2.5 kg".</summary>
     public override string ToString() => $"{Amount.ToDecimal()} {Unit}";
 
@@ -54,4 +58,10 @@ public readonly partial record struct Quantity(Fraction Amount, string Unit)
 
     [GeneratedRegex(@"^\s*(?<amount>[0-9][0-9./ ]*?)\s*(?<unit>[a-zℓ]+)\s*$")]
     private static partial Regex Written();
+
+    [GeneratedRegex("(?<=[0-9])(?=[a-zℓ])")]
+    private static partial Regex MissingGap();
+
+    [GeneratedRegex(@"\bq\b")]
+    private static partial Regex Quarts();
 }

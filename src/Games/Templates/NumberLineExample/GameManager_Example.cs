@@ -70,7 +70,7 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select(number => new Rescue(number).ToRecord())];
 
-    /// <summary>"? from 0": the number takes the place of "?", and so its colour.</summary>
+    /// <summary>"? more than 0": the number takes the place of "?", and so its colour.</summary>
     private string Asking(ResponseQuestion_Example question) =>
-        IsFractionPlanet ? "?" : "?" + GameSetting.GetLocalizedString(" from ") + question.option_from;
+        IsFractionPlanet ? "?" : Localiser.Translate("{0} more than {1}", "?", question.option_from ?? "");
 }

@@ -106,8 +106,8 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     /// <summary>What is told, above the point that it is told of.</summary>
     private string Asked()
     {
-        var point = $"({Voyage.Given.Column} , {Voyage.Given.Row})".Replace('-', '−');
-        return Voyage.Task.Length == 0 ? point : $"{GameSetting.GetLocalizedString(Voyage.Task).Replace("@", Voyage.How)}\n{point}";
+        var point = $"({Voyage.Given.Column}, {Voyage.Given.Row})".Replace('-', '−');
+        return Voyage.Task.Length == 0 ? point : Localiser.Translate(Voyage.Task, point, Voyage.How);
     }
 
     private void LayOut()

@@ -13,21 +13,21 @@ public sealed record Voyage(Cell Given, string How, Cell Answer, IReadOnlyList<C
 {
     public const int Reflecting = 4, Measuring = 5;
 
-    private const string Measured = "The treasure is @ units away from";
+    private const string Measured = "The treasure is {1} units away from {0}";
 
     private static readonly Dictionary<string, string> Reflections = new()
     {
-        ["x"] = "reflect along the x axis",
-        ["y"] = "reflect along the y axis",
-        ["x then y"] = "reflect along the x axis then the y axis",
-        ["y then x"] = "reflect along the y axis then the x axis",
+        ["x"] = "Reflect {0} across the x-axis",
+        ["y"] = "Reflect {0} across the y-axis",
+        ["x then y"] = "Reflect {0} across the x-axis, then the y-axis",
+        ["y then x"] = "Reflect {0} across the y-axis, then the x-axis",
     };
 
     public static IReadOnlyCollection<string> Ways => Reflections.Keys;
 
     public IEnumerable<Cell> Bubbles => Fakes.Prepend(Answer);
 
-    /// <summary>A term that stands above the given point, with "@" for the distance; empty where the point says it all.</summary>
+    /// <summary>A term with places for the given point and the distance; empty where the point says it all.</summary>
     public string Task => How.Length == 0 ? "" : Reflections.GetValueOrDefault(How, Measured);
 
     /// <summary>From the given point to the treasure; from 0, across and then up, where it is the same.</summary>

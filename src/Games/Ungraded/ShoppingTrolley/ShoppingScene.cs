@@ -33,7 +33,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
         Shuffle(game);
         OnlyWhileOpen(game, game.board);
         game.idleHint = IdleHint(() => NextMove(game, go));
-        InstructionAnimation("Drag what is on the list into the trolley. Watch how much money is left.", Shopping);
+        InstructionAnimation("Drag what is on the list into the cart. Watch how much money is left.", Shopping);
         using (AnswerPictures())
             game.receipt = Receipt();
     }

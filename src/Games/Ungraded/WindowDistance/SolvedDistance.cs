@@ -32,6 +32,6 @@ public sealed class SolvedDistance : Behaviour
         path.Show(pair.A, pair.B);
         foreach (var (aim, window) in aims.Zip(seen))
             aim.LocalPosition = new(grid.Layout.PlaceOf(window), 0);
-        answer.Text = $"{pair.Distance} {GameSetting.GetLocalizedString(pair.Distance == 1 ? "Unit" : "Units")}";
+        answer.Text = Localiser.Translate(pair.Distance == 1 ? "1 unit" : "{0} units", pair.Distance);
     }
 }

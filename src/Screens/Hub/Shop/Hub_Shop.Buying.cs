@@ -61,8 +61,7 @@ public sealed partial class Hub_Shop
         (purchase_Confirm.Active, purchase_NotEnough.Active) = (missing <= 0, missing > 0);
         if (missing > 0)
             purchase_NotEnough.Child(0).Find("message")!.Get<Label>().Text =
-                $"{GetLocalizedString("You need")} {missing}{GetLocalizedString(" more coins to purchase ")}"
-                + (list_ItemIdsToBuy.Count == 1 ? GetLocalizedString("this part.") : GetLocalizedString("these parts."));
+                Localiser.Translate(missing == 1 ? "You need 1 more coin." : "You need {0} more coins.", missing);
         yield return Raise(purchase_TweenAlpha, purchase_TweenScale);
     }
 

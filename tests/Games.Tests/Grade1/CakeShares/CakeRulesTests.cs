@@ -1,5 +1,7 @@
 using System.Numerics;
+using Tolvik.Engine;
 using Tolvik.Games.Grade1.CakeShares;
+using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade1;
 
@@ -24,15 +26,6 @@ public class CakeRulesTests
     }
 
     [Theory]
-    [InlineData("en-us", "Two halves", "Two halves")]
-    [InlineData("zh-CN", "Two halves", "两个<halves>")]
-    [InlineData("zh-CN", "One half", "<One> <half>")]
-    [InlineData("zh-CN", "Three fourths", "<fourths><Three>")]
-    [InlineData("zh-CN", "One quarter", "<quarter><One>")]
-    public void Requests_are_put_in_the_order_of_the_language(string language, string text, string shown) =>
-        Assert.Equal(shown, new CakeRequest(text, 1).Localised(language, word => language == "en-us" ? word : $"<{word}>"));
-
-    [Theory]
     [InlineData("4", "2", "2", true)]
     [InlineData("4", "2", "3", false)]
     [InlineData("6", "3", "3", false)]
@@ -44,15 +37,21 @@ public class CakeRulesTests
         }) is not null);
 
     [Fact]
-    public void Each_request_comes_to_the_pieces_that_its_words_name()
+    public void Each_request_is_translated_and_comes_to_the_pieces_that_its_words_name()
     {
+        using var stage = new PlayStage();
+        stage.Game.Enter();
+        Localiser.Language = "zh-CN";
         string[] numbers = ["", "One", "Two", "Three", "Four"];
         for (var seed = 0; seed < 1000; seed++)
         {
             var order = new CakeQuestions().Make(seed % 5 + 1, seed);
             Assert.Equal(new[] { 1, 2, 2, 3, 3 }[seed % 5], order.Requests.Length);
             foreach (var (text, pieces) in order.Requests)
+            {
+                Assert.NotEmpty(Localiser.Text(text));
                 Assert.Equal(Array.IndexOf(numbers, text.Split(' ')[0]) * order.TotalPieces, pieces * (text.Contains("hal") ? 2 : 4));
+            }
         }
     }
 

@@ -36,7 +36,7 @@ public class FactoryGameTests
         Assert.Same(first, game.floor.objectPartsInContainer[^1]);
         Assert.Equal(["4", "1", "0"], game.floor.chart.labelPartsQuantity.Select(label => label.Text));
         open.Stage.Until(() => game.IsDialling);
-        Assert.Equal(FactoryOrder.AskTotal, game.labelCurrentQuestion.Text);
+        Assert.Equal(Localiser.English(FactoryOrder.AskTotal), game.labelCurrentQuestion.Text);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Games.Grade1.RocketEngine;
+using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade1;
 
@@ -86,16 +87,14 @@ public class RocketRulesTests
     }
 
     [Theory]
-    [InlineData("Remove 3 from 8 then multiply by 2", "Quita 3 de 8 y multiplica por 2")]
-    [InlineData("Add 3 and 4", "Suma 3 y 4")]
-    public void Statements_are_translated_word_by_word_and_still_match(string statement, string translated)
+    [InlineData("Remove 3 from 8 then multiply by 2", "Subtract 3 from 8, then multiply by\u00A02")]
+    [InlineData("Add 3 and 4", "Add 3 and\u00A04")]
+    [InlineData("3+4", "3 + 4")]
+    public void Statements_are_told_in_whole_sentences(string statement, string told)
     {
-        var words = new Dictionary<string, string>
-        {
-            ["Add"] = "Suma", ["Remove"] = "Quita", ["and"] = "y", ["from"] = "de", ["then multiply by"] = "y multiplica por",
-        };
-        var question = RocketRepairRules.Translate(new([new(statement, "any")]), word => words[word]);
-        Assert.True(Repair.Fits(question, translated, "any"));
+        using var stage = new PlayStage();
+        stage.Game.Enter();
+        Assert.Equal(told, RocketPort.Written(statement).Replace("\u00A0+\u00A0", " + "));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public class TrayGameTests
         stage.Until(() => game.story.storyPanel.Active, "the story");
         stage.Seconds(0.5f).Tap("play").Until(() => game.tutorial.Object.Active, "the tutorial");
         stage.Seconds(1);
-        Assert.Contains("number of foods", game.tutorial.tutorialLabelObject.Text);
+        Assert.Contains("all the food", game.tutorial.tutorialLabelObject.Text);
         stage.Seconds(3);
         Assert.Equal("Tap the correct customer", game.tutorial.tutorialLabelObject.Text);
         stage.Until(() => game.IsOpen, "the first question");

@@ -63,7 +63,7 @@ public class PackingGameTests
         Tap(open, game.left, 1);
         Tap(open, game.right, 2);
         open.Stage.Seconds(2);
-        Assert.Equal((2000, "10kg"), (game.Packed, game.maxLabel.Text));
+        Assert.Equal((2000, "10 kg"), (game.Packed, game.maxLabel.Text));
         Assert.Equal(["1000g", "500g", "500g"], game.Loads.Select(load => load.massLabelObject.Text));
         Assert.Equal(360 - 36, game.containerObject.meterNeedleObject.Angle, 1f);
 
@@ -87,9 +87,9 @@ public class PackingGameTests
     }
 
     [Theory]
-    [InlineData("P243", "1", "300mℓ")]
+    [InlineData("P243", "1", "300 ml")]
     [InlineData("P243", "4", "?")]
-    [InlineData("P243_AL", "4", "300mℓ")]
+    [InlineData("P243_AL", "4", "300 ml")]
     public async Task The_question_hides_amounts_in_the_plain_build_and_the_level_in_the_adaptive_one(
         string scene, string difficulty, string shown)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade3.ShapeSuspects;
@@ -34,7 +35,7 @@ public class SuspectGameTests
         Assert.Equal((2, true, false), Row());
         Assert.Equal(0, game.Accused.Object.MiddleOnStage.X, 5f);
         if (game is LineUpGame { file: var file })
-            Assert.Equal(game.Accused.Suspect.CodeName, file.codeNameLabelClass.Text);
+            Assert.Equal(Localiser.English(game.Accused.Suspect.CodeName), file.codeNameLabelClass.Text);
 
         (int, bool, bool) Row() => (game.Place, game.leftButtonObject.Active, game.rightButtonObject.Active);
         void Swipe(float way, float seconds = 0.1f) => stage.Drag(new Vector2(0, 400), new Vector2(way, 400), seconds);

@@ -1,4 +1,5 @@
 using Tolvik.Games.Grade5.PizzaSlicer;
+using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.PizzaSlicer;
 
@@ -32,11 +33,15 @@ public class PizzaShareTests
         Assert.Throws<FormatException>(() => PizzaShare.Read(new() { question = question }));
 
     [Theory]
-    [InlineData("en", 3, 4, "Help us divide this 3 pizzas with 4 of us?")]
-    [InlineData("en", 1, 3, "Help us divide this 1 pizza with 3 of us?")]
-    [InlineData("zh-CN", 3, 4, "Help us divide this 4 pizzas with 3 of us?")]
-    public void Another_language_may_name_the_guests_first(string language, int pizzas, int guests, string words) =>
-        Assert.Equal(words, string.Join(' ', new PizzaShare(pizzas, guests).Words(language)));
+    [InlineData(3, 4)]
+    [InlineData(1, 3)]
+    public void What_is_said_stands_in_the_bubble(int pizzas, int guests)
+    {
+        using var stage = new PlayStage();
+        stage.Game.Enter();
+        var share = new PizzaShare(pizzas, guests);
+        Assert.Equal(SlicerGame.Sentence(share), string.Join(' ', share.Words) + "!");
+    }
 
     [Fact]
     public void Each_level_has_more_slices_to_cut() =>

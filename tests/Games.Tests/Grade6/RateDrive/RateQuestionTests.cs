@@ -44,7 +44,7 @@ public class RateQuestionTests
     public void A_rate_is_made_small_and_goes_so_many_times_into_the_target(string rate, string target, int amount, string working)
     {
         var why = RateWorking.Of(new(rate, target, ShipResource.Fuel, amount));
-        Assert.Equal(working, $"{why.Rate} | {why.Target} | {why.Amount}");
+        Assert.Equal(working, $"{string.Join(" = ", why.Rates)} | {why.Target} | {why.Amount}");
     }
 
     /// <summary>The amount times the rate is the target, exactly, and the unit behind the stroke is what's needed.</summary>

@@ -84,7 +84,7 @@ public class SphinxStatisticsTests
         stage.Seconds(2.3f);
         Assert.Equal((1, 0), (right.Object.LocalScale.X, wrong.Object.LocalScale.X));
         stage.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
-        Assert.EndsWith($"{value} = {asked.Word()}", game.solved.answerLabel.Text);
+        Assert.Equal($"The {asked.Word().ToLowerInvariant()} is {value}", game.solved.answerLabel.Text);
         stage.Tap(game.tapToContinueCorrectAnswer!).Until(() => game.userAnswerList.Count == 1, "the record");
         var answer = game.userAnswerList[0];
         Assert.EndsWith($"_{asked.Word()}", answer.question_id);

@@ -37,7 +37,7 @@ public class PieGameTests
         Assert.Equal(("Add 2 apples", 2), (game.i_Label.Text, game.container.Apples.Count));
         Add(hand, game);
         Add(hand, game);
-        Assert.Equal(("Remove 1 apple", null), (game.i_Label.Text, game.dispenser.Apple));
+        Assert.Equal((Localiser.Translate("Remove {0} {1}", 1, "apple"), null), (game.i_Label.Text, game.dispenser.Apple));
         TakeOut(hand, game);
         Assert.True(game.IsPart2);
 
@@ -79,7 +79,7 @@ public class PieGameTests
         Assert.Empty(game.container.Apples);
         Add(hand, game);
         TakeOut(hand, game);
-        Assert.Equal(("Add 2 more Tolvples", 1), (game.i_Label.Text, game.container.Apples.Count));
+        Assert.Equal(("Add 2 more apples", 1), (game.i_Label.Text, game.container.Apples.Count));
     }
 
     [Theory]

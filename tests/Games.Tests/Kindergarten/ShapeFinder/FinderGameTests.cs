@@ -28,7 +28,7 @@ public class FinderGameTests
         await using var open = await OpenGame.Open(Plain, ForPlain, level: 4);
         var game = open.Ask<P60_GameManager_287>();
         IHand hand = open.Stage;
-        Assert.Equal("Find a Star object behind the couch and drag it to this kid.", game.questionLabelObject.Text);
+        Assert.Equal("Find the star behind the couch. Drag it to this kid.", game.questionLabelObject.Text);
         hand.Tap(game.questionAreaParent.Find("card/question left")!).Seconds(0.5f).Tap(game.options[0].Object).Seconds(0.3f);
         Assert.Equal((2, null), (game.Asking, game.kids[2].Held));
         foreach (var (thing, kid) in new[] { (5, 2), (0, 1), (2, 2), (1, 0) })
@@ -76,7 +76,7 @@ public class FinderGameTests
         int[] Held() => [.. game.kids.Select(kid => Array.IndexOf(game.options, kid.Held))];
         var things = Array.ConvertAll(game.options, option => option.Object);
 
-        Assert.Equal("object behind the couch.", game.device.tail.Text);
+        Assert.Equal("behind the couch.", game.device.tail.Text);
         Tap(game.device.tabs[1], things[1]);
         Assert.Equal(0, game.Asking);
         Tap(things[3], game.kids[0].kidContainer);

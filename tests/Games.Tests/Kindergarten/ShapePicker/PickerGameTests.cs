@@ -114,7 +114,7 @@ public class PickerGameTests
         Submit(stage, game, option: 2);
         Assert.Equal(P44_GameManager_289.TutorialWrongFeedback, game.tutorial2Label.Text);
         stage.Seconds(2.1f);
-        Assert.Equal((P44_GameManager_289.TutorialText2, Showcase.Middle, 1),
+        Assert.Equal((Localiser.English(P44_GameManager_289.TutorialText2), Showcase.Middle, 1),
             (game.tutorial2Label.Text, game.showcase.Position, game.TimesAsked));
 
         Submit(stage, game, option: 0);

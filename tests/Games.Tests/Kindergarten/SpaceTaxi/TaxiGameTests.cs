@@ -72,7 +72,7 @@ public class TaxiGameTests
         stage.Until(() => game.GetCurrentGameStatus() == GameManager_Tolvik.GameStatus.READY).Seconds(1);
         game.StartRoutine(game.StartTutorialAnimation());
         stage.Seconds(9.5f);
-        Assert.Equal(("Click Fly", false), (game.demonstration.text.Text, game.IsOpen));
+        Assert.Equal((Localiser.English("Click Fly"), false), (game.demonstration.text.Text, game.IsOpen));
         stage.Until(() => game.IsOpen, "the first question");
         Assert.False(game.IsTutorial || game.demonstration.sheet.Active);
     }

@@ -74,7 +74,7 @@ public class PirateGridTests
         var game = open.Ask<GameManager_RuzodededoZuzodi>();
         IHand hand = open.Stage;
         var ship = game.helm.Object.MiddleOnStage;
-        Assert.Equal("(−1 , 2)", game.questionText.Text);
+        Assert.Equal("(−1, 2)", game.questionText.Text);
         foreach (var nowhere in new Vector2[] { new(150, 20), new(300, 300) })
             hand.Press(ship + nowhere).Seconds(1).Release();
         Assert.Equal(default, game.ship.CurrentLocation);

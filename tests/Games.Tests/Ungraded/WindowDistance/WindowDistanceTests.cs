@@ -46,9 +46,9 @@ public class WindowDistanceTests
     }
 
     [Theory]
-    [InlineData(1, "What is the distance between (2,3) and (2,−1)?", false, false)]
-    [InlineData(2, "What is the distance between (2,3) and (2,−1)?", true, false)]
-    [InlineData(3, "What is the distance between (2,3) and (2,−1)?", false, true)]
+    [InlineData(1, "How far is it from (2,3) to (2,−1)?", false, false)]
+    [InlineData(2, "How far is it from (2,3) to (2,−1)?", true, false)]
+    [InlineData(3, "How far is it from (2,3) to (2,−1)?", false, true)]
     [InlineData(5, "What is the distance between Point A and Point B?", true, true)]
     public async Task A_swipe_moves_the_view_only_where_the_building_goes_on(int level, string text, bool isWide, bool isTall)
     {
@@ -93,7 +93,7 @@ public class WindowDistanceTests
         var game = open.Ask<GameManager_ZevadeReridodERO>();
         IHand hand = open.Stage;
         hand.Step(game.console.stepper, set).Tap(OpenGame.Go);
-        hand.Until(() => game.policeCar.Object.LocalPosition.X < -1000, "the car to leave").Seconds(0.7f);
+        hand.Until(() => game.policeCar.Object.LocalPosition.X < -1000, "the car to leave").Seconds(correct == "1" ? 0.3f : 0.7f);
         Assert.All(game.theifs, thief => Assert.Equal(correct == "0", thief.spriteObj.Active)); // They are still in the hall
         Assert.All(game.theifGroup, icon => Assert.Equal(correct == "0", icon.Active));
         Assert.Equal(($"{set}", correct), open.OnlyAnswer());

@@ -63,7 +63,7 @@ public sealed class GameManagerP03_1 : Behaviour
         takesAnswers = false;
         var row = csvConverted[GameRandom.Range(0, Math.Min(numberOfQuestions, csvConverted.Count))];
         currentAnswer = row.Answer;
-        yield return Wait.For(imgQuestion.RunSwap(CountingPicture.Read(row.Picture), PicturePlace, () => lblQuestion.Text = row.Statement));
+        yield return Wait.For(imgQuestion.RunSwap(CountingPicture.Read(row.Picture), PicturePlace, () => lblQuestion.Text = Localiser.TranslateAroundNumbers(row.Statement)));
         takesAnswers = true;
     }
 

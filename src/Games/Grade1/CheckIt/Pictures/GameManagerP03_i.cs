@@ -54,7 +54,7 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestionsP03_i question)
     {
-        q_Label.Text = question.question ?? "";
+        q_Label.Text = Localiser.TranslateAroundNumbers(question.question ?? "");
         buttons.HideMarks();
         buttons.Slide(isIn: true);
         PlaySound("card");

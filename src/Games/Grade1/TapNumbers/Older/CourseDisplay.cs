@@ -67,7 +67,7 @@ public sealed class CourseDisplay : Behaviour
 
     public void ShowLevel(int level)
     {
-        Announce(GameSetting.GetLocalizedString("LEVEL ") + level, Tint.Orange);
+        Announce(GameSetting.GetLocalizedString($"LEVEL {level}"), Tint.Orange);
         ShowScenery(level);
     }
 

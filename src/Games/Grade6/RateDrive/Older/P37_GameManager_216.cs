@@ -21,7 +21,7 @@ public sealed class P37_GameManager_216 : RateGame
 
     protected override bool TimeBonusRuns => currentGameStatus == GameStatus.GAME_STARTED;
 
-    protected override ResponseQuestion_P216 TutorialQuestion => new RateQuestion("2 kx/fuel", "20 kx", ShipResource.Fuel, 10).ToRecord();
+    protected override ResponseQuestion_P216 TutorialQuestion => new RateQuestion("2 km/fuel", "20 km", ShipResource.Fuel, 10).ToRecord();
 
     /// <summary>Everything is as it was when the question came, and the time runs on.</summary>
     public void OnClickResetButton() => Lock(BringIn(Question));

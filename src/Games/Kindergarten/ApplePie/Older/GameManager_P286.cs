@@ -27,8 +27,6 @@ public sealed class GameManager_P286 : PieGame
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Enumerable.Repeat(TutorialQuestion, totalQuestions)];
 
-    protected override string Noun(int apples) => apples == 1 ? "Tolvple" : "Tolvples";
-
     protected override IEnumerator<Wait> LayTable()
     {
         yield return SlideTime;

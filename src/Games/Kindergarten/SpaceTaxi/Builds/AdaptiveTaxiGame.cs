@@ -40,14 +40,14 @@ public abstract class AdaptiveTaxiGame : TaxiGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        var feedback = StartRoutine(base.ShowFeedback(isRight));
+        ShowVerdict(isRight);
         yield return isRight ? PraiseSeconds : FeedbackSeconds;
-        yield return Wait.While(() => feedback.Running);
+        yield return CardIsRead;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P157 question)
     {
-        panel.corrAnsUi_qLabel().Text = $"{GameSetting.GetLocalizedString(LeadIn)}: {questionLabel.Text}";
+        panel.corrAnsUi_qLabel().Text = Localiser.Translate(Ride.Wanted == 1 ? "1 rider" : "{0} riders", Ride.Wanted);
         solved.Show([.. Ride.Solution().Select(i => cards[i])]);
     }
 

@@ -11,14 +11,17 @@ public abstract class AngleGame : SushiGame
 
     protected override SushiOrder Read(ResponseQuestion_P112 question) => AngleOrders.Read(question);
 
-    /// <summary>Word by word. Two portions take a line each, so that no number is parted from its shape.</summary>
+    /// <summary>Two portions take a line each, so that no number is parted from its shape.</summary>
     protected override string WriteOrder(ResponseQuestion_P112 question)
     {
-        var words = (question.question ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return string.Concat(words.Select(word => Translated(word) + (word == "and" ? '\n' : ' '))).TrimEnd();
+        string[] portions =
+        [
+            .. from portion in Order.Wanted
+            let shape = Localiser.Translate(portion.Shape.Name(portion.Count)).ToLowerInvariant()
+            select Localiser.Translate("{0} {1}##pieces", portion.Count, shape),
+        ];
+        return portions is [var first, var second] ? Localiser.Translate("{0} and\n{1}", first, second) : string.Concat(portions);
     }
-
-    protected virtual string Translated(string word) => word.All(char.IsAsciiDigit) ? word : GameSetting.GetLocalizedString(word);
 
     protected virtual IEnumerator<Wait> Uncover() => OpenMat();
 

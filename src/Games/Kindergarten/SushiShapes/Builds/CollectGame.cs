@@ -33,8 +33,9 @@ public abstract class CollectGame : SushiGame
     {
         foreach (var icon in icons)
             icon.Picture = SushiArt.Icon(Asked);
-        var task = GameSetting.GetLocalizedString("Collect ALL");
-        return icons.Length > 0 ? task : $"{task} {GameSetting.GetLocalizedString(Asked.Name(2))}";
+        return icons.Length > 0
+            ? Localiser.Translate("Collect ALL")
+            : Localiser.Translate("Collect all the {0}", Localiser.Translate(Asked.Name(2)).ToLowerInvariant());
     }
 
     protected override IEnumerator<Wait> ComeIn()

@@ -74,7 +74,7 @@ public sealed class StudentSignUpPages : ChildPages
     private static string NewNumber() => RandomNumberGenerator.GetHexString(AccountRules.SignUpNumberLength);
 
     private static string LimitText() => Installation.SupportEmail is { Length: > 0 } email
-        ? GameSetting.GetLocalizedString("This email address has exceeded its player profile limit. Please inform our team at ") + email
+        ? Localiser.Translate("This email address can have no more player profiles. Please write to us at {0}.", email)
         : GameSetting.GetLocalizedString("This email address has exceeded its player profile limit.");
 
     private void Choose(bool atHome)

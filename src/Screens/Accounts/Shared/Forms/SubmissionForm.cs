@@ -139,7 +139,7 @@ public abstract class SubmissionForm : Behaviour
     private static string TimeOutText() =>
         GameSetting.GetLocalizedString("Unable to connect to a network. Please check your internet connection and try again.")
         + (Installation.SupportEmail is { Length: > 0 } email
-            ? $" {GameSetting.GetLocalizedString("If your internet connection is stable and the error's still here, let us know at ")}{email}."
+            ? " " + Localiser.Translate("If it still doesn't work, please write to us at {0}.", email)
             : "");
 
     private void OnHidden()

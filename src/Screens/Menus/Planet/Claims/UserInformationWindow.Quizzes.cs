@@ -105,8 +105,8 @@ public sealed partial class UserInformationWindow
     {
         (currentQuizID, intQuizCoinReward) = (quizID, int.TryParse(reward.coins, out var coins) ? Math.Max(0, coins) : 0);
         panelQuizNotification.Show();
-        labelQuizNotificationHeader.Text = $"{reward.quiz_title} {GetLocalizedString("ENDED")}";
-        labelQuizNotificationUserRank.Text = $"{GetLocalizedString(reward.position ?? "")} {GetLocalizedString("RANKED")}";
+        labelQuizNotificationHeader.Text = Localiser.Translate("\"{0}\" is over.", reward.quiz_title ?? "");
+        labelQuizNotificationUserRank.Text = Localiser.Translate("You came {0}!", Localiser.Translate(reward.position ?? "").ToLowerInvariant());
         labelQuizNotificationHeader.Shorten();
         labelQuizNotificationUserRank.Shorten();
         labelQuizNotificationRewardValue.Text = $"{intQuizCoinReward}";

@@ -68,9 +68,9 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
     {
         var (asked, isDigital) = (ElapsedTime.Read(question), ElapsedTime.IsDigital(StyleLevel(question), GameRandom.Dice));
         (Deal, Choice) = (asked.Deal(GameRandom.Dice, lowestMinute: 1), NoClock);
-        labelCurrentQuestion.Text = asked.Start.Digits + asked.DayHalf;
+        labelCurrentQuestion.Text = $"{asked.Start.Digits} {asked.DayHalf}".TrimEnd();
         labelQuestionIncrement.Text =
-            $"{GameSetting.GetLocalizedString("Add the time above by")} {asked.DurationInWords(GameSetting.GetLocalizedString)}";
+            Localiser.Translate("What time is it {0} later?", asked.DurationInWords(Localiser.Translate));
         machine.Rest(isDigital);
         crack.Hide();
         foreach (var (clock, time) in listObjectClock.Zip(Deal.Times))
@@ -96,7 +96,7 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
         }
         foreach (var clock in listObjectClock)
             clock.showObject = false;
-        StartRoutine(base.ShowFeedback(isRight));
+        ShowVerdict(isRight);
         if (ProgressComesFirst)
             yield return BeforeMark;
     }
