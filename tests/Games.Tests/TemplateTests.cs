@@ -100,8 +100,8 @@ public class TemplateTests
         Assert.All(questions, question =>
         {
             var sides = question.questions!;
-            var left = sides.left_question_1 + sides.left_question_2 + sides.left_question_3;
-            var right = sides.right_question_1 + sides.right_question_2 + sides.right_question_3;
+            var left = string.Concat(sides.left);
+            var right = string.Concat(sides.right);
             Assert.True(Arithmetic.IsTrue(left + question.answers!.answer + right));
         });
     }

@@ -1,11 +1,11 @@
 using System.Globalization;
 using System.Numerics;
 using System.Reflection;
-using System.Text;
 using System.Text.Encodings.Web;
-using System.Text.Json;
-using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
+using System.Text.Json.Serialization;
+using System.Text.Json;
+using System.Text;
 
 namespace Tolvik.Game.Core;
 
@@ -45,7 +45,7 @@ public static class GameJson
             IncludeFields = true,
             // The texts travel in form fields and files, never inside a web page, so "3+4" may stay readable.
             Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-            TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { BaseMembersFirst } },
+            TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NumberTheKeys, BaseMembersFirst } },
             Converters =
             {
                 new TextConverter(),
@@ -59,6 +59,29 @@ public static class GameJson
         };
         options.MakeReadOnly();
         return options;
+    }
+
+    /// <summary>Puts the keys of a <see cref="NumberedAttribute"/> in the place where its list stands.</summary>
+    private static void NumberTheKeys(JsonTypeInfo type)
+    {
+        foreach (var list in type.Properties.ToArray())
+        {
+            if (list.AttributeProvider?.GetCustomAttributes(typeof(NumberedAttribute), false) is not [NumberedAttribute numbered])
+                continue;
+            string?[] Texts(object record) => (string?[])list.Get!(record)!;
+            var keys = numbered.Keys;
+            type.OnDeserializing += record => list.Set!(record, new string?[keys.Length]);
+            var place = type.Properties.IndexOf(list);
+            type.Properties.RemoveAt(place);
+            foreach (var (i, key) in keys.Index())
+            {
+                var item = type.CreateJsonPropertyInfo(typeof(string), key);
+                item.AttributeProvider = list.AttributeProvider;
+                item.Get = record => Texts(record).ElementAtOrDefault(i) ?? numbered.Absent;
+                item.Set = (record, text) => Texts(record)[i] = (string?)text;
+                type.Properties.Insert(place + i, item);
+            }
+        }
     }
 
     /// <summary>The serializer would write a derived class's own members before those it inherits.</summary>

@@ -19,6 +19,13 @@ public class GameJsonTests
         public List<string>? colours { get; set; }
     }
 
+    private sealed class Chest : Thing
+    {
+        public string? owner { get; set; }
+        [Numbered(3, "toy_#", Absent = "0")] public string?[] toys { get; set; } = [];
+        public string? lid { get; set; }
+    }
+
     [Theory]
     [InlineData("""{"name":"5","count":"12","price":"0.5","sold":"True","age":"3","colours":["1","2.50"]}""")]
     [InlineData("""{"name":5,"count":12,"price":0.5,"sold":true,"age":3,"colours":[1,2.50]}""")]
@@ -55,4 +62,20 @@ public class GameJsonTests
         Thing toy = new Toy { name = "2÷1<3+\"4\"", count = 7, price = 0.1f, colours = [] };
         Assert.Equal("""{"name":"2÷1<3+\"4\"","count":7,"price":0.1,"age":null,"colours":[],"sold":false}""", GameJson.Write(toy));
     }
+
+    [Theory]
+    [InlineData("cat", "0", "0", "cat")]
+    [InlineData("cat", "0", "12", "cat", null, "12")]
+    public void A_numbered_list_has_a_key_for_each_text(string first, string second, string third, params string?[] toys)
+    {
+        var text = GameJson.Write(new Chest { toys = toys });
+        Assert.Equal($$"""{"name":null,"count":0,"owner":null,"toy_1":"{{first}}","toy_2":"{{second}}","toy_3":"{{third}}","lid":null}""", text);
+        Assert.Equal([first, second, third], GameJson.Read<Chest>(text)!.toys);
+    }
+
+    [Theory]
+    [InlineData("""{"toy_2":7}""", null, "7", null)]
+    [InlineData("{}", null, null, null)]
+    public void A_numbered_list_is_read_with_its_gaps(string text, params string?[] toys) =>
+        Assert.Equal(toys, GameJson.Read<Chest>(text)!.toys);
 }

@@ -47,7 +47,7 @@ public partial class RoomsTests
     [GeneratedRegex(@"\b(Kindergarten|Grade\d|Ungraded|TemplateGames)\.\w+")]
     private static partial Regex Named();
 
-    [GeneratedRegex(@"(?<![\w.])\w+(?=\.\w)")]
+    [GeneratedRegex(@"(?<![\w.""])\w+(?=\.\w)")]
     private static partial Regex First();
 
     [GeneratedRegex(@"^\| `src/(?<room>\w+)` \|.*\| (?<uses>[\w, ]+) \|$", RegexOptions.Multiline)]

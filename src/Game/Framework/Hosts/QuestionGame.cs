@@ -80,8 +80,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>The child's answer in the game's notation, as the record keeps it. Read once, when the answer is given.</summary>
     protected abstract string AnswerText { get; }
 
-    /// <summary>What the record calls this question, where one of the service's is asked in several ways.</summary>
-    protected virtual string? QuestionId(TRecord question) => question.id;
+    /// <summary>What the result calls this question. Built-in ones are counted from 1.</summary>
+    protected virtual string? QuestionId(TRecord question) =>
+        question.id ?? (useDummyData ? $"{dummyQuestionList.IndexOf(question) + 1}" : null);
 
     /// <summary>What the answer leads to on the stage, before the feedback.</summary>
     protected virtual IEnumerator<Wait> ShowOutcome(TRecord question, bool isRight)
@@ -226,6 +227,15 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. (QuestionBank.Plain(planetID, 1, 1) ?? []).Select(node => GameJson.Read<TRecord>(node!.ToJsonString())!)];
+
+    /// <summary>Built-in questions as records: the first for level 1, and so on.</summary>
+    protected static List<TRecord> OneForEachLevel(params IEnumerable<IQuestion<TRecord>> questions)
+    {
+        List<TRecord> records = [.. questions.Select(question => question.ToRecord())];
+        foreach (var (i, record) in records.Index())
+            record.difficulty = $"{i + 1}";
+        return records;
+    }
 
     protected override bool OffersTutorial =>
         base.OffersTutorial && (TutorialQuestion is not null || UiManager_Tolvik.Instance is { } ui && (ui.tutorialAnimation.Exists() || ui.instructionAnimation.Exists()));

@@ -1,5 +1,5 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.Json;
 using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -21,6 +21,12 @@ public sealed class QuestionsForAttribute(string planetId, string title, string 
 
     /// <summary>The picture by which a child knows the game's planet, such as "rocket".</summary>
     public string Emblem { get; init; } = "";
+}
+
+/// <summary>A question as a game's rules know it, which can write itself for the service.</summary>
+public interface IQuestion<out TRecord> where TRecord : ResponseQuestion
+{
+    TRecord ToRecord();
 }
 
 /// <summary>A set of questions for one planet. Games derive from <see cref="QuestionMaker{TQuestion}"/>.</summary>
@@ -99,8 +105,16 @@ public abstract class QuestionMaker<TQuestion> : QuestionMaker
     /// <summary>Neighbouring seeds and levels would start with much the same draws; spread out, they do not.</summary>
     private static Random Draws(int level, int seed) => new(unchecked((seed * 5 + level) * (int)2654435761));
 
-    /// <summary>The record, or the records, that a plain build reads for one question. The id, the level and the subject are filled in later.</summary>
-    protected abstract IEnumerable<ResponseQuestion> Write(TQuestion question);
+    /// <summary>
+    /// The record, or the records, that a plain build reads for one question. An <see cref="IQuestion{TRecord}"/> writes its own, and a
+    /// record is sent as it is. The id, the level and the subject are filled in later.
+    /// </summary>
+    protected virtual IEnumerable<ResponseQuestion> Write(TQuestion question) => question switch
+    {
+        IQuestion<ResponseQuestion> asked => [asked.ToRecord()],
+        ResponseQuestion record => [record],
+        _ => throw new NotSupportedException($"{GetType()} doesn't say how to write a question"),
+    };
 
     /// <summary>The record that an adaptive build reads; the same one unless the game says otherwise.</summary>
     protected virtual ResponseQuestion WriteAdaptive(TQuestion question) => Write(question).Single();

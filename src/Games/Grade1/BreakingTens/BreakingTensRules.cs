@@ -55,15 +55,13 @@ public static class BreakingTensRules
 
     public static ResponseQuestion_P201 Write(TensQuestion question) => new()
     {
-        question = question.Equation,
-        answer = Text(question.Left),
-        question_option_1 = Text(question.Whole),
-        question_option_2 = Text(question.Taken),
+        question = question.Equation, answer = Text(question.Left), question_options = [Text(question.Whole), Text(question.Taken)],
     };
 
     /// <summary>Null when the record is no subtraction of whole tens up to 90, or its answer is not the difference.</summary>
     public static TensQuestion? Read(ResponseQuestion_P201 record) =>
-        Tens(record.question_option_1) is { } whole && Tens(record.question_option_2) is { } taken && Tens(record.answer) == whole - taken
+        record.question_options is [var from, var off, ..]
+        && Tens(from) is { } whole && Tens(off) is { } taken && Tens(record.answer) == whole - taken
             ? new(whole, taken)
             : null;
 

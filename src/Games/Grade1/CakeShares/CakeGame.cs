@@ -56,12 +56,7 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
             piece.InitializeGrid();
     }
 
-    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. CakeOrder.BuiltIn.Select((order, i) =>
-    {
-        var record = order.ToRecord();
-        record.id = record.difficulty = $"{i + 1}";
-        return record;
-    })];
+    protected override void GenerateDummyQuestions() => dummyQuestionList = OneForEachLevel(CakeOrder.BuiltIn);
 
     protected override bool Judge(ResponseQuestion_P207 question) => Enumerable.Range(0, Order.Requests.Length).All(IsSatisfied);
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.CakeShares;
 
@@ -24,8 +23,6 @@ public sealed class CakeQuestions : QuestionMaker<CakeOrder>
             drawn => drawn.Sum() <= Whole && drawn.All(quarters => quarters * pieces % Whole == 0));
         return new(pieces, [.. shares.Select(quarters => new CakeRequest(Words(quarters, pieces, random), quarters * pieces / Whole))]);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(CakeOrder question) => [question.ToRecord()];
 
     protected override string Answer(CakeOrder question) => string.Join(", ", question.Requests.Select(request => request.Pieces));
 

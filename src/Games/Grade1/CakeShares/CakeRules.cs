@@ -1,3 +1,5 @@
+using Tolvik.Game.Framework;
+
 namespace Tolvik.Games.Grade1.CakeShares;
 
 public enum ToppingType { NONE, ORANGE, CHERRY, KIWI, PEACH, BLUEBERRY, MANGO }
@@ -6,7 +8,7 @@ public enum ToppingType { NONE, ORANGE, CHERRY, KIWI, PEACH, BLUEBERRY, MANGO }
 public sealed record CakeRequest(string Text, int Pieces);
 
 /// <summary>A cake in equal pieces, and what one to three children want of it.</summary>
-public sealed record CakeOrder(int TotalPieces, params CakeRequest[] Requests)
+public sealed record CakeOrder(int TotalPieces, params CakeRequest[] Requests) : IQuestion<ResponseQuestion_P207>
 {
     public const int MostChildren = 3, MostPieces = 12;
 
@@ -28,12 +30,7 @@ public sealed record CakeOrder(int TotalPieces, params CakeRequest[] Requests)
     public static CakeOrder? Read(ResponseQuestion_P207 record)
     {
         static int Number(string? text) => int.TryParse(text, out var number) && number <= MostPieces ? number : -1;
-        CakeRequest[] slots =
-        [
-            new(record.question_param_1 ?? "", Number(record.answer_1)),
-            new(record.question_param_2 ?? "", Number(record.answer_2)),
-            new(record.question_param_3 ?? "", Number(record.answer_3)),
-        ];
+        var slots = record.question_params.Zip(record.answers, (text, pieces) => new CakeRequest(text ?? "", Number(pieces)));
         var order = new CakeOrder(Number(record.question_option), [.. slots.TakeWhile(slot => slot.Text != "")]);
         return order is { TotalPieces: 2 or 4 or 8 or 12, Requests.Length: > 0 }
             && order.Requests.All(request => request.Pieces >= 0) && order.Requests.Sum(request => request.Pieces) <= order.TotalPieces
@@ -44,13 +41,9 @@ public sealed record CakeOrder(int TotalPieces, params CakeRequest[] Requests)
     public ResponseQuestion_P207 ToRecord() => new()
     {
         question_option = $"{TotalPieces}",
-        question_param_1 = Slot(0).Text, answer_1 = $"{Slot(0).Pieces}",
-        question_param_2 = Slot(1).Text, answer_2 = $"{Slot(1).Pieces}",
-        question_param_3 = Slot(2).Text, answer_3 = $"{Slot(2).Pieces}",
+        question_params = [.. Requests.Select(request => request.Text)], answers = [.. Requests.Select(request => $"{request.Pieces}")],
     };
 
     /// <summary>The children's numbers, each once for every piece that is theirs.</summary>
     public IEnumerable<int> Owners() => Requests.SelectMany((request, child) => Enumerable.Repeat(child, request.Pieces));
-
-    private CakeRequest Slot(int child) => Requests.ElementAtOrDefault(child) ?? new("", 0);
 }

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.Clocks;
 
@@ -16,8 +15,6 @@ public abstract class NamedTimeQuestions(MachineRules rules) : QuestionMaker<Nam
         var (step, namings) = Level(level);
         return new(new(random.Between(1, 12), step * random.Next(60 / step)), random.Pick(namings));
     }
-
-    protected sealed override IEnumerable<ResponseQuestion> Write(NamedTime question) => [question.ToRecord()];
 
     protected sealed override IReadOnlyList<string> Choices(NamedTime question, int level, Random random) =>
         [.. rules.Deal(question.Time, level, random).Times.Select(time => $"{time}")];

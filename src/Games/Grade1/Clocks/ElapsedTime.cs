@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade1.Clocks;
 
 /// <summary>A start, a duration, and the time that they lead to.</summary>
 /// <param name="DayHalf">"am", "pm", or empty where the clocks count to 24.</param>
-public sealed record ElapsedTime(ClockTime Start, ClockTime Duration, string DayHalf, ClockTime End)
+public sealed record ElapsedTime(ClockTime Start, ClockTime Duration, string DayHalf, ClockTime End) : IQuestion<ResponseQuestion_P235>
 {
     public static ElapsedTime Tutorial { get; } = new(new(12, 0), new(0, 30), "pm", new(12, 30));
 

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade1.Clocks;
 public enum Naming { Am, Pm, Short, Words, Plain }
 
 /// <summary>A time, and how the question names it. Minutes that have no words are named in figures.</summary>
-public sealed record NamedTime(ClockTime Time, Naming Naming)
+public sealed record NamedTime(ClockTime Time, Naming Naming) : IQuestion<ResponseQuestion_P145>
 {
     public string Text => (Naming, Time.Minute) switch
     {

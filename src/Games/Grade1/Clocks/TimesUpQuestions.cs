@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.Clocks;
 
@@ -18,8 +17,6 @@ public sealed class TimesUpQuestions : QuestionMaker<ElapsedTime>
         var end = start.Plus(minutes);
         return new(start, new(minutes / 60, minutes % 60), dayHalf, level == 2 ? end : end.OnDial);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(ElapsedTime question) => [question.ToRecord()];
 
     protected override string Answer(ElapsedTime question) => $"{question.End.OnDial}";
 

@@ -18,7 +18,7 @@ public sealed class GameManager_P7_New_AL : GameManager_P7_New
     /// <summary>Every question is set up at once, without the cover and the robot's way in.</summary>
     public bool isfirstquestion;
 
-    protected override Comparison Read(ResponseQuestion_P7_New question) => Comparison.ReadFlat(question, selectedGameMode);
+    protected override Comparison Read(ResponseQuestion_P7_New question) => Comparison.Read(question.ReadFlat(), selectedGameMode);
 
     protected override IEnumerator<Wait> RunEntrance()
     {

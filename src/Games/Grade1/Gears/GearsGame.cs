@@ -30,7 +30,7 @@ public abstract class GearsGame : QuestionGame<ResponseQuestion_P7_New>
 
     protected sealed override bool Judge(ResponseQuestion_P7_New question) => Comparison.IsAnsweredBy(rack.Chosen?.relation);
 
-    protected virtual Comparison Read(ResponseQuestion_P7_New question) => Comparison.ReadNested(question, selectedGameMode);
+    protected virtual Comparison Read(ResponseQuestion_P7_New question) => Comparison.Read(question.ReadNested(), selectedGameMode);
 
     protected abstract IEnumerator<Wait> RunEntrance();
 }

@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.Gears;
 
@@ -33,8 +32,6 @@ public abstract class GearsQuestions : QuestionMaker<Comparison>
         bool LooksFair(Comparison drawn) =>
             drawn.Left.IsSum == drawn.Right.IsSum ? Glance(drawn) == look : look.Sign() == sign || Glance(drawn).Sign() != sign;
     }
-
-    protected sealed override IEnumerable<ResponseQuestion> Write(Comparison comparison) => [comparison.ToRecord()];
 
     protected sealed override IReadOnlyList<string> Choices(Comparison comparison, int level, Random random) =>
         [.. Relations.All.Select(relation => relation.Sign())];

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.Gears;
@@ -23,9 +24,9 @@ public sealed record Side(string First, string Operator, string Second, Fraction
     public static Side Difference(Fraction first, Fraction second) => new($"{first}", "-", $"{second}", first - second);
 
     /// <exception cref="FormatException">There is nothing to show.</exception>
-    public static Side Read(string? first, string? sign, string? second, P7_GameMode mode)
+    public static Side Read(string?[] pieces, P7_GameMode mode)
     {
-        (first, sign) = (first ?? "", sign ?? "");
+        var (first, sign, second) = (pieces[0] ?? "", pieces[1] ?? "", pieces[2]);
         second = second is null or Nothing || mode == P7_GameMode.FRACTION && sign == "" ? "" : second;
         if (string.IsNullOrWhiteSpace(first + sign + second))
             throw new FormatException("A side of the comparison is empty");
@@ -43,31 +44,24 @@ public sealed record Side(string First, string Operator, string Second, Fraction
 }
 
 /// <summary>Two sides, and the sign that belongs between them. The record says which that is.</summary>
-public sealed record Comparison(Side Left, Side Right, string? Answer)
+public sealed record Comparison(Side Left, Side Right, string? Answer) : IQuestion<ResponseQuestion_P7_New>
 {
     public static Comparison Of(Side left, Side right) => new(left, right, Relations.Between(left.Value!.Value, right.Value!.Value).Sign());
 
     /// <summary>No gear is never right, whatever the record says.</summary>
     public bool IsAnsweredBy(Relation? gear) => gear is { } relation && relation.Sign() == Answer;
 
-    public static Comparison ReadNested(ResponseQuestion_P7_New record, P7_GameMode mode) => new(
-        Side.Read(record.questions?.left_question_1, record.questions?.left_question_2, record.questions?.left_question_3, mode),
-        Side.Read(record.questions?.right_question_1, record.questions?.right_question_2, record.questions?.right_question_3, mode),
-        record.answers?.answer);
-
-    public static Comparison ReadFlat(ResponseQuestion_P7_New record, P7_GameMode mode) => new(
-        Side.Read(record.left_question_1, record.left_question_2, record.left_question_3, mode),
-        Side.Read(record.right_question_1, record.right_question_2, record.right_question_3, mode),
-        record.answer);
+    /// <param name="record">Its flat keys or its nested records.</param>
+    public static Comparison Read((QuestionsQuestionP07 Sides, string? Sign) record, P7_GameMode mode) =>
+        new(Side.Read(record.Sides.left, mode), Side.Read(record.Sides.right, mode), record.Sign);
 
     public ResponseQuestion_P7_New ToRecord() => new()
     {
         question = $"{Left.Text} ? {Right.Text}",
         answer = Answer,
         answers = new(Answer),
-        questions = new(Left.First, Left.Operator, Left.Second, Right.First, Right.Operator, Right.Second),
-        left_question_1 = Left.First, left_question_2 = Left.Operator, left_question_3 = OrNothing(Left.Second),
-        right_question_1 = Right.First, right_question_2 = Right.Operator, right_question_3 = OrNothing(Right.Second),
+        questions = new() { left = Pieces(Left, ""), right = Pieces(Right, "") },
+        left = Pieces(Left, Side.Nothing), right = Pieces(Right, Side.Nothing),
     };
 
     /// <summary>A short stretch of the number line, in round steps, that holds both numbers with a step to spare.</summary>
@@ -89,5 +83,5 @@ public sealed record Comparison(Side Left, Side Right, string? Answer)
         static int Floor(Fraction value) => value.Whole - (value.Rest < 0 ? 1 : 0);
     }
 
-    private static string OrNothing(string piece) => piece == "" ? Side.Nothing : piece;
+    private static string[] Pieces(Side side, string nothing) => [side.First, side.Operator, side.IsSum ? side.Second : nothing];
 }

@@ -34,8 +34,6 @@ public sealed class BridgePatternQuestions : QuestionMaker<ResponseQuestion_P203
         (record.question, record.answer) = (bridge.Statement, string.Join(',', bridge.Steps));
         return record;
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(ResponseQuestion_P203 question) => [question];
 }
 
 /// <summary>

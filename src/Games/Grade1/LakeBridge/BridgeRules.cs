@@ -30,15 +30,8 @@ public sealed record Bridge(IReadOnlyList<string> Steps, IReadOnlyList<int> Spac
     public static int StepsAt(int level) => level < FirstLongLevel ? 3 : MostSteps;
 
     /// <summary>Every second step is given.</summary>
-    public static Bridge Pattern(ResponseQuestion_P203 record, int level)
-    {
-        string?[] terms =
-        [
-            record.question_option_1, record.question_option_2, record.question_option_3,
-            record.question_option_4, record.question_option_5,
-        ];
-        return new([.. terms.Take(StepsAt(level)).Select(term => $"{Whole(term)}")], level < FirstLongLevel ? [0, 2] : [0, 2, 4]);
-    }
+    public static Bridge Pattern(ResponseQuestion_P203 record, int level) => new(
+        [.. record.question_options.Take(StepsAt(level)).Select(term => $"{Whole(term)}")], level < FirstLongLevel ? [0, 2] : [0, 2, 4]);
 
     public static Bridge Addition(ResponseQuestion_P203 record)
     {

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
@@ -28,8 +27,6 @@ public sealed class MissingNumberMachineQuestions : QuestionMaker<MissingNumberQ
             _ => new($"{taken}+?={whole}", $"{whole}-?={taken}", left),
         };
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(MissingNumberQuestion question) => [question.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(MissingNumberQuestion question, int level, Random random) =>
         MissingNumberRules.Choices(question, random);

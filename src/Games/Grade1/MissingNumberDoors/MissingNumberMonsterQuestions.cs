@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
@@ -34,8 +33,6 @@ public sealed class MissingNumberMonsterQuestions : QuestionMaker<MissingNumberQ
         var start = random.Until(draw => draw.Between(result - 3, result + 3), number => number != result && number is >= 1 and <= 10);
         return new("", start < result ? $"{start}+{result - start}=?" : $"{start}-{start - result}=?", result);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(MissingNumberQuestion question) => [question.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(MissingNumberQuestion question, int level, Random random) =>
         MissingNumberRules.Choices(question, random);

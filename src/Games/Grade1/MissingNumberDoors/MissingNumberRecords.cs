@@ -2,10 +2,6 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
-public sealed class JsonResponse_P242 : JsonResponse<ResponseData_P242>;
-
-public sealed class ResponseData_P242 : ResponseData<ResponseQuestion_P242>;
-
 /// <summary>
 /// Number sentences with "?" for the missing number: two with a comma between them for the machine (planet 242),
 /// one for the monster (planet 245). The answer is the number.

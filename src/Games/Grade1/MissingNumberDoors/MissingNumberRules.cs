@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 
 /// <summary>Number sentences in which "?" always stands for the same number.</summary>
 /// <param name="First">Empty where the game shows a single sentence.</param>
-public sealed record MissingNumberQuestion(string First, string Second, int Answer)
+public sealed record MissingNumberQuestion(string First, string Second, int Answer) : IQuestion<ResponseQuestion_P242>
 {
     public IEnumerable<string> Sentences => First.Length == 0 ? [Second] : [First, Second];
 

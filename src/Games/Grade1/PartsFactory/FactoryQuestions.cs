@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.PartsFactory;
 
@@ -20,8 +19,6 @@ public abstract class FactoryQuestions : QuestionMaker<FactoryOrder>
     /// <summary>The answer is drawn first, so that small differences don't come more often than large ones.</summary>
     protected static FactoryOrder Evenly(IEnumerable<FactoryOrder> orders, Random random) =>
         random.Pick<FactoryOrder>([.. random.Pick([.. orders.GroupBy(order => order.Answer)])]);
-
-    protected override IEnumerable<ResponseQuestion> Write(FactoryOrder question) => [question.ToRecord()];
 }
 
 /// <summary>

@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade1.PartsFactory;
 
 /// <summary>So many parts of each category to catch, and what is asked about them afterwards.</summary>
-public sealed partial record FactoryOrder(int A, int B, int C, string Text, string Answer)
+public sealed partial record FactoryOrder(int A, int B, int C, string Text, string Answer) : IQuestion<ResponseQuestion_Factory>
 {
     public const string Letters = "ABC";
     public const string AskTotal = "What is the total number of parts?", AskLeast = "Which has the least number of parts?";
@@ -49,9 +49,8 @@ public sealed partial record FactoryOrder(int A, int B, int C, string Text, stri
     /// <summary>Throws over counts that the chart can't show and answers that the dial can't offer.</summary>
     public static FactoryOrder Read(ResponseQuestion_Factory record)
     {
-        var order = new FactoryOrder(
-            Whole(record.question_param_1), Whole(record.question_param_2), Whole(record.question_param_3),
-            record.question ?? "", record.answer ?? "");
+        int[] parts = [.. record.question_params.Select(Whole)];
+        var order = new FactoryOrder(parts[0], parts[1], parts[2], record.question ?? "", record.answer ?? "");
         if (order.Counts.Max() > MostOfAKind)
             throw new FormatException($"Question {record.id} has more parts than the chart holds");
         return order.IsLetter ? order : order with { Answer = $"{Whole(order.Answer)}" };
@@ -65,8 +64,8 @@ public sealed partial record FactoryOrder(int A, int B, int C, string Text, stri
 
     public ResponseQuestion_Factory ToRecord() => new()
     {
-        id = "0", difficulty = "1", question = Text, answer = Answer,
-        question_param_1 = $"{A}", question_param_2 = $"{B}", question_param_3 = $"{C}",
+        difficulty = "1", question = Text, answer = Answer,
+        question_params = [$"{A}", $"{B}", $"{C}"],
     };
 
     /// <summary>The category of each part, in the order in which they come.</summary>

@@ -76,7 +76,7 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
         IsTutorial ? ShowTutorialFeedback(isRight) : base.ShowFeedback(isRight);
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select((number, i) => Rescue.Simple(number).ToRecord(id: i + 1, level: 1))];
+        dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select(number => Rescue.Simple(number).ToRecord())];
 
     protected void HideQuestion() => questionCard.Active = Line.Object.Active = false;
 

@@ -15,5 +15,3 @@ abstract class RescuePlayer<TRecord> : GamePlayer<RescueGame<TRecord>> where TRe
 }
 
 sealed class RescueLinePlayer : RescuePlayer<ResponseQuestion_P18_New>;
-
-sealed class FirstRescuePlayer : RescuePlayer<ResponseQuestionsP18>;

@@ -1,12 +1,10 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.RescueLine;
 
 public abstract class RescueQuestions : QuestionMaker<Rescue>
 {
-    protected sealed override IEnumerable<ResponseQuestion> Write(Rescue question) => [question.ToRecord()];
 }
 
 /// <summary>

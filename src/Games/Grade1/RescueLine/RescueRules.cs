@@ -21,7 +21,7 @@ public sealed record Ruler(Fraction Step, int NumberEvery)
 }
 
 /// <summary>One question: a creature hides below <paramref name="Mark"/>, which the child is told as <paramref name="Asked"/>.</summary>
-public sealed record Rescue(string Asked, int Mark, Ruler Ruler, int Units)
+public sealed record Rescue(string Asked, int Mark, Ruler Ruler, int Units) : IQuestion<ResponseQuestion_P18_New>
 {
     private const int MostUnits = 100;
 
@@ -44,9 +44,9 @@ public sealed record Rescue(string Asked, int Mark, Ruler Ruler, int Units)
             ? new(record.question ?? "", mark, ruler, units)
             : throw new FormatException($"Question {record.id} has no answer on its ruler");
 
-    public ResponseQuestion_P18_New ToRecord(int id = 0, int level = 0) => new()
+    public ResponseQuestion_P18_New ToRecord() => new()
     {
-        id = $"{id}", question = Asked, answer = $"{Mark}", difficulty = $"{level}",
+        question = Asked, answer = $"{Mark}", difficulty = "1",
         option_from = "0", option_until_total = $"{Units}", ruler_type = $"{Ruler.Type}",
     };
 }

@@ -2,10 +2,6 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
 
-public sealed class JsonResponse_P220 : JsonResponse<ResponseData_P220>;
-
-public sealed class ResponseData_P220 : ResponseData<ResponseQuestion_P220>;
-
 /// <summary>
 /// The plain build takes several records for one question, with one port each. The adaptive build takes one record
 /// that lists them all, separated by commas.

@@ -3,7 +3,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade1.RocketLaunch;
 
 /// <summary>Two numbers as two tanks of fuel. Shifting fuel changes the numbers and never the result.</summary>
-public sealed record FuelSum(int Left, bool Adds, int Right)
+public sealed record FuelSum(int Left, bool Adds, int Right) : IQuestion<ResponseQuestion_P200>
 {
     public const int Ten = 10, Most = 20;
 
@@ -38,7 +38,7 @@ public sealed record FuelSum(int Left, bool Adds, int Right)
     /// <summary>The left tank gains so much: from the right one in a sum, together with it in a difference.</summary>
     public FuelSum Shifted(int by) => new(Left + by, Adds, Adds ? Right - by : Right + by);
 
-    public ResponseQuestion_P200 Write() => new() { question = Sentence, answer = $"{Result}" };
+    public ResponseQuestion_P200 ToRecord() => new() { question = Sentence, answer = $"{Result}" };
 
     private static int? Number(string? text) =>
         WholeNumber.Read(text?.Trim()) is <= Most and var number ? number : null;

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.RocketLaunch;
 
@@ -40,8 +39,6 @@ public sealed class LaunchQuestions : QuestionMaker<FuelSum>
         var sums = results[random.Next(results.Length)];
         return sums[random.Next(sums.Length)];
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(FuelSum question) => [question.Write()];
 
     private static FuelSum[][] ByResult(FuelSum[] sums, int fewestMoves, int mostMoves) =>
     [

@@ -28,7 +28,5 @@ public sealed class SpyHeightsQuestions : QuestionMaker<ResponseQuestion_P213>
     protected override ResponseQuestion_P213 Make(int level, Random random) =>
         Question(level, longest: random.Next(2) == 0, ascending: random.Next(2) == 0, random.Shuffled(Enumerable.Range(0, ShapeCount)));
 
-    protected override IEnumerable<ResponseQuestion> Write(ResponseQuestion_P213 question) => [question];
-
     protected override string Answer(ResponseQuestion_P213 question) => $"{question.question_1} {question.question_2}".Trim();
 }

@@ -40,5 +40,5 @@ public abstract class CellGame : QuestionGame<ResponseQuestion_P10_New>
     }
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. Enumerable.Range(1, totalQuestions).Select(CellOrder.Tutorial.ToRecord)];
+        dummyQuestionList = [.. Enumerable.Range(0, totalQuestions).Select(_ => CellOrder.Tutorial.ToRecord())];
 }

@@ -1,14 +1,11 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.TapNumbers;
 
 /// <summary>No tank holds more than 1000, which is where the chart ends.</summary>
 public abstract class CellQuestions : QuestionMaker<CellOrder>
 {
-    protected sealed override IEnumerable<ResponseQuestion> Write(CellOrder question) => [question.ToRecord()];
-
     protected static CellOrder Order(string question, CellType kind, int count) =>
         new(question, Arithmetic.Evaluate(question).Whole, kind, count);
 

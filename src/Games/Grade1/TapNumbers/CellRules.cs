@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.TapNumbers;
@@ -23,7 +24,7 @@ public static class CellTypes
 }
 
 /// <summary>One question: <paramref name="Answer"/> is to be collected from a tank that starts with so many cells of a kind.</summary>
-public sealed record CellOrder(string Question, int Answer, CellType Kind, int Count)
+public sealed record CellOrder(string Question, int Answer, CellType Kind, int Count) : IQuestion<ResponseQuestion_P10_New>
 {
     private const int MostCells = 40;
 
@@ -48,9 +49,9 @@ public sealed record CellOrder(string Question, int Answer, CellType Kind, int C
                 : throw new FormatException($"The cells of question {record.id} can't make its answer");
     }
 
-    public ResponseQuestion_P10_New ToRecord(int id = 1) => new()
+    public ResponseQuestion_P10_New ToRecord() => new()
     {
-        id = $"{id}", question = Question, answer = $"{Answer}", difficulty = "1",
+        question = Question, answer = $"{Answer}", difficulty = "1",
         option_type = Kind.ToString().ToLowerInvariant(), option_generate = $"{Count}",
     };
 

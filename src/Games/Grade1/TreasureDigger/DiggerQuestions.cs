@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.TreasureDigger;
 
@@ -18,6 +17,4 @@ public sealed class DiggerQuestions : QuestionMaker<TreasureTrail>
         4 => TreasureTrail.Of(random.Between(6, 10), -random.Between(1, 4)),
         _ => random.Until(draw => TreasureTrail.Of(draw.Between(4, 10), draw.Between(5, 10)), trail => trail.Result > 10),
     };
-
-    protected override IEnumerable<ResponseQuestion> Write(TreasureTrail trail) => [trail.ToRecord()];
 }

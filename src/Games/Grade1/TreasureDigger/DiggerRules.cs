@@ -1,10 +1,11 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade1.TreasureDigger;
 
 /// <summary>A number sentence as a way along the row of signs: from its first number to its result.</summary>
-public sealed record TreasureTrail(string Sentence, int Start, int Result)
+public sealed record TreasureTrail(string Sentence, int Start, int Result) : IQuestion<ResponseQuestion_P196>
 {
     /// <summary>The row's signs run from 0 to this.</summary>
     public const int LastSign = 20;

@@ -1,10 +1,11 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade2.CloningMachine;
 
 /// <summary>Nests in rows and columns, and a machine whose boxes shall make a fly for each of them.</summary>
 /// <param name="PerBox">The number that is right: what each box has to make.</param>
-public sealed record CloneOrder(int Rows, int Columns, int Boxes, int PerBox)
+public sealed record CloneOrder(int Rows, int Columns, int Boxes, int PerBox) : IQuestion<ResponseQuestion_P120>
 {
     public const int FewestBoxes = 2, MostBoxes = 5, Cards = 5;
 

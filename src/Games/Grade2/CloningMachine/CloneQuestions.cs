@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.CloningMachine;
 
@@ -24,8 +23,6 @@ public sealed class CloneQuestions : QuestionMaker<CloneOrder>
         // There are two columns or more, so a single row never turns.
         return perBox > 1 && random.NextDouble() < turned ? new(boxes, perBox, boxes, perBox) : new(perBox, boxes, boxes, perBox);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(CloneOrder order) => [order.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(CloneOrder order, int level, Random random) =>
         [.. Enumerable.Range(1, CloneOrder.Cards).Select(card => $"{card}")];

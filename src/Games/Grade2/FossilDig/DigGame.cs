@@ -67,9 +67,9 @@ public abstract class DigGame : QuestionGame<ResponseQuestion_P210>
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [
-        new Excavation([new(8, false)]).ToRecord(1), new Excavation([new(6, true)]).ToRecord(2),
-        new Excavation([new(8, false), new(2, true)]).ToRecord(3), new Excavation([new(2, true), new(2, false)]).ToRecord(4),
-        new Excavation([new(24, true), new(2, false), new(2, true)]).ToRecord(5),
+        new Excavation([new(8, false)]).ToRecord(), new Excavation([new(6, true)]).ToRecord(),
+        new Excavation([new(8, false), new(2, true)]).ToRecord(), new Excavation([new(2, true), new(2, false)]).ToRecord(),
+        new Excavation([new(24, true), new(2, false), new(2, true)]).ToRecord(),
     ];
 
     protected void SetUpQuestionDetail(ResponseQuestion_P210 question)

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.FossilDig;
 
@@ -20,8 +19,6 @@ public sealed class FossilQuestions : QuestionMaker<Excavation>
         var areas = random.Until(draw => AreasOf(level, draw), drawn => drawn.Sum() <= Excavation.MostSquares);
         return new([.. areas.Select(area => new Fossil(area, IsUpright: random.Next(2) == 0))]);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Excavation question) => [question.ToRecord()];
 
     private static int[] AreasOf(int level, Random random)
     {

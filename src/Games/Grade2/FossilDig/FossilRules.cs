@@ -15,7 +15,7 @@ public readonly record struct Fossil(int Area, bool IsUpright)
 }
 
 /// <summary>One question: what lies under the sand.</summary>
-public sealed record Excavation(IReadOnlyList<Fossil> Fossils)
+public sealed record Excavation(IReadOnlyList<Fossil> Fossils) : IQuestion<ResponseQuestion_P210>
 {
     public const int MostFossils = 3, MostSquares = 30;
 
@@ -34,33 +34,20 @@ public sealed record Excavation(IReadOnlyList<Fossil> Fossils)
     /// </summary>
     public static Excavation Read(ResponseQuestion_P210 record)
     {
-        (string? Area, string? Lies)[] given =
-        [
-            (record.question_object_1, record.question_param_1),
-            (record.question_object_2, record.question_param_2),
-            (record.question_object_3, record.question_param_3),
-        ];
-        var fossils = given.Where(fossil => fossil.Area is not (null or "" or "0"))
-            .Select(fossil => new Fossil(int.Parse(fossil.Area!), IsUpright(fossil.Lies))).ToArray();
+        var fossils = record.question_objects.Zip(record.question_params).Where(fossil => fossil.First is not (null or "" or "0"))
+            .Select(fossil => new Fossil(int.Parse(fossil.First!), IsUpright(fossil.Second))).ToArray();
         var canBeCounted = fossils.Length > 0 && fossils.Sum(fossil => fossil.Area) <= MostSquares;
         return canBeCounted && fossils.All(fossil => Fossil.Areas.Contains(fossil.Area))
             ? new(fossils)
             : throw new FormatException($"Question {record.id} has no fossils that can be counted");
     }
 
-    public ResponseQuestion_P210 ToRecord(int id = 0)
+    public ResponseQuestion_P210 ToRecord() => new()
     {
-        return new()
-        {
-            id = $"{id}", question = string.Join('+', Fossils.Select(fossil => fossil.Area)), answer = $"{Total}",
-            question_object_1 = Area(0), question_object_2 = Area(1), question_object_3 = Area(2),
-            question_param_1 = Lies(0), question_param_2 = Lies(1), question_param_3 = Lies(2),
-        };
-
-        string Area(int index) => index < Fossils.Count ? $"{Fossils[index].Area}" : "0";
-
-        string Lies(int index) => index >= Fossils.Count ? "" : Fossils[index].IsUpright ? "v" : "h";
-    }
+        question = string.Join('+', Fossils.Select(fossil => fossil.Area)), answer = $"{Total}",
+        question_objects = [.. Fossils.Select(fossil => $"{fossil.Area}")],
+        question_params = [.. Fossils.Select(fossil => fossil.IsUpright ? "v" : "h")],
+    };
 
     /// <summary>The squares of each fossil, in reading order, each fossil at any free place. Throws if they never fit together.</summary>
     public IReadOnlyList<Cell[]> Bury(Random random)

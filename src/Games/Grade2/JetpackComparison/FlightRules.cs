@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JetpackComparison;
@@ -43,14 +42,11 @@ public sealed record Comparison(string Left, string Right, Relation Answer)
         ? [side[..at], $"{side[at]}", side[(at + 1)..]]
         : [side, "", ""];
 
-    private static Comparison Read((TwoSidesQuestion.Pieces Sides, string? Sign) record, SidePieces pieces)
+    private static Comparison Read((QuestionsQuestionP07 Sides, string? Sign) record, SidePieces pieces)
     {
         var (sides, sign) = record;
-        var (left, right) = (sides.left_question_1, sides.right_question_1);
-        if (pieces.AllOfLeft)
-            left += sides.left_question_2 + sides.left_question_3;
-        if (pieces.AllOfRight)
-            right += sides.right_question_2 + sides.right_question_3;
+        var left = pieces.AllOfLeft ? string.Concat(sides.left) : sides.left[0];
+        var right = pieces.AllOfRight ? string.Concat(sides.right) : sides.right[0];
         return string.IsNullOrWhiteSpace(left) || string.IsNullOrWhiteSpace(right)
             ? throw new FormatException("A monitor has nothing to show")
             : new(left, right, Relations.Find(sign) ?? throw new FormatException($"No zone stands for \"{sign}\""));

@@ -70,8 +70,7 @@ public sealed class SmallSumQuestions() : OrbQuestions(OrbRules.SmallSums)
     protected override IEnumerable<ResponseQuestion> Write(OrbDeal deal)
     {
         var record = (ResponseQuestion_P110)base.Write(deal).Single();
-        Orb[] wrong = [.. deal.Choices.Except(deal.Missing)];
-        ((record.fake_color_1, record.fake_number_1), (record.fake_color_2, record.fake_number_2)) = (wrong[0], wrong[1]);
+        record.Fakes = [.. deal.Choices.Except(deal.Missing).Take(2)];
         return [record];
     }
 

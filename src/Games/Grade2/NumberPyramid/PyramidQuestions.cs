@@ -27,6 +27,4 @@ public sealed class PyramidQuestions : QuestionMaker<ResponseQuestion_P197>
         (record.question, record.answer) = (pyramid.Statement, string.Join(',', pyramid.Steps));
         return record;
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(ResponseQuestion_P197 question) => [question];
 }

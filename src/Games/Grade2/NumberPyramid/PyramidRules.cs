@@ -19,15 +19,8 @@ public sealed record Pyramid(IReadOnlyList<string> Steps, IReadOnlyList<int> Bla
     /// <summary>The same numbers, counted from the bottom up.</summary>
     public Pyramid TurnedOver => new([.. Steps.Reverse()], [.. Blanks.Select(blank => StepCount - 1 - blank).Reverse()]);
 
-    public static Pyramid Read(ResponseQuestion_P197 record, int level)
-    {
-        string?[] numbers =
-        [
-            record.question_option_1, record.question_option_2, record.question_option_3,
-            record.question_option_4, record.question_option_5,
-        ];
-        return new([.. numbers.Select(number => number ?? "")], level switch { 1 or 3 => [2, 4], 2 or 4 => [1, 3], _ => [2, 3, 4] });
-    }
+    public static Pyramid Read(ResponseQuestion_P197 record, int level) => new(
+        [.. record.question_options.Select(number => number ?? "")], level switch { 1 or 3 => [2, 4], 2 or 4 => [1, 3], _ => [2, 3, 4] });
 
     /// <summary>The lowest, where a climber falls; null where all hold.</summary>
     public int? FirstWrongStep(IReadOnlyList<string> laid) => WrongSteps(laid) is [.., var lowest] ? lowest : null;

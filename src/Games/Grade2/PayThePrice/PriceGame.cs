@@ -51,7 +51,7 @@ public abstract class PriceGame : QuestionGame<ResponseQuestion_P125>
     }
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. Purchase.BuiltIn.Select((purchase, i) => purchase.ToRecord(i + 1))];
+        dummyQuestionList = [.. Purchase.BuiltIn.Select(purchase => purchase.ToRecord())];
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P125 question)
     {

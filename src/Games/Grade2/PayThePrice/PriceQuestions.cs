@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.PayThePrice;
 
@@ -21,8 +20,6 @@ public sealed class PriceQuestions : QuestionMaker<Purchase>
         4 => new(new(Uneven(random, 101, 2999, 5)), Purchase.AllCash),
         _ => new(new(Uneven(random, 3001, 6999, 5)), Purchase.AllCash),
     };
-
-    protected override IEnumerable<ResponseQuestion> Write(Purchase purchase) => [purchase.ToRecord()];
 
     /// <summary>Pieces of one kind never make it.</summary>
     private static int Uneven(Random random, int lowest, int highest, int kind, int step = 1)

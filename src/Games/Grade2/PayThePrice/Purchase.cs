@@ -1,10 +1,10 @@
-using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.PayThePrice;
 
 /// <summary>A price, and the kinds of money that the child may pay it with.</summary>
-public sealed record Purchase(Money Price, IReadOnlyList<Cash> Offered)
+public sealed record Purchase(Money Price, IReadOnlyList<Cash> Offered) : IQuestion<ResponseQuestion_P125>
 {
     /// <summary>So many pieces of a kind fit into the wallet.</summary>
     public const int MostOfAKind = 30;
@@ -32,9 +32,9 @@ public sealed record Purchase(Money Price, IReadOnlyList<Cash> Offered)
         return purchase.IsPayable ? purchase : throw new FormatException($"The wallet can't hold {purchase.Price}");
     }
 
-    public ResponseQuestion_P125 ToRecord(int? id = null) => new()
+    public ResponseQuestion_P125 ToRecord() => new()
     {
-        id = id?.ToString(CultureInfo.InvariantCulture), question = $"{Price}", answer = Price.Digits,
+        question = $"{Price}", answer = Price.Digits,
         option_bill = Offered.Any(kind => kind.IsNote) ? Yes : No, option_coin = Offered.Any(kind => !kind.IsNote) ? Yes : No,
     };
 

@@ -30,8 +30,7 @@ public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
 
     protected override string AnswerText => string.Concat(ChosenValues.Select(value => $"{value}, "));
 
-    protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. SandOrder.BuiltIn.Select((order, i) => order.ToRecord(i + 1))];
+    protected override void GenerateDummyQuestions() => dummyQuestionList = OneForEachLevel(SandOrder.BuiltIn);
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P107 question)
     {

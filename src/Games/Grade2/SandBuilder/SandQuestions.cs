@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.SandBuilder;
 
@@ -60,8 +59,6 @@ public abstract class SandQuestions(int unit) : QuestionMaker<SandOrder>
             return $"{first * unit}{(isLess ? '-' : '+')}{Math.Abs(first - amount) * unit}";
         }
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(SandOrder order) => [order.ToRecord()];
 
     /// <summary>The cards are dealt anew on the stage, so their order makes no other question.</summary>
     protected override string Identity(SandOrder order) => $"{order.Text}: {string.Join(' ', order.Cards.Order())}";

@@ -1,13 +1,14 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.SandBuilder;
 
 /// <summary>So much sand is wanted, and these cards are dealt.</summary>
 /// <param name="Text">The amount as the child reads it: "350", "1,250" or "550-220".</param>
-public sealed record SandOrder(string Text, int Amount, IReadOnlyList<int> Cards)
+public sealed record SandOrder(string Text, int Amount, IReadOnlyList<int> Cards) : IQuestion<ResponseQuestion_P107>
 {
-    public const int MostCards = 6;
+    public const int FewestCards = 3, MostCards = 6;
 
     /// <summary>One for each level. The first is the tutorial's.</summary>
     public static IReadOnlyList<SandOrder> BuiltIn { get; } =
@@ -26,22 +27,15 @@ public sealed record SandOrder(string Text, int Amount, IReadOnlyList<int> Cards
     /// <exception cref="FormatException">The amount can't be worked out, or a card bears no whole number.</exception>
     public static SandOrder Read(ResponseQuestion_P107 record)
     {
-        string?[] always = [record.answer_option_1, record.answer_option_2, record.answer_option_3];
-        string?[] others = [record.answer_option_4, record.answer_option_5, record.answer_option_6];
-        var cards = always.Concat(others.Where(option => !string.IsNullOrEmpty(option)));
+        var cards = record.answer_options.Where((option, i) => i < FewestCards || !string.IsNullOrEmpty(option));
         return Of(record.question ?? "", [.. cards.Select(card => int.Parse(card ?? "", CultureInfo.InvariantCulture))]);
     }
 
-    public ResponseQuestion_P107 ToRecord(int level = 1)
+    public ResponseQuestion_P107 ToRecord() => new()
     {
-        string Option(int i) => i < Cards.Count ? $"{Cards[i]}" : "";
-        return new()
-        {
-            id = $"{level}", difficulty = $"{level}", question = Text, answer = string.Join('+', Solution()),
-            answer_option_1 = Option(0), answer_option_2 = Option(1), answer_option_3 = Option(2),
-            answer_option_4 = Option(3), answer_option_5 = Option(4), answer_option_6 = Option(5),
-        };
-    }
+        difficulty = "1", question = Text, answer = string.Join('+', Solution()),
+        answer_options = [.. Cards.Select(card => $"{card}")],
+    };
 
     public static long Total(IEnumerable<int> cards) => cards.Sum(card => (long)card);
 

@@ -34,13 +34,9 @@ public sealed record RobotSum(IReadOnlyList<int> Numbers, Missing Missing)
 
     public static int RobotsAt(int level) => Math.Min(level + 1, MostRobots);
 
-    public static RobotSum Read(ResponseQuestion_P201 record, int level)
-    {
-        string?[] options = [record.question_option_1, record.question_option_2, record.question_option_3, record.question_option_4];
-        return new(
-            [.. options.Take(RobotsAt(level)).Select(option => int.Parse(option ?? "", CultureInfo.InvariantCulture))],
-            level switch { 4 => Missing.Tens, 5 => Missing.Ones, _ => Missing.Total });
-    }
+    public static RobotSum Read(ResponseQuestion_P201 record, int level) => new(
+        [.. record.question_options.Take(RobotsAt(level)).Select(option => int.Parse(option ?? "", CultureInfo.InvariantCulture))],
+        level switch { 4 => Missing.Tens, 5 => Missing.Ones, _ => Missing.Total });
 
     /// <summary>The ones of a number below 100; of a longer one, all but the hundreds.</summary>
     public static int HeadOf(int number) => number < 100 ? number % 10 : number % 100;

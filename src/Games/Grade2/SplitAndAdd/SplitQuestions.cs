@@ -36,6 +36,4 @@ public sealed class SplitQuestions : QuestionMaker<ResponseQuestion_P201>
         (record.question, record.answer) = (string.Join('+', drawn), $"{sum.Answer}");
         return record;
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(ResponseQuestion_P201 question) => [question];
 }

@@ -16,12 +16,11 @@ public sealed record FoodTray(int Size, IReadOnlyList<FoodPiece> Pieces)
     /// <summary>Throws over a tray whose foods can't be counted, or don't make the answer.</summary>
     public static FoodTray Read(ResponseQuestionsP113 record)
     {
-        string?[] texts = [record.param_1, record.param_2, record.param_3, record.param_4, record.param_5];
         var level = record.Level() ?? 0;
-        var tray = new FoodTray(SizeAt(level), [.. texts.OfType<string>().Where(text => text.Length > 0).Select(FoodPiece.Read)]);
+        var tray = new FoodTray(SizeAt(level), [.. record.pieces.OfType<string>().Where(text => text.Length > 0).Select(FoodPiece.Read)]);
         return tray.Pieces.Count > 0 && tray.HasRoom && record.answer == $"{tray.Total}"
             ? tray
-            : throw new FormatException($"Question {record.id} has no tray with {record.answer} foods: {string.Join(' ', texts)}");
+            : throw new FormatException($"Question {record.id} has no tray with {record.answer} foods: {string.Join(' ', record.pieces)}");
     }
 
     public static int SizeAt(int level) => level switch
@@ -55,13 +54,6 @@ public sealed record FoodTray(int Size, IReadOnlyList<FoodPiece> Pieces)
         return [.. numbers[first..], .. numbers[..first]];
     }
 
-    public ResponseQuestionsP113 ToRecord(int level)
-    {
-        string? Piece(int i) => i < Pieces.Count ? $"{Pieces[i]}" : null;
-        return new()
-        {
-            difficulty = $"{level}", answer = $"{Total}",
-            param_1 = Piece(0), param_2 = Piece(1), param_3 = Piece(2), param_4 = Piece(3), param_5 = Piece(4),
-        };
-    }
+    public ResponseQuestionsP113 ToRecord(int level) =>
+        new() { difficulty = $"{level}", answer = $"{Total}", pieces = [.. Pieces.Select(piece => $"{piece}")] };
 }

@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.AddThemUp;
@@ -6,9 +7,5 @@ namespace Tolvik.Games.Grade3.AddThemUp;
 public sealed class ResponseQuestionsP113 : ResponseQuestion
 {
     /// <summary>A piece each, as <see cref="FoodPiece.Read"/> takes it. The last ones may be absent.</summary>
-    public string? param_1 { get; set; }
-    public string? param_2 { get; set; }
-    public string? param_3 { get; set; }
-    public string? param_4 { get; set; }
-    public string? param_5 { get; set; }
+    [Numbered(5, "param_#")] public string?[] pieces { get; set; } = [];
 }

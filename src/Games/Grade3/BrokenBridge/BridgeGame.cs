@@ -39,7 +39,7 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P249>
 
     private bool HasTwoGaps => Gaps.Count > 1;
 
-    protected override void GenerateDummyQuestions() => dummyQuestionList = [BuiltIn.ToRecord(id: 1)];
+    protected override void GenerateDummyQuestions() => dummyQuestionList = [BuiltIn.ToRecord()];
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P249 question)
     {

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.BrokenBridge;
 
@@ -23,8 +22,6 @@ public sealed class BridgeQuestions : QuestionMaker<Pattern>
         _ when random.Next(5) == 0 => Multiplying(random, 200, 1000, highestFirst: 30),
         _ => Crossing(random, 100 * random.Between(2, 9)),
     };
-
-    protected override IEnumerable<ResponseQuestion> Write(Pattern pattern) => [pattern.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(Pattern pattern, int level, Random random) => pattern.Deal(level, random);
 

@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.BrokenBridge;
@@ -6,16 +7,8 @@ namespace Tolvik.Games.Grade3.BrokenBridge;
 public sealed class ResponseQuestion_P249 : ResponseQuestion
 {
     // The plain build reads these,
-    public string? param_1 { get; set; }
-    public string? param_2 { get; set; }
-    public string? param_3 { get; set; }
-    public string? param_4 { get; set; }
-    public string? param_5 { get; set; }
+    [Numbered(5, "param_#")] public string?[] parameters { get; set; } = [];
 
     // and the adaptive one these.
-    public string? question_object1 { get; set; }
-    public string? question_object2 { get; set; }
-    public string? question_object3 { get; set; }
-    public string? question_object4 { get; set; }
-    public string? question_object5 { get; set; }
+    [Numbered(5, "question_object#")] public string?[] question_objects { get; set; } = [];
 }

@@ -17,7 +17,7 @@ public readonly record struct Step(bool IsAddition, int Number)
 }
 
 /// <summary>Five planks with one step between all of them.</summary>
-public sealed record Pattern(int First, Step Step)
+public sealed record Pattern(int First, Step Step) : IQuestion<ResponseQuestion_P249>
 {
     public const int Length = 5, Pieces = 4;
 
@@ -40,9 +40,7 @@ public sealed record Pattern(int First, Step Step)
     /// <summary>Throws over planks that don't go on by their step: no piece could mend them.</summary>
     public static Pattern Read(ResponseQuestion_P249 record)
     {
-        string?[] planks = record.param_1 is not null
-            ? [record.param_1, record.param_2, record.param_3, record.param_4, record.param_5]
-            : [record.question_object1, record.question_object2, record.question_object3, record.question_object4, record.question_object5];
+        var planks = record.parameters is [not null, ..] ? record.parameters : record.question_objects;
         var numbers = Array.ConvertAll(planks, plank => int.Parse(plank ?? "", CultureInfo.InvariantCulture));
         var pattern = new Pattern(numbers[0], Step.Read(record.answer));
         return pattern.Planks.SequenceEqual(numbers)
@@ -50,16 +48,10 @@ public sealed record Pattern(int First, Step Step)
             : throw new FormatException($"{string.Join(", ", numbers)} doesn't go on by {record.answer}");
     }
 
-    public ResponseQuestion_P249 ToRecord(int id = 0)
+    public ResponseQuestion_P249 ToRecord()
     {
         var planks = Array.ConvertAll(Planks, plank => plank.ToString(CultureInfo.InvariantCulture));
-        return new()
-        {
-            id = $"{id}", difficulty = "1", question = $"{Step}", answer = $"{Step}",
-            param_1 = planks[0], param_2 = planks[1], param_3 = planks[2], param_4 = planks[3], param_5 = planks[4],
-            question_object1 = planks[0], question_object2 = planks[1], question_object3 = planks[2], question_object4 = planks[3],
-            question_object5 = planks[4],
-        };
+        return new() { difficulty = "1", question = $"{Step}", answer = $"{Step}", parameters = planks, question_objects = planks };
     }
 
     /// <summary>Which planks are missing, from 0: never the first or the last. One at levels 1 and 3, else two.</summary>

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade3.FenceBuilder;
 
 /// <summary>What the farmer asks for. He leaves open what is null.</summary>
 /// <param name="IsMore">The field must have more than that.</param>
-public sealed record FenceOrder(int? Area, int? Perimeter, bool IsMore = false)
+public sealed record FenceOrder(int? Area, int? Perimeter, bool IsMore = false) : IQuestion<ResponseQuestion>
 {
     /// <summary>That of the whole land. A ragged field can have more, but nobody asks for one.</summary>
     public const int LargestPerimeter = 24;
@@ -47,9 +47,9 @@ public sealed record FenceOrder(int? Area, int? Perimeter, bool IsMore = false)
 
     public bool IsMetBy(Field field) => Meets(field.Area, Area) && Meets(field.Perimeter, Perimeter);
 
-    public ResponseQuestion ToRecord(int id = 0) => new()
+    public ResponseQuestion ToRecord() => new()
     {
-        id = $"{id}", difficulty = $"{Level}", answer = Answer,
+        difficulty = $"{Level}", answer = Answer,
         question = this switch { { Perimeter: null } => "A", { Area: null } => "P", _ => "A,P" },
     };
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.FenceBuilder;
 
@@ -31,6 +30,4 @@ public sealed class FenceQuestions : QuestionMaker<FenceOrder>
             draw => new FenceOrder(draw.Between(4, 16), 2 * draw.Between(4, 12)),
             order => Field.Of(order.Area!.Value, order.Perimeter!.Value) is not null && !DugOn.Any(order.IsMetBy)),
     };
-
-    protected override IEnumerable<ResponseQuestion> Write(FenceOrder order) => [order.ToRecord()];
 }

@@ -53,8 +53,8 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
 
     protected override void OnGameEnded() => UiManager_Tolvik.Instance?.HideHintButtonOne();
 
-    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id =>
-        new Meal(GameRandom.Range(10, 80), GameRandom.Range(1, 31), GameRandom.Range(1, 31)).ToRecord(id))];
+    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Enumerable.Range(0, 5).Select(_ =>
+        new Meal(GameRandom.Range(10, 80), GameRandom.Range(1, 31), GameRandom.Range(1, 31)).ToRecord())];
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P311 question)
     {

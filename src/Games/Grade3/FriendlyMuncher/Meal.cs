@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade3.FriendlyMuncher;
 
 /// <summary>One question: the muncher's number times one or two multipliers is the friend's number.</summary>
 /// <param name="Second">0 where one food is enough.</param>
-public sealed record Meal(int Start, int First, int Second = 0)
+public sealed record Meal(int Start, int First, int Second = 0) : IQuestion<ResponseQuestion_P311>
 {
     public const int MostFoods = 4;
 
@@ -34,9 +34,9 @@ public sealed record Meal(int Start, int First, int Second = 0)
         static int Number(string? text) => int.Parse(text ?? "", NumberStyles.None, CultureInfo.InvariantCulture);
     }
 
-    public ResponseQuestion_P311 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P311 ToRecord() => new()
     {
-        id = $"{id}", difficulty = "1", question = $"{Start}", answer = $"{Target}",
+        difficulty = "1", question = $"{Start}", answer = $"{Target}",
         question_object_1 = $"{First}", question_object_2 = $"{Second}",
     };
 

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.FriendlyMuncher;
 
@@ -23,8 +22,6 @@ public sealed class MuncherQuestions : QuestionMaker<Meal>
         var start = level == 4 ? random.Between(2, Math.Min(9, MostAtLevelFour / (first * second))) : random.Pick([1, 2, 10]);
         return new(start, Math.Min(first, second), Math.Max(first, second));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Meal question) => [question.ToRecord()];
 
     /// <summary>What the foods must multiply by together.</summary>
     protected override string Answer(Meal question) => $"{question.Target / question.Start}";

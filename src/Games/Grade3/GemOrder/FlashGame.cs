@@ -84,7 +84,7 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
             chosen.Add(number);
     }
 
-    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. NumberRun.BuiltIn.Select((run, i) => run.ToRecord(i + 1))];
+    protected override void GenerateDummyQuestions() => dummyQuestionList = OneForEachLevel(NumberRun.BuiltIn);
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P343 question)
     {

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.GemOrder;
 
@@ -20,6 +19,4 @@ public sealed class FlashQuestions : QuestionMaker<NumberRun>
         4 => random.Between(0, 17),
         _ => random.Between(0, 9),
     });
-
-    protected override IEnumerable<ResponseQuestion> Write(NumberRun run) => [run.ToRecord()];
 }

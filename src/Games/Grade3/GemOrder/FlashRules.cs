@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade3.GemOrder;
 public enum CardForm { Objects, Digits, Word }
 
 /// <summary>One question: four numbers, each one more than the last.</summary>
-public sealed record NumberRun(int First)
+public sealed record NumberRun(int First) : IQuestion<ResponseQuestion_P343>
 {
     public const int Length = 4, MostObjects = 10;
 
@@ -42,8 +42,6 @@ public sealed record NumberRun(int First)
         };
     })];
 
-    public ResponseQuestion_P343 ToRecord(int level = 1) => new()
-    {
-        id = $"{level}", difficulty = $"{level}", question = string.Join(',', Numbers), answer = string.Join(", ", Numbers),
-    };
+    public ResponseQuestion_P343 ToRecord() =>
+        new() { difficulty = "1", question = string.Join(',', Numbers), answer = string.Join(", ", Numbers) };
 }

@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.GemScanner;
 
@@ -21,8 +20,6 @@ public abstract class GemMaker : QuestionMaker<GemRow>
 
     /// <summary>Null where the gems that were drawn make no question.</summary>
     protected abstract GemRow? Draw(int level, Random random);
-
-    protected sealed override IEnumerable<ResponseQuestion> Write(GemRow question) => [question.ToRecord()];
 
     /// <summary>A gem that is neither dark nor whole.</summary>
     protected static Gem Cut(Random random, FlatShape shape, int whole) =>

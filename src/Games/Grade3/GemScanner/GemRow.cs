@@ -1,10 +1,11 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.GemScanner;
 
 /// <summary>One question: four gems, and the number that belongs in place of the "?".</summary>
-public sealed record GemRow(int Answer, params Gem[] Gems)
+public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQuestion_P128>
 {
     public const int Count = 4, HighestAnswer = 99;
 
@@ -51,33 +52,19 @@ public sealed record GemRow(int Answer, params Gem[] Gems)
     /// <exception cref="FormatException">Nobody can answer it.</exception>
     public static GemRow Read(ResponseQuestion_P128 record)
     {
-        Gem[] gems =
-        [
-            Read(record.c1, record.c1u, record.c1d, record.c1au, record.c1ad),
-            Read(record.c2, record.c2u, record.c2d, record.c2au, record.c2ad),
-            Read(record.c3, record.c3u, record.c3d, record.c3au, record.c3ad),
-            Read(record.c4, record.c4u, record.c4d, record.c4au, record.c4ad),
-        ];
+        Gem[] gems = [.. record.gems.Chunk(5).Select(gem => Read(gem[0], gem[1], gem[2], gem[3], gem[4]))];
         var asked = Array.Find(gems, gem => gem.IsAsked) ?? throw new FormatException($"Question {record.id} asks for no number");
         var answer = string.IsNullOrEmpty(record.answer) ? asked.Upper == Gem.Unknown ? asked.Whole : asked.Part : Number(record.answer);
         return answer is >= 0 and <= HighestAnswer ? new(answer, gems)
             : throw new FormatException($"{answer} can't be set with two digits");
     }
 
-    public ResponseQuestion_P128 ToRecord()
+    public ResponseQuestion_P128 ToRecord() => new()
     {
-        var (a, b, c, d) = (Gems[0], Gems[1], Gems[2], Gems[3]);
-        return new()
-        {
-            id = "0", difficulty = "1", answer = $"{Answer}",
-            c1 = Id(a), c1u = a.Upper, c1d = a.Lower, c1au = $"{a.Whole}", c1ad = $"{a.Part}",
-            c2 = Id(b), c2u = b.Upper, c2d = b.Lower, c2au = $"{b.Whole}", c2ad = $"{b.Part}",
-            c3 = Id(c), c3u = c.Upper, c3d = c.Lower, c3au = $"{c.Whole}", c3ad = $"{c.Part}",
-            c4 = Id(d), c4u = d.Upper, c4d = d.Lower, c4au = $"{d.Whole}", c4ad = $"{d.Part}",
-        };
-
-        static string Id(Gem gem) => $"{Array.IndexOf(Gem.Shapes, gem.Shape)}";
-    }
+        difficulty = "1", answer = $"{Answer}",
+        gems = [.. Gems.SelectMany(gem =>
+            new[] { $"{Array.IndexOf(Gem.Shapes, gem.Shape)}", gem.Upper, gem.Lower, $"{gem.Whole}", $"{gem.Part}" })],
+    };
 
     private static Gem Triangle(int part) => new(FlatShape.Triangle, part, 3);
 

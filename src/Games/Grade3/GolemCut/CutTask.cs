@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.GolemCut;
@@ -6,7 +7,7 @@ namespace Tolvik.Games.Grade3.GolemCut;
 /// <summary>One question: a gem that is to be cut into equal parts.</summary>
 /// <param name="Lines">All that may be drawn.</param>
 /// <param name="Cuts">How many lines must be drawn.</param>
-public sealed record CutTask(string Text, GolemGem Gem, IReadOnlyList<string> Lines, int Cuts)
+public sealed record CutTask(string Text, GolemGem Gem, IReadOnlyList<string> Lines, int Cuts) : IQuestion<ResponseQuestion_P269>
 {
     public const int MostCuts = 4;
 
@@ -31,9 +32,9 @@ public sealed record CutTask(string Text, GolemGem Gem, IReadOnlyList<string> Li
             ? new(record.question_rate ?? "", gem, (record.answer ?? "").Replace(" ", "").Split(','), cuts)
             : throw new FormatException($"Level {level} has no gem \"{record.question_target}\" for \"{record.answer_type}\" cuts");
 
-    public ResponseQuestion_P269 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P269 ToRecord() => new()
     {
-        id = $"{id}", difficulty = "1", question_rate = Text, question_target = Gem.Name, answer = Answer, answer_type = $"{Cuts}",
+        difficulty = "1", question_rate = Text, question_target = Gem.Name, answer = Answer, answer_type = $"{Cuts}",
     };
 
     /// <summary>

@@ -33,7 +33,7 @@ public abstract class GolemGame : GemGame<ResponseQuestion_P269>
         board.lines.Clear();
     }
 
-    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. CutTask.BuiltIn.Select((task, i) => task.ToRecord(i + 1))];
+    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. CutTask.BuiltIn.Select(task => task.ToRecord())];
 
     protected override bool Judge(ResponseQuestion_P269 question) => Task.IsSolvedBy([.. board.Cuts]);
 

@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.GolemCut;
 
@@ -25,8 +24,6 @@ public sealed class GolemQuestions : QuestionMaker<CutTask>
         // No line is right much more often than another.
         return random.Pick(random.Pick(tasks.GroupBy(task => task.Answer).ToArray()).ToArray());
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(CutTask question) => [question.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(CutTask question, int level, Random random) => GemPoints.Across;
 

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade3.HexagonEquations;
 /// <summary>The pieces of a true equation, and the places on which they lie in this order.</summary>
 /// <param name="Code">One of <see cref="HexagonPlaces.Codes"/>.</param>
 /// <param name="IsGrouped">The first three pieces of whatever is drawn stand in brackets.</param>
-public sealed record HexagonQuestion(IReadOnlyList<string> Values, string Code, bool IsGrouped = false)
+public sealed record HexagonQuestion(IReadOnlyList<string> Values, string Code, bool IsGrouped = false) : IQuestion<ResponseQuestion_P119>
 {
     private const int Fewest = 5;
 
@@ -22,7 +22,7 @@ public sealed record HexagonQuestion(IReadOnlyList<string> Values, string Code, 
     /// <exception cref="FormatException">It can't be laid out.</exception>
     public static HexagonQuestion Read(ResponseQuestion_P119 record, bool isGrouped = false)
     {
-        string?[] values = [record.param_1, record.param_2, record.param_3, record.param_4, record.param_5, record.param_6, record.param_7];
+        var values = record.pieces;
         var count = Array.FindLastIndex(values, value => !string.IsNullOrEmpty(value)) + 1;
         return count >= Fewest && !Array.Exists(values[..count], string.IsNullOrEmpty)
             ? new(values[..count]!, record.hexagon_path ?? "", isGrouped)
@@ -32,15 +32,7 @@ public sealed record HexagonQuestion(IReadOnlyList<string> Values, string Code, 
     /// <param name="equation">Its pieces with a space between them: "7 - 1 = 6".</param>
     public static HexagonQuestion Of(string equation, string code) => new(equation.Split(' '), code);
 
-    public ResponseQuestion_P119 ToRecord()
-    {
-        string At(int index) => Values.ElementAtOrDefault(index) ?? "";
-        return new()
-        {
-            question = Solution, answer = Solution, hexagon_path = Code,
-            param_1 = At(0), param_2 = At(1), param_3 = At(2), param_4 = At(3), param_5 = At(4), param_6 = At(5), param_7 = At(6),
-        };
-    }
+    public ResponseQuestion_P119 ToRecord() => new() { question = Solution, answer = Solution, hexagon_path = Code, pieces = [.. Values] };
 
     public string ValueAt(int place)
     {

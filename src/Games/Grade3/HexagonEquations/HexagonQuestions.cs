@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.HexagonEquations;
 
@@ -51,8 +50,6 @@ public abstract class HexagonQuestions(int bracketsFrom = int.MaxValue) : Questi
     protected sealed override HexagonQuestion Make(int level, Random random) => random.Until(
         draw => new HexagonQuestion(MakeEquation(level, draw), $"{draw.Pick(HexagonPlaces.Codes.ToCharArray())}", level >= bracketsFrom),
         IsPuzzling);
-
-    protected sealed override IEnumerable<ResponseQuestion> Write(HexagonQuestion question) => [question.ToRecord()];
 
     /// <summary>A child who always draws the same way must not win.</summary>
     protected sealed override string Answer(HexagonQuestion question) => $"way {question.Code}";

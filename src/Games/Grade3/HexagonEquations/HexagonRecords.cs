@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.HexagonEquations;
@@ -6,13 +7,7 @@ namespace Tolvik.Games.Grade3.HexagonEquations;
 public sealed class ResponseQuestion_P119 : ResponseQuestion
 {
     /// <summary>The pieces of a true equation in their order: numbers, signs and "=". The last two may be empty.</summary>
-    public string? param_1 { get; set; }
-    public string? param_2 { get; set; }
-    public string? param_3 { get; set; }
-    public string? param_4 { get; set; }
-    public string? param_5 { get; set; }
-    public string? param_6 { get; set; }
-    public string? param_7 { get; set; }
+    [Numbered(7, "param_#", Absent = "")] public string?[] pieces { get; set; } = [];
 
     /// <summary>One of <see cref="HexagonPlaces.Codes"/>: the way on which they lie.</summary>
     public string? hexagon_path { get; set; }

@@ -35,8 +35,8 @@ public sealed class GameManager_TolvConstructions : HouseBuilderGame
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [
-        .. from id in Enumerable.Range(0, 5)
+        .. from _ in Enumerable.Range(0, 5)
            let sides = (GameRandom.Range(2, 10), GameRandom.Range(2, 6))
-           select new SitePlan(Asked.Area, new(Math.Max(sides.Item1, sides.Item2), Math.Min(sides.Item1, sides.Item2))).ToRecord(id),
+           select new SitePlan(Asked.Area, new(Math.Max(sides.Item1, sides.Item2), Math.Min(sides.Item1, sides.Item2))).ToRecord(),
     ];
 }

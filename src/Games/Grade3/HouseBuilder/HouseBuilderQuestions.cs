@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.HouseBuilder;
 
@@ -16,8 +15,6 @@ public sealed class SiteQuestions : QuestionMaker<SitePlan>
     protected override SitePlan Make(int level, Random random) => random.Until(draw => Drawn(level, draw), plan =>
         plan.Answer <= Plan.LargestAnswer && plan.First.Width != plan.First.Length && plan.First.Width != plan.Second?.Width
         && (plan.Second is not { } second || plan.First.Length + second.Length <= HighestFigure));
-
-    protected override IEnumerable<ResponseQuestion> Write(SitePlan plan) => [plan.ToRecord()];
 
     private static SitePlan Drawn(int level, Random random)
     {
@@ -58,8 +55,6 @@ public sealed class SquareQuestions : QuestionMaker<SquarePlan>
         SquarePlan Rectangle(int shortest, int longest) =>
             new([new(random.Between(shortest, longest), random.Between(shortest, longest))]);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(SquarePlan plan) => [plan.ToRecord()];
 }
 
 /// <summary>
@@ -90,6 +85,4 @@ public sealed class TileQuestions : QuestionMaker<TilePlan>
 
         TilePlan Single(Block floor) => new(floor, Missing: random.Next(2) == 0 ? Side.None : OneSide());
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(TilePlan plan) => [plan.ToRecord()];
 }

@@ -1,3 +1,5 @@
+using Tolvik.Game.Framework;
+
 namespace Tolvik.Games.Grade3.HouseBuilder;
 
 public enum Asked { Perimeter, Area, Side }
@@ -5,6 +7,7 @@ public enum Asked { Perimeter, Area, Side }
 /// <summary>A rectangle with its sides in metres, or two of them: the second lies below the first, flush with its left edge.</summary>
 /// <param name="Missing">The side of the first that isn't written. Its area is written instead.</param>
 public sealed record SitePlan(Asked Asked, Block First, Block? Second = null, Side Missing = Side.None) : Plan
+    , IQuestion<ResponseQuestion_Construction>
 {
     public override int Answer => Asked switch
     {
@@ -46,12 +49,12 @@ public sealed record SitePlan(Asked Asked, Block First, Block? Second = null, Si
     }
 
     /// <summary>A side that is asked for shows "?"; one that is only left out shows nothing.</summary>
-    public ResponseQuestion_Construction ToRecord(int id = 0)
+    public ResponseQuestion_Construction ToRecord()
     {
         var unknown = Asked == Asked.Side ? "?" : "0";
         return new()
         {
-            id = $"{id}", difficulty = "1", answer = $"{Answer}",
+            difficulty = "1", answer = $"{Answer}",
             question = Asked switch
             {
                 Asked.Perimeter => "What is the Perimeter?",

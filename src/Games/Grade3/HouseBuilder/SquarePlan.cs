@@ -1,10 +1,11 @@
+using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.HouseBuilder;
 
 /// <summary>A figure of unit squares to be counted: rectangles that stand side by side on one line.</summary>
 /// <param name="Figure">Its number in <see cref="SquareFigures"/>; 0 for a single rectangle.</param>
-public sealed record SquarePlan(IReadOnlyList<Block> Blocks, int Figure = 0) : FloorPlan
+public sealed record SquarePlan(IReadOnlyList<Block> Blocks, int Figure = 0) : FloorPlan, IQuestion<ResponseQuestion_Construction>
 {
     private const int LongestSide = 10;
 
@@ -26,9 +27,9 @@ public sealed record SquarePlan(IReadOnlyList<Block> Blocks, int Figure = 0) : F
             : throw NoAnswer(record);
     }
 
-    public ResponseQuestion_Construction ToRecord(int id = 0) => new()
+    public ResponseQuestion_Construction ToRecord() => new()
     {
-        id = $"{id}", difficulty = "1", question = "What is the Area?", answer = $"{Answer}",
+        difficulty = "1", question = "What is the Area?", answer = $"{Answer}",
         question_object_1 = $"{Figure}", question_object_2 = Figure > 0 ? "0" : $"{Blocks[0].Length},{Blocks[0].Width}",
     };
 }

@@ -1,9 +1,12 @@
+using Tolvik.Game.Framework;
+
 namespace Tolvik.Games.Grade3.HouseBuilder;
 
 /// <summary>A floor as width times length: its area is asked for, or the side that is missing.</summary>
 /// <param name="Second">A second floor to the right of the first. Both areas together are asked for.</param>
 /// <param name="IsHighlighted">The first area is one piece, and squares around it show its sides. Never beside a second one.</param>
 public sealed record TilePlan(Block First, Block? Second = null, Side Missing = Side.None, bool IsHighlighted = false) : FloorPlan
+    , IQuestion<ResponseQuestion_Construction>
 {
     public override int Answer => Missing switch
     {
@@ -50,9 +53,9 @@ public sealed record TilePlan(Block First, Block? Second = null, Side Missing = 
         return Checked(new TilePlan(first, second, missing, hidesTiles), record);
     }
 
-    public ResponseQuestion_Construction ToRecord(int id = 0) => new()
+    public ResponseQuestion_Construction ToRecord() => new()
     {
-        id = $"{id}", difficulty = "1", answer = $"{Answer}",
+        difficulty = "1", answer = $"{Answer}",
         question = Missing == Side.None ? "What is the Area?" : "What is missing?",
         question_width_a = Missing == Side.Width ? "?" : $"{First.Width}",
         question_length_a = Missing == Side.Length ? "?" : $"{First.Length}",

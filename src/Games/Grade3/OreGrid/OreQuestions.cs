@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.OreGrid;
 
@@ -19,8 +18,6 @@ public sealed class OreQuestions : QuestionMaker<OreOrder>
         3 or 4 => MakeThreeFactors(random, isSmall: level == 3),
         _ => MakeMissingPart(random),
     };
-
-    protected override IEnumerable<ResponseQuestion> Write(OreOrder order) => [order.ToRecord()];
 
     /// <summary>Either factor has to fit the height of the grid.</summary>
     private static OreOrder MakePair(Random random, bool isSmall)

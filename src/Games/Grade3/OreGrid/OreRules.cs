@@ -34,7 +34,7 @@ public readonly record struct OreArray(int Columns, int Rows, int KnownColumns =
 }
 
 /// <summary>One question: what the sign asks step by step, and how the solved array looks.</summary>
-public sealed partial record OreOrder(OreKind Kind, string Text, int Answer, OreStep[] Steps, OreArray Solved)
+public sealed partial record OreOrder(OreKind Kind, string Text, int Answer, OreStep[] Steps, OreArray Solved) : IQuestion<ResponseQuestion>
 {
     public const int Columns = 11, Rows = 8;
 

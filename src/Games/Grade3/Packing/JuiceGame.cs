@@ -146,12 +146,6 @@ public abstract class JuiceGame : PackingGame
     private void PlayPouring() => waterPourAudioSource.PlayOneShot(Resources.Sound("juice-pour"));
 }
 
-/// <summary>The plain build.</summary>
-public sealed class P48_GameManager_243 : JuiceGame
-{
-    public P48_GameManager_243() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0);
-}
-
 /// <summary>The adaptive build.</summary>
 public sealed class P48_GameManager_243_AL : JuiceGame
 {

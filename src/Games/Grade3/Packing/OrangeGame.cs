@@ -111,12 +111,6 @@ public abstract class OrangeGame : PackingGame
     }
 }
 
-/// <summary>The plain build.</summary>
-public sealed class P48_GameManager_246 : OrangeGame
-{
-    public P48_GameManager_246() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0);
-}
-
 /// <summary>The adaptive build.</summary>
 public sealed class P48_GameManager_246_AL : OrangeGame
 {

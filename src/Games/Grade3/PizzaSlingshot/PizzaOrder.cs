@@ -6,6 +6,7 @@ public enum Topping { None, Pepperoni, Pickle, Mushroom }
 
 /// <summary>A pizza in equal slices, and how many of them must carry each topping. Null is a topping that isn't asked for.</summary>
 public sealed record PizzaOrder(int Slices, int? Pepperoni = null, int? Pickle = null, int? Mushroom = null)
+    : IQuestion<ResponseQuestion_P263>
 {
     /// <summary>In the order of the board and the buttons.</summary>
     public static readonly IReadOnlyList<Topping> AllToppings = [Topping.Pepperoni, Topping.Pickle, Topping.Mushroom];
@@ -39,9 +40,8 @@ public sealed record PizzaOrder(int Slices, int? Pepperoni = null, int? Pickle =
     /// <summary>Throws over an order that no pizza can fill; the host then says a kind word and leads back.</summary>
     public static PizzaOrder Read(ResponseQuestion_P263 record, int level)
     {
-        int?[] numbers = [Number(record.answer_option_1), Number(record.answer_option_2), Number(record.answer_option_3)];
         var asked = ToppingsAt(level);
-        var order = Of(Number(record.question) ?? 0, asked, numbers);
+        var order = Of(Number(record.question) ?? 0, asked, [.. record.answer_options.Select(Number)]);
         return Cuts.Contains(order.Slices) && order.Toppings.Count() == asked.Count && order.Laid().Count() <= order.Slices
             ? order
             : throw new FormatException($"No pizza fills the order {record.id}");
@@ -57,14 +57,9 @@ public sealed record PizzaOrder(int Slices, int? Pepperoni = null, int? Pickle =
         int? Share(Topping topping) => toppings.Zip(numbers).FirstOrDefault(each => each.First == topping).Second;
     }
 
-    public ResponseQuestion_P263 ToRecord()
+    public ResponseQuestion_P263 ToRecord() => new()
     {
-        var numbers = Toppings.Select(topping => $"{this[topping]}").ToArray();
-        return new()
-        {
-            question = $"{Slices}", answer = string.Join(", ", Toppings.Select(Fraction)),
-            answer_option_1 = numbers.ElementAtOrDefault(0), answer_option_2 = numbers.ElementAtOrDefault(1),
-            answer_option_3 = numbers.ElementAtOrDefault(2),
-        };
-    }
+        question = $"{Slices}", answer = string.Join(", ", Toppings.Select(Fraction)),
+        answer_options = [.. Toppings.Select(topping => $"{this[topping]}")],
+    };
 }

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.PizzaSlingshot;
 
@@ -20,8 +19,6 @@ public sealed class PizzaQuestions : QuestionMaker<PizzaOrder>
             draw => toppings.Select(_ => (int?)draw.Between(1, slices)).ToArray(), drawn => drawn.Sum() <= slices);
         return PizzaOrder.Of(slices, toppings, shares);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(PizzaOrder question) => [question.ToRecord()];
 
     protected override string Answer(PizzaOrder question) => question.ToRecord().answer!;
 }

@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.PizzaSlingshot;
@@ -6,7 +7,5 @@ namespace Tolvik.Games.Grade3.PizzaSlingshot;
 public sealed class ResponseQuestion_P263 : ResponseQuestion
 {
     /// <summary>The numerators. The level tells which topping each is for: see <see cref="PizzaOrder.ToppingsAt"/>.</summary>
-    public string? answer_option_1 { get; set; }
-    public string? answer_option_2 { get; set; }
-    public string? answer_option_3 { get; set; }
+    [Numbered(3, "answer_option_#")] public string?[] answer_options { get; set; } = [];
 }

@@ -25,8 +25,8 @@ public sealed record Conversion(string Left, string Right, string LeftUnit, stri
         if (record.question?.Split(':') is not [var left, var right, ..] || UnitIn(left) is not { } from || UnitIn(right) is not { } to
             || string.IsNullOrWhiteSpace(record.answer))
             throw new FormatException($"Question {record.id} asks for \"{record.answer}\" in \"{record.question}\"");
-        string?[] options = [record.answer, record.answer_option_1, record.answer_option_2, record.answer_option_3];
-        return new(Spaced(left, from), Spaced(right, to), from, to, [.. options.Select(option => (option ?? "").Replace('/', ':'))]);
+        return new(Spaced(left, from), Spaced(right, to), from, to,
+            [.. record.answer_options.Prepend(record.answer).Select(option => (option ?? "").Replace('/', ':'))]);
     }
 
     public static string? UnitIn(string side) => Units.FirstOrDefault(side.Contains);

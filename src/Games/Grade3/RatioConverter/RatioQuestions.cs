@@ -49,8 +49,6 @@ public sealed class RatioQuestions : QuestionMaker<ResponseQuestion_P239>
             Ratio(factor, isTurned), Ratio(factor, !isTurned), Ratio(mistake, isTurned), Ratio(mistake, !isTurned));
     }
 
-    protected override IEnumerable<ResponseQuestion> Write(ResponseQuestion_P239 question) => [question];
-
     /// <summary>The game deals the tiles anew each time.</summary>
     protected override IReadOnlyList<string> Choices(ResponseQuestion_P239 question, int level, Random random)
     {

@@ -1,7 +1,9 @@
+using Tolvik.Game.Framework;
+
 namespace Tolvik.Games.Grade3.ShapeSuspects;
 
 /// <summary>One question: what is known of the culprit, and the three who may have been it.</summary>
-public sealed record LineUp(string Description, Suspect Culprit, Suspect One, Suspect Other)
+public sealed record LineUp(string Description, Suspect Culprit, Suspect One, Suspect Other) : IQuestion<ResponseQuestion_P257>
 {
     public IReadOnlyList<Suspect> Suspects => [Culprit, One, Other];
 
@@ -23,7 +25,7 @@ public sealed record LineUp(string Description, Suspect Culprit, Suspect One, Su
 
     public ResponseQuestion_P257 ToRecord() => new()
     {
-        id = "0", difficulty = "1", question = Description, question_1 = Family, question_2 = Description,
+        difficulty = "1", question = Description, question_1 = Family, question_2 = Description,
         answer = Culprit.Id, answer_option_1 = One.Id, answer_option_2 = Other.Id,
     };
 }

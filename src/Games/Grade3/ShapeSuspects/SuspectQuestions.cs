@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.ShapeSuspects;
 
@@ -22,8 +21,6 @@ public abstract class SuspectMaker(string planet) : QuestionMaker<LineUp>
 
         IEnumerable<Clue> Telling(Suspect culprit, Suspect[] all) => clues.Where(clue => clue.Tells(culprit, all));
     }
-
-    protected sealed override IEnumerable<ResponseQuestion> Write(LineUp question) => [question.ToRecord()];
 
     /// <summary>The order of the others doesn't matter.</summary>
     protected sealed override string Identity(LineUp question) =>

@@ -5,7 +5,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade3.SpaceDoor;
 
 /// <summary>A number fact on a door, in one sentence or in two. "?" always stands for the same number.</summary>
-public sealed partial record GateQuestion(string Text, int Answer)
+public sealed partial record GateQuestion(string Text, int Answer) : IQuestion<ResponseQuestion_P226>
 {
     private const int Ten = 10;
 

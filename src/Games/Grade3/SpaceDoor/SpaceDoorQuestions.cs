@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.SpaceDoor;
 
@@ -12,8 +11,6 @@ public sealed class SpaceDoorQuestions : QuestionMaker<GateQuestion>
         var (known, missing) = FactTables.Draw(level, random);
         return new(random.Next(2) == 0 ? $"{known}x?={known * missing}" : $"?x{known}={known * missing}", missing);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(GateQuestion question) => [question.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(GateQuestion question, int level, Random random) =>
         question.Choices(FactTables.Tablets, random);

@@ -1,12 +1,11 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.SymmetryGem;
 
 /// <summary>A gem as questions call it: its shape and the number of its turn.</summary>
-public sealed record NamedGem(int Level, string Name, CutGem Gem)
+public sealed record NamedGem(int Level, string Name, CutGem Gem) : IQuestion<ResponseQuestion_P250>
 {
-    public const string NoLine = "0";
-
     /// <summary>In the order of their levels. Each level has gems of its own.</summary>
     public static IReadOnlyList<NamedGem> All { get; } =
     [
@@ -34,19 +33,10 @@ public sealed record NamedGem(int Level, string Name, CutGem Gem)
     /// <summary>Null for a gem that this level doesn't have.</summary>
     public static NamedGem? Find(string? name, int level) => All.FirstOrDefault(gem => gem.Name == name && gem.Level == level);
 
-    public ResponseQuestion_P250 ToRecord(int id = 0)
-    {
-        var options = Lines.Concat(Enumerable.Repeat(NoLine, 4)).ToArray();
-        return new()
-        {
-            id = $"{id}", question = Name, difficulty = $"{Level}",
-            answer_option_1 = options[0], answer_option_2 = options[1], answer_option_3 = options[2], answer_option_4 = options[3],
-        };
-    }
+    public ResponseQuestion_P250 ToRecord() => new() { question = Name, difficulty = $"{Level}", answer_options = [.. Lines] };
 
     public static bool IsAccepted(ResponseQuestion_P250 question, string line) =>
-        new[] { question.answer_option_1, question.answer_option_2, question.answer_option_3, question.answer_option_4 }
-            .Any(option => GemPoints.Accepts(option, line));
+        question.answer_options.Any(option => GemPoints.Accepts(option, line));
 
     private static IEnumerable<NamedGem> Turned(int level, string name, GemShape shape, params float[] turns) =>
         turns.Select((turn, i) => new NamedGem(level, $"{name} {i + 1}", new(shape, turn)));

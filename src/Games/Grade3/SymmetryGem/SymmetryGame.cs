@@ -28,7 +28,7 @@ public abstract class SymmetryGame : GemGame<ResponseQuestion_P250>
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [
         .. new[] { "Triangle 1", "Triangle 2", "Square 1", "Square 2", "Rectangle 1" }
-            .Select((name, i) => NamedGem.Find(name, 1)!.ToRecord(i + 1)),
+            .Select(name => NamedGem.Find(name, 1)!.ToRecord()),
     ];
 
     protected override bool Judge(ResponseQuestion_P250 question) => NamedGem.IsAccepted(question, userAnswerString);

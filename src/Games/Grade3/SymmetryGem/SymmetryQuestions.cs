@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.SymmetryGem;
 
@@ -20,8 +19,6 @@ public sealed class SymmetryQuestions : QuestionMaker<NamedGem>
             .SelectMany(gems => Enumerable.Repeat(gems.ToArray(), gems.First().Lines.Count == GemPoints.Across.Count ? 1 : 2));
         return random.Pick(random.Pick(gemsByLines.ToArray()));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(NamedGem question) => [question.ToRecord()];
 
     /// <summary>A child who goes by places alone chooses among the lines through the middle.</summary>
     protected override IReadOnlyList<string> Choices(NamedGem question, int level, Random random) => GemPoints.Across;

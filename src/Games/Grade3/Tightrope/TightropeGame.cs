@@ -54,12 +54,7 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
         TrySubmit();
     }
 
-    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. WeightSet.BuiltIn.Select((set, i) =>
-    {
-        var record = set.ToRecord();
-        record.id = record.difficulty = $"{i + 1}";
-        return record;
-    })];
+    protected override void GenerateDummyQuestions() => dummyQuestionList = OneForEachLevel(WeightSet.BuiltIn);
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P209 question)
     {

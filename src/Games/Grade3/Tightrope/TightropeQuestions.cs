@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade3.Tightrope;
 
@@ -49,8 +48,6 @@ public sealed class TightropeQuestions : QuestionMaker<WeightSet>
             // One half is right so often that it has to be there when it's wrong.
             && (level == 5 || set.Weights.Contains(new(1, 2))));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(WeightSet set) => [set.ToRecord()];
 
     protected override string Identity(WeightSet set) => $"{set.Question} = {set.Answer}, not {string.Join(' ', set.Others.Order())}";
 

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.Tightrope;
@@ -15,7 +16,7 @@ public enum Face
 }
 
 /// <summary>One question: the weight on the pole, the one that balances it, and three that don't.</summary>
-public sealed record WeightSet(Fraction Question, Fraction Answer, IReadOnlyList<Fraction> Others)
+public sealed record WeightSet(Fraction Question, Fraction Answer, IReadOnlyList<Fraction> Others) : IQuestion<ResponseQuestion_P209>
 {
     public const int Count = 4;
 
@@ -33,17 +34,13 @@ public sealed record WeightSet(Fraction Question, Fraction Answer, IReadOnlyList
     public IEnumerable<Fraction> Weights => Others.Prepend(Answer);
 
     public static WeightSet Read(ResponseQuestion_P209 record) => new(
-        Fraction.Parse(record.question), Fraction.Parse(record.answer),
-        [Fraction.Parse(record.answer_option_1), Fraction.Parse(record.answer_option_2), Fraction.Parse(record.answer_option_3)]);
+        Fraction.Parse(record.question), Fraction.Parse(record.answer), [.. record.answer_options.Select(Fraction.Parse)]);
 
-    public ResponseQuestion_P209 ToRecord() =>
-        Record($"{Question}", $"{Answer}", $"{Others[0]}", $"{Others[1]}", $"{Others[2]}");
+    public ResponseQuestion_P209 ToRecord() => Record($"{Question}", $"{Answer}", [.. Others.Select(weight => $"{weight}")]);
 
     /// <summary>Equal weights balance, whatever their parts.</summary>
     public bool IsBalancedBy(Fraction weight) => weight == Answer;
 
-    private static ResponseQuestion_P209 Record(string question, string answer, string first, string second, string third) => new()
-    {
-        question = question, answer = answer, answer_option_1 = first, answer_option_2 = second, answer_option_3 = third,
-    };
+    private static ResponseQuestion_P209 Record(string question, string answer, params string[] others) =>
+        new() { question = question, answer = answer, answer_options = others };
 }

@@ -1,12 +1,13 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.AirshipParking;
 
 /// <summary>Two numbers of four digits, and what they make together.</summary>
 /// <param name="Digits">Those of all three numbers, in reading order.</param>
-public sealed partial record Equation(string Digits, char Sign)
+public sealed partial record Equation(string Digits, char Sign) : IQuestion<ResponseQuestion_P195>
 {
     public const int Columns = 4, Rows = 3;
 
@@ -17,8 +18,7 @@ public sealed partial record Equation(string Digits, char Sign)
 
     public override string ToString() => $"{Row(0)}{Sign}{Row(1)}={Row(2)}";
 
-    public ResponseQuestion_P195 ToRecord(int id = 0, int level = 1) =>
-        new() { id = $"{id}", difficulty = $"{level}", question = $"{this}", answer = Row(2) };
+    public ResponseQuestion_P195 ToRecord() => new() { difficulty = "1", question = $"{this}", answer = Row(2) };
 
     /// <summary>As it is written on paper.</summary>
     public WrittenRow[] Written => [new(Row(0)), new(Row(1), $"{Sign}"), new(Row(2), IsRuledOff: true)];

@@ -40,8 +40,7 @@ public abstract class ParkingGame : QuestionGame<ResponseQuestion_P195>
         apron.PutActivePuzzlePiecesOnScreen();
     }
 
-    protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. BuiltIn.Select((text, i) => Equation.Read(text).ToRecord(i + 1, level: i + 1))];
+    protected override void GenerateDummyQuestions() => dummyQuestionList = OneForEachLevel(BuiltIn.Select(Equation.Read));
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P195 question)
     {

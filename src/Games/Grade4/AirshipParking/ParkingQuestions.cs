@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.AirshipParking;
 
@@ -21,8 +20,6 @@ public sealed class ParkingQuestions : QuestionMaker<Equation>
         var sum = one + other;
         return random.Next(2) == 0 ? new($"{one}{other}{sum}", '+') : new($"{sum}{one}{other}", '-');
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Equation question) => [question.ToRecord()];
 
     /// <summary>How often a ten is carried: each time the sum has 9 less in its digits. Taking away borrows as often.</summary>
     public static int Carried(int one, int other)

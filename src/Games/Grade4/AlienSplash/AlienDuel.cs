@@ -91,13 +91,6 @@ public abstract class AlienDuel : DuelGame
     }
 }
 
-public sealed class GameManager_P265 : AlienDuel
-{
-    protected override float CardSeconds(bool isRight) => isRight ? 2 : 1.5f;
-
-    protected override Duel Read(TwoSidesQuestion question) => Duel.ReadNumbers(question.ReadNested(), CurrentLevel);
-}
-
 /// <summary>The adaptive build shows the alien with the right sign between the two sides.</summary>
 public sealed class GameManager_P265_AL : AlienDuel
 {

@@ -11,19 +11,19 @@ public sealed record Duel(Side Left, Side Right, Relation Answer)
     public static Duel Of(Side left, Side right) => new(left, right, Relations.Between(left.Value, right.Value));
 
     /// <summary>Two products, such as "3x2/5". They stand in the first piece of each side.</summary>
-    public static Duel ReadProducts((TwoSidesQuestion.Pieces Sides, string? Sign) record) =>
-        new(new(Shown(record.Sides.left_question_1)), new(Shown(record.Sides.right_question_1)), Sign(record.Sign));
+    public static Duel ReadProducts((QuestionsQuestionP07 Sides, string? Sign) record) =>
+        new(new(Shown(record.Sides.left[0])), new(Shown(record.Sides.right[0])), Sign(record.Sign));
 
     /// <summary>Two numbers. The pieces in which a side stands go by the level, and so does its notation.</summary>
-    public static Duel ReadNumbers((TwoSidesQuestion.Pieces Sides, string? Sign) record, int level)
+    public static Duel ReadNumbers((QuestionsQuestionP07 Sides, string? Sign) record, int level)
     {
         var pieces = record.Sides;
-        var (left, right) = (pieces.left_question_3, pieces.right_question_1);
+        var (left, right) = (pieces.left[2], pieces.right[0]);
         return new(
-            level > 3 && (IsCount(pieces.left_question_1) || IsCount(pieces.left_question_2))
-                ? Side.Of(PlaceCounts.Read(pieces.left_question_1, pieces.left_question_2, left)) : Number(left),
-            level > 3 && (IsCount(pieces.right_question_2) || IsCount(pieces.right_question_3))
-                ? Side.Of(PlaceCounts.Read(right, pieces.right_question_2, pieces.right_question_3)) : Number(right),
+            level > 3 && (IsCount(pieces.left[0]) || IsCount(pieces.left[1]))
+                ? Side.Of(PlaceCounts.Read(pieces.left[0], pieces.left[1], left)) : Number(left),
+            level > 3 && (IsCount(pieces.right[1]) || IsCount(pieces.right[2]))
+                ? Side.Of(PlaceCounts.Read(right, pieces.right[1], pieces.right[2])) : Number(right),
             Sign(record.Sign));
 
         static bool IsCount(string? piece) => piece?.Length > 1;

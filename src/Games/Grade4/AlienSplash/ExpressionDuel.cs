@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.AlienSplash;
@@ -101,16 +100,6 @@ public abstract class ExpressionDuel : DuelGame
         AmmoCount = shots;
         cowboy.ShowShots(shots);
     }
-}
-
-/// <summary>The plain build shows the right sign on its target, and clears the stage before each bout.</summary>
-public sealed class GameManager_P256 : ExpressionDuel
-{
-    protected override float CardSeconds(bool isRight) => 2.5f;
-
-    protected override Duel Read(TwoSidesQuestion question) => Duel.ReadProducts(question.ReadNested());
-
-    protected override void Reveal() => monster.Reveal(Duel.Answer);
 }
 
 /// <summary>The adaptive build works the sides out on a panel, which goes by itself.</summary>

@@ -15,7 +15,7 @@ public enum Tilt { Level, Left, Right }
 
 /// <summary>A direction to turn the dish to: an angle from one end of the protractor, perhaps as a sum or a difference.</summary>
 /// <param name="Change">What is added to the first angle, or taken away.</param>
-public sealed record Bearing(int First, bool IsFromB, int Change = 0, Tilt Tilt = Tilt.Level)
+public sealed record Bearing(int First, bool IsFromB, int Change = 0, Tilt Tilt = Tilt.Level) : IQuestion<ResponseQuestion_P185>
 {
     /// <summary>The dish stops at whole tens, and at neither end.</summary>
     public const int Step = 10, Lowest = 10, Highest = 170;
@@ -37,9 +37,9 @@ public sealed record Bearing(int First, bool IsFromB, int Change = 0, Tilt Tilt 
     /// <summary>Where the dish comes to rest if it is let go here.</summary>
     public static int Stop(float fromA) => Math.Clamp((int)MathF.Ceiling(fromA) / Step * Step, Lowest, Highest);
 
-    public ResponseQuestion_P185 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P185 ToRecord() => new()
     {
-        id = $"{id}", difficulty = "1", answer = $"{FromA / Step}", plane = $"{(int)Tilt}",
+        difficulty = "1", answer = $"{FromA / Step}", plane = $"{(int)Tilt}",
         question = $"{First}°{Change switch { > 0 => $" + {Change}°", < 0 => $" - {-Change}°", _ => "" }} from {(IsFromB ? 'B' : 'A')}",
     };
 }

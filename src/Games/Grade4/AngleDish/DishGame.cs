@@ -71,10 +71,10 @@ public abstract class DishGame : QuestionGame<ResponseQuestion_P185>
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [
-        new Bearing(60, IsFromB: true).ToRecord(1),
-        new Bearing(100, IsFromB: false).ToRecord(2),
-        new Bearing(80, IsFromB: false, Tilt: Tilt.Left).ToRecord(3),
-        new Bearing(20, IsFromB: true, Change: 140).ToRecord(4),
-        new Bearing(60, IsFromB: true, Change: -10, Tilt.Left).ToRecord(5),
+        new Bearing(60, IsFromB: true).ToRecord(),
+        new Bearing(100, IsFromB: false).ToRecord(),
+        new Bearing(80, IsFromB: false, Tilt: Tilt.Left).ToRecord(),
+        new Bearing(20, IsFromB: true, Change: 140).ToRecord(),
+        new Bearing(60, IsFromB: true, Change: -10, Tilt.Left).ToRecord(),
     ];
 }

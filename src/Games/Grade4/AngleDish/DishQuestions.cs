@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.AngleDish;
 
@@ -41,6 +40,4 @@ public sealed class DishQuestions : QuestionMaker<Bearing>
             return new(first, isFromB, angle - first, tilt);
         }
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Bearing bearing) => [bearing.ToRecord()];
 }

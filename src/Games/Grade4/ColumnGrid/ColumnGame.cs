@@ -41,7 +41,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
     }
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id => BuiltIn.ToRecord(id))];
+        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(_ => BuiltIn.ToRecord())];
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P193 question)
     {

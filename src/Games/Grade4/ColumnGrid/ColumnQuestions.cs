@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.ColumnGrid;
 
@@ -14,8 +13,6 @@ public sealed class ColumnQuestions : QuestionMaker<ColumnSum>
 
     protected override ColumnSum Make(int level, Random random) =>
         ColumnSum.Of(random.Until(dice => Draw(level, dice), sum => Fits(sum, level)).Text);
-
-    protected override IEnumerable<ResponseQuestion> Write(ColumnSum question) => [question.ToRecord()];
 
     private static Draft Draw(int level, Random random) => level switch
     {

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade4.ColumnGrid;
 
 /// <summary>A sum that is written in columns: a row for each number, and the result below the line.</summary>
-public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows)
+public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows) : IQuestion<ResponseQuestion_P193>
 {
     /// <summary>So many digits are missing at first.</summary>
     public const int Blanks = 4;
@@ -39,9 +39,9 @@ public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows)
             : throw new FormatException($"\"{grid}\" is no sum in columns");
     }
 
-    public ResponseQuestion_P193 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P193 ToRecord() => new()
     {
-        id = $"{id}", difficulty = "1", answer = Result.Digits,
+        difficulty = "1", answer = Result.Digits,
         question = string.Concat(Rows.Select((row, i) => Mark(row, i == 0 ? "x" : "") + row.Digits.PadLeft(Width - 1))),
     };
 

@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade4.ControlPanel;
 
 /// <summary>A row of whole numbers that follow a rule. The game hides some, and offers four values for each.</summary>
-public sealed record NumberSequence(params int[] Terms)
+public sealed record NumberSequence(params int[] Terms) : IQuestion<ResponseQuestion_P268>
 {
     public const int Longest = 5, Options = 4;
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.ControlPanel;
 
@@ -19,8 +18,6 @@ public sealed class SequenceQuestions : QuestionMaker<NumberSequence>
         4 => Times(random),
         _ => random.Next(3) == 0 ? Times(random) : UpOrDown(random.Between(20, 900), random.Between(102, 489), random),
     };
-
-    protected override IEnumerable<ResponseQuestion> Write(NumberSequence question) => [question.ToRecord()];
 
     /// <summary>Any term may be hidden; the last stands for all.</summary>
     protected override string Answer(NumberSequence question) => $"{question.Terms[^1]}";

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade4.DivisionMachine;
 
@@ -6,7 +7,7 @@ namespace Tolvik.Games.Grade4.DivisionMachine;
 /// A division with its quotient, which is taken apart into thousands, hundreds, tens and ones. Each part times the divisor gives
 /// a product; these and the remainder add up to the dividend.
 /// </summary>
-public sealed record Division(int Dividend, int Divisor, int Quotient, int Remainder = 0)
+public sealed record Division(int Dividend, int Divisor, int Quotient, int Remainder = 0) : IQuestion<ResponseQuestion_P306>
 {
     private const int Least = 100, Most = 9999;
 

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.DivisionMachine;
 
@@ -14,8 +13,6 @@ public sealed class DivisionQuestions : QuestionMaker<Division>
 
     protected override Division Make(int level, Random random) =>
         random.Until(draw => Draw(level, draw), division => IsOf(level, division));
-
-    protected override IEnumerable<ResponseQuestion> Write(Division question) => [question.ToRecord()];
 
     /// <summary>What the wheels have to show.</summary>
     protected override string Answer(Division question) => question.Sum(Division.Units.Select((_, place) => question.Product(place)));

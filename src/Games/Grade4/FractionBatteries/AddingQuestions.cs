@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.FractionBatteries;
 
@@ -32,8 +31,6 @@ public sealed class AddingQuestions : QuestionMaker<BatterySum>
         sum.Options.Count(option => option < sum.Answer) == emptier
         && sum.Options.Distinct().Count() == BatterySum.Choices && sum.Options.All(option => option <= 1)
         && (sum.Answer.IsReduced || sum.Options.Count(option => !option.IsReduced) >= 3);
-
-    protected override IEnumerable<ResponseQuestion> Write(BatterySum sum) => [sum.ToRecord()];
 
     protected override string Identity(BatterySum sum) => $"{sum.Charges[0].Written} + {sum.Charges[1].Written}";
 

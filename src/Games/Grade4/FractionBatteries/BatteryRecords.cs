@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.FractionBatteries;
@@ -19,8 +20,5 @@ public sealed class ResponseQuestion_P14 : ResponseQuestion
     public int number3_multiplier { get; set; }
 
     /// <summary>One of these is the answer. The planets that also subtract deal their own.</summary>
-    public string? answer_option_1 { get; set; }
-    public string? answer_option_2 { get; set; }
-    public string? answer_option_3 { get; set; }
-    public string? answer_option_4 { get; set; }
+    [Numbered(4, "answer_option_#")] public string?[] answer_options { get; set; } = [];
 }

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.FractionBatteries;
@@ -10,6 +11,7 @@ public readonly record struct Charge(Fraction Fraction, int Counter = 1)
 
 /// <summary>Three batteries: the first plus or minus the second makes the third. One of them is missing.</summary>
 public sealed record BatterySum(bool IsMinus, IReadOnlyList<Charge> Charges, int Missing, IReadOnlyList<Fraction> Options)
+    : IQuestion<ResponseQuestion_P14>
 {
     public const int Batteries = 3, Choices = 4;
 
@@ -36,11 +38,10 @@ public sealed record BatterySum(bool IsMinus, IReadOnlyList<Charge> Charges, int
         string?[] numbers = [record.number1, record.number2, record.number3];
         int[] counters = [record.number1_multiplier, record.number2_multiplier, record.number3_multiplier];
         var missing = Array.IndexOf(counters, 0) is >= 0 and var zero ? zero : Batteries - 1;
-        string?[] options = [record.answer_option_1, record.answer_option_2, record.answer_option_3, record.answer_option_4];
         var charges = numbers.Zip(counters, (number, counter) => (number, counter)).Select((given, place) =>
             place == missing ? new Charge(ReadFraction(record.answer)) : new(ReadFraction(given.number), Math.Max(given.counter, 1)));
         return new(record.op is not (null or "+"), [.. charges], missing,
-            [.. options.Where(option => !string.IsNullOrEmpty(option)).Select(ReadFraction)]);
+            [.. record.answer_options.Where(option => !string.IsNullOrEmpty(option)).Select(ReadFraction)]);
     }
 
     /// <summary>A whole number stands for a full battery of so many parts: "4" is 4/4.</summary>
@@ -55,11 +56,10 @@ public sealed record BatterySum(bool IsMinus, IReadOnlyList<Charge> Charges, int
             number1 = Number(0), number1_multiplier = Counter(0),
             number2 = Number(1), number2_multiplier = Counter(1),
             number3 = Number(2), number3_multiplier = Counter(2),
-            answer_option_1 = Option(0), answer_option_2 = Option(1), answer_option_3 = Option(2), answer_option_4 = Option(3),
+            answer_options = [.. Options.Select(option => $"{option}")],
         };
 
         string Number(int place) => place == Missing ? "" : $"{Charges[place].Fraction}";
         int Counter(int place) => place == Missing ? 0 : Charges[place].Counter;
-        string? Option(int place) => place < Options.Count ? $"{Options[place]}" : null;
     }
 }

@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.FractionBatteries;
 
@@ -35,8 +34,6 @@ public sealed class ChargingQuestions : QuestionMaker<BatterySum>
         var charges = random.PickEvenly(asked[isInGivenParts], sum => sum[missing]);
         return new(isMinus, [.. charges.Select(charge => new Charge(charge, level == 5 ? random.Between(1, 3) : 1))], missing, []);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(BatterySum sum) => [sum.ToRecord()];
 
     protected override string Identity(BatterySum sum) =>
         string.Join(' ', sum.Charges.Select((charge, place) => place == sum.Missing ? "?" : $"{charge.Written}").Append(sum.Sign));

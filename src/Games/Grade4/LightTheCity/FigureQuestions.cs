@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.LightTheCity;
 
@@ -17,8 +16,6 @@ public sealed class FigureQuestions : QuestionMaker<FigureTask>
         var size = level == 5 || figure == Figure.Parallel ? FigureTask.Large : random.Pick([FigureTask.Small, FigureTask.Large]);
         return new(figure, size, random.Pick(Definitions(figure)));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(FigureTask task) => [task.ToRecord()];
 
     /// <summary>Each says it in another way: by its parts, by its measure, by a thing that looks like it.</summary>
     public static string[] Definitions(Figure figure) => figure switch

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.LightTheCity;
@@ -5,7 +6,7 @@ namespace Tolvik.Games.Grade4.LightTheCity;
 /// <summary>One question.</summary>
 /// <param name="Size">Dots in a row.</param>
 /// <param name="Definition">The hint that the child reads.</param>
-public sealed record FigureTask(Figure Figure, int Size, string Definition)
+public sealed record FigureTask(Figure Figure, int Size, string Definition) : IQuestion<ResponseQuestion_P303>
 {
     public const int Small = 3, Large = 4;
 
@@ -41,9 +42,9 @@ public sealed record FigureTask(Figure Figure, int Size, string Definition)
         }
     }
 
-    public ResponseQuestion_P303 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P303 ToRecord() => new()
     {
-        id = $"{id}", difficulty = "1", question = Figure.Name(), answer = Figure.Name(),
+        difficulty = "1", question = Figure.Name(), answer = Figure.Name(),
         question_param_1 = $"{Size}", question_param_2 = Definition,
     };
 }

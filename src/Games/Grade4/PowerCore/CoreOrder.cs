@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.PowerCore;
@@ -6,7 +7,7 @@ namespace Tolvik.Games.Grade4.PowerCore;
 /// <summary>How much power the core needs, and the pieces that it can be put together from.</summary>
 /// <param name="Product">As the core shows it: "3 x 1/4", or a fraction alone.</param>
 /// <param name="Counts">How many of each piece make it. Other mixes may be as right.</param>
-public sealed record CoreOrder(string Product, Fraction Power, Fraction[] Pieces, int[] Counts)
+public sealed record CoreOrder(string Product, Fraction Power, Fraction[] Pieces, int[] Counts) : IQuestion<ResponseQuestion_P273>
 {
     public const int Kinds = 5;
 
@@ -29,11 +30,7 @@ public sealed record CoreOrder(string Product, Fraction Power, Fraction[] Pieces
     /// <summary>Throws over an order that can't be shown; the host then says a kind word and leads back.</summary>
     public static CoreOrder Read(ResponseQuestion_P273 record)
     {
-        Fraction[] pieces =
-        [
-            Fraction.Parse(record.question_param_1), Fraction.Parse(record.question_param_2), Fraction.Parse(record.question_param_3),
-            Fraction.Parse(record.question_param_4), Fraction.Parse(record.question_param_5),
-        ];
+        var pieces = Array.ConvertAll(record.question_params, Fraction.Parse);
         var answer = (record.answer ?? "").Split(Parted);
         var power = Fraction.Parse(answer[0]);
         var counts = answer.Length > 1 ? [.. answer[1].Split(Listed).Select(Number)] : OfOneKind(power, pieces);
@@ -70,10 +67,6 @@ public sealed record CoreOrder(string Product, Fraction Power, Fraction[] Pieces
         return [.. pieces.Select((piece, i) => i == fitting ? (power / piece).Whole : 0)];
     }
 
-    private static ResponseQuestion_P273 Write(string product, string answer, string difficulty, string[] pieces) => new()
-    {
-        question = product, answer = answer, difficulty = difficulty,
-        question_param_1 = pieces[0], question_param_2 = pieces[1], question_param_3 = pieces[2],
-        question_param_4 = pieces[3], question_param_5 = pieces[4],
-    };
+    private static ResponseQuestion_P273 Write(string product, string answer, string difficulty, string[] pieces) =>
+        new() { question = product, answer = answer, difficulty = difficulty, question_params = pieces };
 }

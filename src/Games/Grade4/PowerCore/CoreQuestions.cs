@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.PowerCore;
 
@@ -15,8 +14,6 @@ public sealed class CoreQuestions : QuestionMaker<CoreOrder>
     private const int Finest = 9;
 
     protected override CoreOrder Make(int level, Random random) => random.Until(draw => Draw(level, draw), order => order is not null)!;
-
-    protected override IEnumerable<ResponseQuestion> Write(CoreOrder question) => [question.ToRecord()];
 
     /// <summary>Other pieces don't make it another question.</summary>
     protected override string Identity(CoreOrder question) => question.Product;

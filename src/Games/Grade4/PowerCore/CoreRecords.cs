@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.PowerCore;
@@ -9,9 +10,5 @@ namespace Tolvik.Games.Grade4.PowerCore;
 public sealed class ResponseQuestion_P273 : ResponseQuestion
 {
     /// <summary>The five pieces, such as "1/4".</summary>
-    public string? question_param_1 { get; set; }
-    public string? question_param_2 { get; set; }
-    public string? question_param_3 { get; set; }
-    public string? question_param_4 { get; set; }
-    public string? question_param_5 { get; set; }
+    [Numbered(5, "question_param_#")] public string?[] question_params { get; set; } = [];
 }

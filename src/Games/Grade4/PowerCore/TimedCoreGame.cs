@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade4.PowerCore;
 
@@ -92,34 +91,5 @@ public abstract class TimedCoreGame : CoreGame
     {
         foreach (var piece in pieces)
             piece.indicator.Object.ColorTo(color, 0.3f);
-    }
-}
-
-/// <summary>The newer plain build.</summary>
-public sealed class GameManager_P273_2 : TimedCoreGame
-{
-    /// <summary>Frames around the pieces in the tutorial.</summary>
-    public SceneObject highlights;
-
-    public GameManager_P273_2() => (timeBeforeScore, timeAfterScore) = (0.5f, 0);
-
-    protected override bool ShowsScoreInPlay => false;
-
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P273 question)
-    {
-        highlights.Active = IsTutorial;
-        return base.BringIn(question);
-    }
-
-    protected override void OnAnswerSubmitted()
-    {
-        base.OnAnswerSubmitted();
-        highlights.Hide();
-    }
-
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        ShowCard(isRight);
-        yield return 2.5f;
     }
 }

@@ -21,7 +21,7 @@ public readonly record struct Split(int First, int Rest)
 }
 
 /// <summary>Two factors in two parts each, and so four products that make up theirs.</summary>
-public sealed record AreaModel(Split A, Split B)
+public sealed record AreaModel(Split A, Split B) : IQuestion<ResponseQuestion_P259>
 {
     private const int MostDigits = 4;
 
@@ -42,9 +42,9 @@ public sealed record AreaModel(Split A, Split B)
                 : throw new FormatException($"\"{whole}\" has no part \"{first}\"");
     }
 
-    public ResponseQuestion_P259 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P259 ToRecord() => new()
     {
-        id = $"{id}", question = $"{A.Whole}x{B.Whole}", answer = $"{Total}", difficulty = "1",
+        question = $"{A.Whole}x{B.Whole}", answer = $"{Total}", difficulty = "1",
         question_param_1 = $"{A.First}", question_param_2 = $"{B.First}",
     };
 }

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.RefuelTheRobot;
 
@@ -27,6 +26,4 @@ public sealed class AreaQuestions : QuestionMaker<AreaModel>
         Split Factor(int fewestTens, int mostTens, int fewestOnes, int mostOnes) =>
             new(random.Between(fewestTens, mostTens) * 10, random.Between(fewestOnes, mostOnes));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(AreaModel question) => [question.ToRecord()];
 }

@@ -22,7 +22,7 @@ public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
     public abstract AreaGrid Grid { get; }
 
     protected override ResponseQuestion_P259? TutorialQuestion =>
-        build == GameBuild.Adaptive ? null : new AreaModel(new(10, 4), new(10, 4)).ToRecord(id: 1);
+        build == GameBuild.Adaptive ? null : new AreaModel(new(10, 4), new(10, 4)).ToRecord();
 
     /// <summary>The question is in place behind the cover: what follows until it can be answered.</summary>
     protected abstract IEnumerator<Wait> RunAnimationOfInitializingQuestion();
@@ -78,8 +78,8 @@ public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [
-        .. new[] { (14, 14), (13, 18), (25, 19), (37, 15), (39, 39) }.Select((factors, i) =>
-            new AreaModel(InTens(factors.Item1), InTens(factors.Item2)).ToRecord(id: i + 1)),
+        .. new[] { (14, 14), (13, 18), (25, 19), (37, 15), (39, 39) }.Select(factors =>
+            new AreaModel(InTens(factors.Item1), InTens(factors.Item2)).ToRecord()),
     ];
 
     private static Split InTens(int factor) => new(factor / 10 * 10, factor % 10);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -172,52 +171,6 @@ public abstract class TwoPanelGame : RefuelGame
         yield return 0.2f;
         chip.Object.Hide();
         ResetIsPuttingOption();
-    }
-}
-
-/// <summary>The newer build tells the story, and shows the right digits after the answer.</summary>
-public sealed class P53_GameManager_259_New : TwoPanelGame
-{
-    /// <summary>The right total, ones first.</summary>
-    public Label[] realAnswerLabelClassArray = [];
-    public SceneObject realAnswer;
-
-    protected override float LookingTime => 1;
-
-    protected override IEnumerator<Wait> RunChangeQuestionPanel2Animation()
-    {
-        realAnswer.Hide();
-        tutorialSteps?.tutorialStepObjectList[0].Hide();
-        yield return Wait.For(base.RunChangeQuestionPanel2Animation());
-        tutorialSteps?.Done(0);
-    }
-
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P259 question, bool isRight)
-    {
-        if (IsTutorial && !isRight)
-            yield break;
-        entry.Hide();
-        Write(realAnswerLabelClassArray, Model.Total);
-        yield return 0.3f;
-        if (isRight)
-        {
-            secondHatch.Close(1, Ease.BounceIn);
-            yield return 2;
-            yield return Wait.For(RunAwakening(untilAwake: 2, untilCard: 4));
-            yield break;
-        }
-        realAnswer.Replay();
-        yield return 3;
-        yield return Wait.For(RunBreakdown(smoking: 2));
-        yield return 1;
-    }
-
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P259 question, bool isRight)
-    {
-        if (IsTutorial && !isRight)
-            yield break;
-        yield return Wait.For(blackCoverSpriteObject.Close(0.5f));
-        robot.Reset();
     }
 }
 

@@ -6,10 +6,7 @@ namespace Tolvik.Games.Grade4.ToyFactory;
 /// <summary>A question is a whole table. What is blank in it, and what lies on the tray, the game draws anew each time.</summary>
 public abstract class ToyQuestions : QuestionMaker<ResponseQuestion_Toy>
 {
-    protected sealed override IEnumerable<ResponseQuestion> Write(ResponseQuestion_Toy question) => [question];
-
-    protected sealed override string Answer(ResponseQuestion_Toy question) =>
-        $"{question.answer_option_1}, {question.answer_option_2}, {question.answer_option_3}";
+    protected sealed override string Answer(ResponseQuestion_Toy question) => string.Join(", ", question.answer_options);
 
     protected sealed override IReadOnlyList<string> Choices(ResponseQuestion_Toy question, int level, Random random) => [];
 }

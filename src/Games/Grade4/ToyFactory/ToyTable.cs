@@ -29,8 +29,7 @@ public sealed partial record ToyTable(ToyRow Base, IReadOnlyList<ToyRow> Rows, b
     public static ToyTable Read(ResponseQuestion_Toy record)
     {
         var isRatio = record.question?.Contains(':') == true;
-        string?[] texts = [record.question, record.answer_option_1, record.answer_option_2, record.answer_option_3];
-        var rows = Array.ConvertAll(texts, text => Row(text, isRatio));
+        ToyRow[] rows = [.. record.answer_options.Prepend(record.question).Select(text => Row(text, isRatio))];
         var kinds = new HashSet<string> { rows[0].Left.Kind, rows[0].Right.Kind };
         return rows.All(row => row.Left.Kind != row.Right.Kind && kinds.SetEquals([row.Left.Kind, row.Right.Kind]))
             ? new(rows[0], rows[1..], isRatio)

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.WakeTheRobot;
 
@@ -13,8 +12,6 @@ public sealed class ChargeQuestions : QuestionMaker<ChargeSum>
     protected override ChargeSum Make(int level, Random random) => random.Until(dice => Draw(level, dice.Between(3, 6), dice), sum =>
         !sum.Total.IsWhole && sum.First.Value.Whole + sum.Second.Value.Whole <= ChargeSum.MostWholes
         && (level < 5 || sum.Total.Whole > sum.First.Whole + sum.Second.Whole));
-
-    protected override IEnumerable<ResponseQuestion> Write(ChargeSum sum) => [sum.ToRecord()];
 
     private static ChargeSum Draw(int level, int parts, Random dice)
     {

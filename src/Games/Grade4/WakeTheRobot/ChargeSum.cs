@@ -13,7 +13,7 @@ public readonly record struct Addend(int Whole, int Numerator, int Parts)
 }
 
 /// <summary>Two numbers in the same parts. Each fills a battery for every whole in it, and one more with what is left.</summary>
-public sealed record ChargeSum(Addend First, Addend Second)
+public sealed record ChargeSum(Addend First, Addend Second) : IQuestion<ResponseQuestion>
 {
     /// <summary>There are no more batteries for wholes.</summary>
     public const int MostWholes = 4;
@@ -44,7 +44,7 @@ public sealed record ChargeSum(Addend First, Addend Second)
 
     public ResponseQuestion ToRecord() => new()
     {
-        id = "1", difficulty = "1", answer = $"{Total}",
+        difficulty = "1", answer = $"{Total}",
         question = $"{First.Whole}+{First.Numerator}/{Parts}+{Second.Whole}+{Second.Numerator}/{Parts}",
     };
 

@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade5.CakeEaters;
 
 /// <summary>Of a cake of equal slices one is left, and so many eaters share it equally.</summary>
-public sealed record CakeShare(int Slices, int Eaters)
+public sealed record CakeShare(int Slices, int Eaters) : IQuestion<ResponseQuestion_P312>
 {
     public const int MostSlices = 8, MostEaters = 8;
 
@@ -26,7 +26,7 @@ public sealed record CakeShare(int Slices, int Eaters)
 
     public ResponseQuestion_P312 ToRecord() => new()
     {
-        id = "1", difficulty = "1", question = Left, answer = $"{Parts}", question_param_1 = Left, question_param_2 = $"{Eaters}",
+        difficulty = "1", question = Left, answer = $"{Parts}", question_param_1 = Left, question_param_2 = $"{Eaters}",
     };
 
     /// <summary>What happens when everybody is given 1/<paramref name="parts"/> of the cake.</summary>

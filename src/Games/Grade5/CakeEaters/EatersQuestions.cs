@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.CakeEaters;
 
@@ -27,6 +26,4 @@ public sealed class EatersQuestions : QuestionMaker<CakeShare>
         var shares = All.Where(share => share.Parts >= fewest && share.Parts <= most).GroupBy(share => share.Parts).ToArray();
         return random.Pick([.. random.Pick(shares)]);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(CakeShare share) => [share.ToRecord()];
 }

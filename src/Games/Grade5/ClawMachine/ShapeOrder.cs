@@ -1,9 +1,11 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.ClawMachine;
 
 /// <summary>One question: a family, five shapes, and which of them belong to it.</summary>
 public sealed record ShapeOrder(string Family, IReadOnlyList<ShapeCard> Cards, IReadOnlyList<ShapeCard> Right)
+    : IQuestion<ResponseQuestion_P297>
 {
     public const int CardCount = 5;
 
@@ -22,10 +24,7 @@ public sealed record ShapeOrder(string Family, IReadOnlyList<ShapeCard> Cards, I
     /// <summary>Throws over a question that can't be answered; the host then says a kind word and leads back.</summary>
     public static ShapeOrder Read(ResponseQuestion_P297 record, bool isAdaptive)
     {
-        string?[] names = isAdaptive
-            ? [record.answerOption_1, record.answerOption_2, record.answerOption_3, record.answerOption_4, record.answerOption_5]
-            : [record.answer_option_1, record.answer_option_2, record.answer_option_3, record.answer_option_4, record.answer_option_5];
-        ShapeCard[] cards = [.. names.Select(ShapeCard.Find).Distinct()];
+        ShapeCard[] cards = [.. (isAdaptive ? record.answerOptions : record.answer_options).Select(ShapeCard.Find).Distinct()];
         ShapeCard[] right = [.. Split(isAdaptive ? record.optionList : record.answer).Select(ShapeCard.Find).Distinct()];
         return cards.Length == CardCount && right.Length > 0 && right.All(cards.Contains) && record.question is { Length: > 0 } family
             ? new(family, cards, right)
@@ -34,15 +33,8 @@ public sealed record ShapeOrder(string Family, IReadOnlyList<ShapeCard> Cards, I
 
     public ResponseQuestion_P297 ToRecord()
     {
-        var right = string.Join(", ", Right.Select(card => card.Key));
-        return new()
-        {
-            question = Family, answer = right, optionList = right,
-            answer_option_1 = Cards[0].Key, answer_option_2 = Cards[1].Key, answer_option_3 = Cards[2].Key,
-            answer_option_4 = Cards[3].Key, answer_option_5 = Cards[4].Key,
-            answerOption_1 = Cards[0].Key, answerOption_2 = Cards[1].Key, answerOption_3 = Cards[2].Key,
-            answerOption_4 = Cards[3].Key, answerOption_5 = Cards[4].Key,
-        };
+        var (right, all) = (string.Join(", ", Right.Select(card => card.Key)), Cards.Select(card => card.Key).ToArray());
+        return new() { question = Family, answer = right, optionList = right, answer_options = all, answerOptions = all };
     }
 
     private static string[] Split(string? names) =>

@@ -22,8 +22,7 @@ public abstract class ShapeOrderGame : TutoredGame<ResponseQuestion_P297>
     protected override ResponseQuestion_P297? TutorialQuestion => new()
     {
         id = "1", difficulty = "1", question = "Quadrilateral", answer = "Kite, Rhombus, Square",
-        answer_option_1 = "Acute Triangle", answer_option_2 = "Kite", answer_option_3 = "Rhombus", answer_option_4 = "Square",
-        answer_option_5 = "Pentagon",
+        answer_options = ["Acute Triangle", "Kite", "Rhombus", "Square", "Pentagon"],
     };
 
     protected sealed override string AnswerText => string.Concat(Picked.Select(card => $"{card.Key}, "));

@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.ClawMachine;
 
@@ -23,8 +22,6 @@ public sealed class ShapeQuestions : QuestionMaker<ShapeOrder>
         var name = random.Pick(level switch { 1 => polygons, 2 => random.Next(3) == 0 ? single : kinds, _ => families });
         return random.Until(dice => Draw(name, level, dice), order => Fits(order, level));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(ShapeOrder question) => [question.ToRecord()];
 
     /// <summary>The order of the shapes doesn't matter.</summary>
     protected override string Identity(ShapeOrder question) => $"{question.Family}: {Names(question.Cards)}";

@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.ClawMachine;
@@ -9,14 +10,6 @@ namespace Tolvik.Games.Grade5.ClawMachine;
 public sealed class ResponseQuestion_P297 : ResponseQuestion
 {
     public string? optionList { get; set; }
-    public string? answer_option_1 { get; set; }
-    public string? answer_option_2 { get; set; }
-    public string? answer_option_3 { get; set; }
-    public string? answer_option_4 { get; set; }
-    public string? answer_option_5 { get; set; }
-    public string? answerOption_1 { get; set; }
-    public string? answerOption_2 { get; set; }
-    public string? answerOption_3 { get; set; }
-    public string? answerOption_4 { get; set; }
-    public string? answerOption_5 { get; set; }
+    [Numbered(5, "answer_option_#")] public string?[] answer_options { get; set; } = [];
+    [Numbered(5, "answerOption_#")] public string?[] answerOptions { get; set; } = [];
 }

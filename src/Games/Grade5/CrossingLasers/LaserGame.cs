@@ -37,7 +37,7 @@ public abstract class LaserGame : QuestionGame<ResponseQuestion_P225>
         chart.SetUp(Map, LevelOf(question));
     }
 
-    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn.Select((map, i) => map.ToRecord(i + 1, level: i + 1))];
+    protected override void GenerateDummyQuestions() => dummyQuestionList = OneForEachLevel(BuiltIn);
 
     protected static StarMap[] BuiltIn =>
     [

@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.CrossingLasers;
 
@@ -32,8 +31,6 @@ public sealed class LaserQuestions : QuestionMaker<StarMap>
 
         Axis Shifted(bool isShifted) => new(isShifted ? random.Between(1, HighestOrigin) : 0, 1);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(StarMap map) => [map.ToRecord()];
 
     private static Cell Point(Random random) => new(random.Between(1, StarMap.Steps), random.Between(1, StarMap.Steps));
 

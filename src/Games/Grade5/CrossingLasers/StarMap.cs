@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.CrossingLasers;
@@ -14,6 +15,7 @@ public sealed record KnownPlanet(string Name, Cell Place);
 /// <summary>One question: a point on a map of ten by ten steps.</summary>
 /// <param name="IsXFixed">The laser stands where it belongs already, and can't be moved.</param>
 public sealed record StarMap(Cell Target, Axis X, Axis Y, bool IsXFixed, bool IsYFixed, IReadOnlyList<KnownPlanet> Planets)
+    : IQuestion<ResponseQuestion_P225>
 {
     public const int Steps = 10;
 
@@ -47,12 +49,12 @@ public sealed record StarMap(Cell Target, Axis X, Axis Y, bool IsXFixed, bool Is
 
     public string Write(Cell point) => $"({X.At(point.Column)}, {Y.At(point.Row)})";
 
-    public ResponseQuestion_P225 ToRecord(int id = 0, int level = 1)
+    public ResponseQuestion_P225 ToRecord()
     {
         var (one, other) = (Planets.ElementAtOrDefault(0), Planets.ElementAtOrDefault(1));
         return new()
         {
-            id = $"{id}", difficulty = $"{level}", question = Asked, answer = $"{Target}",
+            difficulty = "1", question = Asked, answer = $"{Target}",
             answer_x = Target.Column, answer_y = Target.Row,
             origin_x = X.From, origin_y = Y.From, diff_x = X.Step, diff_y = Y.Step,
             initial_x = IsXFixed ? Target.Column : 0, initial_y = IsYFixed ? Target.Row : 0,

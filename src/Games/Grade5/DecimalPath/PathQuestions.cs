@@ -4,7 +4,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade5.DecimalPath;
 
 /// <summary>The number that the path starts with, and the one that it has to reach.</summary>
-public sealed record PathQuestion(decimal Start, decimal Target)
+public sealed record PathQuestion(decimal Start, decimal Target) : IQuestion<ResponseQuestion>
 {
     /// <summary>Throws over a target to which no way of the board leads.</summary>
     public static PathQuestion Read(ResponseQuestion record, PathBoard board)
@@ -40,8 +40,6 @@ public abstract class PathQuestions(string planet) : QuestionMaker<PathQuestion>
             return new PathQuestion(start, dice.Pick(board.Ways.Select(way => board.Reach(start, way)).Distinct().ToArray()));
         }, question => IsFit(question.Target));
     }
-
-    protected sealed override IEnumerable<ResponseQuestion> Write(PathQuestion question) => [question.ToRecord()];
 
     /// <summary>What the number becomes, not the number itself: that is what a child has to find the way for.</summary>
     protected sealed override string Answer(PathQuestion question) => Operation.Write(question.Target);

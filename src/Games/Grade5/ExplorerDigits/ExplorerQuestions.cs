@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.ExplorerDigits;
 
@@ -14,8 +13,6 @@ public sealed class HiddenDigitsQuestions : QuestionMaker<HiddenDigits>
 {
     protected override HiddenDigits Make(int level, Random random) =>
         random.Until(dice => Draw(level, dice), hidden => hidden.HidesAll && hidden.Digits.Distinct().Count() == hidden.Digits.Count);
-
-    protected override IEnumerable<ResponseQuestion> Write(HiddenDigits question) => [question.ToRecord()];
 
     private static HiddenDigits Draw(int level, Random random)
     {
@@ -36,8 +33,6 @@ public sealed class HiddenDigitsQuestions : QuestionMaker<HiddenDigits>
 public sealed class JumbleQuestions : QuestionMaker<LongProduct>
 {
     protected override LongProduct Make(int level, Random random) => random.Until(dice => Draw(level, dice), sum => Fits(sum, level));
-
-    protected override IEnumerable<ResponseQuestion> Write(LongProduct question) => [question.ToRecord()];
 
     private static LongProduct Draw(int level, Random random) => new(
         level is 3 or 5 ? random.Between(102, 999) : random.Between(12, 99),

@@ -26,11 +26,9 @@ public sealed class GameManager_P321 : ExplorerGame
 
     private string Written => string.Concat(sheet.Cells.Select(static cell => cell.Digit));
 
-    protected override void GenerateDummyQuestions() => dummyQuestionList =
-    [
-        .. new LongProduct[] { new(305, "11"), new(24, "36"), new(146, "27"), new(38, "254"), new(417, "368") }
-            .Select((sum, i) => sum.ToRecord(i + 1)),
-    ];
+    protected override void GenerateDummyQuestions() => dummyQuestionList = OneForEachLevel(
+        new LongProduct(305, "11"), new LongProduct(24, "36"), new LongProduct(146, "27"),
+        new LongProduct(38, "254"), new LongProduct(417, "368"));
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P307 question)
     {

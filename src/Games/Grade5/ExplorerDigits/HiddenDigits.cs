@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade5.ExplorerDigits;
 /// lower factor, the second its tens; a lone one hides both.
 /// </summary>
 /// <param name="Digits">Behind each symbol.</param>
-public sealed record HiddenDigits(LongProduct Sum, IReadOnlyList<int> Digits)
+public sealed record HiddenDigits(LongProduct Sum, IReadOnlyList<int> Digits) : IQuestion<ResponseQuestion_P307>
 {
     /// <summary>Only these three lie over the partial products too.</summary>
     private const int Most = 3;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.ExplorerDigits;
@@ -8,7 +9,7 @@ namespace Tolvik.Games.Grade5.ExplorerDigits;
 /// A written multiplication. Each digit of the lower factor has a partial product, which stands below that digit and so has no
 /// noughts at its end.
 /// </summary>
-public sealed partial record LongProduct(int Upper, string Lower)
+public sealed partial record LongProduct(int Upper, string Lower) : IQuestion<ResponseQuestion_P307>
 {
     /// <summary>The row of the first partial product. That of the result is the last.</summary>
     public const int FirstPartial = 2;
@@ -39,8 +40,7 @@ public sealed partial record LongProduct(int Upper, string Lower)
         throw new FormatException($"Question {record.id}, \"{record.question}\" with \"{record.answer}\", can't be laid out");
     }
 
-    public ResponseQuestion_P307 ToRecord(int level = 1) =>
-        new() { id = $"{level}", difficulty = $"{level}", question = $"{Upper} x {Lower}", answer = SentPartials };
+    public ResponseQuestion_P307 ToRecord() => new() { difficulty = "1", question = $"{Upper} x {Lower}", answer = SentPartials };
 
     private string SentPartials => string.Join('/', Partials.Take(2));
 

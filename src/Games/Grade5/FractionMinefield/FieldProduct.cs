@@ -1,10 +1,11 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.FractionMinefield;
 
 /// <summary>A field that the first fraction cuts into columns and the second into rows. Where both meet lie the mines.</summary>
-public sealed record FieldProduct(Fraction First, Fraction Second)
+public sealed record FieldProduct(Fraction First, Fraction Second) : IQuestion<ResponseQuestion>
 {
     public const int MostParts = 6, MostCells = MostParts * MostParts;
 
@@ -22,7 +23,7 @@ public sealed record FieldProduct(Fraction First, Fraction Second)
             ? new(across, down)
             : throw new FormatException($"\"{record.question}\" is no part of a field");
 
-    public ResponseQuestion ToRecord(int id = 0) => new() { id = $"{id}", question = Question, answer = $"{Product}", difficulty = "1" };
+    public ResponseQuestion ToRecord() => new() { question = Question, answer = $"{Product}", difficulty = "1" };
 
     /// <summary>Any fraction of the same value is right.</summary>
     public bool IsRight(Fraction entered) => entered == Product;

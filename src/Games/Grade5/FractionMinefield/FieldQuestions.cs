@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.FractionMinefield;
 
@@ -20,8 +19,6 @@ public sealed class FieldQuestions : QuestionMaker<FieldProduct>
         return random.Until(dice => new FieldProduct(Part(dice), Part(dice)), field =>
             Fits(level, field.First, field.Second) && (level != 2 || field.Product.Numerator == mines));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(FieldProduct question) => [question.ToRecord()];
 
     private static bool Fits(int level, Fraction first, Fraction second)
     {

@@ -65,7 +65,7 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [
         .. new[] { "5/6x5/6", "2/3x2/3", "1/4x2/4", "2/3x3/5", "3/4x2/6" }
-            .Select((question, i) => FieldProduct.Read(new() { question = question }).ToRecord(id: i + 1)),
+            .Select(question => FieldProduct.Read(new() { question = question }).ToRecord()),
     ];
 
     protected override void OnStart() => swipes.Swiped.Add(Swipe);

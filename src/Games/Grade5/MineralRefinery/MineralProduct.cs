@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -7,7 +8,7 @@ namespace Tolvik.Games.Grade5.MineralRefinery;
 /// Two fractions as a block of cubes. The first one is counted in rows, which run on from one whole into the next; the second one in
 /// columns, and takes no more than a whole.
 /// </summary>
-public sealed record MineralProduct(Fraction Rows, Fraction Columns)
+public sealed record MineralProduct(Fraction Rows, Fraction Columns) : IQuestion<ResponseQuestion_P314>
 {
     public const int FewestParts = 2, MostParts = 4, MostWholes = 3;
 

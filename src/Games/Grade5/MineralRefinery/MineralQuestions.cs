@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.MineralRefinery;
 
@@ -16,8 +15,6 @@ public sealed class MineralQuestions : QuestionMaker<MineralProduct>
     protected override MineralProduct Make(int level, Random random) => random.Until(
         dice => new MineralProduct(Part(dice, level == 1 ? 1 : MineralProduct.MostWholes), Part(dice, 1)),
         drawn => !drawn.Rows.IsWhole && Fits(level, drawn));
-
-    protected override IEnumerable<ResponseQuestion> Write(MineralProduct question) => [question.ToRecord()];
 
     private static bool Fits(int level, MineralProduct drawn) => level switch
     {

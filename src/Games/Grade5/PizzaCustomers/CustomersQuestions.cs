@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.PizzaCustomers;
 
@@ -27,6 +26,4 @@ public sealed class CustomersQuestions : QuestionMaker<PizzaServing>
             .GroupBy(serving => serving.Customers).ToArray();
         return random.Pick([.. random.Pick(servings)]);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(PizzaServing serving) => [serving.ToRecord()];
 }

@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade5.PizzaCustomers;
 
 /// <summary>So many pizzas are cut into so many slices each, and every customer gets one slice.</summary>
-public sealed record PizzaServing(int Pizzas, int Slices)
+public sealed record PizzaServing(int Pizzas, int Slices) : IQuestion<ResponseQuestion_P312>
 {
     public const int MostPizzas = 6, MostSlices = 10;
 
@@ -26,7 +26,7 @@ public sealed record PizzaServing(int Pizzas, int Slices)
 
     public ResponseQuestion_P312 ToRecord() => new()
     {
-        id = "1", difficulty = "1", question = Share, answer = $"{Customers}",
+        difficulty = "1", question = Share, answer = $"{Customers}",
         question_param_1 = $"{Pizzas}", question_param_2 = Share,
     };
 

@@ -1,11 +1,12 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.PizzaSlicer;
 
 /// <summary>So many pizzas for so many guests, written "3/4".</summary>
-public sealed record PizzaShare(int Pizzas, int Guests)
+public sealed record PizzaShare(int Pizzas, int Guests) : IQuestion<ResponseQuestion_P310>
 {
     public const int MostPizzas = 5, MostGuests = 6, MostSlices = 6;
 
@@ -18,7 +19,7 @@ public sealed record PizzaShare(int Pizzas, int Guests)
             : throw new FormatException($"Question {record.id} can't be served");
     }
 
-    public ResponseQuestion_P310 ToRecord(int id = 0) => new() { id = $"{id}", question = $"{this}", answer = $"{this}", difficulty = "1" };
+    public ResponseQuestion_P310 ToRecord() => new() { question = $"{this}", answer = $"{this}", difficulty = "1" };
 
     public override string ToString() => $"{Pizzas}/{Guests}";
 

@@ -77,7 +77,7 @@ public abstract partial class SlicerGame : SpeakingGame<ResponseQuestion_P310>
     }
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(new PizzaShare(3, 4).ToRecord)];
+        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(_ => new PizzaShare(3, 4).ToRecord())];
 
     public static string Sentence(PizzaShare share) => Localiser.Translate(
         share.Pizzas == 1 ? "Please share 1 pizza among the {1} of us!" : "Please share {0} pizzas among the {1} of us!", share.Pizzas, share.Guests);

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.PizzaSlicer;
 
@@ -29,6 +28,4 @@ public sealed class SlicerQuestions : QuestionMaker<PizzaShare>
            from _ in Enumerable.Range(0, share.Guests is 4 or 5 ? 2 : 1)
            select share,
     ]);
-
-    protected override IEnumerable<ResponseQuestion> Write(PizzaShare share) => [share.ToRecord()];
 }

@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.ShapeMagician;
 
@@ -33,8 +32,6 @@ public sealed class SetQuestions : QuestionMaker<ShapeSets>
         [.. ShapeCard.All.Where(card => card.Name is not ("Equilateral Triangle" or "Right Triangle"))];
 
     protected override ShapeSets Make(int level, Random random) => random.Until(dice => Draw(level, dice), sets => Fits(sets, level));
-
-    protected override IEnumerable<ResponseQuestion> Write(ShapeSets question) => [question.ToRecord()];
 
     /// <summary>The order of the shapes doesn't matter.</summary>
     protected override string Identity(ShapeSets question) =>

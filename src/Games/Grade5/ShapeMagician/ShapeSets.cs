@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.ShapeMagician;
@@ -8,6 +9,7 @@ public enum Region { Neither, Left, Right, Both }
 
 /// <summary>One question: the names of two sets, and three shapes with the place of each.</summary>
 public sealed record ShapeSets(string Left, string Right, IReadOnlyList<(ShapeCard Card, Region Region)> Shapes)
+    : IQuestion<ResponseQuestion_P271>
 {
     public const int ShapeCount = 3;
 

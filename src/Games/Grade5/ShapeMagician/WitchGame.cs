@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.ShapeMagician;
 
@@ -108,22 +107,5 @@ public sealed class P55_GameManager_271_AL : WitchGame
     {
         panel.corrAnsUi_qLabel().ShowTerm(MagicArt.Task);
         solved.Show(Sets, piece => Array.FindIndex(optionObjectArray, each => each.Value == piece.Key));
-    }
-}
-
-/// <summary>In five questions. After a wrong spell the shapes come back, each in its place.</summary>
-public sealed class P55_GameManager_271_New : WitchGame
-{
-    protected override IEnumerator<Wait> RunSolution()
-    {
-        foreach (var spider in spiders)
-            spider.FadeTo(0, 0.2f);
-        board.Clear();
-        ShowShapes(areShown: true);
-        foreach (var piece in optionObjectArray)
-            if (SlotOf(piece) is { } slot)
-                piece.Enter(slot, atOnce: true);
-        optionParticle.Replay();
-        yield return 3;
     }
 }

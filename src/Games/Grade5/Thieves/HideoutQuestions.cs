@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.Thieves;
 
@@ -18,8 +17,6 @@ public sealed class HideoutQuestions : QuestionMaker<Hideouts>
             ? new(random.Shuffled(windows)[..(level + 1)])
             : random.Until(dice => InSteps(level, dice, dice.Pick(windows)), thieves => thieves.Windows.All(windows.Contains));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Hideouts question) => [question.ToRecord()];
 
     private static Hideouts InSteps(int level, Random random, Cell first)
     {

@@ -1,3 +1,5 @@
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -6,37 +8,25 @@ namespace Tolvik.Games.Grade5.Thieves;
 /// <summary>The question as the service sends it: the window of each thief, as "x,y".</summary>
 public sealed class ResponseQuestion_P302 : ResponseQuestion
 {
-    public string? question_option_1 { get; set; }
-    public string? question_option_2 { get; set; }
-    public string? question_option_3 { get; set; }
-    public string? question_option_4 { get; set; }
-
-    /// <summary>Empty where the last level has four thieves.</summary>
-    public string? question_option_5 { get; set; }
+    /// <summary>The last one is empty where the last level has four thieves.</summary>
+    [Numbered(5, "question_option_#", Absent = "")] public string?[] question_options { get; set; } = [];
 }
 
 /// <summary>Behind which windows the thieves hide, in their order.</summary>
-public sealed record Hideouts(params IReadOnlyList<Cell> Windows)
+public sealed record Hideouts(params IReadOnlyList<Cell> Windows) : IQuestion<ResponseQuestion_P302>
 {
     /// <summary>The level says how many thieves there are.</summary>
     public static Hideouts Read(ResponseQuestion_P302 record, int level)
     {
-        var fifth = record.question_option_5;
-        string?[] options = [record.question_option_1, record.question_option_2, record.question_option_3, record.question_option_4, fifth];
-        return new([.. options.Take(CountAt(level, hasFifth: !string.IsNullOrWhiteSpace(fifth))).Select(Grounds.Read)]);
+        var hasFifth = !string.IsNullOrWhiteSpace(record.question_options.ElementAtOrDefault(4));
+        return new([.. record.question_options.Take(CountAt(level, hasFifth)).Select(Grounds.Read)]);
     }
 
-    public ResponseQuestion_P302 ToRecord()
+    public ResponseQuestion_P302 ToRecord() => new()
     {
-        return new()
-        {
-            id = "1", difficulty = "1", answer = string.Join(" ", Windows),
-            question_option_1 = Option(0), question_option_2 = Option(1), question_option_3 = Option(2), question_option_4 = Option(3),
-            question_option_5 = Option(4),
-        };
-
-        string Option(int thief) => thief < Windows.Count ? $"{Windows[thief].Column},{Windows[thief].Row}" : "";
-    }
+        difficulty = "1", answer = string.Join(" ", Windows),
+        question_options = [.. Windows.Select(window => $"{window.Column},{window.Row}")],
+    };
 
     private static int CountAt(int level, bool hasFifth) => level switch { 1 => 2, 2 or 3 => 3, 4 => 4, _ => hasFifth ? 5 : 4 };
 }

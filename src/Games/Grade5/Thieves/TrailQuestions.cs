@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.Thieves;
 
@@ -28,8 +27,6 @@ public sealed class TrailQuestions : QuestionMaker<Trail>
 
     protected override Trail Make(int level, Random random) =>
         level == 5 ? random.Pick(Growing) : random.Until(dice => Draw(level, dice), IsInside);
-
-    protected override IEnumerable<ResponseQuestion> Write(Trail question) => [question.ToRecord()];
 
     private static Trail Draw(int level, Random random)
     {

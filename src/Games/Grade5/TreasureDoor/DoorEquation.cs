@@ -11,7 +11,7 @@ public sealed class ResponseQuestion_P211 : GameManager_Tolvik.ResponseQuestion;
 /// An expression whose signs lie on tablets, one on each, and the value that it has. Any order of the tablets with that value opens
 /// the door.
 /// </summary>
-public sealed partial record DoorEquation(string Expression, string Answer)
+public sealed partial record DoorEquation(string Expression, string Answer) : IQuestion<ResponseQuestion_P211>
 {
     public const int MostTablets = 20;
 

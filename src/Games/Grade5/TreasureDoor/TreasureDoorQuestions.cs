@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.TreasureDoor;
 
@@ -43,8 +42,6 @@ public sealed class TreasureDoorQuestions : QuestionMaker<DoorEquation>
             };
         }
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(DoorEquation question) => [question.ToRecord()];
 
     protected override string Answer(DoorEquation question) => question.Expression;
 }

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.UnitConverter;
@@ -6,7 +7,7 @@ namespace Tolvik.Games.Grade5.UnitConverter;
 /// A length that is to be dialled in the other unit of its pair. The four windows are read as one number of four digits: feet are
 /// dialled as inches, inches as feet and inches with two digits each, metres as centimetres, and centimetres as hundredths of a metre.
 /// </summary>
-public sealed record Conversion(Quantity Given)
+public sealed record Conversion(Quantity Given) : IQuestion<ResponseQuestion_P230>
 {
     public const int Windows = 4;
 
@@ -73,7 +74,7 @@ public sealed record Conversion(Quantity Given)
         var isMixed = Unit == "in";
         return new()
         {
-            id = "0", difficulty = "1", answer = "0", question = Given.Amount.ToDecimal(), question_unit = Unit,
+            difficulty = "1", answer = "0", question = Given.Amount.ToDecimal(), question_unit = Unit,
             answer_1 = Unit switch
             {
                 "in" => $"{Answer / Hundred}",

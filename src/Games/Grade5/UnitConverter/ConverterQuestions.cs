@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.UnitConverter;
 
@@ -25,8 +24,6 @@ public sealed class ConverterQuestions : QuestionMaker<Conversion>
             _ => Conversion.Of(random.Between(101, 999), "cm"),
         },
     };
-
-    protected override IEnumerable<ResponseQuestion> Write(Conversion question) => [question.ToRecord()];
 
     protected override string Answer(Conversion question) => question.Write(question.Answer);
 }

@@ -6,7 +6,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade5.VolumeCube;
 
 /// <summary>What is to be counted: a box with its three edges, or a pile of so many cubes that is built anew each time.</summary>
-public sealed record CubeSolid(int Volume, int Width = 0, int Height = 0, int Length = 0)
+public sealed record CubeSolid(int Volume, int Width = 0, int Height = 0, int Length = 0) : IQuestion<ResponseQuestion_P276>
 {
     /// <summary>What the child can set.</summary>
     public const int LargestAnswer = 99;
@@ -27,7 +27,7 @@ public sealed record CubeSolid(int Volume, int Width = 0, int Height = 0, int Le
     /// <summary>Throws over a question that can't be answered; the host then says a kind word and leads back.</summary>
     public static CubeSolid Read(ResponseQuestion_P276 record)
     {
-        var edges = new[] { record.number_1, record.number_2, record.number_3 }.Select(Number).ToArray();
+        var edges = Array.ConvertAll(record.numbers, Number);
         var volume = Number(record.answer);
         var solid = edges.Contains(0) ? new(volume) : Box(edges[0], edges[1], edges[2]);
         return volume >= 1 && volume == solid.Volume && volume <= (solid.IsBox ? LargestAnswer : LargestPile)
@@ -35,10 +35,10 @@ public sealed record CubeSolid(int Volume, int Width = 0, int Height = 0, int Le
             : throw new FormatException($"Question {record.id} has no solid with its answer");
     }
 
-    public ResponseQuestion_P276 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P276 ToRecord() => new()
     {
-        id = $"{id}", question = "What is the volume?", answer = $"{Volume}", difficulty = "1",
-        number_1 = $"{Width}", number_2 = $"{Height}", number_3 = $"{Length}",
+        question = "What is the volume?", answer = $"{Volume}", difficulty = "1",
+        numbers = [$"{Width}", $"{Height}", $"{Length}"],
     };
 
     /// <summary>Where its cubes lie. All of them hang together face to face.</summary>

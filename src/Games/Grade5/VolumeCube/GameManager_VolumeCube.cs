@@ -101,7 +101,7 @@ public sealed class GameManager_VolumeCube : QuestionGame<ResponseQuestion_P276>
     protected override void GenerateDummyQuestions()
     {
         const int longestEdge = 8;
-        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id => Any(GameRandom.Dice).ToRecord(id))];
+        dummyQuestionList = [.. Enumerable.Range(0, 5).Select(_ => Any(GameRandom.Dice).ToRecord())];
 
         static CubeSolid Any(Random dice) => dice.Next(2) == 0
             ? new(dice.Between(1, CubeSolid.LargestPile))

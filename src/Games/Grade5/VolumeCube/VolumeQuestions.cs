@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.VolumeCube;
 
@@ -32,6 +31,4 @@ public sealed class VolumeQuestions : QuestionMaker<CubeSolid>
             return random.Pick([.. random.Pick([.. volumes])]);
         }
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(CubeSolid solid) => [solid.ToRecord()];
 }

@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.VolumeCube;
@@ -6,9 +7,5 @@ namespace Tolvik.Games.Grade5.VolumeCube;
 public sealed class ResponseQuestion_P276 : ResponseQuestion
 {
     /// <summary>Width, height and length of a box. Where one is 0, the cubes are piled up by chance.</summary>
-    public string? number_1 { get; set; }
-
-    public string? number_2 { get; set; }
-
-    public string? number_3 { get; set; }
+    [Numbered(3, "number_#")] public string?[] numbers { get; set; } = [];
 }

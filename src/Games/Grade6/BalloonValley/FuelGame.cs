@@ -34,7 +34,7 @@ public abstract class FuelGame : TutoredGame<ResponseQuestion>
     protected virtual float EntranceTime => 3;
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. FuelQuestion.BuiltIn.Select((question, i) => question.ToRecord(i + 1))];
+        dummyQuestionList = OneForEachLevel(FuelQuestion.BuiltIn);
 
     protected override void Update() => rotatedAngleLabel.Text = $"{knob.Value:000}";
 

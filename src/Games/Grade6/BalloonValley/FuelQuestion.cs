@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -8,7 +9,7 @@ namespace Tolvik.Games.Grade6.BalloonValley;
 public enum FlightResult { FallsShort, Arrives, ShootsOff }
 
 /// <summary>A fraction of the fuel, and the percent that equals it.</summary>
-public sealed record FuelQuestion(Fraction Amount, int Percent)
+public sealed record FuelQuestion(Fraction Amount, int Percent) : IQuestion<ResponseQuestion>
 {
     public const int Full = 100;
 
@@ -25,6 +26,6 @@ public sealed record FuelQuestion(Fraction Amount, int Percent)
 
     public FlightResult Burn(int fuel) => (FlightResult)(fuel.CompareTo(Percent) + 1);
 
-    public ResponseQuestion ToRecord(int id = 0) =>
-        new() { id = $"{id}", difficulty = $"{id}", question = $"{Amount.Numerator}/{Amount.Denominator}", answer = $"{Percent}" };
+    public ResponseQuestion ToRecord() =>
+        new() { difficulty = "1", question = $"{Amount.Numerator}/{Amount.Denominator}", answer = $"{Percent}" };
 }

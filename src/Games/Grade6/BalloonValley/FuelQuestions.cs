@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.BalloonValley;
 
@@ -25,6 +24,4 @@ public sealed class FuelQuestions : QuestionMaker<FuelQuestion>
         var count = random.Between(1, parts / step - 1);
         return new(new(count * step, parts), FuelQuestion.Full / (parts / step) * count);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(FuelQuestion question) => [question.ToRecord()];
 }

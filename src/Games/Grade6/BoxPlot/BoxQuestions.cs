@@ -40,8 +40,7 @@ public sealed class BoxQuestions : QuestionMaker<FiveNumbers>
         new ResponseQuestion_P335
         {
             question = string.Join(",", five.Numbers), answer = string.Join(",", five.Cells),
-            answer1 = $"{five.Cells[0]}", answer2 = $"{five.Cells[1]}", answer3 = $"{five.Cells[2]}",
-            answer4 = $"{five.Cells[3]}", answer5 = $"{five.Cells[4]}",
+            answers = [.. five.Cells.Select(cell => $"{cell}")],
         },
     ];
 

@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.BoxPlot;
@@ -6,10 +7,5 @@ namespace Tolvik.Games.Grade6.BoxPlot;
 public sealed class ResponseQuestion_P335 : ResponseQuestion
 {
     /// <summary>Empty where the game shall find the cell.</summary>
-    public string? answer1 { get; set; }
-
-    public string? answer2 { get; set; }
-    public string? answer3 { get; set; }
-    public string? answer4 { get; set; }
-    public string? answer5 { get; set; }
+    [Numbered(5, "answer#")] public string?[] answers { get; set; } = [];
 }

@@ -33,8 +33,7 @@ public sealed record FiveNumbers(IReadOnlyList<int> Numbers, IReadOnlyList<int> 
         if (numbers.Length is < 2 or > MostNumbers)
             throw new FormatException($"Question {record.id} has {numbers.Length} numbers");
         var summary = Summary([.. numbers.Order()]);
-        string?[] given = [record.answer1, record.answer2, record.answer3, record.answer4, record.answer5];
-        int[] cells = [.. given.Select((cell, i) => string.IsNullOrEmpty(cell) ? summary[i] : int.Parse(cell))];
+        int[] cells = [.. record.answers.Select((cell, i) => string.IsNullOrEmpty(cell) ? summary[i] : int.Parse(cell))];
         return cells.SequenceEqual(cells.Order()) && cells[0] >= 0 && cells[^1] <= LastCell
             ? new(numbers, cells, (Asking)level)
             : throw new FormatException($"Question {record.id} has no answer on its line");

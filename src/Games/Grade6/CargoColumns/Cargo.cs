@@ -25,7 +25,7 @@ public sealed record Cargo(IReadOnlyList<int> ColumnInitials, IReadOnlyList<int>
     /// <exception cref="FormatException">The columns can't stand like that, or nothing would fall.</exception>
     public static Cargo Draw(ResponseQuestion_P334 record, Random random)
     {
-        int[] initials = [.. new[] { record.questionVar0, record.questionVar1, record.questionVar2, record.questionVar3 }.Select(Read)];
+        int[] initials = [.. record.questionVars.Select(Read)];
         int[] room = [.. initials.Select(count => Bins.MostBlocks - count)];
         var values = new List<int>();
         while (values.Count < record.blocks && room.Any(left => left > 0))

@@ -21,10 +21,6 @@ public sealed class HistogramQuestions : QuestionMaker<Load>
 
     protected override IEnumerable<ResponseQuestion> Write(Load load) =>
     [
-        new ResponseQuestion_P334
-        {
-            questionVar0 = $"{load.Initials[0]}", questionVar1 = $"{load.Initials[1]}",
-            questionVar2 = $"{load.Initials[2]}", questionVar3 = $"{load.Initials[3]}", blocks = load.Blocks,
-        },
+        new ResponseQuestion_P334 { questionVars = [.. load.Initials.Select(count => $"{count}")], blocks = load.Blocks },
     ];
 }

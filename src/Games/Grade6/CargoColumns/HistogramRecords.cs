@@ -1,5 +1,6 @@
 using System.Text.Json.Serialization;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.CargoColumns;
@@ -8,13 +9,7 @@ namespace Tolvik.Games.Grade6.CargoColumns;
 public sealed class ResponseQuestion_P334 : ResponseQuestion
 {
     /// <summary>A whole number; empty means none.</summary>
-    public string? questionVar0 { get; set; }
-
-    public string? questionVar1 { get; set; }
-
-    public string? questionVar2 { get; set; }
-
-    public string? questionVar3 { get; set; }
+    [Numbered(4, "questionVar#", First = 0)] public string?[] questionVars { get; set; } = [];
 
     public int blocks { get; set; }
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.ChocolateShapes;
 
@@ -16,8 +15,6 @@ public sealed class AreaQuestions : QuestionMaker<AreaTask>
 
     protected override AreaTask Make(int level, Random random) =>
         random.Until(dice => Draw(level, dice), task => task is { Area: >= 6 and <= MostArea })!;
-
-    protected override IEnumerable<ResponseQuestion> Write(AreaTask question) => [question.ToRecord()];
 
     private static AreaTask? Draw(int level, Random dice) => level switch
     {

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.ChocolateShapes;
@@ -11,6 +12,7 @@ public enum P330_ShapeEnum
 
 /// <summary>A shape with its measures, and how much chocolate fills it.</summary>
 public sealed partial record AreaTask(P330_ShapeEnum Shape, int Area, string H1, string W1, string H2 = "", string W2 = "")
+    : IQuestion<ResponseQuestion_P330>
 {
     /// <summary>By level and by the question's own name.</summary>
     private static readonly Dictionary<string, P330_ShapeEnum> stringToEnum = new()

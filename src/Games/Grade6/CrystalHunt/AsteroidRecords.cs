@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.CrystalHunt;
@@ -11,12 +12,6 @@ public sealed class ResponseQuestion_P326 : ResponseQuestion
     /// <summary>The expression.</summary>
     public string? qVar { get; set; }
 
-    public string? option1 { get; set; }
-
-    public string? option2 { get; set; }
-
-    public string? option3 { get; set; }
-
-    /// <summary>Empty where there are three choices.</summary>
-    public string? option4 { get; set; }
+    /// <summary>The last one is empty where there are three choices.</summary>
+    [Numbered(4, "option#", Absent = "")] public string?[] options { get; set; } = [];
 }

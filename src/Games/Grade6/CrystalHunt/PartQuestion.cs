@@ -1,11 +1,13 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.CrystalHunt;
 
 /// <summary>What is asked about an expression or a part of it.</summary>
 /// <param name="Asks">The key of the question's text.</param>
 public sealed partial record PartQuestion(string Asks, string Expression, string Answer, IReadOnlyList<string> Choices)
+    : IQuestion<ResponseQuestion_P326>
 {
     public const string Whole = "326_ASK_WHOLE", Brackets = "326_ASK_BRACKETS", Terms = "326_ASK_TERMS", Constant = "326_ASK_CONSTANT",
         Exponent = "326_ASK_EXPONENT", CoefficientOfX = "326_ASK_COEFFICIENT_X", CoefficientOfY = "326_ASK_COEFFICIENT_Y";
@@ -17,18 +19,16 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
     /// <exception cref="FormatException">No asteroid would carry the answer.</exception>
     public static PartQuestion Read(ResponseQuestion_P326 record)
     {
-        var options = new[] { record.option1, record.option2, record.option3, record.option4 };
         var expression = (record.qVar ?? "").Replace('[', '{').Replace(']', '}');
         var question = new PartQuestion(
-            record.question ?? "", expression, record.answer ?? "", [.. options.OfType<string>().Where(option => option != "")]);
+            record.question ?? "", expression, record.answer ?? "", [.. record.options.OfType<string>().Where(option => option != "")]);
         return question.Choices.Count >= 3 && question.Choices.Contains(question.Answer) ? question
             : throw new FormatException($"Question {record.id} has no asteroid for \"{record.answer}\"");
     }
 
     public ResponseQuestion_P326 ToRecord() => new()
     {
-        question = Asks, qVar = Expression, answer = Answer,
-        option1 = Choices[0], option2 = Choices[1], option3 = Choices[2], option4 = Choices.ElementAtOrDefault(3) ?? "",
+        question = Asks, qVar = Expression, answer = Answer, options = [.. Choices],
     };
 
     public static bool IsNumber(string choice) => int.TryParse(choice, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _);

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 using static Tolvik.Games.Grade6.CrystalHunt.PartQuestion;
 
 namespace Tolvik.Games.Grade6.CrystalHunt;
@@ -88,8 +87,6 @@ public sealed class PartQuestions : QuestionMaker<PartQuestion>
             }));
         }
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(PartQuestion question) => [question.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(PartQuestion question, int level, Random random) => random.Shuffled(question.Choices);
 

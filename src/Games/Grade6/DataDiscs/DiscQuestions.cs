@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.DataDiscs;
 
@@ -49,8 +48,6 @@ public sealed class DiscQuestions : QuestionMaker<FunctionRule>
         var (left, right) = kind[0] == 'x' != turns ? ("x", $"{number}") : ($"{number}", "x");
         return new(left, kind[1], right) { Range = range };
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(FunctionRule rule) => [rule.ToRecord()];
 
     /// <summary>Other x values don't make another rule.</summary>
     protected override string Identity(FunctionRule rule) => rule.PossibleAnswers.Order(StringComparer.Ordinal).First();

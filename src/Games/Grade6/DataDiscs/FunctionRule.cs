@@ -5,7 +5,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade6.DataDiscs;
 
 /// <summary>How y comes from x: an operand, a sign and another operand. One of them is "x", the other a number; two numbers give the same y in each row.</summary>
-public sealed partial record FunctionRule(string Left, char Sign, string Right)
+public sealed partial record FunctionRule(string Left, char Sign, string Right) : IQuestion<ResponseQuestion_P328>
 {
     /// <summary>So many rows fit one rule of this kind only.</summary>
     public const int Rows = 4;

@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.EquationLaunch;
 
@@ -32,8 +31,6 @@ public sealed class EquationQuestions : QuestionMaker<Equation>
         var other = $"{(isEqual ? right : new(times, plus, letter))}";
         return random.Pick([true, false]) ? new(expression, other, isEqual) : new(other, expression, isEqual);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Equation question) => [question.ToRecord()];
 
     /// <returns>An expression, and what it is taken for: how many times the letter, and which number.</returns>
     private static (string Expression, (int Times, int Plus)[] Slips, (int Times, int Plus)[] PlainMistakes) Draw(

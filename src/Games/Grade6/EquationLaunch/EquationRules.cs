@@ -1,7 +1,9 @@
+using Tolvik.Game.Framework;
+
 namespace Tolvik.Games.Grade6.EquationLaunch;
 
 /// <summary>Two expressions, and whether they are worth the same whatever their letter stands for.</summary>
-public sealed record Equation(string Left, string Right, bool IsEqual)
+public sealed record Equation(string Left, string Right, bool IsEqual) : IQuestion<ResponseQuestion_P327>
 {
     private const string Sign = " = ", Equal = "TRUE", NotEqual = "FALSE";
 

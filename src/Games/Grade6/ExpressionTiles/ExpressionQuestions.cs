@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.ExpressionTiles;
 
@@ -32,6 +31,4 @@ public sealed class ExpressionQuestions : QuestionMaker<Phrase>
             _ => Phrase.Of(random.Pick(Brackets), [.. random.Shuffled([letters[0], digits[0]]), letters[1]]),
         };
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Phrase question) => [question.ToRecord()];
 }

@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.ExpressionTiles;
@@ -11,9 +12,5 @@ public sealed class ResponseQuestion_P324 : ResponseQuestion
     public string? answer2 { get; set; }
 
     /// <summary>What the phrase names, in its own order; empty where it names less.</summary>
-    public string? questionVar0 { get; set; }
-
-    public string? questionVar1 { get; set; }
-
-    public string? questionVar2 { get; set; }
+    [Numbered(3, "questionVar#", First = 0, Absent = "")] public string?[] questionVars { get; set; } = [];
 }

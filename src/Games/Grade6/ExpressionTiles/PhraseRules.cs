@@ -5,6 +5,7 @@ namespace Tolvik.Games.Grade6.ExpressionTiles;
 
 /// <summary>A phrase such as "7 subtracted from n", by its key and by what it names, and the expressions that it means.</summary>
 public sealed record Phrase(string Key, IReadOnlyList<string> Vars, IReadOnlyList<string> PossibleAnswers)
+    : IQuestion<ResponseQuestion_P324>
 {
     public const int MostTiles = 6;
 
@@ -33,14 +34,13 @@ public sealed record Phrase(string Key, IReadOnlyList<string> Vars, IReadOnlyLis
     /// <exception cref="FormatException">The tiles can't hold its expression.</exception>
     public static Phrase Read(ResponseQuestion_P324 record) =>
         record.answer is { Length: > 0 and <= MostTiles }
-            ? new(record.question ?? "", Filled(record.questionVar0, record.questionVar1, record.questionVar2),
-                Filled(record.answer, record.answer2))
+            ? new(record.question ?? "", Filled(record.questionVars), Filled(record.answer, record.answer2))
             : throw new FormatException($"Question {record.id} has no expression for {MostTiles} tiles");
 
     public ResponseQuestion_P324 ToRecord() => new()
     {
         question = Key, answer = Expression, answer2 = PossibleAnswers.ElementAtOrDefault(1) ?? "",
-        questionVar0 = Vars[0], questionVar1 = Vars[1], questionVar2 = Vars.ElementAtOrDefault(2) ?? "",
+        questionVars = [.. Vars],
     };
 
     /// <summary>

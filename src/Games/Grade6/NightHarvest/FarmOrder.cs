@@ -8,6 +8,7 @@ public readonly record struct FarmOffer(FarmShape? Shape, int Count);
 /// <summary>One question: the area that the field shall have, and what there is to make it of.</summary>
 /// <param name="Given">Shapes that lie on the field from the beginning.</param>
 public sealed record FarmOrder(int Target, IReadOnlyList<FarmOffer> Offers, IReadOnlyList<FarmShape> Given)
+    : IQuestion<ResponseQuestion_P165>
 {
     public const int SmallSide = 6, LargeSide = 8;
 
@@ -21,21 +22,14 @@ public sealed record FarmOrder(int Target, IReadOnlyList<FarmOffer> Offers, IRea
     /// <exception cref="FormatException">The question names no area.</exception>
     public static FarmOrder Read(ResponseQuestion_P165 record, int mostGiven = 1) => new(
         WholeNumber.Read(record.question) is > 0 and var target ? target : throw new FormatException($"Question {record.id} asks for no area"),
-        [
-            Offer(record.option1, record.option1_num), Offer(record.option2, record.option2_num),
-            Offer(record.option3, record.option3_num), Offer(record.option4, record.option4_num),
-        ],
-        [.. new[] { record.prefix1, record.prefix2 }.Take(mostGiven).Select(FarmShape.Find).OfType<FarmShape>()]);
+        [.. record.options.Chunk(2).Select(option => Offer(option[0], option[1]))],
+        [.. record.prefixes.Take(mostGiven).Select(FarmShape.Find).OfType<FarmShape>()]);
 
-    public ResponseQuestion_P165 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P165 ToRecord() => new()
     {
-        id = $"{id}", question = $"{Target}", answer = $"{Target}",
-        option1 = $"{Offers[0].Shape}", option1_num = $"{Offers[0].Count}",
-        option2 = $"{Offers[1].Shape}", option2_num = $"{Offers[1].Count}",
-        option3 = $"{Offers[2].Shape}", option3_num = $"{Offers[2].Count}",
-        option4 = $"{Offers[3].Shape}", option4_num = $"{Offers[3].Count}",
-        prefix1 = Given is [var first, ..] ? $"{first}" : null,
-        prefix2 = Given is [_, var second, ..] ? $"{second}" : null,
+        question = $"{Target}", answer = $"{Target}",
+        options = [.. Offers.SelectMany(offer => new[] { $"{offer.Shape}", $"{offer.Count}" })],
+        prefixes = [.. Given.Select(shape => $"{shape}")],
     };
 
     private static FarmOffer Offer(string? code, string? count) =>

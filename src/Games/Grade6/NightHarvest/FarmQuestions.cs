@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.NightHarvest;
 
@@ -26,8 +25,6 @@ public sealed class FarmQuestions : QuestionMaker<FarmOrder>
     protected override FarmOrder Make(int level, Random random) =>
         random.Until(dice => Draw(level, dice), order =>
             NeedsItsKind(level, order) && NeedsThought(level, order) && CanBeLaid(level, order));
-
-    protected override IEnumerable<ResponseQuestion> Write(FarmOrder order) => [order.ToRecord()];
 
     /// <summary>Nothing is picked: each shape is a part of some answer.</summary>
     protected override IReadOnlyList<string> Choices(FarmOrder order, int level, Random random) => [];

@@ -76,7 +76,7 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     }
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [new Ride(Building.Money, 10, 5, 2, 3).ToRecord(id: 1), new Ride(Building.Height, 2, 1, 3, 1).ToRecord(id: 2)];
+        dummyQuestionList = [new Ride(Building.Money, 10, 5, 2, 3).ToRecord(), new Ride(Building.Height, 2, 1, 3, 1).ToRecord()];
 
     private void Swipe(Vector2 way)
     {

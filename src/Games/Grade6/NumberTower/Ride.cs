@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.NumberTower;
 
@@ -8,7 +9,7 @@ public enum Building { Money = 1, Height, Warmth }
 /// <summary>A way through a building. Levels count from the top one, which is 0.</summary>
 /// <param name="Top">The number on the top level.</param>
 /// <param name="Step">How much less each lower level has.</param>
-public sealed record Ride(Building Building, int Top, int Step, int Start, int Answer)
+public sealed record Ride(Building Building, int Top, int Step, int Start, int Answer) : IQuestion<ResponseQuestion_P73_New>
 {
     public const int Levels = 5;
 
@@ -36,10 +37,9 @@ public sealed record Ride(Building Building, int Top, int Step, int Start, int A
         }
     }
 
-    public ResponseQuestion_P73_New ToRecord(int id = 0) => new()
+    public ResponseQuestion_P73_New ToRecord() => new()
     {
-        id = $"{id}",
-        question = $"{LabelOf(Start)}",
+                question = $"{LabelOf(Start)}",
         answer = $"{LabelOf(Answer)}",
         questionparam_1 = Text,
         questionparam_2 = $"{(int)Building}",

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.NumberTower;
 
@@ -30,8 +29,6 @@ public sealed class RideQuestions : QuestionMaker<Ride>
                     select ends.Select(end => new Ride(building, top, step, start, end)).Where(ride => level < 3 || ride.MeetsZero).ToArray();
         return random.Pick(random.Pick([.. rides.Where(ends => ends.Length >= FewestEnds)]));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Ride ride) => [ride.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(Ride ride, int level, Random random) =>
         [.. Enumerable.Range(0, Ride.Levels).Select(place => $"{ride.LabelOf(place)}")];

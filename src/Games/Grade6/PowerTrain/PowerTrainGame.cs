@@ -119,23 +119,3 @@ public sealed class GameManager_ZezoVovaDuvazuvu : PowerTrainGame
 
     protected override void SetUpGame() => GetSoundManager()?.SetBackgroundMusicVolume(MusicVolume, hasTransition: false, 0);
 }
-
-/// <summary>In the older build the train is heard all the time, and the panel goes by itself.</summary>
-public sealed class GameManager_ZezoVovaDuvazuvu_Old : PowerTrainGame
-{
-    private const string TrainLoop = "0";
-    private const float PanelTime = 2;
-
-    protected override float ReactionTime => 1;
-
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
-    {
-        GetSoundManager()?.PlaySoundEffectInLoop(TrainLoop, Resources.Sound("power-train-rolls"), 1);
-        return base.BringIn(question);
-    }
-
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
-    {
-        yield return PanelTime;
-    }
-}

@@ -39,7 +39,7 @@ public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
     /// <summary>Those that can be pressed now.</summary>
     public IEnumerable<ResourceButton> LiveButtons => buttons.Where(Offers);
 
-    protected override ResponseQuestion_P216 TutorialQuestion => RateQuestion.BuiltIn[0].ToRecord(1);
+    protected override ResponseQuestion_P216 TutorialQuestion => RateQuestion.BuiltIn[0].ToRecord();
 
     protected override string AnswerText => (Asked.Needed, rack[Asked.Needed].Amount) switch
     {
@@ -85,7 +85,7 @@ public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
     }
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. RateQuestion.BuiltIn.Select((question, i) => question.ToRecord(i + 1))];
+        dummyQuestionList = OneForEachLevel(RateQuestion.BuiltIn);
 
     protected override void Update()
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.RateDrive;
 
@@ -6,7 +7,7 @@ namespace Tolvik.Games.Grade6.RateDrive;
 public enum ShipResource { Energy, Time, Fuel }
 
 /// <summary>How much of one resource takes the ship to its target at this rate. Time is in seconds.</summary>
-public sealed record RateQuestion(string Rate, string Target, ShipResource Needed, int Amount)
+public sealed record RateQuestion(string Rate, string Target, ShipResource Needed, int Amount) : IQuestion<ResponseQuestion_P216>
 {
     public const int MostUnits = 30, Minute = 60, Hour = 60 * Minute;
 
@@ -51,9 +52,9 @@ public sealed record RateQuestion(string Rate, string Target, ShipResource Neede
         _ => [ShipResource.Energy, ShipResource.Time, ShipResource.Fuel],
     };
 
-    public ResponseQuestion_P216 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P216 ToRecord() => new()
     {
-        id = $"{id}", difficulty = $"{id}", question_rate = Rate, question_target = Target, answer = $"{Amount}",
+        difficulty = "1", question_rate = Rate, question_target = Target, answer = $"{Amount}",
         answer_type = $"{Needed}".ToLowerInvariant(),
     };
 }

@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.RateDrive;
 
@@ -23,8 +22,6 @@ public sealed class RateQuestions : QuestionMaker<RateQuestion>
         var used = ratio.Used * ratio.Shown is > 1 and var several ? $"{several} {Units[(int)needed]}" : Units[(int)needed];
         return new($"{ratio.Made * ratio.Shown} {made}/{used}", $"{ratio.Made * ratio.Asked} {made}", needed, ratio.Amount);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(RateQuestion question) => [question.ToRecord()];
 
     /// <summary>What a ship gets for it.</summary>
     private static string[] MadeOf(ShipResource needed) => needed switch

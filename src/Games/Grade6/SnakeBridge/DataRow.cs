@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade6.SnakeBridge;
 
 /// <summary>The data of one question: the height of each ladder, from the left.</summary>
-public sealed record DataRow(IReadOnlyList<int> Values)
+public sealed record DataRow(IReadOnlyList<int> Values) : IQuestion<ResponseQuestion_P70_New>
 {
     /// <summary>The tallest ladder.</summary>
     public const int Highest = 8;
@@ -41,8 +41,8 @@ public sealed record DataRow(IReadOnlyList<int> Values)
             : throw new FormatException($"Question {record.id} can't be answered on the board");
     }
 
-    public ResponseQuestion_P70_New ToRecord(int id = 0) =>
-        new() { id = $"{id}", question = Text, answer1 = $"{Mean}", answer2 = Shortest(Deviation) };
+    public ResponseQuestion_P70_New ToRecord() =>
+        new() { question = Text, answer1 = $"{Mean}", answer2 = Shortest(Deviation) };
 
     /// <summary>"1.5", and "2" without a decimal.</summary>
     public static string Shortest(int tenths) => (tenths / 10m).ToString("0.#", CultureInfo.InvariantCulture);

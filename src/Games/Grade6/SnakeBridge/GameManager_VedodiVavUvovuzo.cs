@@ -116,7 +116,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
     }
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [new DataRow([2, 4, 6, 8]).ToRecord(id: 1), new DataRow([3, 5, 1, 7, 4]).ToRecord(id: 2)];
+        dummyQuestionList = [new DataRow([2, 4, 6, 8]).ToRecord(), new DataRow([3, 5, 1, 7, 4]).ToRecord()];
 
     private void ResetInitialize()
     {

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade6.SnakeBridge;
 
@@ -25,8 +24,6 @@ public sealed class LadderQuestions : QuestionMaker<DataRow>
 
     protected override DataRow Make(int level, Random random) =>
         new(random.Shuffled(random.Pick(random.Pick(Levels.Value[level - 1])).Values));
-
-    protected override IEnumerable<ResponseQuestion> Write(DataRow data) => [data.ToRecord()];
 
     /// <summary>The same ladders in another order are no new question.</summary>
     protected override string Identity(DataRow data) => string.Join(' ', data.Values.Order());

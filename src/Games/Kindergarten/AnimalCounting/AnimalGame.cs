@@ -69,7 +69,7 @@ public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
     protected abstract void ResetCount();
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
-        [.. new Herd[] { new(3, 2, 4), new(6, 1, 2), new(2, 4, 6), new(7, 1, 3), new(5, 5, 2) }.Select((herd, i) => herd.ToRecord(i + 1))];
+        OneForEachLevel(new Herd(3, 2, 4), new Herd(6, 1, 2), new Herd(2, 4, 6), new Herd(7, 1, 3), new Herd(5, 5, 2));
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P299 question)
     {

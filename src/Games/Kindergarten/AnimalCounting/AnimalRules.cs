@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.AnimalCounting;
 public enum Kind { Bear, Rabbit, Lion, Alien }
 
 /// <summary>One question: so many creatures of the asked kind, among so many of two others.</summary>
-public sealed record Herd(int Asked, int Second, int Third)
+public sealed record Herd(int Asked, int Second, int Third) : IQuestion<ResponseQuestion_P299>
 {
     public const int Spots = 12;
 
@@ -20,10 +20,10 @@ public sealed record Herd(int Asked, int Second, int Third)
             CultureInfo.InvariantCulture);
     }
 
-    public ResponseQuestion_P299 ToRecord(int? id = null) => new()
+    public ResponseQuestion_P299 ToRecord() => new()
     {
-        id = id?.ToString(CultureInfo.InvariantCulture), difficulty = $"{id ?? 1}", question = $"{Asked},{Second}+{Third}",
-        answer = $"{Asked}", question_param_1 = $"{Second}", question_param_2 = $"{Third}",
+        difficulty = "1", question = $"{Asked},{Second}+{Third}", answer = $"{Asked}",
+        question_param_1 = $"{Second}", question_param_2 = $"{Third}",
     };
 
     /// <summary>Draws three kinds and deals them to the spots. Where those run out, the last kinds stay away.</summary>

@@ -43,10 +43,10 @@ public sealed partial class GameManager_P286_Proto : PieGame
 
     protected override void OnStart() => Pointer.MultiTouch = false;
 
-    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id =>
+    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Enumerable.Range(0, 5).Select(_ =>
     {
         var (start, added) = (GameRandom.Range(1, 6), GameRandom.Range(1, 6));
-        return Recipe.Of(start, added, CurrentLevel == 5 ? GameRandom.Range(1, Math.Min(5, start + added) + 1) : 0).ToRecord(id);
+        return Recipe.Of(start, added, CurrentLevel == 5 ? GameRandom.Range(1, Math.Min(5, start + added) + 1) : 0).ToRecord();
     })];
 
     protected override IEnumerator<Wait> LayTable()

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Kindergarten.ApplePie;
 
@@ -20,6 +19,4 @@ public sealed class PieQuestions : QuestionMaker<Recipe>
         var start = random.Between(Math.Max(1, fullest - Handful), Math.Min(Handful, fullest - 1));
         return Recipe.Of(start, fullest - start, removed);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Recipe question) => [question.ToRecord()];
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.ApplePie;
 
@@ -16,7 +17,7 @@ public sealed record RecipeStep(int Move, bool SaysMore = false)
 }
 
 /// <summary>So many apples lie in the dish, and these steps follow one after the other.</summary>
-public sealed record Recipe(int Start, params IReadOnlyList<RecipeStep> Steps)
+public sealed record Recipe(int Start, params IReadOnlyList<RecipeStep> Steps) : IQuestion<ResponseQuestion_P286>
 {
     public const int MostApples = 30;
 
@@ -46,8 +47,8 @@ public sealed record Recipe(int Start, params IReadOnlyList<RecipeStep> Steps)
             : throw new FormatException($"No pie of {record.answer} comes of {record.question_param_1} and \"{record.question_param_2}\"");
     }
 
-    public ResponseQuestion_P286 ToRecord(int id = 0) =>
-        new() { id = $"{id}", question_param_1 = $"{Start}", question_param_2 = string.Join(',', Steps), answer = $"{Total}" };
+    public ResponseQuestion_P286 ToRecord() =>
+        new() { question_param_1 = $"{Start}", question_param_2 = string.Join(',', Steps), answer = $"{Total}" };
 
     private static RecipeStep? ReadStep(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries) switch
     {

@@ -41,7 +41,7 @@ public abstract partial class BondGame : SpeakingGame<ResponseQuestion_P282>
 
     protected override string AnswerText => Bond.AnswerText;
 
-    protected override ResponseQuestion_P282 TutorialQuestion => Numbered(Practice, 1);
+    protected override ResponseQuestion_P282 TutorialQuestion => Practice.ToRecord();
 
     protected virtual Bond Practice => new(3, 2, Bond.Empty, [4, 1, 5]);
 
@@ -78,7 +78,7 @@ public abstract partial class BondGame : SpeakingGame<ResponseQuestion_P282>
     protected override bool Judge(ResponseQuestion_P282 question) => Bond.IsRight;
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. Enumerable.Range(0, DummyCount).Select(id => Numbered(BondQuestions.Dummy(GameRandom.Dice), id))];
+        dummyQuestionList = [.. Enumerable.Range(0, DummyCount).Select(_ => BondQuestions.Dummy(GameRandom.Dice).ToRecord())];
 
     // A tap on GO waits for a cell that another finger still holds.
     protected override void Update()
@@ -88,13 +88,6 @@ public abstract partial class BondGame : SpeakingGame<ResponseQuestion_P282>
         tappedSubmit = false;
         if (Bond.IsFilled)
             TrySubmit();
-    }
-
-    private static ResponseQuestion_P282 Numbered(Bond bond, int id)
-    {
-        var record = bond.Write();
-        (record.id, record.difficulty) = ($"{id}", "1");
-        return record;
     }
 
     private void LayOut(ResponseQuestion_P282 question)

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 
@@ -33,8 +32,6 @@ public sealed class BondQuestions : QuestionMaker<Bond>
                 ? placeBySize == 0 || !AreEndsThePair(bond)
                 : bond.Tray.Count(number => number < OddOneOut(bond)) == placeBySize));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Bond bond) => [bond.Write()];
 
     protected override string Identity(Bond bond) => $"{bond.Total} {bond.Left} {bond.Right} {string.Join(' ', bond.Tray.Order())}";
 

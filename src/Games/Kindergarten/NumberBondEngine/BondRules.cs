@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 
@@ -6,7 +7,7 @@ public enum Slot { Left, Right }
 
 /// <summary>An engine as it stands: the total that it needs, the numbers in its two slots and the three on the tray.</summary>
 /// <param name="Locked">The slot that takes no number, if there is one.</param>
-public sealed record Bond(int Total, int Left, int Right, IReadOnlyList<int> Tray, Slot? Locked = null)
+public sealed record Bond(int Total, int Left, int Right, IReadOnlyList<int> Tray, Slot? Locked = null) : IQuestion<ResponseQuestion_P282>
 {
     public const int Empty = 0, Highest = 10;
 
@@ -45,9 +46,9 @@ public sealed record Bond(int Total, int Left, int Right, IReadOnlyList<int> Tra
         Number(record.question), Number(record.question_multiplier_1), Number(record.question_multiplier_2),
         [Number(record.question_row_1), Number(record.question_row_2), Number(record.answer)]);
 
-    public ResponseQuestion_P282 Write() => new()
+    public ResponseQuestion_P282 ToRecord() => new()
     {
-        question = $"{Total}", question_multiplier_1 = $"{Left}", question_multiplier_2 = $"{Right}",
+        difficulty = "1", question = $"{Total}", question_multiplier_1 = $"{Left}", question_multiplier_2 = $"{Right}",
         question_row_1 = $"{Tray[0]}", question_row_2 = $"{Tray[1]}", answer = $"{Tray[2]}",
     };
 

@@ -33,7 +33,7 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
     public IEnumerable<SceneObject> OptionsInSight =>
         options.Where(option => option.Object.Active && house.Shows(option.Thing.Spot)).Select(option => option.Object);
 
-    protected override ResponseQuestion_P274 TutorialQuestion => Search.Tutorial.ToRecord(id: 1);
+    protected override ResponseQuestion_P274 TutorialQuestion => Search.Tutorial.ToRecord();
 
     public void PutOptionToKid(P60_OptionScript_287 option, P60_KidScript_287 kid)
     {
@@ -47,7 +47,7 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
     protected abstract void OnGiving(P60_OptionScript_287 option, P60_KidScript_287 kid);
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. Enumerable.Range(1, DummyQuestions).Select(Search.Tutorial.ToRecord)];
+        dummyQuestionList = [.. Enumerable.Range(0, DummyQuestions).Select(_ => Search.Tutorial.ToRecord())];
 
     protected override bool Judge(ResponseQuestion_P274 question) => Enumerable.Range(0, Search.Kids).All(IsPleased);
 

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
 
@@ -29,8 +28,6 @@ public sealed class FinderQuestions : QuestionMaker<Search>
         return new([.. things[..Search.Kids].Select(thing =>
             new Wish($"{thing.Shape}", random.Pick(thing.Spot.Relation.Words()), thing.Spot.Landmark.Name))], things);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Search question) => [question.ToRecord()];
 
     protected override string Answer(Search question) => $"{question.Things[0]}";
 

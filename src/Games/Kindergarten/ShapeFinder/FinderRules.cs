@@ -1,3 +1,5 @@
+using Tolvik.Game.Framework;
+
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
 
 public enum Shape { Circle, Triangle, Square, Rectangle, Heart, Star }
@@ -38,7 +40,7 @@ public sealed record Wish(string ShapeName, string? Word = null, string? Landmar
 }
 
 /// <summary>One question: three wishes and six things, of which the first three fulfil them in order.</summary>
-public sealed record Search(Wish[] Wishes, Thing[] Things)
+public sealed record Search(Wish[] Wishes, Thing[] Things) : IQuestion<ResponseQuestion_P274>
 {
     public const int Kids = 3;
 
@@ -57,13 +59,13 @@ public sealed record Search(Wish[] Wishes, Thing[] Things)
 
     public bool Pleases(int kid, Thing? given) => given == Things[kid];
 
-    public ResponseQuestion_P274 ToRecord(int id = 0)
+    public ResponseQuestion_P274 ToRecord()
     {
         var (wishes, things) = (Array.ConvertAll(Wishes, wish => $"{wish}"), Array.ConvertAll(Things, thing => $"{thing}"));
         var small = Array.ConvertAll(wishes, wish => wish.ToLowerInvariant());
         return new()
         {
-            id = $"{id}", difficulty = "1",
+            difficulty = "1",
             question_1 = wishes[0], question_2 = wishes[1], question_3 = wishes[2],
             answer_option_1 = things[0], answer_option_2 = things[1], answer_option_3 = things[2],
             wrong_answer_1 = things[3], wrong_answer_2 = things[4], wrong_answer_3 = things[5],

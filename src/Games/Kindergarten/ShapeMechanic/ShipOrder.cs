@@ -26,8 +26,7 @@ public sealed record ShipOrder(FlatShape Shape, IReadOnlyList<Piece> Pieces)
         var named = ShapeRules.Shapes.Where(shape => words.Contains($"{shape}", StringComparison.OrdinalIgnoreCase)).ToArray();
         if (named.Length == 0 || record.shape_count is not ("2" or "4"))
             throw new FormatException($"This is no order: {words}, {record.shape_count} pieces");
-        string?[] options = [record.answer_option_1, record.answer_option_2, record.answer_option_3, record.answer_option_4];
-        var order = new ShipOrder(named[0], [.. options.Take(record.shape_count == "2" ? 2 : 4).Select(Piece.Read)]);
+        var order = new ShipOrder(named[0], [.. record.answer_options.Take(record.shape_count == "2" ? 2 : 4).Select(Piece.Read)]);
         _ = order.Solution;
         return order;
     }

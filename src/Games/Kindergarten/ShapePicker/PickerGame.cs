@@ -72,7 +72,7 @@ public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
         (slot < showcase.Position ? leftButton.Object : slot > showcase.Position ? rightButton.Object : submitButton.Object).Pop(1.3f);
     }
 
-    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Practice.Select((order, i) => order.ToRecord(i + 1))];
+    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Practice.Select(order => order.ToRecord())];
 
     protected override void LateUpdate()
     {

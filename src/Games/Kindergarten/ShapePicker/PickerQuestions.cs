@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
@@ -27,8 +26,6 @@ public sealed class PickerQuestions : QuestionMaker<ShapeOrder>
         (_, 1) => ByCorners(Pointed(ShapeTypes.All, random), "vertices", random),
         _ => ByCorners(Pointed(Solids, random), "corners", random),
     };
-
-    protected override IEnumerable<ResponseQuestion> Write(ShapeOrder question) => [question.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(ShapeOrder question, int level, Random random) =>
         random.Shuffled(question.Options.Select(shape => $"{shape}"));

@@ -1,10 +1,12 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
 /// <summary>One question: what the customer says, the item that is meant, and two others.</summary>
 public sealed partial record ShapeOrder(string Sentence, ShapeType Wanted, ShapeType Second, ShapeType Third)
+    : IQuestion<ResponseQuestion_P289>
 {
     private const float Shrunk = 0.6f;
 
@@ -41,15 +43,15 @@ public sealed partial record ShapeOrder(string Sentence, ShapeType Wanted, Shape
 
     public static ShapeOrder Read(ResponseQuestion_P289 record) => new(
         record.question ?? throw new FormatException($"Question {record.id} has no text"),
-        ShapeTypes.Read(record.answer_option_1), ShapeTypes.Read(record.answer_option_2), ShapeTypes.Read(record.answer_option_3));
+        ShapeTypes.Read(record.answer_options[0]), ShapeTypes.Read(record.answer_options[1]), ShapeTypes.Read(record.answer_options[2]));
 
     /// <param name="option">0 is the wanted one.</param>
     public float ScaleOf(int option) => (option == 0 ? WantsSmallest : WantsBiggest) ? Shrunk : 1;
 
-    public ResponseQuestion_P289 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P289 ToRecord() => new()
     {
-        id = $"{id}", difficulty = "1", question = Sentence, answer = $"{Wanted}",
-        answer_option_1 = $"{Wanted}", answer_option_2 = $"{Second}", answer_option_3 = $"{Third}",
+        difficulty = "1", question = Sentence, answer = $"{Wanted}",
+        answer_options = [$"{Wanted}", $"{Second}", $"{Third}"],
     };
 
     [GeneratedRegex(@"\b([0-9]{1,2}) (corners|vertices|sides|edges)")]

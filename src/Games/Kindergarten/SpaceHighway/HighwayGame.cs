@@ -80,7 +80,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
     protected virtual void OnWheelLeaving() { }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
-        [.. Enumerable.Range(0, 5).Select(i => new Meeting(DummyConvoy(), DummyConvoy()).ShownAt(i + 1).ToRecord(i, i + 1))];
+        OneForEachLevel(Enumerable.Range(1, 5).Select(level => new Meeting(DummyConvoy(), DummyConvoy()).ShownAt(level)));
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P288 question)
     {

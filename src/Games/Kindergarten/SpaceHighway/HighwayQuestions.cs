@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
@@ -25,8 +24,6 @@ public sealed class HighwayQuestions : QuestionMaker<Meeting>
         var (left, right) = relation == Relation.More ? (fewer + apart, fewer) : (fewer, fewer + apart);
         return Meeting.HasDecoys(level) ? WithDecoys(left, right, random) : new(new(left), new(right));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Meeting meeting) => [meeting.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(Meeting meeting, int level, Random random) =>
         [.. Relations.All.Select(relation => relation.Sign())];

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
@@ -22,7 +23,7 @@ public readonly record struct Convoy(int Ships, int Decoys = 0)
 }
 
 /// <summary>One question: two convoys meet, and the left one is compared with the right one.</summary>
-public sealed record Meeting(Convoy Left, Convoy Right, Relation Answer)
+public sealed record Meeting(Convoy Left, Convoy Right, Relation Answer) : IQuestion<ResponseQuestion_P288>
 {
     public const string Prompt = "Show the correct sign!";
 
@@ -44,9 +45,9 @@ public sealed record Meeting(Convoy Left, Convoy Right, Relation Answer)
     /// <summary>What of it comes onto the highway.</summary>
     public Meeting ShownAt(int level) => HasDecoys(level) ? this : this with { Left = new(Left.Ships), Right = new(Right.Ships) };
 
-    public ResponseQuestion_P288 ToRecord(int id = 0, int level = 1) => new()
+    public ResponseQuestion_P288 ToRecord() => new()
     {
-        id = $"{id}", difficulty = $"{level}", question = Prompt, answer = Answer.Sign(), answers = new(Answer.Sign()),
+        difficulty = "1", question = Prompt, answer = Answer.Sign(), answers = new(Answer.Sign()),
         left_question_1 = $"{Left.Ships}", left_question_2 = Left.DecoyText,
         right_question_1 = $"{Right.Ships}", right_question_2 = Right.DecoyText,
         questions = new($"{Left.Ships}", Left.DecoyText, $"{Right.Ships}", Right.DecoyText),

@@ -44,7 +44,7 @@ public abstract partial class TaxiGame : SpeakingGame<ResponseQuestion_P157>
 
     protected virtual void SetQuestionLabel() => questionLabel.ShowTerm(Ride.Word);
 
-    protected override void GenerateDummyQuestions() => dummyQuestionList = [.. BuiltIn.Select((ride, i) => ride.ToRecord(i + 1))];
+    protected override void GenerateDummyQuestions() => dummyQuestionList = OneForEachLevel(BuiltIn);
 
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P157 question)
     {

@@ -1,13 +1,10 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
 /// <summary>The cards are shuffled on the stage, so their order makes no other question.</summary>
 public abstract class RideQuestions<TRide> : QuestionMaker<TRide> where TRide : Ride
 {
-    protected override IEnumerable<ResponseQuestion> Write(TRide question) => [question.ToRecord()];
-
     protected override string Identity(TRide question) => $"{question.Wanted}: {string.Join(' ', question.Cards.Order())}";
 
     protected override IReadOnlyList<string> Choices(TRide question, int level, Random random) =>

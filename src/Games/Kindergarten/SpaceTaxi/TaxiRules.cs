@@ -3,7 +3,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
 /// <summary>One question: the taxi waits for so many passengers, and these cards are dealt.</summary>
-public abstract record Ride(int Wanted, IReadOnlyList<int> Cards)
+public abstract record Ride(int Wanted, IReadOnlyList<int> Cards) : IQuestion<ResponseQuestion_P157>
 {
     public const int MostCards = 6, MostPassengers = 20;
 
@@ -17,23 +17,11 @@ public abstract record Ride(int Wanted, IReadOnlyList<int> Cards)
     /// <summary>"1, 6, " in the order of the taps, or "0" for an empty taxi.</summary>
     public static string AnswerText(IReadOnlyList<int> tapped) => tapped.Count == 0 ? "0" : string.Concat(tapped.Select(card => $"{card}, "));
 
-    public ResponseQuestion_P157 ToRecord(int level = 1)
+    public ResponseQuestion_P157 ToRecord() => new()
     {
-        string Option(int i) => i < Cards.Count ? $"{Cards[i]}" : "";
-        return new()
-        {
-            id = $"{level}", difficulty = $"{level}", question = $"{Wanted}",
-            answer = string.Join('+', Solution().Select(i => Cards[i]).Order()),
-            answer_option_1 = Option(0), answer_option_2 = Option(1), answer_option_3 = Option(2),
-            answer_option_4 = Option(3), answer_option_5 = Option(4), answer_option_6 = Option(5),
-        };
-    }
-
-    protected static string?[] Options(ResponseQuestion_P157 record) =>
-    [
-        record.answer_option_1, record.answer_option_2, record.answer_option_3,
-        record.answer_option_4, record.answer_option_5, record.answer_option_6,
-    ];
+        difficulty = "1", question = $"{Wanted}", answer = string.Join('+', Solution().Select(i => Cards[i]).Order()),
+        answer_options = [.. Cards.Select(card => $"{card}")],
+    };
 
     protected static int Number(string? text) => int.TryParse(text, out var number) && number is >= 1 and <= MostPassengers
         ? number
@@ -51,8 +39,8 @@ public sealed record AddingRide(int Wanted, IReadOnlyList<int> Cards) : Ride(Wan
         [new(7, [1, 6, 2]), new(9, [1, 8, 2, 3]), new(3, [1, 1, 1, 2, 4]), new(10, [2, 4, 4, 3]), new(10, [1, 3, 6, 8, 6, 5])];
 
     /// <summary>Every filled option is a card. Throws over a question that they can't answer.</summary>
-    public static AddingRide Read(ResponseQuestion_P157 record) =>
-        Playable(new AddingRide(Number(record.question), [.. Options(record).Where(option => !string.IsNullOrEmpty(option)).Select(Number)]));
+    public static AddingRide Read(ResponseQuestion_P157 record) => Playable(new AddingRide(
+        Number(record.question), [.. record.answer_options.Where(option => !string.IsNullOrEmpty(option)).Select(Number)]));
 
     public override bool IsRight(IReadOnlyList<int> tapped) => tapped.Sum() == Wanted;
 
@@ -78,7 +66,7 @@ public sealed record FindingRide(int Wanted, IReadOnlyList<int> Cards) : Ride(Wa
 
     /// <summary>Level 1 deals two options, each further level one more. Throws over a question that they can't answer.</summary>
     public static FindingRide Read(ResponseQuestion_P157 record, int level) =>
-        Playable(new FindingRide(Number(record.question), [.. Options(record)[..(level + 1)].Select(Number)]));
+        Playable(new FindingRide(Number(record.question), [.. record.answer_options[..(level + 1)].Select(Number)]));
 
     public override bool IsRight(IReadOnlyList<int> tapped) => tapped.Count > 0 && tapped.All(card => card == Wanted);
 

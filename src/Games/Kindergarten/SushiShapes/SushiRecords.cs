@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Kindergarten.SushiShapes;
@@ -14,15 +15,12 @@ public sealed class ResponseQuestion_P112 : ResponseQuestion
     /// <summary>What the bowl must hold.</summary>
     public P112questions? answers { get; set; }
 
-    public string? question_angle3 { get; set; }
-    public string? question_angle4 { get; set; }
-    public string? question_angle5 { get; set; }
-    public string? question_angle6 { get; set; }
-    public string? answer_angle3 { get; set; }
-    public string? answer_angle4 { get; set; }
-    public string? answer_angle5 { get; set; }
-    public string? answer_angle6 { get; set; }
+    [Numbered(4, "question_angle#", First = 3)] public string?[] question_angles { get; set; } = [];
+    [Numbered(4, "answer_angle#", First = 3)] public string?[] answer_angles { get; set; } = [];
 }
 
 /// <summary>So many pieces with three, four, five and six angles.</summary>
-public sealed record P112questions(string? angle3, string? angle4, string? angle5, string? angle6);
+public sealed class P112questions
+{
+    [Numbered(4, "angle#", First = 3)] public string?[] angles { get; set; } = [];
+}

@@ -16,18 +16,16 @@ public static class AngleOrders
             ? new(Portions(laid), Portions(wanted))
             : throw new FormatException($"{string.Join(' ', wanted)} can't be served from {string.Join(' ', laid)}");
 
-    public static SushiOrder Read(ResponseQuestion_P112 record) => Of(
-        Counts(record.questions ?? new(record.question_angle3, record.question_angle4, record.question_angle5, record.question_angle6)),
-        Counts(record.answers ?? new(record.answer_angle3, record.answer_angle4, record.answer_angle5, record.answer_angle6)));
+    public static SushiOrder Read(ResponseQuestion_P112 record) =>
+        Of(Counts(record.questions?.angles ?? record.question_angles), Counts(record.answers?.angles ?? record.answer_angles));
 
     public static ResponseQuestion_P112 Write(SushiOrder order)
     {
-        var (laid, wanted, text) = (Group(order.Laid), Group(order.Wanted), string.Join(' ', Words(order)));
+        var (laid, wanted, text) = (Texts(order.Laid), Texts(order.Wanted), string.Join(' ', Words(order)));
         return new()
         {
-            question = text, answer = text, questions = laid, answers = wanted,
-            question_angle3 = laid.angle3, question_angle4 = laid.angle4, question_angle5 = laid.angle5, question_angle6 = laid.angle6,
-            answer_angle3 = wanted.angle3, answer_angle4 = wanted.angle4, answer_angle5 = wanted.angle5, answer_angle6 = wanted.angle6,
+            question = text, answer = text, questions = new() { angles = laid }, answers = new() { angles = wanted },
+            question_angles = laid, answer_angles = wanted,
         };
     }
 
@@ -37,14 +35,10 @@ public static class AngleOrders
     private static Portion[] Portions(int[] counts) =>
         [.. Shapes.Zip(counts, (shape, count) => new Portion(shape, count)).Where(portion => portion.Count > 0)];
 
-    private static int[] Counts(P112questions group) =>
-        Array.ConvertAll([group.angle3, group.angle4, group.angle5, group.angle6], count => int.Parse(count ?? ""));
+    private static int[] Counts(string?[] texts) => Array.ConvertAll(texts, count => int.Parse(count ?? ""));
 
-    private static P112questions Group(IReadOnlyList<Portion> portions)
-    {
-        var counts = Shapes.Select(shape => $"{portions.FirstOrDefault(portion => portion.Shape == shape).Count}").ToArray();
-        return new(counts[0], counts[1], counts[2], counts[3]);
-    }
+    private static string[] Texts(IReadOnlyList<Portion> portions) =>
+        [.. Shapes.Select(shape => $"{portions.FirstOrDefault(portion => portion.Shape == shape).Count}")];
 }
 
 /// <summary>Orders for every piece of one shape: five among ten, at the last level three of every shape.</summary>

@@ -1,9 +1,13 @@
+using Tolvik.Game.Core;
+
 namespace Tolvik.Games.Shared;
 
-/// <summary>The two sides of a comparison as the service sends them: each a number, or a number, an operator and a number.</summary>
-public sealed record QuestionsQuestionP07(
-    string? left_question_1, string? left_question_2, string? left_question_3,
-    string? right_question_1, string? right_question_2, string? right_question_3);
+/// <summary>Two sides to be compared, as the service sends them. Up to three pieces make a side, as in "2", "+", "3".</summary>
+public sealed class QuestionsQuestionP07
+{
+    [Numbered(3, "left_question_#", Absent = "")] public string?[] left { get; set; } = new string?[3];
+    [Numbered(3, "right_question_#", Absent = "")] public string?[] right { get; set; } = new string?[3];
+}
 
 /// <param name="answer">"&gt;", "=" or "&lt;".</param>
 public sealed record QuestionsAnswerP07(string? answer);

@@ -39,8 +39,8 @@ public sealed class GameManager_Example2 : QuestionGame<ResponseQuestion_Example
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Example2 question)
     {
         var sides = question.questions!;
-        var left = sides.left_question_1 + sides.left_question_2 + sides.left_question_3;
-        var right = sides.right_question_1 + sides.right_question_2 + sides.right_question_3;
+        var left = string.Concat(sides.left);
+        var right = string.Concat(sides.right);
         return TimesAsked == 1 ? walk.RunFirstQuestion(left, right) : walk.RunNextQuestion(left, right);
     }
 

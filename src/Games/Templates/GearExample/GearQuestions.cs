@@ -17,8 +17,6 @@ public sealed class GearQuestions : QuestionMaker<ResponseQuestion_Example2>
         return ResponseQuestion_Example2.Of(Texts(left), Texts(right), "<=>"[Compare(left, right) + 1].ToString());
     }
 
-    protected override IEnumerable<ResponseQuestion> Write(ResponseQuestion_Example2 question) => [question];
-
     private static (Side Left, Side Right) Sides(int level, Random random)
     {
         var parts = random.Between(level > 3 ? 4 : 3, level == 3 ? 6 : 9);

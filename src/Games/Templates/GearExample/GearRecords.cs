@@ -15,8 +15,6 @@ public sealed class ResponseQuestion_Example2 : ResponseQuestion
         question = "",
         difficulty = "1",
         answers = new(sign),
-        questions = new(
-            left[0], left.ElementAtOrDefault(1) ?? "", left.ElementAtOrDefault(2) ?? "",
-            right[0], right.ElementAtOrDefault(1) ?? "", right.ElementAtOrDefault(2) ?? ""),
+        questions = new() { left = left, right = right },
     };
 }

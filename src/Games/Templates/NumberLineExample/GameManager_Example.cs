@@ -68,7 +68,7 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
     }
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select((number, i) => new Rescue(number).ToRecord(id: i + 1))];
+        dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select(number => new Rescue(number).ToRecord())];
 
     /// <summary>"? more than 0": the number takes the place of "?", and so its colour.</summary>
     private string Asking(ResponseQuestion_Example question) =>

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
@@ -16,6 +15,4 @@ public sealed class NumberLineQuestions : QuestionMaker<Rescue>
         // Never 0: the saucer waits there.
         return new(random.Between(1, total), total, rulerType);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(Rescue question) => [question.ToRecord()];
 }

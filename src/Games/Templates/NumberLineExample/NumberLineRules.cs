@@ -1,7 +1,9 @@
+using Tolvik.Game.Framework;
+
 namespace Tolvik.Games.TemplateGames.NumberLineExample;
 
 /// <summary>One question: a pet hides below <paramref name="Number"/> on a ruler from 0 to <paramref name="Total"/>.</summary>
-public sealed record Rescue(int Number, int Total = 10, int RulerType = 1)
+public sealed record Rescue(int Number, int Total = 10, int RulerType = 1) : IQuestion<ResponseQuestion_Example>
 {
     private const int LongestRuler = 100;
 
@@ -15,9 +17,9 @@ public sealed record Rescue(int Number, int Total = 10, int RulerType = 1)
             ? new(number, (int)total, int.TryParse(record.ruler_type, out var type) ? type : 1)
             : throw new FormatException($"Question {record.id} has no answer on its ruler");
 
-    public ResponseQuestion_Example ToRecord(int id = 0) => new()
+    public ResponseQuestion_Example ToRecord() => new()
     {
-        id = $"{id}", question = $"{Number}", answer = $"{Number}", difficulty = "1",
+        question = $"{Number}", answer = $"{Number}", difficulty = "1",
         option_from = "0", option_until_total = Total, ruler_type = $"{RulerType}",
     };
 

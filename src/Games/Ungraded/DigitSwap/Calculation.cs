@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.DigitSwap;
@@ -7,6 +8,7 @@ namespace Tolvik.Games.Ungraded.DigitSwap;
 /// <param name="Sign">"+", "-", "x" or "/"</param>
 /// <param name="Working">The rows between the question and its result, or, where one divides, below both.</param>
 public sealed record Calculation(string First, char Sign, string Second, string Answer, IReadOnlyList<string> Working)
+    : IQuestion<ResponseQuestion_P74_New>
 {
     private const char Point = '.';
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Ungraded.DigitSwap;
 
@@ -13,8 +12,6 @@ public sealed class DigitSwapQuestions : QuestionMaker<Calculation>
 {
     protected override Calculation Make(int level, Random random) =>
         random.Until(dice => Calculation.Of(Draw(level, dice)), calculation => Fits(level, calculation));
-
-    protected override IEnumerable<ResponseQuestion> Write(Calculation question) => [question.ToRecord()];
 
     private static string Draw(int level, Random random)
     {

@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Ungraded.DiningCar;
 
@@ -44,8 +43,6 @@ public sealed class FoodQuestions : QuestionMaker<FoodShare>
         // Each share comes as often as any other.
         return random.Pick([.. random.Pick([.. shares.GroupBy(share => share.Share)])]);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(FoodShare share) => [share.ToRecord()];
 
     /// <summary>Of the whole food, where each of its parts is cut for all guests.</summary>
     private static int Parts(FoodShare share) => share.Portion.Denominator * share.Guests;

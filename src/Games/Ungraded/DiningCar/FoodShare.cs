@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Ungraded.DiningCar;
 
 /// <summary>A part of some long food, which so many guests share equally.</summary>
-public sealed record FoodShare(Fraction Portion, int Guests)
+public sealed record FoodShare(Fraction Portion, int Guests) : IQuestion<ResponseQuestion_P74_New>
 {
     public const int MostParts = 12, MostGuests = 8;
 
@@ -25,8 +25,8 @@ public sealed record FoodShare(Fraction Portion, int Guests)
             ? share
             : throw new FormatException($"Question {record.id} can't be shared: {record.question} for {record.questionparameter}");
 
-    public ResponseQuestion_P74_New ToRecord(int id = 0) => new()
+    public ResponseQuestion_P74_New ToRecord() => new()
     {
-        id = $"{id}", difficulty = "1", question = $"{Portion}", questionparameter = $"{Guests}", answer = Answer,
+        difficulty = "1", question = $"{Portion}", questionparameter = $"{Guests}", answer = Answer,
     };
 }

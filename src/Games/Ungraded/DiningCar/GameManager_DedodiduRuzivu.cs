@@ -132,7 +132,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
     }
 
     protected override void GenerateDummyQuestions() =>
-        dummyQuestionList = [new FoodShare(new(3, 4), 3).ToRecord(id: 1), new FoodShare(new(2, 3), 4).ToRecord(id: 2)];
+        dummyQuestionList = [new FoodShare(new(3, 4), 3).ToRecord(), new FoodShare(new(2, 3), 4).ToRecord()];
 
     private void ResetInitialize(ResponseQuestion_P74_New question)
     {

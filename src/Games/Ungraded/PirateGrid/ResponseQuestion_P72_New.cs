@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Ungraded.PirateGrid;
@@ -9,9 +10,7 @@ namespace Tolvik.Games.Ungraded.PirateGrid;
 public sealed class ResponseQuestion_P72_New : ResponseQuestion
 {
     /// <summary>False treasures, at level 5.</summary>
-    public string? answeroption1 { get; set; }
-    public string? answeroption2 { get; set; }
-    public string? answeroption3 { get; set; }
+    [Numbered(3, "answeroption#", Absent = "")] public string?[] answeroptions { get; set; } = [];
 
     /// <summary>The point that the child is told.</summary>
     public string? questionparameter_1 { get; set; }

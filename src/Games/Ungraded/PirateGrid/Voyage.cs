@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.PirateGrid;
@@ -8,7 +9,7 @@ namespace Tolvik.Games.Ungraded.PirateGrid;
 /// distance at level 5.
 /// </summary>
 /// <param name="How">The reflection or the distance, as the record has it.</param>
-public sealed record Voyage(Cell Given, string How, Cell Answer, IReadOnlyList<Cell> Fakes)
+public sealed record Voyage(Cell Given, string How, Cell Answer, IReadOnlyList<Cell> Fakes) : IQuestion<ResponseQuestion_P72_New>
 {
     public const int Reflecting = 4, Measuring = 5;
 
@@ -47,20 +48,16 @@ public sealed record Voyage(Cell Given, string How, Cell Answer, IReadOnlyList<C
         var how = record.questionparameter_2?.Trim() ?? "";
         if (level == Reflecting ? !Reflections.ContainsKey(how) : !int.TryParse(how, CultureInfo.InvariantCulture, out _))
             throw new FormatException($"\"{how}\" leads to no treasure");
-        string?[] fakes = level == Measuring ? [record.answeroption1, record.answeroption2, record.answeroption3] : [];
+        var fakes = level == Measuring ? record.answeroptions : [];
         return new(given, how, OnPlane(record.answer), [.. fakes.Where(fake => !string.IsNullOrWhiteSpace(fake)).Select(OnPlane)]);
 
         static Cell OnPlane(string? text) =>
             Cell.Read(text) is var point && SeaMap.Plane.Has(point) ? point : throw new FormatException($"({text}) lies beyond the sea");
     }
 
-    public ResponseQuestion_P72_New ToRecord()
+    public ResponseQuestion_P72_New ToRecord() => new()
     {
-        var fakes = Fakes.Select(fake => fake.Write()).Concat(["", "", ""]).ToArray();
-        return new()
-        {
-            questionparameter_1 = Given.Write(), questionparameter_2 = How, answer = Answer.Write(),
-            answeroption1 = fakes[0], answeroption2 = fakes[1], answeroption3 = fakes[2],
-        };
-    }
+        questionparameter_1 = Given.Write(), questionparameter_2 = How, answer = Answer.Write(),
+        answeroptions = [.. Fakes.Select(fake => fake.Write())],
+    };
 }

@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Ungraded.PirateGrid;
 
@@ -19,8 +18,6 @@ public sealed class VoyageQuestions : QuestionMaker<Voyage>
         Voyage.Measuring => random.Until(Measurement, voyage => voyage.Fakes.Count == FakeCount && IsInReach(voyage.Answer)),
         _ => Course(random.Until(Point, point => Fits(point, level))),
     };
-
-    protected override IEnumerable<ResponseQuestion> Write(Voyage question) => [question.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(Voyage question, int level, Random random) =>
         level == Voyage.Measuring ? random.Shuffled(question.Bubbles.Select(bubble => bubble.Write())) : [];

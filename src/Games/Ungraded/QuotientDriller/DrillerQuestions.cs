@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Ungraded.QuotientDriller;
 
@@ -11,8 +10,6 @@ namespace Tolvik.Games.Ungraded.QuotientDriller;
 public sealed class DrillerQuestions : QuestionMaker<LongDivision>
 {
     protected override LongDivision Make(int level, Random random) => random.Until(dice => Draw(level, dice), division => IsOf(level, division));
-
-    protected override IEnumerable<ResponseQuestion> Write(LongDivision question) => [question.ToRecord()];
 
     private static LongDivision Draw(int level, Random random)
     {

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Ungraded.QuotientDriller;
 /// A number of four digits, divided by one digit as it is done on paper: column by column, from the thousands down to the ones.
 /// Columns count from 0.
 /// </summary>
-public sealed record LongDivision(int Dividend, int Divisor)
+public sealed record LongDivision(int Dividend, int Divisor) : IQuestion<ResponseQuestions_StandardAlgorithm>
 {
     public const int Columns = 4;
 

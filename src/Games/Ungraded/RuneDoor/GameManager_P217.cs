@@ -112,11 +112,11 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [
-        First.ToRecord(1),
-        new RuneQuestion(new(2, 3), 3, ["2x3/3", "4x5/3", "4x3/2"]).ToRecord(2),
-        new RuneQuestion(new(5, 9), 9, ["5x9/9", "4x5/3", "5x4/9"]).ToRecord(3),
-        new RuneQuestion(new(6, 7), 7, ["6x7/7", "4x5/3", "8x3/7"]).ToRecord(4),
-        new RuneQuestion(new(1, 9), 9, ["1x9/9", "4x5/3", "6x7/7"]).ToRecord(5),
+        First.ToRecord(),
+        new RuneQuestion(new(2, 3), 3, ["2x3/3", "4x5/3", "4x3/2"]).ToRecord(),
+        new RuneQuestion(new(5, 9), 9, ["5x9/9", "4x5/3", "5x4/9"]).ToRecord(),
+        new RuneQuestion(new(6, 7), 7, ["6x7/7", "4x5/3", "8x3/7"]).ToRecord(),
+        new RuneQuestion(new(1, 9), 9, ["1x9/9", "4x5/3", "6x7/7"]).ToRecord(),
     ];
 
     private IEnumerator<Wait> RunSpark()

@@ -1,5 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -8,14 +10,12 @@ namespace Tolvik.Games.Ungraded.RuneDoor;
 /// <summary>A fraction times a whole number, as "1/2x2", and three expressions. The first is the right one.</summary>
 public sealed class ResponseQuestion_P217 : ResponseQuestion
 {
-    public string? answer_option_1 { get; set; }
-    public string? answer_option_2 { get; set; }
-    public string? answer_option_3 { get; set; }
+    [Numbered(3, "answer_option_#")] public string?[] answer_options { get; set; } = [];
 }
 
 /// <param name="Whole">Multiplies the fraction.</param>
 /// <param name="Runes">Expressions such as "1x2/2". Only the first equals the question.</param>
-public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnlyList<string> Runes)
+public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnlyList<string> Runes) : IQuestion<ResponseQuestion_P217>
 {
     public string Text => $"{Fraction.Numerator}/{Fraction.Denominator}x{Whole}";
 
@@ -29,7 +29,7 @@ public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnl
     /// <exception cref="FormatException">It asks for no product, or not exactly one rune has its value.</exception>
     public static RuneQuestion Read(ResponseQuestion_P217 record)
     {
-        string[] runes = [record.answer_option_1 ?? "", record.answer_option_2 ?? "", record.answer_option_3 ?? ""];
+        string[] runes = [.. record.answer_options.Select(rune => rune ?? "")];
         var parts = Asked().Match(record.question ?? "");
         if (parts.Success && Number("b") > 0)
         {
@@ -49,10 +49,7 @@ public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnl
         int Number(string part) => int.Parse(parts.Groups[part].Value, CultureInfo.InvariantCulture);
     }
 
-    public ResponseQuestion_P217 ToRecord(int id = 0) => new()
-    {
-        id = $"{id}", question = Text, difficulty = "1", answer_option_1 = Runes[0], answer_option_2 = Runes[1], answer_option_3 = Runes[2],
-    };
+    public ResponseQuestion_P217 ToRecord() => new() { question = Text, difficulty = "1", answer_options = [.. Runes] };
 
     [GeneratedRegex(@"^(?<a>\d{1,2})/(?<b>\d{1,2})x(?<c>\d{1,2})$")]
     private static partial Regex Asked();

@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Ungraded.RuneDoor;
 
@@ -17,8 +16,6 @@ public sealed class RuneQuestions : QuestionMaker<RuneQuestion>
         var smallerOnes = random.Next(3);
         return random.Until(dice => Draw(level, dice), question => IsPlain(question) && CountSmaller(question) == smallerOnes);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(RuneQuestion question) => [question.ToRecord()];
 
     /// <summary>Other wrong runes are no new question.</summary>
     protected override string Identity(RuneQuestion question) => question.Text;

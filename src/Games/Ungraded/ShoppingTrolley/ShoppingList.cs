@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 
@@ -10,7 +11,7 @@ public sealed record ListEntry(string Good, int Count)
 }
 
 /// <summary>What is to be bought, and the money for it.</summary>
-public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget)
+public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget) : IQuestion<ResponseQuestion_P124>
 {
     public const int MostEntries = 4;
 
@@ -23,16 +24,11 @@ public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget)
     /// <summary>Throws over a list that the shop can't fill for this money.</summary>
     public static ShoppingList Read(ResponseQuestion_P124 record, PriceRange prices)
     {
-        (string?, string?)[] written =
-        [
-            (record.essential_item_1, record.item_number_1), (record.essential_item_2, record.item_number_2),
-            (record.essential_item_3, record.item_number_3), (record.essential_item_4, record.item_number_4),
-        ];
         ListEntry[] entries =
         [
-            .. from line in written
-            where !string.IsNullOrEmpty(line.Item1)
-            select new ListEntry(line.Item1, int.Parse(line.Item2 ?? "", CultureInfo.InvariantCulture)),
+            .. from line in record.items_and_numbers.Chunk(2)
+            where !string.IsNullOrEmpty(line[0])
+            select new ListEntry(line[0]!, int.Parse(line[1] ?? "", CultureInfo.InvariantCulture)),
         ];
         var list = new ShoppingList(entries, int.Parse(record.budget ?? "", CultureInfo.InvariantCulture));
         return entries.Length > 0 && entries.All(entry => entry.Count > 0 && Goods.Contains(entry.Good))
@@ -46,13 +42,7 @@ public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget)
 
     public ResponseQuestion_P124 ToRecord()
     {
-        string Good(int i) => i < Entries.Count ? Entries[i].Good : "";
-        string Count(int i) => i < Entries.Count ? $"{Entries[i].Count}" : "0";
-        return new()
-        {
-            essential_item_1 = Good(0), item_number_1 = Count(0), essential_item_2 = Good(1), item_number_2 = Count(1),
-            essential_item_3 = Good(2), item_number_3 = Count(2), essential_item_4 = Good(3), item_number_4 = Count(3),
-            budget = $"{Budget}",
-        };
+        var lines = Entries.Concat(Enumerable.Repeat(new ListEntry("", 0), MostEntries - Entries.Count));
+        return new() { items_and_numbers = [.. lines.SelectMany(line => new[] { line.Good, $"{line.Count}" })], budget = $"{Budget}" };
     }
 }

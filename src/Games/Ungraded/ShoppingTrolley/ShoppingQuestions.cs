@@ -1,8 +1,7 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.Json;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 
@@ -37,6 +36,4 @@ public sealed class ShoppingQuestions : QuestionMaker<ShoppingList>
         var budget = counts.Sum() * (lowest * 100 + (highest - lowest) * Thrift) / 100;
         return new([.. goods.Zip(counts, (good, count) => new ListEntry(good, count))], budget);
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(ShoppingList question) => [question.ToRecord()];
 }

@@ -1,3 +1,4 @@
+using Tolvik.Game.Core;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
@@ -5,14 +6,7 @@ namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 /// <summary>One errand. A line that isn't used has no name, and 0 as its number.</summary>
 public sealed class ResponseQuestion_P124 : ResponseQuestion
 {
-    public string? essential_item_1 { get; set; }
-    public string? item_number_1 { get; set; }
-    public string? essential_item_2 { get; set; }
-    public string? item_number_2 { get; set; }
-    public string? essential_item_3 { get; set; }
-    public string? item_number_3 { get; set; }
-    public string? essential_item_4 { get; set; }
-    public string? item_number_4 { get; set; }
+    [Numbered(4, "essential_item_#", "item_number_#")] public string?[] items_and_numbers { get; set; } = [];
     public string? budget { get; set; }
 }
 

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Ungraded.SuitcaseBelt;
 
@@ -11,8 +10,6 @@ namespace Tolvik.Games.Ungraded.SuitcaseBelt;
 public sealed class LuggageQuestions : QuestionMaker<LuggageSum>
 {
     protected override LuggageSum Make(int level, Random random) => random.Until(dice => Draw(level, dice), sum => Fits(sum, level));
-
-    protected override IEnumerable<ResponseQuestion> Write(LuggageSum question) => [question.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(LuggageSum question, int level, Random random) => question.DealPieces(random);
 

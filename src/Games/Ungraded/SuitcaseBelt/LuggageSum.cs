@@ -3,7 +3,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Ungraded.SuitcaseBelt;
 
 /// <summary>Two suitcases on the belt, and what makes the third.</summary>
-public sealed record LuggageSum(int First, int Second, bool IsPlus = true)
+public sealed record LuggageSum(int First, int Second, bool IsPlus = true) : IQuestion<ResponseQuestion_P262>
 {
     public const int Pieces = 4, Highest = 99;
 
@@ -24,9 +24,9 @@ public sealed record LuggageSum(int First, int Second, bool IsPlus = true)
         && new LuggageSum(first, second, record.question_operator == "+") is { Result: >= 0 } sum && record.answer == $"{sum.Result}"
             ? sum : throw new FormatException($"Question {record.id} is no sum");
 
-    public ResponseQuestion_P262 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P262 ToRecord() => new()
     {
-        id = $"{id}", question = "Solve this equation!", answer = $"{Result}", difficulty = "1",
+        question = "Solve this equation!", answer = $"{Result}", difficulty = "1",
         question_number1 = $"{First}", question_operator = Sign, question_number2 = $"{Second}",
     };
 

@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Ungraded.SushiMultiplication;
 
@@ -11,8 +10,6 @@ namespace Tolvik.Games.Ungraded.SushiMultiplication;
 public sealed class SushiQuestions : QuestionMaker<SushiSum>
 {
     protected override SushiSum Make(int level, Random random) => random.Until(dice => Draw(level, dice), Fits);
-
-    protected override IEnumerable<ResponseQuestion> Write(SushiSum question) => [question.ToRecord()];
 
     private static SushiSum Draw(int level, Random random)
     {

@@ -11,7 +11,7 @@ namespace Tolvik.Games.Ungraded.SushiMultiplication;
 public sealed record Course(int Row, IReadOnlyList<int> Places, string Digits);
 
 /// <summary>A written multiplication. Its kind, 1 to 5, says which digits are missing.</summary>
-public sealed record SushiSum(int Upper, int Lower, int Kind)
+public sealed record SushiSum(int Upper, int Lower, int Kind) : IQuestion<ResponseQuestions_StandardAlgorithm>
 {
     public const int Pieces = 6;
 

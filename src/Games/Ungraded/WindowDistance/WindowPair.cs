@@ -1,10 +1,11 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.WindowDistance;
 
 /// <summary>Two windows, and how far it is from one to the other.</summary>
-public sealed record WindowPair(Cell A, Cell B, int Distance)
+public sealed record WindowPair(Cell A, Cell B, int Distance) : IQuestion<ResponseQuestion_P30_New>
 {
     /// <summary>What the console can show.</summary>
     public const int Farthest = 20;

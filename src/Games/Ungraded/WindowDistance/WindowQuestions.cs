@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Ungraded.WindowDistance;
 
@@ -37,8 +36,6 @@ public sealed class WindowQuestions : QuestionMaker<WindowPair>
         var ends = random.Shuffled([from, from + distance]);
         return isRow ? new(new Cell(ends[0], line), new Cell(ends[1], line)) : new(new Cell(line, ends[0]), new Cell(line, ends[1]));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(WindowPair question) => [question.ToRecord()];
 
     /// <summary>The points are no choices.</summary>
     protected override IReadOnlyList<string> Choices(WindowPair question, int level, Random random) => [];

@@ -48,5 +48,5 @@ public class BreakingTensRulesTests
     [InlineData("20", "50", "-30", false)]
     [InlineData(null, "20", "30", false)]
     public void Only_whole_tens_with_their_difference_are_a_question(string? whole, string taken, string left, bool isQuestion) =>
-        Assert.Equal(isQuestion, BreakingTensRules.Read(new() { question_option_1 = whole, question_option_2 = taken, answer = left }) != null);
+        Assert.Equal(isQuestion, BreakingTensRules.Read(new() { question_options = [whole, taken], answer = left }) != null);
 }

@@ -33,7 +33,7 @@ public class CakeRulesTests
     public void Only_orders_that_a_cake_can_fill_are_read(string pieces, string first, string second, bool isRead) =>
         Assert.Equal(isRead, CakeOrder.Read(new()
         {
-            question_option = pieces, question_param_1 = "One half", question_param_2 = "One half", answer_1 = first, answer_2 = second,
+            question_option = pieces, question_params = ["One half", "One half"], answers = [first, second],
         }) is not null);
 
     [Fact]

@@ -17,7 +17,7 @@ public class GearsRulesTests
     [InlineData("3", "x", "4", P7_GameMode.NORMAL, "3x4", null)]
     public void A_side_is_read_from_its_pieces(string first, string sign, string? second, P7_GameMode mode, string text, string? value)
     {
-        var side = Side.Read(first, sign, second, mode);
+        var side = Side.Read([first, sign, second], mode);
         Assert.Equal((text, value is null ? (Fraction?)null : Fraction.Parse(value)), (side.Text, side.Value));
     }
 
@@ -44,8 +44,8 @@ public class GearsRulesTests
         MakerCheck.AllCanBeRead<ResponseQuestion_P7_New>(planet, (record, _) =>
         {
             var mode = planet is "114" or "118" ? P7_GameMode.NORMAL : P7_GameMode.FRACTION;
-            var read = Comparison.ReadFlat(record, mode);
-            Assert.Equal(read, Comparison.ReadNested(record, mode));
+            var read = Comparison.Read(record.ReadFlat(), mode);
+            Assert.Equal(read, Comparison.Read(record.ReadNested(), mode));
             Assert.Equal(Comparison.Of(read.Left, read.Right).Answer, read.Answer);
             return read;
         });

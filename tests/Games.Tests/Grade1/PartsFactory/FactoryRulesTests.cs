@@ -41,7 +41,7 @@ public class FactoryRulesTests
     [InlineData(null, "3")]
     [InlineData("2", "D")]
     public void What_chart_or_dial_cannot_show_is_refused(string? count, string answer) => Assert.Throws<FormatException>(() =>
-        FactoryOrder.Read(new() { question_param_1 = count, question_param_2 = "1", question_param_3 = "0", answer = answer }));
+        FactoryOrder.Read(new() { question_params = [count, "1", "0"], answer = answer }));
 
     [Fact]
     public void The_longer_bar_grows_with_the_level() =>

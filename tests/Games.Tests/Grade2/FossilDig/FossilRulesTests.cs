@@ -46,7 +46,7 @@ public class FossilRulesTests
     {
         var excavation = Excavation.Read(new()
         {
-            question_object_1 = area, question_param_1 = lies, question_object_2 = area2, question_param_2 = lies2, question_object_3 = "0",
+            question_objects = [area, area2, "0"], question_params = [lies, lies2, null],
         });
         Assert.Equal((total, sum), (excavation.Total, excavation.Sum));
     }
@@ -60,7 +60,7 @@ public class FossilRulesTests
     public void Fossils_that_cannot_be_dug_up_or_counted_are_refused(string area, string lies, string area2, string lies2) =>
         Assert.Throws<FormatException>(() => Excavation.Read(new()
         {
-            question_object_1 = area, question_param_1 = lies, question_object_2 = area2, question_param_2 = lies2,
+            question_objects = [area, area2], question_params = [lies, lies2],
         }));
 
     [Fact]

@@ -35,7 +35,7 @@ public class FlightRulesTests
     [InlineData("7", "more")]
     [InlineData("7", null)]
     public void What_cannot_be_shown_or_answered_is_refused(string left, string? sign) => Assert.Throws<FormatException>(() =>
-        Comparison.ReadFlat(new() { left_question_1 = left, right_question_1 = "1", answer = sign }, default));
+        Comparison.ReadFlat(new() { left = [left], right = ["1"], answer = sign }, default));
 
     [Theory]
     [InlineData("0.45", "0.5", "0.45", "0.50", 2)]

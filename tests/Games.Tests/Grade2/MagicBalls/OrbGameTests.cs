@@ -124,8 +124,7 @@ public class OrbGameTests
         {
             var record = ResponseQuestion_P110.Of(OrbRulesTests.Orbs(row));
             record.id = $"{id}";
-            var wrong = OrbRulesTests.Orbs(Fakes);
-            ((record.fake_color_1, record.fake_number_1), (record.fake_color_2, record.fake_number_2)) = (wrong[0], wrong[1]);
+            record.Fakes = OrbRulesTests.Orbs(Fakes);
             return record;
         });
         return GameJson.Write(records.ToArray());

@@ -40,7 +40,7 @@ public class SandRulesTests
     [InlineData("5", "1", "")]
     public void A_question_that_makes_no_sense_is_refused(string amount, string first, string second) =>
         Assert.Throws<FormatException>(() =>
-            SandOrder.Read(new() { question = amount, answer_option_1 = first, answer_option_2 = second, answer_option_3 = "3" }));
+            SandOrder.Read(new() { question = amount, answer_options = [first, second, "3"] }));
 
     [Fact]
     public void Equal_cards_look_alike() =>

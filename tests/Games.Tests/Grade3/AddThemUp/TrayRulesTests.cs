@@ -64,10 +64,6 @@ public class TrayRulesTests
     public void All_packed_questions_can_be_read() =>
         MakerCheck.AllCanBeRead<ResponseQuestionsP113>("113", (record, _) => FoodTray.Read(record));
 
-    private static ResponseQuestionsP113 Record(int level, int answer, string?[] pieces) => new()
-    {
-        difficulty = $"{level}", answer = $"{answer}",
-        param_1 = pieces.ElementAtOrDefault(0), param_2 = pieces.ElementAtOrDefault(1),
-        param_3 = pieces.ElementAtOrDefault(2), param_4 = pieces.ElementAtOrDefault(3),
-    };
+    private static ResponseQuestionsP113 Record(int level, int answer, string?[] pieces) =>
+        new() { difficulty = $"{level}", answer = $"{answer}", pieces = pieces };
 }

@@ -28,16 +28,8 @@ public class BridgeRulesTests
     [InlineData("2,4,8,16,", "x2", false)]
     public void A_bridge_that_no_step_mends_is_refused(string planks, string answer, bool isSound)
     {
-        var numbers = planks.Split(',');
-        ResponseQuestion_P249 plain = new()
-        {
-            answer = answer, param_1 = numbers[0], param_2 = numbers[1], param_3 = numbers[2], param_4 = numbers[3], param_5 = numbers[4],
-        };
-        ResponseQuestion_P249 adaptive = new()
-        {
-            answer = answer, question_object1 = numbers[0], question_object2 = numbers[1], question_object3 = numbers[2],
-            question_object4 = numbers[3], question_object5 = numbers[4],
-        };
+        ResponseQuestion_P249 plain = new() { answer = answer, parameters = planks.Split(',') };
+        ResponseQuestion_P249 adaptive = new() { answer = answer, question_objects = planks.Split(',') };
         foreach (var record in new[] { plain, adaptive })
             if (isSound)
                 Assert.Equal(planks, string.Join(',', Pattern.Read(record).Planks));

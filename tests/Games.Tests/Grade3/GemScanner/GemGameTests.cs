@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -11,7 +10,7 @@ namespace Tolvik.Games.Tests.Grade3;
 public class GemGameTests
 {
     /// <summary>Three fifths are asked for: the fourth gem.</summary>
-    private static string Rows => JsonSerializer.Serialize(Enumerable.Repeat(GemRow.FirstParts.ToRecord(), 3));
+    private static string Rows => GameJson.Write(Enumerable.Repeat(GemRow.FirstParts.ToRecord(), 3));
 
     [Fact]
     public async Task After_a_wrong_answer_the_asked_gem_alone_trembles_breaks_and_tells_its_number()

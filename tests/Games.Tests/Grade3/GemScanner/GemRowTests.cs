@@ -27,7 +27,7 @@ public class GemRowTests
     public void The_answer_is_the_records_own_or_the_value_behind_the_question_mark(string? answer, string lower, int? read)
     {
         var record = GemRow.FirstParts.ToRecord();
-        (record.answer, record.c4d) = (answer, lower);
+        (record.answer, record.gems[^3]) = (answer, lower);
         if (read is null)
             Assert.Throws<FormatException>(() => GemRow.Read(record));
         else
@@ -38,7 +38,7 @@ public class GemRowTests
     public void A_gem_of_no_known_shape_is_refused()
     {
         var record = GemRow.FirstParts.ToRecord();
-        record.c2 = "4";
+        record.gems[5] = "4";
         Assert.Throws<FormatException>(() => GemRow.Read(record));
     }
 

@@ -2,8 +2,8 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Games.Grade3.HexagonEquations;
 using Tolvik.Games.Grade3.HexagonEquations.Prototype;
+using Tolvik.Games.Grade3.HexagonEquations;
 using Tolvik.Games.Shared;
 using Tolvik.Stage;
 
@@ -113,11 +113,11 @@ public class HexagonGameTests
 
     private static string Records(string equation, string code)
     {
-        var record = HexagonQuestion.Of(equation, code).ToRecord();
-        return GameJson.Write(Enumerable.Range(1, 12).Select(id => new
+        return GameJson.Write(Enumerable.Range(1, 12).Select(id =>
         {
-            id, hexagon_path = code,
-            record.param_1, record.param_2, record.param_3, record.param_4, record.param_5, record.param_6, record.param_7,
+            var record = HexagonQuestion.Of(equation, code).ToRecord();
+            record.id = $"{id}";
+            return record;
         }));
     }
 }

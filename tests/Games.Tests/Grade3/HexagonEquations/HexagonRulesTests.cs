@@ -66,16 +66,8 @@ public class HexagonRulesTests
     [InlineData("7 - 1 = 6", "q")]
     [InlineData("7 = 7", "a")]
     [InlineData("2 + 2 + 3  7", "a")] // nothing at the sixth place
-    public void What_cannot_be_laid_out_is_refused(string equation, string code)
-    {
-        var values = equation.Split(' ');
-        string At(int index) => values.ElementAtOrDefault(index) ?? "";
-        Assert.Throws<FormatException>(() => HexagonQuestion.Read(new()
-        {
-            hexagon_path = code,
-            param_1 = At(0), param_2 = At(1), param_3 = At(2), param_4 = At(3), param_5 = At(4), param_6 = At(5), param_7 = At(6),
-        }));
-    }
+    public void What_cannot_be_laid_out_is_refused(string equation, string code) =>
+        Assert.Throws<FormatException>(() => HexagonQuestion.Read(new() { hexagon_path = code, pieces = equation.Split(' ') }));
 
     [Fact]
     public void Brackets_stand_around_the_first_three_pieces_of_whatever_is_drawn()

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Tests.PizzaSlingshot;
 public class PizzaOrderTests
 {
     private static ResponseQuestion_P263 Record(string? slices, string? first, string? second, string? third) =>
-        new() { question = slices, answer_option_1 = first, answer_option_2 = second, answer_option_3 = third };
+        new() { question = slices, answer_options = [first, second, third] };
 
     [Theory]
     [InlineData(1, "3", "2", null, null, null, 2, null)]

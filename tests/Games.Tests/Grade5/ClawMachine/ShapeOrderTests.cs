@@ -85,13 +85,12 @@ public class ShapeOrderTests
     private static ResponseQuestion_P297 Record(bool isAdaptive, string right, string? first) => isAdaptive
         ? new()
         {
-            question = "Quadrilateral", answer = "Pentagon", optionList = right, answerOption_1 = first, answerOption_2 = "Kite",
-            answerOption_3 = "Rhombus", answerOption_4 = "Square", answerOption_5 = "Pentagon",
+            question = "Quadrilateral", answer = "Pentagon", optionList = right,
+            answerOptions = [first, "Kite", "Rhombus", "Square", "Pentagon"],
         }
         : new()
         {
             question = "Quadrilateral", answer = right, optionList = "Acute Triangle, Kite",
-            answer_option_1 = first, answer_option_2 = "Kite", answer_option_3 = "Rhombus",
-            answer_option_4 = "Square", answer_option_5 = "Pentagon",
+            answer_options = [first, "Kite", "Rhombus", "Square", "Pentagon"],
         };
 }

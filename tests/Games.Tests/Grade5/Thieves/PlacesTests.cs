@@ -36,11 +36,11 @@ public class PlacesTests
     public void Moves_are_written_from_place_to_place_and_a_fourth_thief_may_be_missing()
     {
         var record = Trail.Through(2, new(1, 4), new(4, 4), new(5, 2)).ToRecord();
-        Assert.Equal(("X-1, Y+2", "X+3, Y+0", "X+1, Y-2", "0"), (record.question_1, record.question_2, record.question_3, record.answer_4));
+        Assert.Equal(["X-1, Y+2", "X+3, Y+0", "X+1, Y-2", "0"], record.questions);
         Assert.Equal(3, Trail.Read(record).Places.Count);
-        record.answer_4 = "6, 1";
+        record.answers = [.. record.answers, "6, 1"];
         Assert.Equal(new Cell(6, 1), Trail.Read(record).Places[3]);
-        record.question_2 = "X+3";
+        record.questions[1] = "X+3";
         Assert.Throws<FormatException>(() => Trail.Read(record));
     }
 

@@ -13,7 +13,7 @@ public class CubeSolidTests
     public void Three_edges_make_a_box_and_anything_else_a_pile(
         string width, string height, string? length, string answer, int volume, bool isBox)
     {
-        var solid = CubeSolid.Read(new() { number_1 = width, number_2 = height, number_3 = length, answer = answer });
+        var solid = CubeSolid.Read(new() { numbers = [width, height, length], answer = answer });
         Assert.Equal((volume, isBox), (solid.Volume, solid.IsBox));
         Assert.Equal(volume, solid.Cells(new(1)).Distinct().Count());
     }
@@ -26,7 +26,7 @@ public class CubeSolidTests
     [InlineData("-3", "-2", "4", "-24")]
     public void A_question_that_no_child_could_answer_is_refused(string width, string height, string length, string answer) =>
         Assert.Throws<FormatException>(() =>
-            CubeSolid.Read(new() { number_1 = width, number_2 = height, number_3 = length, answer = answer }));
+            CubeSolid.Read(new() { numbers = [width, height, length], answer = answer }));
 
     [Theory]
     [InlineData(1, true)]

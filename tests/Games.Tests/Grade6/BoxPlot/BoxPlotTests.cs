@@ -10,7 +10,7 @@ public class BoxPlotTests
     private static string Set(string numbers) => OpenGame.Records(7, new { question = numbers, answer1 = "" });
 
     private static string Cells(string numbers, string? first = null, string? last = null) =>
-        string.Join(",", FiveNumbers.Read(new() { question = numbers, answer1 = first, answer5 = last }, 5).Cells);
+        string.Join(",", FiveNumbers.Read(new() { question = numbers, answers = [first, null, null, null, last] }, 5).Cells);
 
     [Theory]
     [InlineData("20,4,2,6,4,11,9,15,13", "2,4,9,14,20")]

@@ -129,7 +129,7 @@ public class CargoColumnsTests
     }
 
     private static ResponseQuestion_P334 Record(string? first, string? second, string? third, string? fourth, int blocks) =>
-        new() { questionVar0 = first, questionVar1 = second, questionVar2 = third, questionVar3 = fourth, blocks = blocks };
+        new() { questionVars = [first, second, third, fourth], blocks = blocks };
 
     private static string Rounds(string first, string second, string third, string fourth, int blocks) => OpenGame.Records(7, new
     {

@@ -8,8 +8,7 @@ public class CrystalHuntTests
 {
     private static ResponseQuestion_P326 Record(string asks, string expression, string answer, params string[] options) => new()
     {
-        question = asks, qVar = expression, answer = answer,
-        option1 = options[0], option2 = options[1], option3 = options[2], option4 = options.ElementAtOrDefault(3),
+        question = asks, qVar = expression, answer = answer, options = options,
     };
 
     [Theory]

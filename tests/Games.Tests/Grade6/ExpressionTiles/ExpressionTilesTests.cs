@@ -26,7 +26,7 @@ public class ExpressionTilesTests
     [InlineData("bc-5", "", "cb-5", true)]
     [InlineData("3x4-n", "", "4x3-n", true)]
     public void Whatever_always_has_the_same_value_is_right(string answer, string answer2, string row, bool isRight) =>
-        Assert.Equal(isRight, Phrase.Read(new() { answer = answer, answer2 = answer2, questionVar0 = "n" }).IsWrittenBy(row));
+        Assert.Equal(isRight, Phrase.Read(new() { answer = answer, answer2 = answer2, questionVars = ["n"] }).IsWrittenBy(row));
 
     [Theory]
     [InlineData("SUBTRACT", "12 n", "12-n")]

@@ -36,7 +36,7 @@ public class PickerRulesTests
     [InlineData("1")]
     [InlineData(null)]
     public void An_unknown_shape_is_refused(string? id) => Assert.Throws<FormatException>(() =>
-        ShapeOrder.Read(new() { question = "It's a cube.", answer_option_1 = "BX", answer_option_2 = id, answer_option_3 = "C" }));
+        ShapeOrder.Read(new() { question = "It's a cube.", answer_options = ["BX", id, "C"] }));
 
     [Fact]
     public void Exactly_the_first_of_three_shapes_fits_each_made_sentence()

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Tests.Ungraded;
 public class RuneDoorTests
 {
     private static RuneQuestion Read(string question, string first, string second, string third) =>
-        RuneQuestion.Read(new() { question = question, answer_option_1 = first, answer_option_2 = second, answer_option_3 = third });
+        RuneQuestion.Read(new() { question = question, answer_options = [first, second, third] });
 
     [Fact]
     public void A_question_of_two_digits_is_read()

@@ -4,11 +4,8 @@ namespace Tolvik.Games.Tests.Ungraded;
 
 public class ShoppingListTests
 {
-    private static readonly ResponseQuestion_P124 TwoMilkOneBread = new()
-    {
-        essential_item_1 = "milk", item_number_1 = "2", essential_item_2 = "bread", item_number_2 = "1",
-        essential_item_3 = "", item_number_3 = "0", essential_item_4 = "", item_number_4 = "0", budget = "20",
-    };
+    private static readonly ResponseQuestion_P124 TwoMilkOneBread =
+        new() { items_and_numbers = ["milk", "2", "bread", "1", "", "0", "", "0"], budget = "20" };
 
     private static readonly PriceRange From4To9 = new(4, 9);
 
@@ -26,7 +23,7 @@ public class ShoppingListTests
     [InlineData("dragon", "1", "20")]
     [InlineData("milk", "0", "20")]
     public void What_the_shop_can_not_sell_for_the_money_is_refused(string good, string count, string budget) =>
-        Assert.Throws<FormatException>(() => ShoppingList.Read(new() { essential_item_1 = good, item_number_1 = count, budget = budget }, From4To9));
+        Assert.Throws<FormatException>(() => ShoppingList.Read(new() { items_and_numbers = [good, count], budget = budget }, From4To9));
 
     [Theory]
     [InlineData("3 12 7", 3, 12)]

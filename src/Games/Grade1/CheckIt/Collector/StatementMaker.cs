@@ -12,6 +12,4 @@ public abstract class StatementMaker : QuestionMaker<ResponseQuestion_CorrectCol
 
     protected sealed override ResponseQuestion_CorrectCollector_New Make(int level, Random random) =>
         Make(level, random.Next(2) == 0, random);
-
-    protected override IEnumerable<ResponseQuestion> Write(ResponseQuestion_CorrectCollector_New question) => [question];
 }

@@ -40,6 +40,4 @@ public sealed class PictureStatements : QuestionMaker<ResponseQuestionsP03_i>
             image_id = picture.Name,
         };
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(ResponseQuestionsP03_i question) => [question];
 }

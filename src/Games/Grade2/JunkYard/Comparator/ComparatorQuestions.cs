@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
@@ -14,6 +13,4 @@ public sealed class ComparatorQuestions : QuestionMaker<JunkPair>
         var first = random.Between(1, longest);
         return new(first, random.Until(dice => dice.Between(1, longest), second => second != first));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(JunkPair question) => [question.ToRecord()];
 }

@@ -12,7 +12,7 @@ public sealed class ResponseQuestion_P228 : ResponseQuestion
     public string? question_object_2 { get; set; }
 }
 
-public readonly record struct JunkPair(int First, int Second)
+public readonly record struct JunkPair(int First, int Second) : IQuestion<ResponseQuestion_P228>
 {
     public const string Prompt = "What is the difference?";
 
@@ -35,7 +35,7 @@ public readonly record struct JunkPair(int First, int Second)
 
     public ResponseQuestion_P228 ToRecord() => new()
     {
-        id = "0", difficulty = "1", question = Prompt,
+        difficulty = "1", question = Prompt,
         question_object_1 = $"{First}", question_object_2 = $"{Second}", answer = $"{Difference}",
     };
 }

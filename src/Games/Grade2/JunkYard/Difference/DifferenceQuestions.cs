@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 using static Tolvik.Games.Grade2.JunkYard.JunkUnit;
 
 namespace Tolvik.Games.Grade2.JunkYard;
@@ -30,8 +29,6 @@ public sealed class DifferenceQuestions : QuestionMaker<JunkLengths>
             _ => TwoRulers(random, 9, 15),
         },
     };
-
-    protected override IEnumerable<ResponseQuestion> Write(JunkLengths question) => [question.ToRecord()];
 
     protected override string Answer(JunkLengths question) => question.Answer(question.First, question.Second);
 

@@ -43,7 +43,7 @@ public sealed record JunkUnit(string Name, float Size, Measure? Thing = null)
 }
 
 /// <summary>The same length twice.</summary>
-public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, JunkUnit SecondUnit)
+public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, JunkUnit SecondUnit) : IQuestion<ResponseQuestion_P240>
 {
     public const string Prompt = "Input the lengths of this item!";
 
@@ -78,7 +78,7 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
 
     public ResponseQuestion_P240 ToRecord() => new()
     {
-        id = "0", difficulty = "1", question = Prompt, answer = "0",
+        difficulty = "1", question = Prompt, answer = "0",
         answer_1 = $"{First}", answer_1_unit = FirstUnit.Name, answer_2 = $"{Second}", answer_2_unit = SecondUnit.Name,
     };
 

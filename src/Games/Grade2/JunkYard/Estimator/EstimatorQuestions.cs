@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
@@ -14,8 +13,6 @@ public sealed class EstimatorQuestions : QuestionMaker<WantedLength>
         var (shortest, longest) = WantedLength.RangeAt(level);
         return new(random.Between(shortest, longest), WantedLength.PiecesAt(level, random));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(WantedLength question) => [question.ToRecord()];
 
     protected override IReadOnlyList<string> Choices(WantedLength question, int level, Random random) =>
         [.. question.Deal(level, random).Select(length => $"{length}")];

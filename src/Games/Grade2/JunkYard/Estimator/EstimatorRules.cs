@@ -13,7 +13,7 @@ public sealed class ResponseQuestion_P227 : ResponseQuestion
 
 /// <param name="Length">What is asked for.</param>
 /// <param name="Pieces">2 to 4.</param>
-public readonly record struct WantedLength(int Length, int Pieces)
+public readonly record struct WantedLength(int Length, int Pieces) : IQuestion<ResponseQuestion_P227>
 {
     public const string Prompt = "Pick the correct junk by estimating the length";
 
@@ -35,7 +35,7 @@ public readonly record struct WantedLength(int Length, int Pieces)
 
     public ResponseQuestion_P227 ToRecord() => new()
     {
-        id = "0", difficulty = "1", question = Prompt, answer = $"{Length}", answer_option = $"{Pieces}",
+        difficulty = "1", question = Prompt, answer = $"{Length}", answer_option = $"{Pieces}",
     };
 
     /// <summary>The lengths of all pieces, each in its place. None is less than 2 from the wanted one, and no two are alike.</summary>

@@ -1,6 +1,5 @@
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
@@ -25,8 +24,6 @@ public abstract class PlotQuestions(string planet) : QuestionMaker<JunkPlot>
         4 => new(random.Between(level + 2, level + 4), 4),
         _ => new(random.Between(level + 4, level + 7), 8),
     };
-
-    protected override IEnumerable<ResponseQuestion> Write(JunkPlot question) => [question.ToRecord()];
 
     protected override string Answer(JunkPlot question) => string.Join(",", question.Marks);
 

@@ -32,7 +32,7 @@ public sealed class ResponseQuestion_JunkPlot : ResponseQuestion
 /// <summary>Pieces of junk, and a line plot for their lengths.</summary>
 /// <param name="First">Its first point, in parts of an inch: 6/4 is 1 2/4.</param>
 /// <param name="Lengths">In inches.</param>
-public sealed record JunkPlot(Fraction First, IReadOnlyList<Fraction> Lengths)
+public sealed record JunkPlot(Fraction First, IReadOnlyList<Fraction> Lengths) : IQuestion<ResponseQuestion_JunkPlot>
 {
     public const int Points = 5, MostMarks = 3, MostPieces = 5;
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
@@ -25,6 +24,4 @@ public sealed class RecyclerQuestions : QuestionMaker<JunkLength>
             _ => random.Pick(["cm", "in", "ft"]),
         });
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(JunkLength question) => [question.ToRecord()];
 }

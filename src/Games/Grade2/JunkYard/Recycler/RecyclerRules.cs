@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade2.JunkYard;
@@ -13,7 +14,7 @@ public sealed class ResponseQuestion_P219 : ResponseQuestion
 /// The length of a piece of junk. Up to 10 it is measured and set in ones; longer ones are all as long on the stage, and are set
 /// in tens.
 /// </summary>
-public readonly record struct JunkLength(int Length, string Unit)
+public readonly record struct JunkLength(int Length, string Unit) : IQuestion<ResponseQuestion_P219>
 {
     public const int LongestShort = 10, LongestLong = 90;
 
@@ -59,6 +60,6 @@ public readonly record struct JunkLength(int Length, string Unit)
 
     public ResponseQuestion_P219 ToRecord() => new()
     {
-        id = "0", difficulty = "1", question = Prompt, answer = $"{Length}", question_unit = Unit,
+        difficulty = "1", question = Prompt, answer = $"{Length}", question_unit = Unit,
     };
 }

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade2.SandBuilder;
 
@@ -68,11 +67,6 @@ public abstract class PlainSandGame : SandGame
         }
         return answer.Count > 0;
     }
-}
-
-public sealed class P02_GameManager_107 : PlainSandGame
-{
-    protected override float FallSeconds => 2;
 }
 
 /// <summary>Against the clock.</summary>

@@ -52,7 +52,7 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
         .Then(Gesture.Sway(draggedObjectScript.point, P33_DraggedDialScript_316.Pitch, 0)).Until(go);
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
-        [.. new TenthsProduct[] { new(5, 5), new(2, 2), new(5, 3), new(5, 2), new(8, 2) }.Select((product, i) => product.ToRecord(i + 1))];
+        [.. new TenthsProduct[] { new(5, 5), new(2, 2), new(5, 3), new(5, 2), new(8, 2) }.Select(product => product.ToRecord())];
 
     protected override void OnStart()
     {

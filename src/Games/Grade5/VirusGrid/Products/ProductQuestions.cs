@@ -1,5 +1,4 @@
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.VirusGrid;
 
@@ -20,6 +19,4 @@ public sealed class ProductQuestions : QuestionMaker<TenthsProduct>
             4 => drawn.Viruses < 10 || drawn.Viruses % 10 == 0,
             _ => drawn.Viruses < 10,
         });
-
-    protected override IEnumerable<ResponseQuestion> Write(TenthsProduct question) => [question.ToRecord()];
 }

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -8,7 +9,7 @@ namespace Tolvik.Games.Grade5.VirusGrid;
 /// </summary>
 /// <param name="Columns">In tenths.</param>
 /// <param name="Rows">In tenths.</param>
-public sealed record TenthsProduct(int Columns, int Rows)
+public sealed record TenthsProduct(int Columns, int Rows) : IQuestion<ResponseQuestion_P316>
 {
     public const int Side = 10;
 
@@ -37,9 +38,9 @@ public sealed record TenthsProduct(int Columns, int Rows)
 
     public bool HasVirus(Cell cell) => cell.Column < Columns && cell.Row < Rows;
 
-    public ResponseQuestion_P316 ToRecord(int id = 0) => new()
+    public ResponseQuestion_P316 ToRecord() => new()
     {
-        id = $"{id}", difficulty = "1", question = Question, answer = Product.ToDecimal(),
+        difficulty = "1", question = Question, answer = Product.ToDecimal(),
         question_param_1 = Decimal(Columns), question_param_2 = Decimal(Rows),
     };
 

@@ -1,3 +1,4 @@
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -6,7 +7,7 @@ namespace Tolvik.Games.Grade5.VirusGrid;
 /// <summary>How many times one decimal goes into another, on a screen of a hundred cells.</summary>
 /// <param name="Dividend">In hundredths: up to one whole.</param>
 /// <param name="Divisor">In hundredths.</param>
-public sealed record DecimalQuotient(int Dividend, int Divisor)
+public sealed record DecimalQuotient(int Dividend, int Divisor) : IQuestion<ResponseQuestion_P317>
 {
     public const int Cells = 100, MostTimes = 99;
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.VirusGrid;
 
@@ -37,6 +36,4 @@ public sealed class QuotientQuestions : QuestionMaker<DecimalQuotient>
             },
             drawn => drawn.Dividend <= DecimalQuotient.Cells && (level == 1 || drawn.Divisor % 10 > 0));
     }
-
-    protected override IEnumerable<ResponseQuestion> Write(DecimalQuotient question) => [question.ToRecord()];
 }

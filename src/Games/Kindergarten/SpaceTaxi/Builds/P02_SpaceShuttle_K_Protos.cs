@@ -16,7 +16,7 @@ public class P02_SpaceShuttle_K_504_Proto : AdaptiveTaxiGame
 
     protected override IReadOnlyList<Ride> BuiltIn => FindingRide.BuiltIn;
 
-    protected override ResponseQuestion_P157 TutorialQuestion => BuiltIn[CurrentLevel - 1].ToRecord(CurrentLevel);
+    protected override ResponseQuestion_P157 TutorialQuestion => BuiltIn[CurrentLevel - 1].ToRecord();
 
     protected virtual float PauseAfterIntro => 0.5f;
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.SushiShapes;
@@ -55,11 +54,4 @@ public sealed class P01_GameManager_112_AL : AngleGame
     protected override string AnswerText => Counts("quadrilateral");
 
     protected override IEnumerator<Wait> Uncover() => OpenMat(seconds: 0.3f, rest: 0.5f);
-}
-
-public sealed class P01_GameManager_112 : AngleGame
-{
-    protected override string AnswerText => Counts("quad");
-
-    protected override ResponseQuestion_P112 TutorialQuestion => AngleOrders.Write(AngleOrders.Of([4, 4, 4, 0], [3, 1, 0, 0]));
 }

@@ -1,0 +1,3 @@
+namespace Tolvik.Games.Grade1.RescueLine;
+
+sealed class FirstRescuePlayer : RescuePlayer<ResponseQuestionsP18>;

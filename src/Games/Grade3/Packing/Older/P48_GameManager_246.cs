@@ -1,0 +1,7 @@
+namespace Tolvik.Games.Grade3.Packing;
+
+/// <summary>The plain build.</summary>
+public sealed class P48_GameManager_246 : OrangeGame
+{
+    public P48_GameManager_246() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0);
+}

@@ -1,0 +1,19 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade4.RefuelTheRobot;
+
+/// <summary>Puts the products into their cells. Its mistake is one that belongs nowhere.</summary>
+sealed class OnePanelPlayer : GamePlayer<P53_GameManager_259>
+{
+    protected override void Answer(P53_GameManager_259 game, IHand hand, bool rightly)
+    {
+        for (var cell = 0; cell < AreaGrid.Cells; cell++)
+        {
+            if (cell == AreaGrid.Cells - 1)
+                hand.Moment("nearly full");
+            hand.Put(game.optionObjectArray[rightly || cell > 0 ? cell : AreaGrid.Cells], game.slots[cell]);
+        }
+    }
+}

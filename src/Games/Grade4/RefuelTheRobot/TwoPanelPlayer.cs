@@ -1,0 +1,28 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
+namespace Tolvik.Games.Grade4.RefuelTheRobot;
+
+/// <summary>Fills the cells, and adds up. Its mistake is one too many.</summary>
+sealed class TwoPanelPlayer : GamePlayer<TwoPanelGame>
+{
+    protected override void Answer(TwoPanelGame game, IHand hand, bool rightly)
+    {
+        foreach (var slot in game.slotScriptArray)
+            while (!slot.IsComplete)
+            {
+                hand.Drag(game.optionButtonObjectArray.First(button => button.Value == slot.Wanted[0]).Object, slot.Object).Seconds(0.3f);
+                if (game.slotScriptArray.Count(each => each.IsComplete) == 2)
+                    hand.Moment("half full");
+            }
+        hand.Until(() => game is { IsOpen: true, IsAdding: true }, "the second hatch");
+        var total = game.Model.Total + (rightly ? 0 : 1);
+        foreach (var dial in game.dials)
+        {
+            for (; dial.Digit != total % 10; hand.Seconds(0.05f))
+                hand.Tap((total % 10 > 5 ? dial.down : dial.up).Object);
+            total /= 10;
+        }
+        hand.Moment("added").Tap(Finder.First<GoButton>()!.Object);
+    }
+}

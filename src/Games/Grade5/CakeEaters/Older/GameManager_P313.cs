@@ -1,0 +1,28 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade5.CakeEaters;
+
+/// <summary>The plain build. The score is written as soon as the cake is served.</summary>
+public sealed class GameManager_P313 : EatersGame
+{
+    private const int PointsPerCake = 1000;
+
+    public GameManager_P313() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 2.5f, 0, 0);
+
+    protected override bool ShowsScoreInPlay => false;
+
+    /// <summary>After a mistake in the tutorial the next touch brings its first step back.</summary>
+    protected override void Update()
+    {
+        if (IsOpen && tutorialSteps!.retryStep!.Active && Pointer.Pressed())
+            tutorialSteps.ShowAgain(0);
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P312 record, bool isRight)
+    {
+        // This answer is counted when the cake has been served.
+        if (isRight && !IsTutorial)
+            SetUserScore($"{(userCorrectCount + 1) * PointsPerCake}");
+        return base.ShowOutcome(record, isRight);
+    }
+}

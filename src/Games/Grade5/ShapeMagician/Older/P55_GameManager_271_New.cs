@@ -1,0 +1,20 @@
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade5.ShapeMagician;
+
+/// <summary>In five questions. After a wrong spell the shapes come back, each in its place.</summary>
+public sealed class P55_GameManager_271_New : WitchGame
+{
+    protected override IEnumerator<Wait> RunSolution()
+    {
+        foreach (var spider in spiders)
+            spider.FadeTo(0, 0.2f);
+        board.Clear();
+        ShowShapes(areShown: true);
+        foreach (var piece in optionObjectArray)
+            if (SlotOf(piece) is { } slot)
+                piece.Enter(slot, atOnce: true);
+        optionParticle.Replay();
+        yield return 3;
+    }
+}
