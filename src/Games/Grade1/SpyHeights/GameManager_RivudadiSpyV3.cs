@@ -53,7 +53,7 @@ public sealed class GameManager_RivudadiSpyV3 : SpyHeightsGame
     {
         ChangeCharacterSprite(isRight ? Pose.Jump : Pose.Startled, flip: !isRight);
         runOff = StartRoutine(MoveSpy(Spy.LocalPosition with { X = isRight ? OffStage : -OffStage }, isRight ? ProudPace : 1));
-        StartRoutine(base.ShowFeedback(isRight));
+        ShowVerdict(isRight);
         if (!isRight)
             yield return TimeBeforePanel;
     }

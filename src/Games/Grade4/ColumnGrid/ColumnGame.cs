@@ -49,6 +49,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         grid.Show(Asked, ChooseBlanks());
         conveyor.Load(GameRandom.Dice.Shuffled(Enumerable.Range(0, 10).Select(digit => $"{digit}")));
         yield return TimeToLook;
+        yield return Wait.For(WaitForCaption());
         conveyor.Run(FirstShipComesAtOnce);
     }
 
