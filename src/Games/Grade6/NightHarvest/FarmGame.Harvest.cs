@@ -41,10 +41,11 @@ public abstract partial class FarmGame
         stage.nightAmbienceAudioSource.Stop();
         yield return sung;
         PlaySound("farm-basket");
-        stage.DropBasket(CurrentUserSize, basketTime);
+        stage.DropBasket(basketTime);
         yield return basketTime;
         stage.React(isRight);
         PlaySound(isRight ? "farm-joy" : "farm-sigh");
+        stage.FillBasket(CurrentUserSize, joy);
         yield return joy;
     }
 
