@@ -38,7 +38,9 @@ public sealed class ClockExhibit : Exhibit
     public override string Fact(ResponseQuestion_CorrectCollector_New question)
     {
         var reading = Facts.Reading(time);
-        return reading == question.question && clock_Analog.Object.Active ? CollectorRules.Digits(time) : GameSetting.GetLocalizedString(reading);
+        return reading == question.question && clock_Analog.Object.Active
+            ? CollectorRules.Digits(time)
+            : GameSetting.GetLocalizedString(reading);
     }
 
     public override IEnumerator<Wait> RunIn()
