@@ -32,6 +32,7 @@ public abstract class JunkGame<TRecord> : RecyclingGame<TRecord> where TRecord :
         return base.RunArrival();
     }
 
+    /// <summary>Shows while the machine works what is true. A game without room for a picture writes it on the task's card.</summary>
     protected virtual void FillProof() { }
 
     protected override IEnumerator<Wait> RunFall()
