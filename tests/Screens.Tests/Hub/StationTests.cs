@@ -47,6 +47,7 @@ public class StationTests
 
         Hub_GetAPI.PostToUnlockFloor("2");
         stage.Until(() => Hub_GetAPI.isApiReady).Tap("map").Unlocked().Tap("to Building1").Seconds(2);
+        Assert.EndsWith("locked", stage.Game.Heard[^1]);
         Assert.True(IsIn(stage, HubRoom.Hangar));
 
         // The second tap comes while the first move runs.

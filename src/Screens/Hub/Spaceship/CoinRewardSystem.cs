@@ -48,7 +48,8 @@ public sealed partial class CoinRewardSystem : Behaviour
     public void ShowMessage(string title, string message) =>
         GameMessageBox.ShowSmartMessageBoxUniversal(GameSetting.GetLocalizedString(title), GameSetting.GetLocalizedString(message)).SetDepth(MessageDepth);
 
-    public void ShowNotEnoughCoins() => ShowMessage("Whoops!", "Not enough coins! Play games to get more coins!");
+    public void ShowNotEnoughCoins() => GameMessageBox.ShowMissingCoins(GameSetting.GetLocalizedString("Whoops!"),
+        GameSetting.GetLocalizedString("Not enough coins! Play games to get more coins!")).SetDepth(MessageDepth);
 
     public void ClickToMainMenu(GameMessageBox messageBox)
     {

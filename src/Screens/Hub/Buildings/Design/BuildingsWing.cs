@@ -138,7 +138,7 @@ sealed partial class BuildingsWing : HubWing
         rewards.previews.Add(Sprite("preview", StationArt.BuildingWithRoom(1), 0, 110, 442, 500));
         rewards.popUp_Label = CoinPrice("price", 0, -205, 110);
         TickOrCross("NO", -210, -390, isYes: false).Calls(rewards.PopUp_Close);
-        TickOrCross("YES", 210, -390, isYes: true).Calls(rewards.BuildBuildingToBuild);
+        rewards.buildButton = TickOrCross("YES", 210, -390, isYes: true).Calls(rewards.BuildBuildingToBuild);
     }
 
     private void Finished()

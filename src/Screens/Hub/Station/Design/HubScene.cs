@@ -146,8 +146,15 @@ partial class HubScene : HubDesign
                 .Calls(() => travel.MoveToRoom(station.Rooms[room])).Object;
             using var inside = Inside(button);
             Sprite("sign", sign, 0, 8, 170);
-            Image("padlock", "lock", 70, -60, 100).Hidden();
             Text("caption", caption, 0, -156, Letters.Heading with { Size = 48 }, 260);
+            using var locked = Inside(Blocker("padlock", 240, 240).Hidden());
+            var padlock = Image("padlock", "lock", 70, -60, 100).Animated();
+            padlock.State("Shut", clip => clip.Scale((0, 1))).State("Shake", clip => clip.On(button).ShakeNo()).Then("Shut");
+            Here.Add<EventTrigger>().Clicked.Add(() =>
+            {
+                padlock.Play("Shake", 0);
+                Hub_SceneManager.PlaySound("locked");
+            });
         }
 
         SceneObject To(HubRoom room) => travel.fastTravel_ButtonsParent.Find($"to {room}")!;
@@ -162,7 +169,7 @@ partial class HubScene : HubDesign
         using var _ = Inside(hub.notEnoughCoins = panel.Object);
         Veil();
         using var __ = Inside(hub.notEnoughCoins_TweenScale = PopUpSheet(760, Tint.Orange));
-        Badge("badge", "coin", 355, Tint.Orange);
+        Badge("badge", "planet", 355, Tint.Orange);
         Text("title", "Not enough coins", 0, 160, Letters.Heading, 780);
         Text("words", "Fly to the planets and play to earn more!", 0, 10, Letters.Body, 740, 150);
         Button("OK", 0, -205, Look.Orange, "OK").Calls(hub.NotEnoughCoins_Close);
