@@ -84,8 +84,14 @@ public sealed class FlightTests : IDisposable
 
     [Theory]
     [InlineData(0, -2500, "space/navigation/NumberRecognition"), InlineData(0, 0, "way to ShapeMeasurement"), InlineData(-1480, 120, "enter")]
-    public void A_child_who_touches_nothing_sees_a_hand_after_five_seconds_each_day(float x, float y, string shown)
+    [InlineData(-1480, 120, "way to NumberRecognition", "PlusMinus")]
+    public void A_child_who_touches_nothing_sees_a_hand_after_five_seconds_each_day(float x, float y, string shown, string? saved = null)
     {
+        if (saved is not null)
+        {
+            StoredSettings.SetText(saved + "_endingPlayed", "yes");
+            Data.congratulationWindow3 = true;
+        }
         Data.playerShipLastPos = new(x, y, 0);
         GameSystemDataManagement.Save();
         stage.Open(Flight).Seconds(4.5f);

@@ -11,20 +11,25 @@ public sealed partial class SystemMenuV4
 
     internal PlanetWays ways;
 
+    /// <summary>Seconds without a touch while one is waited for.</summary>
     [NotCopied] private float untouched;
+    [NotCopied] private SystemMenuV4_PlanetInfo? shownPlanet;
 
     private void Guide(float step)
     {
         var isWaiting = allowPlayerControl && !shipMove && course is null && !enteringPlanet && !Pointer.Held()
             && !CheckIfWindowIsOpen() && !SceneTransitionV4.IsCovering;
         untouched = isWaiting ? untouched + step : 0;
-        if (objectPlayerShipHighlight.Active != untouched >= Patience)
-            objectPlayerShipHighlight.Active = !objectPlayerShipHighlight.Active;
-        if (!objectPlayerShipHighlight.Active)
+        if (untouched < Patience)
+        {
+            shownPlanet = null;
+            objectPlayerShipHighlight.Hide();
             return;
-        var planet = planetCurrentSelected ?? listPlanetSelectable.OrderBy(IsSaved).ThenBy(DistanceTo).First();
-        var button = planetCurrentSelected is not null ? objectButtonEnterPlanet : ways.SignTo(planet);
-        objectPlayerShipHighlight.Position = (button ?? planet.Object).Position;
+        }
+        shownPlanet ??= listPlanetSelectable.OrderBy(IsSaved).ThenBy(DistanceTo).First();
+        objectPlayerShipHighlight.Show();
+        var button = shownPlanet == planetCurrentSelected ? objectButtonEnterPlanet : ways.SignTo(shownPlanet);
+        objectPlayerShipHighlight.Position = (button ?? shownPlanet.Object).Position;
         objectPlayerShipHighlight.LocalScale = new(button is null ? 1 : ScaleOnButton);
     }
 
